@@ -1,0 +1,268 @@
+// Mooring Lights, chapter 1: The Evening Boat
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+// Remembered in later chapters
+VAR told_elias = 0      // she told him on the ferry that she came to sell
+VAR caught_rope = 0
+VAR saw_ladder = 0      // she saw the iron ladder from the water
+VAR hid_key = 0         // she did not show Corvin the key
+VAR elias = 0           // how warm things are between them
+VAR tower_outfit = "of2_knit"
+
+-> ferry
+
+=== ferry ===
+CMD FadeToBG ferry_deck
+CMD PlayMusic harbor_theme
+Narrator: The last boat to Saltmere carries eleven sheep, a piano and you.
+Narrator: Only the piano has a return ticket.
+Narrator: The saloon window has gone black. A face hangs in it and looks in at you.
+CMD OpenFaceCloset
+Player: Hello, you. One of us has been up since five. # fe_neutral
+Narrator: The purser comes round with a wet pencil. He needs a name for his list.
+Narrator: "In case of what?" you ask. "In case," he says.
+CMD EnterName player_name What should he write?
+Player: {player_name}. {player_name} Pell. # fe_neutral
+Narrator: At "Pell" the pencil stops. Then he writes it very small, as if to save paper.
+Narrator: He wished the sheep a pleasant crossing. He doesn't wish you one.
+Player: Right. Fresh air. # fe_sad
+Narrator: On deck the wind undoes in four seconds what took you ten minutes this morning.
+CMD OpenHairCloset ferry hr1_loose
+Player: There. Now try. # fe_happy
+Elias: You're leaning on my piano. # fe_neutral
+Player: Sorry. It's yours? # fe_surprised
+Elias: Till Monday. Hired, for a wedding. # fe_neutral
+Player: And you play? # fe_neutral
+Elias: I carry. # fe_neutral
+Narrator: He pulls a knot tight that was tight already. His sleeves are rolled up. It is November.
+Elias: Nobody comes over in November. # fe_neutral
+Elias: So you're lost, or you're from the tax office. # fe_happy
+Player: Do I look like the tax office? # fe_happy
+Elias: They send nice ones first. # fe_neutral
+* [FREE c1_truth I've come to sell a lighthouse.]
+    ~ told_elias = 1
+    ~ elias += 1
+    Player: I've come to sell a lighthouse. Know anyone who needs one? # fe_neutral
+    Narrator: The rope stops moving through his hands.
+    Elias: You're Hester's girl. # fe_surprised
+    Player: Her daughter's girl. I was eight when we left. # fe_neutral
+    Elias: I was ten. I held the gangway. # fe_neutral
+    Elias: You were sick on my boots. # fe_neutral
+    Player: I'd like that kept out of the sale. # fe_shy
+* [FREE c1_holiday A holiday. I like rain.]
+    Player: It's a holiday. I like rain. # fe_happy
+    Elias: You'll be spoilt for choice. We've four kinds. # fe_neutral
+    Player: Which one is this? # fe_neutral
+    Elias: This is a dry evening. # fe_neutral
+    Narrator: He looks at the label on your suitcase. It says PELL, in your mother's capitals.
+    Narrator: He reads it, and lets you keep your holiday.
+- Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be.
+CMD ShowItem brass_key
+Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote.
+Player: What's that big dark thing on the left? # fe_neutral
+Elias: The cape. Behind it there's the light. # fe_neutral
+Elias: Was. It's been out for twenty years. # fe_sad
+Player: I know how long. # fe_sad
+Narrator: The ferry leans into the turn. The piano hums one low note to itself.
+CMD PanToBG ferry_deck_sea
+CMD PlayMusic lantern_mystery
+Narrator: And the whole sea goes white.
+Narrator: It slides over the deck: sheep, ropes, his face, your hands. Then it's dark. Then it comes again.
+Player: You said it was out. # fe_surprised
+Narrator: Elias doesn't look at the light. He looks at his watch.
+Elias: Twenty to eleven. # fe_neutral
+Player: You're checking the time? [i]Now?[/i] # fe_surprised
+Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral
+Narrator: Up on the bridge, someone has taken his cap off.
+Player: Who has a key to that tower? # fe_neutral
+Narrator: He looks at your fist, and at the bit of brass that sticks out of it.
+Elias: You do. # fe_neutral
+-> quay
+
+=== quay ===
+CMD FadeToBG harbor_night
+Narrator: The whole town is on the quay in coats and nightshirts. Nobody waves.
+Narrator: They all stand with their backs to the boat and look up at the hill.
+Narrator: So there's nobody to take the line. Elias swears, politely, and looks round for hands.
+CMD TimerStart 8 2
+Elias: You. Holiday. Catch! # fe_surprised
+* [FREE c1_catch Catch it]
+    ~ caught_rope = 1
+    ~ elias += 1
+    Narrator: It hits you like a wet dog. You hold on.
+    Elias: Round the post. Other way. Other... yes. # fe_neutral
+    Player: Is it meant to hurt? # fe_surprised
+    Elias: Only if you do it right. # fe_happy
+* [FREE c1_miss Step aside]
+    Narrator: You step aside with some elegance. The rope goes past you into the harbour.
+    Elias: That was the end we needed. # fe_neutral
+    Player: You might have said. # fe_shy
+    Elias: I said catch. # fe_neutral
+- Narrator: Above the roofs the beam goes round once more. Then it stops, as if somebody had said "enough".
+Narrator: In the dark, four hundred people breathe out.
+CMD PlayMusic harbor_theme
+Mira: You owe me a bicycle. # fe_angry
+Player: I'm sorry? # fe_surprised
+Mira: Red. One pedal. You rode it off this quay the summer we were seven. # fe_angry
+Player: ...Mira? # fe_surprised
+Mira: I told my mother it was stolen by a sailor. She asked round the ships for a week! # fe_happy
+Narrator: She hugs you hard, smelling of cinnamon. Her hands are shaking. She notices you noticing.
+Mira: It's the cold. And the dead woman's lamp. Mostly the cold. # fe_happy
+Player: Gran didn't light it, Mira. # fe_sad
+Mira: No. She's been in the churchyard six weeks. I did the sandwiches. # fe_sad
+Mira: So who did? Don't say anything. I have to sleep alone above a bakery oven. # fe_surprised
+Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # fe_neutral
+Narrator: An umbrella opens over you. The man under it has the only dry shoes in Saltmere.
+Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmother. # fe_sad
+Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral
+Corvin: The florist was thorough. # fe_neutral
+Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy
+Narrator: He gives you an envelope. The paper is so thick that it won't fold.
+Player: That's a lot of money for a lamp that doesn't work. # fe_surprised
+Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
+Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral
+* [FREE c1_show Hold up the key]
+    Player: Here. It came in a jam jar. # fe_neutral
+    Narrator: He looks at the key a little longer than one looks at a key.
+    Corvin: How like her. Do keep it safe. Tonight especially. # fe_happy
+* [FREE c1_hide "It's with my solicitor."]
+    ~ hid_key = 1
+    Player: It's with my solicitor. On the mainland. # fe_neutral
+    Corvin: Very sensible. # fe_happy
+    Narrator: He says it to your right-hand pocket.
+    Mira: You lie like your gran. She never blinked either. # fe_happy
+- Narrator: Up on the hill the tower stands black against black. You want to see it before anyone else does.
+Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy
+Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neutral
+* [FREE c1_road Take the road with Mira]
+    -> road
+* [PRICE_TIER 103 ID c1_row Let Elias row you in under the cliff]
+    -> row
+
+=== road ===
+CMD FadeToBG lighthouse_hill
+Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy
+Player: Mira. What do people here say about Gran? # fe_neutral
+Narrator: For the first time in half an hour it's quiet.
+Mira: That she fell asleep. # fe_sad
+Mira: One night in fifty years. The Constance came home in the dark, and there were four men on her. # fe_sad
+Player: My mother said the lamp broke. # fe_sad
+Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_neutral
+Narrator: It starts to rain. It's the second kind, from below.
+Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy
+Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
+-> cottage
+
+=== row ===
+~ saw_ladder = 1
+~ elias += 2
+CMD FadeToBG ferry_deck_sea
+CMD PlayMusic warm_evening
+Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it.
+Player: Did you build this? # fe_surprised
+Elias: Four times. Three were practice. # fe_neutral
+Narrator: He rows without looking round. The cliff comes up and takes away the stars.
+Player: Everyone went quiet when I said my name. You went quiet as well. # fe_neutral
+Elias: I'm always quiet. People like it. They think I'm listening. # fe_happy
+Player: And are you? # fe_neutral
+Narrator: Two strokes. Three.
+Elias: My father was mate on the Constance. # fe_neutral
+Elias: They say your gran slept, and the lamp went out, and he came home by guesswork. # fe_sad
+Player: And you row me to her door. # fe_sad
+Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_neutral
+Elias: You don't do that if you slept. Or you only do it if you slept. I've had ten years to pick one. # fe_sad
+Narrator: He ships the oars. The boat slides on in the black, and he lifts his lantern.
+Elias: Look there. Don't point. # fe_neutral
+Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there.
+Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b].
+Player: Somebody uses it. # fe_surprised
+Elias: Somebody with small feet. I build things. I look at what wears out. # fe_neutral
+Narrator: A wave slaps over the side and into your lap, like a full stop.
+Elias: That was your stop. Mind the weed. # fe_happy
+Narrator: He holds out a hand to help you ashore. It takes both of you a moment to give the hands back.
+-> cottage
+
+=== cottage ===
+CMD FadeToBG cottage_room
+CMD PlayMusic warm_evening
+Narrator: The keeper's cottage is unlocked. There's one cup on the table, upside down, washed.
+Narrator: You're wet to the bone. Gran's cupboard smells of soap and rope, and everything in it fits you.
+CMD OpenCloset cottage of2_knit tower_outfit
+{ tower_outfit == "of5_oilskin":
+    Player: An oilskin. Now I look as if I knew what I was doing. # fe_happy
+- else:
+    Player: Dry. I'd forgotten dry. # fe_happy
+}
+Narrator: On the wall hangs a small painting of the tower at night, with the lamp lit. The paint is new.
+CMD UnlockCloset
+Narrator: There's a biscuit tin on the shelf and an old coat on the hook. You were a child here. You know the rules.
+Player: First the biscuits or first the pockets, Gran? # fe_neutral
+* [FREE c1_tin The biscuit tin]
+    CMD RandomReward ml1_cottage Diamonds 3
+    Narrator: No biscuits. Some coins, and a note in pencil: "For the ferry back. If you must."
+* [FREE c1_coat The coat pockets]
+    CMD RandomReward ml1_cottage Diamonds 3
+    Narrator: String, a peppermint, and some coins wrapped in a note: "For the ferry back. If you must."
+- Player: You knew I'd come. # fe_sad
+Player: And you knew I'd look there. # fe_happy
+-> tower
+
+=== tower ===
+CMD FadeToBG lighthouse_hill
+CMD PlayMusic lantern_mystery
+Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange.
+Tilda: You're late. # fe_neutral
+Player: For what? # fe_surprised
+Tilda: The funeral. # fe_neutral
+Player: Nobody told me until it was over. # fe_sad
+Tilda: Hm. That'd be me. I don't like telephones. # fe_neutral
+Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral
+Player: It wasn't dark tonight. # fe_neutral
+Tilda: I've got eyes. # fe_angry
+Player: Who went in? # fe_neutral
+Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral
+Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say.
+{ saw_ladder:
+    Narrator: They're very small boots.
+    Player: You have small feet, Tilda. # fe_neutral
+    Tilda: I've a small everything. It saves on soap. # fe_neutral
+    Narrator: But she tucks the boots in under the oilskin.
+}
+Tilda: Are you going up, or do you want half an orange? # fe_neutral
+* [FREE c1_up Go up]
+    Player: I'm going up. # fe_neutral
+    Tilda: A hundred and twelve steps. The sixtieth is loose. Don't thank me. # fe_neutral
+* [FREE c1_orange Take the orange first]
+    Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks.
+    Tilda: She did that. Sat. Most people can't. # fe_sad
+    Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy
+- Narrator: The key turns as if somebody had oiled the lock yesterday.
+Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty.
+CMD FadeToBG lantern_room
+Narrator: The lamp is as tall as you are: a glass beehive, made of rings. Not one speck of dust on it.
+Narrator: You lay your palm on the brass.
+Player: It's warm. # fe_surprised
+CMD PanToBG lantern_room_desk
+Narrator: By the window is the keeper's desk, and on it the log. It's open, with a pencil in the fold.
+Narrator: You know that handwriting. It's on every birthday card you ever had.
+Narrator: [i]"6 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
+Player: That's today. # fe_surprised
+Player: Gran. You've been dead for six weeks. # fe_sad
+Narrator: There's another line under it.
+Narrator: [i]"Sell to whom you like, my love. But first read the ninth of November, the year you left."[/i]
+Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth.
+Narrator: Tenth.
+Narrator: Between them a thin edge of paper is left. Somebody cut it out with a very sharp knife.
+Narrator: Far below, the tower door closes. Somebody is coming up the stairs.
+Player: Tilda? # fe_neutral
+Narrator: No answer. Tilda has a bad knee. These feet don't.
+Narrator: Fifty-eight. Fifty-nine.
+Narrator: They step over sixty.
+-> END
