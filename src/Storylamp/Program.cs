@@ -1,1 +1,11 @@
-return 0;
+using Avalonia;
+
+namespace Storylamp;
+
+internal static class Program
+{
+    [STAThread]
+    public static int Main(string[] args) => BuildAvaloniaApp().StartWithClassicDesktopLifetime(args);
+
+    public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<App>().UsePlatformDetect();
+}

@@ -1,0 +1,45 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Storylamp.Engine.Controls;
+
+/// <summary>
+/// Shows its child on a surface of fixed size, scaled to fit and centred, whatever the window's shape. Everything on
+/// the stage counts in stage units.
+/// </summary>
+public sealed class Stage : Decorator
+{
+    public static readonly Size Units = new(1080, 1920);
+
+    private readonly ScaleTransform _scale = new();
+
+    public Stage()
+    {
+        ClipToBounds = true;
+    }
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        Child?.Measure(Units);
+        var scale = ScaleFor(availableSize);
+        return Units * scale;
+    }
+
+    protected override Size ArrangeOverride(Size finalSize)
+    {
+        if (Child == null)
+            return finalSize;
+        var scale = ScaleFor(finalSize);
+        _scale.ScaleX = _scale.ScaleY = scale;
+        Child.RenderTransformOrigin = RelativePoint.TopLeft;
+        Child.RenderTransform = _scale;
+        var shown = Units * scale;
+        Child.Arrange(new Rect(new Point((finalSize.Width - shown.Width) / 2, (finalSize.Height - shown.Height) / 2), Units));
+        return finalSize;
+    }
+
+    private static double ScaleFor(Size size) => Math.Min(
+        double.IsInfinity(size.Width) ? 1 : size.Width / Units.Width,
+        double.IsInfinity(size.Height) ? 1 : size.Height / Units.Height);
+}

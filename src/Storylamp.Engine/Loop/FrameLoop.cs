@@ -1,0 +1,193 @@
+namespace Storylamp.Engine.Loop;
+
+/// <summary>
+/// The heartbeat of a game: counts frames and time, runs what was posted to the main thread, and wakes those who wait.
+/// Whoever owns the loop calls <see cref="Step"/> once per frame; a test does so by hand, with a clock of its own.
+/// </summary>
+public sealed class FrameLoop
+{
+    /// <summary>The longest scaled step of one frame, so that a hiccup does not throw animations to their end.</summary>
+    private const double MaximumDeltaTime = 1.0 / 3.0;
+
+    private readonly TimeProvider _clock;
+    private readonly FrameContext _context = new();
+    private readonly long _start;
+    private readonly List<Action> _endOfFrame = [];
+    private List<Waiter> _waiters = [];
+    private List<Waiter> _waking = [];
+    private long _lastFrame;
+    private int _outsideWork;
+
+    public FrameLoop(TimeProvider? clock = null)
+    {
+        _clock = clock ?? TimeProvider.System;
+        _start = _lastFrame = _clock.GetTimestamp();
+    }
+
+    /// <summary>Raised once per frame, before those who wait are woken; widgets and tweens move here.</summary>
+    public event Action? Updating;
+
+    /// <summary>Raised with the failure of a routine that nobody awaits.</summary>
+    public event Action<Exception>? RoutineFailed;
+
+    public TimeProvider Clock => _clock;
+
+    /// <summary>The number of the current frame; 0 before the first.</summary>
+    public long FrameCount { get; private set; }
+
+    /// <summary>How fast the game's own time runs: 1 is normal, 0 stands still.</summary>
+    public double TimeScale { get; set; } = 1;
+
+    public double DeltaTime { get; private set; }
+
+    public double UnscaledDeltaTime { get; private set; }
+
+    /// <summary>Seconds of game time up to the current frame.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Seconds of real time up to the current frame.</summary>
+    public double UnscaledTime { get; private set; }
+
+    /// <summary>Seconds since the loop was made, read at this very moment.</summary>
+    public double RealtimeSinceStartup => _clock.GetElapsedTime(_start).TotalSeconds;
+
+    /// <summary>Whether work that this loop awaits is under way on other threads (files, network).</summary>
+    public bool HasOutsideWork => Volatile.Read(ref _outsideWork) > 0;
+
+    public void Step()
+    {
+        var now = _clock.GetTimestamp();
+        UnscaledDeltaTime = _clock.GetElapsedTime(_lastFrame, now).TotalSeconds;
+        _lastFrame = now;
+        DeltaTime = Math.Min(UnscaledDeltaTime, MaximumDeltaTime) * TimeScale;
+        UnscaledTime += UnscaledDeltaTime;
+        Time += DeltaTime;
+        FrameCount++;
+
+        using var scope = _context.Enter();
+        _context.RunPosted(ReportFailure);
+        foreach (var handler in Updating?.GetInvocationList() ?? [])
+            Guard((Action)handler);
+        WakeWaiters();
+        _context.RunPosted(ReportFailure);
+        RunEndOfFrame();
+    }
+
+    /// <summary>
+    /// Starts a routine that nobody awaits. It runs at once up to its first wait; its failure is raised through
+    /// <see cref="RoutineFailed"/> and never lost. A cancelled routine ends silently.
+    /// </summary>
+    public void Start(Func<Task> routine)
+    {
+        using var scope = _context.Enter();
+        _ = Watch();
+
+        async Task Watch()
+        {
+            try
+            {
+                await routine();
+            }
+            catch (OperationCanceledException)
+            {
+            }
+            catch (Exception exception)
+            {
+                ReportFailure(exception);
+            }
+        }
+    }
+
+    /// <summary>Runs an action on the main thread in this frame or the next; may be called from any thread.</summary>
+    public void Post(Action action) => _context.Post(static state => ((Action)state!)(), action);
+
+    /// <summary>Runs an action when everything else of this frame is done, as the removal of a view is.</summary>
+    public void AtEndOfFrame(Action action) => _endOfFrame.Add(action);
+
+    public Task NextFrame(CancellationToken cancel = default) => Frames(1, cancel);
+
+    public Task Frames(int count, CancellationToken cancel = default)
+    {
+        var due = FrameCount + count;
+        return count <= 0 ? Task.CompletedTask : Until(() => FrameCount >= due, cancel);
+    }
+
+    /// <summary>Waits for seconds of game time, which <see cref="TimeScale"/> stretches.</summary>
+    public Task Seconds(double seconds, CancellationToken cancel = default)
+    {
+        var due = Time + seconds;
+        return Until(() => Time >= due, cancel);
+    }
+
+    /// <summary>Waits for seconds of real time, whatever the time scale.</summary>
+    public Task RealSeconds(double seconds, CancellationToken cancel = default)
+    {
+        var due = UnscaledTime + seconds;
+        return Until(() => UnscaledTime >= due, cancel);
+    }
+
+    /// <summary>Waits until the condition holds; it is tested once per frame, from the next frame on.</summary>
+    public Task Until(Func<bool> condition, CancellationToken cancel = default)
+    {
+        if (cancel.IsCancellationRequested)
+            return Task.FromCanceled(cancel);
+        var waiter = new Waiter(condition, cancel);
+        _waiters.Add(waiter);
+        return waiter.Task;
+    }
+
+    /// <summary>
+    /// Awaits work on other threads and comes back on the main thread. The loop counts it, so that a test
+    /// with a stepped clock knows to let it finish before time goes on.
+    /// </summary>
+    public async Task<T> Outside<T>(Func<Task<T>> work)
+    {
+        Interlocked.Increment(ref _outsideWork);
+        try
+        {
+            return await Task.Run(work);
+        }
+        finally
+        {
+            Interlocked.Decrement(ref _outsideWork);
+        }
+    }
+
+    public Task Outside(Func<Task> work) => Outside(async () =>
+    {
+        await work();
+        return true;
+    });
+
+    private void WakeWaiters()
+    {
+        (_waking, _waiters) = (_waiters, _waking);
+        foreach (var waiter in _waking)
+        {
+            if (!waiter.TryWake())
+                _waiters.Add(waiter);
+        }
+        _waking.Clear();
+    }
+
+    private void RunEndOfFrame()
+    {
+        for (var i = 0; i < _endOfFrame.Count; i++)
+            Guard(_endOfFrame[i]);
+        _endOfFrame.Clear();
+    }
+
+    private void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            ReportFailure(exception);
+        }
+    }
+
+    private void ReportFailure(Exception exception) => RoutineFailed?.Invoke(exception);
+}

@@ -1,0 +1,76 @@
+using System.Reflection;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Storylamp.Engine.Records;
+
+/// <summary>
+/// Reads and writes plain records: their fields by name, enumerations as numbers. A member that is missing or null in
+/// the text leaves the field at its default, and unknown members are passed over, so old and new files both load.
+/// </summary>
+public static class RecordJson
+{
+    private static readonly JsonSerializerOptions Compact = Options(indented: false);
+    private static readonly JsonSerializerOptions Indented = Options(indented: true);
+
+    public static string Write(object record, bool indented = false) =>
+        JsonSerializer.Serialize(record, record.GetType(), indented ? Indented : Compact);
+
+    public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(json, Compact);
+
+    public static object? Read(string json, Type type) => JsonSerializer.Deserialize(json, type, Compact);
+
+    private static JsonSerializerOptions Options(bool indented) => new()
+    {
+        WriteIndented = indented,
+        IncludeFields = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepFieldsOnly } },
+    };
+
+    private static void KeepFieldsOnly(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object)
+            return;
+        type.Properties.Clear();
+        foreach (var field in FieldsOf(type.Type))
+            type.Properties.Add(Describe(type, field));
+        if (typeof(IRecordHooks).IsAssignableFrom(type.Type))
+        {
+            type.OnSerializing = record => ((IRecordHooks)record).BeforeWriting();
+            type.OnDeserialized = record => ((IRecordHooks)record).AfterReading();
+        }
+    }
+
+    private static JsonPropertyInfo Describe(JsonTypeInfo type, FieldInfo field)
+    {
+        var property = type.CreateJsonPropertyInfo(field.FieldType, field.Name);
+        property.Get = field.GetValue;
+        property.Set = (record, value) =>
+        {
+            if (value != null)
+                field.SetValue(record, value);
+        };
+        property.ShouldSerialize = (_, value) => value != null;
+        return property;
+    }
+
+    /// <summary>The stored fields, those of base classes first.</summary>
+    private static IEnumerable<FieldInfo> FieldsOf(Type type)
+    {
+        var inherited = type.BaseType is { } parent && parent != typeof(object) ? FieldsOf(parent) : [];
+        return inherited.Concat(type
+            .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            .Where(IsStored));
+    }
+
+    private static bool IsStored(FieldInfo field) =>
+        field.IsPublic
+            ? !field.IsInitOnly && !field.IsDefined(typeof(NotInRecordAttribute))
+            : field.IsDefined(typeof(RecordFieldAttribute));
+}

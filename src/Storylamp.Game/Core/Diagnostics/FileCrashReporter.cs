@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Storylamp.Game.Core;
+
+/// <summary>Keeps crash reports as a file that the player can read and send.</summary>
+public sealed class FileCrashReporter(string folder, TimeProvider clock) : ICrashReporter
+{
+    private const int TrailLength = 60;
+    private const long LargestFile = 2_000_000;
+
+    private readonly string _path = Path.Combine(folder, "crashes.log");
+    private readonly Queue<string> _trail = new();
+    private readonly SortedDictionary<string, string> _keys = new(StringComparer.Ordinal);
+    private readonly Lock _lock = new();
+
+    public void Log(string line)
+    {
+        lock (_lock)
+        {
+            _trail.Enqueue(line);
+            if (_trail.Count > TrailLength)
+                _trail.Dequeue();
+        }
+    }
+
+    public void ReportHandled(Exception exception)
+    {
+        lock (_lock)
+        {
+            var time = clock.GetUtcNow().ToString("u", CultureInfo.InvariantCulture);
+            var keys = string.Join(", ", _keys.Select(pair => $"{pair.Key}={pair.Value}"));
+            Append($"{time} {keys}\n{string.Join('\n', _trail)}\n{exception}\n\n");
+            _trail.Clear();
+        }
+    }
+
+    public void SetUserId(string userId) => SetCustomKey("user", userId);
+
+    public void SetCustomKey(string key, string value)
+    {
+        lock (_lock)
+            _keys[key] = value;
+    }
+
+    private void Append(string report)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            if (File.Exists(_path) && new FileInfo(_path).Length > LargestFile)
+                File.Move(_path, _path + ".old", overwrite: true);
+            File.AppendAllText(_path, report);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(failure.Message);
+        }
+    }
+}

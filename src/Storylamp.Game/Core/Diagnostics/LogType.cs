@@ -1,0 +1,7 @@
+namespace Storylamp.Game.Core;
+
+public enum LogType
+{
+    Error = 0,
+    Warning = 2,
+}

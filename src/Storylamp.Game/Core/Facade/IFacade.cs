@@ -1,0 +1,37 @@
+namespace Storylamp.Game.Core;
+
+/// <summary>
+/// The one meeting point of the game: proxies and mediators by name, and notifications, which every observer has
+/// handled when <see cref="INotifier.SendNotification"/> returns. Main thread only.
+/// </summary>
+public interface IFacade : INotifier
+{
+    /// <summary>What the game runs on: time, files, the window.</summary>
+    GameHost host { get; }
+
+    void RegisterProxy(IProxy proxy);
+
+    IProxy? GetProxy(string name);
+
+    T? GetProxy<T>(string name) where T : class, IProxy;
+
+    IProxy? RemoveProxy(string name);
+
+    bool HasProxy(string name);
+
+    void RegisterCommand(ICommand command);
+
+    void RemoveCommand(ICommand command);
+
+    bool HasCommand(string notificationName);
+
+    void RegisterMediator(IMediator mediator);
+
+    IMediator? GetMediator(string name);
+
+    IMediator? RemoveMediator(string name);
+
+    bool HasMediator(string name);
+
+    void NotifyObservers(INotification notification);
+}

@@ -1,0 +1,14 @@
+namespace Storylamp.Game.Core;
+
+public interface IModel
+{
+    void RegisterProxy(IProxy proxy);
+
+    IProxy? RetrieveProxy(string name);
+
+    IProxy? RemoveProxy(string name);
+
+    bool HasProxy(string name);
+
+    void RemoveAll();
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Core;
+
+public interface IObserver
+{
+    void NotifyObserver(INotification notification);
+
+    bool CompareNotifyContext(object context);
+}

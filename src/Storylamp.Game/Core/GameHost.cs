@@ -1,0 +1,54 @@
+using Storylamp.Engine.Loop;
+using Storylamp.Engine.Records;
+using Storylamp.Engine.Tweens;
+
+namespace Storylamp.Game.Core;
+
+/// <summary>What one running game stands on: its time, its files, its reports.</summary>
+public sealed class GameHost
+{
+    /// <param name="dataFolder">Where everything of this player lies; by default the system's place for application data.</param>
+    public GameHost(string? dataFolder = null, TimeProvider? clock = null)
+    {
+        DataFolder = Path.GetFullPath(dataFolder ?? DefaultDataFolder);
+        Loop = new FrameLoop(clock);
+        Tweens = new Tweener(Loop);
+        Crash = new FileCrashReporter(LogFolder, Loop.Clock);
+        Files = new FileHandling(this);
+        Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
+        Loop.RoutineFailed += ReportFailure;
+        Tweens.CallbackFailed += ReportFailure;
+    }
+
+    public string DataFolder { get; }
+
+    /// <summary>The persisted records of the player.</summary>
+    public string PlayerFolder => Path.Combine(DataFolder, "player");
+
+    public string BundleCacheFolder => Path.Combine(DataFolder, "bundles");
+
+    public string LogFolder => Path.Combine(DataFolder, "logs");
+
+    public string BackendFolder => Path.Combine(DataFolder, "backend");
+
+    public FrameLoop Loop { get; }
+
+    public Tweener Tweens { get; }
+
+    public Preferences Preferences { get; }
+
+    public FileHandling Files { get; }
+
+    public ICrashReporter Crash { get; set; }
+
+    private static string DefaultDataFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "Storylamp");
+
+    /// <summary>Reports a failure that nobody handled and after which the game goes on.</summary>
+    public void ReportFailure(Exception exception)
+    {
+        Crash.LogException(exception);
+        Ovrix.LogError(exception);
+    }
+}

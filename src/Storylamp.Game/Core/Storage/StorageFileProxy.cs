@@ -1,0 +1,49 @@
+namespace Storylamp.Game.Core;
+
+/// <summary>
+/// A proxy that owns one record and the file it lives in. The constructor of a concrete proxy calls
+/// <see cref="LoadOrReset"/>; after each change of <see cref="proxyData"/> its owner calls <see cref="Save"/>.
+/// </summary>
+public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Proxy(proxyName, facade), IStorageFileProxy
+    where T : class
+{
+    public Type storageDataType => typeof(T);
+
+    public T proxyData => (T)data!;
+
+    /// <summary>Whether the file holds Base64; plain JSON is read all the same.</summary>
+    protected virtual bool _encoded => true;
+
+    /// <summary>Whether the file holds a secret, which only its owner may read.</summary>
+    protected virtual bool _isPrivate => false;
+
+    protected abstract string _savePath { get; }
+
+    public void LoadOrReset()
+    {
+        if (TryLoad(out var record))
+            data = record;
+        else
+            Reset();
+    }
+
+    /// <summary>Puts the defaults in the place of the record, in memory only.</summary>
+    public void Reset() => data = GetDefault();
+
+    public virtual void Save()
+    {
+        facade.host.Files.SaveObjectToFile(_savePath, proxyData, _encoded, isPrivate: _isPrivate);
+        OnSaved(proxyData);
+    }
+
+    public virtual bool TryLoad(out T? result) => facade.host.Files.TryGetFromFile(_savePath, out result);
+
+    /// <summary>Called after each save, to announce the change.</summary>
+    protected virtual void OnSaved(T record)
+    {
+    }
+
+    protected abstract T GetDefault();
+
+    protected string GetPath(params string[] parts) => Path.Combine([facade.host.PlayerFolder, .. parts]);
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Storylamp.Game.Core;
+
+/// <summary>Instants and dates. Nothing here converts between local time and UTC.</summary>
+public static class TimeExtensions
+{
+    public static readonly DateTime Epoch = DateTime.UnixEpoch;
+
+    public static DateTime FromUnixTimeSeconds(this long unixTime) => Epoch.AddSeconds(unixTime);
+
+    /// <summary>Whole seconds since <see cref="Epoch"/>, a half going to the even neighbour.</summary>
+    public static long ToUnixTimeSeconds(this DateTime dateTime) => (long)Math.Round((dateTime - Epoch).TotalSeconds);
+
+    public static long ToUnixTimeMilliseconds(this DateTime dateTime) =>
+        (dateTime - Epoch).Ticks / TimeSpan.TicksPerMillisecond;
+
+    public static DateTime UnixMillisecondsToUtcDateTime(this long unixTimeMilliseconds) =>
+        Epoch.AddTicks(checked(unixTimeMilliseconds * TimeSpan.TicksPerMillisecond));
+
+    public static DateTime GetDayDate(this DateTime dateTime) => dateTime.Date;
+
+    public static bool IsPositive(this TimeSpan timeSpan) => timeSpan > TimeSpan.Zero;
+
+    public static string ToShortDateStringCultureIndependent(this DateTime dateTime) =>
+        dateTime.ToString("dd.MM.yyyy", CultureInfo.InvariantCulture);
+
+    /// <summary>
+    /// Moves a moment into a daily window of whole hours, to its next beginning when it lies outside. The window may run
+    /// past midnight, such as 20 to 8.
+    /// </summary>
+    public static DateTime CorrectToAllowedHours(this DateTime date, int minHours, int maxHours)
+    {
+        var isInsideOneDay = minHours < maxHours;
+        var isAllowed = isInsideOneDay
+            ? date.Hour >= minHours && date.Hour < maxHours
+            : date.Hour >= minHours || date.Hour < maxHours;
+        if (isAllowed)
+            return date;
+        var day = isInsideOneDay && date.Hour >= maxHours ? date.Date.AddDays(1) : date.Date;
+        return day.AddHours(minHours);
+    }
+}

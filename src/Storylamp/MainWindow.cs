@@ -1,0 +1,49 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Media;
+using Avalonia.Threading;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Core;
+
+namespace Storylamp;
+
+/// <summary>The one window: holds the stage, steps the game's frames, and passes on Escape and focus.</summary>
+internal sealed class MainWindow : Window
+{
+    private readonly IFacade _facade;
+
+    public MainWindow(IFacade facade)
+    {
+        _facade = facade;
+        Title = "Storylamp";
+        Width = 540;
+        Height = 960;
+        MinWidth = 270;
+        MinHeight = 480;
+        Background = new SolidColorBrush(Color.Parse("#0E081C"));
+        Content = new Stage { Child = new Panel { Background = new SolidColorBrush(Color.Parse("#1A1030")) } };
+        Dispatcher.UIThread.UnhandledException += (_, failure) =>
+        {
+            facade.host.ReportFailure(failure.Exception);
+            failure.Handled = true;
+        };
+        Opened += (_, _) => NextFrame();
+        Activated += (_, _) => facade.SendNotification(ApplicationEvents.FocusChanged, true);
+        Deactivated += (_, _) => facade.SendNotification(ApplicationEvents.FocusChanged, false);
+    }
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e.Handled || e.Key != Key.Escape)
+            return;
+        e.Handled = true;
+        _facade.SendNotification(ApplicationEvents.BackAreaPressed);
+    }
+
+    private void NextFrame() => RequestAnimationFrame(_ =>
+    {
+        _facade.host.Loop.Step();
+        NextFrame();
+    });
+}

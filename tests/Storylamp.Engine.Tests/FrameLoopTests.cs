@@ -1,0 +1,68 @@
+using Storylamp.Engine.Tests.Harness;
+
+namespace Storylamp.Engine.Tests;
+
+public sealed class FrameLoopTests
+{
+    private readonly TestLoop _test = new();
+    private readonly List<string> _trace = [];
+
+    [Fact]
+    public void A_routine_runs_at_once_to_its_first_wait_and_goes_on_frames_later()
+    {
+        _test.Loop.Start(async () =>
+        {
+            _trace.Add("start");
+            await _test.Loop.Frames(2);
+            _trace.Add("later");
+        });
+        Assert.Equal(["start"], _trace);
+        _test.Step();
+        Assert.Single(_trace);
+        _test.Step();
+        Assert.Equal(["start", "later"], _trace);
+    }
+
+    [Fact]
+    public void Game_time_stands_still_with_the_time_scale_and_real_time_goes_on()
+    {
+        _test.Loop.TimeScale = 0;
+        var scaled = _test.Loop.Seconds(0.5);
+        var real = _test.Loop.RealSeconds(0.5);
+        _test.Step(times: 6);
+        Assert.Equal((false, true), (scaled.IsCompleted, real.IsCompleted));
+    }
+
+    [Fact]
+    public void A_failed_routine_is_reported_and_a_cancelled_one_is_silent()
+    {
+        using var cancel = new CancellationTokenSource();
+        _test.Loop.Start(async () =>
+        {
+            await _test.Loop.NextFrame();
+            throw new InvalidOperationException("broken");
+        });
+        _test.Loop.Start(() => _test.Loop.Seconds(9, cancel.Token));
+        cancel.Cancel();
+        _test.Step();
+        Assert.Equal("broken", Assert.Single(_test.Failures).Message);
+    }
+
+    [Fact]
+    public void Work_on_another_thread_comes_back_within_a_frame()
+    {
+        var main = Environment.CurrentManagedThreadId;
+        var after = 0;
+        _test.Loop.Start(async () =>
+        {
+            await _test.Loop.Outside(() => Task.CompletedTask);
+            after = Environment.CurrentManagedThreadId;
+        });
+        SpinWait.SpinUntil(() =>
+        {
+            _test.Step(0);
+            return after != 0;
+        }, TimeSpan.FromSeconds(10));
+        Assert.Equal(main, after);
+    }
+}

@@ -1,0 +1,18 @@
+using Avalonia;
+using Avalonia.Headless;
+using Storylamp.Game.Tests.Harness;
+using Storylamp.Game.Ui;
+
+[assembly: AvaloniaTestApplication(typeof(TestApplication))]
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Storylamp.Game.Tests.Harness;
+
+/// <summary>Runs the tests marked with AvaloniaFact or AvaloniaTheory in the game's own look, without a screen.</summary>
+public static class TestApplication
+{
+    public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<StorylampApp>()
+        .UseSkia()
+        .UseHarfBuzz()
+        .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
+}

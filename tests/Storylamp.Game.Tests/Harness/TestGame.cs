@@ -1,0 +1,101 @@
+using Microsoft.Extensions.Time.Testing;
+
+namespace Storylamp.Game.Tests.Harness;
+
+/// <summary>
+/// A game in a test: a facade of its own, a clock that moves only when the test says so, and a temporary data folder.
+/// Work on other threads is let finish before time goes on.
+/// </summary>
+public sealed class TestGame : IDisposable
+{
+    public const double FrameSeconds = 1.0 / 60;
+
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
+    private readonly bool _ownsData;
+
+    /// <param name="data">The data folder of an earlier game, to start again where that one ended.</param>
+    public TestGame(string? data = null)
+    {
+        _ownsData = data == null;
+        Data = data ?? Directory.CreateTempSubdirectory("storylamp-").FullName;
+        Host = new GameHost(Data, Clock);
+        Facade = new Facade(Host);
+        Ovrix.logMessageReceived += Remember;
+    }
+
+    public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero));
+
+    public string Data { get; }
+
+    public GameHost Host { get; }
+
+    public Facade Facade { get; }
+
+    /// <summary>What was logged since the start, as "Error [Channel] text".</summary>
+    public List<string> Log { get; } = [];
+
+    /// <summary>The names of the notifications that <see cref="Listen"/> was asked for, as they came.</summary>
+    public List<string> Heard { get; } = [];
+
+    public void Listen(params string[] names) =>
+        new NotificationObserver(Facade, names).onNotificationReceived += notification => Heard.Add(notification.name);
+
+    public void Step(double seconds = FrameSeconds)
+    {
+        FinishOutsideWork();
+        Clock.Advance(TimeSpan.FromSeconds(seconds));
+        Host.Loop.Step();
+    }
+
+    public void RunFor(double seconds)
+    {
+        for (var end = Host.Loop.UnscaledTime + seconds; Host.Loop.UnscaledTime < end - FrameSeconds / 2;)
+            Step();
+    }
+
+    /// <summary>Steps until the condition holds; fails after the given seconds of game time.</summary>
+    public void RunUntil(Func<bool> condition, double withinSeconds = 60)
+    {
+        var end = Host.Loop.UnscaledTime + withinSeconds;
+        while (!condition())
+        {
+            Assert.True(Host.Loop.UnscaledTime < end, $"Nothing came of it. Log:\n{string.Join('\n', Log)}");
+            Step();
+        }
+    }
+
+    /// <summary>Starts a routine on the game's main thread and steps until it has ended.</summary>
+    public T Run<T>(Func<Task<T>> routine, double withinSeconds = 60)
+    {
+        Task<T>? task = null;
+        Host.Loop.Start(() => task = routine());
+        RunUntil(() => task!.IsCompleted, withinSeconds);
+        return task!.GetAwaiter().GetResult();
+    }
+
+    public void Run(Func<Task> routine, double withinSeconds = 60) => Run(async () =>
+    {
+        await routine();
+        return true;
+    }, withinSeconds);
+
+    public void Dispose()
+    {
+        Ovrix.logMessageReceived -= Remember;
+        if (_ownsData)
+            Directory.Delete(Data, recursive: true);
+    }
+
+    private void FinishOutsideWork()
+    {
+        if (!SpinWait.SpinUntil(() => !Host.Loop.HasOutsideWork, Patience))
+            Assert.Fail("Work outside the main thread does not end.");
+    }
+
+    private void Remember(LogType type, object? message, string channel)
+    {
+        lock (Log)
+            Log.Add($"{type} [{channel}] {message}");
+    }
+}
