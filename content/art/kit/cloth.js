@@ -1,0 +1,25 @@
+import { shape } from './curve.js';
+
+/**
+ * A piece of clothing: base colour, light from the left, shaded areas, creases, and a violet rim on the right.
+ * `tone` is { base, dark, light }; shades are closed outlines, folds are lines along which the cloth creases.
+ */
+export function cloth(p, tone, outline, { shades = [], folds = [], lights = [], width = 12, rim = true, from = [240, 560], to = [680, 900], fill } = {}) {
+  p.fill(outline, fill ?? p.linear(...from, ...to, [0, tone.light], [0.35, tone.base], [1, tone.base]));
+  p.inside(outline, () => {
+    for (const s of shades) p.fill(s, tone.dark, { opacity: 0.75 });
+    for (const f of folds) p.brush(f, tone.dark, width, t => Math.sin(Math.PI * t ** 0.7) ** 0.9, { opacity: 0.7 });
+    for (const l of lights) p.brush(l, tone.light, width * 0.7, undefined, { opacity: 0.6 });
+    if (rim) p.path(shape(outline), 'none', { stroke: p.linear(540, 0, 660, 0, [0, '#A38AFF', 0], [1, '#B9A2FF', 0.55]), strokeWidth: 7 });
+  });
+}
+
+/** Short stitches or ribs across a line, as in knitwear. */
+export function ribs(p, colour, a, b, count, width = 3) {
+  for (let i = 0; i < count; i++) {
+    const t = (i + 0.5) / count, mix = (q, r) => [q[0] + (r[0] - q[0]) * t, q[1] + (r[1] - q[1]) * t];
+    p.stroke([mix(a[0], a[1]), mix(b[0], b[1])], colour, width, { opacity: 0.5 });
+  }
+}
+
+export const mirror = (points, axis = 450) => points.map(([x, y, k]) => [2 * axis - x, y, k]);

@@ -1,0 +1,77 @@
+import { shape, ribbon, between, dice, sample, swell } from './curve.js';
+
+/**
+ * A lock of hair between two edges that run from root to tip, with strands that follow the flow.
+ * Options: fill, strands, seed, shine [from, to] (where along the lock the light falls).
+ */
+export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, shine, opacity } = {}) {
+  const random = dice(seed * 77 + strands);
+  const start = a[0], end = a[a.length - 1], start2 = b[0], end2 = b[b.length - 1];
+  const outline = [[...start.slice(0, 2), 'c'], ...a.slice(1, -1), [...end.slice(0, 2), 'c'],
+    [...end2.slice(0, 2), 'c'], ...b.slice(1, -1).reverse(), [...start2.slice(0, 2), 'c']];
+  p.fill(outline, fill, { opacity });
+  const width = Math.hypot(...[0, 1].map(i => a[a.length >> 1][i] - b[b.length >> 1][i]));
+  let dark = '', light = '', glow = '';
+  for (let k = 0; k < strands; k++) {
+    const t = (k + 0.3 + random() * 0.5) / strands, path = between(a, b, t, Math.max(5, a.length));
+    const from = random() < 0.5 ? 0 : 1, to = path.length - (random() < 0.5 ? 0 : 1);
+    const piece = path.slice(from, to), breadth = Math.max(2, width / strands * (0.35 + random() * 0.6));
+    if (k % 3 === 1) light += ribbon(piece, breadth * 0.8, swell);
+    else dark += ribbon(piece, breadth, swell);
+  }
+  if (dark) p.path(dark, tone.dark, { opacity: 0.5 });
+  if (light) p.path(light, tone.light, { opacity: 0.5 });
+  if (shine) {
+    for (let k = 0; k < strands; k++) {
+      const t = (k + 0.2 + random() * 0.6) / strands, path = between(a, b, t, 25);
+      const s = Math.floor((shine[0] + random() * 0.05) * 24), e = Math.ceil((shine[1] - random() * 0.06) * 24);
+      const piece = path.slice(s, e + 1).filter((_, i, all) => i % 2 === 0 || i === all.length - 1);
+      if (piece.length > 2) glow += ribbon(piece, Math.max(2.5, width / strands * (0.4 + random() * 0.5)), swell);
+    }
+    p.path(glow, tone.shine, { opacity: 0.6 });
+  }
+}
+
+/** A tapering lock around a middle line. */
+export function curl(p, tone, spine, width, options = {}) {
+  const profile = options.profile ?? (t => t < 0.35 ? 0.45 + 1.55 * t : Math.max(0, 1 - ((t - 0.35) / 0.65) ** 2.2));
+  const count = Math.max(7, spine.length * 2 - 1), middle = sample(spine, count), edges = [[], []];
+  middle.forEach((q, i) => {
+    const m = middle[Math.min(count - 1, i + 1)], l = middle[Math.max(0, i - 1)];
+    const dx = m[0] - l[0], dy = m[1] - l[1], d = Math.hypot(dx, dy) || 1, w = width / 2 * profile(i / (count - 1));
+    edges[0].push([q[0] + dy / d * w, q[1] - dx / d * w]);
+    edges[1].push([q[0] - dy / d * w, q[1] + dx / d * w]);
+  });
+  lock(p, tone, edges[0], edges[1], { strands: 4, ...options });
+}
+
+/** The shadow that hair throws on the face below it. */
+export function cast(p, face, points) {
+  p.inside(face, () => p.fill(points, '#8A3A3C', { opacity: 0.26, blur: 2 }));
+}
+
+/** A plait along a line, from behind its root to the tuft under the tie. */
+export function braid(p, tone, spine, width, count) {
+  const way = sample(spine, count + 2);
+  for (let i = count - 1; i >= 0; i--) {
+    const [x, y] = way[i], [nx, ny] = way[i + 1], side = i % 2 ? 1 : -1;
+    const size = width * (1 - 0.4 * i / count), turn = Math.atan2(ny - y, nx - x) - Math.PI / 2;
+    const at = points => points.map(([u, v]) => {
+      const a = u * size * side, b = v * size;
+      return [x + a * Math.cos(turn) - b * Math.sin(turn), y + a * Math.sin(turn) + b * Math.cos(turn)];
+    });
+    const lobe = at([[0.5, -0.42], [0.56, -0.05], [0.34, 0.32], [-0.12, 0.62], [-0.3, 0.5], [-0.2, 0.1], [0.08, -0.34]]);
+    p.fill(lobe, tone.base, { stroke: tone.deep, strokeWidth: 3 });
+    p.brush(at([[0.4, -0.3], [0.34, 0.05], [0.1, 0.36], [-0.14, 0.54]]), tone.light, size * 0.14, undefined, { opacity: 0.8 });
+    p.brush(at([[0.2, -0.28], [0.12, 0.02], [-0.06, 0.28], [-0.2, 0.46]]), tone.dark, size * 0.12, undefined, { opacity: 0.7 });
+    p.brush(at([[0.48, -0.16], [0.42, 0.1], [0.24, 0.32]]), tone.shine, size * 0.07, undefined, { opacity: 0.7 });
+  }
+}
+
+export const tones = {
+  plum: { base: '#3D2444', dark: '#291733', deep: '#1B0F24', light: '#5E3A66', shine: '#A77FC0' },
+  copper: { base: '#B4552C', dark: '#86371F', deep: '#5E2419', light: '#DA7B3E', shine: '#FFB877' },
+  gold: { base: '#C58B46', dark: '#96622F', deep: '#6B4324', light: '#E5B267', shine: '#FFE0A0' },
+  espresso: { base: '#4A2C26', dark: '#321B1A', deep: '#221113', light: '#6F4433', shine: '#B97C50' },
+  chestnut: { base: '#6B3527', dark: '#49201C', deep: '#331416', light: '#96502F', shine: '#DB9257' },
+};

@@ -1,0 +1,76 @@
+import { shape, line, ribbon } from './curve.js';
+
+/** One SVG layer. Ids carry the layer's name, so that layers can also be put into one document. */
+export class Picture {
+  constructor(name, width = 900, height = 1500) {
+    Object.assign(this, { name, width, height, defs: [], body: [], count: 0, blurs: new Map() });
+  }
+
+  define(make) {
+    const id = `${this.name}${++this.count}`;
+    this.defs.push(make(id));
+    return id;
+  }
+
+  stops(list) {
+    return list.map(([at, colour, opacity]) =>
+      `<stop offset="${at}" stop-color="${colour}"${opacity === undefined ? '' : ` stop-opacity="${opacity}"`}/>`).join('');
+  }
+
+  /** A gradient from one canvas point to another; stops are [offset, colour, opacity]. */
+  linear(x1, y1, x2, y2, ...stops) {
+    return `url(#${this.define(id => `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${this.stops(stops)}</linearGradient>`)})`;
+  }
+
+  radial(cx, cy, r, ...stops) {
+    return `url(#${this.define(id => `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${cx.toFixed(1)}" cy="${cy.toFixed(1)}" r="${r}">${this.stops(stops)}</radialGradient>`)})`;
+  }
+
+  blur(size) {
+    if (!this.blurs.has(size))
+      this.blurs.set(size, this.define(id => `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${size}"/></filter>`));
+    return this.blurs.get(size);
+  }
+
+  attributes(options) {
+    const { blur, ...rest } = options;
+    if (blur) rest.filter = `url(#${this.blur(blur)})`;
+    return Object.entries(rest).filter(([, v]) => v !== undefined)
+      .map(([k, v]) => ` ${k.replace(/[A-Z]/g, c => '-' + c.toLowerCase())}="${v}"`).join('');
+  }
+
+  path(d, fill, options = {}) {
+    this.body.push(`<path d="${d}" fill="${fill}"${this.attributes(options)}/>`);
+  }
+
+  fill(points, colour, options) { this.path(shape(points), colour, options); }
+
+  stroke(points, colour, width, options = {}) {
+    this.path(line(points), 'none', { stroke: colour, strokeWidth: width, strokeLinecap: 'round', ...options });
+  }
+
+  brush(points, colour, width, profile, options) { this.path(ribbon(points, width, profile), colour, options); }
+
+  ellipse(cx, cy, rx, ry, fill, options = {}) {
+    this.body.push(`<ellipse cx="${+cx.toFixed(1)}" cy="${+cy.toFixed(1)}" rx="${rx}" ry="${ry}" fill="${fill}"${this.attributes(options)}/>`);
+  }
+
+  group(options, draw) {
+    this.body.push(`<g${this.attributes(options)}>`);
+    draw();
+    this.body.push('</g>');
+  }
+
+  /** Draws only inside the shape (points or path data). */
+  inside(outline, draw) {
+    const d = typeof outline === 'string' ? outline : shape(outline);
+    const id = this.define(i => `<clipPath id="${i}"><path d="${d}"/></clipPath>`);
+    this.group({ clipPath: `url(#${id})` }, draw);
+  }
+
+  content() { return `<defs>${this.defs.join('')}</defs>${this.body.join('\n')}`; }
+
+  toString() {
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${this.width} ${this.height}">\n${this.content()}\n</svg>\n`;
+  }
+}

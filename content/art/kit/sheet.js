@@ -1,0 +1,36 @@
+// Puts built layers together for looking at: node sheet.js OUT.svg heroine|characters|expressions [ID] [VIEW]
+import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const art = join(dirname(fileURLToPath(import.meta.url)), '..');
+const inner = file => existsSync(join(art, file)) ? readFileSync(join(art, file), 'utf8').replace(/^<svg[^>]*>|<\/svg>\s*$/g, '') : '';
+const feelings = ['neutral', 'happy', 'sad', 'angry', 'surprised', 'shy'];
+
+export function heroine(face, hair, outfit, feeling = 'neutral', extra = '') {
+  const f = `heroine/faces/${face}/`, h = `heroine/haircuts/${hair}/`;
+  return [`${h}back.svg`, `${f}body.svg`, `heroine/outfits/${outfit}/outfit.svg`, `${f}head.svg`, `${f}face_${feeling}.svg`, extra && `${f}${extra}.svg`, `${h}front.svg`].filter(Boolean).map(inner).join('');
+}
+
+export function character(id, feeling = 'neutral', extra = '') {
+  const f = `characters/${id}/`;
+  return ['hair_back', 'body', 'head', `face_${feeling}`, extra, 'hair'].map(n => n && inner(`${f}${n}.svg`)).join('');
+}
+
+function sheet(figures, columns, view) {
+  const [, , w, h] = view.split(' ').map(Number), rows = Math.ceil(figures.length / columns);
+  const cells = figures.map((f, i) => `<svg x="${i % columns * w}" y="${Math.floor(i / columns) * h}" width="${w}" height="${h}" viewBox="${view}">${f}</svg>`);
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${columns * w} ${rows * h}"><rect width="100%" height="100%" fill="#5d5188"/>${cells.join('')}</svg>`;
+}
+
+const list = folder => readdirSync(join(art, folder)).sort();
+const [out, kind, id, view] = process.argv.slice(2);
+const faces = list('heroine/faces'), cuts = list('heroine/haircuts'), outfits = list('heroine/outfits');
+const sheets = {
+  heroine: () => sheet(faces.flatMap((f, i) => outfits.map((o, j) => heroine(f, cuts[(i * 2 + j) % cuts.length], o))), outfits.length, view ?? '130 40 640 1460'),
+  cuts: () => sheet(faces.flatMap(f => cuts.map(c => heroine(f, c, id ?? outfits[0]))), cuts.length, view ?? '150 40 600 900'),
+  expressions: () => sheet(feelings.map(x => id.startsWith('face_') ? heroine(id, cuts[0], outfits[0], x) : character(id, x)), 3, view ?? '150 90 600 600'),
+  characters: () => sheet((id ? id.split(',') : list('characters')).map(c => character(c)), 6, view ?? '100 60 700 1140'),
+  calls: () => sheet(list('characters').map(c => character(c)), 6, '150 90 600 600'),
+};
+writeFileSync(out, sheets[kind]());
