@@ -14,8 +14,9 @@ function viewsOf(artFolder, set) {
 
 /** What a line, a command or a choice of one chapter may say, judged in the order in which a player meets them. */
 export class ChapterRules {
-  constructor(book, chapter, artFolder) {
+  constructor(book, chapterNumber, chapter, artFolder) {
     this.book = book
+    this.chapterNumber = chapterNumber
     this.chapter = chapter
     this.artFolder = artFolder
     this.seen = new Set(['Narrator'])
@@ -24,7 +25,7 @@ export class ChapterRules {
   begin(story, report) {
     this.story = story
     this.report = report
-    this.hasFace = false
+    this.hasFace = this.chapterNumber > 1 // kept from the chapter before
     this.last = ''
     const declared = [...story.variablesState._globalVariables.keys()]
     requiredVariables.filter(name => !declared.includes(name)).forEach(name => report(`does not declare ${name}`))

@@ -54,7 +54,7 @@ for (const bookId of folders(root)) {
 
     for (const chapter of folders(path.join(bookDir, 'chapters'))) {
       const dir = path.join(bookDir, 'chapters', chapter)
-      const rules = new ChapterRules(book, readJson(path.join(dir, 'chapter.json')), path.join(root, '..', 'art'))
+      const rules = new ChapterRules(book, Number(chapter), readJson(path.join(dir, 'chapter.json')), path.join(root, '..', 'art'))
       let first
       for (const source of fs.readdirSync(dir).filter(name => name.endsWith('.ink')).sort((a, b) => (b === 'en.ink') - (a === 'en.ink'))) {
         const file = path.join(dir, source)

@@ -1,0 +1,264 @@
+// Mooring Lights, chapter 2: What the Oven Cost
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR told_elias = 0
+VAR caught_rope = 0
+VAR saw_ladder = 0
+VAR hid_key = 0
+VAR elias = 0
+VAR showed_log = 0      // she let Corvin see the log
+VAR saw_wreck = 0       // she has been out to the Constance
+VAR keepsake = "photograph"
+
+-> lantern
+
+=== lantern ===
+CMD FadeToBG lantern_room
+CMD PlayMusic lantern_mystery
+Narrator: Ninety. A hundred. Whoever it is doesn't stop for breath.
+Narrator: On the desk, Gran's log lies open in the light of your telephone.
+CMD TimerStart 8 2
+Player: Come on. Think. # fe_surprised
+* [FREE c2_hide Put the log under your coat]
+    Narrator: It's cold and heavy and has corners. You fold your arms over it like somebody with opinions.
+* [FREE c2_leave Leave it open and wait]
+    ~ showed_log = 1
+    Narrator: No. It's your tower. Whoever wants to read in it can ask.
+- Narrator: A hat comes up through the floor. There's a very good coat under it.
+Corvin: Ah. I hoped you'd be asleep. # fe_surprised
+Player: You said there was only one key. # fe_angry
+Corvin: I said I'd been told so. # fe_neutral
+{ hid_key:
+    Corvin: And yours was on the mainland, I remember. How fast your solicitor travels. # fe_happy
+- else:
+    Corvin: Mine was my father's. I don't think he was told that he had it. # fe_neutral
+}
+Narrator: He looks at the lamp first. Most people would look at the lamp. He does it a little too long.
+{ showed_log:
+    Narrator: Then he sees the log. He reads the last two lines, and his lips move like a child's.
+    Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry
+    Narrator: He turns back the years. He knows where to look. He finds the stump of paper, and goes white.
+    Corvin: Where is it? # fe_surprised
+    Player: I thought [i]you[/i] had it. # fe_surprised
+    Narrator: For the length of one wave, neither of you is lying.
+- else:
+    Narrator: Then he looks at the desk, and at the clean square in the middle of it.
+    Corvin: There used to be a book here. # fe_neutral
+    Player: So you've been up before. # fe_neutral
+    Corvin: You should have been a lawyer. # fe_neutral
+    Player: You should've been in bed. There's a page missing from it. Was that you? # fe_angry
+    Narrator: And now, for the first time, his face does something that he hasn't told it to.
+}
+Corvin: If you find that page, bring it to me. Name a price. Then double it, I shan't mind. # fe_neutral
+Player: What's on it? # fe_neutral
+Corvin: The ninth of November. My father's good name. And a good deal of other people's furniture. # fe_sad
+Player: I don't understand. # fe_neutral
+Corvin: No. You're the only one here who can afford that. # fe_sad
+Narrator: He puts his hat on. At the top of the stairs he turns round.
+Corvin: Ask your friend Mira who paid for her oven. # fe_neutral
+Narrator: Sixty creaks under him this time. He's stopped counting.
+CMD FadeToBG lighthouse_hill
+Narrator: When you come out, Tilda is still on the step. She has started on a pear.
+Player: You let him walk right past you! # fe_angry
+Tilda: He said good evening. I said good evening. # fe_neutral
+Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_neutral
+Player: Then you heard. He hasn't got the page. # fe_neutral
+Tilda: Good. # fe_happy
+Player: Good? # fe_surprised
+Tilda: Did I say good? It's late. # fe_neutral
+Player: Tilda, the line about the boat is Gran's. But the date's in a sharper pencil. # fe_neutral
+Narrator: The knife stops half-way round the pear.
+Player: She wrote it before she died. And somebody waited until I came, and filled in the day. # fe_neutral
+Tilda: You've got her eyes. She was a pest as well. # fe_sad
+Tilda: Go to bed, girl. # fe_neutral
+-> cafe
+
+=== cafe ===
+CMD FadeToBG cafe_inside
+CMD PlayMusic harbor_theme
+Narrator: Mira's café has no name over the door. It has two long strokes and a dot, in brass.
+Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy
+Player: What does the sign mean? # fe_neutral
+Mira: No idea. Mum put it up. I tell the tourists it's a fish. # fe_happy
+Jonah: It isn't a fish. # fe_neutral
+Narrator: Behind a newspaper sits a man in a green cardigan. He talks as if the room were a lot bigger.
+Jonah: It's a lamp signal. Two long, one short. Good morning. Jonah, harbour radio. I'm speaking too loudly. # fe_shy
+Mira: It's the headphones. He's lovely on the radio. He once talked a tanker out of a divorce. # fe_happy
+Jonah: The captain. Not the tanker. # fe_neutral
+Player: And what does it say, two long, one short? # fe_neutral
+Jonah: It isn't in any book. The boats here made it up. It means "nearly home, put the kettle on". # fe_happy
+Narrator: Mira goes on wiping the counter. It's been clean for some time.
+Mira: Well. I never knew that. I've been insulting my own sign. # fe_sad
+Player: Mira, Corvin came up to the tower last night. # fe_neutral
+Mira: At night? In those shoes? # fe_surprised
+Player: He said I should ask who paid for your oven. # fe_neutral
+Narrator: The cloth stops.
+Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_happy
+* [FREE c2_push "Mira. Who paid for it?"]
+    Player: Mira. Who paid for it? # fe_neutral
+    Mira: My dad. # fe_sad
+    Mira: He was on the Constance. There was money afterwards. Mum never spoke about it, she just bought the biggest oven she could find. # fe_sad
+    Mira: I used to think he lived in there. I was eight. It was warm and it hummed. # fe_sad
+    Player: I'm sorry. # fe_sad
+    Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy
+* [FREE c2_jam "Yes. I'd love some jam."]
+    Player: Yes. I'd love some jam. # fe_happy
+    Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph.
+    Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad
+    Mira: You didn't push. That's why I told you. Blackcurrant? # fe_happy
+- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_neutral
+Player: Jonah, do you write down what comes in on the radio? # fe_neutral
+Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral
+Jonah: The company told us to throw the old ones away. I was going to. I've been going to for eleven years. # fe_shy
+Player: Is there one of the ninth of November? # fe_surprised
+Narrator: He folds his newspaper along all its old creases, in no hurry at all.
+Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad
+Jonah: I'll look tonight, after the nine o'clock weather. Your grandmother's telephone still works? # fe_neutral
+Player: I've no idea. # fe_neutral
+Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy
+-> boathouse
+
+=== boathouse ===
+CMD FadeToBG boathouse_inside
+CMD PlayMusic warm_evening
+Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He doesn't look up, he looks along.
+{ caught_rope:
+    Elias: How are the hands? # fe_neutral
+    Player: They've got a pattern now. # fe_happy
+- else:
+    Elias: If you've come for the rope, it's drying. # fe_neutral
+    Player: I've come to apologise to it. # fe_shy
+}
+{ told_elias:
+    Elias: Sold your lighthouse yet? # fe_neutral
+    Player: I've got one buyer. He comes at night and has his own key. # fe_neutral
+- else:
+    Elias: How's the holiday? # fe_happy
+    Player: All right. You read my suitcase. I came to sell the light. # fe_shy
+    Elias: I know. I liked the holiday. # fe_neutral
+}
+Narrator: From the rafters hang ribs and oars, a rudder, and something small and red in a sailcloth.
+Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral
+Narrator: He puts the plane down on its side, so as not to hurt the blade.
+Elias: She was forty years old. She'd been sawn in half and made longer, for more cargo. # fe_neutral
+Elias: You can do that. It's like lying. You have to remember where the join is. # fe_neutral
+{ saw_ladder == 0:
+    Elias: My father was her mate. You ought to know that, before you sit on his stool. # fe_sad
+    Player: You might have said so on the ferry. # fe_surprised
+    Elias: You were holding on to a piano. # fe_neutral
+}
+Player: They say she came home in the dark and hit the rocks. # fe_neutral
+Elias: They say. She's still out there. Lowest tide of the year is in an hour. # fe_neutral
+Elias: In twenty years I've never gone to look. # fe_sad
+* [FREE c2_stay Stay, and help him with the board]
+    -> bench
+* [PRICE_TIER 1 ID c2_wreck "Then let's go and look. Together."]
+    -> wreck
+
+=== bench ===
+~ elias += 1
+Player: Then don't. Show me how one does this. # fe_neutral
+Elias: With the grain. You don't push. You just don't let it stop. # fe_neutral
+Narrator: A shaving comes up over your fingers, so thin that you can see his face through it.
+Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral
+Player: What had changed in a week? # fe_surprised
+Elias: The surveyor. # fe_neutral
+Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small.
+Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_happy
+-> evening
+
+=== wreck ===
+~ saw_wreck = 1
+~ elias += 2
+Narrator: He looks at you for as long as it takes to plane a board. Then he gets his coat. And a second one.
+CMD FadeToBG harbor_day
+CMD PlayMusic lantern_mystery
+Narrator: The sea has gone out as if it had heard something. Black rocks stand where yesterday there was water.
+Elias: The Teeth. # fe_neutral
+Narrator: And between them, on her side, furred with green, lies half a ship.
+Player: Half? # fe_surprised
+Elias: The rest is over there. # fe_sad
+Narrator: "Over there" is a long way off. It isn't anywhere near the rocks at all.
+Narrator: He climbs out and puts his palm on her ribs. He walks along her slowly, the way you read.
+Elias: Here's the join. # fe_neutral
+Elias: Pine. It should be oak. They filled the bolt holes with cement and painted over it. # fe_angry
+Elias: She didn't hit anything. She broke. Out there, in open water. The rocks only got what was left. # fe_surprised
+Player: Then it didn't matter whether the lamp was lit. # fe_surprised
+Narrator: He sits down on a rock, in a coat that'll never be clean again. You sit down too.
+Elias: I held a gangway for her every Friday. I was ten. I held it [i]straight[/i]. # fe_sad
+Narrator: You don't say anything. You take his hand, which is cold and full of splinters and very careful.
+Elias: If you let go now, I'll start talking about timber. # fe_shy
+Player: I like timber. # fe_shy
+Narrator: It's some time before either of you sees that the tide has turned, and has reached your boots.
+-> evening
+
+=== evening ===
+CMD FadeToBG cottage_room
+CMD PlayMusic warm_evening
+Narrator: He carries a sack of offcuts up the hill for your stove. You hadn't said that you were cold.
+Elias: Hester kept the matches in the... # fe_neutral
+Narrator: He's already got them in his hand. Both of you look at the matches.
+Player: You've been here before. # fe_surprised
+Elias: Thursdays. I did the gutters. We didn't talk. She beat me at draughts for nine years. # fe_neutral
+Narrator: Behind the matches there's a tin box that wasn't there when you were eight.
+Player: Three things, and none of them has a label. Which one first, Gran? # fe_neutral
+CMD StartChooseItem Take one out
+* [FREE c2_photo photograph]
+    ~ keepsake = "photograph"
+    CMD ShowItem photograph
+    Narrator: Four men on a deck, squinting. In front, a girl of seven on a red bicycle with one pedal.
+    Player: That's me. That's the bicycle! # fe_happy
+    Elias: Third from the left. He hated having his picture taken. # fe_sad
+    Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i]
+* [FREE c2_letter old_letter]
+    ~ keepsake = "letter"
+    CMD ShowItem old_letter
+    Narrator: A letter to your mother. It's been sealed, stamped and never posted.
+    Narrator: [i]"Ruth. You asked me if it's true that I slept. I said yes. It's the only lie I ever told you."[/i]
+    Player: She let Mum go, with that. She let us [i]both[/i] go. # fe_sad
+    Narrator: Elias gets up and sees to the stove, which doesn't need it.
+* [FREE c2_lantern ship_lantern]
+    ~ keepsake = "lantern"
+    CMD ShowItem ship_lantern
+    Narrator: A ship's hand lamp, green at the edges. There are two letters scratched in the base: T. A.
+    Elias: Tomas Arden. # fe_surprised
+    Elias: That was on the boat. That was in his [i]hand[/i]. How does she come by it? # fe_sad
+    Narrator: He works the shutter with his thumb. It still moves. Long, long, short.
+- Narrator: And then, on the wall, the telephone rings. It's five past nine.
+CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
+CMD PlayMusic lantern_mystery
+Jonah: I've found it. I'll hold the receiver to the machine. Is anyone with you? # fe_neutral
+Player: Elias is. # fe_neutral
+Narrator: There's a pause on the line that's got a whole man in it.
+Jonah: Then tell him to sit down. Tell him I'm sorry. It's quite clear, you see. It's as clear as today. # fe_sad
+* [FREE c2_hear Hold the receiver so that you can both hear]
+    ~ elias += 1
+    Narrator: You hold it between you. His ear is cold against your hand.
+* [FREE c2_give Give him the receiver]
+    Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead.
+- Narrator: A hiss like rain. And then, out of the rain, a man in a very good mood.
+Narrator: [i]"Saltmere Light, Constance. Ten to ten. I see you plain, Hester. I see you lovely and plain."[/i]
+Narrator: [i]"Tell my boy the chisels are for Christmas. He's not to look under the bunk. Kettle on!"[/i]
+Narrator: A click. The rain again.
+Elias: That's him. # fe_sad
+Player: "I see you plain." # fe_surprised
+Player: The lamp was lit, Elias. It was lit the whole time. # fe_surprised
+Narrator: He doesn't say anything. He's ten years old, and he's just been told what he's getting for Christmas.
+Elias: There were chisels. That Christmas, on our step. No card. # fe_sad
+Elias: Mother thought, the church. I thought... I didn't care what I thought. I was ten, they were [i]mine[/i]. # fe_sad
+Player: The ones under the bunk went down with the boat. # fe_sad
+Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised
+Narrator: He turns to the wall, and looks at it closely, as if it needed repairing.
+Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry
+CMD PanToBG cottage_room_door
+Narrator: There's a draught. The door has been open for a while.
+Tilda: I would. # fe_sad
+Tilda: I did. # fe_sad
+-> END

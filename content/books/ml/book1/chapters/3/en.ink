@@ -1,0 +1,306 @@
+// Mooring Lights, chapter 3: Two Long, One Short
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR told_elias = 0
+VAR caught_rope = 0
+VAR saw_ladder = 0
+VAR hid_key = 0
+VAR elias = 0
+VAR showed_log = 0
+VAR saw_wreck = 0
+VAR keepsake = "photograph"
+VAR memorial_outfit = "of1_ferry"
+VAR ending = "read"     // what became of the page: read, shared or lamp
+VAR stays = 0
+VAR pedals = 1
+
+-> kitchen
+
+=== kitchen ===
+CMD FadeToBG cottage_room
+CMD PlayMusic lantern_mystery
+Narrator: Tilda comes in. She wipes her feet, although the floor deserves it less than the boots.
+Tilda: Put some water on. I can't do this without something to hold. # fe_sad
+Tilda: They had four widows on the tenth, and no bodies. And a man from the insurance, with two papers. # fe_sad
+Tilda: Paper one. The ship was rotten. Then nobody gets a penny, and old Lisle goes to prison. # fe_neutral
+Tilda: Paper two. The keeper slept. Then it's an accident. They pay for accidents. # fe_neutral
+Elias: How much? # fe_neutral
+Tilda: Enough. Every month, for each family. One of the four was my sister. She had three little ones and a coat. # fe_sad
+Narrator: The kettle begins to tick.
+Tilda: So I went up to Hester and asked. I had a speech. She said yes before I'd got to the second sentence. # fe_sad
+Player: And my mother? # fe_sad
+Tilda: Ruth asked her that night, is it true? And the man with the papers was sitting right there. # fe_sad
+Tilda: You were on the Friday boat, with your rabbit. # fe_sad
+Player: She paid for it with us. # fe_sad
+Tilda: Yes. # fe_sad
+Tilda: I've sat next to that for twenty years. I thought if I sat there long enough, it'd be a sort of company. # fe_sad
+* [FREE c3_angry "You should have told somebody."]
+    Player: You should have told somebody. You had twenty years. # fe_angry
+    Tilda: I had. Every morning I got up to do it. Then I saw the smoke from Mira's oven. # fe_sad
+* [FREE c3_cup Give her the cup]
+    Narrator: You put the cup into her hands and close them round it. They're very small hands.
+    Tilda: Don't be nice. I've got nothing to wear for that. # fe_sad
+- Player: And the lamp, the night I came? That was you. # fe_neutral
+{ saw_ladder:
+    Tilda: Up that ladder. You'd seen the rungs. I thought, if she looks at my boots once more I'll bite her. # fe_happy
+- else:
+    Tilda: There's an iron ladder up the cliff. Seventy years old, and this knee. # fe_neutral
+}
+Tilda: Hester's orders. "Light it the night she comes. So she can see there's somebody home." # fe_sad
+Narrator: You have to look at the stove for a while.
+Player: Where's the page, Tilda? # fe_neutral
+Tilda: She cut it out so that Lisle wouldn't find it. She wouldn't tell me either. She said you'd know. # fe_neutral
+Tilda: "It's where she always fell off." # fe_neutral
+Player: Where I always fell off... # fe_neutral
+* [FREE c3_step The sixtieth step]
+    Player: The loose step! # fe_happy
+    Tilda: You were never allowed up there. You fell off plenty of other things. # fe_neutral
+    Narrator: Elias clears his throat. He's gone a little red.
+* [FREE c3_quay The end of the quay]
+    Player: The quay. I went right over the end of it! # fe_happy
+    Elias: You did. But not on foot. # fe_happy
+* [FREE c3_bike The bicycle]
+    ~ elias += 1
+    Player: The bicycle. One pedal. I fell off it every single day. # fe_happy
+    Narrator: Elias looks at you as if you'd just joined two boards without a gap.
+- Elias: I fished it out, that summer. I was going to mend it and give it back. # fe_shy
+Elias: Then you'd left. It seemed rude to sell it. # fe_shy
+-> page
+
+=== page ===
+CMD FadeToBG boathouse_inside
+Narrator: At midnight you let the red thing down from the rafters. It still has one pedal. It's beautifully painted.
+Player: You painted it? # fe_surprised
+Elias: Every few years. It's good to have something that's never finished. # fe_shy
+Elias: She came by in the spring. Looked at it for a long time. Asked for a screwdriver and a cup of tea. # fe_neutral
+Narrator: The left handlebar grip is newer than the right. Inside the tube there's a roll of paper, thin as a cigarette.
+Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I write."[/i]
+Narrator: [i]"Ten to ten: Constance signals. Two long, one short. Two minutes to ten: she breaks in half in open water."[/i]
+Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i]
+Narrator: [i]"I had put the kettle on."[/i]
+Narrator: He folds up next to the bicycle, all of him, like a carpenter's rule. You sit down on the floor and hold on.
+Elias: Two long, one short. He was nearly home. He wasn't frightened. # fe_sad
+Player: No. He was happy. You heard him. # fe_sad
+CMD PlayMusic warm_evening
+Narrator: Much later he blows his nose on a piece of sailcloth, and neither of you goes home.
+Elias: I've got the other pedal. Since I was eleven. # fe_shy
+Player: And you never put it on? # fe_surprised
+Elias: Then it'd have been finished. I'd have had to take it to somebody. # fe_neutral
+Narrator: He takes it out of a drawer. It's wrapped in a page of newspaper from another century.
+Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_happy
+* [FREE c3_pedal Screw it on]
+    ~ pedals = 2
+    Narrator: It goes on with half a turn too many. Elias shuts his eyes at the sound, but he lets you.
+    Player: There. Finished. # fe_happy
+    Elias: Horrible. Now I'll need something else to never finish. # fe_happy
+    Narrator: He doesn't look at the boat when he says it.
+* [FREE c3_nopedal Leave it with one]
+    Player: No. It's right like this. You only ever go round in circles with two. # fe_neutral
+    Elias: That isn't how bicycles work. # fe_neutral
+    Player: It's how mine did. # fe_happy
+    Narrator: He wraps the pedal up again. He's smiling at the newspaper.
+- Narrator: Outside, a little before dawn, it stops raining. It's the ninth of November.
+-> corvin
+
+=== corvin ===
+CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
+Narrator: Corvin Lisle is waiting on the quay with a ledger under his arm and no umbrella.
+Corvin: You've found it. You're walking like somebody with a page in her pocket. # fe_neutral
+Player: Your father sent four men to sea in two halves of a ship. # fe_angry
+Corvin: Yes. # fe_sad
+Narrator: You had three more sentences ready. They're no use now.
+Corvin: Read this one, then read that one. And then do as you like. # fe_neutral
+Narrator: Four names a month, for twenty years. For the first fourteen the insurance has signed. Then the writing changes.
+Player: "C. L." That's you. # fe_surprised
+Corvin: The fund ran dry six years ago. I didn't like to mention it. People had got used to ovens. # fe_neutral
+Player: You've been paying them [i]yourself[/i]? # fe_surprised
+Corvin: The house went first. Then the pictures. You'll have noticed how careful I am with these shoes. # fe_happy
+Corvin: They're the pair. # fe_neutral
+{ showed_log:
+    Player: That night in the tower, you really didn't know where it was. # fe_neutral
+    Corvin: It was the most honest minute I'd had in years. I didn't care for it. # fe_happy
+- else:
+    Player: And the offer for the tower? All that money? # fe_neutral
+    Corvin: The paper was excellent. The cheque would have bounced as far as Norway. # fe_happy
+}
+Corvin: If that page gets out, the insurers will want it all back. From Mira. From your carpenter. With interest. # fe_sad
+Player: And the company would be finished. # fe_neutral
+Corvin: And that. I'd be lying if I left that out. I usually do. # fe_neutral
+Corvin: Tonight at eight they'll stand here and read out four names. They've never let hers be one of them. # fe_sad
+Corvin: I can't tell you what's right. I can only tell you what it costs. It's the one thing we're taught. # fe_neutral
+-> dressing
+
+=== dressing ===
+CMD FadeToBG cafe_inside
+CMD PlayMusic warm_evening
+Narrator: You push it in through the door in front of you. The bell on the handlebar still works.
+Mira: No. # fe_surprised
+Player: I owed you a bicycle. # fe_shy
+Narrator: She walks round it once. She squeezes both tyres, like somebody buying melons.
+{ pedals == 2:
+    Mira: Two pedals! Do you know how far I'd have [i]got?[/i] # fe_happy
+- else:
+    Mira: One pedal. Then it really is mine. # fe_happy
+}
+Mira: I'm not crying, it's onions. I know it's a bakery. # fe_sad
+Mira: And you can't go tonight in that. You can't go in a tablecloth either, and that's all I own that's ironed. # fe_happy
+Narrator: She's been baking since four. There are rolls on all the chairs.
+Mira: Your gran left a bag here in September. "For the ninth," she said. I thought she meant rolls. # fe_sad
+CMD OpenCloset memorial of1_ferry memorial_outfit
+{ memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
+    Mira: Oh. Oh, no. Now I'm crying on the dough. # fe_sad
+    Player: Is it too much? # fe_shy
+    Mira: It's twenty years too late, and it's exactly enough. # fe_happy
+- else:
+    Mira: Good. You look like someone who lives here. # fe_happy
+    Player: I look like someone who slept in a boathouse. # fe_shy
+    Mira: I said what I said. [i]And[/i] I want to hear about it. # fe_happy
+}
+Player: Mira, if you could know something about your father, but it might cost you the oven... # fe_sad
+Narrator: For once there's no joke. You watch her look for one.
+Mira: Is it a good thing? The thing? # fe_sad
+Player: He was nearly home. And he wasn't frightened. # fe_sad
+Narrator: She takes a roll, breaks it in two and gives you the bigger half.
+Mira: It's only an oven. # fe_sad
+-> memorial
+
+=== memorial ===
+CMD FadeToBG harbor_night
+CMD PlayMusic lantern_mystery
+Narrator: Eight o'clock. Every window in Saltmere is dark. They stand as they stand each year, with their backs to the hill.
+Jonah: Tomas Arden. # fe_sad
+Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad
+Narrator: Mira's lips move with the second one. A little apart stands Tilda, with an orange she isn't peeling.
+Jonah: This is harbour radio. We have four men overdue. We're still listening. # fe_sad
+Narrator: And then comes the silence in which, for twenty years, nobody has said Hester Pell.
+Narrator: The page is in your hand. It weighs nothing. Elias is next to you, and he nods. Whatever it is, he nods.
+Player: I'd like to say something. I'm Hester's. # fe_neutral
+* [FREE c3_read Read the page aloud]
+    -> read
+* [FREE c3_share Give it to the four families]
+    -> share
+* [PRICE_TIER 3 ID c3_lamp Light the lamp, and ask them all to come up]
+    -> lamp
+
+=== read ===
+~ ending = "read"
+Narrator: You read it. The wind, the lamp, ten to ten. At "like bread" your voice goes, and Elias says the rest by heart.
+Narrator: Nobody moves. Then, one after another, they turn round. It sounds like the sea on gravel.
+Narrator: Four hundred people look up at the tower.
+Corvin: You all understand what this means. The insurers will... # fe_sad
+Mira: Will what? I didn't hear anything. Did you, Jonah? # fe_neutral
+Jonah: I had my headphones on. # fe_neutral
+Narrator: He hasn't got his headphones on.
+Tilda: I'm deaf in that ear. I'm deaf in both. # fe_neutral
+Narrator: It goes through the crowd like a plate of rolls. What page? What ship? Lovely evening. Bit of wind.
+Narrator: And then, quite quietly, somebody at the back says it. "Hester Pell." And somebody else. And somebody else.
+Elias: Four hundred witnesses. Not one of them any use. # fe_happy
+-> after
+
+=== share ===
+~ ending = "shared"
+Player: This belongs to four families. I've only carried it. # fe_neutral
+Narrator: Mira comes. The Frosts' old mother comes, on two sticks. Tilda comes for her sister. Elias holds the lantern.
+Narrator: They read it with their heads together, like people round a very small fire.
+Mira: He'd signalled. He was on his way to his [i]tea[/i]. # fe_sad
+Tilda: Now you know what I did. # fe_sad
+Narrator: Old Mrs Frost looks at her for a long time. Then she holds out one of her sticks, so as to have a hand free.
+Narrator: Nobody hears what's said after that. But the page goes into the lantern, and all four of them hold it there.
+Corvin: That was the only proof there was. # fe_surprised
+Mira: Of what? # fe_neutral
+Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell."
+Jonah: Hester Pell. # fe_sad
+Jonah: Overdue twenty years. Found. # fe_happy
+-> after
+
+=== lamp ===
+~ ending = "lamp"
+~ elias += 1
+Player: I'm not going to say it here. Come up and see. All of you. # fe_neutral
+Narrator: Nobody has set foot in that tower for twenty years. Nobody wants to be the first.
+Mira: I'm brave up to the gate. We'll see about the rest. # fe_surprised
+CMD FadeToBG lantern_room
+CMD PlayMusic warm_evening
+Narrator: They come up in sixes. All evening you hear it from below: "Mind the sixtieth." "Mind the sixtieth."
+Narrator: Tilda lets each of them put a hand on the glass. Old Mrs Frost wants to know who does the dusting.
+Tilda: She did. Every day. For a lamp nobody would let her light. # fe_sad
+Player: She never let it go out. She just let you think so. # fe_sad
+Narrator: You put the page on the desk, where it was cut from. It fits. They read it, six at a time, and go very quiet.
+Jonah: May I? # fe_shy
+Narrator: He takes the pencil and writes under the ninth of November, in capitals: [i]RECEIVED. THANK YOU, HESTER.[/i]
+Narrator: After him they all sign. It takes until eleven. Some of them only draw a fish.
+Corvin: That's a great many people who could ruin me. # fe_neutral
+Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy
+Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups.
+Tilda: Well, girl. It's your tower. There's the switch. # fe_happy
+Narrator: You pull it down together. Below, in Saltmere, every window turns gold at once.
+-> after
+
+=== after ===
+CMD FadeToBG lantern_room
+CMD PlayMusic warm_evening
+{ ending != "lamp":
+    Narrator: You light it yourself, that night. Tilda shouts up what to do, all hundred and twelve steps of it.
+}
+Narrator: Later it's only the two of you, and the lamp, which goes round over your heads like a slow thought.
+{ keepsake:
+- "letter":
+    Player: I'm going to post Gran's letter. It's already got a stamp on it. # fe_sad
+    Elias: It'll be the old price. # fe_neutral
+    Player: Then Mum will have to pay the rest. She'll like that. She'll have something to be cross about. # fe_happy
+- "lantern":
+    Narrator: Between you on the floor stands Tomas Arden's lantern. Elias has cleaned the green off it.
+    Elias: She must have gone down to the rocks for it, that night. With a rope. By herself. # fe_sad
+    Player: And then she kept it for you. # fe_sad
+- else:
+    Narrator: You've stuck the photograph to the glass. Each time the beam comes by, four men squint at it.
+    Player: He really did hate having his picture taken. # fe_happy
+    Elias: I've got his ears. I've never forgiven him. # fe_happy
+}
+Elias: The ferry goes on Monday. I have to take the piano back. # fe_neutral
+Elias: I could use somebody to lean on it. # fe_shy
+* [FREE c3_stay "I'd rather keep the light on."]
+    ~ stays = 1
+    Player: I'd rather stay and keep the light on. Somebody has to be home. # fe_neutral
+    Narrator: He nods several times. He seems to be measuring something.
+    Elias: Your gutters want doing. Thursdays? # fe_happy
+    Player: Thursdays. Do you play draughts? # fe_happy
+    Elias: Badly. For nine years. # fe_happy
+* [FREE c3_back "I'll go. And I'll come back."]
+    Player: I'll go, and fetch my things. And then I'll come back. # fe_neutral
+    Elias: People say that on ferries. # fe_sad
+    Player: I'll buy a return. The other way round. # fe_happy
+    Narrator: It takes him a moment. Then, for the first time, you see what he looks like when he laughs.
+* { elias >= 3 } [FREE c3_kiss Kiss him]
+    ~ stays = 1
+    Narrator: You don't say anything. You've both done so much of that by now that you're good at it.
+    Narrator: The beam goes round. Dark. He tastes of salt and pencil. Light. Dark. Light.
+    Elias: Is that a yes to the piano? # fe_shy
+    Player: It's a no to the ferry. # fe_happy
+- Narrator: The clock on the desk says ten to ten. It's a keeper's clock. It's never wrong.
+{ ending == "lamp":
+    Player: It's stopped. It's long past eleven. # fe_neutral
+- else:
+    Player: Ten to ten. She'd be writing in the log now. # fe_sad
+}
+CMD PlayMusic lantern_mystery
+CMD PanToBG lantern_room_sea
+Narrator: You look out, as she must have looked out. There's no moon. There isn't a boat on the water. Jonah said so.
+Narrator: Far off, where there's nothing, a small light comes on.
+Narrator: It goes out. It comes on again, for just as long.
+Elias: No. # fe_surprised
+Narrator: And then once more. Short.
+Elias: Nobody knows that signal. Nobody who's alive. # fe_surprised
+Narrator: They found three men, that winter. It says so on the stone. Three, and a name.
+Narrator: Long. Long. Short.
+Narrator: You take his hand. With the other one you reach behind you for the matches.
+Player: I'll put the kettle on. # fe_sad
+-> END
