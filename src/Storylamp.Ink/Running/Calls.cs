@@ -1,0 +1,183 @@
+using Storylamp.Ink.Compiled;
+
+namespace Storylamp.Ink.Running;
+
+/// <summary>Moves the story to another place: diverts, calls and their returns, threads, choices.</summary>
+internal sealed class Calls(CompiledStory story, StoryState state)
+{
+    private const int MaxDepth = 10_000;
+    private const int MaxChoices = 10_000;
+
+    public void Go(in Instruction step, int address)
+    {
+        switch (step.Op)
+        {
+            case <= Op.FunctionInVariable when step.Op >= Op.Divert:
+                if (step.Argument == ObjectReader.Conditional && !Calculator.Pop(state).AsBool())
+                    return;
+                Divert(step, address);
+                break;
+            case Op.ReturnFromFunction:
+                Return(FrameKind.Function);
+                break;
+            case Op.ReturnFromTunnel:
+                ReturnFromTunnel();
+                break;
+            case Op.StartThread:
+                state.Flow.Waiting = state.Fork(address + 1);
+                break;
+            case Op.Done:
+                EndThread();
+                break;
+            case Op.End:
+                state.Choices.Clear();
+                state.Reset();
+                break;
+            default:
+                RunOut();
+                break;
+        }
+    }
+
+    public void Call(FrameKind kind, Target target, int address)
+    {
+        ref var flow = ref state.Flow;
+        if (flow.Top.Depth == MaxDepth)
+            throw new StoryException("The story calls itself without end");
+        flow.Top = new Frame(flow.Top, kind, address, flow.Calculates, state.Output.Position);
+        flow.Calculates = false;
+        Jump(target, address);
+    }
+
+    public void Jump(Target target, int from)
+    {
+        if (target.Address == Target.Missing)
+            throw new StoryException($"The story has no part {target.Path}");
+        VisitCounter.Divert(state, story, from, target.Address);
+        state.Flow.Position = target.Address;
+    }
+
+    public void OfferChoice(in Instruction step, int address)
+    {
+        var flags = (ChoiceFlags)step.Argument;
+        var target = (Target)step.Data!;
+        var tags = new List<string>();
+        var isOffered = !flags.HasFlag(ChoiceFlags.HasCondition) || Calculator.Pop(state).AsBool();
+        var ownText = flags.HasFlag(ChoiceFlags.HasChoiceOnlyText) ? PopText(tags) : "";
+        var text = (flags.HasFlag(ChoiceFlags.HasStartText) ? PopText(tags) : "") + ownText;
+        if (!isOffered || (flags.HasFlag(ChoiceFlags.OnceOnly) && WasTaken(target)))
+            return;
+        if (state.Choices.Count == MaxChoices)
+            throw new StoryException("The story offers choices without end");
+        var strand = state.Fork(address) with { Below = null };
+        state.Choices.Add(new Choice(text.Trim(' ', '\t'), tags, target, strand, flags.HasFlag(ChoiceFlags.InvisibleDefault)));
+    }
+
+    public void Take(Choice choice)
+    {
+        ref var flow = ref state.Flow;
+        state.Choices.Clear();
+        flow.Top = choice.Strand.Top;
+        flow.Waiting = null;
+        flow.Calculates = false;
+        Jump(choice.Target, choice.Strand.Previous);
+    }
+
+    /// <summary>Goes on with an invisible choice if the story has stopped and offers no other.</summary>
+    public bool TakeInvisibleDefault()
+    {
+        if (state.Choices.Count == 0 || state.Flow.Top.Kind == FrameKind.Game || state.Choices.Exists(choice => !choice.IsInvisible))
+            return false;
+        Take(state.Choices[0]);
+        return true;
+    }
+
+    private void Divert(in Instruction step, int address)
+    {
+        var target = step.Data as Target ?? ReadTarget((Variable)step.Data!);
+        switch (step.Op)
+        {
+            case Op.Tunnel or Op.TunnelToVariable:
+                Call(FrameKind.Tunnel, target, address);
+                break;
+            case Op.Function or Op.FunctionInVariable:
+                Call(FrameKind.Function, target, address);
+                break;
+            default:
+                Jump(target, address);
+                break;
+        }
+    }
+
+    private Target ReadTarget(Variable variable)
+    {
+        var value = Scope.Read(state, variable);
+        return value.Kind == ValueKind.Target
+            ? value.Target
+            : throw new StoryException($"The variable {variable.Name} holds \"{value}\", which is no place in the story");
+    }
+
+    private void ReturnFromTunnel()
+    {
+        var onwards = Calculator.Pop(state);
+        if (Return(FrameKind.Tunnel) && onwards.Kind == ValueKind.Target)
+            Jump(onwards.Target, state.Flow.Previous);
+    }
+
+    /// <returns>Whether the story goes on where the call was made; if not, the game made it.</returns>
+    private bool Return(FrameKind kind)
+    {
+        var frame = state.Flow.Top;
+        if (frame.Kind == FrameKind.Game)
+        {
+            state.Flow.Position = Flow.Nowhere;
+            return false;
+        }
+        if (frame.Kind != kind)
+            throw new StoryException($"The story returns from a {kind} while it is in a {frame.Kind}");
+        if (kind == FrameKind.Function)
+            state.Output.TrimFunction(frame.OutputStart);
+        ref var flow = ref state.Flow;
+        flow.Top = frame.Below!;
+        flow.Calculates = frame.CallerCalculates;
+        flow.Position = frame.Caller + 1;
+        flow.Previous = frame.Caller;
+        return true;
+    }
+
+    private void RunOut()
+    {
+        if (state.Flow.Top.Kind != FrameKind.Function)
+            EndThread();
+        else if (Return(FrameKind.Function) && state.Flow.Calculates)
+            Calculator.Push(state, default);
+    }
+
+    private void EndThread()
+    {
+        ref var flow = ref state.Flow;
+        if (flow.Waiting is not { } next || flow.Top.Kind == FrameKind.Game)
+        {
+            flow.Position = Flow.Nowhere;
+            return;
+        }
+        flow.Top = next.Top;
+        flow.Waiting = next.Below;
+        flow.Calculates = false;
+        flow.Position = next.Position + 1;
+        flow.Previous = next.Position;
+    }
+
+    private string PopText(List<string> tags)
+    {
+        var text = Calculator.Pop(state).ToString();
+        while (state.Stack is [.., { Kind: ValueKind.Tag } tag])
+        {
+            tags.Insert(0, tag.ToString());
+            state.Stack.RemoveAt(state.Stack.Count - 1);
+        }
+        return text;
+    }
+
+    private bool WasTaken(Target target) => target.Container is { CountsVisits: true } container && state.Visits[container.Slot] > 0;
+}

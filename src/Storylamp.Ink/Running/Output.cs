@@ -1,0 +1,143 @@
+namespace Storylamp.Ink.Running;
+
+/// <summary>The output of the current step, with the rules for which line breaks count.</summary>
+internal sealed class Output
+{
+    /// <summary>The most letters in a text of the story.</summary>
+    public const int MaxLength = 1_000_000;
+
+    private static readonly Piece s_newline = new(PieceKind.Newline, "\n");
+
+    private readonly List<Piece> _pieces = [];
+    private (int Count, bool IsGlued, int LastSolid) _mark;
+
+    /// <summary>The position of the first piece; positions go on counting from step to step.</summary>
+    private int _start;
+    private int _lastSolid = -1;
+    private bool _isGlued;
+
+    public int Position => _start + _pieces.Count;
+
+    /// <summary>How many texts for calculations are being put together.</summary>
+    public int OpenTexts { get; private set; }
+
+    public IReadOnlyList<Piece> Pieces => _pieces;
+
+    public bool EndsInNewline
+    {
+        get
+        {
+            for (var i = _pieces.Count - 1; i >= 0 && _pieces[i].IsSpace; i--)
+                if (_pieces[i].Kind == PieceKind.Newline)
+                    return true;
+            return false;
+        }
+    }
+
+    public void Clear()
+    {
+        _start += _pieces.Count;
+        _pieces.Clear();
+        _isGlued = false;
+        OpenTexts = 0;
+    }
+
+    public void Mark() => _mark = (_pieces.Count, _isGlued, _lastSolid);
+
+    public void Rewind()
+    {
+        _pieces.RemoveRange(_mark.Count, _pieces.Count - _mark.Count);
+        (_, _isGlued, _lastSolid) = _mark;
+        OpenTexts = 0;
+    }
+
+    public void Add(PieceKind kind, string text)
+    {
+        if (kind == PieceKind.Solid)
+        {
+            _isGlued = false;
+            _lastSolid = Position;
+        }
+        _pieces.Add(new Piece(kind, text));
+    }
+
+    /// <summary>Breaks the line, unless it is glued, empty, or a function has printed nothing yet.</summary>
+    /// <param name="functionStart">The position at which the running function began, or -1 outside of functions.</param>
+    public void AddNewline(int functionStart)
+    {
+        var isFunctionSilent = functionStart > _lastSolid && !IsTextOpenSince(functionStart);
+        if (!_isGlued && !isFunctionSilent && !EndsInNewline && _pieces.Exists(piece => piece.IsText))
+            _pieces.Add(s_newline);
+    }
+
+    /// <summary>Joins what comes to what stands there, without a line break between them.</summary>
+    public void Glue()
+    {
+        var end = _pieces.Count;
+        for (var i = end - 1; i >= 0 && _pieces[i].IsSpace; i--)
+            if (_pieces[i].Kind == PieceKind.Newline)
+                end = i;
+        _pieces.RemoveRange(end, _pieces.Count - end);
+        _isGlued = true;
+    }
+
+    /// <summary>Removes the white space that a function has left behind it.</summary>
+    public void TrimFunction(int functionStart)
+    {
+        for (var i = _pieces.Count - 1; i >= Math.Max(functionStart - _start, 0); i--)
+        {
+            if (_pieces[i].IsSpace)
+                _pieces.RemoveAt(i);
+            else if (_pieces[i].IsText)
+                break;
+        }
+    }
+
+    public void StartText()
+    {
+        _pieces.Add(new Piece(PieceKind.TextStart, WasGlued: _isGlued));
+        _isGlued = false;
+        OpenTexts++;
+    }
+
+    /// <summary>Takes the text since <see cref="StartText"/> out of the output.</summary>
+    public string EndText()
+    {
+        var start = FindLast(PieceKind.TextStart, "A text ends that never began");
+        var text = string.Concat(_pieces.Skip(start + 1).Where(piece => piece.IsText).Select(piece => piece.Text));
+        _isGlued = _pieces[start].WasGlued;
+        var position = _start + start;
+        RemoveTextFrom(start);
+        _lastSolid = Math.Min(_lastSolid, position - 1);
+        OpenTexts--;
+        return text;
+    }
+
+    /// <summary>Takes the tag that was begun last out of the output.</summary>
+    public string EndTag()
+    {
+        var start = FindLast(PieceKind.TagStart, "A tag ends that never began");
+        var text = LineBuilder.Clean(string.Concat(_pieces.Skip(start + 1).Where(piece => piece.IsText).Select(piece => piece.Text)));
+        _pieces.RemoveRange(start, _pieces.Count - start);
+        return text;
+    }
+
+    private int FindLast(PieceKind kind, string complaint)
+    {
+        var index = _pieces.FindLastIndex(piece => piece.Kind == kind);
+        return index >= 0 ? index : throw new StoryException(complaint);
+    }
+
+    private bool IsTextOpenSince(int position) =>
+        OpenTexts > 0 && _pieces.FindLastIndex(piece => piece.Kind == PieceKind.TextStart) >= position - _start;
+
+    /// <summary>Whole tags stay: they belong to the line around the text.</summary>
+    private void RemoveTextFrom(int start)
+    {
+        var kept = start;
+        for (var i = start; i < _pieces.Count; i++)
+            if (_pieces[i].Kind == PieceKind.Tag)
+                _pieces[kept++] = _pieces[i];
+        _pieces.RemoveRange(kept, _pieces.Count - kept);
+    }
+}
