@@ -49,20 +49,16 @@ public sealed class FrameLoopTests
     }
 
     [Fact]
-    public void Work_on_another_thread_comes_back_within_a_frame()
+    public void Work_on_another_thread_comes_back_in_the_first_frame_after_its_end()
     {
-        var main = Environment.CurrentManagedThreadId;
         var after = 0;
         _test.Loop.Start(async () =>
         {
-            await _test.Loop.Outside(() => Task.CompletedTask);
+            await _test.Loop.Outside(() => Task.Delay(1));
             after = Environment.CurrentManagedThreadId;
         });
-        SpinWait.SpinUntil(() =>
-        {
-            _test.Step(0);
-            return after != 0;
-        }, TimeSpan.FromSeconds(10));
-        Assert.Equal(main, after);
+        Assert.True(SpinWait.SpinUntil(() => !_test.Loop.HasOutsideWork, TimeSpan.FromSeconds(10)));
+        _test.Step();
+        Assert.Equal(Environment.CurrentManagedThreadId, after);
     }
 }

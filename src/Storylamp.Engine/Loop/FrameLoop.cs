@@ -142,14 +142,30 @@ public sealed class FrameLoop
     /// </summary>
     public async Task<T> Outside<T>(Func<Task<T>> work)
     {
+        var result = new TaskCompletionSource<T>();
         Interlocked.Increment(ref _outsideWork);
-        try
+        _ = Task.Run(Work);
+        return await result.Task;
+
+        // The way back to the main thread is posted before the work counts as ended, so no frame comes in between.
+        async Task Work()
         {
-            return await Task.Run(work);
-        }
-        finally
-        {
-            Interlocked.Decrement(ref _outsideWork);
+            try
+            {
+                result.SetResult(await work());
+            }
+            catch (OperationCanceledException exception)
+            {
+                result.SetCanceled(exception.CancellationToken);
+            }
+            catch (Exception exception)
+            {
+                result.SetException(exception);
+            }
+            finally
+            {
+                Interlocked.Decrement(ref _outsideWork);
+            }
         }
     }
 
