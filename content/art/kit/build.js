@@ -31,7 +31,7 @@ function headLayers(folder, look, height) {
     layer(folder, `face_${name}`, height, p => drawFace(p, look, { ...feeling, ...look.expressions?.[name] }));
 }
 
-// The heroine's trunk and clothes are drawn for a longer neck than she has.
+// Trunks and clothes are drawn for longer necks than people have.
 const raised = { transform: 'translate(0 -14)' };
 
 const card = value => JSON.stringify(value, null, 2) + '\n';
@@ -53,7 +53,7 @@ for (const [id, draw] of Object.entries(outfits))
 
 for (const [id, person] of Object.entries(people)) {
   const folder = `characters/${id}`;
-  layer(folder, 'body', 1200, p => person.body(p, person));
+  layer(folder, 'body', 1200, p => p.group(raised, () => person.body(p)));
   headLayers(folder, person, 1200);
   layer(folder, 'hair', 1200, p => person.hair(p, person.tone));
   if (person.hairBack) layer(folder, 'hair_back', 1200, p => person.hairBack(p, person.tone));

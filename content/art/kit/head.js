@@ -1,3 +1,4 @@
+import { dice, ribbon } from './curve.js';
 import { turned, turn } from './turn.js';
 
 /** The outline of skull and jaw, from the crown round the right side to the chin and back. */
@@ -33,6 +34,37 @@ function nose(p, look) {
   p.ellipse(...turn(-3, y - 14, 14), 6, 4.5, s.glow, { opacity: 0.85, blur: 1.2 });
 }
 
+/** Stubble or a beard: `beard` is { colour, opacity, blur, full }. */
+function beard(p, look, skull) {
+  const b = look.beard, h = look.head, top = b.full ? 0 : 4, m = look.lips.y;
+  const jaw = skull.filter(([, y]) => y > 340).map(([x, y]) => [433 + (x - 433) * (b.full ? 1.02 : 1), y + (b.full && y > 420 ? 6 : 0)]);
+  const inner = turned([[-h.cheek + 5, 372], [-h.cheek + 16, 402], [-56, m - 15 + top], [-30, m - 22], [0, m - 18], [30, m - 22], [56, m - 15 + top], [h.cheek - 10, 402], [h.cheek + 6, 366]]);
+  const area = [...jaw.map(([x, y], i) => [x, y, i === 0 || i === jaw.length - 1 ? 'c' : undefined]), ...inner];
+  p.fill(area, b.colour, { opacity: b.opacity, blur: b.blur });
+  if (!b.full) return;
+  const random = dice(7);
+  let hairs = '';
+  for (let i = 0; i < 90; i++) {
+    const a = Math.PI * (0.02 + 0.96 * random()), r = 0.74 + random() * 0.3;
+    const x = 434 + Math.cos(a) * (h.cheek + 2) * r, y = 396 + Math.sin(a) * (h.chinY - 392) * r;
+    hairs += ribbon([[x, y], [x + (x - 434) * -0.04, y + 8], [x + (x - 434) * -0.1, y + 15]], 2.6);
+  }
+  p.inside(area, () => p.path(hairs, b.light, { opacity: 0.55 }));
+}
+
+function lines(p, look) {
+  const s = look.skin, a = look.age, n = look.nose;
+  for (const k of [-1, 1]) {
+    p.brush(turned([[k * (n.width + 7), n.y - 8], [k * (n.width + 20), n.y + 12], [k * (n.width + 23), n.y + 30]]), s.deep, 3.5, undefined, { opacity: 0.55 * a });
+    if (a < 0.8) continue;
+    const x = look.eyes.apart + look.eyes.width / 2, y = look.eyes.y;
+    for (const [dy, l] of [[-4, -7], [3, 0], [10, 8]]) p.brush(turned([[k * (x + 5), y + dy], [k * (x + 12), y + dy + l * 0.6], [k * (x + 17), y + dy + l]]), s.deep, 2.6, undefined, { opacity: 0.6 });
+    p.brush(turned([[k * (look.eyes.apart - 24), y + 19], [k * look.eyes.apart, y + 25], [k * (look.eyes.apart + 24), y + 18]]), s.deep, 3, undefined, { opacity: 0.5 });
+    p.brush(turned([[k * 44, look.lips.y + 4], [k * 48, look.lips.y + 16], [k * 46, look.lips.y + 26]]), s.deep, 3, undefined, { opacity: 0.5 });
+  }
+  if (a >= 0.8) for (const [y, w] of [[272, 50], [286, 58]]) p.brush(turned([[-w, y + 3], [0, y - 2], [w, y + 3]]), s.deep, 3, undefined, { opacity: 0.4 });
+}
+
 /** Skull, ears, nose and the skin's light and shade; eyes, brows and mouth lie on top. */
 export function drawHead(p, look) {
   const s = look.skin, skull = outline(look), h = look.head;
@@ -46,11 +78,20 @@ export function drawHead(p, look) {
     p.fill([[330, 150], [330, 300], [348, 262], [380, 226], [450, 208], [520, 226], [552, 270], [570, 310], [580, 150]], s.shade, { opacity: 0.5, blur: 7 });
     for (const side of [-1, 1]) {
       p.ellipse(...turn(side * 49, look.eyes.y - 12), 36, 17, s.shade, { opacity: 0.4, blur: 7 });
-      p.ellipse(...turn(side * 64, 392), 27, 17, s.blush, { opacity: 0.42, blur: 9 });
+      p.ellipse(...turn(side * 64, 392), 27, 17, s.blush, { opacity: look.man ? 0.2 : 0.42, blur: 9 });
     }
     p.ellipse(...turn(-68, 366), 17, 9, s.glow, { opacity: 0.6, blur: 5 });
     p.ellipse(...turn(0, h.chinY - 18), 17, 8, s.light, { opacity: 0.8, blur: 4 });
     p.stroke([[556, 300], [547, 360], [530, 402], [500, 440]], '#A38AFF', 5, { opacity: 0.35, blur: 2 });
   });
   nose(p, look);
+  if (look.freckles) {
+    const random = dice(5);
+    for (let i = 0; i < look.freckles; i++) {
+      const x = (random() * 2 - 1) * 78, y = 372 + random() * 28 - Math.abs(x) * 0.1;
+      p.ellipse(...turn(x, y), +(1.3 + random() * 1.4).toFixed(1), +(1.2 + random()).toFixed(1), s.deep, { opacity: 0.55 });
+    }
+  }
+  if (look.age) lines(p, look);
+  if (look.beard) beard(p, look, skull);
 }

@@ -18,6 +18,7 @@ export function character(id, feeling = 'neutral', extra = '') {
 }
 
 function sheet(figures, columns, view) {
+  columns = Math.min(columns, figures.length);
   const [, , w, h] = view.split(' ').map(Number), rows = Math.ceil(figures.length / columns);
   const cells = figures.map((f, i) => `<svg x="${i % columns * w}" y="${Math.floor(i / columns) * h}" width="${w}" height="${h}" viewBox="${view}">${f}</svg>`);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${columns * w} ${rows * h}"><rect width="100%" height="100%" fill="#5d5188"/>${cells.join('')}</svg>`;

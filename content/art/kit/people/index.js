@@ -1,1 +1,4 @@
-export const people = {};
+import { elias } from './elias.js';
+import { mira } from './mira.js';
+
+export const people = { elias, mira };

@@ -1,0 +1,50 @@
+import { cloth, ribs } from '../cloth.js';
+import { curl } from '../hair.js';
+import { skins } from '../skins.js';
+import { short } from './haircut.js';
+import { folded, neck, trunk } from './parts.js';
+
+const wool = { base: '#2E4272', dark: '#1C294F', light: '#48629A' };
+
+export const elias = {
+  man: true, moves: true, skin: skins.tan,
+  head: { cheek: 96, jaw: 83, jawY: 430, chin: 34, chinY: 484 },
+  eyes: { y: 344, apart: 45, width: 58, height: 18, tilt: 4, iris: 15, colours: ['#A9C7D8', '#4F7E9C', '#1E3A50'], lash: '#22120F' },
+  brows: { above: 28, length: 66, arch: 3, thick: 14, colour: '#2C1A17' },
+  nose: { width: 19, y: 405 },
+  lips: { width: 62, y: 440, upper: 6, lower: 10, colour: '#C9785F', dark: '#A95A48', line: '#5E2A22', shine: 0.2 },
+  beard: { colour: '#3A231D', light: '#7A4C36', opacity: 0.88, blur: 1.2, full: true },
+  tone: { base: '#3B2521', dark: '#281817', deep: '#1A0F10', light: '#5C3B30', shine: '#9A6A4C' },
+
+  hair(p, h) {
+    short(p, h, this, { seed: 3, rise: 134 });
+    const wave = p.linear(360, 130, 560, 280, [0, h.light], [0.5, h.base], [1, h.dark]);
+    // Waves thrown to one side, and one that never stays there.
+    curl(p, h, [[540, 190], [560, 230], [566, 280], [552, 320]], 44, { fill: h.dark, seed: 2 });
+    curl(p, h, [[500, 150], [552, 176], [560, 226], [534, 262]], 50, { fill: wave, seed: 4, shine: [0.2, 0.6] });
+    curl(p, h, [[470, 160], [420, 138], [350, 168], [334, 230], [350, 290]], 56, { fill: wave, seed: 5, shine: [0.3, 0.6] });
+    curl(p, h, [[500, 168], [440, 158], [384, 190], [366, 236], [384, 270]], 54, { fill: wave, seed: 6, shine: [0.3, 0.6] });
+    curl(p, h, [[520, 176], [470, 172], [424, 206], [412, 246], [432, 276]], 46, { fill: wave, seed: 7, shine: [0.3, 0.6] });
+    curl(p, h, [[490, 170], [530, 196], [536, 236], [510, 270]], 42, { fill: wave, seed: 8, shine: [0.2, 0.5] });
+  },
+
+  body(p) {
+    neck(p, this);
+    cloth(p, wool, trunk(true, [[382, 540, 'c'], [451, 584], [520, 540, 'c']]), {
+      shades: [[[640, 600], [588, 740], [584, 900], [600, 1220], [700, 1220], [700, 600]]],
+      folds: [[[290, 760], [340, 800], [420, 806]], [[300, 1080], [380, 1116], [450, 1120]], [[610, 780], [550, 820], [490, 824]], [[600, 1040], [530, 1090], [480, 1096]]],
+    });
+    // A fisherman's pattern across the chest.
+    for (let x = 320; x < 600; x += 33) {
+      p.stroke([[x, 700, 'c'], [x + 16, 724, 'c'], [x, 748, 'c'], [x - 16, 724, 'c'], [x, 700, 'c']], wool.light, 3.5, { opacity: 0.75 });
+    }
+    p.stroke([[276, 684], [451, 690], [626, 684]], wool.light, 4, { opacity: 0.6 });
+    p.stroke([[276, 764], [451, 770], [626, 764]], wool.light, 4, { opacity: 0.6 });
+    folded(p, this, wool, true);
+    const collar = [[384, 512, 'c'], [372, 548], [400, 584], [451, 602], [502, 584], [530, 548], [518, 512, 'c'], [494, 548], [451, 566], [408, 548]];
+    p.fill(collar.map(([x, y, k]) => [x, y + 9, k]), wool.dark, { opacity: 0.7 });
+    cloth(p, { base: '#3A5288', dark: wool.dark, light: '#5A76AE' }, collar, {});
+    ribs(p, wool.dark, [[386, 536], [451, 568]], [[384, 566], [451, 598]], 7);
+    ribs(p, wool.dark, [[451, 568], [516, 536]], [[451, 598], [518, 566]], 7);
+  },
+};

@@ -1,0 +1,15 @@
+import { cast, lock } from '../hair.js';
+import { outline } from '../head.js';
+
+/**
+ * Short hair that leaves the ears free: sides and a crown combed from the parting.
+ * `line` is the height of the hairline, `rise` how high the crown stands.
+ */
+export function short(p, h, look, { line = 236, rise = 138, seed = 1, sides = h.dark, shine = [0.3, 0.6] } = {}) {
+  cast(p, outline(look), [[300, 140], [300, 372], [346, 350], [358, 300], [380, line + 30], [430, line + 14], [500, line + 18], [540, line + 52], [556, 350], [600, 372], [600, 140]]);
+  p.fill([[346, 374, 'c'], [357, 352], [354, 310], [372, line + 26], [400, 180], [340, 210], [326, 270], [332, 330]], sides);
+  p.fill([[552, 384, 'c'], [545, 350], [545, 304], [526, line + 26], [500, 180], [570, 200], [586, 270], [578, 326], [562, 336]], sides);
+  const fill = p.linear(340, 150, 590, 280, [0, h.light], [0.4, h.base], [1, h.dark]);
+  lock(p, h, [[346, 318], [360, line + 32], [396, line + 8], [450, line], [506, line + 8], [538, line + 32], [552, 316]],
+    [[328, 300], [322, 236], [350, 176], [420, rise + 2], [500, rise], [572, 182], [584, 300]], { fill, strands: 10, seed, shine });
+}

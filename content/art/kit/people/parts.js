@@ -1,0 +1,81 @@
+import { cloth, mirror } from '../cloth.js';
+
+const axis = 451;
+
+/** Neck and the top of the chest; the clothes cover the rest. */
+export function neck(p, { skin: s, man }) {
+  const w = man ? 62 : 47;
+  const outline = [[axis - w, 430, 'c'], [axis - w, 505], [axis - w - 10, 545], [axis - 100, 580], [axis - 150, 600], [axis - 150, 760], [axis + 150, 760], [axis + 150, 600], [axis + 100, 580], [axis + w + 10, 545], [axis + w, 505], [axis + w, 430, 'c']];
+  p.fill(outline, p.linear(300, 560, 600, 700, [0, s.light], [0.5, s.base], [1, s.base]));
+  p.inside(outline, () => {
+    p.fill([[axis - w - 20, 420], [axis - w - 4, 496], [axis - 20, 522], [axis + w - 24, 566], [axis + w + 20, 584], [axis + w + 60, 420]], s.deep, { opacity: 0.6, blur: 1 });
+    for (const side of [-1, 1])
+      p.brush([[axis + side * 12, 594], [axis + side * 54, 586], [axis + side * 120, 592], [axis + side * 160, 590]], s.shade, 7, undefined, { opacity: 0.8, blur: 1 });
+    p.brush([[axis - w + 10, 505], [axis - w / 2 + 6, 552], [axis - 10, 588]], s.shade, 7, undefined, { opacity: 0.6, blur: 1.5 });
+  });
+}
+
+/** The trunk, cut at the waist, under the given neckline (left to right). */
+export function trunk(man, neckline) {
+  const right = man ? [[566, 572], [622, 584], [672, 606], [654, 730], [644, 880], [636, 1040], [638, 1220, 'c']]
+    : [[556, 572], [604, 584], [640, 608], [622, 720], [604, 820], [584, 930], [604, 1060], [636, 1220, 'c']];
+  return [...neckline, ...right, ...mirror(right, axis).reverse()];
+}
+
+const manArm = [[300, 580, 'c'], [238, 593], [190, 640], [172, 750], [166, 890], [162, 1040], [176, 1220, 'c'], [268, 1220, 'c'], [288, 1050], [296, 900], [300, 760, 'c'], [312, 660]];
+const womanArm = [[318, 580, 'c'], [262, 592], [224, 640], [208, 750], [200, 890], [186, 1040], [188, 1220, 'c'], [258, 1220, 'c'], [280, 1050], [292, 900], [304, 760, 'c'], [318, 670]];
+
+/** Arms that hang at the sides. `rolled` shows the forearms from that height on. */
+export function arms(p, { skin, man }, tone, { rolled, cuff = tone } = {}) {
+  const arm = man ? manArm : womanArm, x = arm[5][0], creases = [[[300, 720], [256, 750], [210, 752]], [[294, 880], [250, 906], [196, 900]], [[290, 912], [244, 944], [190, 944]]];
+  for (const far of [true, false]) {
+    const side = points => far ? mirror(points, axis) : points;
+    let outline = arm;
+    if (rolled) {
+      const bare = [[x + 16, rolled - 10, 'c'], [x + 12, 1020], [x + 34, 1220, 'c'], [x + 104, 1220, 'c'], [x + 116, 1040], [x + 114, rolled - 10, 'c']];
+      p.fill(side(bare), far ? p.linear(610, 0, 740, 0, [0, skin.shade], [0.6, skin.base]) : p.linear(x, 0, x + 130, 0, [0, skin.light], [0.5, skin.base], [1, skin.shade]));
+      p.fill(side([[x, rolled - 20], [x + 60, rolled + 46], [x + 130, rolled - 20]]), skin.deep, { opacity: 0.45, blur: 3 });
+      outline = [...arm.slice(0, 4), [x + 6, rolled, 'c'], [x + 64, rolled + 14], [x + 130, rolled, 'c'], ...arm.slice(10)];
+    }
+    cloth(p, tone, side(outline), {
+      from: [160, 560], to: [330, 800], fill: far ? p.linear(570, 0, 740, 0, [0, tone.dark], [0.5, tone.base], [1, tone.base]) : undefined,
+      folds: creases.filter(c => !rolled || c[0][1] < rolled).map(side), shades: far ? [] : [[[312, 700], [284, 790], [274, 900], [262, 1050], [250, 1240], [330, 1240], [340, 700]]],
+    });
+    if (rolled) {
+      const band = side([[x, rolled - 26, 'c'], [x + 64, rolled - 12], [x + 134, rolled - 26, 'c'], [x + 132, rolled + 16, 'c'], [x + 64, rolled + 30], [x + 2, rolled + 16, 'c']]);
+      cloth(p, cuff, band, { fill: far ? cuff.base : undefined });
+    }
+  }
+}
+
+/** Folded arms with the hands tucked away. `bare` shows the forearms below rolled sleeves. */
+export function folded(p, { skin }, tone, bare) {
+  const under = [[176, 880], [164, 950], [190, 1000], [256, 1014], [400, 984], [560, 944], [640, 930], [640, 850], [560, 856], [400, 878], [290, 890]];
+  const over = [[726, 880], [738, 950], [712, 996], [646, 1004], [500, 960], [350, 912], [262, 894], [258, 810], [350, 822], [500, 862], [612, 886]];
+  const flesh = { base: skin.base, dark: skin.shade, light: skin.light }, arm = bare ? flesh : tone;
+  const creases = [[[250, 900], [230, 950], [250, 1000]], [[290, 900], [276, 950], [296, 996]]];
+  const trunk = [[262, 780, 'c'], [640, 780, 'c'], [638, 1100, 'c'], [266, 1100, 'c']];
+  p.inside(trunk, () => p.fill(under.map(([x, y]) => [x, y + 22]), tone.dark, { opacity: 0.7 }));
+  cloth(p, arm, under, { from: [170, 880], to: [500, 960], shades: [[[160, 990], [300, 990], [460, 940], [660, 910], [660, 1040], [160, 1040]]], folds: bare ? [] : creases });
+  p.inside(under, () => p.fill(over.map(([x, y]) => [x, y + 22]), arm.dark, { opacity: 0.9 }));
+  p.inside(trunk, () => p.fill(over.map(([x, y]) => [x, y + 16]), tone.dark, { opacity: 0.35 }));
+  cloth(p, arm, over, { from: [240, 800], to: [560, 900], shades: [[[240, 886], [350, 892], [500, 936], [640, 976], [760, 960], [740, 1040], [240, 940]]], folds: bare ? [] : creases.map(c => mirror(c, axis)) });
+  const upper = [[300, 580, 'c'], [238, 593], [190, 640], [168, 750], [156, 850], [160, 916, 'c'], [232, 936], [304, 900, 'c'], [312, 830], [302, 760, 'c'], [312, 660]];
+  for (const far of [true, false]) {
+    const side = points => far ? mirror(points, axis) : points;
+    cloth(p, tone, side(upper), { from: [160, 560], to: [330, 800], fill: far ? p.linear(570, 0, 740, 0, [0, tone.dark], [0.5, tone.base], [1, tone.base]) : undefined,
+      folds: [[[306, 720], [256, 752], [206, 752]], [[304, 830], [250, 860], [190, 850]], [[304, 790], [266, 800], [236, 796]]].map(side) });
+    if (!bare) continue;
+    cloth(p, { base: tone.light, dark: tone.base, light: tone.light }, side([[152, 884, 'c'], [230, 906], [312, 874, 'c'], [312, 914, 'c'], [232, 950], [154, 928, 'c']]), {});
+  }
+}
+
+/** A shirt's or coat's collar leaf and its mirror image, with a shadow under them. */
+export function collar(p, tone, leaf) {
+  for (const side of [mirror(leaf, axis), leaf]) {
+    p.fill(side.map(([x, y, k]) => [x, y + 10, k]), tone.dark, { opacity: 0.7 });
+    cloth(p, tone, side, { fill: side === leaf ? undefined : tone.base });
+  }
+}
+
+export { axis };
