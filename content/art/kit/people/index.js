@@ -1,4 +1,14 @@
+import { corvin } from './corvin.js';
 import { elias } from './elias.js';
+import { hana } from './hana.js';
+import { idris } from './idris.js';
+import { jonah } from './jonah.js';
+import { marlow } from './marlow.js';
 import { mira } from './mira.js';
+import { rowan } from './rowan.js';
+import { sable } from './sable.js';
+import { theo } from './theo.js';
+import { tilda } from './tilda.js';
+import { vivienne } from './vivienne.js';
 
-export const people = { elias, mira };
+export const people = { elias, mira, corvin, tilda, jonah, rowan, sable, idris, hana, theo, vivienne, marlow };

@@ -1,0 +1,52 @@
+import { cloth, mirror } from '../cloth.js';
+import { cast, curl, lock } from '../hair.js';
+import { outline } from '../head.js';
+import { skins } from '../skins.js';
+import { arms, collar, neck, trunk } from './parts.js';
+
+const cloth1 = { base: '#84283F', dark: '#561730', light: '#B04A60' }, gold = '#F0C25C';
+
+export const hana = {
+  skin: { ...skins.ivory, base: '#F9D7B8', light: '#FFE8D0', shade: '#E6AE8A' },
+  head: { cheek: 96, jaw: 74, jawY: 425, chin: 19, chinY: 467 },
+  eyes: { y: 347, apart: 47, width: 66, height: 22, tilt: 8, iris: 18.5, colours: ['#8A5A3C', '#472617', '#1E0F0C'], lash: '#160C10' },
+  brows: { above: 32, length: 58, arch: 3, thick: 9.5, colour: '#2B1A1C' },
+  nose: { width: 15, y: 398 },
+  lips: { width: 56, y: 428, upper: 8.5, lower: 12, colour: '#DD6A6E', dark: '#BD4C57', line: '#7B2936', shine: 0.5 },
+  expressions: { happy: { open: 0.7, squint: 8, gap: 18 } },
+  tone: { base: '#2C2230', dark: '#1C1522', deep: '#120D17', light: '#4A3B50', shine: '#9C84A8' },
+
+  hairBack(p, h) { p.fill([[340, 240], [318, 360], [322, 480], [380, 496], [510, 496], [580, 480], [586, 360], [564, 240]], h.deep); },
+
+  hair(p, h) {
+    cast(p, outline(this), [[300, 150], [300, 480], [366, 480], [364, 340], [400, 318], [470, 316], [530, 322], [540, 360], [542, 480], [620, 480], [600, 150]]);
+    const left = p.linear(420, 150, 310, 480, [0, h.light], [0.5, h.base], [1, h.dark]), right = p.linear(480, 150, 600, 480, [0, h.base], [1, h.dark]);
+    lock(p, h, [[500, 200], [540, 260], [550, 330], [552, 400], [548, 440], [534, 478]], [[470, 142], [552, 156], [594, 240], [606, 350], [602, 440], [566, 500]], { fill: right, strands: 11, seed: 3, shine: [0.3, 0.45] });
+    lock(p, h, [[400, 200], [362, 260], [350, 330], [346, 400], [350, 440], [366, 480]], [[430, 142], [348, 156], [308, 240], [296, 350], [300, 440], [336, 502]], { fill: left, strands: 11, seed: 4, shine: [0.3, 0.48] });
+    // Fringe, cut by herself, quite straight.
+    const fringe = p.linear(380, 150, 540, 310, [0, h.light], [0.5, h.base], [1, h.dark]);
+    lock(p, h, [[420, 140], [372, 176], [352, 240], [350, 312]], [[476, 140], [536, 176], [552, 240], [551, 308]], { fill: fringe, strands: 19, seed: 5, shine: [0.42, 0.66] });
+    for (const [i, x] of [366, 398, 430, 462, 494, 526].entries()) curl(p, h, [[440 + (x - 446) * 0.4, 150], [446 + (x - 446) * 0.85, 220], [x, 306 + (i % 2) * 9]], 44, { fill: fringe, seed: 6 + i, strands: 3, shine: [0.45, 0.7], profile: t => t < 0.85 ? 0.5 + 0.5 * t : 0.95 - 3.4 * (t - 0.85) });
+    for (const x of [342, 560]) { p.ellipse(x, 426, 7, 7, gold); p.ellipse(x - 2, 424, 2.5, 2.5, '#fff'); }
+  },
+
+  body(p) {
+    neck(p, this);
+    cloth(p, { base: '#FFF6EA', dark: '#D5C1BA', light: '#fff' }, [[384, 540, 'c'], [451, 590], [518, 540, 'c'], [530, 700], [451, 760], [372, 700]], { rim: false });
+    cloth(p, cloth1, trunk(false, [[372, 556, 'c'], [410, 650], [451, 740, 'c'], [492, 650], [530, 556, 'c']]), {
+      shades: [[[620, 600], [574, 740], [560, 900], [584, 1220], [680, 1220], [680, 600]]], folds: [[[316, 900], [370, 940], [420, 944]], [[586, 890], [530, 936], [480, 944]], [[340, 1000], [380, 1030], [430, 1030]]],
+    });
+    p.stroke([[451, 740], [452, 980], [454, 1216]], cloth1.dark, 4);
+    arms(p, this, cloth1);
+    collar(p, { base: '#FFF6EA', dark: '#B9A0A6', light: '#fff' }, [[396, 514, 'c'], [380, 544], [386, 588], [430, 616, 'c'], [451, 590, 'c'], [414, 562]]);
+    // A dark silk bow.
+    for (const side of [1, -1]) { const at = q => side > 0 ? q : mirror(q, 451); cloth(p, { base: '#2E2A4C', dark: '#1B1834', light: '#514B7A' }, at([[451, 612], [400, 594], [388, 622], [404, 646], [451, 626]]), { rim: false }); p.fill(at([[448, 622, 'c'], [424, 690, 'c'], [444, 700, 'c'], [456, 626, 'c']]), '#24203F'); }
+    p.ellipse(451, 619, 11, 12, '#514B7A');
+    collar(p, { base: '#9A3850', dark: cloth1.dark, light: '#C8667A' }, [[376, 532, 'c'], [340, 566], [320, 630, 'c'], [360, 654, 'c'], [344, 680, 'c'], [396, 752], [450, 808, 'c'], [424, 700], [392, 610]]);
+    for (const y of [850, 950, 1050, 1150]) for (const x of [404, 500]) { p.ellipse(x, y + 3, 12, 12, cloth1.dark); p.ellipse(x, y, 11, 11, gold); p.ellipse(x - 3, y - 3, 4, 3.5, '#FFF3D0'); }
+    // Braid on the shoulders, and a winged wheel for the railway.
+    for (const strap of [[[236, 610, 'c'], [320, 584, 'c'], [326, 606, 'c'], [238, 636, 'c']]]) for (const s of [strap, mirror(strap, 451)]) { p.fill(s, gold); p.stroke(s, '#B98328', 3); }
+    p.ellipse(548, 760, 12, 12, 'none', { stroke: gold, strokeWidth: 5 });
+    p.brush([[562, 758], [582, 746], [600, 748]], gold, 9); p.brush([[534, 758], [514, 746], [498, 750]], gold, 9);
+  },
+};

@@ -1,0 +1,43 @@
+import { cloth, mirror } from '../cloth.js';
+import { curl } from '../hair.js';
+import { skins } from '../skins.js';
+import { short } from './haircut.js';
+import { folded, neck, trunk } from './parts.js';
+
+const white = { base: '#FBF5EE', dark: '#C9BFD0', light: '#FFFFFF' };
+
+export const idris = {
+  man: true, skin: skins.umber,
+  head: { cheek: 95, jaw: 82, jawY: 430, chin: 32, chinY: 484 },
+  eyes: { y: 344, apart: 46, width: 60, height: 17, tilt: 6, iris: 15, colours: ['#B97B45', '#5D321B', '#26120C'], lash: '#12080A', shadow: '#B56C48' },
+  brows: { above: 28, length: 66, arch: 5, thick: 13, colour: '#170D0E' },
+  nose: { width: 23, y: 404 },
+  lips: { width: 66, y: 438, upper: 9, lower: 13, colour: '#AF5F52', dark: '#844037', line: '#3C1717', shine: 0.3 },
+  beard: { colour: '#1E1213', light: '#4A302A', opacity: 0.62, blur: 3 },
+  expressions: { neutral: { corner: 6, outer: 3 }, happy: { corner: 12 } },
+  tone: { base: '#2B1C1C', dark: '#1B1114', deep: '#120B0E', light: '#4B322D', shine: '#8A6150' },
+
+  hair(p, h) {
+    short(p, h, this, { seed: 41, rise: 146, line: 232, sides: h.deep });
+    // Short locs, each with its own mind.
+    const locs = [[530, 190, 586, 230, 588, 290], [510, 170, 572, 186, 592, 236], [384, 190, 324, 220, 322, 280], [400, 170, 344, 170, 318, 216], [440, 160, 400, 122, 350, 140],
+      [480, 160, 470, 114, 430, 106], [500, 160, 528, 116, 500, 100], [520, 170, 566, 138, 570, 152], [400, 190, 356, 214, 352, 276], [430, 180, 392, 210, 384, 262], [460, 180, 432, 216, 428, 268], [490, 180, 474, 220, 482, 266], [514, 190, 522, 230, 534, 274]];
+    locs.forEach(([x, y, a, b, u, v], i) => curl(p, h, [[x, y], [a, b], [u, v]], 34, { fill: i % 3 ? h.base : h.light, seed: i + 42, strands: 3, shine: [0.35, 0.75], profile: t => t < 0.8 ? 0.75 + 0.3 * t : Math.sqrt(Math.max(0, 1 - ((t - 0.8) / 0.2) ** 2)) }));
+    p.ellipse(559, 386, 5, 5, '#FFC966');
+  },
+
+  body(p) {
+    neck(p, this);
+    const open = [[378, 560, 'c'], [412, 640], [470, 760, 'c'], [496, 650], [526, 556, 'c']];
+    cloth(p, white, trunk(true, open), { shades: [[[640, 600], [592, 740], [588, 900], [604, 1220], [700, 1220], [700, 600]]], folds: [[[290, 1080], [350, 1110], [420, 1110]], [[600, 1060], [560, 1100], [510, 1104]]] });
+    p.stroke([[470, 760], [540, 830], [560, 1216]], white.dark, 4);
+    for (const y of [860, 1080, 1170]) for (const x of [390, 522]) { p.ellipse(x, y + 3, 10, 10, white.dark); p.ellipse(x, y, 9, 9, '#2E2A44'); }
+    // The front folds open, lined in saffron.
+    const flap = [[526, 552, 'c'], [500, 640], [470, 764, 'c'], [560, 720], [594, 640, 'c'], [566, 590]];
+    p.fill(flap.map(([x, y, k]) => [x - 2, y + 12, k]), white.dark, { opacity: 0.8 });
+    cloth(p, { base: '#EDA23A', dark: '#BB7426', light: '#FFC966' }, flap, { folds: [[[560, 610], [536, 670], [500, 730]]] });
+    const stand = [[388, 512, 'c'], [362, 552], [372, 590], [412, 646, 'c'], [420, 610], [402, 566]];
+    for (const side of [mirror(stand, 451), stand]) { p.fill(side.map(([x, y, k]) => [x, y + 8, k]), white.dark, { opacity: 0.8 }); cloth(p, white, side, {}); }
+    folded(p, this, white, true);
+  },
+};

@@ -1,0 +1,56 @@
+import { cloth, mirror } from '../cloth.js';
+import { curl } from '../hair.js';
+import { skins } from '../skins.js';
+import { short } from './haircut.js';
+import { arms, collar, neck, trunk } from './parts.js';
+
+const linen = { base: '#F0E3CB', dark: '#C6AC90', light: '#FFF8E8' }, leather = { base: '#95603A', dark: '#683F28', light: '#BD8351' };
+
+export const rowan = {
+  man: true, skin: skins.ivory, freckles: 44,
+  head: { cheek: 95, jaw: 77, jawY: 428, chin: 27, chinY: 479 },
+  eyes: { y: 345, apart: 46, width: 60, height: 20, tilt: 3, iris: 16, colours: ['#B9DA8E', '#5F9155', '#274A33'], lash: '#5A2A1C' },
+  brows: { above: 30, length: 62, arch: 5, thick: 11, colour: '#9A4826' },
+  nose: { width: 18, y: 402 },
+  lips: { width: 64, y: 437, upper: 6.5, lower: 10.5, colour: '#D98777', dark: '#BA665B', line: '#7A3A36', shine: 0.25 },
+  expressions: { neutral: { corner: 7 }, shy: { blush: 0.95 } },
+  tone: { base: '#C4602C', dark: '#91401F', deep: '#672B19', light: '#E58A47', shine: '#FFC384' },
+
+  hairBack(p, h) { p.fill([[356, 320], [350, 420], [372, 486], [410, 500], [500, 500], [534, 480], [552, 420], [548, 320]], h.deep); },
+
+  hair(p, h) {
+    short(p, h, this, { seed: 21, rise: 136, line: 230 });
+    const fill = p.linear(340, 130, 570, 330, [0, h.light], [0.5, h.base], [1, h.dark]);
+    // Grown out, and pushed behind the ears with earthy fingers.
+    curl(p, h, [[500, 150], [566, 190], [584, 270], [574, 350], [556, 410], [568, 456]], 52, { fill: h.dark, seed: 22, shine: [0.2, 0.4] });
+    curl(p, h, [[420, 150], [344, 180], [322, 270], [330, 350], [344, 410], [328, 452]], 50, { fill, seed: 23, shine: [0.2, 0.45] });
+    curl(p, h, [[480, 146], [540, 172], [564, 230], [556, 290], [566, 340]], 50, { fill, seed: 24, shine: [0.2, 0.5] });
+    curl(p, h, [[486, 150], [410, 136], [350, 180], [336, 250], [350, 316]], 58, { fill, seed: 25, shine: [0.25, 0.55] });
+    curl(p, h, [[490, 160], [430, 160], [384, 196], [366, 250], [342, 290]], 46, { fill, seed: 26, shine: [0.25, 0.55] });
+    curl(p, h, [[480, 164], [446, 190], [430, 230], [440, 264], [424, 290]], 34, { fill, seed: 27, shine: [0.25, 0.55] });
+    curl(p, h, [[484, 160], [516, 186], [530, 232], [552, 262]], 40, { fill, seed: 28 });
+  },
+
+  body(p) {
+    neck(p, this);
+    cloth(p, linen, trunk(true, [[372, 556, 'c'], [420, 640], [448, 730, 'c'], [484, 640], [530, 556, 'c']]), {
+      shades: [[[640, 600], [592, 740], [588, 900], [604, 1220], [700, 1220], [700, 600]]], folds: [[[300, 700], [350, 740], [400, 740]], [[600, 690], [560, 740], [510, 750]]],
+    });
+    p.stroke([[448, 726], [451, 800]], linen.dark, 4);
+    p.stroke([[430, 664], [462, 690], [430, 700], [466, 718]], '#B98A5A', 3);
+    arms(p, this, linen, { rolled: 900 });
+    collar(p, linen, [[388, 512, 'c'], [360, 546], [340, 612], [400, 656, 'c'], [412, 610], [404, 560]]);
+    for (const strap of [[[372, 800], [350, 690], [342, 592]], [[530, 800], [552, 690], [560, 592]]]) { p.stroke(strap.map(([x, y]) => [x + 2, y + 5]), linen.dark, 22); p.stroke(strap, leather.dark, 21); p.stroke(strap, leather.base, 15); }
+    const bib = [[356, 790, 'c'], [451, 800], [546, 790, 'c'], [560, 880], [598, 960, 'c'], [626, 1090], [636, 1220, 'c'], [266, 1220, 'c'], [276, 1090], [304, 960, 'c'], [342, 880]];
+    cloth(p, leather, bib, { from: [320, 780], to: [600, 1060], shades: [[[546, 780], [530, 940], [566, 1220], [680, 1220], [680, 780]]], folds: [[[330, 1010], [390, 1036], [440, 1030]], [[590, 1000], [540, 1040], [500, 1044]]] });
+    p.stroke([[366, 804], [451, 812], [536, 804]], '#E0B077', 3, { strokeDasharray: '9 7' });
+    for (const x of [372, 530]) { p.ellipse(x, 806, 9, 9, '#FFC966'); p.ellipse(x - 2, 803, 3, 3, '#FFF3DF'); }
+    const pocket = [[376, 900, 'c'], [451, 908], [526, 900, 'c'], [522, 1010, 'c'], [451, 1026], [380, 1010, 'c']];
+    // Shears, and a twig of glass.
+    p.stroke([[410, 930], [404, 870], [396, 850]], '#8C93A8', 8);
+    p.stroke([[480, 930], [490, 860], [482, 800]], '#7BB6BE', 4);
+    for (const [x, y, a] of [[476, 800, 12], [500, 828, 10], [474, 842, 10]]) p.fill([[x, y - a], [x + a * 0.8, y], [x, y + a], [x - a * 0.8, y]], '#BDF1EF', { opacity: 0.9, stroke: '#fff', strokeWidth: 1.5 });
+    cloth(p, { base: leather.light, dark: leather.base, light: '#D39A64' }, pocket, { rim: false });
+    p.stroke(mirror([[380, 914], [451, 921], [522, 914]], 451), '#F0C48C', 3, { strokeDasharray: '9 7' });
+  },
+};

@@ -1,0 +1,60 @@
+import { cloth, mirror } from '../cloth.js';
+import { cast, lock } from '../hair.js';
+import { outline } from '../head.js';
+import { skins } from '../skins.js';
+import { arms, neck, trunk } from './parts.js';
+
+const velvet = { base: '#8B1F35', dark: '#571024', light: '#B8394E' };
+
+export const sable = {
+  skin: { ...skins.pale, blush: '#D98591' },
+  head: { cheek: 90, jaw: 67, jawY: 428, chin: 19, chinY: 477 },
+  eyes: { y: 344, apart: 46, width: 69, height: 20, tilt: 12, iris: 17.5, colours: ['#C9BDEB', '#7A63B4', '#2E2150'], lash: '#120B18', shadow: '#8B3A5A' },
+  brows: { above: 33, length: 68, arch: 10, thick: 8, colour: '#1E1522' },
+  nose: { width: 14, y: 402 },
+  lips: { width: 58, y: 435, upper: 9, lower: 12.5, colour: '#A92740', dark: '#7E1830', line: '#420C1C', shine: 0.5 },
+  expressions: { neutral: { corner: 3, open: 0.92, inner: -1, outer: 3 }, happy: { gap: 9, corner: 9, wide: 1.05 }, shy: { blush: 0.55 } },
+  tone: { base: '#231C33', dark: '#151022', deep: '#0D0917', light: '#3C3356', shine: '#8F83C8' },
+
+  hairBack(p, h) {
+    lock(p, h, [[450, 150], [350, 190], [324, 300], [316, 440], [300, 580], [290, 760], [300, 900]], [[450, 150], [550, 190], [578, 300], [590, 440], [604, 580], [612, 760], [602, 900]], { fill: h.deep, strands: 12, seed: 3 });
+  },
+
+  hair(p, h) {
+    const face = outline(this);
+    cast(p, face, [[300, 150], [300, 480], [362, 480], [360, 360], [376, 300], [412, 256], [450, 240], [492, 256], [530, 300], [542, 360], [544, 480], [620, 480], [600, 150]]);
+    const left = p.linear(450, 140, 310, 700, [0, h.base], [0.2, h.light], [0.5, h.base], [1, h.dark]), right = p.linear(460, 140, 600, 700, [0, h.base], [1, h.dark]);
+    lock(p, h, [[450, 226], [494, 240], [530, 286], [547, 350], [550, 450], [560, 560], [572, 700], [582, 860]], [[450, 142], [512, 146], [566, 188], [586, 270], [592, 370], [602, 520], [622, 700], [606, 880]], { fill: right, strands: 12, seed: 4, shine: [0.14, 0.26] });
+    lock(p, h, [[450, 226], [404, 240], [370, 286], [352, 350], [348, 450], [340, 560], [330, 700], [318, 860]], [[450, 142], [386, 146], [334, 188], [314, 270], [308, 370], [298, 520], [280, 700], [294, 880]], { fill: left, strands: 13, seed: 5, shine: [0.14, 0.28] });
+    p.brush([[450, 144], [450, 186], [450, 230]], h.deep, 4, undefined, { opacity: 0.7 });
+    // The silver circlet.
+    p.stroke([[330, 262], [384, 250], [446, 264], [512, 250], [574, 262]], '#6F6C90', 9);
+    p.stroke([[330, 260], [384, 248], [446, 262], [512, 248], [574, 260]], '#E4E3F4', 6);
+    p.fill([[446, 244], [458, 266], [446, 296], [434, 266]], '#C8324C', { stroke: '#F4F3FF', strokeWidth: 3.5 });
+    p.ellipse(442, 262, 3, 6, '#FFD3DA');
+    for (const [x, y] of [[392, 249], [502, 250], [356, 254], [540, 254]]) { p.fill([[x, y - 11], [x + 6, y], [x, y + 9], [x - 6, y]], '#F4F3FF'); }
+  },
+
+  body(p) {
+    neck(p, this);
+    cloth(p, velvet, trunk(false, [[392, 540, 'c'], [424, 640], [451, 740, 'c'], [478, 640], [510, 540, 'c']]), {
+      shades: [[[620, 600], [574, 740], [560, 900], [584, 1220], [680, 1220], [680, 600]]], folds: [[[330, 920], [390, 960], [440, 964]], [[580, 900], [530, 950], [480, 956]], [[350, 1000], [330, 1100], [312, 1216]], [[540, 1000], [560, 1100], [580, 1216]]], lights: [[[322, 660], [346, 780], [350, 900]]],
+    });
+    arms(p, this, velvet);
+    // Puffed heads of the sleeves.
+    const puff = [[322, 584, 'c'], [262, 562], [206, 606], [190, 690], [206, 760], [262, 776], [308, 740], [318, 660]];
+    cloth(p, velvet, mirror(puff, 451), { fill: p.linear(580, 0, 710, 0, [0, velvet.dark], [1, velvet.base]), folds: [[[600, 620], [646, 680], [648, 766]], [[620, 590], [680, 650], [690, 740]]] });
+    cloth(p, velvet, puff, { folds: [[[304, 620], [258, 680], [254, 766]], [[284, 590], [222, 650], [212, 740]], [[314, 650], [292, 710], [288, 760]]] });
+    for (const band of [[[204, 760], [260, 778], [308, 742]], mirror([[204, 760], [260, 778], [308, 742]], 451)]) p.stroke(band, '#D9B45A', 6);
+    // The tall collar stands away from the neck.
+    const wing = [[396, 560, 'c'], [372, 510], [350, 440, 'c'], [322, 520], [330, 600], [378, 690], [446, 790, 'c'], [430, 680], [408, 610]];
+    for (const side of [mirror(wing, 451), wing]) {
+      p.fill(side.map(([x, y, k]) => [x, y + 10, k]), velvet.dark, { opacity: 0.8 });
+      cloth(p, { base: '#A32B43', dark: velvet.dark, light: '#D25468' }, side, { folds: [side === wing ? [[356, 470], [348, 560], [400, 680]] : [[546, 470], [554, 560], [502, 680]]], width: 10 });
+      p.stroke(side.slice(2, 7), '#D9B45A', 4.5);
+    }
+    p.stroke([[326, 932], [451, 952], [576, 932]], '#D9B45A', 10);
+    p.fill([[451, 918], [474, 948], [451, 980], [428, 948]], '#C8324C', { stroke: '#F0D58A', strokeWidth: 5 });
+    for (let y = 810; y < 920; y += 34) { p.ellipse(451, y, 6.5, 6.5, '#F0D58A'); p.ellipse(449, y - 2, 2, 2, '#fff'); }
+  },
+};
