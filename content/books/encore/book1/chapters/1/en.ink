@@ -1,0 +1,86 @@
+// Encore, chapter 1: Page Eleven
+
+VAR player_name = "Clara"
+VAR phenotype = "face_ivory"
+VAR outfit = "of2_knit"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of2_knit"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR theo = 0
+VAR played = 0          // she played for him alone
+VAR stage_outfit = "of2_knit"
+
+-> stage
+
+=== stage ===
+CMD FadeToBG concert_stage
+CMD PlayMusic warm_evening
+Narrator: There are eighty-eight keys, and you're afraid of every one of them. You've checked.
+Narrator: Three years ago, in this hall, you stopped in the middle of a bar. You stood up. You said "excuse me", and went home.
+Narrator: Since then you've taught scales to dentists. It's quiet. They pay on time.
+Narrator: The lid of the grand piano is so black that it's a mirror. You look into it, since it's better than looking at the keys.
+CMD OpenFaceCloset
+CMD OpenHairCloset stage hr1_loose
+Vivienne: There she is! My darling! My insomnia! # fe_happy
+Player: Vivienne. I only came to give you back the advance. # fe_shy
+Vivienne: I spent it on posters. Look, they're enormous. # fe_happy
+CMD EnterName player_name The name on the poster
+Narrator: {player_name}, it says, a metre high. Underneath, much smaller: "She's back." Underneath that, smaller still: "Saturday."
+Player: It's Tuesday! # fe_surprised
+Vivienne: That's what's so good about Saturday. It isn't Tuesday. # fe_happy
+Vivienne: I've even got you a page-turner. He comes with references. Well, he comes with a cello. # fe_neutral
+Theo: Hello. I'm Theo. I'm very good at sitting down. # fe_shy
+Narrator: He sits down. He misses the chair by the width of one trouser leg.
+Theo: I can also do it again. # fe_shy
+Player: I don't need one. I know the piece by heart. # fe_neutral
+Theo: Everyone does, until page eleven. # fe_neutral
+Narrator: You hadn't told anybody that it was page eleven.
+Vivienne: I'll leave you two to it. The hall's heated until six. After that you'll have to be passionate. # fe_happy
+Narrator: Four hundred empty seats. He opens the music and smooths it down, as one does with a cat that one doesn't know yet.
+Theo: You needn't play. We could just turn the pages. I like to practise. # fe_neutral
+* [FREE n1_pages Just turn the pages]
+    ~ theo += 1
+    Narrator: So you turn the pages. You read it like a letter. At page four you notice that your left hand is humming along on your knee.
+    Theo: That was the fastest I've ever heard it. # fe_happy
+    Player: I leave out the difficult notes. All of them. # fe_happy
+* [FREE n1_scale Play one scale]
+    Narrator: C major. There's nothing up there that could hurt you. Your hands shake so much that it comes out as a trill.
+    Theo: I know dentists who'd pay for that. # fe_happy
+    Player: How do you know about the dentists? # fe_surprised
+    Theo: Vivienne has a leaflet. # fe_shy
+* [PRICE_TIER 103 ID n1_dark Ask him to put out the lights. Then play]
+    ~ played = 1
+    ~ theo += 2
+    Player: Can you put out the lights? All of them? # fe_shy
+    Narrator: He doesn't ask why. You hear him walk into something, and apologise to it. Then it's dark, and there's no hall any more.
+    Narrator: You play. It's been three years. Your fingers go ahead, like dogs who know the way, and you run after them.
+    Narrator: Somewhere in the second page there's a cello. He's found the bass line in the dark. He doesn't lead. He just holds the banister.
+    Narrator: You're both crying a bit, you think. It's hard to tell in E flat.
+    Theo: You never stopped, you know. You only paused. It says so here. There's a little sign for it. # fe_happy
+    Player: It's dark. You can't see what it says there. # fe_happy
+    Theo: I know it by heart. # fe_shy
+- Vivienne: Children! The dress! I've only brought three. I'm a woman of restraint. # fe_happy
+CMD OpenCloset stage of2_knit stage_outfit
+CMD UnlockCloset
+{ stage_outfit == "of4_gala" or stage_outfit == "of6_lantern":
+    Theo: That's... I'm going to turn two pages at once. # fe_surprised
+    Narrator: He goes red, and then, all of a sudden, white. As if he'd heard what he'd said.
+- else:
+    Vivienne: Wool. On my stage. It'll be a sensation, or it'll itch. # fe_neutral
+    Theo: I think you should wear what doesn't make you turn two pages at once. # fe_neutral
+    Narrator: Then he shuts his mouth, as if something had fallen out of it.
+}
+Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it.
+Narrator: It's an old one. It isn't yours. But on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand.
+Player: This is my copy. From that night. I left it on the piano. # fe_surprised
+Theo: Yes. # fe_sad
+Player: How do you come by it? # fe_neutral
+Narrator: He looks at the four hundred seats, one after another, as if one of them might like to go first.
+Theo: You'd got a cold that evening. Your usual man was ill, too. They fetched someone from the cello class. # fe_sad
+Theo: He'd never done it before. He was watching your hands. He ought to have been watching the page. # fe_sad
+Narrator: You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup...
+Narrator: Twelve.
+Theo: It wasn't you who lost the place. # fe_sad
+-> END

@@ -1,0 +1,146 @@
+// Mooring Lights: The Winter Boat, chapter 1: Coal, Coffee, Post
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of2_knit"
+VAR haircut = "hr3_braid"
+VAR somePreviousOutfit = "of2_knit"
+VAR somePreviousHaircut = "hr3_braid"
+VAR isPremiumOutfitOn = false
+
+VAR answered = 0        // she answered the light at sea
+VAR opened_with = "town"    // who was there when the crate was opened: town or elias
+VAR winter_outfit = "of5_oilskin"
+
+-> watch
+
+=== watch ===
+CMD FadeToBG lantern_room
+CMD PlayMusic lantern_mystery
+Narrator: In January Saltmere has two hours of daylight and one topic of conversation.
+Narrator: It's not the weather. It's the winter boat, which comes once, if it comes.
+Narrator: You sit by the lamp with your feet on Gran's desk. The dark window keeps you company.
+CMD OpenFaceCloset
+CMD OpenHairCloset winter hr3_braid
+Narrator: You sharpen the pencil. A keeper signs for her night, Tilda says, or it didn't happen.
+CMD EnterName player_name Who has the watch?
+Narrator: [i]"14 January. {player_name} Pell. Frost. Fog. Eleven mittens found, none of them a pair."[/i]
+Narrator: Then it's ten to ten, and you put the pencil down.
+CMD PanToBG lantern_room_sea
+Narrator: Long. Long. Short.
+Narrator: Every night since November. There's never a boat there. Jonah has asked every radio from here to Norway.
+Elias: Still on time. # fe_neutral
+Narrator: He has brought soup. He stands behind your chair, where he can see it and not look as if he's looking.
+Player: You needn't come up every night. # fe_sad
+Elias: I was passing. # fe_neutral
+Player: It's a lighthouse. On a cliff. # fe_happy
+Elias: I was passing upwards. # fe_neutral
+Narrator: Nobody says his father's name. It has sat down between you like a third person, and it doesn't eat.
+Narrator: The lamp has a shutter. You've oiled it. You've never dared to use it.
+Player: What if we just said something back? # fe_neutral
+* [FREE w1_answer Answer: long, long, short]
+    ~ answered = 1
+    Narrator: The shutter is heavier than it looks. Long. Long. Short. Nearly home.
+    Narrator: Out there, nothing. A minute. Two. Elias has stopped breathing, as far as you can tell.
+    Narrator: Then the small light comes on once more, and stays on. It stays on for as long as it takes to cry.
+    Elias: That isn't in the signal. # fe_surprised
+    Player: No. I think that's a person. # fe_surprised
+* [FREE w1_wait Not yet]
+    Narrator: You leave your hand on the shutter, and leave the shutter shut.
+    Elias: Thank you. # fe_sad
+    Narrator: He says it to the soup.
+- Jonah: Saltmere Light, harbour radio. Are you decent? # fe_neutral
+Player: We're having soup, Jonah. # fe_happy
+Jonah: Then put the lid on. I have the winter boat, eight miles out, in fog, with a captain who's singing. # fe_neutral
+Elias: Singing's bad? # fe_neutral
+Jonah: He sings when he can't see. He's got to the hymns. # fe_surprised
+CMD TimerStart 10 1
+Jonah: He needs something to steer by. The lamp's no use in this. What else have you got up there that's loud? # fe_surprised
+* [FREE w1_bell The fog bell]
+    Narrator: The rope comes off in your hand. So Elias rings it the other way, with a soup ladle.
+* [FREE w1_pans Gran's saucepans]
+    Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles.
+- Jonah: He says, whoever that is, they've no sense of rhythm and he'd like to marry them. # fe_happy
+-> quay
+
+=== quay ===
+CMD FadeToBG harbor_night
+CMD PlayMusic harbor_theme
+Narrator: At one in the morning all Saltmere stands on the quay with wheelbarrows.
+CMD OpenCloset winter of5_oilskin winter_outfit
+CMD UnlockCloset
+Mira: Coffee! It's coffee! I've been serving roast acorns since Tuesday and lying to people's faces! # fe_happy
+Corvin: Eleven sacks of coal, signed for. Mind the apron, it's clean. # fe_neutral
+Narrator: Corvin Lisle does the washing-up at Mira's now. He does it as if he were being painted.
+Player: It suits you. # fe_happy
+Corvin: I've been told that I have a gift for glasses. I try not to let it change me. # fe_happy
+Tilda: Is there marmalade? # fe_neutral
+Corvin: There are forty jars, Tilda. # fe_neutral
+Tilda: I didn't ask about you lot. # fe_neutral
+Narrator: Last of all they lower a crate. It's as long as a child's bed, and it's so light that it swings.
+Mira: Who's it for? It says... "The Kettle, Saltmere." # fe_surprised
+Mira: That's me! That's my sign! Two long, one short. Nobody calls it that. Nobody [i]knows[/i] to call it that. # fe_surprised
+Corvin: There's no sender. Loaded at Norrey, the captain says. A woman brought it on a sledge. # fe_neutral
+Player: What's at Norrey? # fe_neutral
+Corvin: Sheep. A light. Forty people who don't care for visitors. It's fourteen miles off. # fe_neutral
+Narrator: Elias has crouched down. He isn't reading the label. He's looking at the corners.
+Elias: Dovetails. Cut by hand. # fe_neutral
+Narrator: He puts his own thumb into the joint. You know that joint. You sleep under a shelf that has it.
+Elias: My father cut them with one narrow pin. At the end. Everyone told him it was wrong. # fe_surprised
+Elias: I cut them like that. I never met anyone else who did. # fe_sad
+Narrator: It has got very quiet for a quay with forty jars of marmalade on it.
+* [FREE w1_town Open it here, with everyone]
+    -> town
+* [PRICE_TIER 103 ID w1_boathouse Take it to the boathouse, with only Elias]
+    -> alone
+
+=== town ===
+Player: Here. You've all waited for that boat. # fe_neutral
+Mira: If it's a body, I'm closing early. # fe_surprised
+Narrator: Tilda holds the lantern. Corvin hands Elias a coal chisel, handle first, and then steps back out of the light.
+-> crate
+
+=== alone ===
+~ opened_with = "elias"
+Player: Mira, can it be your crate tomorrow? # fe_neutral
+Mira: It can be my crate in spring. Go. # fe_sad
+CMD FadeToBG boathouse_inside
+CMD PlayMusic warm_evening
+Narrator: He lights the stove. He sweeps the floor. He puts his tools in order of size. You let him.
+Elias: If it's from him, he was fourteen miles away. # fe_neutral
+Player: Yes. # fe_sad
+Elias: You can see Norrey from my roof. On a good day. I've sat up there and eaten [i]sandwiches[/i]. # fe_angry
+Narrator: There's a word for what his face is doing, and it isn't "angry", though it has borrowed the coat.
+Player: We can also not open it. We can be two people with a box. # fe_neutral
+Elias: For how long? # fe_neutral
+Player: I've got soup for three days. # fe_shy
+Narrator: He laughs, and it breaks in the middle. He puts his forehead on your shoulder and leaves it there.
+Elias: You smell of saucepan. # fe_shy
+Narrator: You stand like that until the stove has stopped smoking. Then he gives you the hammer, and keeps the chisel.
+-> crate
+
+=== crate ===
+CMD PlayMusic lantern_mystery
+Narrator: The lid comes up without a sound. Whoever made it waxed the nails.
+Narrator: Inside there are parcels. Small, long, heavy for their size. Each one's tied with a bow by someone who couldn't tie bows.
+Player: They've got dates on them. Twenty-fifth of December. All of them. # fe_surprised
+Narrator: The paper of the lowest is brown and soft as cloth. The year on it is the year you left.
+Narrator: Elias undoes the knot. He doesn't cut it.
+Elias: A chisel. # fe_sad
+Narrator: Quarter inch. A boy's size. The handle is turned to fit a hand of ten.
+Narrator: The next one's a little bigger. So is the next. They grow, year by year, at the pace of a hand that nobody had measured.
+Elias: He guessed. # fe_sad
+Narrator: He lays the last but one across his palm. It fits as if it had been poured.
+Player: Elias, how many Christmases is it? Since the Constance. # fe_neutral
+Elias: Twenty-one, with this one. # fe_neutral
+Player: There are twenty-one parcels. # fe_surprised
+Narrator: You hold the top one to the light. The paper's white. The ink has smudged a little.
+Narrator: There's a flake of snow under the string, and it hasn't melted yet.
+{ answered:
+    Player: Last night somebody out there left a light on for us. # fe_surprised
+- else:
+    Player: Somebody's out there every night at ten to ten. And we've never once said good evening. # fe_sad
+}
+Elias: Fourteen miles. # fe_neutral
+Narrator: He puts the lid back on, squares it, and looks round for his oars.
+-> END
