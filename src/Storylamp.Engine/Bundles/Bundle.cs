@@ -1,0 +1,97 @@
+using System.IO.Compression;
+using System.Text;
+using Storylamp.Engine.Audio;
+using Storylamp.Engine.Records;
+
+namespace Storylamp.Engine.Bundles;
+
+/// <summary>
+/// A named set of assets that is delivered as one file: texts, records, pictures and sounds in a fixed order. An asset is
+/// found by its name, with or without its ending. A record may hold pictures of its own bundle as <see cref="Sprite"/>s.
+/// </summary>
+/// <remarks>A picture's name ends in ".png" and a sound's in ".ogg"; everything else is text.</remarks>
+public sealed class Bundle
+{
+    private readonly Dictionary<string, object> _assets;
+
+    private Bundle(string name, IReadOnlyList<string> assetNames, Dictionary<string, object> assets)
+    {
+        Name = name;
+        AssetNames = assetNames;
+        _assets = assets;
+    }
+
+    public string Name { get; }
+
+    public IReadOnlyList<string> AssetNames { get; }
+
+    public bool IsLoaded { get; private set; } = true;
+
+    /// <summary>Reads a bundle's file and decodes all that is in it. This takes a while: call it away from the main thread.</summary>
+    /// <exception cref="InvalidDataException">The bytes are no bundle, or an asset of it cannot be read.</exception>
+    public static Bundle Open(string name, byte[] file)
+    {
+        using var archive = new ZipArchive(new MemoryStream(file, writable: false), ZipArchiveMode.Read);
+        var assets = new Dictionary<string, object>();
+        foreach (var entry in archive.Entries)
+            assets[entry.FullName] = Decode(entry);
+        return new Bundle(name, [.. archive.Entries.Select(entry => entry.FullName)], assets);
+    }
+
+    public bool Has(string assetName) => Find(assetName) != null;
+
+    /// <summary>
+    /// The asset as a text, a <see cref="Sprite"/>, an <see cref="AudioClip"/>, or as the record that a text describes.
+    /// Null when there is no such asset, or it is of another kind.
+    /// </summary>
+    public T? Load<T>(string assetName) where T : class => Find(assetName) switch
+    {
+        T asset => asset,
+        string text when typeof(T) != typeof(Sprite) && typeof(T) != typeof(AudioClip) => ReadRecord<T>(text),
+        _ => null,
+    };
+
+    /// <summary>
+    /// Lets the file's contents go. Pictures that are in use elsewhere stay usable, unless they are to go as well: then
+    /// they show nothing from now on.
+    /// </summary>
+    public void Unload(bool withPictures)
+    {
+        if (!IsLoaded)
+            return;
+        IsLoaded = false;
+        if (withPictures)
+        {
+            foreach (var sprite in _assets.Values.OfType<Sprite>())
+                sprite.Dispose();
+        }
+        _assets.Clear();
+    }
+
+    private static object Decode(ZipArchiveEntry entry)
+    {
+        using var content = new MemoryStream((int)entry.Length);
+        using (var stream = entry.Open())
+            stream.CopyTo(content);
+        return Path.GetExtension(entry.FullName) switch
+        {
+            ".png" => new Sprite(Path.GetFileNameWithoutExtension(entry.FullName), content.ToArray()),
+            ".ogg" => AudioClip.Decode(Path.GetFileNameWithoutExtension(entry.FullName), content.ToArray()),
+            _ => Encoding.UTF8.GetString(content.GetBuffer(), 0, (int)content.Length),
+        };
+    }
+
+    private object? Find(string assetName) =>
+        _assets.TryGetValue(assetName, out var asset)
+            ? asset
+            : AssetNames.FirstOrDefault(name => Path.ChangeExtension(name, null) == assetName) is { } fullName
+                ? _assets.GetValueOrDefault(fullName)
+                : null;
+
+    private T? ReadRecord<T>(string text)
+    {
+        using var scope = SpriteConverter.Resolve(name => Load<Sprite>(name)
+            ?? throw new InvalidDataException($"The bundle {Name} has no picture {name}."));
+        return RecordJson.Read<T>(text);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Text.Json.Serialization;
+using Avalonia;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+using Avalonia.Platform;
+using SkiaSharp;
+
+namespace Storylamp.Engine.Bundles;
+
+/// <summary>A picture of a bundle. It can be the source of any image; once it is disposed, it draws nothing.</summary>
+[JsonConverter(typeof(SpriteConverter))]
+public sealed class Sprite : IImage, IDisposable
+{
+    private SKBitmap? _decoded;
+    private Bitmap? _bitmap;
+
+    /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
+    public Sprite(string name, byte[] file)
+    {
+        Name = name;
+        _decoded = SKBitmap.Decode(file, Describe(file)) ?? throw new InvalidDataException($"The picture {name} cannot be read.");
+        Size = new Size(_decoded.Width, _decoded.Height);
+    }
+
+    public string Name { get; }
+
+    public Size Size { get; }
+
+    /// <summary>The picture for brushes, which take no other source; null once it is disposed. Main thread only.</summary>
+    public Bitmap? Bitmap
+    {
+        get
+        {
+            if (_decoded is { } decoded)
+            {
+                _bitmap = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, decoded.GetPixels(),
+                    new PixelSize(decoded.Width, decoded.Height), new Vector(96, 96), decoded.RowBytes);
+                _decoded = null;
+                decoded.Dispose();
+            }
+            return _bitmap;
+        }
+    }
+
+    public void Draw(DrawingContext context, Rect sourceRect, Rect destRect)
+    {
+        if (Bitmap is { } bitmap)
+            context.DrawImage(bitmap, sourceRect, destRect);
+    }
+
+    public void Dispose()
+    {
+        _decoded?.Dispose();
+        _decoded = null;
+        _bitmap?.Dispose();
+        _bitmap = null;
+    }
+
+    public override string ToString() => Name;
+
+    private static SKImageInfo Describe(byte[] file)
+    {
+        using var codec = SKCodec.Create(new MemoryStream(file));
+        return codec?.Info.WithColorType(SKColorType.Bgra8888).WithAlphaType(SKAlphaType.Premul) ?? default;
+    }
+}
