@@ -66,6 +66,7 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
     Rowan: What does it say? # fe_neutral
     Player: That I've got to let out a shoulder. # fe_surprised
 - Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle and an idea.
+Narrator: They file in by rank. It takes a while. A marquess and an earl have got stuck in the door, out of politeness.
 Player: Any subject, you said? # fe_neutral
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised
 CMD OpenCloset court of3_shirt court_outfit

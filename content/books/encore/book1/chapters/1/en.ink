@@ -37,6 +37,8 @@ Theo: I can also do it again. # fe_shy
 Player: I don't need one. I know the piece by heart. # fe_neutral
 Theo: Everyone does, until page eleven. # fe_neutral
 Narrator: You hadn't told anybody that it was page eleven.
+Player: Who says so? # fe_surprised
+Theo: It's, um. It's a famously treacherous page. People write to each other about it. # fe_shy
 Vivienne: I'll leave you two to it. The hall's heated until six. After that you'll have to be passionate. # fe_happy
 Narrator: Four hundred empty seats. He opens the music and smooths it down, as one does with a cat that one doesn't know yet.
 Theo: You needn't play. We could just turn the pages. I like to practise. # fe_neutral
@@ -72,6 +74,9 @@ CMD UnlockCloset
     Theo: I think you should wear what doesn't make you turn two pages at once. # fe_neutral
     Narrator: Then he shuts his mouth, as if something had fallen out of it.
 }
+Vivienne: I've sold three hundred and ninety seats. I kept ten for people who love you. They may have to move up a bit. # fe_happy
+Player: And if I stop again? # fe_sad
+Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_neutral
 Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it.
 Narrator: It's an old one. It isn't yours. But on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand.
 Player: This is my copy. From that night. I left it on the piano. # fe_surprised

@@ -19,7 +19,7 @@ VAR tower_outfit = "of2_knit"
 -> ferry
 
 === ferry ===
-CMD FadeToBG ferry_deck
+CMD FadeToBG ferry_dark
 CMD PlayMusic harbor_theme
 Narrator: The last boat to Saltmere carries eleven sheep, a piano and you.
 Narrator: Only the piano has a return ticket.
@@ -71,8 +71,8 @@ Elias: The cape. Behind it there's the light. # fe_neutral
 Elias: Was. It's been out for twenty years. # fe_sad
 Player: I know how long. # fe_sad
 Narrator: The ferry leans into the turn. The piano hums one low note to itself.
-CMD PanToBG ferry_deck_sea
 CMD PlayMusic lantern_mystery
+CMD FadeToBG ferry_deck
 Narrator: And the whole sea goes white.
 Narrator: It slides over the deck: sheep, ropes, his face, your hands. Then it's dark. Then it comes again.
 Player: You said it was out. # fe_surprised
@@ -105,8 +105,8 @@ Elias: You. Holiday. Catch! # fe_surprised
     Elias: That was the end we needed. # fe_neutral
     Player: You might have said. # fe_shy
     Elias: I said catch. # fe_neutral
-- Narrator: Above the roofs the beam goes round once more. Then it stops, as if somebody had said "enough".
-Narrator: In the dark, four hundred people breathe out.
+- Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else.
+Narrator: Four hundred heads go round with it.
 CMD PlayMusic harbor_theme
 Mira: You owe me a bicycle. # fe_angry
 Player: I'm sorry? # fe_surprised
@@ -125,7 +125,8 @@ Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral
 Corvin: The florist was thorough. # fe_neutral
 Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy
 Narrator: He gives you an envelope. The paper is so thick that it won't fold.
-Player: That's a lot of money for a lamp that doesn't work. # fe_surprised
+Player: That's a lot of money for a lamp that hasn't worked in twenty years. # fe_surprised
+Narrator: The lamp in question passes over his hat.
 Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
 Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral
 * [FREE c1_show Hold up the key]
@@ -138,7 +139,7 @@ Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutr
     Corvin: Very sensible. # fe_happy
     Narrator: He says it to your right-hand pocket.
     Mira: You lie like your gran. She never blinked either. # fe_happy
-- Narrator: Up on the hill the tower stands black against black. You want to see it before anyone else does.
+- Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home.
 Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy
 Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neutral
 * [FREE c1_road Take the road with Mira]
@@ -163,8 +164,8 @@ Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe
 === row ===
 ~ saw_ladder = 1
 ~ elias += 2
-CMD FadeToBG ferry_deck_sea
 CMD PlayMusic warm_evening
+CMD PanToBG harbor_night_cape
 Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it.
 Player: Did you build this? # fe_surprised
 Elias: Four times. Three were practice. # fe_neutral
@@ -178,7 +179,8 @@ Elias: They say your gran slept, and the lamp went out, and he came home by gues
 Player: And you row me to her door. # fe_sad
 Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_neutral
 Elias: You don't do that if you slept. Or you only do it if you slept. I've had ten years to pick one. # fe_sad
-Narrator: He ships the oars. The boat slides on in the black, and he lifts his lantern.
+Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people.
+Narrator: He lifts his lantern.
 Elias: Look there. Don't point. # fe_neutral
 Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there.
 Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b].
@@ -224,9 +226,10 @@ Tilda: The funeral. # fe_neutral
 Player: Nobody told me until it was over. # fe_sad
 Tilda: Hm. That'd be me. I don't like telephones. # fe_neutral
 Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral
-Player: It wasn't dark tonight. # fe_neutral
+Player: It isn't dark now. # fe_neutral
+Narrator: Forty metres above her head it sweeps out to sea.
 Tilda: I've got eyes. # fe_angry
-Player: Who went in? # fe_neutral
+Player: Who's up there? # fe_neutral
 Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral
 Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say.
 { saw_ladder:
@@ -246,11 +249,13 @@ Tilda: Are you going up, or do you want half an orange? # fe_neutral
 - Narrator: The key turns as if somebody had oiled the lock yesterday.
 Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty.
 CMD FadeToBG lantern_room
-Narrator: The lamp is as tall as you are: a glass beehive, made of rings. Not one speck of dust on it.
-Narrator: You lay your palm on the brass.
-Player: It's warm. # fe_surprised
-CMD PanToBG lantern_room_desk
-Narrator: By the window is the keeper's desk, and on it the log. It's open, with a pencil in the fold.
+Narrator: The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.
+Player: Hello? # fe_surprised
+Narrator: Nobody. No cupboard, no corner. It's a round room.
+CMD PanToBG lantern_room_log
+Narrator: Only a stool, and on it a mug of tea.
+Narrator: It's still steaming.
+Narrator: Next to it lies the keeper's log. It's open, with a pencil in the fold.
 Narrator: You know that handwriting. It's on every birthday card you ever had.
 Narrator: [i]"6 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
 Player: That's today. # fe_surprised

@@ -23,7 +23,7 @@ VAR keepsake = "photograph"
 CMD FadeToBG lantern_room
 CMD PlayMusic lantern_mystery
 Narrator: Ninety. A hundred. Whoever it is doesn't stop for breath.
-Narrator: On the desk, Gran's log lies open in the light of your telephone.
+Narrator: Next to the steaming tea Gran's log lies open, with a page missing.
 CMD TimerStart 8 2
 Player: Come on. Think. # fe_surprised
 * [FREE c2_hide Put the log under your coat]
@@ -40,16 +40,18 @@ Corvin: I said I'd been told so. # fe_neutral
 - else:
     Corvin: Mine was my father's. I don't think he was told that he had it. # fe_neutral
 }
-Narrator: He looks at the lamp first. Most people would look at the lamp. He does it a little too long.
+Corvin: I see you've made yourself some tea. # fe_neutral
+Player: I didn't make it. # fe_neutral
+Narrator: For a moment you both look at the mug.
 { showed_log:
-    Narrator: Then he sees the log. He reads the last two lines, and his lips move like a child's.
+    Narrator: Then he sees the log beside it. He reads the last two lines, and his lips move like a child's.
     Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry
     Narrator: He turns back the years. He knows where to look. He finds the stump of paper, and goes white.
     Corvin: Where is it? # fe_surprised
     Player: I thought [i]you[/i] had it. # fe_surprised
     Narrator: For the length of one wave, neither of you is lying.
 - else:
-    Narrator: Then he looks at the desk, and at the clean square in the middle of it.
+    Narrator: Then he looks at the stool, and at the clean square next to the mug.
     Corvin: There used to be a book here. # fe_neutral
     Player: So you've been up before. # fe_neutral
     Corvin: You should have been a lawyer. # fe_neutral
@@ -98,6 +100,7 @@ Narrator: Mira goes on wiping the counter. It's been clean for some time.
 Mira: Well. I never knew that. I've been insulting my own sign. # fe_sad
 Player: Mira, Corvin came up to the tower last night. # fe_neutral
 Mira: At night? In those shoes? # fe_surprised
+Mira: It went out at six, by the way. The lamp. I watched. I had a rolling pin. # fe_neutral
 Player: He said I should ask who paid for your oven. # fe_neutral
 Narrator: The cloth stops.
 Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_happy
@@ -202,7 +205,7 @@ Narrator: It's some time before either of you sees that the tide has turned, and
 === evening ===
 CMD FadeToBG cottage_room
 CMD PlayMusic warm_evening
-Narrator: He carries a sack of offcuts up the hill for your stove. You hadn't said that you were cold.
+Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said that you were cold.
 Elias: Hester kept the matches in the... # fe_neutral
 Narrator: He's already got them in his hand. Both of you look at the matches.
 Player: You've been here before. # fe_surprised
@@ -223,7 +226,7 @@ CMD StartChooseItem Take one out
     Narrator: A letter to your mother. It's been sealed, stamped and never posted.
     Narrator: [i]"Ruth. You asked me if it's true that I slept. I said yes. It's the only lie I ever told you."[/i]
     Player: She let Mum go, with that. She let us [i]both[/i] go. # fe_sad
-    Narrator: Elias gets up and sees to the stove, which doesn't need it.
+    Narrator: Elias gets up and sees to the fire, which doesn't need it.
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -257,7 +260,6 @@ Player: The ones under the bunk went down with the boat. # fe_sad
 Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised
 Narrator: He turns to the wall, and looks at it closely, as if it needed repairing.
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry
-CMD PanToBG cottage_room_door
 Narrator: There's a draught. The door has been open for a while.
 Tilda: I would. # fe_sad
 Tilda: I did. # fe_sad

@@ -54,7 +54,9 @@ Tilda: I've sat next to that for twenty years. I thought if I sat there long eno
     Tilda: There's an iron ladder up the cliff. Seventy years old, and this knee. # fe_neutral
 }
 Tilda: Hester's orders. "Light it the night she comes. So she can see there's somebody home." # fe_sad
-Narrator: You have to look at the stove for a while.
+Player: And the tea? There was tea. I've been frightened of that tea for three days. # fe_surprised
+Tilda: You'd had a long journey. # fe_neutral
+Narrator: You have to look at the fire for a while.
 Player: Where's the page, Tilda? # fe_neutral
 Tilda: She cut it out so that Lisle wouldn't find it. She wouldn't tell me either. She said you'd know. # fe_neutral
 Tilda: "It's where she always fell off." # fe_neutral
@@ -173,9 +175,9 @@ Mira: It's only an oven. # fe_sad
 -> memorial
 
 === memorial ===
-CMD FadeToBG harbor_night
+CMD FadeToBG harbor_dark
 CMD PlayMusic lantern_mystery
-Narrator: Eight o'clock. Every window in Saltmere is dark. They stand as they stand each year, with their backs to the hill.
+Narrator: Eight o'clock. They stand on the quay as they stand there every year, with their backs to the hill.
 Jonah: Tomas Arden. # fe_sad
 Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad
 Narrator: Mira's lips move with the second one. A little apart stands Tilda, with an orange she isn't peeling.
@@ -227,13 +229,13 @@ Jonah: Overdue twenty years. Found. # fe_happy
 Player: I'm not going to say it here. Come up and see. All of you. # fe_neutral
 Narrator: Nobody has set foot in that tower for twenty years. Nobody wants to be the first.
 Mira: I'm brave up to the gate. We'll see about the rest. # fe_surprised
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_dark
 CMD PlayMusic warm_evening
 Narrator: They come up in sixes. All evening you hear it from below: "Mind the sixtieth." "Mind the sixtieth."
 Narrator: Tilda lets each of them put a hand on the glass. Old Mrs Frost wants to know who does the dusting.
 Tilda: She did. Every day. For a lamp nobody would let her light. # fe_sad
 Player: She never let it go out. She just let you think so. # fe_sad
-Narrator: You put the page on the desk, where it was cut from. It fits. They read it, six at a time, and go very quiet.
+Narrator: You lay the page in the log, where it was cut from. It fits. They read it, six at a time, and go very quiet.
 Jonah: May I? # fe_shy
 Narrator: He takes the pencil and writes under the ninth of November, in capitals: [i]RECEIVED. THANK YOU, HESTER.[/i]
 Narrator: After him they all sign. It takes until eleven. Some of them only draw a fish.
@@ -241,7 +243,9 @@ Corvin: That's a great many people who could ruin me. # fe_neutral
 Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy
 Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups.
 Tilda: Well, girl. It's your tower. There's the switch. # fe_happy
-Narrator: You pull it down together. Below, in Saltmere, every window turns gold at once.
+Narrator: It's stiff. Four hands take hold of it: yours, hers, Mira's and Elias's.
+CMD FadeToBG lantern_room
+Narrator: Below, in Saltmere, every window turns gold at once.
 -> after
 
 === after ===
@@ -285,7 +289,7 @@ Elias: I could use somebody to lean on it. # fe_shy
     Narrator: The beam goes round. Dark. He tastes of salt and pencil. Light. Dark. Light.
     Elias: Is that a yes to the piano? # fe_shy
     Player: It's a no to the ferry. # fe_happy
-- Narrator: The clock on the desk says ten to ten. It's a keeper's clock. It's never wrong.
+- Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong.
 { ending == "lamp":
     Player: It's stopped. It's long past eleven. # fe_neutral
 - else:
@@ -293,7 +297,7 @@ Elias: I could use somebody to lean on it. # fe_shy
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG lantern_room_sea
-Narrator: You look out, as she must have looked out. There's no moon. There isn't a boat on the water. Jonah said so.
+Narrator: You look out, as she must have looked out. There isn't a boat on the water tonight. Jonah said so.
 Narrator: Far off, where there's nothing, a small light comes on.
 Narrator: It goes out. It comes on again, for just as long.
 Elias: No. # fe_surprised

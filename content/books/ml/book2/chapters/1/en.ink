@@ -19,7 +19,7 @@ CMD FadeToBG lantern_room
 CMD PlayMusic lantern_mystery
 Narrator: In January Saltmere has two hours of daylight and one topic of conversation.
 Narrator: It's not the weather. It's the winter boat, which comes once, if it comes.
-Narrator: You sit by the lamp with your feet on Gran's desk. The dark window keeps you company.
+Narrator: You sit by the lamp with your feet on its warm iron foot. The dark window keeps you company.
 CMD OpenFaceCloset
 CMD OpenHairCloset winter hr3_braid
 Narrator: You sharpen the pencil. A keeper signs for her night, Tilda says, or it didn't happen.
@@ -77,6 +77,9 @@ Corvin: I've been told that I have a gift for glasses. I try not to let it chang
 Tilda: Is there marmalade? # fe_neutral
 Corvin: There are forty jars, Tilda. # fe_neutral
 Tilda: I didn't ask about you lot. # fe_neutral
+Narrator: Then come the post sacks. There's a letter for you, in your mother's capitals. It has been opened and shut again three times.
+Player: She says she's thinking about thinking about a visit. # fe_happy
+Elias: That's further than the ferry goes. # fe_happy
 Narrator: Last of all they lower a crate. It's as long as a child's bed, and it's so light that it swings.
 Mira: Who's it for? It says... "The Kettle, Saltmere." # fe_surprised
 Mira: That's me! That's my sign! Two long, one short. Nobody calls it that. Nobody [i]knows[/i] to call it that. # fe_surprised
@@ -97,6 +100,12 @@ Narrator: It has got very quiet for a quay with forty jars of marmalade on it.
 === town ===
 Player: Here. You've all waited for that boat. # fe_neutral
 Mira: If it's a body, I'm closing early. # fe_surprised
+Jonah: I've come without my headphones. I thought that somebody ought to hear this properly. # fe_neutral
+Tilda: Tomas rowed to Norrey once, for a bet. It took him a day. Then he was sick for two. # fe_neutral
+Mira: What was the bet? # fe_neutral
+Tilda: That he wouldn't. # fe_neutral
+Elias: You never told me that. # fe_surprised
+Tilda: You never asked me about the ones he won. # fe_sad
 Narrator: Tilda holds the lantern. Corvin hands Elias a coal chisel, handle first, and then steps back out of the light.
 -> crate
 
@@ -131,6 +140,13 @@ Narrator: Quarter inch. A boy's size. The handle is turned to fit a hand of ten.
 Narrator: The next one's a little bigger. So is the next. They grow, year by year, at the pace of a hand that nobody had measured.
 Elias: He guessed. # fe_sad
 Narrator: He lays the last but one across his palm. It fits as if it had been poured.
+{ opened_with == "town":
+    Corvin: Nobody here ever wrote to Norrey. After the Constance, the company thought it wiser. # fe_sad
+    Tilda: The company wants its ears boxed. # fe_angry
+    Corvin: It's washing up as fast as it can. # fe_sad
+- else:
+    Elias: I've bought all these. One after the other. I've got every one of them at home, in the wrong size. # fe_sad
+}
 Player: Elias, how many Christmases is it? Since the Constance. # fe_neutral
 Elias: Twenty-one, with this one. # fe_neutral
 Player: There are twenty-one parcels. # fe_surprised

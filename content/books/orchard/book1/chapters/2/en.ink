@@ -49,6 +49,11 @@ Narrator: It's as big as a house, and clear as water, and it hasn't made a sound
 Rowan: The deaf one. You can say anything you like under it. # fe_neutral
 Player: Anything? I'm a duchess. I hate money. I've got a very small appetite. # fe_happy
 Narrator: Not a leaf moves. You sit down as though someone had taken off your shoes.
+Player: Why doesn't it ring? # fe_neutral
+Rowan: My father said that somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral
+Player: What was it? # fe_neutral
+Rowan: "It won't hurt." # fe_sad
+Narrator: That isn't quite how it was. But it's close, and he tells it well, and we're fond of him.
 Rowan: I come here to say that I'm fine. # fe_happy
 { has_apple:
     Narrator: In your pocket the apple has turned cold. It's listening to something you can't hear.
@@ -73,7 +78,8 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know that we could do that.
     Rowan: They've never done that. # fe_surprised
     Player: Neither have I. # fe_shy
-- Rowan: When she finds out that I let a thief in, she'll have the trees cut. She's wanted to for years. # fe_sad
+- Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here.
+Rowan: When she finds out that I let a thief in, she'll have the trees cut. She's wanted to for years. # fe_sad
 Player: Then I'll be gone by Thursday. # fe_sad
 Rowan: No. Stay. Nothing's going to happen to you here. # fe_neutral
 Narrator: He means it. He means it with his whole face.

@@ -41,6 +41,7 @@ Marlow: That's what I thought. So I asked him for something only someone who'd b
 Narrator: He takes out his notebook. He turns a page that doesn't need turning.
 Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral
 Marlow: "And when she believes that she's alone, she sings the second verse. The one she never sings out there." # fe_neutral
+Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised
 Narrator: It's a warm room. Thirty bulbs. My arms had gone cold up to the elbow.
 Narrator: Nobody knows that there's a second verse. I wrote it for somebody who's dead.
 Marlow: So. Was he here, or wasn't he? # fe_neutral
@@ -68,7 +69,9 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Corvin: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy
     Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves.
     CMD FadeToBG velvet_club
-- Narrator: When Marlow had gone, Vivienne locked the door. She's owned the Velvet for twenty years. She'd never locked that door.
+- Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral
+Narrator: He took the quarter of the sandwich that I'd left. He wrapped it up. He called it evidence.
+Narrator: When Marlow had gone, Vivienne locked the door. She's owned the Velvet for twenty years. She'd never locked that door.
 Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral
 Player: No. Why? # fe_surprised
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.
@@ -76,6 +79,8 @@ Vivienne: That isn't for looking. It's for a microphone. # fe_sad
 { gave_alibi:
     Vivienne: And you've just told the police that you had company. # fe_angry
 }
+Player: Somebody's been recording me. Eating. # fe_angry
+Vivienne: Singing, darling. Nobody goes to that much trouble for a sandwich. # fe_sad
 Player: Who's on the other side of that wall? # fe_surprised
 Narrator: She lit a cigarette. She gave it up in ninety-one. She looked at it as if it might know a way out.
 Vivienne: I am. # fe_sad
