@@ -1,5 +1,5 @@
 // Writes the SVG layers of every figure: node build.js
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { drawFace, drawLids, expressions } from './face.js';
@@ -12,6 +12,8 @@ import { people } from './people/index.js';
 import { Picture } from './picture.js';
 
 const art = join(dirname(fileURLToPath(import.meta.url)), '..');
+
+for (const folder of ['heroine', 'characters']) rmSync(join(art, folder), { recursive: true, force: true });
 
 function write(folder, file, text) {
   mkdirSync(join(art, folder), { recursive: true });

@@ -6,10 +6,10 @@ export function outline(look) {
   const h = look.head;
   // [half width, height, how much more of the near cheek the turn shows]
   const half = [[56, 165, 0], [94, 204, 0], [105, 262, 0], [101, 318, 3], [h.cheek, 362, 13], [h.cheek - 8, 392, 13],
-    [h.jaw, h.jawY, 9], [(h.jaw + h.chin) / 2 + 2, (h.jawY + h.chinY) / 2 + 7, 4], [h.chin, h.chinY - 3, 0]];
+    [h.jaw, h.jawY, 9], [(h.jaw + h.chin) / 2 + (look.man ? 5 : 2), (h.jawY + h.chinY) / 2 + (look.man ? 8 : 7), 4], [h.chin, h.chinY - 3, 0]];
   const centre = y => 450 - 17 * Math.min(1, Math.max(0, (y - 290) / 130));
   const right = half.map(([x, y, near]) => [centre(y) + x + near, y]);
-  const left = half.map(([x, y]) => [centre(y) - x, y]).reverse();
+  const left = half.map(([x, y]) => [centre(y) - x * (look.man && y > 400 ? 0.93 : 1), y]).reverse();
   return [[450, 156], ...right, [433, h.chinY], ...left];
 }
 
@@ -40,8 +40,8 @@ function beard(p, look, skull) {
   const jaw = skull.filter(([, y]) => y > 340).map(([x, y]) => [433 + (x - 433) * (b.full ? 1.02 : 1), y + (b.full && y > 420 ? 6 : 0)]);
   const inner = turned([[-h.cheek + 5, 372], [-h.cheek + 16, 402], [-56, m - 15 + top], [-30, m - 22], [0, m - 18], [30, m - 22], [56, m - 15 + top], [h.cheek - 10, 402], [h.cheek + 6, 366]]);
   const area = [...jaw.map(([x, y], i) => [x, y, i === 0 || i === jaw.length - 1 ? 'c' : undefined]), ...inner];
+  if (!b.full) return p.inside(skull, () => p.fill(area, b.colour, { opacity: b.opacity, blur: b.blur }));
   p.fill(area, b.colour, { opacity: b.opacity, blur: b.blur });
-  if (!b.full) return;
   const random = dice(7);
   let hairs = '';
   for (let i = 0; i < 90; i++) {
@@ -85,6 +85,12 @@ export function drawHead(p, look) {
     p.stroke([[556, 300], [547, 360], [530, 402], [500, 440]], '#A38AFF', 5, { opacity: 0.35, blur: 2 });
   });
   nose(p, look);
+  if (look.man) p.inside(skull, () => {
+    // Hollow cheeks, a firm jaw, and the dip of the chin.
+    p.fill([[346, 372], [362, 392], [384, 424], [372, 440], [348, 410]], s.shade, { opacity: 0.45, blur: 5 });
+    p.fill([[548, 368], [528, 392], [496, 428], [506, 446], [546, 412]], s.shade, { opacity: 0.5, blur: 5 });
+    p.brush([[428, h.chinY - 14], [430, h.chinY - 8], [429, h.chinY - 2]], s.deep, 7, undefined, { opacity: 0.3, blur: 1.5 });
+  });
   if (look.freckles) {
     const random = dice(5);
     for (let i = 0; i < look.freckles; i++) {
@@ -92,6 +98,7 @@ export function drawHead(p, look) {
       p.ellipse(...turn(x, y), +(1.3 + random() * 1.4).toFixed(1), +(1.2 + random()).toFixed(1), s.deep, { opacity: 0.55 });
     }
   }
+  if (look.mole) p.ellipse(...turn(...look.mole), 3, 3, s.line, { opacity: 0.85 });
   if (look.age) lines(p, look);
   if (look.beard) beard(p, look, skull);
 }

@@ -2,27 +2,28 @@ import { cloth, mirror } from '../cloth.js';
 import { curl, lock } from '../hair.js';
 import { skins } from '../skins.js';
 import { short } from './haircut.js';
-import { arms, collar, neck, trunk } from './parts.js';
+import { collar, neck, pocketed, trunk } from './parts.js';
 
 const coat = { base: '#3C3B50', dark: '#25243A', light: '#5B5A74' }, scarf = { base: '#7B3A6E', dark: '#52234C', light: '#A65C93' };
 
 export const corvin = {
   man: true, skin: skins.pale,
-  head: { cheek: 92, jaw: 72, jawY: 432, chin: 25, chinY: 486 },
+  head: { cheek: 92, jaw: 77, jawY: 434, chin: 30, chinY: 484 },
   eyes: { y: 344, apart: 44, width: 58, height: 16, tilt: 7, iris: 14.5, colours: ['#C9D3DF', '#7C8FA6', '#39465C'], lash: '#4A3430' },
-  brows: { above: 28, length: 66, arch: 7, thick: 9.5, colour: '#8D6D4C' },
+  brows: { above: 28, length: 66, arch: 7, thick: 11, colour: '#8A6847' },
   nose: { width: 17, y: 406 },
   lips: { width: 58, y: 440, upper: 6, lower: 9, colour: '#D58D87', dark: '#B86C6B', line: '#763E44', shine: 0.25 },
   expressions: { neutral: { corner: 6, open: 0.92 }, happy: { gap: 10, corner: 10, wide: 1.08 } },
   tone: { base: '#C7AE86', dark: '#957B5C', deep: '#6B573F', light: '#E3D0A8', shine: '#FFF3D2' },
 
   hair(p, h) {
-    short(p, h, this, { seed: 12, rise: 136, line: 232, sides: h.dark });
+    short(p, h, this, { seed: 12, rise: 150, line: 232, sides: h.dark });
     // Combed back without a hair out of place.
-    const fill = p.linear(350, 130, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]);
-    lock(p, h, [[374, 262], [400, 238], [446, 228], [500, 234], [534, 262]], [[340, 214], [368, 152], [440, 122], [522, 132], [574, 196]], { fill, strands: 14, seed: 13, shine: [0.2, 0.55] });
-    curl(p, h, [[392, 246], [372, 200], [400, 150], [464, 126], [536, 142]], 42, { fill, seed: 14, strands: 5, shine: [0.3, 0.6] });
-    curl(p, h, [[424, 236], [408, 196], [434, 158], [490, 140], [552, 166]], 36, { fill, seed: 15, strands: 5, shine: [0.3, 0.6] });
+    const fill = p.linear(350, 120, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]);
+    lock(p, h, [[368, 262], [396, 240], [446, 229], [500, 234], [536, 262]], [[344, 214], [372, 140], [440, 112], [522, 126], [566, 196]], { fill, strands: 15, seed: 13, shine: [0.2, 0.55] });
+    curl(p, h, [[384, 250], [360, 204], [386, 146], [456, 114], [540, 134], [568, 176]], 44, { fill, seed: 14, strands: 6, shine: [0.25, 0.55] });
+    curl(p, h, [[414, 240], [396, 200], [420, 158], [482, 134], [552, 160]], 38, { fill, seed: 15, strands: 5, shine: [0.25, 0.55] });
+    curl(p, h, [[446, 232], [436, 200], [460, 172], [510, 162], [560, 192]], 30, { fill: h.base, seed: 16, strands: 5, shine: [0.25, 0.55] });
   },
 
   body(p) {
@@ -30,7 +31,6 @@ export const corvin = {
     cloth(p, coat, trunk(true, [[376, 556, 'c'], [451, 640], [526, 556, 'c']]), {
       shades: [[[640, 600], [592, 740], [588, 900], [604, 1220], [700, 1220], [700, 600]]], folds: [[[290, 1020], [340, 1050], [410, 1050]], [[610, 1010], [560, 1046], [500, 1050]]],
     });
-    arms(p, this, coat);
     // Waistcoat and the knotted scarf.
     p.fill([[398, 580, 'c'], [451, 940, 'c'], [504, 580, 'c']], '#211F33');
     cloth(p, scarf, [[404, 560, 'c'], [424, 640], [420, 760], [438, 860, 'c'], [474, 850, 'c'], [484, 740], [478, 640], [500, 560, 'c']], { folds: [[[440, 650], [436, 740], [448, 840]], [[464, 650], [466, 740], [460, 820]]] });
@@ -41,6 +41,7 @@ export const corvin = {
     cloth(p, scarf, wrap, { folds: [[[374, 548], [420, 584], [480, 590]], [[378, 580], [430, 612], [476, 612]], [[530, 540], [490, 570], [440, 576]]], width: 9 });
     cloth(p, scarf, [[426, 590], [452, 580], [480, 592], [482, 626], [452, 640], [424, 626]], { fill: scarf.light, rim: false });
     p.stroke([[451, 970], [452, 1090], [453, 1216]], coat.dark, 4);
+    pocketed(p, this, coat);
     for (const y of [990, 1090, 1190]) for (const x of [418, 486]) { p.ellipse(x, y + 3, 11, 11, coat.dark); p.ellipse(x, y, 10, 10, '#8E8AA8'); p.ellipse(x - 3, y - 3, 3.5, 3, '#D9D5EE'); }
     p.fill(mirror([[318, 800, 'c'], [372, 812, 'c'], [370, 824, 'c'], [316, 812, 'c']], 451), coat.dark);
     p.fill([[540, 800, 'c'], [552, 772, 'c'], [566, 790, 'c'], [578, 768, 'c'], [584, 798, 'c']], '#F3E7F0');

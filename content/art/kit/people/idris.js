@@ -1,5 +1,4 @@
 import { cloth, mirror } from '../cloth.js';
-import { curl } from '../hair.js';
 import { skins } from '../skins.js';
 import { short } from './haircut.js';
 import { folded, neck, trunk } from './parts.js';
@@ -20,9 +19,17 @@ export const idris = {
   hair(p, h) {
     short(p, h, this, { seed: 41, rise: 146, line: 232, sides: h.deep });
     // Short locs, each with its own mind.
-    const locs = [[530, 190, 586, 230, 588, 290], [510, 170, 572, 186, 592, 236], [384, 190, 324, 220, 322, 280], [400, 170, 344, 170, 318, 216], [440, 160, 400, 122, 350, 140],
-      [480, 160, 470, 114, 430, 106], [500, 160, 528, 116, 500, 100], [520, 170, 566, 138, 570, 152], [400, 190, 356, 214, 352, 276], [430, 180, 392, 210, 384, 262], [460, 180, 432, 216, 428, 268], [490, 180, 474, 220, 482, 266], [514, 190, 522, 230, 534, 274]];
-    locs.forEach(([x, y, a, b, u, v], i) => curl(p, h, [[x, y], [a, b], [u, v]], 34, { fill: i % 3 ? h.base : h.light, seed: i + 42, strands: 3, shine: [0.35, 0.75], profile: t => t < 0.8 ? 0.75 + 0.3 * t : Math.sqrt(Math.max(0, 1 - ((t - 0.8) / 0.2) ** 2)) }));
+    p.fill([[352, 290], [346, 210], [390, 152], [456, 138], [522, 152], [562, 210], [560, 290], [520, 250], [450, 234], [384, 252]], h.deep);
+    const tips = [[580, 262], [330, 262], [574, 308], [338, 312], [576, 210], [336, 206], [552, 168], [362, 162], [516, 142], [400, 138], [458, 128], [556, 276], [360, 284], [534, 258], [386, 266], [506, 262], [412, 254], [482, 250], [440, 266], [462, 246]];
+    tips.forEach(([u, v], i) => {
+      const x = 458 + (u - 458) * 0.35, lift = i < 11 ? 150 : 172, sway = i % 2 ? 7 : -7;
+      const loc = [[x, 184], [x + (u - x) * 0.55, Math.min(lift, v + 16)], [x + (u - x) * 0.95 + sway, (lift + v) / 2 + 4], [u, v]];
+      const glint = loc.map(([a, b]) => [a - 4, b - 1]);
+      p.stroke(loc, h.deep, 25);
+      p.stroke(loc, i % 3 ? h.base : h.light, 20);
+      p.stroke(glint, h.shine, 4, { opacity: 0.3 });
+      p.stroke(loc.map(([a, b]) => [a + 5, b + 1]), h.deep, 5, { opacity: 0.35, strokeDasharray: '5 7' });
+    });
     p.ellipse(559, 386, 5, 5, '#FFC966');
   },
 

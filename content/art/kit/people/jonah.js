@@ -2,7 +2,7 @@ import { cloth, mirror, ribs } from '../cloth.js';
 import { dice, ribbon } from '../curve.js';
 import { skins } from '../skins.js';
 import { turn } from '../turn.js';
-import { arms, collar, neck, trunk } from './parts.js';
+import { collar, neck, pocketed, trunk } from './parts.js';
 
 const wool = { base: '#4C8A62', dark: '#2F5F45', light: '#74B087' }, shirt = { base: '#F7EBDD', dark: '#CFB9AC', light: '#FFF9F0' };
 
@@ -10,7 +10,7 @@ export const jonah = {
   man: true, skin: skins.dark,
   head: { cheek: 96, jaw: 79, jawY: 428, chin: 30, chinY: 480 },
   eyes: { y: 345, apart: 46, width: 60, height: 20, tilt: 3, iris: 16, colours: ['#A9683A', '#552B18', '#23100C'], lash: '#120809', shadow: '#9C6040' },
-  brows: { above: 33, length: 60, arch: 4, thick: 11.5, colour: '#150C0D' },
+  brows: { above: 40, length: 60, arch: 4, thick: 11.5, colour: '#150C0D' },
   nose: { width: 23, y: 404 },
   lips: { width: 66, y: 438, upper: 9, lower: 14, colour: '#9E5248', dark: '#74362F', line: '#351514', shine: 0.3 },
   expressions: { neutral: { corner: 7 }, happy: { corner: 13, gap: 20 } },
@@ -28,9 +28,9 @@ export const jonah = {
     p.inside(cap, () => p.path(curls, h.shine, { opacity: 0.4 }));
     // Round glasses.
     for (const side of [-1, 1]) {
-      const [x, y] = turn(side * 47, 349, 6);
-      p.ellipse(x, y, side < 0 ? 39 : 41, 38, '#DCEBFF', { fillOpacity: 0.09, stroke: '#E3B04B', strokeWidth: 5 });
-      p.brush([[x - 26, y - 8], [x - 18, y - 22], [x - 4, y - 29]], '#fff', 4, undefined, { opacity: 0.6 });
+      const [x, y] = turn(side * 47, 351, 6);
+      p.ellipse(x, y, side < 0 ? 37 : 39, 35, '#DCEBFF', { fillOpacity: 0.09, stroke: '#E3B04B', strokeWidth: 4.5 });
+      p.brush([[x - 26, y - 8], [x - 18, y - 20], [x - 4, y - 26]], '#fff', 4, undefined, { opacity: 0.6 });
     }
     p.stroke([turn(-7, 345, 8), turn(0, 340, 10), turn(7, 345, 8)], '#E3B04B', 5);
     p.stroke([[521, 342], [546, 336]], '#C08A30', 5);
@@ -50,7 +50,7 @@ export const jonah = {
     for (const y of [860, 960, 1060, 1160]) { p.ellipse(437 - (y < 900 ? 6 : 0), y + 2, 10, 10, wool.dark); p.ellipse(437 - (y < 900 ? 6 : 0), y, 9, 9, '#8A5A34'); }
     ribs(p, wool.dark, [[276, 1180], [420, 1190]], [[276, 1218], [420, 1218]], 10);
     ribs(p, wool.dark, [[482, 1190], [628, 1180]], [[482, 1218], [628, 1218]], 10);
-    arms(p, this, wool);
+    pocketed(p, this, wool);
     collar(p, shirt, [[386, 512, 'c'], [364, 546], [354, 600], [414, 634, 'c'], [451, 590, 'c'], [408, 560]]);
     // Headphones, resting round his neck.
     p.stroke([[366, 560], [344, 616], [352, 656]], '#2A2438', 13);

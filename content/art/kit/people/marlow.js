@@ -2,7 +2,7 @@ import { cloth, mirror } from '../cloth.js';
 import { curl, lock } from '../hair.js';
 import { skins } from '../skins.js';
 import { short } from './haircut.js';
-import { arms, collar, neck, trunk } from './parts.js';
+import { collar, neck, pocketed, trunk } from './parts.js';
 
 const trench = { base: '#C79E6B', dark: '#94703F', light: '#E5C592' }, shirt = { base: '#E8E6F2', dark: '#B5AFCB', light: '#FFFFFF' };
 
@@ -13,7 +13,7 @@ export const marlow = {
   brows: { above: 25, length: 66, arch: 3, thick: 13, colour: '#3A2A28' },
   nose: { width: 21, y: 408 },
   lips: { width: 62, y: 444, upper: 5, lower: 8.5, colour: '#C47F68', dark: '#A36250', line: '#5E3029', shine: 0.15 },
-  beard: { colour: '#4A3A3E', opacity: 0.36, blur: 4 },
+  beard: { colour: '#6A4238', opacity: 0.36, blur: 4 },
   expressions: { neutral: { corner: 2, inner: 0 }, happy: { gap: 8, corner: 9, wide: 1.05 } },
   tone: { base: '#3E3234', dark: '#2B2226', deep: '#1D161B', light: '#5D4C4C', shine: '#95817C' },
 
@@ -36,7 +36,7 @@ export const marlow = {
     const half = [[388, 556, 'c'], [286, 584], [230, 606], [248, 730], [258, 880], [262, 1040], [256, 1220, 'c'], [500, 1220, 'c'], [480, 1040], [452, 930], [400, 740]];
     cloth(p, trench, mirror(half, 451), { fill: trench.base, shades: [[[650, 600], [594, 760], [588, 940], [604, 1220], [700, 1220], [700, 600]]], folds: [[[620, 790], [560, 830], [520, 836]]] });
     cloth(p, trench, half, { folds: [[[270, 790], [330, 830], [390, 836]]], shades: [[[450, 940], [486, 1060], [500, 1240], [530, 1240], [530, 940]]] });
-    arms(p, this, trench);
+    pocketed(p, this, trench);
     for (const side of [[[240, 606, 'c'], [318, 584, 'c'], [324, 606, 'c'], [246, 632, 'c']]]) for (const strap of [side, mirror(side, 451)]) { p.fill(strap.map(([x, y, k]) => [x, y + 5, k]), trench.dark); p.fill(strap, trench.light); }
     for (const x of [312, 590]) p.ellipse(x, 598, 6, 6, '#6B4A2C');
     const belt = [[258, 1050, 'c'], [451, 1072], [644, 1050, 'c'], [646, 1098, 'c'], [451, 1120], [256, 1098, 'c']];

@@ -2,7 +2,7 @@ import { cloth, mirror } from '../cloth.js';
 import { cast, curl } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { arms, neck, trunk } from './parts.js';
+import { neck, pocketed, trunk } from './parts.js';
 
 const shirt = { base: '#FFF1DC', dark: '#D8BFAE', light: '#FFFAF0' }, apron = { base: '#C8525F', dark: '#943748', light: '#E4808C' };
 const scarf = { base: '#E8A92F', dark: '#B4741F', light: '#FFD067' };
@@ -49,13 +49,6 @@ export const mira = {
     const stripes = (from, to, bend) => { for (let y = from; y < 1220; y += 40) p.stroke([[to[0], y + bend], [(to[0] + to[1]) / 2, y + 6], [to[1], y]], '#3E6E9A', 11, { opacity: 0.9 }); };
     cloth(p, shirt, body, { shades: [[[620, 600], [574, 740], [560, 900], [580, 1220], [680, 1220], [680, 600]]] });
     p.inside(body, () => stripes(664, [250, 650], 0));
-    arms(p, this, shirt, { rolled: 900 });
-    // Stripes on the sleeves.
-    for (let y = 660; y < 880; y += 40) {
-      const l = 222 - (y - 640) * 0.09, r = 312 - (y - 700) * 0.08;
-      p.stroke([[l, y - 6], [(l + r) / 2, y + 6], [r, y]], '#3E6E9A', 11, { opacity: 0.9 });
-      p.stroke(mirror([[l, y - 6], [(l + r) / 2, y + 6], [r, y]], 451), '#35608A', 11, { opacity: 0.9 });
-    }
     const bib = [[366, 716, 'c'], [451, 726], [536, 716, 'c'], [552, 820], [574, 930, 'c'], [606, 1060], [640, 1220, 'c'], [262, 1220, 'c'], [296, 1060], [328, 930, 'c'], [350, 820]];
     for (const strap of [[[368, 720], [350, 650], [352, 580]], [[534, 720], [552, 650], [550, 580]]]) p.stroke(strap, apron.dark, 17);
     for (const strap of [[[368, 720], [350, 650], [352, 580]], [[534, 720], [552, 650], [550, 580]]]) p.stroke(strap, apron.base, 12);
@@ -66,5 +59,11 @@ export const mira = {
     // A cup, embroidered by her.
     p.stroke([[432, 832, 'c'], [436, 858, 'c'], [462, 858, 'c'], [466, 832, 'c'], [432, 832, 'c']], '#FFF1DC', 4);
     p.stroke([[466, 838], [476, 844], [464, 852]], '#FFF1DC', 3.5);
+    pocketed(p, this, shirt, { bare: true, pocket: apron });
+    for (let y = 660; y < 850; y += 40) {
+      const sleeve = [[218 - (y - 640) * 0.14, y - 6], [262 - (y - 640) * 0.1, y + 7], [318 - (y - 640) * 0.12, y]];
+      p.stroke(sleeve, '#3E6E9A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
+      p.stroke(mirror(sleeve, 451), '#35608A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
+    }
   },
 };

@@ -48,6 +48,32 @@ export function arms(p, { skin, man }, tone, { rolled, cuff = tone } = {}) {
   }
 }
 
+/** Arms with the hands in the pockets of a coat or an apron. `bare` shows the forearms below short or rolled sleeves. */
+export function pocketed(p, { skin, man }, tone, { bare, pocket = tone, cuff = tone } = {}) {
+  const fit = points => man ? points : points.map(([x, y, k]) => [axis - (axis - x) * 0.9, y, k]);
+  const sleeve = [[300, 580, 'c'], [238, 593], [190, 640], [166, 750], [146, 880], [141, 950], [168, 1030], [240, 1104], [314, 1170, 'c'], [350, 1098, 'c'], [298, 1042], [258, 968], [268, 900], [290, 830], [302, 760, 'c'], [312, 660]];
+  const short = [...sleeve.slice(0, 4), [150, 866, 'c'], [206, 890], [272, 876, 'c'], ...sleeve.slice(13)];
+  const forearm = [[152, 850, 'c'], [147, 950], [174, 1026], [244, 1100], [314, 1166, 'c'], [346, 1110, 'c'], [294, 1046], [256, 968], [266, 860, 'c']];
+  for (const far of [true, false]) {
+    const side = points => far ? mirror(fit(points), axis) : fit(points);
+    const shaded = colours => far ? p.linear(600, 0, 740, 0, [0, colours.dark], [0.6, colours.base]) : undefined;
+    if (bare) {
+      const flesh = { base: skin.base, dark: skin.shade, light: skin.light };
+      cloth(p, flesh, side(forearm), { from: [150, 880], to: [300, 1100], fill: shaded(flesh), shades: far ? [] : [[[150, 996], [220, 1066], [330, 1150], [300, 1220], [120, 1100]]] });
+      p.fill(side([[150, 862], [206, 924], [270, 872]]), skin.deep, { opacity: 0.5, blur: 3 });
+    }
+    cloth(p, tone, side(bare ? short : sleeve), {
+      from: [160, 560], to: [330, 800], fill: shaded(tone), shades: far || bare ? [] : [[[150, 1010], [240, 1078], [330, 1150], [300, 1220], [120, 1120]]],
+      folds: [[[300, 720], [252, 752], [204, 752]], [[290, 820], [246, 850], [180, 846]], ...(bare ? [] : [[[262, 930], [216, 946], [152, 920]], [[262, 962], [214, 992], [158, 984]], [[310, 1064], [276, 1096], [262, 1110]]])].map(side),
+    });
+    if (bare) cloth(p, cuff, side([[146, 846, 'c'], [206, 868], [274, 852, 'c'], [270, 890, 'c'], [206, 908], [144, 884, 'c']]), { fill: far ? cuff.base : undefined });
+    const welt = side([[352, 1084, 'c'], [372, 1094, 'c'], [326, 1188, 'c'], [304, 1178, 'c']]);
+    p.fill(side([[356, 1100], [420, 1130], [414, 1230], [330, 1230], [320, 1186]]), pocket.light, { opacity: 0.25, blur: 5 });
+    p.fill(welt.map(([x, y, k]) => [x + (far ? -5 : 5), y + 6, k]), pocket.dark, { opacity: 0.8 });
+    p.fill(welt, far ? pocket.base : pocket.light);
+  }
+}
+
 /** Folded arms with the hands tucked away. `bare` shows the forearms below rolled sleeves. */
 export function folded(p, { skin }, tone, bare) {
   const under = [[176, 880], [164, 950], [190, 1000], [256, 1014], [400, 984], [560, 944], [640, 930], [640, 850], [560, 856], [400, 878], [290, 890]];

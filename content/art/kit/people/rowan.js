@@ -2,33 +2,33 @@ import { cloth, mirror } from '../cloth.js';
 import { curl } from '../hair.js';
 import { skins } from '../skins.js';
 import { short } from './haircut.js';
-import { arms, collar, neck, trunk } from './parts.js';
+import { collar, neck, pocketed, trunk } from './parts.js';
 
 const linen = { base: '#F0E3CB', dark: '#C6AC90', light: '#FFF8E8' }, leather = { base: '#95603A', dark: '#683F28', light: '#BD8351' };
 
 export const rowan = {
   man: true, skin: skins.ivory, freckles: 44,
-  head: { cheek: 95, jaw: 77, jawY: 428, chin: 27, chinY: 479 },
+  head: { cheek: 95, jaw: 81, jawY: 431, chin: 31, chinY: 482 },
   eyes: { y: 345, apart: 46, width: 60, height: 20, tilt: 3, iris: 16, colours: ['#B9DA8E', '#5F9155', '#274A33'], lash: '#5A2A1C' },
   brows: { above: 30, length: 62, arch: 5, thick: 11, colour: '#9A4826' },
   nose: { width: 18, y: 402 },
+  beard: { colour: '#A5522B', opacity: 0.42, blur: 4 },
   lips: { width: 64, y: 437, upper: 6.5, lower: 10.5, colour: '#D98777', dark: '#BA665B', line: '#7A3A36', shine: 0.25 },
   expressions: { neutral: { corner: 7 }, shy: { blush: 0.95 } },
   tone: { base: '#C4602C', dark: '#91401F', deep: '#672B19', light: '#E58A47', shine: '#FFC384' },
 
-  hairBack(p, h) { p.fill([[356, 320], [350, 420], [372, 486], [410, 500], [500, 500], [534, 480], [552, 420], [548, 320]], h.deep); },
-
   hair(p, h) {
     short(p, h, this, { seed: 21, rise: 136, line: 230 });
     const fill = p.linear(340, 130, 570, 330, [0, h.light], [0.5, h.base], [1, h.dark]);
-    // Grown out, and pushed behind the ears with earthy fingers.
-    curl(p, h, [[500, 150], [566, 190], [584, 270], [574, 350], [556, 410], [568, 456]], 52, { fill: h.dark, seed: 22, shine: [0.2, 0.4] });
-    curl(p, h, [[420, 150], [344, 180], [322, 270], [330, 350], [344, 410], [328, 452]], 50, { fill, seed: 23, shine: [0.2, 0.45] });
-    curl(p, h, [[480, 146], [540, 172], [564, 230], [556, 290], [566, 340]], 50, { fill, seed: 24, shine: [0.2, 0.5] });
-    curl(p, h, [[486, 150], [410, 136], [350, 180], [336, 250], [350, 316]], 58, { fill, seed: 25, shine: [0.25, 0.55] });
-    curl(p, h, [[490, 160], [430, 160], [384, 196], [366, 250], [342, 290]], 46, { fill, seed: 26, shine: [0.25, 0.55] });
-    curl(p, h, [[480, 164], [446, 190], [430, 230], [440, 264], [424, 290]], 34, { fill, seed: 27, shine: [0.25, 0.55] });
-    curl(p, h, [[484, 160], [516, 186], [530, 232], [552, 262]], 40, { fill, seed: 28 });
+    // Wind, leaves and no mirror.
+    curl(p, h, [[500, 160], [556, 170], [582, 214], [576, 270], [590, 300]], 46, { fill: h.dark, seed: 22, shine: [0.2, 0.4] });
+    curl(p, h, [[420, 160], [352, 172], [326, 220], [334, 270], [318, 304]], 46, { fill, seed: 23, shine: [0.2, 0.45] });
+    curl(p, h, [[440, 170], [470, 130], [530, 118], [576, 146]], 50, { fill, seed: 24, shine: [0.2, 0.5] });
+    curl(p, h, [[470, 160], [430, 124], [376, 126], [338, 160]], 50, { fill, seed: 29, shine: [0.2, 0.5] });
+    curl(p, h, [[520, 160], [450, 136], [376, 158], [350, 216], [366, 266]], 56, { fill, seed: 25, shine: [0.25, 0.55] });
+    curl(p, h, [[520, 166], [460, 158], [408, 188], [394, 236], [412, 272]], 48, { fill, seed: 26, shine: [0.25, 0.55] });
+    curl(p, h, [[520, 170], [476, 184], [454, 222], [470, 262]], 40, { fill, seed: 27, shine: [0.25, 0.55] });
+    curl(p, h, [[490, 166], [528, 186], [542, 226], [528, 264]], 42, { fill, seed: 28 });
   },
 
   body(p) {
@@ -38,7 +38,6 @@ export const rowan = {
     });
     p.stroke([[448, 726], [451, 800]], linen.dark, 4);
     p.stroke([[430, 664], [462, 690], [430, 700], [466, 718]], '#B98A5A', 3);
-    arms(p, this, linen, { rolled: 900 });
     collar(p, linen, [[388, 512, 'c'], [360, 546], [340, 612], [400, 656, 'c'], [412, 610], [404, 560]]);
     for (const strap of [[[372, 800], [350, 690], [342, 592]], [[530, 800], [552, 690], [560, 592]]]) { p.stroke(strap.map(([x, y]) => [x + 2, y + 5]), linen.dark, 22); p.stroke(strap, leather.dark, 21); p.stroke(strap, leather.base, 15); }
     const bib = [[356, 790, 'c'], [451, 800], [546, 790, 'c'], [560, 880], [598, 960, 'c'], [626, 1090], [636, 1220, 'c'], [266, 1220, 'c'], [276, 1090], [304, 960, 'c'], [342, 880]];
@@ -51,6 +50,7 @@ export const rowan = {
     p.stroke([[480, 930], [490, 860], [482, 800]], '#7BB6BE', 4);
     for (const [x, y, a] of [[476, 800, 12], [500, 828, 10], [474, 842, 10]]) p.fill([[x, y - a], [x + a * 0.8, y], [x, y + a], [x - a * 0.8, y]], '#BDF1EF', { opacity: 0.9, stroke: '#fff', strokeWidth: 1.5 });
     cloth(p, { base: leather.light, dark: leather.base, light: '#D39A64' }, pocket, { rim: false });
+    pocketed(p, this, linen, { bare: true, pocket: leather });
     p.stroke(mirror([[380, 914], [451, 921], [522, 914]], 451), '#F0C48C', 3, { strokeDasharray: '9 7' });
   },
 };

@@ -2,25 +2,32 @@ import { cloth } from '../cloth.js';
 import { curl } from '../hair.js';
 import { skins } from '../skins.js';
 import { short } from './haircut.js';
-import { arms, collar, neck, trunk } from './parts.js';
+import { collar, neck, pocketed, trunk } from './parts.js';
 
 const black = { base: '#2A2A3D', dark: '#181828', light: '#47475F' };
 
 export const theo = {
   man: true, skin: skins.olive,
-  head: { cheek: 93, jaw: 73, jawY: 427, chin: 25, chinY: 477 },
+  head: { cheek: 93, jaw: 79, jawY: 431, chin: 29, chinY: 481 },
   eyes: { y: 345, apart: 46, width: 61, height: 20, tilt: 2, iris: 16.5, colours: ['#C98F52', '#754420', '#301A10'], lash: '#24130F' },
   brows: { above: 31, length: 62, arch: 4, thick: 11.5, colour: '#34201A' },
   nose: { width: 18, y: 403 },
+  beard: { colour: '#4A3128', opacity: 0.16, blur: 4 },
   lips: { width: 60, y: 435, upper: 7.5, lower: 11.5, colour: '#CF7F70', dark: '#AC5E54', line: '#643029', shine: 0.3 },
   expressions: { neutral: { corner: 5, inner: 4 } },
   tone: { base: '#5A3626', dark: '#3B231C', deep: '#281716', light: '#835238', shine: '#C58A5A' },
 
   hair(p, h) {
-    short(p, h, this, { seed: 51, rise: 134, line: 232 });
-    const ring = [[520, 180, 588, 226, 576, 300], [500, 160, 578, 176, 590, 240], [390, 190, 318, 226, 336, 304], [410, 160, 328, 170, 320, 244], [450, 150, 388, 118, 346, 176], [480, 150, 534, 112, 566, 168], [460, 150, 460, 106, 506, 122], [450, 150, 430, 108, 404, 132],
-      [420, 180, 362, 212, 372, 276], [450, 180, 404, 216, 412, 282], [480, 180, 446, 226, 462, 280], [490, 180, 500, 230, 492, 284], [510, 180, 552, 214, 534, 284]];
-    ring.forEach(([x, y, a, b, u, v], i) => curl(p, h, [[x, y], [a, b], [u, v], [u + (i % 2 ? 20 : -20), v - 12]], 47, { fill: i % 3 ? h.base : h.light, seed: i + 52, strands: 3, shine: [0.25, 0.6] }));
+    short(p, h, this, { seed: 51, rise: 134, line: 246 });
+    const fill = p.linear(350, 130, 570, 290, [0, h.light], [0.5, h.base], [1, h.dark]);
+    const curls = [
+      [[500, 160], [572, 164], [594, 220], [570, 262], [550, 244]], [[410, 160], [336, 166], [314, 220], [336, 264], [356, 248]],
+      [[520, 190], [576, 214], [586, 268], [562, 304], [546, 286]], [[390, 190], [330, 216], [322, 272], [344, 304], [360, 288]],
+      [[440, 170], [480, 124], [540, 122], [572, 158], [556, 180]], [[480, 170], [446, 122], [384, 124], [346, 160], [362, 184]], [[430, 176], [440, 136], [476, 122], [506, 138], [500, 156]],
+      [[500, 160], [548, 174], [564, 222], [542, 258], [522, 244]], [[480, 160], [400, 156], [352, 196], [356, 250], [382, 262], [388, 242]],
+      [[500, 160], [440, 164], [396, 204], [404, 256], [430, 264], [434, 246]], [[500, 160], [468, 184], [446, 222], [462, 262], [486, 258], [484, 242]], [[490, 160], [520, 184], [530, 226], [510, 250]]];
+    p.fill([[350, 230], [352, 160], [400, 122], [470, 112], [536, 126], [566, 170], [566, 240]], h.dark);
+    curls.forEach((spine, i) => curl(p, h, spine, i < 4 ? 42 : 46, { fill: i % 4 === 3 ? h.base : fill, seed: i + 52, strands: 4, shine: [0.2, 0.5] }));
   },
 
   body(p) {
@@ -34,7 +41,7 @@ export const theo = {
       p.stroke(strap.map(([x, y]) => [x + 3, y + 4]), '#12121E', 25); p.stroke(strap, '#8E2F45', 23); p.stroke(strap.map(([x, y]) => [x - 6, y]), '#C2566A', 4);
     }
     for (const x of [334, 568]) { p.fill([[x - 15, 940, 'c'], [x + 15, 940, 'c'], [x + 15, 968, 'c'], [x - 15, 968, 'c']], '#FFC966'); p.fill([[x - 8, 947, 'c'], [x + 8, 947, 'c'], [x + 8, 961, 'c'], [x - 8, 961, 'c']], '#8E2F45'); }
-    arms(p, this, black, { rolled: 940, cuff: { base: '#3A3A52', dark: black.dark, light: '#5C5C78' } });
+    pocketed(p, this, black, { bare: true, cuff: { base: '#3A3A52', dark: black.dark, light: '#5C5C78' } });
     collar(p, { base: '#36364C', dark: '#12121E', light: '#5C5C78' }, [[388, 512, 'c'], [360, 546], [344, 606], [404, 650, 'c'], [414, 608], [404, 560]]);
   },
 };

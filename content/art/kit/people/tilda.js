@@ -2,12 +2,12 @@ import { cloth, mirror, ribs } from '../cloth.js';
 import { braid, cast, curl, lock } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { arms, neck, trunk } from './parts.js';
+import { neck, pocketed, trunk } from './parts.js';
 
 const oilskin = { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, navy = { base: '#34456F', dark: '#222F52', light: '#53679A' };
 
 export const tilda = {
-  moves: true, skin: { ...skins.tan, base: '#E8B896', light: '#F5CFAF', blush: '#DB6F60' }, age: 1,
+  moves: true, skin: { ...skins.tan, base: '#E8B896', light: '#F5CFAF', blush: '#DB6F60' }, age: 1, plain: true,
   head: { cheek: 96, jaw: 80, jawY: 428, chin: 26, chinY: 474 },
   eyes: { y: 347, apart: 45, width: 58, height: 17, tilt: -1, iris: 15, colours: ['#CFEAF2', '#6FA6C0', '#2F5B75'], lash: '#5A3D38' },
   brows: { above: 29, length: 60, arch: 4, thick: 10, colour: '#C9C0BC' },
@@ -16,7 +16,7 @@ export const tilda = {
   expressions: { neutral: { corner: 1, inner: -2 }, happy: { gap: 11, corner: 10 }, shy: { blush: 0.5 } },
   tone: { base: '#E6E0E0', dark: '#B4AAB6', deep: '#857B8F', light: '#F8F4F1', shine: '#FFFFFF' },
 
-  hairBack(p, h) { p.fill([[350, 260], [344, 400], [380, 480], [510, 480], [556, 400], [552, 260]], h.deep); },
+  hairBack(p, h) { p.fill([[360, 260], [358, 390], [400, 440], [520, 450], [560, 400], [552, 260]], h.deep); },
 
   hair(p, h) {
     cast(p, outline(this), [[300, 150], [300, 400], [350, 372], [358, 306], [390, 262], [450, 244], [510, 258], [544, 306], [552, 372], [600, 400], [600, 150]]);
@@ -43,7 +43,7 @@ export const tilda = {
     cloth(p, oilskin, mirror(half, 451), { fill: oilskin.base, shades: [[[640, 600], [582, 760], [576, 940], [596, 1220], [700, 1220], [700, 600]]], folds: [[[606, 760], [550, 800], [510, 806]], [[590, 1010], [540, 1050], [500, 1056]]] });
     cloth(p, oilskin, half, { folds: [[[290, 760], [340, 800], [400, 806]], [[300, 1010], [350, 1050], [410, 1056]]], lights: [[[292, 640], [312, 760], [318, 900]]], shades: [[[416, 700], [424, 900], [422, 1220], [460, 1220], [460, 700]]] });
     for (const y of [760, 890, 1020, 1150]) { p.fill([[418, y - 8, 'c'], [468, y - 6, 'c'], [468, y + 8, 'c'], [418, y + 8, 'c']], '#6B4A2C'); p.ellipse(414, y, 9, 9, '#D8DCE6'); p.ellipse(411, y - 3, 3, 3, '#fff'); }
-    arms(p, this, oilskin);
+    pocketed(p, this, oilskin);
     const hood = [[386, 508, 'c'], [342, 536], [306, 590], [322, 650], [388, 690, 'c'], [410, 660], [382, 590]];
     for (const side of [mirror(hood, 451), hood]) {
       p.fill(side.map(([x, y, k]) => [x, y + 11, k]), oilskin.dark, { opacity: 0.75 });
