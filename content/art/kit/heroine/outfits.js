@@ -1,19 +1,6 @@
 import { cloth, mirror, ribs } from '../cloth.js';
 import { dice } from '../curve.js';
-
-/** Both sleeves, running behind the back. */
-function sleeves(p, tone) {
-  const near = [[300, 578], [250, 596], [222, 650], [212, 740], [198, 860], [190, 960], [214, 1040], [300, 1112], [400, 1130], [420, 1060], [318, 980], [302, 900], [318, 760], [330, 640]];
-  const far = [[600, 578], [652, 596], [680, 650], [692, 740], [706, 860], [714, 960], [690, 1040], [604, 1112], [500, 1130], [480, 1060], [588, 980], [602, 900], [586, 760], [572, 640]];
-  cloth(p, tone, near, {
-    folds: [[[306, 660], [270, 700], [240, 716]], [[300, 900], [250, 930], [206, 924]], [[296, 930], [250, 972], [212, 980]], [[292, 850], [262, 872], [236, 872]]],
-    shades: [[[330, 620], [300, 700], [296, 860], [310, 980], [420, 1080], [420, 600]]],
-  });
-  cloth(p, tone, far, {
-    fill: p.linear(590, 0, 700, 0, [0, tone.dark], [1, tone.base]),
-    folds: [[[604, 900], [654, 930], [700, 924]], [[608, 930], [654, 972], [692, 980]], [[600, 850], [640, 872], [672, 872]]],
-  });
-}
+import { behind } from '../sleeves.js';
 
 /** The torso from the shoulders to the hem, a little wider than the body by `ease`. */
 const torso = (ease, hem, neckline) => [
@@ -34,7 +21,7 @@ function lower(p, tone, skirt) {
 export const outfits = {
   of1_ferry(p) {
     const coat = { base: '#2F7480', dark: '#1D4C5E', light: '#4E9AA0' }, cream = { base: '#FBEBD6', dark: '#DDBFAA', light: '#FFF8EC' };
-    sleeves(p, coat);
+    behind(p, coat);
     // Top.
     cloth(p, cream, [[372, 570, 'c'], [392, 626], [448, 656], [506, 626], [530, 570, 'c'], [560, 700], [500, 940], [450, 980], [400, 940], [350, 700]], {
       folds: [[[400, 720], [420, 800], [430, 900]], [[500, 700], [486, 790], [470, 880]]], shades: [[[520, 560], [500, 700], [478, 860], [470, 1040], [600, 1040], [600, 560]]], rim: false });
@@ -71,7 +58,7 @@ export const outfits = {
   of2_knit(p) {
     const knit = { base: '#E9A23B', dark: '#B96F28', light: '#FFC966' };
     lower(p, { base: '#3B2C58', dark: '#281D42', light: '#57437A' });
-    sleeves(p, knit);
+    behind(p, knit);
     cloth(p, knit, torso(10, 1150, [[378, 540, 'c'], [450, 566], [526, 540, 'c']]), {
       shades: [[[600, 600], [566, 740], [556, 900], [570, 1040], [560, 1170], [700, 1170], [700, 600]]],
       folds: [[[300, 690], [340, 740], [400, 752]], [[318, 960], [370, 1000], [450, 1010]], [[590, 930], [540, 980], [470, 990]], [[326, 1050], [380, 1076], [430, 1076]]],
@@ -146,7 +133,7 @@ export const outfits = {
   of5_oilskin(p) {
     const skin = { base: '#F2B632', dark: '#BF7F22', light: '#FFDB6E' }, navy = { base: '#2E3D6B', dark: '#1D274B', light: '#495C92' };
     lower(p, { base: '#27233F', dark: '#1A172F', light: '#3D385E' });
-    sleeves(p, skin);
+    behind(p, skin);
     cloth(p, navy, [[376, 556, 'c'], [404, 586], [452, 596], [500, 586], [528, 556, 'c'], [570, 700], [560, 1200], [350, 1200], [336, 700]], { rim: false, folds: [[[420, 700], [430, 860], [436, 1000]], [[500, 680], [484, 800], [478, 940]]] });
     ribs(p, navy.light, [[390, 572], [452, 598]], [[392, 590], [452, 616]], 7);
     ribs(p, navy.light, [[452, 598], [514, 572]], [[452, 616], [512, 590]], 7);

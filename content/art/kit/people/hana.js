@@ -1,8 +1,9 @@
 import { cloth, mirror } from '../cloth.js';
 import { cast, curl, lock } from '../hair.js';
 import { outline } from '../head.js';
+import { behind } from '../sleeves.js';
 import { skins } from '../skins.js';
-import { arms, collar, neck, trunk } from './parts.js';
+import { collar, neck, trunk } from './parts.js';
 
 const cloth1 = { base: '#84283F', dark: '#561730', light: '#B04A60' }, gold = '#F0C25C';
 
@@ -21,23 +22,23 @@ export const hana = {
   hair(p, h) {
     cast(p, outline(this), [[300, 150], [300, 480], [366, 480], [364, 332], [400, 314], [470, 312], [530, 316], [540, 360], [542, 480], [620, 480], [600, 150]]);
     const left = p.linear(420, 150, 310, 480, [0, h.light], [0.5, h.base], [1, h.dark]), right = p.linear(480, 150, 600, 480, [0, h.base], [1, h.dark]);
-    lock(p, h, [[500, 200], [540, 260], [550, 330], [552, 400], [548, 440], [534, 478]], [[470, 142], [552, 156], [594, 240], [606, 350], [602, 440], [566, 500]], { fill: right, strands: 11, seed: 3, shine: [0.3, 0.45] });
+    lock(p, h, [[500, 200], [540, 260], [550, 330], [552, 400], [548, 440], [534, 478]], [[470, 142], [548, 150], [590, 240], [606, 350], [602, 440], [566, 500]], { fill: right, strands: 11, seed: 3, shine: [0.3, 0.45] });
     lock(p, h, [[400, 200], [362, 260], [350, 330], [346, 400], [350, 440], [366, 480]], [[430, 142], [348, 156], [308, 240], [296, 350], [300, 440], [336, 502]], { fill: left, strands: 11, seed: 4, shine: [0.3, 0.48] });
     // Fringe, cut by herself, quite straight.
     const fringe = p.linear(380, 150, 540, 310, [0, h.light], [0.5, h.base], [1, h.dark]);
-    lock(p, h, [[430, 142], [376, 170], [350, 226], [347, 296]], [[466, 142], [530, 170], [552, 226], [552, 294]], { fill: fringe, strands: 16, seed: 5, shine: [0.4, 0.64] });
+    lock(p, h, [[430, 142], [376, 170], [350, 226], [347, 304]], [[466, 142], [530, 170], [552, 226], [552, 302]], { fill: fringe, strands: 16, seed: 5, shine: [0.4, 0.64] });
     for (const [i, x] of [358, 378, 398, 418, 438, 458, 478, 498, 518, 538].entries())
-      curl(p, h, [[446 + (x - 446) * 0.3, 150], [446 + (x - 446) * 0.86, 210], [x, 306 + i * 7 % 5 * 2]], 34, { fill: fringe, seed: 6 + i, strands: 2, shine: [0.45, 0.68], profile: t => t < 0.7 ? 0.6 + 0.5 * t : 0.95 * Math.sqrt(Math.max(0, (1 - t) / 0.3)) });
+      curl(p, h, [[446 + (x - 446) * 0.3, 150], [446 + (x - 446) * 0.86, 210], [x, 310 + i * 7 % 5]], 34, { fill: fringe, seed: 6 + i, strands: 2, shine: [0.45, 0.68], profile: t => t < 0.7 ? 0.6 + 0.5 * t : 0.95 * Math.sqrt(Math.max(0, (1 - t) / 0.3)) });
   },
 
   body(p) {
     neck(p, this);
     cloth(p, { base: '#FFF6EA', dark: '#D5C1BA', light: '#fff' }, [[384, 540, 'c'], [451, 590], [518, 540, 'c'], [530, 700], [451, 760], [372, 700]], { rim: false });
+    p.group({ transform: 'translate(0 14)' }, () => behind(p, cloth1));
     cloth(p, cloth1, trunk(false, [[372, 556, 'c'], [410, 650], [451, 740, 'c'], [492, 650], [530, 556, 'c']]), {
       shades: [[[620, 600], [574, 740], [560, 900], [584, 1220], [680, 1220], [680, 600]]], folds: [[[316, 900], [370, 940], [420, 944]], [[586, 890], [530, 936], [480, 944]], [[340, 1000], [380, 1030], [430, 1030]]],
     });
     p.stroke([[451, 740], [452, 980], [454, 1216]], cloth1.dark, 4);
-    arms(p, this, cloth1);
     collar(p, { base: '#FFF6EA', dark: '#B9A0A6', light: '#fff' }, [[396, 514, 'c'], [380, 544], [386, 588], [430, 616, 'c'], [451, 590, 'c'], [414, 562]]);
     // A dark silk bow.
     for (const side of [1, -1]) { const at = q => side > 0 ? q : mirror(q, 451); cloth(p, { base: '#2E2A4C', dark: '#1B1834', light: '#514B7A' }, at([[451, 612], [400, 594], [388, 622], [404, 646], [451, 626]]), { rim: false }); p.fill(at([[448, 622, 'c'], [424, 690, 'c'], [444, 700, 'c'], [456, 626, 'c']]), '#24203F'); }

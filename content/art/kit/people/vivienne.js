@@ -2,12 +2,12 @@ import { cloth, mirror } from '../cloth.js';
 import { cast, curl, lock } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { axis, neck, trunk } from './parts.js';
+import { akimbo, axis, neck, trunk } from './parts.js';
 
 const velvet = { base: '#1F7A5C', dark: '#0F4C3D', light: '#43A67F' }, gold = '#F0C25C';
 
 export const vivienne = {
-  skin: skins.ivory, age: 0.45,
+  skin: skins.ivory, age: 0.3,
   head: { cheek: 93, jaw: 73, jawY: 428, chin: 21, chinY: 476 },
   eyes: { y: 345, apart: 46, width: 68, height: 20, tilt: 9, iris: 17, colours: ['#A6D6A4', '#4E8E6C', '#1D4335'], lash: '#1C0E14', shadow: '#7A4A6A' },
   brows: { above: 34, length: 68, arch: 11, thick: 8.5, colour: '#6E2F22' },
@@ -26,13 +26,13 @@ export const vivienne = {
     const wave = { profile: t => 0.35 + 0.65 * Math.sin(Math.PI * (0.15 + 0.8 * t)) };
     curl(p, h, [[570, 300], [616, 380], [590, 470], [630, 560], [590, 630]], 74, { fill: right, seed: 3, strands: 6, shine: [0.3, 0.5], ...wave });
     curl(p, h, [[330, 300], [290, 380], [316, 470], [274, 560], [312, 634]], 72, { fill: left, seed: 4, strands: 6, shine: [0.3, 0.5], ...wave });
-    lock(p, h, [[424, 232], [484, 240], [530, 276], [546, 330], [562, 390], [548, 450], [570, 520], [590, 600]], [[418, 140], [516, 130], [592, 182], [604, 270], [628, 360], [604, 440], [640, 530], [590, 622]], { fill: right, strands: 12, seed: 5, shine: [0.24, 0.4] });
-    lock(p, h, [[426, 232], [392, 252], [362, 300], [352, 350], [334, 400], [346, 460], [322, 530], [310, 606]], [[422, 140], [342, 160], [308, 240], [302, 320], [276, 390], [298, 460], [262, 540], [310, 626]], { fill: left, strands: 11, seed: 6, shine: [0.2, 0.38] });
+    lock(p, h, [[424, 232], [484, 240], [530, 276], [546, 330], [562, 390], [548, 450], [574, 520], [570, 590], [600, 650]], [[418, 140], [516, 130], [592, 182], [604, 270], [628, 360], [604, 440], [640, 530], [630, 600], [600, 650]], { fill: right, strands: 12, seed: 5, shine: [0.24, 0.4] });
+    lock(p, h, [[426, 232], [392, 252], [362, 300], [352, 350], [334, 400], [346, 460], [326, 530], [330, 590], [300, 652]], [[422, 140], [342, 160], [308, 240], [302, 320], [276, 390], [298, 460], [262, 540], [274, 606], [300, 652]], { fill: left, strands: 11, seed: 6, shine: [0.2, 0.38] });
     curl(p, h, [[420, 170], [484, 196], [544, 242], [578, 310], [582, 370], [600, 420]], 48, { fill: right, seed: 7, strands: 6, shine: [0.2, 0.5] });
     // The silver she doesn't hide.
     const silver = { base: '#D8C6C8', dark: '#B0705E', light: '#F3EAEA', shine: '#FFFFFF' };
-    curl(p, silver, [[430, 190], [488, 218], [540, 268], [568, 330], [590, 400], [578, 460], [600, 530]], 36, { fill: p.linear(430, 190, 590, 520, [0, '#C98C78'], [0.2, '#E3D6D8'], [0.65, '#D8C6C8'], [1, '#8E3523']), seed: 8, strands: 6 });
-    curl(p, silver, [[404, 208], [366, 252], [340, 320], [326, 390]], 15, { fill: '#CDB4B4', seed: 9, strands: 3, opacity: 0.85 });
+    curl(p, silver, [[430, 190], [488, 218], [540, 268], [568, 330], [590, 400], [578, 460], [600, 530]], 36, { fill: p.linear(430, 190, 590, 520, [0, '#C98C78'], [0.2, '#E3D6D8'], [0.65, '#D8C6C8'], [1, '#8E3523']), seed: 8, strands: 6, profile: t => Math.sin(Math.PI * Math.min(1, 0.04 + t)) ** 0.55 });
+    curl(p, silver, [[410, 200], [366, 252], [340, 320], [326, 390]], 15, { fill: '#CDB4B4', seed: 9, strands: 3, opacity: 0.85, profile: t => Math.sin(Math.PI * Math.min(1, 0.02 + t)) ** 0.8 });
     p.brush([[418, 142], [420, 186], [425, 234]], h.deep, 5, undefined, { opacity: 0.6 });
     for (const x of [343, 558]) { p.stroke([[x, 402], [x, 424]], gold, 3); p.fill([[x, 420], [x + 9, 440], [x, 462], [x - 9, 440]], '#2FA37C', { stroke: gold, strokeWidth: 3 }); }
   },
@@ -41,19 +41,16 @@ export const vivienne = {
     const s = this.skin;
     // Bare shoulders and arms in long gloves.
     const arm = [[330, 574, 'c'], [262, 590], [222, 640], [212, 750], [204, 890], [192, 1040], [194, 1220, 'c'], [262, 1220, 'c'], [282, 1050], [292, 900], [306, 760], [330, 680]];
-    for (const far of [true, false]) {
-      const side = q => far ? mirror(q, axis) : q;
-      p.fill(side(arm), far ? p.linear(600, 0, 690, 0, [0, s.shade], [1, s.base]) : p.linear(210, 600, 320, 700, [0, s.light], [1, s.base]));
-      cloth(p, velvet, side([[200, 894, 'c'], [248, 908], [298, 894, 'c'], [286, 1050], [266, 1220, 'c'], [190, 1220, 'c'], [186, 1040]]), { fill: far ? velvet.dark : undefined, folds: [side([[286, 960], [250, 980], [204, 970]]), side([[280, 1080], [244, 1100], [200, 1090]])], from: [190, 890], to: [300, 1100] });
-    }
+    p.fill(arm, p.linear(210, 600, 320, 700, [0, s.light], [1, s.base]));
+    cloth(p, velvet, [[200, 894, 'c'], [248, 908], [298, 894, 'c'], [286, 1050], [266, 1220, 'c'], [190, 1220, 'c'], [186, 1040]], { folds: [[[286, 960], [250, 980], [204, 970]], [[280, 1080], [244, 1100], [200, 1090]]], from: [190, 890], to: [300, 1100] });
     p.fill([[axis - 47, 500, 'c'], [axis - 60, 545], [axis - 130, 572], [axis - 196, 592], [axis - 150, 800], [axis + 150, 800], [axis + 196, 592], [axis + 130, 572], [axis + 60, 545], [axis + 47, 500, 'c']], p.linear(300, 560, 600, 700, [0, s.light], [0.5, s.base], [1, s.base]));
     neck(p, this);
     const gown = trunk(false, [[300, 690, 'c'], [350, 664], [400, 672], [451, 716], [502, 672], [552, 664], [604, 690, 'c']]).filter(([x, y]) => y > 640);
     cloth(p, velvet, gown, { shades: [[[610, 640], [570, 760], [556, 900], [584, 1220], [680, 1220], [680, 640]]],
       folds: [[[320, 900], [390, 950], [500, 940]], [[330, 960], [400, 990], [520, 960]], [[590, 880], [520, 920], [420, 900]], [[350, 1010], [330, 1110], [316, 1216]], [[530, 990], [560, 1100], [580, 1216]]], lights: [[[336, 700], [352, 790], [348, 880]], [[420, 720], [424, 800], [416, 880]]] });
     p.stroke([[302, 690], [350, 666], [400, 674], [451, 718], [502, 674], [552, 666], [602, 690]], velvet.light, 6);
-    p.fill([[556, 930], [590, 916], [610, 940], [586, 966], [560, 956]], gold);
-    p.ellipse(582, 940, 10, 10, '#2FA37C');
+    akimbo(p, { base: s.base, dark: s.shade, light: s.light }, velvet, true);
+    cloth(p, velvet, mirror([[188, 760, 'c'], [232, 790], [282, 790, 'c'], [240, 878], [242, 896], [326, 898, 'c'], [330, 956, 'c'], [230, 970], [156, 970], [128, 926], [142, 866]], axis), { fill: p.linear(580, 0, 760, 0, [0, velvet.dark], [0.6, velvet.base]), folds: [mirror([[262, 830], [220, 846], [170, 830]], axis), mirror([[236, 900], [200, 930], [150, 930]], axis), mirror([[290, 900], [280, 930], [286, 956]], axis)] });
     // Emeralds.
     p.stroke([[400, 552], [420, 592], [451, 610], [482, 592], [502, 552]], gold, 5);
     for (const [x, y, r] of [[414, 584, 6], [431, 602, 7], [451, 614, 11], [471, 602, 7], [488, 584, 6]]) { p.ellipse(x, y, r, r + 2, '#2FA37C', { stroke: gold, strokeWidth: 2.5 }); p.ellipse(x - 2, y - 3, 2, 2.5, '#D9FFE9'); }
