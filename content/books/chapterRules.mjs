@@ -125,11 +125,12 @@ export class ChapterRules {
     else sets.forEach(id => this.seen.add(id))
   }
 
-  closet(looks, list, [set, preselected], text) {
+  closet(looks, list, [set, preselected, variable], text) {
     const offered = looks.filter(look => look.belongsToSets?.includes(set)).map(look => look.id)
     if (offered.length < 2) this.report(`a closet needs at least two looks: «${text}»`)
     if (!offered.includes(preselected)) this.report(`${preselected} is not in the set ${set}: «${text}»`)
     offered.forEach(id => this.use(list, id, text))
+    if (variable && offered.length > 0) this.story.variablesState[variable] = offered[Math.floor(Math.random() * offered.length)]
     if (!this.hasFace) this.report(`a closet opens before the heroine has a face: «${text}»`)
   }
 

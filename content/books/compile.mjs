@@ -51,6 +51,7 @@ for (const bookId of folders(root)) {
     if (args.length > 0 && !args.includes(fullId)) continue
     const bookDir = path.join(root, bookId, bookFolder)
     const book = readJson(path.join(bookDir, 'book.json'))
+    const carried = {}
 
     for (const chapter of folders(path.join(bookDir, 'chapters'))) {
       const dir = path.join(bookDir, 'chapters', chapter)
@@ -65,7 +66,8 @@ for (const bookId of folders(root)) {
         first ??= skeleton(json)
         if (skeleton(json) !== first) report(file, 'differs from en.ink in more than its words; a saved game would not fit both')
 
-        const result = walk(() => new Story(json), rules, walks)
+        const result = walk(() => new Story(json), rules, walks, carried[source])
+        carried[source] = result.left
         result.problems.forEach(message => report(file, message))
         console.log(`${fullId} chapter ${chapter} ${source}: ${result.shortest} to ${result.longest} lines on a path`)
       }

@@ -66,8 +66,8 @@ Elias: They send nice ones first. # fe_neutral
 - Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be.
 CMD ShowItem brass_key
 Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote.
-Player: What's that big dark thing on the left? # fe_neutral
-Elias: The cape. Behind it there's the light. # fe_neutral
+Player: Is that it? Up there on the cape? # fe_neutral
+Elias: That's the light. # fe_neutral
 Elias: Was. It's been out for twenty years. # fe_sad
 Player: I know how long. # fe_sad
 Narrator: The ferry leans into the turn. The piano hums one low note to itself.
@@ -92,7 +92,7 @@ Narrator: The whole town is on the quay in coats and nightshirts. Nobody waves.
 Narrator: They all stand with their backs to the boat and look up at the hill.
 Narrator: So there's nobody to take the line. Elias swears, politely, and looks round for hands.
 CMD TimerStart 8 2
-Elias: You. Holiday. Catch! # fe_surprised
+Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised
 * [FREE c1_catch Catch it]
     ~ caught_rope = 1
     ~ elias += 1
@@ -178,7 +178,7 @@ Elias: My father was mate on the Constance. # fe_neutral
 Elias: They say your gran slept, and the lamp went out, and he came home by guesswork. # fe_sad
 Player: And you row me to her door. # fe_sad
 Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_neutral
-Elias: You don't do that if you slept. Or you only do it if you slept. I've had ten years to pick one. # fe_sad
+Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_sad
 Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people.
 Narrator: He lifts his lantern.
 Elias: Look there. Don't point. # fe_neutral
@@ -238,6 +238,7 @@ Narrator: There are three oranges' worth of peel by her boots. That's about two 
     Tilda: I've a small everything. It saves on soap. # fe_neutral
     Narrator: But she tucks the boots in under the oilskin.
 }
+Narrator: She shifts along to make room for you. Her left knee clicks like a latch.
 Tilda: Are you going up, or do you want half an orange? # fe_neutral
 * [FREE c1_up Go up]
     Player: I'm going up. # fe_neutral
@@ -257,7 +258,7 @@ Narrator: Only a stool, and on it a mug of tea.
 Narrator: It's still steaming.
 Narrator: Next to it lies the keeper's log. It's open, with a pencil in the fold.
 Narrator: You know that handwriting. It's on every birthday card you ever had.
-Narrator: [i]"6 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
+Narrator: [i]"7 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
 Player: That's today. # fe_surprised
 Player: Gran. You've been dead for six weeks. # fe_sad
 Narrator: There's another line under it.

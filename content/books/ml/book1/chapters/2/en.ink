@@ -167,7 +167,7 @@ Elias: In twenty years I've never gone to look. # fe_sad
 
 === bench ===
 ~ elias += 1
-Player: Then don't. Show me how one does this. # fe_neutral
+Player: Then don't. Show me how you do this. # fe_neutral
 Elias: With the grain. You don't push. You just don't let it stop. # fe_neutral
 Narrator: A shaving comes up over your fingers, so thin that you can see his face through it.
 Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral

@@ -54,7 +54,7 @@ Tilda: I've sat next to that for twenty years. I thought if I sat there long eno
     Tilda: There's an iron ladder up the cliff. Seventy years old, and this knee. # fe_neutral
 }
 Tilda: Hester's orders. "Light it the night she comes. So she can see there's somebody home." # fe_sad
-Player: And the tea? There was tea. I've been frightened of that tea for three days. # fe_surprised
+Player: And the tea? There was tea. I've been frightened of that tea since yesterday. # fe_surprised
 Tilda: You'd had a long journey. # fe_neutral
 Narrator: You have to look at the fire for a while.
 Player: Where's the page, Tilda? # fe_neutral
@@ -104,9 +104,9 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
     Elias: Horrible. Now I'll need something else to never finish. # fe_happy
     Narrator: He doesn't look at the boat when he says it.
 * [FREE c3_nopedal Leave it with one]
-    Player: No. It's right like this. You only ever go round in circles with two. # fe_neutral
-    Elias: That isn't how bicycles work. # fe_neutral
-    Player: It's how mine did. # fe_happy
+    Player: No. Leave it. I never once got where I was going on that bicycle. # fe_neutral
+    Elias: That's a reason to mend it. # fe_neutral
+    Player: It got me here. # fe_shy
     Narrator: He wraps the pedal up again. He's smiling at the newspaper.
 - Narrator: Outside, a little before dawn, it stops raining. It's the ninth of November.
 -> corvin
@@ -234,7 +234,7 @@ CMD PlayMusic warm_evening
 Narrator: They come up in sixes. All evening you hear it from below: "Mind the sixtieth." "Mind the sixtieth."
 Narrator: Tilda lets each of them put a hand on the glass. Old Mrs Frost wants to know who does the dusting.
 Tilda: She did. Every day. For a lamp nobody would let her light. # fe_sad
-Player: She never let it go out. She just let you think so. # fe_sad
+Player: It never went out, that night. She only let you think so. # fe_sad
 Narrator: You lay the page in the log, where it was cut from. It fits. They read it, six at a time, and go very quiet.
 Jonah: May I? # fe_shy
 Narrator: He takes the pencil and writes under the ninth of November, in capitals: [i]RECEIVED. THANK YOU, HESTER.[/i]
@@ -302,7 +302,7 @@ Narrator: Far off, where there's nothing, a small light comes on.
 Narrator: It goes out. It comes on again, for just as long.
 Elias: No. # fe_surprised
 Narrator: And then once more. Short.
-Elias: Nobody knows that signal. Nobody who's alive. # fe_surprised
+Elias: Nobody's used that signal for twenty years. # fe_surprised
 Narrator: They found three men, that winter. It says so on the stone. Three, and a name.
 Narrator: Long. Long. Short.
 Narrator: You take his hand. With the other one you reach behind you for the matches.
