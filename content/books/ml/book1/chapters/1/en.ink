@@ -186,8 +186,8 @@ Narrator: An iron ladder climbs the rock, straight up to the tower. It has no bu
 Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b].
 Player: Somebody uses it. # fe_surprised
 Elias: Somebody with small feet. I build things. I look at what wears out. # fe_neutral
-Narrator: A wave slaps over the side and into your lap, like a full stop.
-Elias: That was your stop. Mind the weed. # fe_happy
+Narrator: A wave slaps over the side and into your lap.
+Elias: This is your stop. Mind the weed. # fe_happy
 Narrator: He holds out a hand to help you ashore. It takes both of you a moment to give the hands back.
 -> cottage
 
@@ -238,7 +238,7 @@ Narrator: There are three oranges' worth of peel by her boots. That's about two 
     Tilda: I've a small everything. It saves on soap. # fe_neutral
     Narrator: But she tucks the boots in under the oilskin.
 }
-Narrator: She shifts along to make room for you. Her left knee clicks like a latch.
+Narrator: She shifts along to make room for you. Her left knee clicks.
 Tilda: Are you going up, or do you want half an orange? # fe_neutral
 * [FREE c1_up Go up]
     Player: I'm going up. # fe_neutral

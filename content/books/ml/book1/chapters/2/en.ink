@@ -44,7 +44,7 @@ Corvin: I see you've made yourself some tea. # fe_neutral
 Player: I didn't make it. # fe_neutral
 Narrator: For a moment you both look at the mug.
 { showed_log:
-    Narrator: Then he sees the log beside it. He reads the last two lines, and his lips move like a child's.
+    Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips.
     Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry
     Narrator: He turns back the years. He knows where to look. He finds the stump of paper, and goes white.
     Corvin: Where is it? # fe_surprised
@@ -258,7 +258,7 @@ Elias: There were chisels. That Christmas, on our step. No card. # fe_sad
 Elias: Mother thought, the church. I thought... I didn't care what I thought. I was ten, they were [i]mine[/i]. # fe_sad
 Player: The ones under the bunk went down with the boat. # fe_sad
 Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised
-Narrator: He turns to the wall, and looks at it closely, as if it needed repairing.
+Narrator: He turns to the wall, and checks it very thoroughly for damp.
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry
 Narrator: There's a draught. The door has been open for a while.
 Tilda: I would. # fe_sad

@@ -254,7 +254,7 @@ CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: You light it yourself, that night. Tilda shouts up what to do, all hundred and twelve steps of it.
 }
-Narrator: Later it's only the two of you, and the lamp, which goes round over your heads like a slow thought.
+Narrator: Later it's only the two of you, and the lamp going round over your heads.
 { keepsake:
 - "letter":
     Player: I'm going to post Gran's letter. It's already got a stamp on it. # fe_sad

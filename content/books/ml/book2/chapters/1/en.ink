@@ -35,7 +35,7 @@ Player: You needn't come up every night. # fe_sad
 Elias: I was passing. # fe_neutral
 Player: It's a lighthouse. On a cliff. # fe_happy
 Elias: I was passing upwards. # fe_neutral
-Narrator: Nobody says his father's name. It has sat down between you like a third person, and it doesn't eat.
+Narrator: Nobody says his father's name. But Elias always brings three bowls.
 Narrator: The lamp has a shutter. You've oiled it. You've never dared to use it.
 Player: What if we just said something back? # fe_neutral
 * [FREE w1_answer Answer: long, long, short]
@@ -115,7 +115,7 @@ Player: Mira, can it be your crate tomorrow? # fe_neutral
 Mira: It can be my crate in spring. Go. # fe_sad
 CMD FadeToBG boathouse_inside
 CMD PlayMusic warm_evening
-Narrator: He lights the stove. He sweeps the floor. He puts his tools in order of size. You let him.
+Narrator: He lights the lamps. He sweeps the floor. He puts his tools in order of size. You let him.
 Elias: If it's from him, he was fourteen miles away. # fe_neutral
 Player: Yes. # fe_sad
 Elias: You can see Norrey from my roof. On a good day. I've sat up there and eaten [i]sandwiches[/i]. # fe_angry
@@ -125,7 +125,7 @@ Elias: For how long? # fe_neutral
 Player: I've got soup for three days. # fe_shy
 Narrator: He laughs, and it breaks in the middle. He puts his forehead on your shoulder and leaves it there.
 Elias: You smell of saucepan. # fe_shy
-Narrator: You stand like that until the stove has stopped smoking. Then he gives you the hammer, and keeps the chisel.
+Narrator: You stand like that until, up in the tower, the soup has surely gone cold. Then he gives you the hammer, and keeps the chisel.
 -> crate
 
 === crate ===

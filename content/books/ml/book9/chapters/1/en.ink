@@ -36,7 +36,7 @@ Corvin: You read fees. Good. Come up to the house after dark. The front door, pl
 -> house
 
 === house ===
-CMD FadeToBG cottage_room
+CMD FadeToBG parlour_hearth
 CMD PlayMusic lantern_mystery
 Narrator: He brings you in through the kitchen. All the other rooms are locked. "Cheaper to heat," he says, in July.
 Corvin: My mother's upstairs. She doesn't see well, but she likes to be driven past the pictures of an evening. # fe_neutral
@@ -93,7 +93,7 @@ Narrator: You've got no answer. You think of the rolls that you leave on his kit
 -> dinner
 
 === dinner ===
-CMD FadeToBG cottage_room
+CMD FadeToBG parlour_hearth
 Narrator: The eleventh picture is dry. He has cooked. There's one egg, and he has laid the table for it with six forks.
 CMD OpenCloset summer of3_shirt dinner_outfit
 CMD UnlockCloset

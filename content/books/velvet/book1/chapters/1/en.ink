@@ -18,7 +18,8 @@ CMD FadeToBG velvet_club
 CMD PlayMusic warm_evening
 Narrator: I sing at the Velvet from ten to eleven and from one to two. What I do in between is take my shoes off.
 Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich.
-Narrator: The mirror in my dressing room has thirty bulbs. Nineteen of them work. I look fine in nineteen.
+Narrator: My dressing room is a booth at the back, with a sofa and a curtain. The mirror has thirty bulbs.
+Narrator: Nineteen of them work. I look fine in nineteen.
 CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
@@ -30,20 +31,20 @@ CMD EnterName player_name The real one
 Player: {player_name}. It's the same one. The lights were expensive. # fe_neutral
 Marlow: Where were you last night, between eleven and one? # fe_neutral
 Player: Here. With a sandwich. # fe_neutral
-Marlow: That's funny. He didn't mention the sandwich. # fe_neutral
-Player: [i]Who[/i] didn't? # fe_surprised
-Narrator: He puts a photograph on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice.
+Marlow: That's funny. He mentioned a sandwich. # fe_neutral
+Player: [i]Who[/i] did? # fe_surprised
+Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice.
 Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Eleven floors. Vane had nine million reasons. # fe_neutral
-Marlow: He says he couldn't have. He says he was in this room. With you. For two hours. # fe_neutral
+Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral
 Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life.
 Player: I'd have remembered the coat. # fe_neutral
-Marlow: That's what I thought. So I asked him for something only someone who'd been in here could know. # fe_neutral
-Narrator: He takes out his notebook. He turns a page that doesn't need turning.
+Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral
+Narrator: He took out his notebook. He turned a page that didn't need turning.
 Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral
 Marlow: "And when she believes that she's alone, she sings the second verse. The one she never sings out there." # fe_neutral
 Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised
-Narrator: It's a warm room. Thirty bulbs. My arms had gone cold up to the elbow.
-Narrator: Nobody knows that there's a second verse. I wrote it for somebody who's dead.
+Narrator: It's a warm booth. Nineteen bulbs. My arms had gone cold up to the elbow.
+Narrator: There is a second verse. Nobody knows. I wrote it for somebody who's dead.
 Marlow: So. Was he here, or wasn't he? # fe_neutral
 * [FREE v1_yes "He was here."]
     ~ gave_alibi = 1
@@ -61,7 +62,7 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     CMD PlayMusic lantern_mystery
     Narrator: We took the roof. He had handcuffs on, and wore them like cufflinks.
     Corvin: Miss. I owe you an apology and a sandwich. # fe_neutral
-    Player: You were never in my room. # fe_angry
+    Player: You were never behind my curtain. # fe_angry
     Corvin: No. # fe_neutral
     Player: Then how do you know that verse? # fe_angry
     Narrator: He didn't answer. He hummed it. All of it. He hummed the bar that I'd changed in March.
@@ -71,7 +72,7 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     CMD FadeToBG velvet_club
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral
 Narrator: He took the quarter of the sandwich that I'd left. He wrapped it up. He called it evidence.
-Narrator: When Marlow had gone, Vivienne locked the door. She's owned the Velvet for twenty years. She'd never locked that door.
+Narrator: When Marlow had gone, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key.
 Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral
 Player: No. Why? # fe_surprised
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.
