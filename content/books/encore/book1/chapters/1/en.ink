@@ -70,7 +70,7 @@ CMD UnlockCloset
     Theo: That's... I'm going to turn two pages at once. # fe_surprised
     Narrator: He goes red, and then, all of a sudden, white. As if he'd heard what he'd said.
 - else:
-    Vivienne: Wool. On my stage. It'll be a sensation, or it'll itch. # fe_neutral
+    Vivienne: That? On my stage? It'll be a sensation, or it'll be washed. # fe_neutral
     Theo: I think you should wear what doesn't make you turn two pages at once. # fe_neutral
     Narrator: Then he shuts his mouth, as if something had fallen out of it.
 }
@@ -78,12 +78,12 @@ Vivienne: I've sold three hundred and ninety seats. I kept ten for people who lo
 Player: And if I stop again? # fe_sad
 Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_neutral
 Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it.
-Narrator: It's an old one. It isn't yours. But on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand.
+Narrator: It's an old one, with a coffee ring. And on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand.
 Player: This is my copy. From that night. I left it on the piano. # fe_surprised
 Theo: Yes. # fe_sad
 Player: How do you come by it? # fe_neutral
 Narrator: He looks at the four hundred seats, one after another, as if one of them might like to go first.
-Theo: You'd got a cold that evening. Your usual man was ill, too. They fetched someone from the cello class. # fe_sad
+Theo: You had a fever that evening, so you played from the music. Your usual man was ill, too. They fetched someone from the cello class. # fe_sad
 Theo: He'd never done it before. He was watching your hands. He ought to have been watching the page. # fe_sad
 Narrator: You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup...
 Narrator: Twelve.
