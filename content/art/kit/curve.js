@@ -23,14 +23,26 @@ export function segments(points, closed = false) {
   return result;
 }
 
-const pair = p => `${round(p[0])} ${round(p[1])}`;
-const draw = segs => segs.map(s => `C${pair(s[1])} ${pair(s[2])} ${pair(s[3])}`).join('');
+/** Writes path data with relative curves, which keeps the files small. */
+class Pen {
+  constructor() { this.text = ''; }
+  move(p, command = 'M') { this.at = p.slice(0, 2).map(round); this.text += command + this.at.join(' '); return this; }
+  curves(segs) {
+    for (const [, ...points] of segs) {
+      const steps = points.flatMap(p => [0, 1].map(i => String(round(round(p[i]) - this.at[i])).replace(/^(-?)0\./, '$1.')));
+      this.text += 'c' + steps.map((s, i) => i && s[0] !== '-' ? ' ' + s : s).join('');
+      this.at = points[2].slice(0, 2).map(round);
+    }
+    return this;
+  }
+  close() { return this.text + 'Z'; }
+}
 
 /** Path data of an open curve. */
-export const line = points => `M${pair(points[0])}${draw(segments(points))}`;
+export const line = points => new Pen().move(points[0]).curves(segments(points)).text;
 
 /** Path data of a closed shape. */
-export const shape = points => `M${pair(points[0])}${draw(segments(points, true))}Z`;
+export const shape = points => new Pen().move(points[0]).curves(segments(points, true)).close();
 
 /** Points at even parameters along the curve. */
 export function sample(points, count) {
@@ -52,7 +64,7 @@ export function ribbon(points, width, profile = swell) {
     left.push([p[0] - d[1] / l * w, p[1] + d[0] / l * w]);
     right.unshift([p[0] + d[1] / l * w, p[1] - d[0] / l * w]);
   });
-  return `M${pair(left[0])}${draw(segments(left))}L${pair(right[0])}${draw(segments(right))}Z`;
+  return new Pen().move(left[0]).curves(segments(left)).move(right[0], 'L').curves(segments(right)).close();
 }
 
 export const swell = t => Math.sin(Math.PI * Math.min(1, Math.max(0, t))) ** 0.7;

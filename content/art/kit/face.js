@@ -4,7 +4,7 @@ import { shape, between } from './curve.js';
 
 /** What a feeling does to the face; distances in canvas units, up is positive for lids, brows and corners. */
 export const expressions = {
-  neutral: { open: 1, squint: 1, inner: 3, outer: 0, corner: 5, gap: 0, wide: 1 },
+  neutral: { open: 1, squint: 1, inner: 1, outer: 0, corner: 5, gap: 0, wide: 1 },
   happy: { open: 0.84, squint: 6, inner: 7, outer: 5, corner: 11, gap: 17, wide: 1.2, teeth: true, blush: 0.35 },
   sad: { open: 0.8, squint: 0, inner: 11, outer: -6, corner: -7, gap: 0, wide: 0.86, look: [-2, 4], wet: true },
   angry: { open: 0.82, squint: 4, inner: -13, outer: 7, corner: -8, gap: 0, wide: 0.94, tense: 0.7 },
