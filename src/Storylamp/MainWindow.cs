@@ -21,7 +21,7 @@ internal sealed class MainWindow : Window
         MinWidth = 270;
         MinHeight = 480;
         Background = new SolidColorBrush(Color.Parse("#0E081C"));
-        Content = new Stage { Child = new Panel { Background = new SolidColorBrush(Color.Parse("#1A1030")) } };
+        Content = new Stage { Child = facade.host.Canvas };
         Dispatcher.UIThread.UnhandledException += (_, failure) =>
         {
             facade.host.ReportFailure(failure.Exception);

@@ -17,6 +17,9 @@ public sealed class Stage : Decorator
     public Stage()
     {
         ClipToBounds = true;
+        // Letters that are scaled and moved keep their shape and have no coloured edges.
+        TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
+        TextOptions.SetTextHintingMode(this, TextHintingMode.None);
     }
 
     protected override Size MeasureOverride(Size availableSize)

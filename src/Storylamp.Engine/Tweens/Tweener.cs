@@ -5,17 +5,19 @@ namespace Storylamp.Engine.Tweens;
 /// <summary>Makes tweens and moves them with the frame loop.</summary>
 public sealed class Tweener
 {
-    private readonly FrameLoop _loop;
     private readonly List<Tween> _tweens = [];
 
     public Tweener(FrameLoop loop)
     {
-        _loop = loop;
+        Loop = loop;
         loop.Updating += Update;
     }
 
     /// <summary>Raised with the failure of a tween's callback; that tween ends, the others go on.</summary>
     public event Action<Exception>? CallbackFailed;
+
+    /// <summary>The loop that moves them.</summary>
+    public FrameLoop Loop { get; }
 
     /// <summary>Moves a value from what it is when the tween starts.</summary>
     public ValueTween To(Func<double> get, Action<double> set, double to, double duration) =>
@@ -65,7 +67,7 @@ public sealed class Tweener
                 continue;
             try
             {
-                tween.Advance(tween.IsUnscaled ? _loop.UnscaledDeltaTime : _loop.DeltaTime);
+                tween.Advance(tween.IsUnscaled ? Loop.UnscaledDeltaTime : Loop.DeltaTime);
             }
             catch (Exception exception)
             {

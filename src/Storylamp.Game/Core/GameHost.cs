@@ -1,12 +1,15 @@
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Records;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Core;
 
 /// <summary>What one running game stands on: its time, its files, its reports.</summary>
 public sealed class GameHost
 {
+    private readonly Lazy<CommonCanvas> _canvas;
+
     /// <param name="dataFolder">Where everything of this player lies; by default the system's place for application data.</param>
     public GameHost(string? dataFolder = null, TimeProvider? clock = null)
     {
@@ -16,6 +19,7 @@ public sealed class GameHost
         Crash = new FileCrashReporter(LogFolder, Loop.Clock);
         Files = new FileHandling(this);
         Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
+        _canvas = new Lazy<CommonCanvas>(() => new CommonCanvas(Tweens));
         Loop.RoutineFailed += ReportFailure;
         Tweens.CallbackFailed += ReportFailure;
     }
@@ -34,6 +38,15 @@ public sealed class GameHost
     public FrameLoop Loop { get; }
 
     public Tweener Tweens { get; }
+
+    /// <summary>What the player sees; made when first asked for, so that a game without a window needs none.</summary>
+    public CommonCanvas Canvas => _canvas.Value;
+
+    /// <summary>Makes views by the names of their templates.</summary>
+    public WindowTemplates Windows { get; } = new();
+
+    /// <summary>The buttons with an id that are shown now.</summary>
+    public IdentifiedButtons Buttons { get; } = new();
 
     public Preferences Preferences { get; }
 

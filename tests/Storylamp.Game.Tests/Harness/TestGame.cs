@@ -1,4 +1,5 @@
 using Microsoft.Extensions.Time.Testing;
+using Storylamp.Gallery;
 
 namespace Storylamp.Game.Tests.Harness;
 
@@ -13,6 +14,7 @@ public sealed class TestGame : IDisposable
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     private readonly bool _ownsData;
+    private TestScreen? _screen;
 
     /// <param name="data">The data folder of an earlier game, to start again where that one ended.</param>
     public TestGame(string? data = null)
@@ -38,6 +40,12 @@ public sealed class TestGame : IDisposable
     /// <summary>The names of the notifications that <see cref="Listen"/> was asked for, as they came.</summary>
     public List<string> Heard { get; } = [];
 
+    /// <summary>
+    /// The game's window, opened at first use, with all that windows stand on. Only for tests marked with AvaloniaFact or
+    /// AvaloniaTheory.
+    /// </summary>
+    public TestScreen Screen => _screen ??= Open();
+
     public void Listen(params string[] names) =>
         new NotificationObserver(Facade, names).onNotificationReceived += notification => Heard.Add(notification.name);
 
@@ -46,6 +54,7 @@ public sealed class TestGame : IDisposable
         FinishOutsideWork();
         Clock.Advance(TimeSpan.FromSeconds(seconds));
         Host.Loop.Step();
+        _screen?.Update();
     }
 
     public void RunFor(double seconds)
@@ -83,8 +92,15 @@ public sealed class TestGame : IDisposable
     public void Dispose()
     {
         Ovrix.logMessageReceived -= Remember;
+        _screen?.Close();
         if (_ownsData)
             Directory.Delete(Data, recursive: true);
+    }
+
+    private TestScreen Open()
+    {
+        GalleryGame.Prepare(Facade);
+        return new TestScreen(this);
     }
 
     private void FinishOutsideWork()

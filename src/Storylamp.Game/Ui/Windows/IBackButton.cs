@@ -1,0 +1,7 @@
+namespace Storylamp.Game.Ui;
+
+/// <summary>The back button that all windows without one of their own share; the top bar's mediator has it.</summary>
+public interface IBackButton
+{
+    void SetCloseButtonActive(bool isActive);
+}

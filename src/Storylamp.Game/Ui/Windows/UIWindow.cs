@@ -1,0 +1,32 @@
+using Avalonia.Controls;
+using Avalonia.LogicalTree;
+
+namespace Storylamp.Game.Ui;
+
+/// <summary>
+/// The view of a window, panel or popup. Its mediator holds the behaviour and exists as long as the view does.
+/// </summary>
+public abstract class UIWindow : UserControl
+{
+    /// <summary>The window's own close button: the one named "CloseButton".</summary>
+    public Button? closeButton => this.GetLogicalDescendants().OfType<Button>()
+        .FirstOrDefault(button => button.Name == "CloseButton");
+
+    /// <summary>What shows and hides the window with an animation, when it has such a thing.</summary>
+    public ClosableWindow? closableWindow => this.GetLogicalDescendants().OfType<ClosableWindow>().FirstOrDefault();
+
+    /// <summary>What darkens the whole screen behind the window.</summary>
+    public virtual Control? shade => (closableWindow as CommonClosableWindow)?.shading;
+
+    /// <summary>Makes the window's mediator; whoever loads the window registers it.</summary>
+    public abstract IMediator GetMediator(IFacade facade);
+
+    /// <summary>Called once, on the canvas, before the mediator is made. The shade then covers the unsafe strips too.</summary>
+    public virtual void Init(IFacade facade)
+    {
+        if (shade == null || !facade.HasMediator(CommonCanvasMediator.Name))
+            return;
+        var canvas = facade.GetCommonCanvasMediator();
+        shade.InsertSizeOffsets(-canvas.topOffset, -canvas.bottomOffset);
+    }
+}

@@ -1,0 +1,49 @@
+using Avalonia.Controls;
+
+namespace Storylamp.Game.Ui;
+
+public static class WindowLoading
+{
+    /// <summary>
+    /// Yields the window's mediator, and first makes the window when there is none. Loads of the same window that
+    /// overlap yield the same one.
+    /// </summary>
+    /// <param name="facade">The game.</param>
+    /// <param name="resourceName">The template's name, such as "UIWeeklyCalendarWindow".</param>
+    /// <param name="mediatorName">The name under which the window's mediator registers.</param>
+    /// <param name="parent">Where the window stands; as a rule the common canvas's root.</param>
+    /// <param name="isActive">Whether the window is visible at once.</param>
+    public static Task<IMediator> LoadAndRegisterWindowIfNotPresent<T>(
+        this IFacade facade, string resourceName, string mediatorName, Panel parent, bool isActive) where T : UIWindow
+    {
+        return facade.GetMediator(mediatorName) is { } present
+            ? Task.FromResult(present)
+            : facade.host.Windows.Share(mediatorName, Load);
+
+        async Task<IMediator> Load()
+        {
+            // A view is made in a frame of its own, so that what moves meanwhile moves on.
+            await facade.host.Loop.NextFrame();
+            var view = facade.host.Windows.Create(resourceName);
+            if (view is PlaceholderWindow placeholder)
+                placeholder.MediatorName = mediatorName;
+            var window = (UIWindow)view;
+            if (window is not (T or PlaceholderWindow))
+                throw new InvalidCastException($"The template {resourceName} is a {view.GetType().Name}, no {typeof(T).Name}.");
+            window.IsVisible = isActive;
+            parent.Children.Add(window);
+            try
+            {
+                window.Init(facade);
+                facade.RegisterMediator(window.GetMediator(facade));
+                return facade.GetMediator(mediatorName)
+                    ?? throw new InvalidOperationException($"The window {resourceName} does not register as {mediatorName}.");
+            }
+            catch
+            {
+                parent.Children.Remove(window);
+                throw;
+            }
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Media.Imaging;
+using Avalonia.Threading;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Gallery;
+
+/// <summary>Renders scenes to PNG files without a screen.</summary>
+internal static class Shooter
+{
+    private const double FrameSeconds = 1.0 / 60;
+
+    /// <summary>Long enough for every window to have arrived.</summary>
+    private const int Frames = 90;
+
+    public static int Run(string folder, string filter)
+    {
+        AppBuilder.Configure<StorylampApp>()
+            .UseSkia()
+            .UseHarfBuzz()
+            .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false })
+            .SetupWithoutStarting();
+        Directory.CreateDirectory(folder);
+        var scenes = Scene.All.Where(scene => scene.Name.Contains(filter, StringComparison.OrdinalIgnoreCase)).ToList();
+        foreach (var scene in scenes)
+            Shoot(scene, Path.Combine(folder, scene.Name + ".png"));
+        return scenes.Count > 0 ? 0 : 1;
+    }
+
+    private static void Shoot(Scene scene, string file)
+    {
+        using var game = new GalleryGame();
+        var host = game.Facade.host;
+        var window = new Window { Width = 720, Height = 1280, Content = new Stage { Child = host.Canvas } };
+        window.Show();
+        Dispatcher.UIThread.RunJobs();
+        host.Loop.Start(() => scene.Show(game.Facade));
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            game.Clock.Advance(TimeSpan.FromSeconds(FrameSeconds));
+            host.Loop.Step();
+            Dispatcher.UIThread.RunJobs();
+        }
+        window.CaptureRenderedFrame()!.Save(file, new PngBitmapEncoderOptions());
+        window.Close();
+        Console.WriteLine(file);
+    }
+}

@@ -1,0 +1,64 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless;
+using Avalonia.Input;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
+using Storylamp.Engine.Controls;
+
+namespace Storylamp.Game.Tests.Harness;
+
+/// <summary>The game's window in a test: what stands on it, and the player's finger.</summary>
+public sealed class TestScreen
+{
+    private readonly TestGame _game;
+    private readonly Window _window;
+
+    public TestScreen(TestGame game)
+    {
+        _game = game;
+        _window = new Window { Width = 540, Height = 960, Content = new Stage { Child = game.Host.Canvas } };
+        _window.Show();
+        Update();
+    }
+
+    /// <summary>The texts that can be read now, from top layer to bottom layer of the visual tree.</summary>
+    public IReadOnlyList<string> Texts => _window.GetVisualDescendants().OfType<TextBlock>()
+        .Where(label => label.IsEffectivelyVisible)
+        .Select(label => label.Inlines?.Text ?? label.Text ?? "")
+        .Where(text => text.Length > 0)
+        .ToList();
+
+    /// <summary>Lays out what has changed.</summary>
+    public void Update() => Dispatcher.UIThread.RunJobs();
+
+    /// <summary>Taps the identified button as a player does: something that covers it gets the tap instead.</summary>
+    public void Tap(string buttonId)
+    {
+        var button = _game.Host.Buttons.GetButtonById(buttonId);
+        Assert.True(button != null, $"No button {buttonId}; shown are: {string.Join(", ", _game.Host.Buttons.AllButtons.Keys)}");
+        Tap(button.control);
+    }
+
+    public void Tap(Control control) => Drag(control, default);
+
+    /// <summary>Presses on the control's middle, moves by the given stage units in some steps, and lets go.</summary>
+    public void Drag(Control control, Vector way, int steps = 5)
+    {
+        Update();
+        var middle = new Point(control.Bounds.Width / 2, control.Bounds.Height / 2);
+        var start = control.TranslatePoint(middle, _window)!.Value;
+        var scale = _window.Width / Stage.Units.Width;
+        _window.MouseMove(start);
+        _window.MouseDown(start, MouseButton.Left);
+        for (var step = 1; step <= steps && way != default; step++)
+        {
+            _window.MouseMove(start + way * scale * step / steps);
+            _game.Step();
+        }
+        _window.MouseUp(start + way * scale, MouseButton.Left);
+        Update();
+    }
+
+    public void Close() => _window.Close();
+}
