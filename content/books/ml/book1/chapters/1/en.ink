@@ -256,8 +256,8 @@ Narrator: Nobody. No cupboard, no corner. It's a round room.
 CMD PanToBG lantern_room_log
 Narrator: Only a stool, and on it a mug of tea.
 Narrator: It's still steaming.
-Narrator: Next to it lies the keeper's log. It's open, with a pencil in the fold.
-Narrator: You know that handwriting. It's on every birthday card you ever had.
+Narrator: Next to it lies the keeper's log, with a pencil in it to mark the page.
+Narrator: You open it. You know that handwriting. It's on every birthday card you ever had.
 Narrator: [i]"7 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
 Player: That's today. # fe_surprised
 Player: Gran. You've been dead for six weeks. # fe_sad
