@@ -68,10 +68,6 @@ export function ribbon(points, width, profile = swell) {
 }
 
 export const swell = t => Math.sin(Math.PI * Math.min(1, Math.max(0, t))) ** 0.7;
-/** Thick at the start, thin at the end. */
-export const fade = t => (1 - t) ** 0.7;
-/** Thin at the start, thick towards the end, then a quick point. */
-export const grow = t => t < 0.75 ? 0.15 + 0.85 * (t / 0.75) ** 1.2 : ((1 - t) / 0.25) ** 0.6;
 
 /** A curve between two others: 0 is the first, 1 the second. */
 export function between(a, b, t, count = 6) {

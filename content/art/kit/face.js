@@ -1,6 +1,6 @@
 import { outline } from './head.js';
 import { turned, turn } from './turn.js';
-import { shape, between } from './curve.js';
+import { shape } from './curve.js';
 
 /** What a feeling does to the face; distances in canvas units, up is positive for lids, brows and corners. */
 export const expressions = {
@@ -8,7 +8,7 @@ export const expressions = {
   happy: { open: 0.84, squint: 6, inner: 7, outer: 5, corner: 11, gap: 17, wide: 1.2, teeth: true, blush: 0.35 },
   sad: { open: 0.8, squint: 0, inner: 11, outer: -6, corner: -7, gap: 0, wide: 0.86, look: [-2, 4], wet: true },
   angry: { open: 0.82, squint: 4, inner: -13, outer: 7, corner: -8, gap: 0, wide: 0.94, tense: 0.7 },
-  surprised: { open: 1.25, squint: -2, inner: 13, outer: 12, corner: 0, gap: 25, wide: 0.5, small: 0.88, round: true },
+  surprised: { open: 1.25, squint: -2, inner: 10, outer: 9, arch: 8, corner: 0, gap: 25, wide: 0.5, small: 0.88, round: true },
   shy: { open: 0.72, squint: 3, inner: 7, outer: -1, corner: 6, gap: 0, wide: 0.78, look: [8, 4], blush: 0.8 },
 };
 
@@ -50,8 +50,8 @@ const lidsRaw = l => l.raw;
 function brow(p, look, x, side) {
   const b = look.brows, e = look.eyes, y = e.y - b.above;
   const at = points => turned(points.map(([u, v]) => [side * (e.apart + u), v]));
-  const a = b.length / 2, i = -x.inner, o = -x.outer;
-  const middle = at([[-a, y + 3 + i], [-a * 0.35, y - 2 + i * 0.55], [a * 0.35, y - b.arch + o * 0.7], [a, y + 5 + o]]);
+  const a = b.length / 2, i = -x.inner, o = -x.outer, lift = x.arch ?? 0;
+  const middle = at([[-a, y + 3 + i], [-a * 0.35, y - 2 + i * 0.55 - lift], [a * 0.35, y - b.arch + o * 0.7 - lift], [a, y + 5 + o]]);
   p.brush(middle, b.colour, b.thick, t => t < 0.3 ? 0.45 + 0.55 * Math.sin(t / 0.3 * Math.PI / 2) : t < 0.55 ? 1 : ((1 - t) / 0.45) ** 0.8, { opacity: b.opacity ?? 0.92 });
 }
 

@@ -1,4 +1,4 @@
-import { shape, ribbon, between, dice, sample, swell } from './curve.js';
+import { ribbon, between, dice, sample, swell } from './curve.js';
 
 /**
  * A lock of hair between two edges that run from root to tip, with strands that follow the flow.

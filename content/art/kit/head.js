@@ -95,7 +95,7 @@ export function drawHead(p, look) {
     const random = dice(5);
     for (let i = 0; i < look.freckles; i++) {
       const x = (random() * 2 - 1) * 78, y = 372 + random() * 28 - Math.abs(x) * 0.1;
-      p.ellipse(...turn(x, y), +(1.3 + random() * 1.4).toFixed(1), +(1.2 + random()).toFixed(1), s.deep, { opacity: 0.55 });
+      p.ellipse(...turn(x, y), +(1.1 + random() * 1.2).toFixed(1), +(1 + random() * 0.9).toFixed(1), s.deep, { opacity: 0.5 });
     }
   }
   if (look.mole) p.ellipse(...turn(...look.mole), 3, 3, s.line, { opacity: 0.85 });

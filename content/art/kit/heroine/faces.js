@@ -4,7 +4,7 @@ const head = { cheek: 93, jaw: 72, jawY: 426, chin: 21, chinY: 473 };
 
 export const faces = {
   face_ivory: {
-    skin: skins.ivory, head, freckles: 12,
+    skin: skins.ivory, head, freckles: 26,
     eyes: { y: 344, apart: 46, width: 68, height: 25, tilt: 8, iris: 18.5, colours: ['#8FDCCB', '#2F8C90', '#123F4E'] },
     brows: { above: 34, length: 68, arch: 6, thick: 10.5, colour: '#6A3A2C' },
     nose: { width: 15, y: 401 },

@@ -2,7 +2,7 @@ import { cloth, mirror, ribs } from '../cloth.js';
 import { dice, ribbon } from '../curve.js';
 import { skins } from '../skins.js';
 import { turn } from '../turn.js';
-import { collar, neck, pocketed, trunk } from './parts.js';
+import { collar, neck, pocketed } from './parts.js';
 
 const wool = { base: '#4C8A62', dark: '#2F5F45', light: '#74B087' }, shirt = { base: '#F7EBDD', dark: '#CFB9AC', light: '#FFF9F0' };
 

@@ -2,7 +2,7 @@ import { cloth, mirror } from '../cloth.js';
 import { curl, lock } from '../hair.js';
 import { skins } from '../skins.js';
 import { short } from './haircut.js';
-import { collar, neck, pocketed, trunk } from './parts.js';
+import { collar, neck, pocketed } from './parts.js';
 
 const trench = { base: '#C79E6B', dark: '#94703F', light: '#E5C592' }, shirt = { base: '#E8E6F2', dark: '#B5AFCB', light: '#FFFFFF' };
 

@@ -22,32 +22,6 @@ export function trunk(man, neckline) {
   return [...neckline, ...right, ...mirror(right, axis).reverse()];
 }
 
-const manArm = [[300, 580, 'c'], [238, 593], [190, 640], [172, 750], [166, 890], [162, 1040], [176, 1220, 'c'], [268, 1220, 'c'], [288, 1050], [296, 900], [300, 760, 'c'], [312, 660]];
-const womanArm = [[318, 580, 'c'], [262, 592], [224, 640], [208, 750], [200, 890], [186, 1040], [188, 1220, 'c'], [258, 1220, 'c'], [280, 1050], [292, 900], [304, 760, 'c'], [318, 670]];
-
-/** Arms that hang at the sides. `rolled` shows the forearms from that height on. */
-export function arms(p, { skin, man }, tone, { rolled, cuff = tone } = {}) {
-  const arm = man ? manArm : womanArm, x = arm[5][0], creases = [[[300, 720], [256, 750], [210, 752]], [[294, 880], [250, 906], [196, 900]], [[290, 912], [244, 944], [190, 944]]];
-  for (const far of [true, false]) {
-    const side = points => far ? mirror(points, axis) : points;
-    let outline = arm;
-    if (rolled) {
-      const bare = [[x + 16, rolled - 10, 'c'], [x + 12, 1020], [x + 34, 1220, 'c'], [x + 104, 1220, 'c'], [x + 116, 1040], [x + 114, rolled - 10, 'c']];
-      p.fill(side(bare), far ? p.linear(610, 0, 740, 0, [0, skin.shade], [0.6, skin.base]) : p.linear(x, 0, x + 130, 0, [0, skin.light], [0.5, skin.base], [1, skin.shade]));
-      p.fill(side([[x, rolled - 20], [x + 60, rolled + 46], [x + 130, rolled - 20]]), skin.deep, { opacity: 0.45, blur: 3 });
-      outline = [...arm.slice(0, 4), [x + 6, rolled, 'c'], [x + 64, rolled + 14], [x + 130, rolled, 'c'], ...arm.slice(10)];
-    }
-    cloth(p, tone, side(outline), {
-      from: [160, 560], to: [330, 800], fill: far ? p.linear(570, 0, 740, 0, [0, tone.dark], [0.5, tone.base], [1, tone.base]) : undefined,
-      folds: creases.filter(c => !rolled || c[0][1] < rolled).map(side), shades: far ? [] : [[[312, 700], [284, 790], [274, 900], [262, 1050], [250, 1240], [330, 1240], [340, 700]]],
-    });
-    if (rolled) {
-      const band = side([[x, rolled - 26, 'c'], [x + 64, rolled - 12], [x + 134, rolled - 26, 'c'], [x + 132, rolled + 16, 'c'], [x + 64, rolled + 30], [x + 2, rolled + 16, 'c']]);
-      cloth(p, cuff, band, { fill: far ? cuff.base : undefined });
-    }
-  }
-}
-
 /** Arms with the hands in the pockets of a coat or an apron. `bare` shows the forearms below short or rolled sleeves. */
 export function pocketed(p, { skin, man }, tone, { bare, pocket = tone, cuff = tone } = {}) {
   const fit = points => man ? points : points.map(([x, y, k]) => [axis - (axis - x) * 0.9, y, k]);

@@ -2,7 +2,7 @@ import { cloth, mirror, ribs } from '../cloth.js';
 import { braid, cast, curl, lock } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { neck, pocketed, trunk } from './parts.js';
+import { neck, pocketed } from './parts.js';
 
 const oilskin = { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, navy = { base: '#34456F', dark: '#222F52', light: '#53679A' };
 
