@@ -1,1 +1,22 @@
-return 0;
+using Storylamp.Content.Build;
+
+const string Usage = "Storylamp.Content CONTENT OUTPUT --cache DIR [--allow-missing-art]";
+
+if (args is not [var content, var output, "--cache", var cache, .. var rest] || rest is not ([] or ["--allow-missing-art"]))
+{
+    Console.Error.WriteLine(Usage);
+    return 2;
+}
+
+var problems = ContentBuild.Run(new BuildOptions
+{
+    Content = Path.GetFullPath(content),
+    Output = Path.GetFullPath(output),
+    Cache = Path.GetFullPath(cache),
+    AllowsMissingArt = rest.Length > 0,
+});
+foreach (var problem in problems.Unfinished)
+    Console.WriteLine(problem.Describe("note"));
+foreach (var problem in problems.Errors)
+    Console.WriteLine(problem.Describe("error"));
+return problems.Errors.Count == 0 ? 0 : 1;

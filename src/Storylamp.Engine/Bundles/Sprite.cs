@@ -22,6 +22,11 @@ public sealed class Sprite : IImage, IDisposable
         Size = new Size(_decoded.Width, _decoded.Height);
     }
 
+    private Sprite(string name)
+    {
+        Name = name;
+    }
+
     public string Name { get; }
 
     public Size Size { get; }
@@ -41,6 +46,9 @@ public sealed class Sprite : IImage, IDisposable
             return _bitmap;
         }
     }
+
+    /// <summary>Stands for a picture in a record that is being written; there is nothing to see.</summary>
+    public static Sprite Named(string name) => new(name);
 
     public void Draw(DrawingContext context, Rect sourceRect, Rect destRect)
     {

@@ -1,0 +1,7 @@
+namespace Storylamp.Game.Content;
+
+/// <summary>One place of a story with all views of it.</summary>
+public sealed class BackgroundSet
+{
+    public BackgroundView[] views = [];
+}

@@ -1,0 +1,22 @@
+using Storylamp.Engine.Bundles;
+
+namespace Storylamp.Game.Content;
+
+/// <summary>A picture of a place and the part of it that is looked at.</summary>
+public sealed class BackgroundView
+{
+    /// <summary>The height of a picture that a view of size 5 shows whole.</summary>
+    public const float PictureHeight = 1920;
+
+    /// <summary>What the story calls the view.</summary>
+    public string name = "";
+
+    /// <summary>How much is seen: 5 is the picture's whole height, less is closer.</summary>
+    public float size = 5;
+
+    /// <summary>How far the view's centre lies from the picture's centre, in units of the picture.</summary>
+    public float x;
+    public float y;
+
+    public Sprite? sprite;
+}

@@ -1,0 +1,50 @@
+using Storylamp.Engine.Bundles;
+
+namespace Storylamp.Game.Content;
+
+/// <summary>
+/// A character as drawn in a scene, in layers from back to front: back hair, body, outfit, head, face, lids, hair. A layer
+/// that a figure lacks is null.
+/// </summary>
+public class CommonCharacterAsset
+{
+    public CharacterType characterType;
+
+    /// <summary>The name that the story calls the character; matched exactly.</summary>
+    public string storyNameId = "";
+
+    public Sprite? bodySprite;
+    public Placement bodyPosition;
+
+    public Sprite? headSprite;
+    public Placement headPosition;
+
+    /// <summary>Eyes, brows, mouth and blush; each name contains the expression that it shows.</summary>
+    public Sprite[] facialExpressionSprites = [];
+    public Placement facePosition;
+
+    /// <summary>Closed lids, laid over the face for a blink.</summary>
+    public Sprite? lidsSprite;
+    public Placement lidsPosition;
+
+    /// <summary>The portrait of a call.</summary>
+    public Sprite? audioCallSprite;
+
+    /// <summary>Whether the figure breathes and moves its head.</summary>
+    public bool isAnimated;
+
+    /// <summary>The point about which the head, with face and hair, may tilt.</summary>
+    public CanvasPoint headPivot;
+
+    /// <summary>The point from which the figure breathes.</summary>
+    public CanvasPoint torsoPivot;
+
+    /// <summary>The first face whose name contains the expression.</summary>
+    public Sprite? GetSpriteForFacialExpression(string expression)
+    {
+        var found = Array.Find(facialExpressionSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
+        if (found == null)
+            Ovrix.LogError($"No facial expression {expression} found for character {storyNameId}");
+        return found;
+    }
+}

@@ -1,0 +1,15 @@
+using Storylamp.Engine.Bundles;
+
+namespace Storylamp.Game.Content;
+
+/// <summary>One of the heroine's faces, with the body that goes with it. Hair and outfit come from the other look assets.</summary>
+public sealed class FullPlayerAsset : CommonCharacterAsset
+{
+    public string id = "";
+
+    /// <summary>Small pictures for the closet's options, each drawn at the place of its large one.</summary>
+    public Sprite? bodyClosetIconSprite;
+    public Sprite? headClosetIconSprite;
+    public Sprite? neutralFaceClosetIconSprite;
+    public Sprite? happyFaceClosetIconSprite;
+}

@@ -1,0 +1,13 @@
+namespace Storylamp.Game.Content;
+
+/// <summary>
+/// Where a picture lies on its figure's canvas, from the upper left. All layers of a figure share one canvas, 900 units
+/// wide; a scene shows its upper 1200 units, the closet all 1500.
+/// </summary>
+public struct Placement(float x, float y, float width, float height)
+{
+    public float x = x;
+    public float y = y;
+    public float width = width;
+    public float height = height;
+}

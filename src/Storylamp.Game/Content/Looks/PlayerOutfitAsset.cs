@@ -1,0 +1,23 @@
+using Storylamp.Engine.Bundles;
+
+namespace Storylamp.Game.Content;
+
+public sealed class PlayerOutfitAsset : IPlayerAsset
+{
+    public string id = "";
+
+    /// <summary>0 for a free outfit.</summary>
+    public int priceTier;
+
+    public Sprite? fullbodySprite;
+    public Placement fullbodyPosition;
+
+    /// <summary>A small picture for the closet's options, drawn at the place of the large one.</summary>
+    public Sprite? closetIconSprite;
+
+    public string playerAssetId => id;
+
+    public int playerAssetPriceTier => priceTier;
+
+    public bool isPremium => priceTier > 0;
+}

@@ -1,0 +1,52 @@
+using Storylamp.Content.Build;
+using Storylamp.Content.Pictures;
+using Storylamp.Content.Sources;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Content.Bundles;
+
+/// <summary>What the chapters of the books are made of. The books of one series share people, places and music.</summary>
+public static class BookBundles
+{
+    public static IEnumerable<BundleJob> Plan(Catalogue catalogue, ArtFolder art) => catalogue.Books
+        .SelectMany(book => book.Chapters.SelectMany(chapter => Shared(chapter, art)).Concat(LookBundles.Plan(book, art)))
+        .Concat(catalogue.Books.SelectMany(book => book.Chapters.Where(chapter => chapter.HasStory)
+            .SelectMany(chapter => Told(catalogue, book, chapter))))
+        .DistinctBy(job => job.Name);
+
+    private static IEnumerable<BundleJob> Shared(Chapter chapter, ArtFolder art)
+    {
+        var id = chapter.Book.bookId;
+        var source = chapter.Source;
+        return
+        [
+            .. source.backgrounds.Select(set => PlaceBundles.Background(id, set, chapter.Path, art)),
+            .. source.showItems.Select(item => PlaceBundles.Item(id, item, chapter.Path, art)),
+            .. source.characterStoryIdNames.Select(speaker => PeopleBundles.Character(id, speaker, art)),
+            .. source.phenotypes.Select(face => PeopleBundles.Phenotype(id, face, art)),
+        ];
+    }
+
+    private static IEnumerable<BundleJob> Told(Catalogue catalogue, Book book, Chapter chapter) =>
+        catalogue.Languages.languages.SelectMany<string, BundleJob>(language =>
+        [
+            new($"{book.BundleRoot}/localized/{language}/chapters/{chapter.Number}",
+                () => [("story.json", File.ReadAllBytes(chapter.CompiledStoryFor(language)))]),
+            new($"{book.BundleRoot}/localized/{language}/names/{chapter.Number}",
+                () => [AssetJson.Record("names", Names(catalogue, chapter, language))]),
+        ]);
+
+    private static ChapterDisplayNames Names(Catalogue catalogue, Chapter chapter, string language)
+    {
+        var speakers = chapter.Source.characterStoryIdNames;
+        return new ChapterDisplayNames
+        {
+            stageNameIds = speakers,
+            displayNames = [.. speakers.Select(NameOf)],
+        };
+
+        string NameOf(string speaker) =>
+            chapter.Source.speakers.GetValueOrDefault(speaker)?.GetValueOrDefault(language)
+            ?? catalogue.Speakers[speaker][language];
+    }
+}

@@ -1,0 +1,41 @@
+using Storylamp.Content.Pictures;
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Content.Bundles;
+
+/// <summary>Collects the pictures of one figure while its record is filled in.</summary>
+public sealed class FigureLayers(ArtFolder art, string folder, int height)
+{
+    private readonly List<(string Name, byte[] Content)> _pictures = [];
+
+    public bool Has(string drawing) => File.Exists(PathOf(drawing));
+
+    public (Sprite Sprite, Placement Place) Add(string drawing)
+    {
+        var layer = art.Layer(height, null, isIcon: false, PathOf(drawing));
+        return (Keep(drawing, layer), layer.Place);
+    }
+
+    /// <summary>Adds drawings that take turns at one place.</summary>
+    public (Sprite[] Sprites, Placement Place) AddVariants(string[] drawings)
+    {
+        var place = art.Place(height, [.. drawings.Select(PathOf)]);
+        return ([.. drawings.Select(drawing => Keep(drawing, art.Layer(height, place, isIcon: false, PathOf(drawing))))], place);
+    }
+
+    /// <summary>Adds a small picture for the place of a large one.</summary>
+    public Sprite AddIcon(string name, Placement place, string drawing) =>
+        Keep(name, art.Layer(height, place, isIcon: true, PathOf(drawing)));
+
+    public Sprite Keep(string name, Layer layer)
+    {
+        _pictures.Add((name + ".png", layer.File));
+        return Sprite.Named(name);
+    }
+
+    /// <summary>The bundle's assets, the record first.</summary>
+    public IEnumerable<(string, byte[])> Finish(object record) => [AssetJson.Record("asset", record), .. _pictures];
+
+    public string PathOf(string drawing) => Path.Combine(folder, drawing + ".svg");
+}

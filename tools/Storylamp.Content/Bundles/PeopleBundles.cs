@@ -1,0 +1,65 @@
+using Storylamp.Content.Build;
+using Storylamp.Content.Pictures;
+using Storylamp.Content.Sources;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Content.Bundles;
+
+/// <summary>The people of a story, and the heroine's faces.</summary>
+public static class PeopleBundles
+{
+    private static readonly string[] Faces =
+        ["face_neutral", "face_happy", "face_sad", "face_angry", "face_surprised", "face_shy"];
+
+    /// <summary>What a call shows of somebody: head and shoulders.</summary>
+    private static readonly Placement Portrait = new(120, 60, 660, 660);
+
+    public static BundleJob Character(string bookId, string speaker, ArtFolder art)
+    {
+        if (speaker == "Narrator")
+        {
+            var narrator = new NpcAsset { characterType = CharacterType.Narrator, storyNameId = speaker };
+            return new BundleJob($"{bookId}/characters/{speaker}.hd", () => [AssetJson.Record("asset", narrator)]);
+        }
+        var folder = art.PathOf("characters", speaker.ToLowerInvariant());
+        var source = SourceReader.Read<FigureSource>(Path.Combine(folder, "character.json"));
+        var kind = source.hasAnimation ? "characters/anim" : "characters";
+        return new BundleJob($"{bookId}/{kind}/{speaker}.hd", () => Npc(source, new FigureLayers(art, folder, LayerPainter.SceneHeight), art));
+    }
+
+    public static BundleJob Phenotype(string bookId, string id, ArtFolder art) => new($"{bookId}/phenotypes/{id}.hd", () =>
+    {
+        var folder = art.PathOf("heroine", "faces", id);
+        var layers = new FigureLayers(art, folder, LayerPainter.ClosetHeight);
+        var face = new FullPlayerAsset { id = id, characterType = CharacterType.Player, storyNameId = "Player" };
+        Fill(face, SourceReader.Read<FigureSource>(Path.Combine(folder, "face.json")), layers);
+        face.bodyClosetIconSprite = layers.AddIcon("icon_body", face.bodyPosition, "body");
+        face.headClosetIconSprite = layers.AddIcon("icon_head", face.headPosition, "head");
+        face.neutralFaceClosetIconSprite = layers.AddIcon("icon_neutral", face.facePosition, "face_neutral");
+        face.happyFaceClosetIconSprite = layers.AddIcon("icon_happy", face.facePosition, "face_happy");
+        return layers.Finish(face);
+    });
+
+    private static IEnumerable<(string, byte[])> Npc(FigureSource source, FigureLayers layers, ArtFolder art)
+    {
+        var npc = new NpcAsset { characterType = source.characterType, storyNameId = source.storyNameId };
+        Fill(npc, source, layers);
+        (npc.hairSprite, npc.hairPosition) = layers.Add("hair");
+        if (layers.Has("hair_back"))
+            (npc.hairBackSprite, npc.hairBackPosition) = layers.Add("hair_back");
+        var all = new[] { "hair_back", "body", "head", "face_neutral", "hair" }.Where(layers.Has).Select(layers.PathOf);
+        npc.audioCallSprite = layers.Keep("call", art.Layer(LayerPainter.SceneHeight, Portrait, isIcon: false, [.. all]));
+        return layers.Finish(npc);
+    }
+
+    private static void Fill(CommonCharacterAsset figure, FigureSource source, FigureLayers layers)
+    {
+        (figure.bodySprite, figure.bodyPosition) = layers.Add("body");
+        (figure.headSprite, figure.headPosition) = layers.Add("head");
+        (figure.facialExpressionSprites, figure.facePosition) = layers.AddVariants(Faces);
+        (figure.lidsSprite, figure.lidsPosition) = layers.Add("lids");
+        figure.isAnimated = source.hasAnimation;
+        figure.headPivot = source.pivots.Head;
+        figure.torsoPivot = source.pivots.Torso;
+    }
+}

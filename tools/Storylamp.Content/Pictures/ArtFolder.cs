@@ -1,0 +1,57 @@
+using SkiaSharp;
+using Storylamp.Content.Build;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Content.Pictures;
+
+/// <summary>The drawings by their places, and the pictures made of them, each painted once.</summary>
+public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems problems)
+{
+    private readonly string _folder = Path.Combine(options.Content, "art");
+
+    public string PathOf(params string[] parts) => Path.Combine([_folder, .. parts]);
+
+    /// <summary>
+    /// Whether a drawing or its description is there. If not, that is an error at the place that asks for it, unless this
+    /// build allows for it.
+    /// </summary>
+    /// <param name="user">The file that asks.</param>
+    /// <param name="id">What that file calls it.</param>
+    public bool Exists(string path, string user, string id)
+    {
+        if (File.Exists(path))
+            return true;
+        var name = Path.GetRelativePath(options.Content, path);
+        if (!options.AllowsMissingArt)
+            throw new ContentException(user, problems.LineOf(user, id), $"{id} is not drawn: {name} is missing");
+        problems.AddUnfinished(user, $"{id} is not drawn yet: {name}");
+        return false;
+    }
+
+    /// <summary>A whole drawing in the given size.</summary>
+    /// <inheritdoc cref="Exists"/>
+    public byte[] Picture(string path, int width, int height, string user, string id)
+    {
+        if (!Exists(path, user, id))
+            return cache.Get($"missing 1 {width}x{height}", [], () => WebP.Encode(MissingPicture.Paint(width, height)));
+        return cache.Get($"picture 1 {width}x{height}", [File.ReadAllBytes(path)], () =>
+        {
+            using var bitmap = new SKBitmap(width, height);
+            using (var canvas = new SKCanvas(bitmap))
+                SvgPainter.Paint(canvas, path, new SKRect(0, 0, width, height));
+            return WebP.Encode(bitmap);
+        });
+    }
+
+    /// <summary>One layer of a figure, made of one drawing or several.</summary>
+    public Layer Layer(int height, Placement? place, bool isIcon, params string[] paths) => Pictures.Layer.FromBytes(cache.Get(
+        $"layer 1 {height} {place?.x} {place?.y} {place?.width} {place?.height} {isIcon}",
+        paths.Select(File.ReadAllBytes),
+        () => LayerPainter.Paint(paths, height, place, isIcon).ToBytes()));
+
+    /// <summary>The place that several drawings share.</summary>
+    public Placement Place(int height, string[] paths) => Pictures.Layer.FromBytes(cache.Get(
+        $"place 1 {height}",
+        paths.Select(File.ReadAllBytes),
+        () => new Layer(LayerPainter.FindPlace(paths, height), []).ToBytes())).Place;
+}

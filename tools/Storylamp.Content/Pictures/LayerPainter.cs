@@ -1,0 +1,72 @@
+using SkiaSharp;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Content.Pictures;
+
+/// <summary>Paints the layers of figures and cuts away what is empty.</summary>
+public static class LayerPainter
+{
+    public const int CanvasWidth = 900;
+    public const int SceneHeight = 1200;
+    public const int ClosetHeight = 1500;
+
+    /// <summary>How much smaller the closet's small pictures are.</summary>
+    public const int IconScale = 3;
+
+    // Cuts lie on this grid, so that small pictures fit into the place of their large ones.
+    private const int Grid = 2 * IconScale;
+
+    /// <param name="paths">Drawings to be laid over one another, the hindmost first.</param>
+    /// <param name="height">The canvas's height.</param>
+    /// <param name="place">Where to cut; null cuts to what is painted.</param>
+    public static Layer Paint(IEnumerable<string> paths, int height, Placement? place = null, bool isIcon = false)
+    {
+        var scale = isIcon ? 1f / IconScale : 1f;
+        using var whole = new SKBitmap((int)(CanvasWidth * scale), (int)(height * scale));
+        using (var canvas = new SKCanvas(whole))
+        {
+            foreach (var path in paths)
+                SvgPainter.Paint(canvas, path, new SKRect(0, 0, whole.Width, whole.Height));
+        }
+        var cut = place ?? PaintedPart(whole);
+        using var part = new SKBitmap();
+        whole.ExtractSubset(part, SKRectI.Create(
+            (int)(cut.x * scale), (int)(cut.y * scale), (int)(cut.width * scale), (int)(cut.height * scale)));
+        return new Layer(cut, WebP.Encode(part));
+    }
+
+    /// <summary>The smallest place that holds everything painted on any of the drawings.</summary>
+    public static Placement FindPlace(IEnumerable<string> paths, int height)
+    {
+        using var whole = new SKBitmap(CanvasWidth, height);
+        using (var canvas = new SKCanvas(whole))
+        {
+            foreach (var path in paths)
+                SvgPainter.Paint(canvas, path, new SKRect(0, 0, CanvasWidth, height));
+        }
+        return PaintedPart(whole);
+    }
+
+    private static Placement PaintedPart(SKBitmap bitmap)
+    {
+        var pixels = bitmap.GetPixelSpan();
+        var (left, top, right, bottom) = (bitmap.Width, bitmap.Height, 0, 0);
+        for (var y = 0; y < bitmap.Height; y++)
+        {
+            for (var x = 0; x < bitmap.Width; x++)
+            {
+                if (pixels[y * bitmap.RowBytes + x * 4 + 3] == 0)
+                    continue;
+                (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
+                (top, bottom) = (Math.Min(top, y), y + 1);
+            }
+        }
+        if (right == 0)
+            return new Placement(0, 0, Grid, Grid);
+        left = left / Grid * Grid;
+        top = top / Grid * Grid;
+        return new Placement(left, top,
+            Math.Min((right - left + Grid - 1) / Grid * Grid, bitmap.Width - left),
+            Math.Min((bottom - top + Grid - 1) / Grid * Grid, bitmap.Height - top));
+    }
+}

@@ -1,0 +1,7 @@
+namespace Storylamp.Content.Sources;
+
+/// <summary>A place with the views that stories use.</summary>
+public sealed class BackgroundSource
+{
+    public ViewSource[] views = [];
+}

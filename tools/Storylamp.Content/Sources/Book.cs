@@ -1,0 +1,38 @@
+using System.Globalization;
+using Storylamp.Content.Build;
+
+namespace Storylamp.Content.Sources;
+
+/// <summary>A book's folder: its description, its cover and its chapters.</summary>
+public sealed class Book
+{
+    public Book(string folder)
+    {
+        Folder = folder;
+        Path = System.IO.Path.Combine(folder, "book.json");
+        Source = SourceReader.Read<BookSource>(Path);
+        var chapters = System.IO.Path.Combine(folder, "chapters");
+        Chapters = Directory.Exists(chapters)
+            ? [.. Directory.GetDirectories(chapters).Select(Open).OrderBy(chapter => chapter.Number)]
+            : [];
+    }
+
+    public string Folder { get; }
+
+    /// <summary>The file that <see cref="Source"/> stands in.</summary>
+    public string Path { get; }
+
+    public BookSource Source { get; }
+
+    public IReadOnlyList<Chapter> Chapters { get; }
+
+    public string FullId => $"{Source.bookId}{Source.bookInSeries}";
+
+    /// <summary>The folder of the book's own bundles, such as "ml/book1".</summary>
+    public string BundleRoot => $"{Source.bookId}/book{Source.bookInSeries}";
+
+    private Chapter Open(string folder) =>
+        int.TryParse(System.IO.Path.GetFileName(folder), NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+            ? new Chapter(Source, folder, number)
+            : throw new ContentException(folder, 0, "a chapter's folder is named by its number");
+}

@@ -1,0 +1,60 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Content.Sources;
+
+/// <summary>A chapter's folder: its description and its story in one or more languages.</summary>
+public sealed class Chapter
+{
+    private readonly string _folder;
+
+    public Chapter(BookSource book, string folder, int number)
+    {
+        _folder = folder;
+        Book = book;
+        Number = number;
+        Path = System.IO.Path.Combine(folder, "chapter.json");
+        Source = SourceReader.Read<ChapterSource>(Path);
+    }
+
+    public BookSource Book { get; }
+
+    public int Number { get; }
+
+    /// <summary>The file that <see cref="Source"/> stands in.</summary>
+    public string Path { get; }
+
+    public ChapterSource Source { get; }
+
+    /// <summary>Whether there is a story yet, or only the news of one.</summary>
+    public bool HasStory => File.Exists(CompiledStory("en"));
+
+    /// <summary>The languages that the story is written in.</summary>
+    public IEnumerable<string> StoryLanguages => Directory.GetFiles(_folder, "*.ink")
+        .Select(file => System.IO.Path.GetFileNameWithoutExtension(file))
+        .Order(StringComparer.Ordinal);
+
+    public string WrittenStory(string language) => System.IO.Path.Combine(_folder, language + ".ink");
+
+    public string CompiledStory(string language) => System.IO.Path.Combine(_folder, language + ".json");
+
+    /// <summary>The story that readers of a language get: their own, else the English one.</summary>
+    public string CompiledStoryFor(string language) =>
+        File.Exists(CompiledStory(language)) ? CompiledStory(language) : CompiledStory("en");
+
+    public ChapterManifest ToManifest() => new()
+    {
+        bookId = Book.bookId,
+        bookInSeries = Book.bookInSeries,
+        version = Source.version,
+        chapterNumber = Number,
+        characterStoryIdNames = Source.characterStoryIdNames,
+        backgrounds = Source.backgrounds,
+        musicTracks = Source.musicTracks,
+        phenotypes = Source.phenotypes,
+        haircuts = Source.haircuts,
+        outfits = Source.outfits,
+        showItems = Source.showItems,
+        audioCalls = Source.audioCalls,
+        requiredAppVersion = Source.requiredAppVersion,
+    };
+}

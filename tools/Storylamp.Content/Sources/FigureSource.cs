@@ -1,0 +1,15 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Content.Sources;
+
+/// <summary>What is to be known about a figure besides its drawings.</summary>
+public sealed class FigureSource
+{
+    public string storyNameId = "";
+    public CharacterType characterType;
+
+    /// <summary>Whether the figure breathes and moves its head.</summary>
+    public bool hasAnimation;
+
+    public FigurePivots pivots = new();
+}

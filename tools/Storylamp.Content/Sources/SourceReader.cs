@@ -1,0 +1,34 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Storylamp.Content.Build;
+
+namespace Storylamp.Content.Sources;
+
+/// <summary>Reads authored records strictly: a member that nobody knows is a typing error.</summary>
+public static class SourceReader
+{
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        Converters = { new JsonStringEnumConverter() },
+    };
+
+    public static T Read<T>(string path) where T : class
+    {
+        if (!File.Exists(path))
+            throw new ContentException(path, 0, "the file is missing");
+        try
+        {
+            return JsonSerializer.Deserialize<T>(File.ReadAllText(path), Options)
+                ?? throw new ContentException(path, 1, "the file is empty");
+        }
+        catch (JsonException exception)
+        {
+            var message = exception.Message.Split(" Path: ")[0];
+            throw new ContentException(path, (int)(exception.LineNumber ?? 0) + 1, $"{message} ({exception.Path})");
+        }
+    }
+}

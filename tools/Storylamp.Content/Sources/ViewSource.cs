@@ -1,0 +1,11 @@
+namespace Storylamp.Content.Sources;
+
+/// <summary>One view: a drawing, and the part of it that is seen.</summary>
+public sealed class ViewSource
+{
+    public string name = "";
+    public string picture = "";
+    public float x;
+    public float y;
+    public float size = 5;
+}
