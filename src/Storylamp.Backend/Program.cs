@@ -1,1 +1,18 @@
-return 0;
+using System.Globalization;
+using Storylamp.Backend;
+
+var dataFolder = Option("--data") ?? Path.Combine(
+    Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+    "Storylamp",
+    "backend");
+var port = int.Parse(Option("--port") ?? "5080", CultureInfo.InvariantCulture);
+await using var server = BackendServer.Start(new BackendOptions { DataFolder = dataFolder, Port = port });
+await server.Running;
+Console.WriteLine($"The server answers until it is stopped with Ctrl+C. Start the game with: --server {server.Address}");
+await Task.Delay(Timeout.Infinite);
+
+string? Option(string name)
+{
+    var index = Array.IndexOf(args, name);
+    return index >= 0 && index + 1 < args.Length ? args[index + 1] : null;
+}

@@ -1,11 +1,28 @@
 using Avalonia;
+using Storylamp.Backend;
+using Storylamp.Game.Core;
+using Storylamp.Game.Server;
 
 namespace Storylamp;
 
 internal static class Program
 {
     [STAThread]
-    public static int Main(string[] args) => BuildAvaloniaApp().StartWithClassicDesktopLifetime(args);
+    public static int Main(string[] args)
+    {
+        var options = LaunchOptions.Read(args);
+        var facade = Facade.GetInstance(new GameHost(options.DataFolder));
+        var server = options.Server ?? StartServer(facade.host);
+        facade.RegisterProxy(new NetworkClientWrapper(facade, new VelvetineNetworkConfiguration(server)));
+        return BuildAvaloniaApp().StartWithClassicDesktopLifetime(args);
+    }
 
     public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<App>().UsePlatformDetect();
+
+    /// <summary>Starts the game's own server. It comes up on another thread while the window opens.</summary>
+    private static Uri StartServer(GameHost host) => BackendServer.Start(new BackendOptions
+    {
+        DataFolder = host.BackendFolder,
+        OnFailure = exception => host.Loop.Post(() => host.ReportFailure(exception)),
+    }).Address;
 }

@@ -57,7 +57,7 @@ public sealed class FrameLoopTests
             await _test.Loop.Outside(() => Task.Delay(1));
             after = Environment.CurrentManagedThreadId;
         });
-        Assert.True(SpinWait.SpinUntil(() => !_test.Loop.HasOutsideWork, TimeSpan.FromSeconds(10)));
+        Assert.True(SpinWait.SpinUntil(() => _test.Loop.OutsideWork == 0, TimeSpan.FromSeconds(10)));
         _test.Step();
         Assert.Equal(Environment.CurrentManagedThreadId, after);
     }

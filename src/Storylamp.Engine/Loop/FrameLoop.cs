@@ -51,8 +51,8 @@ public sealed class FrameLoop
     /// <summary>Seconds since the loop was made, read at this very moment.</summary>
     public double RealtimeSinceStartup => _clock.GetElapsedTime(_start).TotalSeconds;
 
-    /// <summary>Whether work that this loop awaits is under way on other threads (files, network).</summary>
-    public bool HasOutsideWork => Volatile.Read(ref _outsideWork) > 0;
+    /// <summary>How many pieces of work that this loop awaits are under way on other threads (files, network).</summary>
+    public int OutsideWork => Volatile.Read(ref _outsideWork);
 
     public void Step()
     {

@@ -1,4 +1,5 @@
 using Microsoft.Extensions.Time.Testing;
+using Storylamp.Backend;
 using Storylamp.Gallery;
 
 namespace Storylamp.Game.Tests.Harness;
@@ -15,6 +16,7 @@ public sealed class TestGame : IDisposable
 
     private readonly bool _ownsData;
     private TestScreen? _screen;
+    private BackendServer? _server;
 
     /// <param name="data">The data folder of an earlier game, to start again where that one ended.</param>
     public TestGame(string? data = null)
@@ -45,6 +47,38 @@ public sealed class TestGame : IDisposable
     /// AvaloniaTheory.
     /// </summary>
     public TestScreen Screen => _screen ??= Open();
+
+    /// <summary>This game's own server, on the same clock; <see cref="ConnectServer"/> starts it.</summary>
+    public BackendServices Server => _server!.Services;
+
+    /// <summary>Gives the game a real server, which keeps its data in the game's folder, and the way to it.</summary>
+    /// <param name="settings">What the operator's settings file says.</param>
+    public TestGame ConnectServer(string settings = "{}")
+    {
+        Directory.CreateDirectory(Host.BackendFolder);
+        File.WriteAllText(Path.Combine(Host.BackendFolder, "server.json"), settings);
+        _server = BackendServer.Start(new BackendOptions
+        {
+            DataFolder = Host.BackendFolder,
+            Clock = Clock,
+            OnFailure = exception => Remember(LogType.Error, exception, "Server"),
+        });
+        var configuration = new VelvetineNetworkConfiguration(_server.Address);
+        Facade.RegisterProxy(new NetworkClientWrapper(Facade, configuration));
+        Facade.RegisterProxy(new ConfigServerDataProxy(Facade, configuration));
+        return this;
+    }
+
+    /// <summary>Lets the game know the time, from its server.</summary>
+    public TestGame StartServerTime()
+    {
+        if (_server == null)
+            ConnectServer();
+        var time = new TimeServerProxy(Facade);
+        Facade.RegisterProxy(time);
+        Run(time.Initialize);
+        return this;
+    }
 
     public void Listen(params string[] names) =>
         new NotificationObserver(Facade, names).onNotificationReceived += notification => Heard.Add(notification.name);
@@ -93,6 +127,7 @@ public sealed class TestGame : IDisposable
     {
         Ovrix.logMessageReceived -= Remember;
         _screen?.Close();
+        _server?.DisposeAsync().AsTask().Wait(Patience);
         if (_ownsData)
             Directory.Delete(Data, recursive: true);
     }
@@ -105,7 +140,8 @@ public sealed class TestGame : IDisposable
 
     private void FinishOutsideWork()
     {
-        if (!SpinWait.SpinUntil(() => !Host.Loop.HasOutsideWork, Patience))
+        // What the server holds back on purpose needs time to go on.
+        if (!SpinWait.SpinUntil(() => Host.Loop.OutsideWork <= (_server?.Services.Faults.Delayed ?? 0), Patience))
             Assert.Fail("Work outside the main thread does not end.");
     }
 

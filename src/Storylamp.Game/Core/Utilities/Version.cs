@@ -7,6 +7,9 @@ public struct Version(int major, int minor, int patch) : IEquatable<Version>, IC
 {
     public static readonly Version Default = new(1, 0, 0);
 
+    /// <summary>The version of the running game.</summary>
+    public static readonly Version Application = Of(typeof(Version).Assembly.GetName().Version!);
+
     public int major = major;
     public int minor = minor;
     public int patch = patch;
@@ -53,4 +56,6 @@ public struct Version(int major, int minor, int patch) : IEquatable<Version>, IC
     public override readonly int GetHashCode() => HashCode.Combine(major, minor, patch);
 
     public override readonly string ToString() => string.Create(CultureInfo.InvariantCulture, $"{major}.{minor}.{patch}");
+
+    private static Version Of(System.Version version) => new(version.Major, version.Minor, version.Build);
 }

@@ -1,0 +1,46 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+
+namespace Storylamp.Backend.Api;
+
+/// <summary>One request record as it arrived: its fields by name.</summary>
+public sealed class ApiCall(IReadOnlyDictionary<string, byte[]> fields, BackendServices services)
+{
+    public string? RequestId => OptionalText("_reqId");
+
+    /// <summary>The version of the asking game, such as 1.4.0.</summary>
+    public Version ClientVersion =>
+        Version.TryParse(OptionalText("_clientVersion")?.Split('|')[^1], out var version) ? version : new Version(0, 0);
+
+    /// <summary>The account that the request's token belongs to; an error the game can mend if there is none.</summary>
+    public string UserId => services.Accounts.FindUser(Text("syncToken")) ?? throw new ApiException("WRONG_TOKEN");
+
+    public string Text(string name) => OptionalText(name) ?? throw Missing(name);
+
+    public string? OptionalText(string name) =>
+        fields.TryGetValue(name, out var value) ? Encoding.UTF8.GetString(value) : null;
+
+    public byte[] Bytes(string name) => fields.GetValueOrDefault(name) ?? throw Missing(name);
+
+    public long Number(string name) =>
+        long.TryParse(Text(name), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw Missing(name);
+
+    /// <summary>A field that holds a record or a list.</summary>
+    public T Json<T>(string name)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(Bytes(name), ApiJson.Options) ?? throw Missing(name);
+        }
+        catch (JsonException)
+        {
+            throw Missing(name);
+        }
+    }
+
+    private static ApiException Missing(string name) =>
+        new("WRONG_PARAMETERS") { Error = { debugMessage = $"{name} is missing or of the wrong form" } };
+}

@@ -1,0 +1,11 @@
+namespace Storylamp.Backend.Api;
+
+/// <summary>The error record that the game understands; it branches on <see cref="code"/>.</summary>
+public sealed class ApiError
+{
+    public int httpCode;
+    public string code = "";
+    public string substatus = "";
+    public string debugMessage = "";
+    public string guiMessage = "";
+}

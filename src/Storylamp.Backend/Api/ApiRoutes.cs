@@ -1,0 +1,46 @@
+using System.Text.Json;
+
+namespace Storylamp.Backend.Api;
+
+/// <summary>Where features add their endpoints.</summary>
+public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices services)
+{
+    private readonly AnswerMemory _answers = new();
+
+    public BackendServices Services { get; } = services;
+
+    /// <summary>
+    /// Answers the posted form of a request record with a record, written as JSON. An <see cref="ApiException"/> becomes
+    /// the server's error record. A form that comes again gets the first one's answer, without doing the work again.
+    /// </summary>
+    /// <param name="path">The group's path and the method, such as "broadcasts/getBroadcasts".</param>
+    public void Post(string path, Func<ApiCall, object> answer) => routes.MapPost(path, async context =>
+    {
+        var call = new ApiCall(await FormFields.Read(context.Request), Services);
+        var (status, json) = _answers.GetOrMake(path, call.RequestId, () => Answer(call, answer));
+        context.Response.StatusCode = status;
+        context.Response.ContentType = "application/json";
+        await context.Response.Body.WriteAsync(json);
+    });
+
+    /// <summary>Any other endpoint, written straight on the web server.</summary>
+    public void Get(string path, RequestDelegate handler) => routes.MapGet(path, handler);
+
+    /// <summary>Asks for the head of a resource alone, as the game does to see whether it is connected.</summary>
+    public void Head(string path, RequestDelegate handler) => routes.MapMethods(path, ["HEAD"], handler);
+
+    private static (int Status, byte[] Json) Answer(ApiCall call, Func<ApiCall, object> answer)
+    {
+        try
+        {
+            return (StatusCodes.Status200OK, Write(answer(call)));
+        }
+        catch (ApiException exception)
+        {
+            return (exception.Error.httpCode, Write(exception.Error));
+        }
+    }
+
+    private static byte[] Write(object record) =>
+        JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), ApiJson.Options);
+}

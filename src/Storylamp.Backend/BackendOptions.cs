@@ -1,0 +1,16 @@
+namespace Storylamp.Backend;
+
+/// <summary>What a backend is started with.</summary>
+public sealed class BackendOptions
+{
+    /// <summary>Where the backend keeps what it must remember, and where an operator's own settings file lies.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>The port on the loopback interface; 0 takes a free one.</summary>
+    public int Port { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>Told of every failure that is not the client's; called from any thread.</summary>
+    public Action<Exception> OnFailure { get; init; } = exception => Console.Error.WriteLine(exception);
+}

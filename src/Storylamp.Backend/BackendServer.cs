@@ -1,0 +1,62 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Storylamp.Backend;
+
+/// <summary>
+/// The running backend. Its address is known as soon as <see cref="Start"/> returns, while the server itself starts on
+/// another thread; a request that comes too early waits until it is answered.
+/// </summary>
+public sealed class BackendServer : IAsyncDisposable
+{
+    private const int Backlog = 512;
+
+    private readonly BackendOptions _options;
+    private readonly Socket _socket;
+    private readonly Lazy<BackendServices> _services;
+    private readonly Task<IAsyncDisposable> _host;
+
+    private BackendServer(BackendOptions options)
+    {
+        _options = options;
+        _services = new Lazy<BackendServices>(() => new BackendServices(options));
+        _socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        _socket.Bind(new IPEndPoint(IPAddress.Loopback, options.Port));
+        _socket.Listen(Backlog);
+        Address = new Uri($"http://{_socket.LocalEndPoint}");
+        _host = Task.Run(Run);
+    }
+
+    public Uri Address { get; }
+
+    public BackendServices Services => _services.Value;
+
+    /// <summary>Done when the server answers; failed when it cannot.</summary>
+    public Task Running => _host;
+
+    /// <exception cref="SocketException">The port is taken.</exception>
+    public static BackendServer Start(BackendOptions options) => new(options);
+
+    public async ValueTask DisposeAsync()
+    {
+        await _host.ContinueWith(_ => { }, TaskScheduler.Default);
+        if (_host.IsCompletedSuccessfully)
+            await _host.Result.DisposeAsync();
+        _socket.Dispose();
+        Services.Dispose();
+    }
+
+    private async Task<IAsyncDisposable> Run()
+    {
+        try
+        {
+            return await WebHost.Start(_socket, Services);
+        }
+        catch (Exception exception)
+        {
+            _socket.Dispose();
+            _options.OnFailure(exception);
+            throw;
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Storylamp.Backend.Accounts;
+using Storylamp.Backend.Api;
+using Storylamp.Backend.Settings;
+using Storylamp.Backend.Storage;
+
+namespace Storylamp.Backend;
+
+/// <summary>What the features of one backend share.</summary>
+public sealed class BackendServices : IDisposable
+{
+    private readonly Lazy<ServerSettings> _settings;
+
+    internal BackendServices(BackendOptions options)
+    {
+        Options = options;
+        _settings = new Lazy<ServerSettings>(() => SettingsFile.Load(options));
+        Database = new Database(Path.Combine(options.DataFolder, "backend.db"));
+        Accounts = new AccountStore(Database);
+        Faults = new FaultPlan(this);
+    }
+
+    public BackendOptions Options { get; }
+
+    public TimeProvider Clock => Options.Clock;
+
+    /// <summary>What the operator set, as it was when the backend started.</summary>
+    public ServerSettings Settings => _settings.Value;
+
+    public Database Database { get; }
+
+    public AccountStore Accounts { get; }
+
+    public FaultPlan Faults { get; }
+
+    public void Dispose() => Database.Dispose();
+}

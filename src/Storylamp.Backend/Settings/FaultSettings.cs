@@ -1,0 +1,23 @@
+namespace Storylamp.Backend.Settings;
+
+/// <summary>Something that goes wrong on purpose, for tests and demonstrations.</summary>
+public sealed class FaultSettings
+{
+    /// <summary>The part of the path that is hit, such as "getBroadcasts", "bundles" or "conf"; "*" is everything.</summary>
+    public required string Method { get; init; }
+
+    /// <summary>Breaks the connection, as if the server could not be reached.</summary>
+    public bool Offline { get; init; }
+
+    /// <summary>Lets the game wait before anything else happens.</summary>
+    public double DelaySeconds { get; init; }
+
+    /// <summary>Answers with this HTTP status; 0 answers as ever.</summary>
+    public int Status { get; init; }
+
+    /// <summary>The error code that goes with the status.</summary>
+    public string Code { get; init; } = "FAULT_ON_DEMAND";
+
+    /// <summary>How many requests are hit before all is well again; 0 hits every one.</summary>
+    public int Times { get; init; }
+}

@@ -1,0 +1,9 @@
+namespace Storylamp.Backend.Settings;
+
+/// <summary>What an operator decides, as it stands in the settings file.</summary>
+public sealed class ServerSettings
+{
+    public ConfigurationSettings Configuration { get; init; } = new();
+
+    public IReadOnlyList<FaultSettings> Faults { get; init; } = [];
+}

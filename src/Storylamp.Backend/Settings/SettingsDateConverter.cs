@@ -1,0 +1,35 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
+
+namespace Storylamp.Backend.Settings;
+
+/// <summary>
+/// Reads moments as an operator writes them: "2026-05-01", "2026-05-01T18:00Z", or relative to the start of the present
+/// day, as "today", "today-2d" or "today+1d+18h". All of them are in UTC.
+/// </summary>
+internal sealed partial class SettingsDateConverter(DateTimeOffset now) : JsonConverter<DateTimeOffset>
+{
+    public override DateTimeOffset Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        var text = reader.GetString() ?? "";
+        if (Relative().Match(text) is { Success: true } relative)
+            return new DateTimeOffset(now.UtcDateTime.Date, TimeSpan.Zero) + Sum(relative.Groups["step"].Captures);
+        return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment)
+            ? moment
+            : throw new JsonException($"\"{text}\" is no date.");
+    }
+
+    public override void Write(Utf8JsonWriter writer, DateTimeOffset value, JsonSerializerOptions options) =>
+        throw new NotSupportedException();
+
+    private static TimeSpan Sum(IEnumerable<Capture> steps) => steps.Aggregate(TimeSpan.Zero, (sum, step) =>
+    {
+        var count = int.Parse(step.Value[..^1], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
+        return sum + (step.Value[^1] == 'd' ? TimeSpan.FromDays(count) : TimeSpan.FromHours(count));
+    });
+
+    [GeneratedRegex(@"\Atoday(?<step>[+-]\d{1,5}[dh])*\z")]
+    private static partial Regex Relative();
+}

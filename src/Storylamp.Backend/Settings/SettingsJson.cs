@@ -1,0 +1,7 @@
+using System.Text.Json.Serialization;
+
+namespace Storylamp.Backend.Settings;
+
+/// <summary>Reads the settings without the time that reflection takes when it is cold.</summary>
+[JsonSerializable(typeof(ServerSettings))]
+internal sealed partial class SettingsJson : JsonSerializerContext;

@@ -1,0 +1,47 @@
+using Microsoft.Data.Sqlite;
+
+namespace Storylamp.Backend.Storage;
+
+/// <summary>
+/// What the backend remembers over restarts. The file is opened by the first who needs it; one piece of work at a time
+/// has it, and either all or nothing of that work is kept.
+/// </summary>
+public sealed class Database(string path) : IDisposable
+{
+    private readonly Lock _lock = new();
+    private readonly List<string> _tables = [];
+    private SqliteConnection? _connection;
+
+    /// <summary>Declares a table and its columns, such as "accounts (user_id text primary key)", before the first work.</summary>
+    public void AddTable(string definition) => _tables.Add(definition);
+
+    public T Run<T>(Func<SqliteConnection, T> work)
+    {
+        lock (_lock)
+        {
+            _connection ??= Open();
+            using var transaction = _connection.BeginTransaction();
+            var result = work(_connection);
+            transaction.Commit();
+            return result;
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (_lock)
+            _connection?.Dispose();
+    }
+
+    private SqliteConnection Open()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false };
+        var connection = new SqliteConnection(source.ToString());
+        connection.Open();
+        connection.Execute("pragma journal_mode = wal");
+        foreach (var table in _tables)
+            connection.Execute("create table if not exists " + table);
+        return connection;
+    }
+}

@@ -1,0 +1,27 @@
+using System.Net;
+using System.Net.Sockets;
+using Storylamp.Backend.Api;
+
+namespace Storylamp.Backend;
+
+/// <summary>Puts the web server together: only what the features need, for it starts with every game.</summary>
+internal static class WebHost
+{
+    public static async Task<IAsyncDisposable> Start(Socket socket, BackendServices services)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost
+            .UseKestrelCore()
+            .UseSockets(sockets => sockets.CreateBoundListenSocket = _ => socket)
+            .ConfigureKestrel(server => server.Listen((IPEndPoint)socket.LocalEndPoint!));
+        builder.Services.AddRoutingCore();
+        var application = builder.Build();
+        application.Use(next => context => services.Faults.Apply(context, next));
+        application.UseRouting();
+        var api = new ApiRoutes(application, services);
+        foreach (var feature in Features.All)
+            feature.Map(api);
+        await application.StartAsync();
+        return application;
+    }
+}

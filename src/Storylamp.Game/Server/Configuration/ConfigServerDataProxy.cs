@@ -1,0 +1,45 @@
+using Storylamp.Game.Core;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>Holds the configuration record of this run, and loads it when it is first needed.</summary>
+public sealed class ConfigServerDataProxy(
+    IFacade facade, INetworkConfiguration networkConfiguration, bool isCode = false, string environment = "PROD")
+    : Proxy(Name, facade)
+{
+    public const string Name = "ConfigServerDataProxy";
+
+    /// <summary>The type of a server message that keeps the game from starting.</summary>
+    public const string TypeError = "error";
+
+    private Task? _configUpdateTask;
+
+    public bool isInitialized => data != null;
+
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        facade.host.Loop.Start(UpdateConfigData);
+    }
+
+    /// <summary>Loads the record anew; all who ask meanwhile share the load. On failure the old record stays.</summary>
+    public Task UpdateConfigData()
+    {
+        if (_configUpdateTask is not { IsCompleted: false })
+            _configUpdateTask = Load();
+        return _configUpdateTask;
+    }
+
+    public async Task<ConfigServerData> GetServerData()
+    {
+        if (data == null)
+            await UpdateConfigData();
+        return (ConfigServerData)data!;
+    }
+
+    /// <summary>The player's country; only after the record was loaded.</summary>
+    public string GetCountryCode() => ((ConfigServerData)data!).countryCode;
+
+    private async Task Load() =>
+        data = await ConfigServerUtils.GetConfig(facade.GetNetworkClientWrapper(), networkConfiguration, isCode, environment);
+}

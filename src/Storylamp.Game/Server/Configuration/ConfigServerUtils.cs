@@ -1,0 +1,51 @@
+using Storylamp.Game.Core;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>Finds the configuration of this game: all servers are asked at once, the first usable answer counts.</summary>
+public static class ConfigServerUtils
+{
+    private static readonly string[] AvailableEnvironments = ["DEV", "TEST", "RC", "PROD"];
+
+    public static IReadOnlyList<string> GetPingUrls(INetworkConfiguration configuration) =>
+        [.. configuration.baseConfigServerUrls.Select(url => $"{url}/{configuration.project}/ping")];
+
+    public static IReadOnlyList<string> GetConfigServerUrls(INetworkConfiguration configuration, bool isCodeServer, string environment)
+    {
+        if (!AvailableEnvironments.Contains(environment))
+            throw new ArgumentException("Unknown environment " + environment, nameof(environment));
+        var project = configuration.project + (isCodeServer ? "-code" : "");
+        var path = $"/{project}/conf/{ProtocolUtils.Platform.ToUpperInvariant()}/{ProtocolUtils.GetVersion()}/{environment}";
+        return [.. configuration.baseConfigServerUrls.Select(url => url + path)];
+    }
+
+    public static async Task<ConfigServerData> GetConfig(
+        INetworkClient networkClient, INetworkConfiguration configuration, bool isCodeServer, string environment)
+    {
+        var attempts = GetConfigServerUrls(configuration, isCodeServer, environment)
+            .Select(url => TryGetConfig(networkClient, url))
+            .ToList();
+        while (attempts.Count > 0)
+        {
+            var finished = await Task.WhenAny(attempts);
+            if (await finished is { } data)
+                return data;
+            attempts.Remove(finished);
+        }
+        throw new WebRequestException("Couldn't load config from all available uris");
+    }
+
+    private static async Task<ConfigServerData?> TryGetConfig(INetworkClient networkClient, string url)
+    {
+        try
+        {
+            var data = (await networkClient.GetStringAsync(url, ignoreFailure: true)).FromJson<ConfigServerData>();
+            return data.isUsable ? data : throw new InvalidDataException("The answer is no configuration.");
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogWarning($"Caught exception while trying to get server config from url {url}\n{exception}");
+            return null;
+        }
+    }
+}

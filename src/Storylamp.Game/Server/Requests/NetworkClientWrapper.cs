@@ -1,0 +1,37 @@
+using Storylamp.Game.Core;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>The game's connection to its servers, and the first thing that a game registers of all that uses them.</summary>
+public sealed class NetworkClientWrapper : Proxy, INetworkClient
+{
+    private readonly IWebClient _webRequestClient;
+    private ConfigServerData? _configServerData;
+
+    /// <param name="factory">The network; the real one if none is given.</param>
+    public NetworkClientWrapper(IFacade facade, INetworkConfiguration configuration, IWebRequestFactory? factory = null)
+        : base(nameof(NetworkClientWrapper), facade)
+    {
+        this.configuration = configuration;
+        factory ??= new WebRequestFactory(facade.host.Loop);
+        var delays = new ExponentialRequestDelayManager(facade.host.Loop);
+        var internet = new InternetCheck(factory, ConfigServerUtils.GetPingUrls(configuration));
+        _webRequestClient = new WebRequestClient(facade, factory, delays, internet);
+        bundleClient = new WebRequestClient(facade, factory, delays, internet);
+    }
+
+    public INetworkConfiguration configuration { get; }
+
+    /// <summary>Downloads bundles; it counts the failures of the two content hosts.</summary>
+    public IWebClient bundleClient { get; }
+
+    public async Task<T?> SendRequest<T>(Endpoint endpoint, string method, MultipartFormDataContent form) where T : class
+    {
+        _configServerData ??= await facade.GetConfigServerDataProxy().GetServerData();
+        var url = _configServerData.GetEndpointURL(endpoint) + "/" + method;
+        var result = await _webRequestClient.PostFormDataAndReturnAsResult<T>(url, form);
+        return result.error == null ? result.successResult : throw new NetworkException(result.error);
+    }
+
+    public Task<string> GetStringAsync(string url, bool ignoreFailure) => _webRequestClient.GetStringAsync(url, ignoreFailure);
+}

@@ -1,0 +1,14 @@
+using Storylamp.Engine.Records;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>A request that the server refused or did not answer.</summary>
+public sealed class NetworkException(BackendServerError error) : Exception(error.code)
+{
+    /// <summary>The error's code, such as "OLD_TOKEN".</summary>
+    public string code { get; } = error.code;
+
+    public string description { get; } = RecordJson.Write(error, indented: true);
+
+    public override string ToString() => "NetworkException:\n" + description;
+}

@@ -1,0 +1,60 @@
+using Storylamp.Game.Core;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>Sends one request and watches it until it is done.</summary>
+internal sealed class RequestWatch(IFacade facade)
+{
+    private const double PollSeconds = 0.1;
+    private const int RequestFreezeCheckTimeout = 60;
+
+    public Action<string, float>? DownloadProgress { get; set; }
+
+    public async Task<WebRequestResult> Send(IWebRequest request, string? bundleId)
+    {
+        try
+        {
+            await Watch(request, request.SendWebRequest(), bundleId);
+            return new WebRequestResult(request);
+        }
+        catch (Exception exception)
+        {
+            facade.host.ReportFailure(exception);
+            request.Abort();
+            return new WebRequestResult(request, exception);
+        }
+    }
+
+    private async Task Watch(IWebRequest request, Task sending, string? bundleId)
+    {
+        var loop = facade.host.Loop;
+        var lastSignOfLife = loop.UnscaledTime;
+        var isFreezeReported = false;
+        while (!sending.IsCompleted)
+        {
+            TellProgress(bundleId, request.downloadProgress);
+            if (request.downloadProgress > 0)
+                lastSignOfLife = loop.UnscaledTime;
+            else if (!isFreezeReported && loop.UnscaledTime >= lastSignOfLife + RequestFreezeCheckTimeout)
+            {
+                isFreezeReported = true;
+                ReportFreeze(request.url);
+            }
+            await Task.WhenAny(sending, loop.RealSeconds(PollSeconds));
+        }
+        await sending;
+        TellProgress(bundleId, 1);
+    }
+
+    private void TellProgress(string? bundleId, float progress)
+    {
+        if (bundleId != null)
+            DownloadProgress?.Invoke(bundleId, progress);
+    }
+
+    private void ReportFreeze(string url)
+    {
+        Ovrix.LogWarning($"Request appears to be hanging after {RequestFreezeCheckTimeout} seconds, sending analytics event; url = {url}");
+        facade.SendNotification(ServerNotifications.RequestFreezeNotification, url);
+    }
+}

@@ -1,0 +1,72 @@
+using Storylamp.Engine.Loop;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>A request over HTTP. The transfer runs on other threads; its time limit follows the frame loop's clock.</summary>
+public sealed class WebRequest(FrameLoop loop, HttpMessageInvoker http, HttpRequestMessage message) : IWebRequest
+{
+    public const string Aborted = "Request aborted";
+
+    private const int BufferSize = 65536;
+
+    private readonly CancellationTokenSource _abort = new();
+    private volatile float _downloadProgress;
+
+    public string url => message.RequestUri!.AbsoluteUri;
+
+    public int timeout { get; set; } = 50;
+
+    public bool isDone { get; private set; }
+
+    public float downloadProgress => _downloadProgress;
+
+    public long responseCode { get; private set; }
+
+    public bool isHttpError => responseCode >= 400 && !isNetworkError;
+
+    public bool isNetworkError { get; private set; }
+
+    public string error { get; private set; } = "";
+
+    public byte[] data { get; private set; } = [];
+
+    public async Task SendWebRequest()
+    {
+        using var late = new CancellationTokenSource(TimeSpan.FromSeconds(timeout), loop.Clock);
+        using var either = CancellationTokenSource.CreateLinkedTokenSource(_abort.Token, late.Token);
+        try
+        {
+            (responseCode, data) = await loop.Outside(() => Transfer(either.Token));
+            error = isHttpError ? $"HTTP status {responseCode}" : "";
+        }
+        catch (Exception exception) when (exception is HttpRequestException or IOException or OperationCanceledException)
+        {
+            isNetworkError = true;
+            error = _abort.IsCancellationRequested ? Aborted : late.IsCancellationRequested ? "Request timeout" : exception.Message;
+        }
+        isDone = true;
+    }
+
+    public void Abort() => _abort.Cancel();
+
+    public void Dispose()
+    {
+        message.Dispose();
+        _abort.Dispose();
+    }
+
+    private async Task<(long Status, byte[] Data)> Transfer(CancellationToken cancel)
+    {
+        using var response = await http.SendAsync(message, cancel);
+        await using var stream = await response.Content.ReadAsStreamAsync(cancel);
+        var length = response.Content.Headers.ContentLength;
+        using var received = new MemoryStream((int)(length ?? 0));
+        var buffer = new byte[BufferSize];
+        for (int count; (count = await stream.ReadAsync(buffer, cancel)) > 0;)
+        {
+            received.Write(buffer, 0, count);
+            _downloadProgress = length > 0 ? Math.Min(1f, (float)received.Length / length.Value) : 0.5f;
+        }
+        return ((long)response.StatusCode, received.ToArray());
+    }
+}

@@ -1,0 +1,19 @@
+namespace Storylamp.Game.Server;
+
+/// <summary>An exchange that failed for good.</summary>
+public sealed class WebRequestException : Exception
+{
+    public WebRequestException()
+    {
+    }
+
+    public WebRequestException(string message)
+        : base(message)
+    {
+    }
+
+    public WebRequestException(string message, Exception inner)
+        : base(message, inner)
+    {
+    }
+}

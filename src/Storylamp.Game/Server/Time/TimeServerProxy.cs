@@ -1,0 +1,39 @@
+using Storylamp.Game.Core;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>
+/// What time it is, by the server's clock. All rules of the game ask here, so that turning the device's clock changes
+/// nothing.
+/// </summary>
+public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
+{
+    public const string Name = "TimeServerProxy";
+    public const string TimeServerInitializedEvent = "TimeServerInitializedEvent";
+
+    private DateTime _startupTimeUTC;
+
+    public bool isInitialized { get; private set; }
+
+    /// <summary>Set and shown by the developer tools; the clock does not follow it.</summary>
+    public TimeSpan debugTimeOffset { get; set; }
+
+    /// <summary>Takes the server's time, once for as long as the game runs.</summary>
+    public async Task Initialize()
+    {
+        if (isInitialized)
+            return;
+        var configuration = await facade.GetConfigServerDataProxy().GetServerData();
+        _startupTimeUTC = configuration.timestamp.UnixMillisecondsToUtcDateTime();
+        isInitialized = true;
+        SendNotification(TimeServerInitializedEvent);
+    }
+
+    /// <exception cref="IllegalStateException">The time is not known yet; wait for <see cref="Initialize"/>.</exception>
+    public DateTime GetUtcDateNow() => isInitialized
+        ? _startupTimeUTC.AddMilliseconds(Math.Floor(facade.host.Loop.RealtimeSinceStartup * 1000))
+        : throw new IllegalStateException(
+            "You are using time server proxy before it was initialized! You have to wait until it initialized");
+
+    public DateTime GetLocalDateNow() => TimeZoneInfo.ConvertTimeFromUtc(GetUtcDateNow(), facade.host.Loop.Clock.LocalTimeZone);
+}
