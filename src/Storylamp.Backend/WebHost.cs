@@ -16,6 +16,7 @@ internal static class WebHost
             .ConfigureKestrel(server => server.Listen((IPEndPoint)socket.LocalEndPoint!));
         builder.Services.AddRoutingCore();
         var application = builder.Build();
+        application.Use(next => context => Guard(context, next, services.Options));
         application.Use(next => context => services.Faults.Apply(context, next));
         application.UseRouting();
         var api = new ApiRoutes(application, services);
@@ -23,5 +24,19 @@ internal static class WebHost
             feature.Map(api);
         await application.StartAsync();
         return application;
+    }
+
+    /// <summary>Reports what a request broke; its sender learns only that the server failed.</summary>
+    private static async Task Guard(HttpContext context, RequestDelegate next, BackendOptions options)
+    {
+        try
+        {
+            await next(context);
+        }
+        catch (Exception exception) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            options.OnFailure(exception);
+            context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+        }
     }
 }

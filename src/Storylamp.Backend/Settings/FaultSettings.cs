@@ -4,20 +4,20 @@ namespace Storylamp.Backend.Settings;
 public sealed class FaultSettings
 {
     /// <summary>The part of the path that is hit, such as "getBroadcasts", "bundles" or "conf"; "*" is everything.</summary>
-    public required string Method { get; init; }
+    public required string Method { get; set; }
 
     /// <summary>Breaks the connection, as if the server could not be reached.</summary>
-    public bool Offline { get; init; }
+    public bool Offline { get; set; }
 
     /// <summary>Lets the game wait before anything else happens.</summary>
-    public double DelaySeconds { get; init; }
+    public double DelaySeconds { get; set; }
 
     /// <summary>Answers with this HTTP status; 0 answers as ever.</summary>
-    public int Status { get; init; }
+    public int Status { get; set; }
 
     /// <summary>The error code that goes with the status.</summary>
-    public string Code { get; init; } = "FAULT_ON_DEMAND";
+    public string Code { get; set; } = "FAULT_ON_DEMAND";
 
     /// <summary>How many requests are hit before all is well again; 0 hits every one.</summary>
-    public int Times { get; init; }
+    public int Times { get; set; }
 }

@@ -3,7 +3,7 @@ namespace Storylamp.Backend.Settings;
 /// <summary>What an operator decides, as it stands in the settings file.</summary>
 public sealed class ServerSettings
 {
-    public ConfigurationSettings Configuration { get; init; } = new();
+    public ConfigurationSettings Configuration { get; set; } = new();
 
-    public IReadOnlyList<FaultSettings> Faults { get; init; } = [];
+    public IReadOnlyList<FaultSettings> Faults { get; set; } = [];
 }

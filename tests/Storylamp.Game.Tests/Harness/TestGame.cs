@@ -61,7 +61,7 @@ public sealed class TestGame : IDisposable
         {
             DataFolder = Host.BackendFolder,
             Clock = Clock,
-            OnFailure = exception => Remember(LogType.Error, exception, "Server"),
+            OnFailure = exception => Ovrix.LogError(exception, "Server"),
         });
         var configuration = new VelvetineNetworkConfiguration(_server.Address);
         Facade.RegisterProxy(new NetworkClientWrapper(Facade, configuration));
