@@ -1,0 +1,34 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Documents;
+using Avalonia.Media;
+
+namespace Storylamp.Game.Ui;
+
+public static class LocalizationTextExtensions
+{
+    /// <summary>Shows a text of the game: with its markup, and in the direction in which its letters are read.</summary>
+    public static void SetText(this TextBlock label, string? text)
+    {
+        text ??= "";
+        label.FlowDirection = RTLTextExtension.IsRtl(text) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+        label.Inlines?.Clear();
+        if (Markup.HasTags(text))
+            label.Inlines = [.. Markup.Parse(text).Select(ToInline)];
+        else
+            label.Text = text;
+    }
+
+    private static Run ToInline(MarkupRun run)
+    {
+        var inline = new Run(run.Text);
+        if (run.IsBold)
+            inline.FontWeight = FontWeight.Bold;
+        if (run.IsItalic)
+            inline.FontStyle = FontStyle.Italic;
+        if (run.Size is { } size)
+            inline.FontSize = size;
+        if (run.Color is { } color)
+            inline.Foreground = new SolidColorBrush(color);
+        return inline;
+    }
+}

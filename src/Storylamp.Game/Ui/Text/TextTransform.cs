@@ -1,0 +1,9 @@
+namespace Storylamp.Game.Ui;
+
+public enum TextTransform
+{
+    None = 0,
+    ToUpper = 1,
+    ToLower = 2,
+    FirstCapital = 3,
+}
