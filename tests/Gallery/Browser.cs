@@ -30,7 +30,7 @@ internal sealed class Browser : Window
     private void Show(Scene scene)
     {
         _game?.Dispose();
-        _game = new GalleryGame(TimeProvider.System);
+        _game = new GalleryGame(clock: TimeProvider.System);
         _stage.Content = new Stage { Child = _game.Facade.host.Canvas };
         _game.Facade.host.Loop.Start(() => scene.Show(_game.Facade));
     }

@@ -1,5 +1,6 @@
 using Microsoft.Extensions.Time.Testing;
 using Storylamp.Game.Core;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery;
@@ -9,10 +10,12 @@ public sealed class GalleryGame : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("storylamp-gallery-").FullName;
 
-    public GalleryGame(TimeProvider? clock = null)
+    /// <param name="language">The code of the language that the scene speaks.</param>
+    /// <param name="clock">The system's clock for a scene that runs live; by default one that stands still.</param>
+    public GalleryGame(string language = "en", TimeProvider? clock = null)
     {
         Facade = new Facade(new GameHost(_data, clock ?? Clock));
-        Prepare(Facade);
+        Prepare(Facade, language);
     }
 
     public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero));
@@ -20,8 +23,10 @@ public sealed class GalleryGame : IDisposable
     public Facade Facade { get; }
 
     /// <summary>Registers what every window stands on, where the game has not done so.</summary>
-    public static void Prepare(IFacade facade)
+    public static void Prepare(IFacade facade, string language = "en")
     {
+        if (!facade.HasProxy(LocalizationProxy.Name))
+            PrepareTexts(facade, language);
         if (facade.HasMediator(CommonCanvasMediator.Name))
             return;
         facade.RegisterMediator(new CommonCanvasMediator(facade.host.Canvas, facade));
@@ -29,6 +34,17 @@ public sealed class GalleryGame : IDisposable
         facade.RegisterProxy(new CurrentClosableWindowStackProxy(facade));
         facade.RegisterCommand(new OnBackAreaPressedCommand(facade));
         facade.RegisterCommand(new ShowOrHideBackButtonBasedOnWindowStackCommand(facade));
+    }
+
+    private static void PrepareTexts(IFacade facade, string language)
+    {
+        var system = LocalizationUtililty.SystemLanguageToIsoMapping.First(pair => pair.Value == language).Key;
+        var builtIn = new ResourcesLocalizationProxy(facade, system);
+        var texts = new LocalizationProxy(facade, system);
+        facade.RegisterProxy(builtIn);
+        facade.RegisterProxy(texts);
+        builtIn.RefreshLocalization(language).GetAwaiter().GetResult();
+        texts.SetLocalizationData(language, builtIn.GetAvailableLanguages(), null);
     }
 
     public void Dispose() => Directory.Delete(_data, recursive: true);

@@ -1,6 +1,6 @@
 using Storylamp.Gallery;
 
-// No arguments: browse. "--shoot DIR [NAME]": render the scenes, or those whose names contain NAME, to PNG files.
+// No arguments: browse. "--shoot DIR [NAME [LANGUAGE]]": render the scenes whose names contain NAME to PNG files.
 return args is ["--shoot", var folder, .. var rest]
-    ? Shooter.Run(folder, rest.FirstOrDefault(""))
+    ? Shooter.Run(folder, rest.ElementAtOrDefault(0) ?? "", rest.ElementAtOrDefault(1) ?? "en")
     : Browser.Run(args);

@@ -16,7 +16,7 @@ internal static class Shooter
     /// <summary>Long enough for every window to have arrived.</summary>
     private const int Frames = 90;
 
-    public static int Run(string folder, string filter)
+    public static int Run(string folder, string filter, string language)
     {
         AppBuilder.Configure<StorylampApp>()
             .UseSkia()
@@ -26,13 +26,13 @@ internal static class Shooter
         Directory.CreateDirectory(folder);
         var scenes = Scene.All.Where(scene => scene.Name.Contains(filter, StringComparison.OrdinalIgnoreCase)).ToList();
         foreach (var scene in scenes)
-            Shoot(scene, Path.Combine(folder, scene.Name + ".png"));
+            Shoot(scene, Path.Combine(folder, $"{scene.Name}.{language}.png"), language);
         return scenes.Count > 0 ? 0 : 1;
     }
 
-    private static void Shoot(Scene scene, string file)
+    private static void Shoot(Scene scene, string file, string language)
     {
-        using var game = new GalleryGame();
+        using var game = new GalleryGame(language);
         var host = game.Facade.host;
         var window = new Window { Width = 720, Height = 1280, Content = new Stage { Child = host.Canvas } };
         window.Show();

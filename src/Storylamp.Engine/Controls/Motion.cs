@@ -1,4 +1,6 @@
 using Avalonia;
+using Avalonia.Controls;
+using Storylamp.Engine.Loop;
 using Storylamp.Engine.Tweens;
 
 namespace Storylamp.Engine.Controls;
@@ -19,4 +21,26 @@ public static class Motion
     /// <summary>The tweens of an element that is on a stage.</summary>
     public static Tweener Tweens(this StyledElement element) => GetTweens(element)
         ?? throw new InvalidOperationException($"{element.GetType().Name} is on no stage, so nothing moves it yet.");
+
+    /// <summary>Calls back in every frame in which the control is shown.</summary>
+    public static void EachFrame(this Control control, Action<FrameLoop> update)
+    {
+        FrameLoop? loop = null;
+        Presence.Watch(control, Begin, End);
+
+        void Begin()
+        {
+            loop = GetTweens(control)?.Loop;
+            if (loop != null)
+                loop.Updating += Update;
+        }
+
+        void End()
+        {
+            if (loop != null)
+                loop.Updating -= Update;
+        }
+
+        void Update() => update(loop!);
+    }
 }

@@ -19,6 +19,7 @@ public sealed class GameHost
         Crash = new FileCrashReporter(LogFolder, Loop.Clock);
         Files = new FileHandling(this);
         Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
+        Device = new DeviceInfo(Preferences);
         _canvas = new Lazy<CommonCanvas>(() => new CommonCanvas(Tweens));
         Loop.RoutineFailed += ReportFailure;
         Tweens.CallbackFailed += ReportFailure;
@@ -49,6 +50,8 @@ public sealed class GameHost
     public IdentifiedButtons Buttons { get; } = new();
 
     public Preferences Preferences { get; }
+
+    public DeviceInfo Device { get; }
 
     public FileHandling Files { get; }
 

@@ -103,7 +103,9 @@ public sealed class Localized
                 field.FlowDirection = RTLTextExtension.IsRtl(text) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
                 break;
             case ContentControl button:
-                button.Content = text;
+                if (button.Content is not TextBlock caption)
+                    button.Content = caption = new TextBlock();
+                caption.SetText(text);
                 break;
         }
     }

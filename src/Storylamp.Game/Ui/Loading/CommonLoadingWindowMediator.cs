@@ -1,0 +1,136 @@
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Localization;
+
+namespace Storylamp.Game.Ui;
+
+/// <summary>What all loading windows do: follow the progress, show tips, and tell the game when they come and go.</summary>
+public abstract class CommonLoadingWindowMediator(string name, UILoadingWindow window, IFacade facade)
+    : UIWindowMediator(name, facade)
+{
+    /// <summary>Seconds of real time between two tips.</summary>
+    public const double TipsChangeDelay = 5;
+
+    public const string LoadscreenShown = "CommonLoadingWindowMediator.LoadscreenShown";
+    public const string LoadscreenHidden = "CommonLoadingWindowMediator.LoadscreenHidden";
+
+    private const string ChangeLoadingProgress = "ChangeLoadingProgress";
+    private const string ChangeLoadingProgressImmediately = "ChangeLoadingProgressImmediately";
+    private const string ShowLockedSequence = "ShowLockedSequence";
+    private const string ResetLockStatus = "ResetLockStatus";
+
+    private CancellationTokenSource? _tips;
+
+    protected static IReadOnlyList<string> LoadingNotificationsInterests { get; } =
+        [ChangeLoadingProgress, ChangeLoadingProgressImmediately, ResourcesLocalizationProxy.LocalizationRefreshedEvent];
+
+    protected UILoadingWindow _window { get; } = window;
+
+    private ResourcesLocalizationProxy texts => facade.GetResourcesLocalizationProxy();
+
+    public override IReadOnlyList<string> ListNotificationInterests() => LoadingNotificationsInterests;
+
+    public override void HandleNotification(INotification notification)
+    {
+        if (!_window.IsEffectivelyVisible)
+            return;
+        switch (notification.name)
+        {
+            case ChangeLoadingProgress:
+                SetTargetProgress(notification.body);
+                break;
+            case ChangeLoadingProgressImmediately:
+                ForceSetProgress(notification.body);
+                break;
+            case ResourcesLocalizationProxy.LocalizationRefreshedEvent:
+                RefreshTexts();
+                break;
+        }
+    }
+
+    /// <summary>Shows or hides the window. Showing one that is shown already starts its bar anew.</summary>
+    public void SetActive(bool isActive)
+    {
+        if (isActive != _window.IsVisible)
+            AnnounceLock(isActive);
+        _window.IsVisible = isActive;
+        if (isActive)
+        {
+            ResetLoadingProgress();
+            facade.host.Loop.Start(WelcomeAsync);
+            return;
+        }
+        SendNotification(LoadscreenHidden);
+        _window.SetTipText("");
+        _tips?.Cancel();
+    }
+
+    public void SetLoadingText(string text)
+    {
+        _window.loadingText = text;
+        _window.RefreshLoadingWindow();
+    }
+
+    public void SetTargetProgress(object? body) => _window.targetProgress = (float)body!;
+
+    public void ForceSetProgress(object? body)
+    {
+        _window.currentProgress = _window.targetProgress = (float)body!;
+        _window.RefreshLoadingWindow();
+    }
+
+    public void ResetLoadingProgress() => ForceSetProgress(0f);
+
+    public void TranslateTextLoading() => SetLoadingText(texts.GetLocalizedStringOrEmpty("#loading"));
+
+    public override void Close(Action? onComplete = null) => SetActive(false);
+
+    public override bool HasAnotherCloseButton() => true;
+
+    public override void OnRemove()
+    {
+        _tips?.Cancel();
+        _window.Destroy();
+    }
+
+    private void AnnounceLock(bool isShown)
+    {
+        if (isShown)
+            SendNotification(ShowLockedSequence, new ActivePromotionDataVO { promotionId = mediatorName });
+        else
+            SendNotification(ResetLockStatus, true);
+    }
+
+    private async Task WelcomeAsync()
+    {
+        SendNotification(LoadscreenShown);
+        if (!texts.isInitialized)
+            await facade.host.Loop.Until(() => texts.isInitialized);
+        if (_window.IsVisible)
+            RefreshTexts();
+    }
+
+    private void RefreshTexts()
+    {
+        Localized.Refresh(_window);
+        TranslateTextLoading();
+        _tips?.Cancel();
+        _tips = new CancellationTokenSource();
+        var cancel = _tips.Token;
+        facade.host.Loop.Start(() => ShowTipsAsync(cancel));
+    }
+
+    private async Task ShowTipsAsync(CancellationToken cancel)
+    {
+        while (true)
+        {
+            ShowRandomTip();
+            await facade.host.Loop.RealSeconds(TipsChangeDelay, cancel);
+        }
+    }
+
+    private void ShowRandomTip()
+    {
+        if (texts.GetLocalizedTips() is { Length: > 0 } tips)
+            _window.SetTipText(tips[Random.Shared.Next(tips.Length)]);
+    }
+}

@@ -1,0 +1,8 @@
+using Avalonia.Controls;
+
+namespace Storylamp.Game.Ui;
+
+public sealed partial class LampPicture : UserControl
+{
+    public LampPicture() => InitializeComponent();
+}

@@ -1,0 +1,28 @@
+using Avalonia.Controls;
+
+namespace Storylamp.Game.Ui;
+
+/// <summary>Tells the player something: one text, or a title and a text.</summary>
+[WindowTemplate("UICommonMessagePanel")]
+public sealed partial class CommonMessagePanel : UIWindow
+{
+    private CommonMessagePanelMediator? _mediator;
+
+    public CommonMessagePanel()
+    {
+        InitializeComponent();
+        closeButton!.Click += (_, _) => _mediator?.CloseButtonPressed();
+        shade!.PointerPressed += (_, _) => _mediator?.OnBackPressed();
+    }
+
+    /// <summary>Shows a single message, or the title over a longer one.</summary>
+    public TextBlock title => MessageTitle;
+
+    public TextBlock message => MessageText;
+
+    public Control warningContent => WarningContent;
+
+    public new CommonClosableWindow closableWindow => (CommonClosableWindow)base.closableWindow!;
+
+    public override IMediator GetMediator(IFacade facade) => _mediator = new CommonMessagePanelMediator(this, facade);
+}

@@ -1,0 +1,45 @@
+using Avalonia.Controls;
+using Avalonia.Media;
+
+namespace Storylamp.Game.Ui;
+
+/// <summary>Asks the player something, with one button or two.</summary>
+[WindowTemplate("UICustomMessagePanel")]
+public sealed partial class CustomMessageWindow : UIWindow
+{
+    private CustomMessageWindowMediator? _mediator;
+
+    public CustomMessageWindow()
+    {
+        InitializeComponent();
+        PositiveButton.Click += (_, _) => _mediator?.CloseAsPositive();
+        NegativeButton.Click += (_, _) => _mediator?.CloseAsNegative();
+    }
+
+    public TextBlock titleText => TitleText;
+
+    public TextBlock messageText => MessageText;
+
+    public TextBlock infoText => InfoText;
+
+    public TextBlock positiveButtonText => PositiveButtonText;
+
+    public Button negativeButton => NegativeButton;
+
+    public override IMediator GetMediator(IFacade facade) => _mediator = new CustomMessageWindowMediator(this, facade);
+
+    public void Show()
+    {
+        closableWindow!.FadeIn();
+        this.PutOnTop();
+    }
+
+    public void Hide(Action? onHidden = null) => closableWindow!.FadeOut(false, onHidden);
+
+    public void SetIcon(CustomMessageIcon icon) => Icon.Data = (Geometry)this.FindResource(icon switch
+    {
+        CustomMessageIcon.Book => "BookIcon",
+        CustomMessageIcon.Chapter => "PlayIcon",
+        _ => "LampIcon",
+    })!;
+}

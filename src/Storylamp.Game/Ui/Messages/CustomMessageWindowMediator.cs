@@ -1,0 +1,104 @@
+using System.Globalization;
+using Storylamp.Game.Localization;
+
+namespace Storylamp.Game.Ui;
+
+/// <summary>
+/// The shared question window. A newer question takes the older one's place; whoever awaits the older one gets "no".
+/// </summary>
+public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade facade) : UIWindowMediator(Name, facade)
+{
+    public const string Name = "CustomMessageWindowMediator";
+
+    private const string DefaultTitle = "#warning";
+
+    private Action<bool>? _closeAction;
+    private TaskCompletionSource<bool>? _completionSource;
+    private bool _canCloseAsNegative;
+
+    public CustomMessageWindow Window { get; } = window;
+
+    /// <param name="message">The question.</param>
+    /// <param name="positiveText">What stands on the button that says yes.</param>
+    /// <param name="closeAction">Called with the answer.</param>
+    /// <param name="canCloseAsNegative">Whether there is a button that says no.</param>
+    /// <param name="canShowInfoMessage">Whether support's details of the device stand below.</param>
+    /// <param name="header">The title; a general one when empty.</param>
+    public void ShowMessage(
+        string? message, string? positiveText, Action<bool>? closeAction = null, bool canCloseAsNegative = false,
+        bool canShowInfoMessage = false, string? header = null)
+    {
+        AnswerWaiting(false);
+        _closeAction = closeAction;
+        _canCloseAsNegative = canCloseAsNegative;
+        Window.messageText.SetText(message);
+        Window.titleText.SetText(string.IsNullOrEmpty(header) ? DefaultTitle.ToLocalized(facade) : header);
+        Window.infoText.IsVisible = canShowInfoMessage;
+        if (canShowInfoMessage)
+            Window.infoText.SetText(DescribeDevice());
+        Window.positiveButtonText.SetText(positiveText);
+        Window.negativeButton.IsVisible = canCloseAsNegative;
+        Window.Show();
+    }
+
+    public void ShowLocalizedMessage(
+        string messageKey, string positiveKey, Action<bool>? closeAction = null, bool canCloseAsNegative = false,
+        bool canShowInfoMessage = false, string headerKey = DefaultTitle) =>
+        ShowMessage(messageKey.ToLocalized(facade), positiveKey.ToLocalized(facade), closeAction, canCloseAsNegative,
+            canShowInfoMessage, (headerKey.Length > 0 ? headerKey : DefaultTitle).ToLocalized(facade));
+
+    /// <summary>Asks and waits: true for the positive button; false for the negative one, or when nobody can answer any more.</summary>
+    public Task<bool> ShowMessageAsync(
+        string? message, string? positiveText, bool canCloseAsNegative = false, bool canShowInfoMessage = false)
+    {
+        var answer = new TaskCompletionSource<bool>();
+        ShowMessage(message, positiveText, AnswerWaiting, canCloseAsNegative, canShowInfoMessage);
+        _completionSource = answer;
+        return answer.Task;
+    }
+
+    public void CloseAsPositive() => CloseWith(true);
+
+    public void CloseAsNegative()
+    {
+        if (_canCloseAsNegative)
+            CloseWith(false);
+    }
+
+    public override void Close(Action? onComplete = null) => CloseAsNegative();
+
+    /// <summary>Takes the window away without an answer.</summary>
+    public void ForceHideWindow()
+    {
+        Window.Hide();
+        AnswerWaiting(false);
+    }
+
+    public override void OnRemove()
+    {
+        AnswerWaiting(false);
+        Window.Destroy();
+    }
+
+    private void CloseWith(bool answer)
+    {
+        Window.Hide();
+        _closeAction?.Invoke(answer);
+    }
+
+    private void AnswerWaiting(bool answer)
+    {
+        var waiting = _completionSource;
+        _completionSource = null;
+        waiting?.TrySetResult(answer);
+    }
+
+    private string DescribeDevice()
+    {
+        var device = facade.host.Device;
+        var time = facade.host.Loop.Clock.GetLocalNow().ToString("dd.MM.yyyy HH:mm:ss", CultureInfo.InvariantCulture);
+        var userId = (facade.GetProxy("GameStateMetadataProxy") as IUserIdentity)?.GetUserId();
+        return $"Time: {time}, Platform: {device.Platform}, Version: {device.ApplicationVersion} \n "
+            + $"{device.UniqueIdentifier} \n UID: {userId}";
+    }
+}

@@ -1,0 +1,82 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.Media;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Tests.Ui;
+
+public sealed class LocalizedTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public LocalizedTests()
+    {
+        _game.Screen.Update();
+        Speak("en", ("#greeting", "hello WORLD"), ("#count", " ${n} of ${all} "));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaTheory]
+    [InlineData(TextTransform.None, "hello WORLD")]
+    [InlineData(TextTransform.ToUpper, "HELLO WORLD")]
+    [InlineData(TextTransform.ToLower, "hello world")]
+    [InlineData(TextTransform.FirstCapital, "Hello world")]
+    public void A_label_shows_the_text_of_its_key(TextTransform transform, string expected)
+    {
+        var label = new TextBlock();
+        Localized.SetTransform(label, transform);
+        Assert.Equal(expected, Show(label, "#greeting").Text);
+    }
+
+    [AvaloniaFact]
+    public void Values_are_filled_in()
+    {
+        var label = new TextBlock();
+        Localized.SetValues(label, [new("${n}", "3"), new("${all}", "7")]);
+        Assert.Equal("3 of 7", Show(label, "#count").Text);
+    }
+
+    [AvaloniaFact]
+    public void A_missing_text_leaves_a_plain_label_and_empties_one_with_values()
+    {
+        var withValues = new TextBlock { Text = "old" };
+        Localized.SetValues(withValues, [new("a", "b")]);
+        Assert.Equal("old", Show(new TextBlock { Text = "old" }, "#missing").Text);
+        Assert.Equal("", Show(withValues, "#missing").Text);
+    }
+
+    [AvaloniaFact]
+    public void A_view_speaks_the_new_language_when_it_is_shown_again()
+    {
+        var label = Show(new TextBlock(), "#greeting");
+        label.IsVisible = false;
+        Speak("ar", ("#greeting", "مرحبا"));
+        label.IsVisible = true;
+        Assert.Equal(("مرحبا", FlowDirection.RightToLeft), (label.Text, label.FlowDirection));
+    }
+
+    [AvaloniaFact]
+    public void A_label_can_take_marked_text_after_plain_text_and_the_other_way()
+    {
+        var label = new TextBlock();
+        label.SetText("one");
+        label.SetText("<b>two</b>!");
+        Assert.Equal("two!", label.Inlines!.Text);
+        label.SetText("three");
+        Assert.Equal("three", label.Text);
+        Assert.Empty(label.Inlines!);
+    }
+
+    private TextBlock Show(TextBlock label, string key)
+    {
+        Localized.SetKey(label, key);
+        _game.Host.Canvas.uiRoot.Children.Add(label);
+        return label;
+    }
+
+    private void Speak(string language, params (string Key, string Text)[] texts) =>
+        _game.Facade.GetLocalizationProxy().SetLocalizationData(language, [language],
+            LocalizationLanguageAsset.From(long.MaxValue, texts.ToDictionary(text => text.Key, text => text.Text)));
+}
