@@ -58,7 +58,6 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
     Narrator: You sew it shut with a stitch so small that it's practically a rumour.
 * [PRICE_TIER 103 ID k1_hem Open the hem]
     ~ knows_hem = 1
-    CMD ShowItem old_letter
     Narrator: Four stitches. A sheet of paper as thin as skin, in a hand that you know from ten years of laundry lists.
     Narrator: [i]"If you're reading this, you've been at my hem, and so you're the only person here who works."[/i]
     Narrator: [i]"I'm not dead. I'm resting. I wish to see who they are when they think that I can't."[/i]

@@ -216,9 +216,9 @@ CMD StartChooseItem أخرجي واحدًا
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
-    Narrator: أربعة رجال على سطح سفينة يضيّقون عيونهم. وأمامهم بنتٌ في السابعة على درّاجة حمراء بدوّاسة واحدة.
-    Player: هذه أنا. وهذه هي الدرّاجة! # fe_happy
-    Elias: الثالث من اليسار. كان يكره أن يُصوَّر. # fe_sad
+    Narrator: جدّتكِ تضحك من قلبها، وذراعها في ذراع رجل. وعلى وجهه أُلصق شريطٌ من ورق.
+    Player: من فعل هذا؟ # fe_surprised
+    Elias: هو نفسه. هذا أبي. كان يكره أن يُصوَّر. # fe_sad
     Narrator: وعلى ظهرها، بخطّ جدّتكِ: «آخر صيفٍ لوّح فيه الجميع».
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
@@ -230,7 +230,7 @@ CMD StartChooseItem أخرجي واحدًا
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: مصباح يدٍ من سفينة، اخضرّت حوافّه. في قاعدته حرفان محفوران: ت. أ.
+    Narrator: مصباح يدٍ من سفينة. ظلّ أحدهم يلمّعه سنين. في قاعدته حرفان محفوران: ت. أ.
     Elias: توماس آردن. # fe_surprised
     Elias: كان هذا على السفينة. كان في [b]يده[/b]. كيف وصل إليها؟ # fe_sad
     Narrator: يحرّك غطاءه بإبهامه. ما زال يتحرك. طويلة، طويلة، قصيرة.

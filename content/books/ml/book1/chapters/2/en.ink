@@ -216,9 +216,9 @@ CMD StartChooseItem Take one out
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
-    Narrator: Four men on a deck, squinting. In front, a girl of seven on a red bicycle with one pedal.
-    Player: That's me. That's the bicycle! # fe_happy
-    Elias: Third from the left. He hated having his picture taken. # fe_sad
+    Narrator: Gran, laughing out loud, arm in arm with a man. A strip of paper has been pasted over his face.
+    Player: Who did that? # fe_surprised
+    Elias: He did. That's my father. He hated having his picture taken. # fe_sad
     Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i]
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
@@ -230,7 +230,7 @@ CMD StartChooseItem Take one out
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: A ship's hand lamp, green at the edges. There are two letters scratched in the base: T. A.
+    Narrator: A ship's hand lamp. Somebody has polished it for years. In the base two letters are scratched: T. A.
     Elias: Tomas Arden. # fe_surprised
     Elias: That was on the boat. That was in his [i]hand[/i]. How does she come by it? # fe_sad
     Narrator: He works the shutter with his thumb. It still moves. Long, long, short.

@@ -261,12 +261,12 @@ Narrator: Later it's only the two of you, and the lamp going round over your hea
     Elias: It'll be the old price. # fe_neutral
     Player: Then Mum will have to pay the rest. She'll like that. She'll have something to be cross about. # fe_happy
 - "lantern":
-    Narrator: Between you on the floor stands Tomas Arden's lantern. Elias has cleaned the green off it.
+    Narrator: Between you on the floor stands Tomas Arden's lantern. Elias has put in a new wick.
     Elias: She must have gone down to the rocks for it, that night. With a rope. By herself. # fe_sad
     Player: And then she kept it for you. # fe_sad
 - else:
-    Narrator: You've stuck the photograph to the glass. Each time the beam comes by, four men squint at it.
-    Player: He really did hate having his picture taken. # fe_happy
+    Narrator: You've stuck the photograph to the glass. Each time the beam comes by, it shines through the paper strip, and there's his face.
+    Player: There he is. # fe_happy
     Elias: I've got his ears. I've never forgiven him. # fe_happy
 }
 Elias: The ferry goes on Monday. I have to take the piano back. # fe_neutral
