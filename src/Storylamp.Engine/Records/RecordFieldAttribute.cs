@@ -2,4 +2,4 @@ namespace Storylamp.Engine.Records;
 
 /// <summary>Marks a private field that belongs to its record's stored form.</summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class RecordFieldAttribute : Attribute;
+public class RecordFieldAttribute : Attribute;

@@ -1,0 +1,99 @@
+using Storylamp.Game.Economy;
+
+namespace Storylamp.Game.Analytics;
+
+/// <summary>
+/// Remembers the source of every gain, and tells for every spend which gains paid for it, the newest first. It never
+/// changes a balance; the wallet and the ticket store call it.
+/// </summary>
+public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
+{
+    public const string Name = "CurrencyTrackingProxy";
+    public const string OnDiamondsAdded = "OnDiamondsAdded";
+    public const string OnKeysAdded = "OnKeysAdded";
+    public const string OnTicketsAdded = "OnTicketsAdded";
+
+    private const string StartingBalance = "default";
+
+    public CurrencyTrackingProxy(IFacade facade)
+        : base(Name, facade)
+    {
+        LoadOrReset();
+    }
+
+    protected override string _savePath => GetPath("crtr");
+
+    /// <summary>Takes what the player already has as gains, once per installation.</summary>
+    public void InitializeReceivingSources()
+    {
+        if (proxyData.currencyTrackingInitialized)
+            return;
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        AddDiamonds(wallet.totalDiamonds, StartingBalance);
+        AddKeys(wallet.keys, StartingBalance);
+        foreach (var type in Enum.GetValues<EventTicketType>().Reverse())
+            AddTickets(type, facade.GetEventTicketProxy().GetTicketsAmount(type), StartingBalance);
+        proxyData.currencyTrackingInitialized = true;
+        Save();
+    }
+
+    public void AddDiamonds(int amount, string source)
+    {
+        if (Push(proxyData.diamondsReceivingSources, amount, source) is { } gain)
+            SendNotification(OnDiamondsAdded, gain);
+    }
+
+    public void AddKeys(int amount, string source)
+    {
+        if (Push(proxyData.keysReceivingSources, amount, source) is { } gain)
+            SendNotification(OnKeysAdded, gain);
+    }
+
+    public void AddTickets(EventTicketType type, int amount, string source)
+    {
+        var stacks = proxyData.ticketsReceivingSources;
+        if (amount > 0 && !stacks.ContainsKey(type))
+            stacks.Add(type, new Stack<ReceivingSourceVO>());
+        if (amount > 0 && Push(stacks[type], amount, source) is { } gain)
+        {
+            SendNotification(
+                OnTicketsAdded,
+                new ReceivingTicketsSourceVO { source = gain.source, id = gain.id, amountLeft = gain.amountLeft, type = type });
+        }
+    }
+
+    public IReadOnlyList<string> ConsumeDiamonds(int amount) => Consume(proxyData.diamondsReceivingSources, amount);
+
+    public IReadOnlyList<string> ConsumeKeys(int amount) => Consume(proxyData.keysReceivingSources, amount);
+
+    public IReadOnlyList<string> ConsumeTickets(EventTicketType type, int amount) =>
+        proxyData.ticketsReceivingSources.TryGetValue(type, out var stack) ? Consume(stack, amount) : [];
+
+    protected override CurrencyTrackingVO GetDefault() => new();
+
+    private ReceivingSourceVO? Push(Stack<ReceivingSourceVO> stack, int amount, string source)
+    {
+        if (amount <= 0)
+            return null;
+        var gain = new ReceivingSourceVO { source = source, id = Guid.NewGuid().ToString(), amountLeft = amount };
+        stack.Push(gain);
+        Save();
+        return gain;
+    }
+
+    private List<string> Consume(Stack<ReceivingSourceVO> stack, int amount)
+    {
+        var ids = new List<string>();
+        while (amount > 0 && stack.TryPeek(out var top))
+        {
+            ids.Add(top.id);
+            var taken = Math.Min(amount, top.amountLeft);
+            top.amountLeft -= taken;
+            amount -= taken;
+            if (top.amountLeft == 0)
+                stack.Pop();
+        }
+        Save();
+        return ids;
+    }
+}

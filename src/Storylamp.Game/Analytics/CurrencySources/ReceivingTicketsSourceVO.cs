@@ -1,0 +1,8 @@
+using Storylamp.Game.Economy;
+
+namespace Storylamp.Game.Analytics;
+
+public sealed class ReceivingTicketsSourceVO : ReceivingSourceVO
+{
+    public EventTicketType type;
+}

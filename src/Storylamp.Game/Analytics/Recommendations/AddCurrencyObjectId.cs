@@ -1,0 +1,38 @@
+namespace Storylamp.Game.Analytics;
+
+/// <summary>Why currency was gained.</summary>
+public enum AddCurrencyObjectId
+{
+    Undefined = 0,
+    Ignored = 1,
+    Achievement = 2,
+    AdReward = 3,
+    AdventCalendar = 4,
+    DailyReward = 5,
+    DailyRewardAd = 6,
+    Debug = 7,
+    Easter = 8,
+    EasterQte = 9,
+    EndChapter = 10,
+    EndChapterAd = 11,
+    FirstLaunch = 12,
+    GoldButtonsConversion = 13,
+    InstantAdsOffer = 14,
+    LongTermOfferDailyReward = 15,
+    NeverendingSale = 16,
+    Offerwall = 17,
+    PersonalizedMessage = 18,
+    PiggyBankCheckpoint = 19,
+    ProgressOfferCheckpoint = 20,
+    Purchase = 21,
+    QuickTimeAd = 22,
+    RandomReward = 23,
+    Restoration = 24,
+    SupportCode = 25,
+    WheelOfFortune = 26,
+    PremiumSubscription = 27,
+    Calendar = 28,
+    WelcomeBackGift = 29,
+    ProfileBindReward = 30,
+    WeeklyCalendar = 31,
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Analytics;
+
+public enum OfferType
+{
+    Undefined = 0,
+    Offer = 1,
+    Product = 2,
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Analytics;
+
+public sealed class QeltRecommendationsAddCurrencyVO
+{
+    public Currency currency;
+    public float amount;
+    public AddCurrencyObjectId objectId;
+}

@@ -1,0 +1,10 @@
+namespace Storylamp.Game.Analytics;
+
+/// <summary>Where a value of the remote configuration came from.</summary>
+public enum ConfigValueSource
+{
+    /// <summary>Nobody knows the key.</summary>
+    Static,
+    Remote,
+    Default,
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Analytics;
+
+public enum FetchStatus
+{
+    Pending,
+    Success,
+    Failure,
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Analytics;
+
+/// <summary>The outside service that hands out configuration values by key.</summary>
+public interface IRemoteConfigService
+{
+    /// <summary>All values that the operator set, as texts.</summary>
+    Task<IReadOnlyDictionary<string, string>> FetchAsync();
+}

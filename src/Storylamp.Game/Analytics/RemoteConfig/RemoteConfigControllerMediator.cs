@@ -1,0 +1,97 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Storylamp.Game.Analytics;
+
+/// <summary>The way to every value that an operator can tune.</summary>
+public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Name, facade)
+{
+    public const string Name = "RemoteConfigControllerMediator";
+    public const string OnAnalyticsServiceInitializedIfSuccessful = "OnAnalyticsServiceInitializedIfSuccessful";
+
+    private const string Channel = "Remote config";
+    private const int HoursForUpdateCacheValues = 2;
+
+    private readonly RemoteConfigProxy _store = facade.GetRemoteConfigProxy();
+    private readonly Dictionary<string, string> _overrides = [];
+
+    private delegate bool Parser<T>(string text, out T value);
+
+    /// <summary>Whether the operator's values were asked for in this run.</summary>
+    public bool isInitialized { get; private set; }
+
+    public void SetDefaults() => _store.SetDefaults(_store.defaultValues);
+
+    /// <summary>Fetches the values if they are older than two hours, and makes them count.</summary>
+    public async Task InitializeAsync()
+    {
+        if (IsFetchDue())
+            await _store.FetchAsync();
+        _store.ActivateFetched();
+        isInitialized = true;
+        SendNotification(OnAnalyticsServiceInitializedIfSuccessful);
+    }
+
+    /// <summary>The text of a key; null, with an error in the log, for a key that nobody knows.</summary>
+    public string? GetValueFromRemoteConfig(string key)
+    {
+        if (_overrides.TryGetValue(key, out var replaced))
+            return replaced;
+        var (value, source) = _store.GetValue(key);
+        if (source != ConfigValueSource.Static)
+            return value;
+        Ovrix.LogError($"The key \"{key}\" was not found in the remote configuration", Channel);
+        return null;
+    }
+
+    public bool? GetBoolFromRemoteConfig(string key) => GetTyped<bool>(key, bool.TryParse);
+
+    public int? GetIntFromRemoteConfig(string key) => GetTyped(
+        key, (string text, out int value) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value));
+
+    /// <remarks>"1.5" is one and a half in every country.</remarks>
+    public float? GetFloatFromRemoteConfig(string key) => GetTyped(
+        key, (string text, out float value) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value));
+
+    /// <summary>The value as a record; the default for an empty or unreadable one.</summary>
+    public T GetObjectFromRemoteConfig<T>(string key, T defaultValue)
+    {
+        var text = GetValueFromRemoteConfig(key);
+        if (string.IsNullOrEmpty(text))
+            return defaultValue;
+        try
+        {
+            return Engine.Records.RecordJson.Read<T>(text) ?? defaultValue;
+        }
+        catch (JsonException exception)
+        {
+            Ovrix.LogError($"Can't parse value '{text}' for key '{key}' into type '{typeof(T).Name}'. Error:\n{exception}", Channel);
+            return defaultValue;
+        }
+    }
+
+    public string? GetAbIntegrationValue() => GetValueFromRemoteConfig("test_ab");
+
+    /// <summary>Replaces a value for this run; for developers.</summary>
+    public void SetOverride(string key, string value) => _overrides[key] = value;
+
+    public void RemoveOverride(string key) => _overrides.Remove(key);
+
+    private bool IsFetchDue()
+    {
+        var lifetime = facade.GetEnvironmentProxy().isProd ? TimeSpan.FromHours(HoursForUpdateCacheValues) : TimeSpan.Zero;
+        return _store.lastStatus != FetchStatus.Success
+            || facade.host.Loop.Clock.GetUtcNow().UtcDateTime >= _store.fetchTime + lifetime;
+    }
+
+    private T? GetTyped<T>(string key, Parser<T> parse) where T : struct
+    {
+        var text = GetValueFromRemoteConfig(key);
+        if (text == null)
+            return null;
+        if (parse(text, out var value))
+            return value;
+        Ovrix.LogError($"Can't extract value '{text}' for key '{key}' into type '{typeof(T).Name}'", Channel);
+        return null;
+    }
+}

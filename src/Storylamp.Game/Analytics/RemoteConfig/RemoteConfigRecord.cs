@@ -1,0 +1,10 @@
+namespace Storylamp.Game.Analytics;
+
+/// <summary>What was fetched last, kept for the starts without a network.</summary>
+public sealed class RemoteConfigRecord
+{
+    public Dictionary<string, string> fetched = [];
+    public Dictionary<string, string> active = [];
+    public long fetchTicks;
+    public FetchStatus lastStatus;
+}

@@ -1,0 +1,3 @@
+namespace Storylamp.Game.Economy;
+
+public sealed class HalloweenCoupon() : GenericCoupon(CouponType.Halloween);

@@ -1,0 +1,20 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Economy;
+
+public sealed class KeysRestorationDataVO
+{
+    /// <summary>Whether keys are below the cap and a countdown runs.</summary>
+    [SaveStateProperty]
+    public bool isRestoring;
+
+    [SaveStateProperty("kr_ticks")]
+    private long _ticks;
+
+    /// <summary>When the countdown of the next key began.</summary>
+    public DateTime startedRestoringTime
+    {
+        get => new(_ticks, DateTimeKind.Utc);
+        set => _ticks = value.Ticks;
+    }
+}

@@ -1,0 +1,9 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Economy;
+
+public sealed class BookPassesStorageVO
+{
+    [SaveStateProperty]
+    public List<BookPassStorageVO>? bookPasses;
+}

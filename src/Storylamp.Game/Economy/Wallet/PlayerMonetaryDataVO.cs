@@ -1,0 +1,33 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Economy;
+
+/// <summary>The wallet as it is stored.</summary>
+public sealed class PlayerMonetaryDataVO
+{
+    public const int StartingKeys = 2;
+    public const int StartingDiamonds = 100;
+
+    [SaveStateProperty, AddToGDPR]
+    public int keys = StartingKeys;
+
+    /// <summary>All diamonds, free and bought.</summary>
+    [SaveStateProperty, AddToGDPR]
+    public int diamonds = StartingDiamonds;
+
+    [SaveStateProperty]
+    public int purchasedDiamonds;
+
+    /// <summary>A former currency, turned into diamonds at the start.</summary>
+    [SaveStateProperty, AddToGDPR]
+    public int goldButtons;
+
+    [SaveStateProperty]
+    public List<PurchaseHistoryEntryVO> purchaseHistory = [];
+
+    [SaveStateProperty]
+    public List<PurchaseVO> purchases = [];
+
+    [SaveStateProperty]
+    public int paymentGroupBeforeTransaction;
+}

@@ -1,0 +1,90 @@
+using Storylamp.Game.Platform;
+
+namespace Storylamp.Game.Economy;
+
+/// <summary>The store purchases in the wallet's record: those under way, those completed, and what the player usually pays.</summary>
+public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
+{
+    private static readonly TimeSpan KeptFor = TimeSpan.FromDays(60);
+
+    private PaymentGroupsConfigVO _config = PaymentGroupsConfigVO.Default;
+
+    /// <summary>The transaction of the purchase completed last in this run; empty at the start.</summary>
+    public string currentCompletedPurchaseTransactionId { get; private set; } = "";
+
+    private PlayerMonetaryDataVO Record => wallet.proxyData;
+
+    private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
+
+    public IReadOnlyList<PurchaseHistoryEntryVO> GetPurchaseHistory() => Record.purchaseHistory;
+
+    public int GetNextPurchaseHistoryEntryIndex() => Record.purchaseHistory.Count + 1;
+
+    public void AddPurchase(string sku, string source, string payload)
+    {
+        Record.purchases.Add(new PurchaseVO { sku = sku, source = source, payload = payload, date = Now });
+        PruneAndSave();
+    }
+
+    public void SetPurchaseCancelled(string sku, string payload)
+    {
+        Record.purchases.RemoveAll(purchase => purchase.sku == sku && purchase.payload == payload);
+        PruneAndSave();
+    }
+
+    public void SetPurchaseCompleted(string sku, string payload, string transactionId)
+    {
+        var purchase = Record.purchases.Find(purchase =>
+            purchase.sku == sku && purchase.payload == payload && purchase.transactionId.Length == 0);
+        if (purchase == null)
+        {
+            Ovrix.LogError($"Cannot find uncompleted purchase {sku} : {payload}");
+            return;
+        }
+        purchase.transactionId = currentCompletedPurchaseTransactionId = transactionId;
+        Record.purchaseHistory.Add(new PurchaseHistoryEntryVO { source = purchase.source, sku = sku, utcDate = purchase.date });
+        PruneAndSave();
+    }
+
+    /// <summary>Takes the operator's groups, or the built-in ones where the text is none.</summary>
+    public void RefreshPaymentGroupsConfig(string? payload)
+    {
+        try
+        {
+            _config = string.IsNullOrEmpty(payload) ? PaymentGroupsConfigVO.Default : payload.FromJson<PaymentGroupsConfigVO>();
+        }
+        catch (System.Text.Json.JsonException exception)
+        {
+            Ovrix.LogError(exception);
+            _config = PaymentGroupsConfigVO.Default;
+        }
+    }
+
+    /// <summary>The completed purchases younger than the period; all of them without one.</summary>
+    public IEnumerable<PurchaseHistoryEntryVO> GetPaymentsInPeriod(TimeSpan? period = null)
+    {
+        var now = Now;
+        return Record.purchaseHistory.Where(entry => period == null || now - entry.utcDate < period);
+    }
+
+    /// <summary>The largest payment in US dollars.</summary>
+    public float CalculateMaxPayment(TimeSpan? period = null) =>
+        GetPaymentsInPeriod(period).Select(entry => StoreProducts.PriceOf(entry.sku) ?? 0).DefaultIfEmpty().Max();
+
+    public int CalculateCurrentPaymentGroup()
+    {
+        var max = CalculateMaxPayment(TimeSpan.FromDays(_config.updatePeriodDays));
+        return Math.Max(Array.FindIndex(_config.paymentGroups, threshold => max <= threshold), 0);
+    }
+
+    /// <summary>When a paying player falls back to the first group, if nothing more is bought.</summary>
+    public DateTime GetDateOfZeroPaymentGroup() =>
+        Record.purchaseHistory.Max(entry => entry.utcDate).AddDays(_config.updatePeriodDays);
+
+    private void PruneAndSave()
+    {
+        var now = Now;
+        Record.purchases.RemoveAll(purchase => now - purchase.date > KeptFor);
+        wallet.Save();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Storylamp.Game.LiveOps.Events;
+
+public sealed class AchievementStageVO
+{
+    public string name = "";
+    public int stage;
+}

@@ -1,0 +1,16 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+/// <summary>The sale that hands out tickets. No sale runs yet; the tickets themselves can be spent.</summary>
+[Inactive]
+public sealed class NeverendingSaleProxy(IFacade facade) : Proxy(Name, facade)
+{
+    public const string Name = "NeverendingSaleProxy";
+
+    public int GetTotalTickets() => facade.GetEventTicketProxy().GetTicketsAmount(Enum.GetValues<EventTicketType>());
+
+    public bool TrySpendTicket(EventTicketType ticket, ConsumeCurrencyObjectId reason) =>
+        facade.GetEventTicketProxy().TrySpendTicket(ticket, reason, out _);
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Platform;
+
+public enum QeltBankProductType
+{
+    Consumable = 0,
+    NonConsumable = 1,
+    Subscription = 2,
+}

@@ -1,0 +1,32 @@
+using Storylamp.Engine.Records;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>What the synchronisation remembers of the server, the player's token among it.</summary>
+public sealed class GameStateMetadataVO : IRecordHooks
+{
+    public string? syncToken;
+    public SyncSnInfo? syncSocialNetworkInfo;
+
+    [SaveStateProperty("__version")]
+    public Core.Version stateVersion = GameStateMetadataProxy.CurrentStateVersion;
+
+    [NotInRecord, SaveStateProperty("last_saved")]
+    public DateTime lastSaveDate;
+
+    public long stateId;
+    public string? userId;
+
+    [RecordField]
+    private long _lastSaveDateTicks;
+
+    /// <summary>Whether the stored instants count in server time.</summary>
+    [SaveStateProperty]
+    public bool isUsedServerTime;
+
+    public bool isDeveloper;
+
+    public void BeforeWriting() => _lastSaveDateTicks = lastSaveDate.Ticks;
+
+    public void AfterReading() => lastSaveDate = new DateTime(_lastSaveDateTicks);
+}

@@ -1,0 +1,7 @@
+namespace Storylamp.Game.Sync;
+
+public sealed class DiamondsSpentChangedVO
+{
+    public int diamondsSpentBefore;
+    public int diamondsSpentAfter;
+}
