@@ -1,0 +1,27 @@
+namespace Storylamp.Game.Story;
+
+public sealed record DialogueLineCmdData : ICmdData
+{
+    public const string CmdName = "DialogueLine";
+
+    /// <summary>The speaker as the story calls them; "Player" is the heroine.</summary>
+    public required string characterName { get; init; }
+
+    public required string dialogueLine { get; init; }
+
+    /// <summary>The speaker's name is shown as "???".</summary>
+    public bool isNameHidden { get; init; }
+
+    public string facialExpression { get; init; } = "neutral";
+
+    /// <summary>The speaker stands on the heroine's side.</summary>
+    public bool showNpcAsPlayer { get; init; }
+
+    /// <summary>The heroine stands on the other's side.</summary>
+    public bool showPlayerAsNpc { get; init; }
+
+    /// <summary>The expression changes without a transition.</summary>
+    public bool instantEmotion { get; init; }
+
+    public string cmdName => CmdName;
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Story;
+
+public sealed record FadeToBgCmdDataVO(string backgroundName) : ICmdData
+{
+    public const string CmdName = "FadeToBg";
+
+    public string cmdName => CmdName;
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Story;
+
+public sealed record ForceWearFormerOutfitCmdDataVO : ICmdData
+{
+    public const string CmdName = "ForceWearFormerOutfit";
+
+    public string cmdName => CmdName;
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Story;
+
+public sealed record OpenHairClosetCmdDataVO(string setName, string haircutName) : ICmdData
+{
+    public const string CmdName = "OpenHairCloset";
+
+    public string cmdName => CmdName;
+}

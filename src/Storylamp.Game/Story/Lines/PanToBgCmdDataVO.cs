@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Story;
+
+public sealed record PanToBgCmdDataVO(string backgroundName) : ICmdData
+{
+    public const string CmdName = "PanToBG";
+
+    public string cmdName => CmdName;
+}

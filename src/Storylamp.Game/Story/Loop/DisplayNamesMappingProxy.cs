@@ -1,0 +1,32 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>The names of the chapter's speakers, in the player's language.</summary>
+public sealed class DisplayNamesMappingProxy : Proxy
+{
+    public const string Name = "DisplayNamesMappingProxy";
+
+    private const string VariablePrefix = "VAR ";
+
+    public DisplayNamesMappingProxy(ChapterDisplayNames names, IFacade facade)
+        : base(Name, facade)
+    {
+        data = names;
+    }
+
+    public ChapterDisplayNames names => (ChapterDisplayNames)data!;
+
+    /// <summary>The speaker's name; one written as "VAR mother_name" is the value of that story variable.</summary>
+    public string GetDisplayNameFor(string stageNameId)
+    {
+        if (!names.names.TryGetValue(stageNameId, out var name))
+        {
+            Ovrix.LogError("No display name was found for " + stageNameId);
+            return "...";
+        }
+        return name.StartsWith(VariablePrefix, StringComparison.Ordinal)
+            ? facade.GetInkStoryProxy().GetVariable(name[VariablePrefix.Length..].Trim())
+            : name;
+    }
+}

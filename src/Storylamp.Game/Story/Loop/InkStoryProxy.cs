@@ -1,0 +1,116 @@
+using Storylamp.Game.Content;
+using Storylamp.Ink;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>The compiled story of the chapter, its variables, and the last point at which it can be taken up again.</summary>
+public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name, facade)
+{
+    public const string Name = "InkStoryProxy";
+    public const string PlayerNameVariable = "player_name";
+
+    private ChapterManifest? _unsavedChapter;
+
+    public Ink.Story story { get; } = story;
+
+    /// <summary>What is saved: the state at the last safe point, not the live one.</summary>
+    public string savableStateJson { get; private set; } = "";
+
+    private PlayerOverallDataProxy Player => facade.GetPlayerOverallDataProxy();
+
+    private Dictionary<string, string> Remembered => Player.playerData.customVariablesMapping;
+
+    /// <summary>Makes this moment the one at which a saved chapter is taken up again.</summary>
+    public void UpdateSavableState() => savableStateJson = story.SaveState();
+
+    public void ReplaceStoryStateWith(string stateJson)
+    {
+        story.LoadState(stateJson);
+        savableStateJson = stateJson;
+    }
+
+    /// <summary>A variable's value as text; empty when the story declares none of that name.</summary>
+    public string GetVariable(string name) => Declares(name) ? story.Variables[name].ToString() : "";
+
+    public void SetVariable(string name, InkValue value)
+    {
+        if (Declares(name))
+            story.Variables[name] = value;
+    }
+
+    /// <summary>Gives a chapter that begins what the chapters before it remembered.</summary>
+    public void ApplyCustomVariables()
+    {
+        foreach (var (name, value) in Remembered.Where(variable => story.Variables.Contains(variable.Key)))
+        {
+            if (!PlayerOverallDataVO.IsLook(name))
+                story.Variables[name] = SavedVariable.Read(value, story.Variables[name]);
+        }
+        ApplyLooks();
+        ObserveVariables();
+    }
+
+    /// <summary>
+    /// For a chapter taken up in the middle: its own values hold, since what the player did after the safe point is done
+    /// again. Only the heroine's name and looks come from her record.
+    /// </summary>
+    public void KeepOwnVariables()
+    {
+        foreach (var name in story.Variables.Names.Where(Remembered.ContainsKey))
+            Player.SetCustomVariable(name, story.Variables[name].ToString());
+        if (Player.playerData.name.Length > 0 && story.Variables.Contains(PlayerNameVariable))
+            story.Variables[PlayerNameVariable] = Player.playerData.name;
+        Player.playerData.UpdateCustomVariablesMapping();
+        ApplyLooks();
+        ObserveVariables();
+    }
+
+    /// <summary>Tells the story what the heroine wears; a look that she lacks stays as the story has it.</summary>
+    public void ApplyLooks()
+    {
+        foreach (var (name, value) in Remembered.Where(variable => PlayerOverallDataVO.IsLook(variable.Key)).ToList())
+        {
+            if (value.Length > 0 && story.Variables.Contains(name))
+                story.Variables[name] = value;
+        }
+    }
+
+    /// <summary>Lets go of the story when its chapter is left.</summary>
+    public void Clear()
+    {
+        story.Variables.StopObserving(OnVariableChanged);
+        SaveVariables();
+    }
+
+    private void ObserveVariables()
+    {
+        story.Variables.StopObserving(OnVariableChanged);
+        story.Variables.ObserveAll(OnVariableChanged);
+    }
+
+    private void OnVariableChanged(string name, InkValue value)
+    {
+        Player.SetCustomVariable(name, value.ToString());
+        if (_unsavedChapter != null)
+            return;
+        // One line may change many variables; the file is written once for all of them.
+        _unsavedChapter = facade.GetCurrentChapterManifestProxy().manifest;
+        facade.host.Loop.AtEndOfFrame(SaveVariables);
+    }
+
+    private void SaveVariables()
+    {
+        if (_unsavedChapter is not { } chapter)
+            return;
+        _unsavedChapter = null;
+        Player.Save(chapter);
+    }
+
+    private bool Declares(string name)
+    {
+        if (story.Variables.Contains(name))
+            return true;
+        Ovrix.LogError($"Variable name {name} not found in this Ink story");
+        return false;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Storylamp.Game.Story;
+
+/// <summary>Takes the story's next line and announces what it asks for, then the choices that follow it.</summary>
+public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string Name = "ParseNextCmdAndContinueCommand";
+    public const string StoryEnded = "StoryEnded";
+
+    private readonly ChoicesV2Parser _choices = new(facade);
+
+    public override string executeOnNotification => Name;
+
+    public override void Execute(INotification notification)
+    {
+        var story = facade.GetInkStoryProxy().story;
+        var state = facade.GetInkStoryStateProxy();
+        if (!facade.GetChapterControllerMediator().IsChapterInitialized || state.state.currentState == InkStoryStateVO.State.StoryEnd)
+            return;
+        if (!story.CanContinue && story.CurrentChoices.Count == 0)
+        {
+            EndStory(state);
+            return;
+        }
+        var line = TakeLine(story, (bool)notification.body!);
+        var command = line.Length > 0 ? StoryLines.Parse(line, story.CurrentTags) : null;
+        if (command != null)
+            state.UpdateStateWithDataAndSetStoryAsNotInteractable(InkStoryStateVO.State.Command, command);
+        else
+            SendNotification(ValidateAndContinueStoryCommand.TryToContinueStory);
+        if (story.CurrentChoices is { Count: > 0 } choices)
+            state.UpdateStateWithDataAndSetStoryAsNotInteractable(InkStoryStateVO.State.Choice, _choices.Parse(choices));
+    }
+
+    /// <summary>The next line that is not empty; the current one again, when the story cannot or must not go on.</summary>
+    private static string TakeLine(Ink.Story story, bool shouldContinue)
+    {
+        var line = (shouldContinue && story.CanContinue ? story.Continue() : story.CurrentText).Trim();
+        while (line.Length == 0 && story.CanContinue)
+            line = story.Continue().Trim();
+        return line;
+    }
+
+    private void EndStory(InkStoryStateProxy state)
+    {
+        state.UpdateState(InkStoryStateVO.State.StoryEnd);
+        facade.SetStoryIsBlockedBySomethingProxy(StoryEnded);
+        SendNotification(StoryEnded, true);
+    }
+}

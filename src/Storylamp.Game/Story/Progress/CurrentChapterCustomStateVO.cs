@@ -1,0 +1,20 @@
+namespace Storylamp.Game.Story;
+
+/// <summary>What the stage shows, beside the story itself.</summary>
+public sealed class CurrentChapterCustomStateVO
+{
+    public string currentMusicTrack = "";
+    public string currentBackground = "";
+
+    /// <summary>Whether a resumed chapter goes on to the next line; else it shows the last one again.</summary>
+    public bool shouldForceContinue;
+
+    /// <summary>The choices that are shown have to be taken in time.</summary>
+    public bool isChoiceTimerActive;
+
+    /// <summary>In seconds.</summary>
+    public float choiceTimerDuration;
+
+    /// <summary>The choice taken when the time is up, from 1.</summary>
+    public int choiceTimerDefaultIndex;
+}

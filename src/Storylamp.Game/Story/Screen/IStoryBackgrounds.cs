@@ -1,0 +1,23 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>
+/// What lies behind the story; the mediator "BackgroundsMediator". Names are compared ignoring case. Each completion runs,
+/// also for a view that does not exist.
+/// </summary>
+public interface IStoryBackgrounds
+{
+    const string MediatorName = "BackgroundsMediator";
+
+    void AddBackgroundViewsFromSet(BackgroundSet set);
+
+    string? GetCurrentBackgroundName();
+
+    void FadeTo(string backgroundName, Action? onComplete = null);
+
+    void PanTo(string backgroundName, Action? onComplete = null);
+
+    /// <summary>Moves a little to the side of a new speaker.</summary>
+    void SmallPanWith(CharacterType speaker);
+}
