@@ -49,11 +49,7 @@ public sealed class WebRequest(FrameLoop loop, HttpMessageInvoker http, HttpRequ
 
     public void Abort() => _abort.Cancel();
 
-    public void Dispose()
-    {
-        message.Dispose();
-        _abort.Dispose();
-    }
+    public void Dispose() => message.Dispose();
 
     private async Task<(long Status, byte[] Data)> Transfer(CancellationToken cancel)
     {
