@@ -24,9 +24,15 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
         if (isInitialized)
             return;
         var configuration = await facade.GetConfigServerDataProxy().GetServerData();
-        _startupTimeUTC = configuration.timestamp.UnixMillisecondsToUtcDateTime();
-        isInitialized = true;
+        SetStartupTime(configuration.timestamp.UnixMillisecondsToUtcDateTime());
         SendNotification(TimeServerInitializedEvent);
+    }
+
+    /// <summary>Sets the clock: the moment that it was when the game started.</summary>
+    public void SetStartupTime(DateTime utc)
+    {
+        _startupTimeUTC = utc;
+        isInitialized = true;
     }
 
     /// <exception cref="IllegalStateException">The time is not known yet; wait for <see cref="Initialize"/>.</exception>

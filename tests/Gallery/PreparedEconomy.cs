@@ -1,0 +1,57 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Gallery;
+
+/// <summary>Registers what the player's money needs, for scenes and tests that do without the rest of the game.</summary>
+public static class PreparedEconomy
+{
+    public static async Task Register(IFacade facade, params (string key, string value)[] remoteConfig)
+    {
+        if (!facade.HasProxy(TimeServerProxy.Name))
+        {
+            var time = new TimeServerProxy(facade);
+            time.SetStartupTime(facade.host.Loop.Clock.GetUtcNow().UtcDateTime);
+            facade.RegisterProxy(time);
+        }
+        facade.RegisterProxy(new EnvironmentProxy(facade));
+        facade.RegisterProxy(new RemoteConfigProxy(facade, new FixedRemoteConfig(remoteConfig)));
+        facade.RegisterMediator(new RemoteConfigControllerMediator(facade));
+        facade.GetRemoteConfigControllerMediator().SetDefaults();
+        await facade.GetRemoteConfigControllerMediator().InitializeAsync();
+        facade.RegisterProxy(new GameStateMetadataProxy(facade));
+        facade.RegisterProxy(new PlayerPlaythroughProgressProxy(facade));
+        facade.RegisterMediator(new SubscriptionsMediator(facade));
+        facade.RegisterProxy(new PremiumSubscriptionProxy(facade));
+        facade.RegisterProxy(new CurrencyTrackingProxy(facade));
+        facade.RegisterProxy(new KeysRestorationProxy(facade));
+        facade.RegisterProxy(new PlayerMonetaryDataProxy(facade));
+        facade.RegisterProxy(new EventTicketProxy(facade));
+        facade.RegisterProxy(new BookPassesStorageProxy(facade));
+        facade.RegisterProxy(new CouponStorageProxy(facade));
+        facade.RegisterProxy(new DiscountsProxy(facade));
+        facade.RegisterProxy(new NeverendingSaleProxy(facade));
+        facade.RegisterCommand(new LaunchKeysRestorationProcessCommand(facade));
+        facade.RegisterCommand(new CheckIfKeysRestoredCommand(facade));
+    }
+
+    public static async Task ShowTopMenu(IFacade facade)
+    {
+        var root = facade.host.Canvas.uiRoot;
+        await facade.LoadAndRegisterWindowIfNotPresent<TopMenuPanel>("UITopMenu", TopMenuPanelMediator.Name, root, isActive: true);
+        await facade.LoadAndRegisterWindowIfNotPresent<KeyRestorationTimerPanel>(
+            "UIKeyRestorationTimer", KeyRestorationTimerPanelMediator.Name, root, isActive: true);
+        facade.GetSubscriptionsMediator().SetSubscriptions([]);
+    }
+
+    private sealed class FixedRemoteConfig((string key, string value)[] values) : IRemoteConfigService
+    {
+        public Task<IReadOnlyDictionary<string, string>> FetchAsync() =>
+            Task.FromResult<IReadOnlyDictionary<string, string>>(values.ToDictionary(pair => pair.key, pair => pair.value));
+    }
+}
