@@ -63,7 +63,7 @@ public sealed class DiscountsTests : IDisposable
     }
 
     private void PlayBook() => _game.Facade.RegisterProxy(
-        new CurrentChapterManifestProxy(_game.Facade, new ChapterManifest { bookId = "ml", bookInSeries = 1, chapterNumber = 1 }));
+        new CurrentChapterManifestProxy(new ChapterManifest { bookId = "ml", bookInSeries = 1, chapterNumber = 1 }, _game.Facade));
 
     private int Price(ContentType content) => Price(content, out _);
 
