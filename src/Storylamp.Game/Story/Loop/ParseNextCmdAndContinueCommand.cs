@@ -1,3 +1,5 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.Story;
 
 /// <summary>Takes the story's next line and announces what it asks for, then the choices that follow it.</summary>
@@ -29,6 +31,8 @@ public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleComma
             SendNotification(ValidateAndContinueStoryCommand.TryToContinueStory);
         if (story.CurrentChoices is { Count: > 0 } choices)
             state.UpdateStateWithDataAndSetStoryAsNotInteractable(InkStoryStateVO.State.Choice, _choices.Parse(choices));
+        if (command is DialogueLineCmdData or OpenClosetCmdDataVO or OpenFaceClosetCmdData or OpenHairClosetCmdDataVO or ShowItemCmdDataVO)
+            Synchronize();
     }
 
     /// <summary>The next line that is not empty; the current one again, when the story cannot or must not go on.</summary>
@@ -45,5 +49,12 @@ public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleComma
         state.UpdateState(InkStoryStateVO.State.StoryEnd);
         facade.SetStoryIsBlockedBySomethingProxy(StoryEnded);
         SendNotification(StoryEnded, true);
+    }
+
+    private void Synchronize()
+    {
+        var bookId = facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.NotImportant(bookId));
+        SendNotification("RefreshAdBannerVisibility");
     }
 }

@@ -1,4 +1,5 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Story;
 
@@ -7,18 +8,22 @@ public sealed class BookProgressCurrentChapterVO : IRecordHooks
 {
     public const int FirstChapter = 1;
 
+    [SaveStateProperty]
     public int chapterNumber = FirstChapter;
 
     /// <summary>The version of the chapter's manifest when it was started.</summary>
+    [SaveStateProperty]
     public Version chapterVersion;
 
     /// <summary>The chapter was started and not finished.</summary>
+    [SaveStateProperty]
     public bool hasAlreadyStarted;
 
     /// <summary>The last chapter that is out was finished.</summary>
+    [SaveStateProperty]
     public bool hasCompleted;
 
-    [NotInRecord]
+    [NotInRecord, SaveStateProperty]
     public DateTime lastOpened;
 
     [RecordField]

@@ -1,4 +1,5 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Story;
 
@@ -11,19 +12,28 @@ public sealed class PlayerOverallDataVO : IRecordHooks
     public const string NameOfSomePreviousOutfit = "somePreviousOutfit";
     public const string NameOfSomePreviousHaircut = "somePreviousHaircut";
 
+    [SaveStateProperty]
     public string name = "";
+
+    [SaveStateProperty]
     public string haircut = "";
 
     /// <summary>What was worn before the story last forced another outfit.</summary>
+    [SaveStateProperty]
     public string somePreviousOutfit = "";
 
     /// <inheritdoc cref="somePreviousOutfit"/>
+    [SaveStateProperty]
     public string somePreviousHaircut = "";
 
+    [SaveStateProperty]
     public string outfit = "";
+
+    [SaveStateProperty]
     public string phenotype = "";
 
     /// <summary>The outfits that the player was offered, sorted by their numbers.</summary>
+    [SaveStateProperty]
     public List<string> seenOutfits = [];
 
     /// <summary>The story variables in the file, where the looks are left out.</summary>
@@ -33,12 +43,16 @@ public sealed class PlayerOverallDataVO : IRecordHooks
     public List<string> customVariableValues = [];
 
     /// <summary>The story variables by name, the looks among them.</summary>
-    [NotInRecord]
+    [NotInRecord, SaveStateProperty]
     public Dictionary<string, string> customVariablesMapping = [];
 
     public string lastChapterOutfit = "";
     public string lastChapterHaircut = "";
+
+    [SaveStateProperty]
     public bool isClosetVisible;
+
+    [SaveStateProperty]
     public bool isClosetLocked = true;
 
     /// <summary>The next chapter to start remembers how it found the closet.</summary>
