@@ -1,6 +1,17 @@
 using Storylamp.Content.Build;
+using Storylamp.Content.Covers;
+using Storylamp.Content.Sources;
 
-const string Usage = "Storylamp.Content CONTENT OUTPUT --cache DIR [--allow-missing-art]";
+const string Usage = """
+    Storylamp.Content CONTENT OUTPUT --cache DIR [--allow-missing-art]    builds all bundles
+    Storylamp.Content CONTENT --covers LANGUAGE FILE.png                  paints all covers on one sheet
+    """;
+
+if (args is [var folder, "--covers", var language, var sheet])
+{
+    CoverSheet.Write(sheet, Catalogue.Read(folder), folder, language);
+    return 0;
+}
 
 if (args is not [var content, var output, "--cache", var cache, .. var rest] || rest is not ([] or ["--allow-missing-art"]))
 {

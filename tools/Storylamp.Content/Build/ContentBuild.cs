@@ -50,6 +50,7 @@ public static class ContentBuild
                 .. TextBundles.Plan(catalogue),
                 .. CatalogueBundles.Plan(catalogue, art),
                 .. BookBundles.Plan(catalogue, art),
+                .. catalogue.Books.SelectMany(book => CoverBundles.Plan(catalogue, book, art, cache)),
             ];
         }
         catch (ContentException exception)

@@ -7,9 +7,9 @@ namespace Storylamp.Content.Pictures;
 /// <summary>The drawings by their places, and the pictures made of them, each painted once.</summary>
 public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems problems)
 {
-    private readonly string _folder = Path.Combine(options.Content, "art");
+    public Drawings Drawings { get; } = new(options.Content);
 
-    public string PathOf(params string[] parts) => Path.Combine([_folder, .. parts]);
+    public string PathOf(params string[] parts) => Drawings.PathOf(parts);
 
     /// <summary>
     /// Whether a drawing or its description is there. If not, that is an error at the place that asks for it, unless this

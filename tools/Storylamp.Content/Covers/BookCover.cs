@@ -1,0 +1,54 @@
+using SkiaSharp;
+using Storylamp.Content.Pictures;
+using Storylamp.Content.Sources;
+
+namespace Storylamp.Content.Covers;
+
+/// <summary>The cover of one book.</summary>
+public sealed class BookCover
+{
+    private readonly Book _book;
+    private readonly Drawings _art;
+    private readonly string _path;
+    private readonly CoverSource _source;
+
+    public BookCover(Book book, Drawings art)
+    {
+        _book = book;
+        _art = art;
+        _path = Path.Combine(book.Folder, "cover.json");
+        _source = SourceReader.Read<CoverSource>(_path);
+    }
+
+    /// <summary>Everything that the cover is made from.</summary>
+    public IEnumerable<string> Files =>
+    [
+        _path,
+        _art.PathOf("backgrounds", _source.background),
+        .. _source.people.SelectMany(person => CoverFigure.Drawings(person, _art)),
+        .. _source.items.Select(item => _art.PathOf("items", item.id + ".svg")),
+    ];
+
+    /// <summary>The cover without words.</summary>
+    public SKBitmap Paint(CoverForm form) => new CoverPainter(_source, _art).Paint(form);
+
+    /// <summary>The words on the shelf cover; none for books of the exclusive collection, whose cover serves all languages.</summary>
+    public string TitleIn(string language) =>
+        _book.Source.isExclusiveCollectionBook ? "" : _book.Source.texts[language].lobbyBookName;
+
+    /// <summary>A copy of a painted cover with the title on it.</summary>
+    public SKBitmap AddTitle(SKBitmap cover, string language)
+    {
+        var titled = cover.Copy();
+        if (TitleIn(language) is { Length: > 0 } title)
+            new CoverTitle(title, FontFor(language), SKColor.Parse(_source.light)).Paint(titled);
+        return titled;
+    }
+
+    private string FontFor(string language) => _art.PathOf("fonts", language switch
+    {
+        "ar" => "Amiri-Bold.ttf",
+        "th" => "Trirong-Bold.ttf",
+        _ => _source.font + ".ttf",
+    });
+}
