@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Analytics;
+
+public sealed class AnalyticsKeysSpentVO
+{
+    public string bookName = "";
+    public int chapterNumber;
+    public IReadOnlyList<string> sources = [];
+}

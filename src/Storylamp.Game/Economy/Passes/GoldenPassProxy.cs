@@ -1,0 +1,17 @@
+namespace Storylamp.Game.Economy;
+
+/// <summary>The pass that makes all of a finished book free.</summary>
+[Inactive]
+public sealed class GoldenPassProxy(IFacade facade) : Proxy(Name, facade)
+{
+    public const string Name = "GoldenPassProxy";
+
+    /// <summary>Sent with a full book id; the type "AutoShow" says that the player did not ask for it.</summary>
+    public const string ShowGoldenPassOffer = "ShowGoldenPassOffer";
+
+    public void RefreshOffer()
+    {
+    }
+
+    public bool HasGoldenPassAvailable(string fullBookId) => false;
+}

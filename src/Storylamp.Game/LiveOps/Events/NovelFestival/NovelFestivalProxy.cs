@@ -1,0 +1,9 @@
+namespace Storylamp.Game.LiveOps.Events;
+
+[Inactive]
+public sealed class NovelFestivalProxy(IFacade facade) : Proxy(Name, facade)
+{
+    public const string Name = "NovelFestivalProxy";
+
+    public bool IsFestivalDiscountBoughtForBook(string fullBookId) => false;
+}
