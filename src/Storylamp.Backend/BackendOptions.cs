@@ -6,6 +6,9 @@ public sealed class BackendOptions
     /// <summary>Where the backend keeps what it must remember, and where an operator's own settings file lies.</summary>
     public required string DataFolder { get; init; }
 
+    /// <summary>The bundles that are delivered; by default those beside the program.</summary>
+    public string BundleFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "assetbundles", "android");
+
     /// <summary>The port on the loopback interface; 0 takes a free one.</summary>
     public int Port { get; init; }
 

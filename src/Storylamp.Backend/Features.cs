@@ -1,4 +1,5 @@
 using Storylamp.Backend.Api;
+using Storylamp.Backend.Bundles;
 using Storylamp.Backend.Configuration;
 
 namespace Storylamp.Backend;
@@ -9,5 +10,6 @@ internal static class Features
     public static readonly IFeature[] All =
     [
         new ConfigurationFeature(),
+        new BundlesFeature(),
     ];
 }

@@ -6,7 +6,12 @@ var dataFolder = Option("--data") ?? Path.Combine(
     "Storylamp",
     "backend");
 var port = int.Parse(Option("--port") ?? "5080", CultureInfo.InvariantCulture);
-await using var server = BackendServer.Start(new BackendOptions { DataFolder = dataFolder, Port = port });
+await using var server = BackendServer.Start(new BackendOptions
+{
+    DataFolder = dataFolder,
+    BundleFolder = Option("--bundles") ?? Path.Combine(AppContext.BaseDirectory, "assetbundles", "android"),
+    Port = port,
+});
 await server.Running;
 Console.WriteLine($"The server answers until it is stopped with Ctrl+C. Start the game with: --server {server.Address}");
 await Task.Delay(Timeout.Infinite);

@@ -60,6 +60,7 @@ public sealed class TestGame : IDisposable
         _server = BackendServer.Start(new BackendOptions
         {
             DataFolder = Host.BackendFolder,
+            BundleFolder = PublishedContent.FolderOf(this),
             Clock = Clock,
             OnFailure = exception => Ovrix.LogError(exception, "Server"),
         });

@@ -1,0 +1,6 @@
+namespace Storylamp.Backend.Bundles;
+
+internal sealed class BundleAnswer
+{
+    public List<PublishedBundle> bundleList = [];
+}

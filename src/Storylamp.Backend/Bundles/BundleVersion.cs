@@ -1,0 +1,8 @@
+namespace Storylamp.Backend.Bundles;
+
+internal sealed class BundleVersion
+{
+    public string? platform;
+    public string? bundleId;
+    public string? hash;
+}

@@ -1,0 +1,41 @@
+using Storylamp.Backend.Api;
+
+namespace Storylamp.Backend.Bundles;
+
+/// <summary>Says which versions of bundles are published, and delivers them.</summary>
+internal sealed class BundlesFeature : IFeature
+{
+    public void Map(ApiRoutes api)
+    {
+        var published = new PublishedBundles(api.Services.Options.BundleFolder);
+        api.Post("bundles/public/getChangedPublishedBundles", call => Answer(call.Json<BundleQuery>("clientBundles"), published));
+        foreach (var root in (string[])["content", "content-alt"])
+            api.Get(root + "/{platform}/{hash}/{**name}", context => Deliver(context, published));
+    }
+
+    private static BundleAnswer Answer(BundleQuery query, PublishedBundles published) => new()
+    {
+        bundleList =
+        [
+            .. query.bundles.Select(asked =>
+            {
+                var hash = published.HashOf(asked.bundleId ?? "");
+                return new PublishedBundle
+                {
+                    bundle = new BundleVersion { platform = asked.platform, bundleId = asked.bundleId, hash = hash },
+                    urlSuffix = hash == null ? null : $"{hash}/{asked.bundleId}",
+                };
+            }),
+        ],
+    };
+
+    private static Task Deliver(HttpContext context, PublishedBundles published)
+    {
+        var name = (string)context.GetRouteValue("name")!;
+        var hash = (string)context.GetRouteValue("hash")!;
+        if (published.FileOf(name, hash) is { } file)
+            return context.Response.SendFileAsync(file);
+        context.Response.StatusCode = StatusCodes.Status404NotFound;
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,57 @@
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Content;
+
+/// <summary>Finds the published version of a bundle on this device or on the server.</summary>
+/// <param name="local">The bundles that came with the program, when they are all there is; else the server is asked.</param>
+internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBundles? local)
+{
+    public async Task<BackendDtoServer2ClientBundles> GetPublished(IReadOnlyList<string> names)
+    {
+        var query = new BackendDtoClientBundlesInfo(names);
+        if (local == null)
+            return await new GetChangedPublishedBundlesRequest(query).SendAsync(facade) ?? new BackendDtoServer2ClientBundles();
+        var hashes = local.ReadHashes();
+        return new BackendDtoServer2ClientBundles
+        {
+            bundleList =
+            [
+                .. query.bundles.Select(bundle => new BackendDtoServer2ClientBundle
+                {
+                    bundle = new BackendDtoClientBundleInfo { bundleId = bundle.bundleId, hash = hashes.GetValueOrDefault(bundle.bundleId!) },
+                    urlSuffix = hashes.ContainsKey(bundle.bundleId!) ? bundle.bundleId : null,
+                }),
+            ],
+        };
+    }
+
+    /// <summary>The opened bundle, and how many bytes came over the network for it. Null when the download was given up.</summary>
+    public async Task<(Bundle? Bundle, ulong DownloadedBytes)> Get(BackendDtoServer2ClientBundle version)
+    {
+        var (name, hash) = (version.id, version.bundle.hash ?? "");
+        if (await Open(() => cache.Read(name, hash)) is { } cached)
+            return (cached, 0);
+        if (local != null)
+            return (await Open(() => Store(local.Read(name))), 0);
+        var file = await Download(version);
+        return file == null ? default : (await Open(() => Store(file)), (ulong)file.Length);
+
+        byte[] Store(byte[] content)
+        {
+            cache.Store(name, hash, content);
+            return content;
+        }
+
+        Task<Bundle?> Open(Func<byte[]?> read) => facade.host.Loop.Outside(
+            () => Task.FromResult(read() is { } content ? Bundle.Open(name, content) : null));
+    }
+
+    private async Task<byte[]?> Download(BackendDtoServer2ClientBundle version)
+    {
+        var servers = await facade.GetConfigServerDataProxy().GetServerData();
+        var path = $"/{version.bundle.platform}/{version.urlSuffix}";
+        return await facade.GetNetworkClientWrapper().bundleClient.GetAssetBundleAsync(
+            version.id, servers.bundleCloudRoot + path, servers.bundleCloudRootAlt + path);
+    }
+}
