@@ -17,6 +17,7 @@ public sealed class Stage : Decorator
     public Stage()
     {
         ClipToBounds = true;
+        _ = new Dragger(this);
         // Letters that are scaled and moved keep their shape and have no coloured edges.
         TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         TextOptions.SetTextHintingMode(this, TextHintingMode.None);

@@ -53,6 +53,8 @@ public sealed class GameHost
 
     public DeviceInfo Device { get; }
 
+    public WebPages Pages { get; } = new();
+
     public FileHandling Files { get; }
 
     public ICrashReporter Crash { get; set; }

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Media.Immutable;
 using Storylamp.Engine.Controls;
 
 namespace Storylamp.Game.Ui;
@@ -35,12 +36,12 @@ public sealed class LoadingSpinner : Control
     {
         var length = Bounds.Width * 0.24;
         var bar = new Rect(-Bounds.Width * 0.04, -Bounds.Height / 2, Bounds.Width * 0.08, length);
+        var color = (Foreground as ISolidColorBrush)?.Color ?? Colors.White;
         for (var i = 0; i < Bars; i++)
         {
             var place = Matrix.CreateRotation(i * Math.Tau / Bars) * Matrix.CreateTranslation(Bounds.Width / 2, Bounds.Height / 2);
             using (context.PushTransform(place))
-            using (context.PushOpacity(AlphaOf(i, _time)))
-                context.DrawRectangle(Foreground, null, bar, bar.Width / 2, bar.Width / 2);
+                context.DrawRectangle(new ImmutableSolidColorBrush(color, AlphaOf(i, _time)), null, bar, bar.Width / 2, bar.Width / 2);
         }
     }
 }

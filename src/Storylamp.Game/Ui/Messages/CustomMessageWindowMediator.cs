@@ -1,5 +1,6 @@
 using System.Globalization;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Ui;
 
@@ -97,7 +98,7 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
     {
         var device = facade.host.Device;
         var time = facade.host.Loop.Clock.GetLocalNow().ToString("dd.MM.yyyy HH:mm:ss", CultureInfo.InvariantCulture);
-        var userId = (facade.GetProxy("GameStateMetadataProxy") as IUserIdentity)?.GetUserId();
+        var userId = facade.HasProxy(GameStateMetadataProxy.Name) ? facade.GetGameStateMetadataProxy().GetUserId() : null;
         return $"Time: {time}, Platform: {device.Platform}, Version: {device.ApplicationVersion} \n "
             + $"{device.UniqueIdentifier} \n UID: {userId}";
     }

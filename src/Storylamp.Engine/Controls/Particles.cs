@@ -1,0 +1,160 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
+using Storylamp.Engine.Loop;
+
+namespace Storylamp.Engine.Controls;
+
+/// <summary>
+/// Small shapes that fly out of the control and fade: sparkles, hearts, snow. They may leave its bounds. Nothing is drawn
+/// or moved when none is alive.
+/// </summary>
+public sealed class Particles : Control
+{
+    private const int Shades = 12;
+
+    public static readonly StyledProperty<Geometry?> ShapeProperty = AvaloniaProperty.Register<Particles, Geometry?>(nameof(Shape));
+
+    /// <summary>The colours, one of which each particle takes.</summary>
+    public static readonly StyledProperty<ColorList> ColorsProperty =
+        AvaloniaProperty.Register<Particles, ColorList>(nameof(Colors), new ColorList([Avalonia.Media.Colors.White]));
+
+    public static readonly StyledProperty<double> PerSecondProperty = AvaloniaProperty.Register<Particles, double>(nameof(PerSecond), 20);
+
+    /// <summary>Seconds that a particle lives.</summary>
+    public static readonly StyledProperty<double> LifetimeProperty = AvaloniaProperty.Register<Particles, double>(nameof(Lifetime), 1.5);
+
+    /// <summary>The speed away from the control's middle.</summary>
+    public static readonly StyledProperty<double> SpeedProperty = AvaloniaProperty.Register<Particles, double>(nameof(Speed), 60);
+
+    /// <summary>What pulls all particles one way, per second squared; downwards is positive.</summary>
+    public static readonly StyledProperty<Vector> GravityProperty = AvaloniaProperty.Register<Particles, Vector>(nameof(Gravity));
+
+    /// <summary>The largest width of a particle; the smallest is half of it.</summary>
+    public static readonly StyledProperty<double> SizeProperty = AvaloniaProperty.Register<Particles, double>(nameof(Size), 28);
+
+    private readonly List<Particle> _alive = [];
+    private readonly Dictionary<Color, IBrush[]> _brushes = [];
+    private double _due;
+
+    public Particles()
+    {
+        IsHitTestVisible = false;
+        this.EachFrame(Update);
+    }
+
+    public Geometry? Shape { get => GetValue(ShapeProperty); set => SetValue(ShapeProperty, value); }
+
+    public ColorList Colors { get => GetValue(ColorsProperty); set => SetValue(ColorsProperty, value); }
+
+    public double PerSecond { get => GetValue(PerSecondProperty); set => SetValue(PerSecondProperty, value); }
+
+    public double Lifetime { get => GetValue(LifetimeProperty); set => SetValue(LifetimeProperty, value); }
+
+    public double Speed { get => GetValue(SpeedProperty); set => SetValue(SpeedProperty, value); }
+
+    public Vector Gravity { get => GetValue(GravityProperty); set => SetValue(GravityProperty, value); }
+
+    public double Size { get => GetValue(SizeProperty); set => SetValue(SizeProperty, value); }
+
+    public bool IsPlaying { get; set; }
+
+    public int AliveCount => _alive.Count;
+
+    public void Play() => IsPlaying = true;
+
+    /// <summary>Sends out no more; those that fly live out their time.</summary>
+    public void Stop() => IsPlaying = false;
+
+    /// <summary>Sends out a number of particles at once.</summary>
+    public void Burst(int count)
+    {
+        for (var i = 0; i < count; i++)
+            Emit();
+    }
+
+    public override void Render(DrawingContext context)
+    {
+        if (Shape is not { Bounds: { Width: > 0 } shape })
+            return;
+        foreach (var particle in _alive)
+        {
+            var share = particle.Age / Lifetime;
+            var shade = (int)(Math.Min(1, 4 * Math.Min(share, 1 - share)) * (Shades - 1));
+            var place = Matrix.CreateTranslation(-shape.Center.X, -shape.Center.Y)
+                * Matrix.CreateScale(particle.Size / shape.Width, particle.Size / shape.Width)
+                * Matrix.CreateRotation(particle.Angle)
+                * Matrix.CreateTranslation(particle.Place.X, particle.Place.Y);
+            using (context.PushTransform(place))
+                context.DrawGeometry(BrushesOf(particle.Color)[shade], null, Shape);
+        }
+    }
+
+    private void Update(FrameLoop loop)
+    {
+        if (IsPlaying)
+        {
+            for (_due += loop.DeltaTime * PerSecond; _due >= 1; _due--)
+                Emit();
+        }
+        if (_alive.Count == 0)
+            return;
+        foreach (var particle in _alive)
+            particle.Move(loop.DeltaTime, Gravity);
+        _alive.RemoveAll(particle => particle.Age >= Lifetime);
+        InvalidateVisual();
+    }
+
+    private void Emit()
+    {
+        var random = Random.Shared;
+        var place = new Point(random.NextDouble() * Bounds.Width, random.NextDouble() * Bounds.Height);
+        Vector away = place - new Rect(Bounds.Size).Center;
+        _alive.Add(new Particle
+        {
+            Place = place,
+            Velocity = away.Length > 0 ? away.Normalize() * (Speed * (0.5 + random.NextDouble())) : default,
+            Size = Size * (0.5 + random.NextDouble() / 2),
+            Angle = random.NextDouble() * Math.Tau,
+            Spin = random.NextDouble() * 2 - 1,
+            Color = Colors.Colors[random.Next(Colors.Colors.Count)],
+        });
+    }
+
+    /// <summary>The colour from clear to full: drawing with a brush is far cheaper than drawing through an opacity.</summary>
+    private IBrush[] BrushesOf(Color color)
+    {
+        if (!_brushes.TryGetValue(color, out var brushes))
+        {
+            _brushes[color] = brushes =
+                [.. Enumerable.Range(0, Shades).Select(shade => new ImmutableSolidColorBrush(color, (double)shade / (Shades - 1)))];
+        }
+        return brushes;
+    }
+
+    private sealed class Particle
+    {
+        public Point Place { get; set; }
+
+        public Vector Velocity { get; set; }
+
+        public double Angle { get; set; }
+
+        public double Age { get; private set; }
+
+        public required double Spin { get; init; }
+
+        public required double Size { get; init; }
+
+        public required Color Color { get; init; }
+
+        public void Move(double seconds, Vector gravity)
+        {
+            Velocity += gravity * seconds;
+            Place += Velocity * seconds;
+            Angle += Spin * seconds;
+            Age += seconds;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Storylamp.Game.Core;
+
+/// <summary>
+/// Opens pages in the player's browser: https ones, and those of the game's own server. Anything else could be a program
+/// or a file.
+/// </summary>
+public sealed class WebPages
+{
+    /// <summary>Hands a page to the system; the window sets this.</summary>
+    public Action<Uri>? Opener { get; set; }
+
+    /// <summary>The address of the game's own server, whose pages may be opened though they are not https.</summary>
+    public Uri? OwnServer { get; set; }
+
+    /// <summary>False when the address is none that may be opened.</summary>
+    public bool Open(string? address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || !MayOpen(page))
+        {
+            Ovrix.LogWarning($"The page '{address}' is not opened");
+            return false;
+        }
+        Opener?.Invoke(page);
+        return true;
+    }
+
+    private bool MayOpen(Uri page) => page.Scheme == Uri.UriSchemeHttps
+        || (page.Scheme == Uri.UriSchemeHttp && page.IsLoopback && page.Authority == OwnServer?.Authority);
+}
