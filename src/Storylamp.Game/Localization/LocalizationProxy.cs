@@ -1,3 +1,5 @@
+using Storylamp.Game.Content;
+
 namespace Storylamp.Game.Localization;
 
 /// <summary>
@@ -44,6 +46,15 @@ public sealed class LocalizationProxy : BaseLocalizationProxy
         _localization.localizationData = texts;
         _localization.cultureInfo = LocalizationUtililty.GetCultureInfoOrInvariant(currentCode);
         isInitialized = true;
+    }
+
+    /// <summary>The codes of the languages that are offered now, from the server.</summary>
+    public async Task<string[]> LoadAvailableLanguages()
+    {
+        const string name = "available_languages";
+        var bundle = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundle(name);
+        using var reader = new AssetBundleReader(bundle ?? throw new BundleNotFoundException(name));
+        return BuiltInTexts.RemoveExcludedLanguages(reader.ReadText<AvailableLanguagesManifest>(name).languages);
     }
 
     public bool IsLanguageAvailable(string code) => GetAvailableLanguages()?.ContainsIgnoreCase(code) ?? false;
