@@ -13,10 +13,10 @@ public static class StoryBlock
     public static void UnblockStoryProxy(this IFacade facade) =>
         facade.RemoveProxyIfExists(SomethingIsBlockingFurtherProgressProxy.Name);
 
-    /// <summary>Lets the story go on, if it waits for the thing of that name.</summary>
-    public static void ContinueStoryAfter(this IFacade facade, string key)
+    /// <summary>Lets the story go on, if it waits for one of these commands.</summary>
+    public static void ContinueStoryAfter(this IFacade facade, params string[] commandNames)
     {
-        if (facade.GetStoryBlockOrNull() is { } block && block.blockingKey == key)
+        if (facade.GetStoryBlockOrNull() is { } block && commandNames.Contains(block.blockingKey))
             block.LiftAndContinue();
     }
 

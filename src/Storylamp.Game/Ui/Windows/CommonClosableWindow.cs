@@ -129,7 +129,7 @@ public class CommonClosableWindow : ClosableWindow
         var target = new Vector(direction.X * size.Width, direction.Y * size.Height);
         if (withAnimation)
         {
-            SlideTo(target, () => Hide(onComplete));
+            SlideTo(target, () => Hide(onComplete), FadeOutId);
             return;
         }
         (Pose.Of(canvasGroup).X, Pose.Of(canvasGroup).Y) = (target.X, target.Y);
@@ -158,10 +158,10 @@ public class CommonClosableWindow : ClosableWindow
     // A window that slides in at its first showing has had no layout yet; it fills the stage then.
     private static Size SizeOf(Control control) => control.Bounds.Width > 0 ? control.Bounds.Size : Stage.Units;
 
-    private void SlideTo(Vector target, Action? onComplete)
+    private void SlideTo(Vector target, Action? onComplete, string id = "")
     {
-        tweens.MoveYTo(canvasGroup, target.Y, SlideDuration).Ease(Ease.InOutQuart).Unscaled();
-        tweens.MoveXTo(canvasGroup, target.X, SlideDuration).Ease(Ease.InOutQuart).Unscaled()
+        tweens.MoveYTo(canvasGroup, target.Y, SlideDuration).Ease(Ease.InOutQuart).Unscaled().Named(id);
+        tweens.MoveXTo(canvasGroup, target.X, SlideDuration).Ease(Ease.InOutQuart).Unscaled().Named(id)
             .OnComplete(() => onComplete?.Invoke());
     }
 

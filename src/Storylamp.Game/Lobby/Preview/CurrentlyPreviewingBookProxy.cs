@@ -1,0 +1,19 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>The chapter whose book's preview is open; registered only while one is.</summary>
+public sealed class CurrentlyPreviewingBookProxy : Proxy
+{
+    public const string Name = "CurrentlyPreviewingBookProxy";
+
+    public CurrentlyPreviewingBookProxy(ChapterManifest? chapterManifest, IFacade facade)
+        : base(Name, facade)
+    {
+        data = chapterManifest;
+    }
+
+    public ChapterManifest? chapterManifest => (ChapterManifest?)data;
+
+    public void SetChapterManifest(ChapterManifest? chapterManifest) => data = chapterManifest;
+}

@@ -1,0 +1,55 @@
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>The one way to start a book, from wherever in the game.</summary>
+public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string Name = "TryPlayingBookCommand";
+
+    private const string OpenBookPreview = "OpenBookPreviewCommand";
+
+    public override string executeOnNotification => Name;
+
+    public override void Execute(INotification notification)
+    {
+        if (notification.body is not Config config)
+            throw new ArgumentException($"The body of the notification {Name} must be an object of the type {nameof(Config)}");
+        if (facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(config.fullBookId) is not { chapterManifest: { } chapter } book)
+        {
+            Ovrix.LogError("Cannot find book data for book " + config.fullBookId);
+            return;
+        }
+        if (Version.FromString(facade.host.Device.ApplicationVersion) < chapter.requiredAppVersion)
+        {
+            Ovrix.LogWarning($"Chapter {chapter.chapterNumber} of {config.fullBookId} needs version {chapter.requiredAppVersion}");
+            return;
+        }
+        if (LoadedLobbyBooksProxy.IsFullyRead(book) && book is { bookManifest.isFullyReleased: true, nextBookData: { } next })
+        {
+            SendNotification(OpenBookPreview, next.bookManifest);
+            return;
+        }
+        if (facade.GetSoftStartProxy().IsAvailable())
+            SendNotification("Softstart_chapter2loaded", config.fullBookId);
+        SendNotification(UnlockAndPlayChapterCommand.Name, new UnlockAndPlayChapterCommand.Config
+        {
+            chapterManifest = chapter,
+            isFree = config.isFree,
+            cancelInterstitialShowing = config.cancelInterstitialShowing,
+        });
+    }
+
+    public sealed class Config
+    {
+        /// <summary>The full id of a book in the lobby.</summary>
+        public string fullBookId = "";
+
+        /// <summary>Whether the chapter costs nothing this time.</summary>
+        public bool isFree;
+
+        /// <summary>Whether no advertisement comes before this start.</summary>
+        public bool cancelInterstitialShowing;
+    }
+}

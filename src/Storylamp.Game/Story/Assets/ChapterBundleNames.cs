@@ -1,0 +1,39 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>The bundles that a chapter needs, in the order of its manifest.</summary>
+internal sealed class ChapterBundleNames(ChapterManifest chapter, string language)
+{
+    private readonly string _bookId = chapter.bookId;
+    private readonly string _book = $"{chapter.bookId}/book{chapter.bookInSeries}";
+
+    public string Story => $"{_book}/localized/{language}/chapters/{chapter.chapterNumber}";
+
+    public string SpeakerNames => $"{_book}/localized/{language}/names/{chapter.chapterNumber}";
+
+    public string OutfitsManifest => $"{_book}/outfits/manifest";
+
+    public string HaircutsManifest => $"{_book}/haircuts/manifest";
+
+    public IReadOnlyList<string> Backgrounds => [.. chapter.backgrounds.Select(set => $"{_bookId}/backgrounds/{set}")];
+
+    public IReadOnlyList<string> MusicTracks => [.. chapter.musicTracks.Select(track => $"{_bookId}/music/{track}")];
+
+    public IReadOnlyList<string> Phenotypes => [.. chapter.phenotypes.Select(face => $"{_bookId}/phenotypes/{face}.hd")];
+
+    public IReadOnlyList<string> Haircuts => [.. chapter.haircuts.Select(haircut => $"{_book}/haircuts/{haircut}.hd")];
+
+    public IReadOnlyList<string> Outfits => [.. chapter.outfits.Select(outfit => $"{_book}/outfits/{outfit}.hd")];
+
+    public IReadOnlyList<string> Items => [.. chapter.showItems.Select(item => $"{_bookId}/items/{item}.hd")];
+
+    /// <summary>The calls that exist in the language.</summary>
+    public IReadOnlyList<AudioCall> AudioCalls => [.. chapter.audioCalls.Where(call => call.languages.Contains(language))];
+
+    public string Of(AudioCall call) => $"{_book}/chapter{chapter.chapterNumber}/{language}/{call.bundle}";
+
+    public string AnimatedCharacter(string storyId) => $"{_bookId}/characters/anim/{storyId}.hd";
+
+    public string StillCharacter(string storyId) => $"{_bookId}/characters/{storyId}.hd";
+}

@@ -1,0 +1,42 @@
+using Storylamp.Game.Ads;
+using Storylamp.Game.Content;
+using Storylamp.Game.Lobby;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>Starts a chapter that is the player's.</summary>
+internal sealed class ChapterStart(IFacade facade)
+{
+    public void Play(LobbyBookDataVO book, ChapterManifest chapter, bool cancelInterstitialShowing)
+    {
+        facade.RemoveProxyIfExists(PendingBookPreviewProxy.Name);
+        NotePosition(book, chapter);
+        var isInChapter = facade.GetCurrentGameStateProxy().IsChapter();
+        if (isInChapter)
+            facade.SendNotification(UnloadStoryCommand.UnloadStory);
+        if (!cancelInterstitialShowing && facade.GetInterstitialAdsProxy().IsForced())
+        {
+            facade.SendNotification(ShowInterstitialAdCommand.Name, new ShowInterstitialAdCommand.Config
+            {
+                source = isInChapter ? "read" : "lobby",
+                gameState = CurrentGameStateProxy.Loading,
+            });
+        }
+        if (facade.GetRecommendedBooksProxy().IsRecommendedBook(book.GetFullId()))
+            facade.SendNotification("AnalyticsRecommendedBookOpened", chapter);
+        BookProgressUtility.SetChapterProgressFor(facade, book.GetFullId(), book.chapterProgress);
+        facade.SendNotification(LoadChapterContentsCommand.LoadBookContents, chapter);
+    }
+
+    private void NotePosition(LobbyBookDataVO book, ChapterManifest chapter)
+    {
+        book.chapterProgress.hasAlreadyStarted = true;
+        book.chapterProgress.hasCompleted = false;
+        book.chapterProgress.chapterVersion = chapter.version;
+        book.chapterProgress.lastOpened = facade.GetTimeServerProxy().GetUtcDateNow();
+        var progress = facade.GetPlayerPlaythroughProgressProxy();
+        if (!book.bookManifest.isExclusiveCollectionBook)
+            progress.SetLastBook(book.GetFullId());
+        progress.SetBookVisibleInContinueSection(book.GetFullId(), true);
+    }
+}

@@ -1,0 +1,66 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>Makes a chapter the player's: an ordinary one for a key, a book of the exclusive collection for diamonds.</summary>
+internal sealed class ChapterUnlock(IFacade facade)
+{
+    /// <summary>False when the player cannot pay: nothing has changed then, and what is missing is offered.</summary>
+    public bool TryUnlock(LobbyBookDataVO book, ChapterManifest chapter, bool isFree)
+    {
+        if (!isFree && !(book.bookManifest.isExclusiveCollectionBook ? TryPayDiamonds(book) : TryPayKey(book)))
+            return false;
+        facade.GetPremiumContentSaveDataProxy().AddBoughtChapters(chapter.chapterNumber);
+        facade.SendNotification("OnChapterBoughtEvent", chapter);
+        return true;
+    }
+
+    private bool TryPayKey(LobbyBookDataVO book)
+    {
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        if (!wallet.HasKeys())
+            return Refuse(ResourceType.Keys, 1);
+        wallet.ConsumeOneKey(ConsumeCurrencyObjectId.Chapter, out var spent);
+        facade.SendNotification("AnalyticsKeysSpentOnChapter", new AnalyticsKeysSpentVO
+        {
+            bookName = book.GetFullId(),
+            chapterNumber = book.chapterProgress.chapterNumber,
+            sources = spent.sources,
+        });
+        return true;
+    }
+
+    private bool TryPayDiamonds(LobbyBookDataVO book)
+    {
+        var bookId = book.GetFullId();
+        var isOffer = facade.GetExclusiveCollectionEventProxy().IsEventActiveFor(bookId)
+            || facade.GetNovelFestivalProxy().IsFestivalDiscountBoughtForBook(bookId);
+        var price = isOffer ? book.bookManifest.offerDiamondsPrice : book.bookManifest.diamondsPrice;
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        if (!wallet.CanConsumeDiamonds(price))
+            return Refuse(ResourceType.Diamonds, price - wallet.totalDiamonds);
+        wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId.ExclusiveCollectionBook, out var spent);
+        facade.SendNotification(
+            "AnalyticsDiamondsSpentOnExclusiveBook", PremiumPurchase.Report(spent, "exclusive_collection_book", bookId));
+        if (book.bookManifest.isExclusiveNovel)
+        {
+            facade.SendNotification("AnalyticsDiamondsSpentOnNovell", new AnalyticsFestivallNovellBookBoughtVO
+            {
+                bookId = bookId,
+                specialPrice = isOffer,
+            });
+        }
+        return true;
+    }
+
+    private bool Refuse(ResourceType type, int amount)
+    {
+        var shortage = new NotEnoughResourceVO { type = type, amount = amount, showTopMenu = true };
+        facade.SendNotification(NotEnoughResourceVO.NotEnoughResource, shortage);
+        return false;
+    }
+}

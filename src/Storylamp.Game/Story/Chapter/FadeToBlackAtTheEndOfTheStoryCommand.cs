@@ -1,0 +1,35 @@
+using Storylamp.Game.Analytics;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>Ends the chapter on the screen, and pays the player for having read it.</summary>
+public sealed class FadeToBlackAtTheEndOfTheStoryCommand(IFacade facade) : SimpleCommand(facade)
+{
+    private const int Reward = 2;
+
+    public override string executeOnNotification => ParseNextCmdAndContinueCommand.StoryEnded;
+
+    public override void Execute(INotification notification)
+    {
+        if (facade.HasProxy(StoryEndedProxy.Name))
+        {
+            throw new IllegalStateException(
+                $"Cannot execute command {nameof(FadeToBlackAtTheEndOfTheStoryCommand)} because it was already executed");
+        }
+        facade.RegisterProxy(new StoryEndedProxy(facade));
+        facade.RemoveProxyIfExists("AdBannerProxy");
+        facade.GetClosetButtonPanel().SetClosetButtonInteractable(false);
+        facade.GetInterstitialAdsProxy().LoadInterstitialIfNeeded();
+        facade.GetMusicPlayer().StopAndClear(fadeOut: true);
+        facade.GetCallsPlayer().StopAndClear(fadeOut: false);
+        facade.GetStoryScreen().HideCurrentCharacterIfPresent(ShowReward);
+    }
+
+    private void ShowReward()
+    {
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        var before = wallet.totalDiamonds;
+        wallet.AddDiamondsWithSubscriptionBonus(Reward, "end_chapter", AddCurrencyObjectId.EndChapter);
+        facade.GetEndChapterScreen().Show(facade.GetCurrentChapterManifestProxy().manifest, before, wallet.totalDiamonds);
+    }
+}

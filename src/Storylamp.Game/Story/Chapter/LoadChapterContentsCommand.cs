@@ -1,0 +1,110 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Content;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>Makes a running chapter of a manifest, behind the loading screen.</summary>
+public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string LoadBookContents = "LoadBookContents";
+    public const string OnChapterLoadingCompleted = "OnChapterLoadingCompleted";
+    public const string AnalyticsLoadedChapter = "AnalyticsLoadedChapter";
+
+    public override string executeOnNotification => LoadBookContents;
+
+    public override void Execute(INotification notification)
+    {
+        var chapter = (ChapterManifest)notification.body!;
+        facade.host.Loop.Start(() => LoadAndReport(chapter));
+    }
+
+    private async Task LoadAndReport(ChapterManifest chapter)
+    {
+        var markers = facade.GetTimeMarkersProxy();
+        var marker = markers.StartMarkerAndReturnKey("chapter_loading", ("chapter_id", chapter.GetFullId()));
+        try
+        {
+            var (bytes, seconds) = await Load(chapter);
+            if (facade.GetSoftStartProxy().IsAvailable())
+                SendNotification("Softstart_progress", SoftStartAnalyticsEvent.BookLoaded);
+            SendNotification(AnalyticsLoadedChapter, chapter);
+            markers.FinishDownloadingMarker(marker, bytes, seconds);
+        }
+        catch (Exception exception)
+        {
+            facade.host.Crash.LogException(exception);
+            Ovrix.LogError("Error loading chapter: " + exception);
+            markers.CancelMarker(marker);
+            SendNotification(OnErrorLoadingBookCommand.OnErrorLoadingBook, exception);
+        }
+    }
+
+    private async Task<(ulong DownloadedBytes, float Seconds)> Load(ChapterManifest chapter)
+    {
+        facade.RegisterProxy(new LoadedStoryBundlesProxy(facade));
+        facade.RegisterProxy(new DelayedContinueProxy(facade));
+        facade.RegisterProxy(new CurrentChapterManifestProxy(chapter, facade));
+        facade.RegisterProxy(new LastChoiceClickedIndexProxy(facade));
+        facade.RegisterProxy(new PriceConverterProxy(facade));
+        CancelCoversOfOtherBooks(chapter);
+        ShowLoadingScreen(chapter);
+        SendNotification("UnloadLobby");
+        SendNotification("InitializeAdBannerCommand");
+
+        // The windows are built while the bundles are read.
+        var contents = new ChapterContents(chapter, facade);
+        var download = contents.Download();
+        await StoryWindows.Load(facade);
+        facade.GetChapterLoadingScreenMediator().ShowAtTop();
+        var cost = await download;
+        await contents.Register();
+        await Finish();
+        return cost;
+    }
+
+    /// <summary>The lobby can load them later; now the chapter is in a hurry.</summary>
+    private void CancelCoversOfOtherBooks(ChapterManifest chapter)
+    {
+        var books = facade.GetLoadedLobbyBooksProxy();
+        books.TryGetExclusivePopupAfterChapter(chapter, out var offered);
+        string?[] kept = [chapter.bookId, offered?.bookManifest.bookId];
+        var bundles = facade.GetRuntimeAssetManagementHelperProxy();
+        var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
+        foreach (var book in books.books.Select(book => book.bookManifest).Where(book => !kept.Contains(book.bookId)))
+        {
+            bundles.CancelBundleLoading(BookCovers.GetLobbyCoversBundleName(book, language));
+            bundles.CancelBundleLoading(BookCovers.GetLoadingAndPreviewCoversBundleName(book));
+        }
+    }
+
+    private void ShowLoadingScreen(ChapterManifest chapter)
+    {
+        if (facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(chapter.GetFullId()) is not { } book)
+            throw new InvalidOperationException($"The book {chapter.GetFullId()} is not in the lobby");
+        facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Loading);
+        facade.GetChapterLoadingScreenMediator().ShowForBook(book);
+        var topMenu = facade.GetTopMenuPanelMediator();
+        topMenu.SetPanelActive(false, withTween: false);
+        topMenu.SetKeysActive(false);
+        topMenu.SetTicketsActive(false);
+        SendNotification("SetVisibility", false, bool.TrueString);
+    }
+
+    private async Task Finish()
+    {
+        facade.RegisterMediator(new ChapterControllerMediator(new ChapterController(facade), facade));
+        facade.GetStoryScreen().SetActive(true);
+        facade.GetLoadingProgressTrackerProxy().FinishLoading();
+        await facade.host.Loop.NextFrame();
+        facade.GetChapterLoadingScreenMediator().SetActive(false);
+        SendNotification(OnChapterLoadingCompleted);
+        facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Chapter);
+        SendNotification(InitializeLoadedChapterCommand.InitializeLoadedBook);
+        facade.RemoveMediatorIfExists("FirstLaunchLoadingProgressMediator");
+        facade.RemoveProxyIfExists("FirstLaunchLoadingProgressProxy");
+    }
+}

@@ -1,0 +1,26 @@
+namespace Storylamp.Game.Story;
+
+/// <summary>Writes the open chapter to disk, as of its last safe point.</summary>
+public sealed class SaveChapterProgressCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string SaveChapterProgress = "SaveChapterProgress";
+
+    public override string executeOnNotification => SaveChapterProgress;
+
+    public override void Execute(INotification notification)
+    {
+        var chapter = facade.GetCurrentChapterManifestProxy().manifest;
+        facade.GetPlayerOverallDataProxy().Save(chapter);
+        // The state of a chapter that has ended would be taken for one of the next chapter.
+        if (facade.GetInkStoryStateProxy().state.currentState == InkStoryStateVO.State.StoryEnd)
+            return;
+        var state = new StoryStateJsonDataVO
+        {
+            stateJson = facade.GetInkStoryProxy().savableStateJson,
+            lastSavedVersion = chapter.version,
+            lastOpenedLanguageCode = facade.GetChapterLanguage(chapter),
+        };
+        BookProgressUtility.SetStoryStateFor(
+            facade, chapter.GetFullId(), state, facade.GetCurrentChapterCustomStateProxy().customData);
+    }
+}

@@ -1,0 +1,41 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>The windows that exist only while a chapter is open. Each view goes when its mediator is removed.</summary>
+internal static class StoryWindows
+{
+    private static readonly (string Template, string Mediator, bool IsActive)[] Windows =
+    [
+        ("UIStory", IStoryScreen.MediatorName, false),
+        ("UINameInput", INameInput.MediatorName, false),
+        ("UIShowItemPanel", IItemPanel.MediatorName, false),
+        ("UILookCloset", ILookCloset.MediatorName, false),
+        ("UIStoryMenuHidingPanel", "StoryMenuHidingMediator", true),
+        ("UIChoseItemWindow", IChooseItemWindow.MediatorName, false),
+        ("UICallAndClosetButtonsPanel", IClosetButtonPanel.MediatorName, true),
+        ("UITapToContinue", "TapToContinuePanelMediator", true),
+        ("UIStoryTopMenu", "StoryTopMenuPanelMediator", false),
+        ("UIAudioCallWindow", IAudioCallWindow.MediatorName, false),
+        ("UIRandomRewardWindow", IRandomRewardWindow.MediatorName, false),
+        ("UIEndChapterScreen", IEndChapterScreen.MediatorName, false),
+    ];
+
+    /// <summary>Builds the windows behind the loading screen. The story's screen brings the backgrounds with it.</summary>
+    public static async Task Load(IFacade facade)
+    {
+        var root = facade.GetCommonCanvasMediator().uiRoot;
+        foreach (var (template, mediator, isActive) in Windows)
+            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, root, isActive);
+    }
+
+    /// <summary>Removes those that there are, also from the stack of closable windows.</summary>
+    public static void Remove(IFacade facade)
+    {
+        foreach (var mediator in Windows.Select(window => window.Mediator).Append(IStoryBackgrounds.MediatorName))
+        {
+            if (facade.RemoveMediator(mediator) is UIWindowMediator window)
+                facade.GetCurrentClosableWindowStackProxy().RemoveWindowFromStack(window);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>Takes the open chapter apart, however far its loading had come.</summary>
+public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string UnloadStory = "UnloadStory";
+
+    /// <summary>Windows that outlive the chapter and may be open over it.</summary>
+    private static readonly string[] OtherWindows =
+    [
+        "UIShopWindowMediator", "UIBigPackOfferMediator", "InstantPurchaseOfferPanelMediator",
+        "PlayBookPreviewWindowMediator", "UIExclusiveBookPreviewWindowMediator",
+    ];
+
+    private static readonly string[] Proxies =
+    [
+        DelayedContinueProxy.Name, SomethingIsBlockingFurtherProgressProxy.Name, CurrentChapterManifestProxy.Name,
+        CurrentChapterOutfitsManifestProxy.Name, CurrentChapterHaircutsManifestProxy.Name, LastChoiceClickedIndexProxy.Name,
+        LoadedPlayerOutfitsProxy.Name, LoadedPlayerHaircutsProxy.Name, LoadedPlayerPhenotypesProxy.Name,
+        LoadedChapterItemsProxy.Name, LoadedAudioCallsProxy.Name, NameVariableCurrentlyInInputProxy.Name,
+        UserClosetIsOpenedMetaProxy.Name, StoryEndedProxy.Name, PriceConverterProxy.Name,
+    ];
+
+    public override string executeOnNotification => UnloadStory;
+
+    public override void Execute(INotification notification)
+    {
+        facade.GetChoiceTimer().InterruptTimer();
+        facade.GetMusicPlayer().StopAndClear(fadeOut: false);
+        facade.GetCallsPlayer().StopAndClear(fadeOut: false);
+        StoryWindows.Remove(facade);
+        RemoveCommands();
+        CloseOtherWindows();
+        ForgetStory();
+        foreach (var proxy in Proxies)
+            facade.RemoveProxy(proxy);
+        // Windows that were about to close do so now; nothing else of the chapter moves on.
+        facade.host.Tweens.Complete(CommonClosableWindow.FadeOutId);
+        facade.host.Tweens.KillAll();
+    }
+
+    private void RemoveCommands()
+    {
+        if (facade.RemoveMediator(ChapterControllerMediator.Name) is ChapterControllerMediator controller)
+            controller.Teardown();
+    }
+
+    private void CloseOtherWindows()
+    {
+        foreach (var name in OtherWindows)
+            (facade.GetMediator(name) as UIWindowMediator)?.Close();
+    }
+
+    private void ForgetStory()
+    {
+        if (facade.HasProxy(InkStoryProxy.Name))
+            facade.GetInkStoryProxy().Clear();
+        facade.RemoveProxy(InkStoryProxy.Name);
+        if (facade.HasProxy(LoadedStoryBundlesProxy.Name))
+            facade.GetLoadedStoryBundlesProxy().Unload();
+        facade.RemoveProxy(LoadedStoryBundlesProxy.Name);
+    }
+}

@@ -1,0 +1,57 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+
+namespace Storylamp.Game.Story;
+
+/// <summary>Charges the premium content of a chapter: choices, looks and calls.</summary>
+public static class PremiumPurchase
+{
+    /// <summary>
+    /// Pays for content that the player does not own yet, with whatever discount holds. False when the wallet or the
+    /// discount cannot: then nothing is charged, and the player is offered what is missing.
+    /// </summary>
+    /// <param name="facade">The game.</param>
+    /// <param name="content">What kind of content it is.</param>
+    /// <param name="price">In diamonds, before discounts.</param>
+    /// <param name="id">The content's id.</param>
+    /// <param name="shortage">How a shortage is presented; type and amount are filled in here.</param>
+    /// <param name="charged">The diamonds that were spent.</param>
+    public static bool TryPay(
+        IFacade facade, ContentType content, int price, string id, NotEnoughResourceVO shortage, out int charged)
+    {
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        var (analyticsName, type, reason) = Describe(content);
+        charged = facade.GetDiscountsProxy().GetDiscountedPrice(content, price, out var spendDiscount);
+        if (!wallet.CanConsumeDiamonds(charged) || !spendDiscount(reason))
+        {
+            shortage.type = ResourceType.Diamonds;
+            shortage.amount = charged - wallet.totalDiamonds;
+            facade.SendNotification(NotEnoughResourceVO.NotEnoughResource, shortage);
+            return false;
+        }
+        if (charged > 0)
+        {
+            wallet.ConsumeDiamonds(charged, reason, out var spent);
+            facade.SendNotification(analyticsName, Report(spent, type, id));
+        }
+        return true;
+    }
+
+    internal static AnalyticsDiamondsSpentVO Report(SpentDiamondsVO spent, string type, string id) => new()
+    {
+        cost = spent.amount,
+        type = type,
+        id = id,
+        spentFreeDiamonds = spent.freeAmount,
+        spentPurchasedDiamonds = spent.purchasedAmount,
+        sources = spent.sources,
+    };
+
+    private static (string AnalyticsName, string Type, ConsumeCurrencyObjectId Reason) Describe(ContentType content) => content switch
+    {
+        ContentType.Outfit => ("AnalyticsSpentDiamondsOnOutfit", "outfit", ConsumeCurrencyObjectId.Outfit),
+        ContentType.Hairstyle => ("AnalyticsSpentDiamondsOnHaircut", "haircut", ConsumeCurrencyObjectId.Haircut),
+        ContentType.AudioCall => ("AnalyticsSpentDiamondsOnAudioCall", "audio_call", ConsumeCurrencyObjectId.AudioCall),
+        _ => ("AnalyticsSpentDiamondsOnChoice", "choice", ConsumeCurrencyObjectId.Choice),
+    };
+}

@@ -1,0 +1,21 @@
+namespace Storylamp.Game.Story;
+
+/// <summary>Lets the phone ring. A call without a recording in the player's language does not come at all.</summary>
+public sealed class AudioCallCommand(IFacade facade) : StoryCommand<AudioCallCmdDataVO>(AudioCallCmdDataVO.CmdName, facade)
+{
+    protected override void Execute(AudioCallCmdDataVO command, SomethingIsBlockingFurtherProgressProxy block)
+    {
+        if (!HasRecording(command.bundleName))
+        {
+            Ovrix.LogWarning($"There is no recording of the call {command.bundleName}");
+            block.LiftAndContinue();
+            return;
+        }
+        var price = facade.GetPriceConverterProxy().Convert(command.priceTier);
+        facade.GetAudioCallWindow().Show(command.bundleName, command.characterName, price);
+    }
+
+    private bool HasRecording(string bundleName) =>
+        facade.HasProxy(LoadedAudioCallsProxy.Name)
+        && facade.GetLoadedAudioCallsProxy().GetAudioClipByBundleName(bundleName) != null;
+}

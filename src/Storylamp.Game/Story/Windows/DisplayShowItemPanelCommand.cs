@@ -1,0 +1,20 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.Story;
+
+public sealed class DisplayShowItemPanelCommand(IFacade facade) : StoryCommand<ShowItemCmdDataVO>(ShowItemCmdDataVO.CmdName, facade)
+{
+    protected override void Execute(ShowItemCmdDataVO command, SomethingIsBlockingFurtherProgressProxy block)
+    {
+        if (FindItem(command.itemName) is { } item)
+        {
+            facade.GetStoryScreen().HideCurrentCharacterIfPresent(() => facade.GetItemPanel().ShowItem(item));
+            return;
+        }
+        Ovrix.LogError($"No item {command.itemName} was found");
+        block.LiftAndContinue();
+    }
+
+    private ShowItemAsset? FindItem(string name) =>
+        facade.HasProxy(LoadedChapterItemsProxy.Name) ? facade.GetLoadedChapterItemsProxy().GetItemAssetWithName(name) : null;
+}
