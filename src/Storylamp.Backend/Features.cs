@@ -1,6 +1,7 @@
 using Storylamp.Backend.Api;
 using Storylamp.Backend.Bundles;
 using Storylamp.Backend.Configuration;
+using Storylamp.Backend.RemoteConfig;
 
 namespace Storylamp.Backend;
 
@@ -11,5 +12,6 @@ internal static class Features
     [
         new ConfigurationFeature(),
         new BundlesFeature(),
+        new RemoteConfigFeature(),
     ];
 }

@@ -12,7 +12,7 @@ internal sealed class MainWindow : Window
 {
     private readonly IFacade _facade;
 
-    public MainWindow(IFacade facade)
+    public MainWindow(IFacade facade, MainController game)
     {
         _facade = facade;
         Title = "Storylamp";
@@ -28,7 +28,11 @@ internal sealed class MainWindow : Window
             failure.Handled = true;
         };
         facade.host.Pages.Opener = page => facade.host.Loop.Start(() => Launcher.LaunchUriAsync(page));
-        Opened += (_, _) => NextFrame();
+        Opened += (_, _) =>
+        {
+            game.Start();
+            NextFrame();
+        };
         Activated += (_, _) => facade.SendNotification(ApplicationEvents.FocusChanged, true);
         Deactivated += (_, _) => facade.SendNotification(ApplicationEvents.FocusChanged, false);
     }

@@ -1,7 +1,6 @@
 using Avalonia;
 using Storylamp.Backend;
 using Storylamp.Game.Core;
-using Storylamp.Game.Server;
 
 namespace Storylamp;
 
@@ -13,11 +12,10 @@ internal static class Program
         var options = LaunchOptions.Read(args);
         var facade = Facade.GetInstance(new GameHost(options.DataFolder));
         var server = options.Server ?? StartServer(facade.host);
-        facade.RegisterProxy(new NetworkClientWrapper(facade, new VelvetineNetworkConfiguration(server)));
-        return BuildAvaloniaApp().StartWithClassicDesktopLifetime(args);
+        return AppBuilder.Configure(() => new App(facade, server))
+            .UsePlatformDetect()
+            .StartWithClassicDesktopLifetime(args);
     }
-
-    public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<App>().UsePlatformDetect();
 
     /// <summary>Starts the game's own server. It comes up on another thread while the window opens.</summary>
     private static Uri StartServer(GameHost host) => BackendServer.Start(new BackendOptions

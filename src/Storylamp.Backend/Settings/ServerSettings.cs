@@ -1,9 +1,14 @@
+using System.Text.Json;
+
 namespace Storylamp.Backend.Settings;
 
 /// <summary>What an operator decides, as it stands in the settings file.</summary>
 public sealed class ServerSettings
 {
     public ConfigurationSettings Configuration { get; set; } = new();
+
+    /// <summary>Values of the remote configuration by key, in place of those that the game has built in.</summary>
+    public IReadOnlyDictionary<string, JsonElement> RemoteConfig { get; set; } = new Dictionary<string, JsonElement>();
 
     public IReadOnlyList<FaultSettings> Faults { get; set; } = [];
 }

@@ -51,6 +51,8 @@ public sealed class TestGame : IDisposable
     /// <summary>This game's own server, on the same clock; <see cref="ConnectServer"/> starts it.</summary>
     public BackendServices Server => _server!.Services;
 
+    public INetworkConfiguration ServerAddress => new VelvetineNetworkConfiguration(_server!.Address);
+
     /// <summary>Gives the game a real server, which keeps its data in the game's folder, and the way to it.</summary>
     /// <param name="settings">What the operator's settings file says.</param>
     public TestGame ConnectServer(string settings = "{}")

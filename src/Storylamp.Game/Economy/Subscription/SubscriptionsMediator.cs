@@ -1,3 +1,4 @@
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Economy;
 
@@ -19,6 +20,17 @@ public sealed class SubscriptionsMediator(IFacade facade) : Mediator(Name, facad
 
     public bool IsActive(string sku) =>
         _subscriptions.Any(subscription => subscription.sku == sku && subscription.expirationDate > Now());
+
+    /// <summary>Learns which subscriptions run, once the store has handed out what it has.</summary>
+    public Task InitializeAsync()
+    {
+        if (!subscriptionsRefreshed)
+            SetSubscriptions([]);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Takes a subscription that was just bought.</summary>
+    public Task RegisterBoughtSubscription(QeltBankPurchaseResult purchase) => Task.CompletedTask;
 
     /// <summary>Takes what the store says in place of what was known.</summary>
     public void SetSubscriptions(IEnumerable<Subscription> subscriptions)

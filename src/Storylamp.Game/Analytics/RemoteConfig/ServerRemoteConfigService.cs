@@ -1,0 +1,15 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Analytics;
+
+/// <summary>The values that stand in the server's settings.</summary>
+public sealed class ServerRemoteConfigService(IFacade facade) : IRemoteConfigService
+{
+    public async Task<IReadOnlyDictionary<string, string>> FetchAsync()
+    {
+        var client = facade.GetNetworkClientWrapper();
+        var url = $"{client.configuration.baseConfigServerUrls[0]}/{client.configuration.project}/remote-config";
+        return RecordJson.Read<Dictionary<string, string>>(await client.GetStringAsync(url, ignoreFailure: false)) ?? [];
+    }
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Platform;
+
+public enum ConsentView
+{
+    Purposes = 0,
+    SensitivePersonalInformation = 1,
+    Vendors = 2,
+}

@@ -1,0 +1,18 @@
+namespace Storylamp.Game.Platform;
+
+/// <summary>Everything outside the game that it talks to, besides its own server.</summary>
+public sealed record PlatformServices
+{
+    public required IPlatformSession Session { get; init; }
+
+    public required IAgeGate AgeGate { get; init; }
+
+    public required IDataProtection DataProtection { get; init; }
+
+    public required IConsentPlatform Consent { get; init; }
+
+    public required IStoreBank Bank { get; init; }
+
+    /// <summary>The store in the browser, for players whom the usual one does not serve.</summary>
+    public required IStoreBank WebViewBank { get; init; }
+}

@@ -1,0 +1,28 @@
+namespace Storylamp.Game.Platform;
+
+/// <summary>The game's way to the publisher's services.</summary>
+public sealed class QeltControllerMediator(QeltController controller, PlatformServices platform, IFacade facade)
+    : Mediator(Name, facade)
+{
+    public const string Name = "QeltControllerMediator";
+
+    public bool productsAlreadyLoaded => controller.store.productsAlreadyLoaded;
+
+    public bool supportsSubscriptions => !controller.store.isWebViewBankActive;
+
+    public bool SubscriptionsRestorationInProgress => controller.store.isRestoringPurchases;
+
+    /// <inheritdoc cref="QeltController.Initialize"/>
+    public Task Initialize() => controller.Initialize();
+
+    public void LoadStoreProducts() => controller.store.StartLoadingProducts();
+
+    /// <inheritdoc cref="StoreBridge.PurchaseProduct"/>
+    public void PurchaseProduct(string sku, string developerPayload) => controller.store.PurchaseProduct(sku, developerPayload);
+
+    public void RestorePurchase() => controller.store.RestorePurchase();
+
+    public void OpenSubscriptionsManager() => controller.store.OpenSubscriptionsManager();
+
+    public Task<string> CheckIntegrationAsync() => platform.Session.CheckIntegrationAsync();
+}

@@ -1,0 +1,18 @@
+namespace Storylamp.Game.Platform;
+
+/// <summary>The publisher's service for this device and its player.</summary>
+public interface IPlatformSession
+{
+    void Start(QeltServiceParams parameters);
+
+    /// <summary>The id by which the service knows this device.</summary>
+    Task<string> GetOpenUDIDAsync();
+
+    /// <summary>Logs the player in; <see cref="GetCurrentUserId"/> then tells whether it worked.</summary>
+    void SetUserId(string userId);
+
+    string GetCurrentUserId();
+
+    /// <summary>A report for developers: whether everything of the service is in place.</summary>
+    Task<string> CheckIntegrationAsync();
+}

@@ -1,0 +1,3 @@
+namespace Storylamp.Game.Platform;
+
+public sealed record QeltServiceParams(string ApplicationId, bool CrashReportEnabled);

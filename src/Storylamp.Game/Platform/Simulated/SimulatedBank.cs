@@ -1,0 +1,85 @@
+using System.Globalization;
+
+namespace Storylamp.Game.Platform;
+
+/// <summary>A store without money: it shows a dialogue in which the player decides how the purchase ends.</summary>
+internal sealed class SimulatedBank(GameHost host, QeltDoOnMainThread mainThread, SimulatedPurchases purchases) : IStoreBank
+{
+    public IStoreBankDelegate? Delegate { get; set; }
+
+    public void RequestProductsInfo(IReadOnlyList<StoreProduct> products) => mainThread.Execute(() =>
+        Delegate?.OnReceiveProductsResponse(new QeltBankProductsResponse([.. products.Select(Describe)], [])));
+
+    public void PurchaseProduct(string sku, string developerPayload)
+    {
+        var product = Describe(sku);
+        var dialogue = new SimulatedStoreDialogue(product);
+        host.Canvas.Children.Add(dialogue);
+        dialogue.Answered += answer =>
+        {
+            host.Canvas.Children.Remove(dialogue);
+            mainThread.Execute(() => End(answer, product, developerPayload));
+        };
+    }
+
+    public void RestorePurchases() => mainThread.Execute(() =>
+    {
+        foreach (var purchase in purchases.Open.ToList())
+            Deliver(purchase);
+        Delegate?.OnTransactionsRestoreCompleted();
+    });
+
+    public void OpenSubscriptionManager()
+    {
+    }
+
+    private static QeltBankProduct Describe(string sku) =>
+        Describe(new StoreProduct(sku, StoreProducts.PriceOf(sku) ?? 0, StoreProducts.TypeOf(sku)));
+
+    private static QeltBankProduct Describe(StoreProduct product) => new(
+        product.sku,
+        product.type,
+        string.Create(CultureInfo.InvariantCulture, $"${product.price:0.00}"),
+        (long)Math.Round(product.price * 100) * 10_000,
+        "USD",
+        product.sku[(StoreProducts.ApplicationId.Length + 1)..].Replace('_', ' '));
+
+    private void End(SimulatedStoreAnswer answer, QeltBankProduct product, string payload)
+    {
+        var result = new QeltBankPurchaseResult(product.Sku, product, payload);
+        switch (answer)
+        {
+            case SimulatedStoreAnswer.Buy:
+                Deliver(purchases.Add(product.Sku, payload));
+                break;
+            case SimulatedStoreAnswer.LeavePending:
+                purchases.Add(product.Sku, payload);
+                Delegate?.OnReceivePendingPurchase(result);
+                break;
+            case SimulatedStoreAnswer.Fail:
+                var error = new QeltError(1, "The payment failed, as it was told to.", "Store");
+                Delegate?.OnReceiveFailedPurchase(result with { Error = error });
+                break;
+            default:
+                Delegate?.OnReceiveCancelledPurchase(result);
+                break;
+        }
+    }
+
+    private void Deliver(SimulatedPurchase purchase)
+    {
+        if (Delegate == null)
+            return;
+        var raw = new AndroidPurchaseInfo
+        {
+            orderId = purchase.transaction,
+            purchaseToken = purchase.transaction,
+            purchaseTime = purchase.purchaseTime,
+            autoRenewing = StoreProducts.TypeOf(purchase.sku) == QeltBankProductType.Subscription,
+        };
+        var transaction = new QeltBankTransaction(purchase.transaction, raw.ToJson());
+        Delegate.OnReceiveSuccessfulPurchase(
+            new QeltBankPurchaseResult(purchase.sku, Describe(purchase.sku), purchase.payload, transaction));
+        purchases.Finish(purchase);
+    }
+}

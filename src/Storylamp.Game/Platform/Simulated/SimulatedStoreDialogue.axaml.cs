@@ -1,0 +1,27 @@
+using Avalonia.Controls;
+
+namespace Storylamp.Game.Platform;
+
+/// <summary>Lets the player say how a purchase ends.</summary>
+internal sealed partial class SimulatedStoreDialogue : UserControl
+{
+    public SimulatedStoreDialogue()
+    {
+        InitializeComponent();
+        Offer(BuyButton, SimulatedStoreAnswer.Buy);
+        Offer(CancelButton, SimulatedStoreAnswer.Cancel);
+        Offer(FailButton, SimulatedStoreAnswer.Fail);
+        Offer(PendingButton, SimulatedStoreAnswer.LeavePending);
+    }
+
+    public SimulatedStoreDialogue(QeltBankProduct product)
+        : this()
+    {
+        Product.Text = product.Title;
+        Price.Text = product.Price;
+    }
+
+    public event Action<SimulatedStoreAnswer>? Answered;
+
+    private void Offer(Button button, SimulatedStoreAnswer answer) => button.Click += (_, _) => Answered?.Invoke(answer);
+}

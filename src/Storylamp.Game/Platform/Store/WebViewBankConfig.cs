@@ -1,0 +1,10 @@
+namespace Storylamp.Game.Platform;
+
+/// <summary>Whether players who pay in roubles are sent to the store in the browser.</summary>
+public sealed class WebViewBankConfig
+{
+    public const string Key = "web_view_bank_config";
+
+    public bool enabled;
+    public bool allowAllCurrenciesInTestBuilds;
+}

@@ -1,0 +1,18 @@
+using Storylamp.Game.Core;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Gallery.Scenes;
+
+public static class PlatformScenes
+{
+    public static async Task Agreement(IFacade facade)
+    {
+        var agreement = (GdprWindowMediator)await facade.LoadAndRegisterWindowIfNotPresent<GdprWindow>(
+            "UIGdprWindow", GdprWindowMediator.Name, facade.host.Canvas, isActive: false);
+        agreement.Show(() => { });
+    }
+
+    public static void Store(IFacade facade) =>
+        SimulatedPlatform.Create(facade.host).Bank.PurchaseProduct(StoreProducts.FindClosestPricePoint(5).sku, "");
+}
