@@ -42,7 +42,7 @@ internal sealed class SimulatedBank(GameHost host, QeltDoOnMainThread mainThread
         string.Create(CultureInfo.InvariantCulture, $"${product.price:0.00}"),
         (long)Math.Round(product.price * 100) * 10_000,
         "USD",
-        product.sku[(StoreProducts.ApplicationId.Length + 1)..].Replace('_', ' '));
+        product.sku[(StoreProducts.ApplicationId.Length + 1)..]);
 
     private void End(SimulatedStoreAnswer answer, QeltBankProduct product, string payload)
     {
