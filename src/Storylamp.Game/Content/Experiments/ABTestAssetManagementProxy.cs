@@ -1,0 +1,49 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Localization;
+
+namespace Storylamp.Game.Content;
+
+/// <summary>Knows the bundles of a chapter's outfits and haircuts, with those that an experiment puts in their place.</summary>
+public sealed class ABTestAssetManagementProxy(IFacade facade) : Proxy(Name, facade)
+{
+    public const string Name = "ABTestAssetManagementProxy";
+
+    private const string RemoteKey = "ink_outfits_and_hairs";
+    private const string Suffix = "_abtest";
+
+    // As it was at the first chapter of this run: looks do not change under the player's eyes.
+    private readonly OutfitAndHaircutChapterABData[] _experiments =
+        facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig(RemoteKey, Array.Empty<OutfitAndHaircutChapterABData>());
+
+    public async Task<(List<string> Outfits, List<string> Haircuts)> GetOutfitsAndHaircutsBundles(ChapterManifest chapter)
+    {
+        var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
+        var experiment = Array.Find(_experiments, data => data.chapterID == chapter.GetFullId() && data.language == language);
+        var alternatives = await FindPublished(experiment?.bundlesName ?? []);
+        return (BundlesOf("outfits", chapter.outfits), BundlesOf("haircuts", chapter.haircuts));
+
+        List<string> BundlesOf(string folder, string[] looks) =>
+        [
+            .. looks.Select(look => alternatives.GetValueOrDefault(look + Suffix)
+                ?? $"{chapter.bookId}/book{chapter.bookInSeries}/{folder}/{look}.hd"),
+        ];
+    }
+
+    /// <summary>The bundles that the server has, by the names of their files. Of two with one name the first counts.</summary>
+    private async Task<Dictionary<string, string>> FindPublished(string[] names)
+    {
+        var found = new Dictionary<string, string>();
+        if (names.Length == 0)
+            return found;
+        foreach (var bundle in (await facade.GetRuntimeAssetManagementHelperProxy().GetBundlesData(names)).bundleList)
+        {
+            if (!bundle.isPublished)
+                Ovrix.LogError("Can not find ab_bundle: " + bundle.id, RuntimeAssetManagementHelperProxy.LogChannel);
+            else if (!found.TryAdd(FileName(bundle.id), bundle.id))
+                Ovrix.LogError("There are two ab_bundles of one name: " + bundle.id, RuntimeAssetManagementHelperProxy.LogChannel);
+        }
+        return found;
+    }
+
+    private static string FileName(string bundleName) => bundleName[(bundleName.LastIndexOf('/') + 1)..].Split('.')[0];
+}
