@@ -1,5 +1,6 @@
 using Storylamp.Backend.Accounts;
 using Storylamp.Backend.Api;
+using Storylamp.Backend.Broadcasts;
 using Storylamp.Backend.Settings;
 using Storylamp.Backend.Storage;
 
@@ -16,6 +17,7 @@ public sealed class BackendServices : IDisposable
         _settings = new Lazy<ServerSettings>(() => SettingsFile.Load(options));
         Database = new Database(Path.Combine(options.DataFolder, "backend.db"));
         Accounts = new AccountStore(Database);
+        Messages = new ConsumedMessages(Database);
         Faults = new FaultPlan(this);
     }
 
@@ -29,6 +31,8 @@ public sealed class BackendServices : IDisposable
     public Database Database { get; }
 
     public AccountStore Accounts { get; }
+
+    internal ConsumedMessages Messages { get; }
 
     public FaultPlan Faults { get; }
 

@@ -1,17 +1,11 @@
 using Storylamp.Backend.Api;
-using Storylamp.Backend.Bundles;
-using Storylamp.Backend.Configuration;
-using Storylamp.Backend.RemoteConfig;
 
 namespace Storylamp.Backend;
 
-/// <summary>Everything that the backend can answer. A new feature is a class of its own and one line here.</summary>
+/// <summary>Everything that the backend can answer: each class that is an <see cref="IFeature"/>.</summary>
 internal static class Features
 {
-    public static readonly IFeature[] All =
-    [
-        new ConfigurationFeature(),
-        new BundlesFeature(),
-        new RemoteConfigFeature(),
-    ];
+    public static IEnumerable<IFeature> All => typeof(Features).Assembly.GetTypes()
+        .Where(type => type.IsClass && type.IsAssignableTo(typeof(IFeature)))
+        .Select(type => (IFeature)Activator.CreateInstance(type)!);
 }

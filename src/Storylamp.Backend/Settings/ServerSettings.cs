@@ -10,5 +10,11 @@ public sealed class ServerSettings
     /// <summary>Values of the remote configuration by key, in place of those that the game has built in.</summary>
     public IReadOnlyDictionary<string, JsonElement> RemoteConfig { get; set; } = new Dictionary<string, JsonElement>();
 
+    /// <summary>The same for every player.</summary>
+    public IReadOnlyList<BroadcastSettings> Broadcasts { get; set; } = [];
+
+    /// <summary>Each player gets each of them once.</summary>
+    public IReadOnlyList<BroadcastSettings> Messages { get; set; } = [];
+
     public IReadOnlyList<FaultSettings> Faults { get; set; } = [];
 }

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Storylamp.Engine.Records;
 
 namespace Storylamp.Game.Core;
@@ -12,9 +11,7 @@ public sealed class DeviceInfo(Preferences preferences)
     public string Platform { get; } =
         OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
 
-    public string ApplicationVersion { get; } =
-        typeof(DeviceInfo).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!
-            .InformationalVersion.Split('+')[0];
+    public string ApplicationVersion { get; } = Version.Application.ToString();
 
     /// <summary>Drawn at random at the first start; tells nothing about the machine.</summary>
     public string UniqueIdentifier

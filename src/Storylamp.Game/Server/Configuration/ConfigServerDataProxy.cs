@@ -1,5 +1,3 @@
-using Storylamp.Game.Core;
-
 namespace Storylamp.Game.Server;
 
 /// <summary>Holds the configuration record of this run, and loads it when it is first needed.</summary>

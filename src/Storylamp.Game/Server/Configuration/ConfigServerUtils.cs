@@ -1,5 +1,3 @@
-using Storylamp.Game.Core;
-
 namespace Storylamp.Game.Server;
 
 /// <summary>Finds the configuration of this game: all servers are asked at once, the first usable answer counts.</summary>

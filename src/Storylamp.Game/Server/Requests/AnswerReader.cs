@@ -1,7 +1,6 @@
 using System.Text;
 using System.Text.Json;
 using Storylamp.Engine.Records;
-using Storylamp.Game.Core;
 
 namespace Storylamp.Game.Server;
 

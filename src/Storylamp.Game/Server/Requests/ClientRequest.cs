@@ -1,5 +1,3 @@
-using Storylamp.Game.Core;
-
 namespace Storylamp.Game.Server;
 
 /// <summary>

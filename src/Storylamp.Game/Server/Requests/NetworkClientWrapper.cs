@@ -1,5 +1,3 @@
-using Storylamp.Game.Core;
-
 namespace Storylamp.Game.Server;
 
 /// <summary>The game's connection to its servers, and the first thing that a game registers of all that uses them.</summary>

@@ -1,5 +1,3 @@
-using Storylamp.Game.Core;
-
 namespace Storylamp.Game.Server;
 
 /// <summary>Sends one request and watches it until it is done.</summary>

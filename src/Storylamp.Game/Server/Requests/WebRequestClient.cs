@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text;
-using Storylamp.Game.Core;
 
 namespace Storylamp.Game.Server;
 

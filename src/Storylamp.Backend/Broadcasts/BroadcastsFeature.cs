@@ -1,0 +1,56 @@
+using System.Globalization;
+using System.Text.Json;
+using Storylamp.Backend.Api;
+using Storylamp.Backend.Settings;
+
+namespace Storylamp.Backend.Broadcasts;
+
+/// <summary>Hands out what the operators tell the games.</summary>
+internal sealed class BroadcastsFeature : IFeature
+{
+    /// <summary>Games act on these at once, without a look at their dates.</summary>
+    private static readonly string[] Orders = ["force_update", "clear_bundles_cache"];
+
+    public void Map(ApiRoutes api)
+    {
+        var services = api.Services;
+        api.Post("broadcasts/getBroadcasts", call => List(services.Settings.Broadcasts.Where(IsMeantFor(call, services))));
+        api.Post("broadcasts/getPersonalizedMessages", call =>
+        {
+            var consumed = services.Messages.Of(call.UserId);
+            return List(services.Settings.Messages.Where(IsMeantFor(call, services)).Where(message => !consumed.Contains(message.Id)));
+        });
+        api.Post("broadcasts/consumeMessageOrBroadcastId", call =>
+        {
+            services.Messages.Add(call.UserId, call.Json<string[]>("consumedIds"));
+            return new { };
+        });
+    }
+
+    private static Func<BroadcastSettings, bool> IsMeantFor(ApiCall call, BackendServices services)
+    {
+        var now = services.Clock.GetUtcNow();
+        return broadcast => broadcast.To > now
+            && (broadcast.From <= now || !Orders.Contains(broadcast.Type))
+            && (broadcast.Type != "force_update" || call.ClientVersion < NewVersion(broadcast));
+    }
+
+    private static Version NewVersion(BroadcastSettings broadcast) =>
+        broadcast.Payload is { ValueKind: JsonValueKind.Object } payload && payload.TryGetProperty("newVersion", out var version)
+        && Version.TryParse(version.ToString(), out var newVersion)
+            ? newVersion
+            : throw new InvalidDataException($"The broadcast {broadcast.Id} names no \"newVersion\" that is a version.");
+
+    private static object List(IEnumerable<BroadcastSettings> broadcasts) => new { broadcasts = broadcasts.Select(Describe).ToList() };
+
+    private static object Describe(BroadcastSettings broadcast) => new
+    {
+        type = broadcast.Type,
+        id = broadcast.Id,
+        payload = broadcast.Payload is { } payload ? JsonSerializer.Serialize(payload, ApiJson.Options) : "",
+        startDate = Milliseconds(broadcast.From),
+        finishDate = Milliseconds(broadcast.To),
+    };
+
+    private static string Milliseconds(DateTimeOffset date) => date.ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,18 @@
+namespace Storylamp.Game.Server;
+
+/// <summary>One thing that the operators tell the game: what kind, for how long, and the details as JSON text.</summary>
+public sealed class BackendDtoClientSideBroadcast
+{
+    public string type = "";
+    public string id = "";
+    public string payload = "";
+
+    /// <summary>Milliseconds since 1970, as text; read both with <see cref="BroadcastsExtensions.TryToGetData"/>.</summary>
+    public string startDate = "";
+    public string finishDate = "";
+
+    public override string ToString() =>
+        $"Broadcast [{type}]:\nid = {id}\nstart = {OrDash(startDate)}\nend = {OrDash(finishDate)}\npayload:\n{payload}";
+
+    private static string OrDash(string date) => string.IsNullOrEmpty(date) ? "-" : date;
+}

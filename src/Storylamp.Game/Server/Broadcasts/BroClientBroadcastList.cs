@@ -1,0 +1,6 @@
+namespace Storylamp.Game.Server;
+
+public sealed class BroClientBroadcastList
+{
+    public List<BackendDtoClientSideBroadcast> broadcasts = [];
+}

@@ -1,0 +1,4 @@
+namespace Storylamp.Game.Server;
+
+/// <summary>When a broadcast holds, in UTC.</summary>
+public sealed record BroadcastDataVO(DateTime startDate, DateTime endDate);

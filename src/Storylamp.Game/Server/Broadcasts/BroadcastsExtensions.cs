@@ -1,0 +1,46 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Text.Json;
+using Storylamp.Engine.Records;
+
+namespace Storylamp.Game.Server;
+
+public static class BroadcastsExtensions
+{
+    /// <summary>Reads when the broadcast holds; whoever uses it compares that with the server's time.</summary>
+    public static bool TryToGetData(this BackendDtoClientSideBroadcast broadcast, [NotNullWhen(true)] out BroadcastDataVO? data)
+    {
+        data = TryReadDate(broadcast.startDate, out var start) && TryReadDate(broadcast.finishDate, out var end)
+            ? new BroadcastDataVO(start, end)
+            : null;
+        if (data == null)
+            Ovrix.LogError($"Some of broadcast dates have bad format: '{broadcast.id}'. Start date: {broadcast.startDate} Finish date: {broadcast.finishDate}");
+        return data != null;
+    }
+
+    /// <summary>Reads the details of the broadcast's kind.</summary>
+    public static bool TryParsePayload<T>(this BackendDtoClientSideBroadcast broadcast, [NotNullWhen(true)] out T? payload)
+        where T : class
+    {
+        try
+        {
+            payload = RecordJson.Read<T>(broadcast.payload);
+        }
+        catch (JsonException)
+        {
+            payload = null;
+        }
+        if (payload == null)
+            Ovrix.LogError("Cannot parse broadcast payload: " + broadcast.payload);
+        return payload != null;
+    }
+
+    private static bool TryReadDate(string text, out DateTime date)
+    {
+        date = default;
+        if (!long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var milliseconds))
+            return false;
+        date = milliseconds.UnixMillisecondsToUtcDateTime();
+        return true;
+    }
+}

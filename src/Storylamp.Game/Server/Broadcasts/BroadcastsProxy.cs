@@ -1,0 +1,139 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>
+/// What the operators tell the game. Public broadcasts are the same for all and are fetched once in a run; personalised
+/// messages are for one player, and are fetched each time the lobby loads.
+/// </summary>
+public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>, IBroadcastsProxy
+{
+    public const string Name = "BroadcastsProxy";
+    public const string LogsChannel = "Broadcasts";
+
+    private List<BackendDtoClientSideBroadcast>? _broadcasts;
+    private List<BackendDtoClientSideBroadcast>? _personalizedMessages;
+
+    public BroadcastsProxy(IFacade facade)
+        : base(Name, facade)
+    {
+        LoadOrReset();
+    }
+
+    protected override string _savePath => GetPath("bro");
+
+    private GameStateMetadataProxy metadata => facade.GetGameStateMetadataProxy();
+
+    /// <summary>Fetches the public broadcasts. Without an answer the game goes on as if there were none.</summary>
+    public async Task Initialize()
+    {
+        if (_broadcasts != null)
+            return;
+        try
+        {
+            _broadcasts = (await new GetBroadcastsRequest().SendAsync(facade))?.broadcasts ?? [];
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogWarning($"Broadcasts request failed. Acting like no broadcasts were recieved.\n{exception}", LogsChannel);
+        }
+    }
+
+    /// <summary>The public broadcasts of a kind that were not consumed here, as they are at the moment of reading.</summary>
+    public IEnumerable<BackendDtoClientSideBroadcast> GetBroadcasts(string type)
+    {
+        if (_broadcasts == null)
+            Ovrix.LogError("You are calling GetBroadcasts before initialization was completed. If you need broadcasts very early during initialization, call GetBroadcastsAsync instead", LogsChannel);
+        foreach (var broadcast in _broadcasts ?? [])
+        {
+            if (broadcast.type == type && !IsBroadcastConsumed(broadcast.id))
+                yield return broadcast;
+        }
+    }
+
+    public IEnumerable<BackendDtoClientSideBroadcast> GetPersonalizedBroadcasts(string type) =>
+        ReadPersonalized(". Broadcast type = " + type).Where(message => message.type == type);
+
+    public IEnumerable<BackendDtoClientSideBroadcast> GetPersonalizedMessages() => ReadPersonalized("");
+
+    /// <summary>Fetches the player's messages; after a failure those of the last time stay.</summary>
+    public async Task LoadPersonalizedMessages()
+    {
+        try
+        {
+            var request = new GetPersonalizedMessagesRequest { syncToken = metadata.GetToken() };
+            var messages = (await request.SendAndHandleTokenErrorsAsync(facade))?.broadcasts ?? [];
+            var userId = metadata.GetUserId();
+            var consumed = messages.Where(message => HasCachedPersonalizedMessage(userId, message.id)).ToList();
+            _personalizedMessages = [.. messages.Except(consumed)];
+            if (consumed.Count == 0)
+                return;
+            string[] ids = [.. consumed.Select(message => message.id)];
+            Ovrix.LogWarning("Loaded already consumed messages: " + string.Join(", ", ids));
+            await ConsumePersonalizedMessages(ids);
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogError(exception, LogsChannel);
+        }
+    }
+
+    /// <summary>
+    /// Tells the server that the player has had these messages. Until it knows, they are remembered here and told again.
+    /// </summary>
+    public async Task ConsumePersonalizedMessages(string[] messageIds)
+    {
+        try
+        {
+            CachePersonalizedMessages(metadata.GetUserId(), messageIds);
+            var request = new ConsumeMessageOrBroadcastIdRequest { consumedIds = messageIds, syncToken = metadata.GetToken() };
+            await request.SendAndHandleTokenErrorsAsync(facade);
+            RemovePersonalizedMessagesFromCache(metadata.GetUserId(), messageIds);
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogError($"Error while consuming personalized message: {exception.Message}\n{exception.StackTrace}", LogsChannel);
+        }
+    }
+
+    /// <summary>Marks a public broadcast as done with, on this device and for good.</summary>
+    public void ConsumeBroadcast(string broadcastId)
+    {
+        proxyData.consumedBroadcasts.AddIfNotPresent(broadcastId);
+        Save();
+    }
+
+    public bool IsBroadcastConsumed(string broadcastId) => proxyData.consumedBroadcasts.Contains(broadcastId);
+
+    public bool HasCachedPersonalizedMessage(string? userId, string messageId) =>
+        proxyData.cachedPersonalizedMessages.Exists(cached => cached.userId == (userId ?? "") && cached.messageId == messageId);
+
+    public void CachePersonalizedMessages(string? userId, IEnumerable<string> messageIds)
+    {
+        foreach (var id in messageIds.Where(id => !HasCachedPersonalizedMessage(userId, id)).ToList())
+            proxyData.cachedPersonalizedMessages.Add(new CachedPersonalizedMessageVO { userId = userId ?? "", messageId = id });
+        Save();
+    }
+
+    public void RemovePersonalizedMessagesFromCache(string? userId, IReadOnlyCollection<string> messageIds) =>
+        RemoveFromCache(cached => cached.userId == (userId ?? "") && messageIds.ContainsIgnoreCase(cached.messageId));
+
+    /// <summary>Forgets the messages of a player whose progress is wiped.</summary>
+    public void ClearCachedPersonalizedMessages(string? userId) => RemoveFromCache(cached => cached.userId == (userId ?? ""));
+
+    protected override BroadcastsVO GetDefault() => new();
+
+    private void RemoveFromCache(Predicate<CachedPersonalizedMessageVO> predicate)
+    {
+        proxyData.cachedPersonalizedMessages.RemoveAll(predicate);
+        Save();
+    }
+
+    private IEnumerable<BackendDtoClientSideBroadcast> ReadPersonalized(string details)
+    {
+        if (_personalizedMessages == null)
+            Ovrix.LogError("You're trying to use personalized broadcasts before they were initialized" + details, LogsChannel);
+        foreach (var message in _personalizedMessages ?? [])
+            yield return message;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Server;
+
+/// <summary>What this device has done with broadcasts.</summary>
+public sealed class BroadcastsVO
+{
+    public List<string> consumedBroadcasts = [];
+    public List<CachedPersonalizedMessageVO> cachedPersonalizedMessages = [];
+}

@@ -1,0 +1,10 @@
+namespace Storylamp.Game.Server;
+
+public sealed class ConsumeMessageOrBroadcastIdRequest : ClientRequestWithToken<CvlOk>
+{
+    public string[]? consumedIds;
+
+    public override Endpoint endpoint => Endpoint.Broadcasts;
+
+    public override string method => "consumeMessageOrBroadcastId";
+}

@@ -1,0 +1,4 @@
+namespace Storylamp.Game.Server;
+
+/// <summary>The server did as it was asked, and has nothing to add.</summary>
+public sealed class CvlOk;

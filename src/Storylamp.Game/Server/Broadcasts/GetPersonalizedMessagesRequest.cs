@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Server;
+
+public sealed class GetPersonalizedMessagesRequest : ClientRequestWithToken<BroClientBroadcastList>
+{
+    public override Endpoint endpoint => Endpoint.Broadcasts;
+
+    public override string method => "getPersonalizedMessages";
+}

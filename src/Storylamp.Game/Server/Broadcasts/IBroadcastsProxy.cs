@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Server;
+
+public interface IBroadcastsProxy
+{
+    Task Initialize();
+
+    IEnumerable<BackendDtoClientSideBroadcast> GetBroadcasts(string type);
+}

@@ -1,0 +1,68 @@
+using System.Text.RegularExpressions;
+using Microsoft.Extensions.Time.Testing;
+using Storylamp.Backend.Settings;
+
+namespace Storylamp.Backend.Tests;
+
+public sealed partial class SettingsTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("storylamp-").FullName;
+    private readonly List<Exception> _failures = [];
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void The_settings_that_come_with_the_game_hold_until_an_operator_has_others()
+    {
+        Assert.Equal("DE", Load(null).Configuration.CountryCode);
+        Assert.Equal("JP", Load("""{ "configuration": { "countryCode": "JP" } }""").Configuration.CountryCode);
+    }
+
+    [Theory]
+    [InlineData("{ nonsense")]
+    [InlineData("""{ "brodcasts": [] }""")]
+    [InlineData("""{ "broadcasts": [ { "type": "x", "id": "1", "from": "yesterday" } ] }""")]
+    public void A_slip_of_the_operator_is_reported_and_keeps_no_game_from_starting(string text)
+    {
+        Assert.Equal("DE", Load(text).Configuration.CountryCode);
+        Assert.Contains("server.json", Assert.Single(_failures).Message);
+    }
+
+    [Fact]
+    public void The_examples_in_the_comments_work()
+    {
+        var shipped = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "settings", SettingsFile.Name));
+        var settings = Load(Example().Replace(shipped, "$1"));
+        Assert.Empty(_failures);
+        Assert.Equal((2, 1, 3), (settings.Broadcasts.Count, settings.Messages.Count, settings.Faults.Count));
+        Assert.NotNull(settings.Configuration.Message);
+    }
+
+    [Theory]
+    [InlineData("today", "2026-03-02T00:00Z")]
+    [InlineData("today-2d", "2026-02-28T00:00Z")]
+    [InlineData("today+1d+18h", "2026-03-03T18:00Z")]
+    [InlineData("2026-12-24", "2026-12-24T00:00Z")]
+    [InlineData("2026-12-24T18:00+02:00", "2026-12-24T16:00Z")]
+    public void Dates_may_count_from_today(string written, string meant)
+    {
+        var settings = Load($$"""{ "broadcasts": [ { "type": "x", "id": "1", "from": "{{written}}" } ] }""");
+        Assert.Equal(DateTimeOffset.Parse(meant, System.Globalization.CultureInfo.InvariantCulture), settings.Broadcasts[0].From);
+    }
+
+    private ServerSettings Load(string? text)
+    {
+        if (text != null)
+            File.WriteAllText(Path.Combine(_folder, SettingsFile.Name), text);
+        return SettingsFile.Load(new BackendOptions
+        {
+            DataFolder = _folder,
+            Clock = new FakeTimeProvider(new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero)),
+            OnFailure = _failures.Add,
+        });
+    }
+
+    /// <summary>What an operator uncomments: lines that go on with a member or an object.</summary>
+    [GeneratedRegex("""^( +)//(?=\s+["{])""", RegexOptions.Multiline)]
+    private static partial Regex Example();
+}

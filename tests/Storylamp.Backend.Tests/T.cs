@@ -1,2 +1,0 @@
-namespace Storylamp.Backend.Tests;
-public sealed class T { [Fact] public void A() => Assert.True(true); }
