@@ -13,12 +13,15 @@ namespace Storylamp.Engine.Bundles;
 public sealed class Bundle
 {
     private readonly Dictionary<string, object> _assets;
+    private readonly Dictionary<string, string> _fullNames = [];
 
     private Bundle(string name, IReadOnlyList<string> assetNames, Dictionary<string, object> assets)
     {
         Name = name;
         AssetNames = assetNames;
         _assets = assets;
+        foreach (var assetName in assetNames)
+            _fullNames.TryAdd(Path.ChangeExtension(assetName, null), assetName);
     }
 
     public string Name { get; }
@@ -82,11 +85,7 @@ public sealed class Bundle
     }
 
     private object? Find(string assetName) =>
-        _assets.TryGetValue(assetName, out var asset)
-            ? asset
-            : AssetNames.FirstOrDefault(name => Path.ChangeExtension(name, null) == assetName) is { } fullName
-                ? _assets.GetValueOrDefault(fullName)
-                : null;
+        _assets.GetValueOrDefault(assetName) ?? _assets.GetValueOrDefault(_fullNames.GetValueOrDefault(assetName, ""));
 
     private T? ReadRecord<T>(string text)
     {

@@ -12,6 +12,10 @@ public sealed class Stage : Decorator
 {
     public static readonly Size Units = new(1080, 1920);
 
+    /// <summary>How many units of the window one stage unit is; inherited by everything on the stage.</summary>
+    public static readonly AttachedProperty<double> ScaleProperty =
+        AvaloniaProperty.RegisterAttached<Stage, Control, double>("Scale", 1, inherits: true);
+
     private readonly ScaleTransform _scale = new();
 
     public Stage()
@@ -22,6 +26,8 @@ public sealed class Stage : Decorator
         TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         TextOptions.SetTextHintingMode(this, TextHintingMode.None);
     }
+
+    public static double GetScale(Control control) => control.GetValue(ScaleProperty);
 
     protected override Size MeasureOverride(Size availableSize)
     {
@@ -36,6 +42,7 @@ public sealed class Stage : Decorator
             return finalSize;
         var scale = ScaleFor(finalSize);
         _scale.ScaleX = _scale.ScaleY = scale;
+        Child.SetValue(ScaleProperty, scale);
         Child.RenderTransformOrigin = RelativePoint.TopLeft;
         Child.RenderTransform = _scale;
         var shown = Units * scale;

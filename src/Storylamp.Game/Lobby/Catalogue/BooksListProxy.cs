@@ -29,7 +29,7 @@ public sealed class BooksListProxy : Proxy
         return manifest;
     }
 
-    /// <summary>The book with the full id, else the first that can be read at all.</summary>
-    public LocalizedBookManifest GetManifestForBookOrAnyAvailable(string fullId) =>
-        GetManifestForBookOrNull(fullId) ?? booksList.books.First(book => book.availableChapters != 0);
+    /// <summary>The book with the full id, else the first that can be read at all; null when there is none.</summary>
+    public LocalizedBookManifest? GetManifestForBookOrAnyAvailable(string fullId) =>
+        GetManifestForBookOrNull(fullId) ?? booksList.books.FirstOrDefault(book => book.availableChapters != 0);
 }

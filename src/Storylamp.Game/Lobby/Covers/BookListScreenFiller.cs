@@ -1,0 +1,175 @@
+using Avalonia.Controls;
+using Avalonia.Media;
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>Lets covers show their books, and remembers which cover shows which, so that a change touches only those it concerns.</summary>
+public sealed class BookListScreenFiller(IFacade facade)
+{
+    private readonly Dictionary<CommonBookCoverTemplate, LobbyBookDataVO> _placed = [];
+
+    public IReadOnlyList<CommonBookCoverTemplate> GetCoversForBook(string fullBookId) =>
+        [.. _placed.Where(pair => pair.Value.GetFullId() == fullBookId).Select(pair => pair.Key)];
+
+    /// <summary>Writes the name of a group over its row, beside its icon.</summary>
+    public void ApplyGroupToBookListTemplate(string group, BookListTemplate row)
+    {
+        row.groupName = group;
+        ButtonId.SetId(row, group.TrimStart('#'));
+        row.Title.SetText(group.ToLocalized(facade));
+        row.Icon.IsVisible = facade.GetLobbyGroupIconsProxy().TryToGetLobbyGroupIcon(group, out var icon);
+        row.Icon.Source = icon;
+    }
+
+    /// <summary>Shows a book on a cover, with all that is written on it and its picture, as far as that is loaded.</summary>
+    public void Fill(CommonBookCoverTemplate cover, LobbyBookDataVO book)
+    {
+        _placed[cover] = book;
+        ApplyBookDataToBookCover(cover, book);
+        ApplyBookCover(cover, book, withAnimation: false);
+    }
+
+    public void ClearCachedBookCovers() => _placed.Clear();
+
+    /// <summary>Writes the texts of a book's covers anew; of all covers without an id.</summary>
+    public void Refill(string? fullBookId = null)
+    {
+        foreach (var (cover, placed) in _placed.ToList())
+        {
+            if (fullBookId != null && placed.GetFullId() != fullBookId)
+                continue;
+            var book = facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(placed.GetFullId()) ?? placed;
+            _placed[cover] = book;
+            ApplyBookDataToBookCover(cover, book);
+        }
+    }
+
+    /// <summary>Puts the pictures that the book has now on all of its covers.</summary>
+    public void UpdateBookCovers(LobbyBookDataVO book)
+    {
+        foreach (var cover in GetCoversForBook(book.GetFullId()))
+            ApplyBookCover(cover, book, withAnimation: true);
+    }
+
+    public static void ApplyBookCover(CommonBookCoverTemplate cover, LobbyBookDataVO book, bool withAnimation) =>
+        cover.cover?.Show(PictureFor(cover, book), withAnimation);
+
+    public void ApplyBookDataToBookCover(CommonBookCoverTemplate cover, LobbyBookDataVO book)
+    {
+        cover.manifest = book.bookManifest;
+        ButtonId.SetId(cover, book.GetFullId());
+        switch (cover)
+        {
+            case LobbyBookCoverTemplate row:
+                FillRowCover(row, book);
+                break;
+            case ExclusiveLobbyBookCoverTemplate exclusive:
+                FillExclusiveCover(exclusive, book);
+                break;
+            case MoreBooksInSeriesCoverTemplate series:
+                FillSeriesCover(series, book);
+                break;
+            case LobbyQuickContinueBookCover quick:
+                FillQuickContinueCover(quick, book);
+                break;
+        }
+    }
+
+    /// <summary>Fits the play button to the book; its colour tells of a pass or coupon that the player has for it.</summary>
+    public void RefreshPlayButton(PlayBookButtonEnablerBehavior button, LobbyBookDataVO book)
+    {
+        button.SetBackground(PlayButtonBackground(book.GetFullId()));
+        button.RefreshButton(book, facade);
+    }
+
+    /// <summary>Shows the weekday on which new chapters come, while there are any to come.</summary>
+    public void ApplyReleaseDay(Border badge, TextBlock text, LobbyBookDataVO book)
+    {
+        var manifest = book.bookManifest;
+        badge.IsVisible = !manifest.isExclusiveCollectionBook && !manifest.isFullyReleased;
+        if (!badge.IsVisible)
+            return;
+        text.SetText(manifest.updateDay.ToLocalized(facade));
+        if (LobbyUIConfig.WeekdayBackground(manifest.updateDay) is { } background)
+            badge.Background = background;
+        else
+            Ovrix.LogWarning("Cannot find day of week bubble for key " + manifest.updateDay);
+    }
+
+    private static Sprite? PictureFor(CommonBookCoverTemplate cover, LobbyBookDataVO book) => cover switch
+    {
+        LobbyQuickContinueBookCover => book.covers?.preview,
+        ExclusiveLobbyBookCoverTemplate => book.covers?.exclusiveCover,
+        _ => book.covers?.lobby,
+    };
+
+    private IBrush PlayButtonBackground(string fullBookId) =>
+        facade.GetBookPassesStorageProxy().GetActivePassOrNullForBook(fullBookId)?.type switch
+        {
+            BookPassStorageVO.Type.Hour => LobbyUIConfig.hourPassButtonBackground,
+            BookPassStorageVO.Type.Day => LobbyUIConfig.dayPassButtonBackgorund,
+            BookPassStorageVO.Type.Gold => LobbyUIConfig.goldPassButtonBackground,
+            _ => facade.GetCouponStorageProxy().GetActiveCouponForBook(fullBookId)?.couponType switch
+            {
+                CouponType.SaleBookPrice => LobbyUIConfig.saleBookPriceActivatedButtonBackground,
+                CouponType.Halloween => LobbyUIConfig.halloweenActivatedButtonBackground,
+                _ => LobbyUIConfig.defaultButtonBackground,
+            },
+        };
+
+    private bool IsBought(LobbyBookDataVO book) => facade.GetPremiumContentSaveDataProxy()
+        .IsChapterAlreadyBought(book.GetFullId(), book.chapterProgress.chapterNumber);
+
+    private void FillRowCover(LobbyBookCoverTemplate cover, LobbyBookDataVO book)
+    {
+        var manifest = book.bookManifest;
+        cover.NewFlag.IsVisible = manifest.isNew && !manifest.isExclusiveCollectionBook;
+        cover.Title.SetText(manifest.previewBookName);
+        cover.Genre.SetText(manifest.keyTag);
+        ApplyReleaseDay(cover.ReleaseDay, cover.ReleaseDayText, book);
+        cover.Progress.Value = manifest.availableChapters == 0
+            ? 0
+            : (double)book.chapterProgress.chapterNumber / manifest.availableChapters;
+    }
+
+    private void FillExclusiveCover(ExclusiveLobbyBookCoverTemplate cover, LobbyBookDataVO book)
+    {
+        var manifest = book.bookManifest;
+        var isBought = IsBought(book);
+        cover.NotBought.IsVisible = !isBought;
+        cover.Bought.IsVisible = isBought;
+        cover.Title.SetText(manifest.lobbyBookName.ConvertNewLinesFromHtml());
+        cover.TagText.SetText(manifest.keyTag);
+        cover.PriceText.Text = $"{manifest.diamondsPrice}";
+        cover.Face.Background = manifest.isExclusiveNovel
+            ? LobbyUIConfig.novellBackgroundGradient
+            : LobbyUIConfig.exclusiveBackgroundGradient;
+        cover.TagFace.Background = manifest.isExclusiveNovel ? LobbyUIConfig.NovellBlue : LobbyUIConfig.ExclusiveOrange;
+    }
+
+    private void FillSeriesCover(MoreBooksInSeriesCoverTemplate cover, LobbyBookDataVO book)
+    {
+        var manifest = book.bookManifest;
+        cover.Genre.SetText(manifest.keyTag);
+        cover.TagFace.IsVisible = manifest.isExclusiveCollectionBook;
+        cover.TagText.SetText((manifest.isExclusiveNovel ? "#festival_tag" : "#exclusive_tag").ToLocalized(facade));
+        cover.TagFace.Background = manifest.isExclusiveNovel ? LobbyUIConfig.NovellBlue : LobbyUIConfig.ExclusiveOrange;
+        cover.Price.IsVisible = manifest.isExclusiveCollectionBook && !IsBought(book);
+        cover.PriceText.Text = $"{manifest.diamondsPrice}";
+    }
+
+    private void FillQuickContinueCover(LobbyQuickContinueBookCover cover, LobbyBookDataVO book)
+    {
+        var manifest = book.bookManifest;
+        RefreshPlayButton(cover.PlayButton, book);
+        cover.Description.SetText(manifest.previewBookName);
+        cover.Progress.SetText(BookTexts.GetChapterText(book.chapterProgress.chapterNumber, manifest.availableChapters, facade));
+        cover.NewFlag.IsVisible = manifest.isNew;
+        ApplyReleaseDay(cover.ReleaseDay, cover.ReleaseDayText, book);
+    }
+}

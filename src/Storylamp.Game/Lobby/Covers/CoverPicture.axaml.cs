@@ -1,0 +1,43 @@
+using Avalonia.Controls;
+using Storylamp.Engine.Bundles;
+using Storylamp.Engine.Controls;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>The picture of a cover; until it is there, plain paper and a spinner.</summary>
+public sealed partial class CoverPicture : UserControl
+{
+    public const double FadeTime = 0.3;
+
+    public CoverPicture() => InitializeComponent();
+
+    /// <summary>A picture that goes to the edges of the screen has no round corners.</summary>
+    public bool IsFlat
+    {
+        get => !Edge.IsVisible;
+        set
+        {
+            Edge.IsVisible = !value;
+            Frame.CornerRadius = value ? default : Edge.CornerRadius;
+        }
+    }
+
+    public Sprite? Shown => Picture.IsVisible ? Picture.Source as Sprite : null;
+
+    /// <param name="picture">Null when it is not loaded yet.</param>
+    /// <param name="withAnimation">Whether a picture that follows the plain paper fades in.</param>
+    public void Show(Sprite? picture, bool withAnimation)
+    {
+        var fades = withAnimation && picture != null && !Picture.IsVisible && Motion.GetTweens(this) != null;
+        Motion.GetTweens(this)?.Kill(Picture);
+        Picture.Source = picture;
+        Picture.IsVisible = picture != null;
+        Picture.Opacity = 1;
+        Spinner.IsVisible = picture == null;
+        Placeholder.IsVisible = picture == null || fades;
+        if (!fades)
+            return;
+        Picture.Opacity = 0;
+        this.Tweens().FadeTo(Picture, 1, FadeTime).OnComplete(() => Placeholder.IsVisible = false);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Storylamp.Game.Lobby;
+
+/// <summary>A book that is sold whole, with its price.</summary>
+public sealed partial class ExclusiveLobbyBookCoverTemplate : CommonBookCoverTemplate
+{
+    public ExclusiveLobbyBookCoverTemplate() => InitializeComponent();
+}

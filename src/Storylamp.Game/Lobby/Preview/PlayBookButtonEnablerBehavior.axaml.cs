@@ -1,0 +1,45 @@
+using Avalonia.Controls;
+using Avalonia.Media;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>The one button of a book: play, go on, the next book; or why there is nothing to play now.</summary>
+public sealed partial class PlayBookButtonEnablerBehavior : UserControl
+{
+    public PlayBookButtonEnablerBehavior() => InitializeComponent();
+
+    public event Action? Pressed
+    {
+        add => PlayButton.Click += (_, _) => value?.Invoke();
+        remove => throw new NotSupportedException();
+    }
+
+    public void RefreshButton(LobbyBookDataVO book, IFacade facade)
+    {
+        var state = PlayButtonState.Of(book, facade);
+        var text = KeyOf(state.Kind).ToLocalized(facade);
+        PlayButton.IsVisible = state.CanBePressed;
+        Rest.IsVisible = !state.CanBePressed;
+        PlayText.SetText(text);
+        RestText.SetText(text);
+        var costsDiamonds = book.bookManifest.isExclusiveCollectionBook;
+        Price.IsVisible = state.IsToBeBought;
+        KeyIcon.IsVisible = !costsDiamonds;
+        DiamondIcon.IsVisible = PriceText.IsVisible = costsDiamonds;
+        PriceText.Text = $"{book.bookManifest.diamondsPrice}";
+    }
+
+    public void SetBackground(IBrush background) => PlayButton.Background = background;
+
+    private static string KeyOf(PlayButtonKind kind) => kind switch
+    {
+        PlayButtonKind.Play => "#lobby_play",
+        PlayButtonKind.Continue => "#lobby_continue",
+        PlayButtonKind.NextBook => "#lobby_next_book",
+        PlayButtonKind.ComingSoon => "#lobby_coming_soon",
+        PlayButtonKind.ToBeContinued => "#lobby_to_be_continued",
+        _ => "#story_the_end",
+    };
+}

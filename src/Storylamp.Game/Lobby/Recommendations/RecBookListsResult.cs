@@ -1,0 +1,6 @@
+namespace Storylamp.Game.Lobby;
+
+public sealed class RecBookListsResult
+{
+    public Dictionary<RecListPurposeType, RecBookListResult> results = [];
+}

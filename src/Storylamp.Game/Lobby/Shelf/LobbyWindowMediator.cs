@@ -1,0 +1,114 @@
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Content;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>The shelf of all books, with the one to go on with at its head.</summary>
+public sealed class LobbyWindowMediator : Mediator
+{
+    public const string Name = "LobbyWindowMediator";
+
+    /// <summary>Sent with the record of the book that is to stand at the head.</summary>
+    public const string UpdateQuickContinueUI = "UpdateQuickContinueUI";
+
+    private readonly BookListScreenFiller _filler;
+    private readonly LobbyShelf _shelf;
+    private readonly MoreBooksInSeriesMediator _moreBooks;
+    private OrderedDictionary<string, List<LobbyBookDataVO>> _groups = [];
+    private string _currentBookId = "";
+
+    public LobbyWindowMediator(UILobbyWindow window, IFacade facade)
+        : base(Name, facade)
+    {
+        this.window = window;
+        _filler = new BookListScreenFiller(facade);
+        _shelf = new LobbyShelf(window.BookLists, _filler, facade);
+        _moreBooks = new MoreBooksInSeriesMediator("MoreBooksInSeriesLobbyMediator", window.MoreBooks, facade);
+        facade.RegisterMediator(_moreBooks);
+        window.EachFrame(_ => _shelf.FadeInNext(window.Scroll));
+        window.QuickPlay.PlayButton.Pressed += OnPlayButtonPressed;
+    }
+
+    public UILobbyWindow window { get; }
+
+    /// <summary>Whether a start has led to this lobby before; a reload makes a new one.</summary>
+    public bool shownAtLeastOnce { get; set; }
+
+    public override IReadOnlyList<string> ListNotificationInterests() =>
+    [
+        LoadedLobbyBooksProxy.BookDataChanged, "OnChapterBoughtEvent", UpdateQuickContinueUI, "LoadBookContents",
+        "OnPassActivated", "OnPassFinished",
+        "CouponStorageCouponAdded", "CouponStorageCouponRemoved", "CouponStorageCouponActivated",
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        switch (notification.name)
+        {
+            case LoadedLobbyBooksProxy.BookDataChanged when notification.body is LobbyBookDataVO book:
+                if (book.GetFullId() == _currentBookId)
+                    ShowQuickContinueBook(book);
+                _filler.UpdateBookCovers(book);
+                break;
+            case "OnChapterBoughtEvent" when notification.body is ChapterManifest chapter:
+                _filler.Refill(chapter.GetFullId());
+                break;
+            case UpdateQuickContinueUI when notification.body is LobbyBookDataVO book:
+                _currentBookId = book.GetFullId();
+                ShowQuickContinueBook(book);
+                _moreBooks.SetBookData(book);
+                break;
+            case "LoadBookContents":
+                window.QuickPlay.PlayButton.IsHitTestVisible = false;
+                break;
+            case "OnPassActivated" or "OnPassFinished"
+                or "CouponStorageCouponAdded" or "CouponStorageCouponRemoved" or "CouponStorageCouponActivated":
+                _filler.Refill();
+                break;
+        }
+    }
+
+    public override void OnRemove()
+    {
+        facade.RemoveMediator(_moreBooks.mediatorName);
+        window.Destroy();
+    }
+
+    public void Show()
+    {
+        if (window.IsVisible)
+            return;
+        window.IsVisible = true;
+        if (!facade.GetCurrentClosableWindowStackProxy().HasSomeWindow)
+            SendNotification("SetActivePromotionIconsLayout", Name);
+    }
+
+    public void Hide() => window.IsVisible = false;
+
+    public void BuildAndFillLobbyLayout(OrderedDictionary<string, List<LobbyBookDataVO>> groups)
+    {
+        _groups = groups;
+        _shelf.Show([.. groups]);
+    }
+
+    /// <summary>Moves the row of the genre that the player likes best to the top.</summary>
+    public void ShowSelectedGenreFirst(string genreGroup) => ReorderLobbyLayout([genreGroup, .. _groups.Keys.Where(key => key != genreGroup)]);
+
+    /// <summary>Puts the rows in another order; those that it does not name come last.</summary>
+    public void ReorderLobbyLayout(IReadOnlyList<string> order)
+    {
+        var places = order.Index().ToDictionary(pair => pair.Item, pair => pair.Index);
+        _shelf.Show([.. _groups.OrderBy(group => places.GetValueOrDefault(group.Key, int.MaxValue))]);
+    }
+
+    private void ShowQuickContinueBook(LobbyBookDataVO book) => _filler.Fill(window.QuickPlay, book);
+
+    private void OnPlayButtonPressed()
+    {
+        if (_currentBookId.Length == 0)
+            Ovrix.LogError("Cannot launch book from lobby play section. Currently previewing book id is empty");
+        else
+            SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = _currentBookId });
+    }
+}

@@ -1,0 +1,29 @@
+using Avalonia.Controls;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Lobby;
+
+[WindowTemplate("UILobby")]
+public sealed partial class UILobbyWindow : UIWindow
+{
+    /// <summary>How much slower than the page the large cover moves, as if it stood behind it.</summary>
+    private const double Depth = 0.35;
+
+    public UILobbyWindow()
+    {
+        InitializeComponent();
+        Scroll.ScrollChanged += (_, _) => ApplyScrollEffects(Scroll.Offset.Y);
+    }
+
+    public override IMediator GetMediator(IFacade facade) => new LobbyWindowMediator(this, facade);
+
+    /// <summary>The large cover sinks into the dark while it leaves, and a header takes its place.</summary>
+    private void ApplyScrollEffects(double offset)
+    {
+        var way = TopArea.Height - Header.Height;
+        TopOverlap.Opacity = Math.Clamp(2 * offset / way - 1, 0, 1);
+        Header.IsVisible = offset >= way;
+        Pose.Of(QuickPlay.PictureParent).Y = offset * Depth;
+    }
+}

@@ -1,0 +1,15 @@
+using Storylamp.Engine.Bundles;
+
+namespace Storylamp.Gallery;
+
+/// <summary>The game's own content, as the build has laid it beside the gallery.</summary>
+public static class BuiltBundles
+{
+    private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "assetbundles", "android");
+
+    public static Bundle? Open(string name)
+    {
+        var path = Path.Combine(Folder, name);
+        return File.Exists(path) ? Bundle.Open(name, File.ReadAllBytes(path)) : null;
+    }
+}

@@ -1,0 +1,99 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.ApplicationLifetimes;
+using Avalonia.VisualTree;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Gallery;
+
+/// <summary>
+/// Scrolls a scene up and down in a real window, as fast as a player flings it, and tells how long its frames took.
+/// </summary>
+internal sealed class FrameMeter : Window
+{
+    private const double SecondsToSettle = 3;
+    private const double SecondsToMeasure = 12;
+    private const double UnitsPerSecond = 3000;
+
+    private readonly GalleryGame _game = new(clock: TimeProvider.System);
+    private readonly List<double> _frames = [];
+    private double _direction = 1;
+    private TimeSpan? _last;
+    private double _time;
+    private TimeSpan _workBefore;
+
+    private FrameMeter(Scene scene)
+    {
+        Width = 540;
+        Height = 960;
+        var host = _game.Facade.host;
+        Content = new Stage { Child = host.Canvas };
+        Opened += (_, _) =>
+        {
+            host.Loop.Start(() => scene.Show(_game.Facade));
+            RequestAnimationFrame(OnFrame);
+        };
+        Closed += (_, _) => _game.Dispose();
+    }
+
+    public static int Run(string name) => AppBuilder.Configure(() => new App(name)).UsePlatformDetect()
+        .With(new X11PlatformOptions { RenderingMode = [X11RenderingMode.Software] })
+        .With(new Win32PlatformOptions { RenderingMode = [Win32RenderingMode.Software] })
+        .StartWithClassicDesktopLifetime([]);
+
+    private void OnFrame(TimeSpan now)
+    {
+        var seconds = _last is { } last ? (now - last).TotalSeconds : 0;
+        _last = now;
+        _time += seconds;
+        _game.Facade.host.Loop.Step();
+        if (_time > SecondsToSettle)
+        {
+            if (_frames.Count == 0)
+                _workBefore = Environment.CpuUsage.TotalTime;
+            _frames.Add(seconds * 1000);
+            Scroll(seconds);
+        }
+        if (_time < SecondsToSettle + SecondsToMeasure)
+        {
+            RequestAnimationFrame(OnFrame);
+            return;
+        }
+        Report();
+        Close();
+    }
+
+    private void Scroll(double seconds)
+    {
+        if (this.GetVisualDescendants().OfType<ScrollViewer>().FirstOrDefault(viewer => viewer.IsEffectivelyVisible) is not { } page)
+            return;
+        var end = page.Extent.Height - page.Viewport.Height;
+        var offset = page.Offset.Y + _direction * UnitsPerSecond * seconds;
+        if (offset < 0 || offset > end)
+            _direction = -_direction;
+        page.Offset = new Vector(page.Offset.X, Math.Clamp(offset, 0, end));
+    }
+
+    private void Report()
+    {
+        var sorted = _frames.Order().ToList();
+        Console.WriteLine(FormattableString.Invariant(
+            $"{sorted.Count / SecondsToMeasure:F1} frames a second; half of them within {At(0.5):F1} ms, 95% within {At(0.95):F1} ms, 99% within {At(0.99):F1} ms, the longest {sorted[^1]:F1} ms"));
+        // What the frames take of the processor, which also tells something on a machine that is busy with other things.
+        var work = (Environment.CpuUsage.TotalTime - _workBefore).TotalMilliseconds;
+        Console.WriteLine(FormattableString.Invariant($"{work / sorted.Count:F1} ms of processor time for each frame, on all threads"));
+
+        double At(double share) => sorted[(int)(share * (sorted.Count - 1))];
+    }
+
+    private sealed class App(string name) : StorylampApp
+    {
+        public override void OnFrameworkInitializationCompleted()
+        {
+            var scene = Scene.All.First(scene => scene.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+            ((IClassicDesktopStyleApplicationLifetime)ApplicationLifetime!).MainWindow = new FrameMeter(scene);
+            base.OnFrameworkInitializationCompleted();
+        }
+    }
+}

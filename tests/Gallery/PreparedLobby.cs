@@ -1,0 +1,57 @@
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Content;
+using Storylamp.Game.Core;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Gallery;
+
+/// <summary>Registers the books of the lobby, for scenes and tests that do without its loading.</summary>
+public static class PreparedLobby
+{
+    /// <param name="facade">The game.</param>
+    /// <param name="change">May put another book-list bundle in the place of the built one.</param>
+    public static async Task Register(IFacade facade, Func<Bundle, Bundle>? change = null)
+    {
+        var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
+        var lists = BuiltBundles.Open("lobby_book_lists/v2/" + language)!;
+        lists = change?.Invoke(lists) ?? lists;
+        var catalogue = CatalogueReader.MergeBookListManifestsFromLobbyBundle(lists, language);
+        CatalogueReader.PatchWeeklyUpdateGroup(catalogue);
+        catalogue.LocalizeTags(facade);
+        await PreparedEconomy.Register(facade);
+        facade.RegisterProxy(new PremiumContentSaveDataProxy(facade));
+        facade.RegisterProxy(new RecommendedBooksProxy(facade));
+        facade.RegisterProxy(new LobbyGroupIconsProxy(facade));
+        facade.RegisterProxy(new BooksListProxy(facade));
+        facade.GetBooksListProxy().SetBooksList(catalogue);
+        var loader = new LobbyBooksLoader(facade);
+        loader.LoadBooks(lists);
+        loader.UpdateBooksProgress();
+        facade.RegisterProxy(new LobbyBookListProxy(facade));
+        facade.GetLobbyBookListProxy().UpdateLobbyBookList();
+        facade.GetLobbyGroupIconsProxy().SetIconsBundleLoaded(BuiltBundles.Open("v2/lobby_group_icons.sd"));
+        facade.GetLobbyGroupIconsProxy().UpdateGroupIcons(catalogue);
+        var covers = new Dictionary<string, BookCovers>();
+        foreach (var book in facade.GetLoadedLobbyBooksProxy().books)
+        {
+            var original = ManyBooks.OriginalOf(book.bookManifest);
+            if (!covers.TryGetValue(original, out book.covers))
+                covers[original] = book.covers = CoversOf(book.bookManifest, language);
+        }
+    }
+
+    private static BookCovers CoversOf(LocalizedBookManifest book, string language)
+    {
+        var shelf = BuiltBundles.Open(BookCovers.GetLobbyCoversBundleName(book, language));
+        var large = BuiltBundles.Open(BookCovers.GetLoadingAndPreviewCoversBundleName(book));
+        return new BookCovers
+        {
+            lobby = (book.isExclusiveCollectionBook ? large : shelf)?.Load<Sprite>(book.isExclusiveCollectionBook ? "loading.png" : "lobby.png"),
+            exclusiveCover = book.isExclusiveCollectionBook ? shelf?.Load<Sprite>("lobby.png") : null,
+            loading = large?.Load<Sprite>("loading.png"),
+            preview = large?.Load<Sprite>("preview.png"),
+        };
+    }
+}
