@@ -18,5 +18,8 @@ public sealed class UIBlackoutMediator(UIBlackout window, IFacade facade) : UIWi
         onComplete?.Invoke();
     }
 
+    /// <summary>Only what darkened the stage lights it again, not the player's "back".</summary>
+    public override bool CanCloseNow() => false;
+
     public override void OnRemove() => window.Destroy();
 }
