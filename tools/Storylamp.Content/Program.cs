@@ -1,6 +1,7 @@
 using Storylamp.Content.Build;
 using Storylamp.Content.Covers;
 using Storylamp.Content.Sources;
+using Storylamp.Game.Core;
 
 const string Usage = """
     Storylamp.Content CONTENT OUTPUT --cache DIR [--allow-missing-art]    builds all bundles
@@ -19,6 +20,8 @@ if (args is not [var content, var output, "--cache", var cache, .. var rest] || 
     return 2;
 }
 
+// What the stage has to say of a broken line is said once, with its place.
+Ovrix.Output = (_, _) => { };
 var problems = ContentBuild.Run(new BuildOptions
 {
     Content = Path.GetFullPath(content),

@@ -1,6 +1,7 @@
 using Storylamp.Content.Bundles;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
+using Storylamp.Content.Stories;
 using Storylamp.Engine.Bundles;
 
 namespace Storylamp.Content.Build;
@@ -8,6 +9,8 @@ namespace Storylamp.Content.Build;
 /// <summary>Makes all bundles of a content folder, in parallel, and only what has changed.</summary>
 public static class ContentBuild
 {
+    private const int Walks = 200;
+
     /// <returns>What is wrong with the content; without errors the output is complete.</returns>
     public static Problems Run(BuildOptions options)
     {
@@ -18,9 +21,17 @@ public static class ContentBuild
         Directory.CreateDirectory(options.Output);
         stamp.Remove();
 
+        if (TryRead(options, problems) is not { } catalogue)
+            return problems;
+        var rules = new BookRules(catalogue, problems);
+        foreach (var book in catalogue.Books)
+            rules.Check(book);
+        CheckStories(catalogue, options, problems);
+        if (problems.Errors.Count > 0)
+            return problems;
         var cache = new WorkCache(options.Cache);
         var folder = new BundleFolder(options.Output);
-        Parallel.ForEach(Plan(options, cache, problems), job =>
+        Parallel.ForEach(Plan(catalogue, new ArtFolder(options, cache, problems), cache), job =>
         {
             try
             {
@@ -39,24 +50,29 @@ public static class ContentBuild
         return problems;
     }
 
-    private static IReadOnlyList<BundleJob> Plan(BuildOptions options, WorkCache cache, Problems problems)
+    private static Catalogue? TryRead(BuildOptions options, Problems problems)
     {
         try
         {
-            var catalogue = Catalogue.Read(options.Content);
-            var art = new ArtFolder(options, cache, problems);
-            return
-            [
-                .. TextBundles.Plan(catalogue),
-                .. CatalogueBundles.Plan(catalogue, art),
-                .. BookBundles.Plan(catalogue, art),
-                .. catalogue.Books.SelectMany(book => CoverBundles.Plan(catalogue, book, art, cache)),
-            ];
+            return Catalogue.Read(options.Content);
         }
         catch (ContentException exception)
         {
             problems.Add(exception.File, exception.Line, exception.Message);
-            return [];
+            return null;
         }
     }
+
+    private static void CheckStories(Catalogue catalogue, BuildOptions options, Problems problems) => Parallel.ForEach(
+        catalogue.Books.SelectMany(book => book.StoryLanguages.Select(language => (book, language))),
+        story => BookCheck.Run(story.book, story.language, new Drawings(options.Content), Walks, problems));
+
+    private static IEnumerable<BundleJob> Plan(Catalogue catalogue, ArtFolder art, WorkCache cache) =>
+    [
+        .. TextBundles.Plan(catalogue),
+        .. CatalogueBundles.Plan(catalogue, art),
+        .. BookBundles.Plan(catalogue, art),
+        .. SoundBundles.Plan(catalogue, cache).DistinctBy(job => job.Name),
+        .. catalogue.Books.SelectMany(book => CoverBundles.Plan(catalogue, book, art, cache)),
+    ];
 }

@@ -14,7 +14,7 @@ public sealed class Problems
     public void Add(string file, int line, string message) => Add(_errors, new ContentProblem(file, line, message));
 
     /// <summary>Reports a problem at the first line of the file that holds the text.</summary>
-    public void AddAt(string file, string text, string message) => Add(file, LineOf(file, text), message);
+    public void AddAt(string file, string text, string message) => Add(file, ContentException.LineOf(file, text), message);
 
     public void AddUnfinished(string file, string message) => Add(_unfinished, new ContentProblem(file, 0, message));
 
@@ -23,9 +23,6 @@ public sealed class Problems
         lock (problems)
             problems.Add(problem);
     }
-
-    public int LineOf(string file, string text) =>
-        File.Exists(file) ? Array.FindIndex(File.ReadAllLines(file), line => line.Contains(text)) + 1 : 0;
 
     private sealed class ByPlace : IComparer<ContentProblem>
     {

@@ -42,11 +42,7 @@ public static class BookBundles
         return new ChapterDisplayNames
         {
             stageNameIds = speakers,
-            displayNames = [.. speakers.Select(NameOf)],
+            displayNames = [.. speakers.Select(speaker => chapter.NameOf(speaker, language, catalogue.Speakers)!)],
         };
-
-        string NameOf(string speaker) =>
-            chapter.Source.speakers.GetValueOrDefault(speaker)?.GetValueOrDefault(language)
-            ?? catalogue.Speakers[speaker][language];
     }
 }

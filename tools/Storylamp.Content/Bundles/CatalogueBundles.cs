@@ -10,6 +10,7 @@ namespace Storylamp.Content.Bundles;
 public static class CatalogueBundles
 {
     private const int IconSize = 96;
+    private const int MessageIconSize = 300;
 
     public static IEnumerable<BundleJob> Plan(Catalogue catalogue, ArtFolder art)
     {
@@ -19,6 +20,7 @@ public static class CatalogueBundles
         yield return new BundleJob("all_presented_books",
             () => [AssetJson.Record("books", new AllPresentedBooksManifest { books = [.. catalogue.Books.Select(book => book.FullId)] })]);
         yield return new BundleJob("v2/lobby_group_icons.sd", () => GroupIcons(catalogue, art));
+        yield return new BundleJob("personalized_message_icons", () => MessageIcons(art));
         foreach (var language in catalogue.Languages.languages)
             yield return new BundleJob("lobby_book_lists/v2/" + language, () => BookLists(catalogue, language));
     }
@@ -29,6 +31,11 @@ public static class CatalogueBundles
         return catalogue.Groups.Select(group => group.icon).Append("currently_playing_icon").Distinct()
             .Select(icon => (icon + ".png", art.Picture(art.PathOf("icons", icon + ".svg"), IconSize, IconSize, user, icon)));
     }
+
+    /// <summary>What messages to players can be illustrated with: every item of the stories.</summary>
+    private static IEnumerable<(string, byte[])> MessageIcons(ArtFolder art) => Directory.GetFiles(art.PathOf("items"), "*.svg")
+        .Order(StringComparer.Ordinal)
+        .Select(item => (Path.GetFileNameWithoutExtension(item) + ".png", art.Picture(item, MessageIconSize, MessageIconSize, item, "")));
 
     private static IEnumerable<(string, byte[])> BookLists(Catalogue catalogue, string language)
     {

@@ -23,7 +23,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
             return true;
         var name = Path.GetRelativePath(options.Content, path);
         if (!options.AllowsMissingArt)
-            throw new ContentException(user, problems.LineOf(user, id), $"{id} is not drawn: {name} is missing");
+            throw ContentException.At(user, id, $"{id} is not drawn: {name} is missing");
         problems.AddUnfinished(user, $"{id} is not drawn yet: {name}");
         return false;
     }

@@ -31,6 +31,9 @@ public sealed class Book
     /// <summary>The folder of the book's own bundles, such as "ml/book1".</summary>
     public string BundleRoot => $"{Source.bookId}/book{Source.bookInSeries}";
 
+    /// <summary>The languages that at least one chapter is written in.</summary>
+    public IEnumerable<string> StoryLanguages => Chapters.SelectMany(chapter => chapter.StoryLanguages).Distinct();
+
     private Chapter Open(string folder) =>
         int.TryParse(System.IO.Path.GetFileName(folder), NumberStyles.None, CultureInfo.InvariantCulture, out var number)
             ? new Chapter(Source, folder, number)

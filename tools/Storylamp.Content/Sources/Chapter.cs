@@ -41,6 +41,12 @@ public sealed class Chapter
     public string CompiledStoryFor(string language) =>
         File.Exists(CompiledStory(language)) ? CompiledStory(language) : CompiledStory("en");
 
+    /// <summary>The name that players read for a speaker; null when there is none in the language.</summary>
+    /// <param name="usual">The names that hold in all stories.</param>
+    public string? NameOf(string speaker, string language, IReadOnlyDictionary<string, Dictionary<string, string>> usual) =>
+        Source.speakers.GetValueOrDefault(speaker)?.GetValueOrDefault(language)
+        ?? usual.GetValueOrDefault(speaker)?.GetValueOrDefault(language);
+
     public ChapterManifest ToManifest() => new()
     {
         bookId = Book.bookId,

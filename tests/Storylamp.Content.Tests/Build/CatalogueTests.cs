@@ -1,0 +1,22 @@
+using Storylamp.Content.Build;
+using Storylamp.Content.Pictures;
+using Storylamp.Content.Sources;
+using Storylamp.Content.Stories;
+
+namespace Storylamp.Content.Tests.Build;
+
+public sealed class CatalogueTests
+{
+    [Fact]
+    public void Every_story_plays_to_its_end_two_hundred_times_in_each_of_its_languages()
+    {
+        var content = Path.Combine(AppContext.BaseDirectory, "content");
+        var catalogue = Catalogue.Read(content);
+        var problems = new Problems();
+        var stories = catalogue.Books.SelectMany(book => book.StoryLanguages.Select(language => (book, language))).ToList();
+        Parallel.ForEach(stories, story => BookCheck.Run(story.book, story.language, new Drawings(content), 200, problems));
+
+        Assert.Empty(problems.Errors);
+        Assert.Contains(stories, story => story is { book.FullId: "ml1", language: "ar" });
+    }
+}

@@ -1,0 +1,70 @@
+using Storylamp.Engine.Audio;
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Content;
+using Storylamp.Game.Localization;
+
+namespace Storylamp.Content.Tests.Build;
+
+public sealed class ContentBuildTests : IDisposable
+{
+    private readonly SmallContent _content = new();
+
+    public void Dispose() => _content.Dispose();
+
+    [Fact]
+    public void The_example_of_the_documentation_becomes_a_book_that_the_game_can_read()
+    {
+        Assert.Equal("", _content.Build());
+
+        var lists = _content.Open("lobby_book_lists/v2/de");
+        Assert.Equal("Noch eine Tasse", lists.Load<BookListManifest>("book_list.json")!.books.Single().previewBookName);
+        Assert.Equal(["cafe"], lists.Load<ChapterManifest>("tea_book1_manifest_1")!.backgrounds);
+        Assert.Equal("cafe_inside", _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].name);
+        Assert.Equal(["Narrator", "Mira"], _content.Open("tea/book1/localized/en/names/1").Load<ChapterDisplayNames>("names")!.names.Keys);
+        Assert.Equal(2, _content.Open("tea/book1/outfits/of6_lantern.hd").Load<PlayerOutfitAsset>("asset")!.priceTier);
+        Assert.NotNull(_content.Open("tea/music/warm_evening").Load<AudioClip>("warm_evening"));
+        Assert.Equal("ตกลง", _content.Open("localization/th").Load<LocalizationLanguageAsset>("th")!.TryGetByKey("#button_ok"));
+        Assert.Equal(["loading.png", "preview.png"], _content.Open("tea/book1/v2/cover.sd").AssetNames);
+    }
+
+    [Fact]
+    public void Layers_of_a_figure_are_cut_to_what_is_painted_and_say_where_that_was()
+    {
+        Assert.Equal("", _content.Build());
+        var mira = _content.Open("tea/characters/Mira.hd").Load<NpcAsset>("asset")!;
+
+        Assert.InRange(mira.bodyPosition.x, 240, 250);
+        Assert.InRange(mira.bodyPosition.width, 400, 420);
+        Assert.Equal(mira.bodyPosition.width, mira.bodySprite!.Size.Width);
+        Assert.Equal("face_happy", mira.GetSpriteForFacialExpression("happy")!.Name);
+    }
+
+    [Fact]
+    public void Only_what_has_changed_is_made_again()
+    {
+        Assert.Equal("", _content.Build());
+        var (texts, picture) = (_content.TimeOf("localization/en"), _content.TimeOf("tea/backgrounds/cafe"));
+        _content.Change("texts/en.json", "\"OK\"", "\"Fine\"");
+
+        Assert.Equal("", _content.Build());
+        Assert.NotEqual(texts, _content.TimeOf("localization/en"));
+        Assert.Equal(picture, _content.TimeOf("tea/backgrounds/cafe"));
+    }
+
+    [Theory]
+    [InlineData("chapters/1/en.json", "Mira: I can't", "Mora: I can't", "chapters/1/en.ink(19): error CONTENT: Mora is missing in characterStoryIdNames of chapter.json")]
+    [InlineData("chapters/1/en.json", "cafe_inside", "attic", "chapters/1/en.ink(11): error CONTENT: no background of chapter.json has a view attic")]
+    [InlineData("chapters/1/en.json", "FREE t1_stay Stay for the second cup", "FREE Stay", "chapters/1/en.ink(20): error CONTENT: a choice reads")]
+    [InlineData("chapters/1/en.json", "CMD OpenFaceCloset", "Narrator: Hm.", "chapters/1/en.ink(17): error CONTENT: a closet opens before")]
+    [InlineData("chapters/1/en.json", "CMD PlayMusic", "CMD PlaySong", "chapters/1/en.ink(12): error CONTENT: this is neither dialogue nor a command")]
+    [InlineData("chapters/1/chapter.json", "\"cafe\"", "\"cafe\", \"palace\"", "chapters/1/chapter.json(3): error CONTENT: palace is not drawn")]
+    [InlineData("chapters/1/chapter.json", "\"warm_evening\"", "\"warm_evening\", \"cold_morning\"", "chapters/1/chapter.json(4): error CONTENT: there is no sound music/cold_morning.score")]
+    [InlineData("book.json", "\"isDefault\": true, ", "", "book.json(17): error CONTENT: exactly one of the outfits")]
+    [InlineData("book.json", "\"tea\"", "\"tea2\"", "book.json(2): error CONTENT: a book's id")]
+    [InlineData("book.json", "keyTag", "keytag", "book.json(8): error CONTENT: The JSON property 'keytag'")]
+    public void A_mistake_is_told_with_its_file_and_line(string file, string text, string mistake, string expected)
+    {
+        _content.Change("books/tea/book1/" + file, text, mistake);
+        Assert.Contains("books/tea/book1/" + expected, _content.Build());
+    }
+}

@@ -1,0 +1,97 @@
+using Storylamp.Content.Build;
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Core;
+
+namespace Storylamp.Content.Tests.Build;
+
+/// <summary>
+/// A content folder of its own with the example book of the documentation and the plainest drawings that will do.
+/// </summary>
+public sealed class SmallContent : IDisposable
+{
+    private const string Drawing =
+        """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 120"><circle cx="45" cy="60" r="20" fill="#a38aff"/></svg>""";
+
+    private static readonly string Deployed = AppContext.BaseDirectory;
+
+    private readonly string _root = Directory.CreateTempSubdirectory("content-").FullName;
+
+    public SmallContent()
+    {
+        Ovrix.Output = (_, _) => { };
+        Copy(Path.Combine(Deployed, "example"), "content/books");
+        Copy(Path.Combine(Deployed, "content", "art"), "content/art");
+        Copy(Path.Combine(Deployed, "content", "texts"), "content/texts");
+        foreach (var file in (string[])["speakers.json", "groups.json"])
+            Write("books/" + file, File.ReadAllText(Path.Combine(Deployed, "content", "books", file)));
+        Write("minimum_version.json", """{"version":{"major":1}}""");
+        Write("music/warm_evening.score", "tempo 60\npart tune felt\ntune mp | c5:4 |\n");
+        Write("sounds/tap.score", "tempo 60\npart tune felt\ntune mp | c5:4 |\n");
+        Draw("backgrounds/cafe", "evening");
+        Draw("items", "brass_key");
+        Draw("icons", "best_books_icon", "weekly_update_icon", "new_original_icon", "exclusive_collection_icon",
+            "category_fantasy_icon", "category_sweet_icon", "category_spicy_icon", "currently_playing_icon");
+        string[] faces = ["face_neutral", "face_happy", "face_sad", "face_angry", "face_surprised", "face_shy"];
+        Draw("characters/mira", ["body", "head", "lids", "hair", .. faces]);
+        Write("art/characters/mira/character.json", """{"storyNameId":"Mira","characterType":"Npc"}""");
+        foreach (var face in (string[])["face_ivory", "face_honey", "face_umber"])
+        {
+            Draw("heroine/faces/" + face, ["body", "head", "lids", .. faces]);
+            Write($"art/heroine/faces/{face}/face.json", "{}");
+        }
+        Draw("heroine/haircuts/hr1_loose", "front", "back");
+        Draw("heroine/outfits/of1_ferry", "outfit");
+        Draw("heroine/outfits/of6_lantern", "outfit");
+    }
+
+    public string BookFolder => PathOf("books/tea/book1");
+
+    private string Output => Path.Combine(_root, "out");
+
+    /// <summary>Builds and gives the errors, one a line, with paths below the content folder.</summary>
+    public string Build()
+    {
+        var problems = ContentBuild.Run(new BuildOptions
+        {
+            Content = PathOf(""),
+            Output = Output,
+            Cache = Path.Combine(_root, "cache"),
+        });
+        return string.Join('\n', problems.Errors.Select(problem => problem.Describe("error"))).Replace(PathOf(""), "");
+    }
+
+    public Bundle Open(string name) => Bundle.Open(name, File.ReadAllBytes(Path.Combine(Output, name)));
+
+    public DateTime TimeOf(string bundle) => File.GetLastWriteTimeUtc(Path.Combine(Output, bundle));
+
+    public void Change(string file, string text, string replacement) =>
+        File.WriteAllText(PathOf(file), File.ReadAllText(PathOf(file)).Replace(text, replacement));
+
+    public void Delete(string file) => File.Delete(PathOf(file));
+
+    public void Dispose() => Directory.Delete(_root, recursive: true);
+
+    private string PathOf(string file) => Path.Combine(_root, "content", file);
+
+    private void Draw(string folder, params string[] names)
+    {
+        foreach (var name in names)
+            Write($"art/{folder}/{name}.svg", Drawing);
+    }
+
+    private void Write(string file, string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(PathOf(file))!);
+        File.WriteAllText(PathOf(file), text);
+    }
+
+    private void Copy(string source, string target)
+    {
+        foreach (var file in Directory.GetFiles(source, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(_root, target, Path.GetRelativePath(source, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+}

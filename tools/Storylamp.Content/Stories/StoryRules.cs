@@ -1,0 +1,135 @@
+using Storylamp.Content.Sources;
+using Storylamp.Game.Story;
+using Storylamp.Ink;
+
+namespace Storylamp.Content.Stories;
+
+/// <summary>What a chapter's story may say, judged in the order in which one player meets it.</summary>
+/// <param name="views">The background views of the chapter by name.</param>
+/// <param name="report">Takes what the story says and what is wrong with it.</param>
+public sealed class StoryRules(Chapter chapter, IReadOnlySet<string> views, Story story, Random dice, Action<string, string> report)
+{
+    private const int LongestLine = 160;
+    private const int MostChoices = 3;
+
+    private static readonly string[] NeededVariables =
+        ["player_name", "phenotype", "outfit", "haircut", "somePreviousOutfit", "somePreviousHaircut", "isPremiumOutfitOn"];
+
+    private static readonly string[] Expressions = ["neutral", "happy", "sad", "angry", "surprised", "shy"];
+
+    private readonly ChapterSource _source = chapter.Source;
+
+    // From the second chapter on, she has kept the face that she chose.
+    private bool _hasFace = chapter.Number > 1;
+    private ICmdData? _last;
+    private string _text = "";
+
+    public void Begin()
+    {
+        foreach (var name in NeededVariables.Where(name => !story.Variables.Contains(name)))
+            report("", $"the story does not declare {name}");
+    }
+
+    public void Line(string text)
+    {
+        _text = text;
+        _last = StoryLines.Parse(text, story.CurrentTags);
+        switch (_last)
+        {
+            case null: Report("this is neither dialogue nor a command of the stage"); break;
+            case DialogueLineCmdData line: Dialogue(line); break;
+            case FadeToBgCmdDataVO fade: NeedsView(fade.backgroundName); break;
+            case PanToBgCmdDataVO pan: NeedsView(pan.backgroundName); break;
+            case PlayMusicCmdDataVO music: Needs(_source.musicTracks, music.trackName, "musicTracks"); break;
+            case ShowItemCmdDataVO item: Needs(_source.showItems, item.itemName, "showItems"); break;
+            case OpenFaceClosetCmdData: _hasFace = true; break;
+            case ForceWearPhenotypeCmdDataVO face:
+                _hasFace = true;
+                Needs(_source.phenotypes, face.phenotypeName, "phenotypes");
+                break;
+            case ForceWearOutfitCmdDataVO outfit: Needs(_source.outfits, outfit.outfitName, "outfits"); break;
+            case ForceWearHaircutCmdDataVO haircut: Needs(_source.haircuts, haircut.haircutName, "haircuts"); break;
+            case OpenClosetCmdDataVO closet:
+                Closet(chapter.Book.outfits, _source.outfits, "outfits", closet.setName, closet.defaultSelectedOutfitName);
+                Choose(closet);
+                break;
+            case OpenHairClosetCmdDataVO closet:
+                Closet(chapter.Book.haircuts, _source.haircuts, "haircuts", closet.setName, closet.haircutName);
+                break;
+            case EnterNameCmdDataVO name: NeedsVariable(name.targetVariableName); break;
+            case AudioCallCmdDataVO call:
+                Needs([.. _source.audioCalls.Select(known => known.bundle)], call.bundleName, "audioCalls");
+                Needs(_source.characterStoryIdNames, call.characterName, "characterStoryIdNames");
+                break;
+        }
+    }
+
+    public void Choices(IReadOnlyList<Choice> choices)
+    {
+        if (_last is not (DialogueLineCmdData or StartChooseItemCmdDataVO))
+            report(choices[0].Text, "a line of dialogue must come right before choices");
+        if (choices.Count > MostChoices)
+            report(choices[0].Text, $"there is room for {MostChoices} choices, not for {choices.Count}");
+        foreach (var text in choices.Select(choice => choice.Text))
+        {
+            if (!ChoiceText.TryRead(text, out var answer))
+                report(text, "a choice reads [FREE id answer] or [PRICE_TIER tier ID id answer], with a tier that has a price");
+            else if (_last is StartChooseItemCmdDataVO && !_source.showItems.Contains(answer))
+                report(text, $"{answer} is missing in showItems of chapter.json");
+        }
+    }
+
+    private void Report(string message) => report(_text, message);
+
+    private void Needs(string[] known, string id, string list)
+    {
+        if (!known.Contains(id))
+            Report($"{id} is missing in {list} of chapter.json");
+    }
+
+    private void NeedsView(string view)
+    {
+        if (!views.Contains(view))
+            Report($"no background of chapter.json has a view {view}");
+    }
+
+    private void NeedsVariable(string name)
+    {
+        if (!story.Variables.Contains(name))
+            Report($"the story does not declare {name}");
+    }
+
+    private void Dialogue(DialogueLineCmdData line)
+    {
+        if (line.characterName == "Player" && !_hasFace)
+            Report("the heroine speaks before she has a face");
+        if (line.characterName is not ("Player" or "Narrator"))
+            Needs(_source.characterStoryIdNames, line.characterName, "characterStoryIdNames");
+        if (line.dialogueLine.Length > LongestLine)
+            Report($"{line.dialogueLine.Length} letters are more than a player reads at a time");
+        if (!Expressions.Contains(line.facialExpression))
+            Report($"nobody can look {line.facialExpression}");
+    }
+
+    private void Closet(LookSource[] looks, string[] loaded, string list, string set, string preselected)
+    {
+        var offered = looks.Where(look => look.belongsToSets.Contains(set)).Select(look => look.id).ToList();
+        if (offered.Count < 2)
+            Report($"the closet {set} has fewer than two looks in book.json");
+        if (!offered.Contains(preselected))
+            Report($"{preselected} is not in the closet {set}");
+        if (!_hasFace)
+            Report("a closet opens before the heroine has a face");
+        offered.ForEach(look => Needs(loaded, look, list));
+    }
+
+    private void Choose(OpenClosetCmdDataVO closet)
+    {
+        if (closet.saveToVariableName.Length == 0)
+            return;
+        NeedsVariable(closet.saveToVariableName);
+        var offered = chapter.Book.outfits.Where(look => look.belongsToSets.Contains(closet.setName)).ToList();
+        if (offered.Count > 0 && story.Variables.Contains(closet.saveToVariableName))
+            story.Variables[closet.saveToVariableName] = offered[dice.Next(offered.Count)].id;
+    }
+}

@@ -1,0 +1,44 @@
+using Storylamp.Content.Sources;
+using Storylamp.Ink;
+
+namespace Storylamp.Content.Stories;
+
+/// <summary>Plays one chapter once, with choices left to chance, and judges all that the player would meet.</summary>
+public static class StoryWalk
+{
+    private const int LongestWalk = 3000;
+
+    /// <param name="remembered">What the chapter before has left in the story's variables.</param>
+    /// <returns>What this one leaves.</returns>
+    public static Dictionary<string, InkValue> Play(
+        Chapter chapter, IReadOnlySet<string> views, Story story, IReadOnlyDictionary<string, InkValue> remembered, int seed, Action<string, string> report)
+    {
+        var dice = new Random(seed);
+        story.Seed = seed;
+        foreach (var (name, value) in remembered.Where(pair => story.Variables.Contains(pair.Key)))
+            story.Variables[name] = value;
+        var rules = new StoryRules(chapter, views, story, dice, report);
+        rules.Begin();
+
+        var last = "";
+        for (var steps = 0; story.CanContinue || story.CurrentChoices.Count > 0; steps++)
+        {
+            if (steps == LongestWalk)
+            {
+                report(last, "from here the story goes round in circles");
+                break;
+            }
+            if (story.CanContinue)
+            {
+                last = story.Continue().Trim();
+                rules.Line(last);
+            }
+            else
+            {
+                rules.Choices(story.CurrentChoices);
+                story.ChooseChoiceIndex(dice.Next(story.CurrentChoices.Count));
+            }
+        }
+        return story.Variables.ToDictionary();
+    }
+}
