@@ -77,7 +77,7 @@ internal sealed class CompiledStory
         if (Locate(isRelative ? target.Path[Here.Length..] : target.Path, from) is not { } place)
             return;
         target.Container = place.Container;
-        target.Address = place.Container?.Start ?? place.Address;
+        target.Address = place.Container is { Items.Count: > 0 } ? place.Container.Start : place.Container?.Entry ?? place.Address;
         if (isRelative)
             target.Path = place.Container?.Path ?? place.Path;
     }

@@ -25,6 +25,8 @@ internal sealed class Container(Container? parent, string? name, int index)
 
     /// <summary>The address of its first content.</summary>
     public int Start { get; set; }
+    /// <summary>The address that counts a visit before the first content, if visits count.</summary>
+    public int Entry => Counts ? Start - 1 : Start;
     /// <summary>The first address that does more than enter containers; up to there one is at the start.</summary>
     public int FirstStep { get; set; }
     /// <summary>The address after its content.</summary>

@@ -56,7 +56,7 @@ internal sealed class ObjectReader(ListDefinitions lists)
                 case "->t->": return Divert(item, value, container, Op.Tunnel, Op.TunnelToVariable);
                 case "f()": return Divert(item, value, container, Op.Function, Op.FunctionInVariable);
                 case "x()": return External(item, value, container);
-                case "*": return new(Op.Choice, item.TryGetProperty("flg", out var flags) ? flags.GetInt32() : 0, Refer(value, container));
+                case "*": return new(Op.Choice, item.TryGetProperty("flg", out var flags) ? flags.GetInt32() : (int)ChoiceFlags.OnceOnly, Refer(value, container));
                 case "^->": return new(Op.Value, Data: InkValue.To(Refer(value, container)));
                 case "^var": return new(Op.Reference, Data: Name(value));
                 case "VAR?": return new(Op.ReadVariable, Data: Name(value));

@@ -83,7 +83,7 @@ internal static class Calculator
                 return Lists.Range(Pop(state).AsList(), lowest, highest);
             case Op.ListRandom:
                 var list = Pop(state).AsList();
-                return list.Count == 0 ? list : InkList.Of(list.Items[Chance.Next(ref state.Flow) % list.Count]);
+                return list.Count == 0 ? InkList.Empty : InkList.Of(list.Raw[Chance.Next(ref state.Flow) % list.Count]);
             default:
                 throw new InvalidOperationException($"{step.Op} isn't carried out here");
         }

@@ -41,18 +41,14 @@ internal sealed class Calls(CompiledStory story, StoryState state)
 
     public void Call(FrameKind kind, Target target, int address)
     {
-        ref var flow = ref state.Flow;
-        if (flow.Top.Depth == MaxDepth)
-            throw new StoryException("The story calls itself without end");
-        flow.Top = new Frame(flow.Top, kind, address, flow.Calculates, state.Output.Position);
-        flow.Calculates = false;
+        PushFrame(kind, address);
         Jump(target, address);
     }
 
+    /// <summary>Goes to a place and counts all that this leads into.</summary>
     public void Jump(Target target, int from)
     {
-        if (target.Address == Target.Missing)
-            throw new StoryException($"The story has no part {target.Path}");
+        Check(target);
         VisitCounter.Divert(state, story, from, target.Address);
         state.Flow.Position = target.Address;
     }
@@ -95,18 +91,39 @@ internal sealed class Calls(CompiledStory story, StoryState state)
     private void Divert(in Instruction step, int address)
     {
         var target = step.Data as Target ?? ReadTarget((Variable)step.Data!);
-        switch (step.Op)
-        {
-            case Op.Tunnel or Op.TunnelToVariable:
-                Call(FrameKind.Tunnel, target, address);
-                break;
-            case Op.Function or Op.FunctionInVariable:
-                Call(FrameKind.Function, target, address);
-                break;
-            default:
-                Jump(target, address);
-                break;
-        }
+        if (step.Op is Op.Tunnel or Op.TunnelToVariable)
+            PushFrame(FrameKind.Tunnel, address);
+        else if (step.Op is Op.Function or Op.FunctionInVariable)
+            PushFrame(FrameKind.Function, address);
+
+        if (step.Data is Target)
+            Jump(target, address);
+        else
+            JumpThroughValue(target, address);
+    }
+
+    /// <summary>Goes to a place that a value holds: this always counts that place, even from within, and nothing around it.</summary>
+    private void JumpThroughValue(Target target, int from)
+    {
+        if (target.Container is { } container)
+            state.Flow.Position = container.Entry;
+        else
+            Jump(target, from);
+    }
+
+    private void PushFrame(FrameKind kind, int address)
+    {
+        ref var flow = ref state.Flow;
+        if (flow.Top.Depth == MaxDepth)
+            throw new StoryException("The story calls itself without end");
+        flow.Top = new Frame(flow.Top, kind, address, flow.Calculates, state.Output.Position, state.Output.Solids);
+        flow.Calculates = false;
+    }
+
+    private static void Check(Target target)
+    {
+        if (target.Address == Target.Missing)
+            throw new StoryException($"The story has no part {target.Path}");
     }
 
     private Target ReadTarget(Variable variable)
@@ -121,7 +138,7 @@ internal sealed class Calls(CompiledStory story, StoryState state)
     {
         var onwards = Calculator.Pop(state);
         if (Return(FrameKind.Tunnel) && onwards.Kind == ValueKind.Target)
-            Jump(onwards.Target, state.Flow.Previous);
+            JumpThroughValue(onwards.Target, state.Flow.Previous);
     }
 
     /// <returns>Whether the story goes on where the call was made; if not, the game made it.</returns>
@@ -136,7 +153,7 @@ internal sealed class Calls(CompiledStory story, StoryState state)
         if (frame.Kind != kind)
             throw new StoryException($"The story returns from a {kind} while it is in a {frame.Kind}");
         if (kind == FrameKind.Function)
-            state.Output.TrimFunction(frame.OutputStart);
+            state.Output.TrimFunction(frame);
         ref var flow = ref state.Flow;
         flow.Top = frame.Below!;
         flow.Calculates = frame.CallerCalculates;

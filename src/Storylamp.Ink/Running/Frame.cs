@@ -7,8 +7,11 @@ namespace Storylamp.Ink.Running;
 /// Choices, threads and a line's lookahead keep whole stacks. They share the frames with the running story;
 /// a shared frame is copied before one of its variables changes. Below a shared frame all are shared.
 /// </remarks>
-internal sealed class Frame(Frame? below, FrameKind kind, int caller, bool callerCalculates, int outputStart)
+internal sealed class Frame(Frame? below, FrameKind kind, int caller, bool callerCalculates, int outputStart, int solidsBefore)
 {
+    /// <summary>The frame of the story itself.</summary>
+    public static Frame Lowest() => new(null, FrameKind.Story, Flow.Nowhere, false, Flow.Nowhere, Flow.Nowhere);
+
     private (Variable Variable, InkValue Value)[] _locals = [];
     private int _count;
     private bool _isShared;
@@ -27,6 +30,9 @@ internal sealed class Frame(Frame? below, FrameKind kind, int caller, bool calle
 
     /// <summary>The position of the output when the call was made.</summary>
     public int OutputStart { get; } = outputStart;
+
+    /// <summary>What <see cref="Output.Solids"/> was when the call was made; as long as it stays, the call has printed nothing.</summary>
+    public int SolidsBefore { get; } = solidsBefore;
 
     public ReadOnlySpan<(Variable Variable, InkValue Value)> Locals => _locals.AsSpan(0, _count);
 
@@ -86,5 +92,5 @@ internal sealed class Frame(Frame? below, FrameKind kind, int caller, bool calle
         _locals[_count++] = (variable, value);
     }
 
-    private Frame Copy() => new(Below, Kind, Caller, CallerCalculates, OutputStart) { _locals = [.. Locals], _count = _count };
+    private Frame Copy() => new(Below, Kind, Caller, CallerCalculates, OutputStart, SolidsBefore) { _locals = [.. Locals], _count = _count };
 }

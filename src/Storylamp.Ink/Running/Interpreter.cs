@@ -73,7 +73,7 @@ internal sealed class Interpreter(CompiledStory story, StoryState state, Externa
                     Calculator.Push(state, (InkValue)step.Data!);
                 return false;
             case Op.Print:
-                return PrintAny(Calculator.Pop(state).ToString());
+                return Calculator.Pop(state) is { Kind: not ValueKind.None } value && PrintAny(value.ToString());
             case Op.Glue:
                 state.Output.Glue();
                 KeepIfBreakIsGone();
@@ -81,7 +81,10 @@ internal sealed class Interpreter(CompiledStory story, StoryState state, Externa
             case Op.Tag:
                 return AddMark(PieceKind.Tag, (string)step.Data!);
             case Op.TagStart:
-                return AddMark(PieceKind.TagStart);
+                if (IsNextLine)
+                    return Rewind();
+                state.Output.StartTag();
+                return false;
             case Op.TagEnd when state.Output.OpenTexts > 0:
                 Calculator.Push(state, InkValue.OfTag(state.Output.EndTag()));
                 return false;
@@ -97,7 +100,7 @@ internal sealed class Interpreter(CompiledStory story, StoryState state, Externa
             case Op.TextEnd:
                 flow.Calculates = true;
                 Calculator.Push(state, state.Output.EndText());
-                return false;
+                return IsNextLine && state.Output.EndsInTag && Rewind();
             case Op.Choice:
                 flow.Previous = previous;
                 _calls.OfferChoice(step, address);
@@ -119,7 +122,7 @@ internal sealed class Interpreter(CompiledStory story, StoryState state, Externa
     {
         if (kind == PieceKind.Solid && IsNextLine)
             return Rewind();
-        state.Output.Add(kind, text);
+        state.Output.Add(kind, text, Function?.OutputStart ?? Flow.Nowhere);
         return false;
     }
 
@@ -131,7 +134,7 @@ internal sealed class Interpreter(CompiledStory story, StoryState state, Externa
         {
             if (kind == PieceKind.Newline)
             {
-                state.Output.AddNewline(FunctionStart);
+                state.Output.AddNewline(Function);
                 hasBroken = true;
             }
             else if (Print(part, kind))
@@ -142,18 +145,18 @@ internal sealed class Interpreter(CompiledStory story, StoryState state, Externa
 
     private bool BreakLine()
     {
-        state.Output.AddNewline(FunctionStart);
+        state.Output.AddNewline(Function);
         return LookAhead();
     }
 
-    private int FunctionStart => state.Flow.Top.Kind == FrameKind.Function ? state.Flow.Top.OutputStart : -1;
+    private Frame? Function => state.Flow.Top.Kind == FrameKind.Function ? state.Flow.Top : null;
 
     private bool IsNextLine => state.IsLookingAhead && state.Output.OpenTexts == 0;
 
     /// <summary>After a line break: sees whether it is the end of the line, at once if text follows.</summary>
     private bool LookAhead()
     {
-        if (state.IsLookingAhead || state.Output.OpenTexts > 0 || !state.Output.EndsInNewline)
+        if (state.IsLookingAhead || state.Output.OpenTexts > 0 || !state.Output.EndsInNewline || state.Output.IsInTag)
             return false;
         ref readonly var next = ref _code[state.Flow.Position];
         if (next.Op == Op.Text && next.Argument == (int)PieceKind.Solid && !state.Flow.Calculates)

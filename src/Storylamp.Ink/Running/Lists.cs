@@ -6,20 +6,20 @@ internal static class Lists
     public static InkValue Apply(Operator action, InkList list) => action switch
     {
         Operator.Not => list.Count == 0 ? 1 : 0,
-        Operator.ListMin => InkList.Of(list.First),
-        Operator.ListMax => InkList.Of(list.Last),
+        Operator.ListMin => InkList.Of(list.Lowest),
+        Operator.ListMax => InkList.Of(list.Highest),
         Operator.ListAll => All(list),
-        Operator.ListInvert => Without(All(list), list),
+        Operator.ListInvert => InkList.Of(All(list).Raw.Except(list.Raw)),
         Operator.ListCount => list.Count,
-        Operator.ListValue => list.Last?.Value ?? 0,
+        Operator.ListValue => list.Highest?.Value ?? 0,
         _ => throw Operators.Unfit(action, ValueKind.List),
     };
 
     public static InkValue Apply(Operator action, InkList left, InkList right) => action switch
     {
-        Operator.Add => InkList.Of([.. left.Items, .. right.Items], [.. left.Origins, .. right.Origins]),
+        Operator.Add => InkList.Of(left.Raw.Union(right.Raw), left.Origins),
         Operator.Subtract => Without(left, right),
-        Operator.Intersect => InkList.Of(left.Items.Intersect(right.Items)),
+        Operator.Intersect => InkList.Of(left.Raw.Intersect(right.Raw)),
         Operator.Has => HasAll(left, right),
         Operator.HasNot => !HasAll(left, right),
         Operator.Equal => left.Equals(right),
@@ -33,34 +33,29 @@ internal static class Lists
 
     /// <summary>Moves every item on to the one whose value is higher by a number; items without such a neighbour drop out.</summary>
     public static InkList Shift(InkList list, int by) =>
-        InkList.Of(list.Items.Select(item => item.Origin.Find(item.Value + by)).OfType<ListItem>(), list.Origins);
+        InkList.Of(list.Raw.Select(item => item.Origin.Find(item.Value + by)).OfType<ListItem>());
 
     /// <summary>The items between two bounds, each a value or a list whose outermost item counts.</summary>
     public static InkList Range(InkList list, InkValue from, InkValue to)
     {
-        var lowest = from.Kind == ValueKind.List ? from.List.First?.Value ?? int.MinValue : from.AsInt();
-        var highest = to.Kind == ValueKind.List ? to.List.Last?.Value ?? int.MaxValue : to.AsInt();
+        if (list.Count == 0)
+            return InkList.Empty;
+        var lowest = from.Kind == ValueKind.List ? from.List.Lowest?.Value ?? int.MinValue : from.AsInt();
+        var highest = to.Kind == ValueKind.List ? to.List.Highest?.Value ?? int.MaxValue : to.AsInt();
         return InkList.Of(list.Items.Where(item => item.Value >= lowest && item.Value <= highest), list.Origins);
     }
 
     private static InkList All(InkList list) =>
         list.Origins is [var origin] ? origin.All : InkList.Of(list.Origins.SelectMany(origin => origin.Items));
 
-    private static InkList Without(InkList list, InkList others) => InkList.Of(list.Items.Except(others.Items), list.Origins);
+    private static InkList Without(InkList list, InkList others) => InkList.Of(list.Raw.Except(others.Raw), list.Origins);
 
-    private static bool HasAll(InkList list, InkList others)
-    {
-        if (list.Count == 0 || others.Count == 0)
-            return false;
-        foreach (var item in others.Span)
-            if (!list.Span.Contains(item))
-                return false;
-        return true;
-    }
+    private static bool HasAll(InkList list, InkList others) => list.Count > 0 && others.Count > 0 && list.ContainsAll(others);
 
     private static bool IsAbove(InkList left, InkList right) =>
-        left.First is { } first && (right.Last is not { } last || first.Value > last.Value);
+        left.Lowest is { } lowest && (right.Highest is not { } highest || lowest.Value > highest.Value);
 
     private static bool IsAtLeast(InkList left, InkList right) =>
-        left.First is { } first && (right.First is not { } other || (first.Value >= other.Value && left.Last!.Value >= right.Last!.Value));
+        left.Lowest is { } lowest
+        && (right.Lowest is not { } other || (lowest.Value >= other.Value && left.Highest!.Value >= right.Highest!.Value));
 }

@@ -51,12 +51,13 @@ internal static class Operators
 
     public static InkValue Apply(Operator action, InkValue left, InkValue right)
     {
+        if (left.Kind == ValueKind.None || right.Kind == ValueKind.None)
+            throw Unfit(action, ValueKind.None);
         if (left.Kind == ValueKind.List || right.Kind == ValueKind.List)
             return ApplyToList(action, left, right);
         var common = left.Kind > right.Kind ? left.Kind : right.Kind;
         return common switch
         {
-            _ when left.Kind == ValueKind.None || right.Kind == ValueKind.None => throw Unfit(action, ValueKind.None),
             ValueKind.Bool or ValueKind.Int => Numbers.Apply(action, left.Whole, right.Whole),
             ValueKind.Float => Numbers.Apply(action, left.AsFloat(), right.AsFloat()),
             ValueKind.Text => ApplyToText(action, left.ToString(), right.ToString()),
@@ -87,8 +88,8 @@ internal static class Operators
 
     private static InkValue ApplyToList(Operator action, InkValue left, InkValue right) => action switch
     {
-        Operator.And => left.AsBool() && right.AsBool(),
-        Operator.Or => left.AsBool() || right.AsBool(),
+        Operator.And => left.AsBool() & right.AsBool(),
+        Operator.Or => left.AsBool() | right.AsBool(),
         _ when left.Kind == right.Kind => Lists.Apply(action, left.List, right.List),
         Operator.Add when right.Kind == ValueKind.Int => Lists.Shift(left.List, right.Whole),
         Operator.Subtract when right.Kind == ValueKind.Int => Lists.Shift(left.List, -right.Whole),

@@ -9,14 +9,16 @@ internal sealed class Output
     private static readonly Piece s_newline = new(PieceKind.Newline, "\n");
 
     private readonly List<Piece> _pieces = [];
-    private (int Count, bool IsGlued, int LastSolid) _mark;
+    private (int Count, bool IsGlued, int Solids) _mark;
 
     /// <summary>The position of the first piece; positions go on counting from step to step.</summary>
     private int _start;
-    private int _lastSolid = -1;
     private bool _isGlued;
 
     public int Position => _start + _pieces.Count;
+
+    /// <summary>The number of texts that were printed, but for those in a text for a calculation.</summary>
+    public int Solids { get; private set; }
 
     /// <summary>How many texts for calculations are being put together.</summary>
     public int OpenTexts { get; private set; }
@@ -34,6 +36,11 @@ internal sealed class Output
         }
     }
 
+    public bool EndsInTag => _pieces is [.., { Kind: PieceKind.Tag }];
+
+    /// <summary>Whether a tag is being put together.</summary>
+    public bool IsInTag => _pieces.FindLast(piece => piece.Kind is PieceKind.TagStart or PieceKind.TagEnd).Kind == PieceKind.TagStart;
+
     public void Clear()
     {
         _start += _pieces.Count;
@@ -42,30 +49,34 @@ internal sealed class Output
         OpenTexts = 0;
     }
 
-    public void Mark() => _mark = (_pieces.Count, _isGlued, _lastSolid);
+    public void Mark() => _mark = (_pieces.Count, _isGlued, Solids);
 
     public void Rewind()
     {
         _pieces.RemoveRange(_mark.Count, _pieces.Count - _mark.Count);
-        (_, _isGlued, _lastSolid) = _mark;
+        (_, _isGlued, Solids) = _mark;
         OpenTexts = 0;
     }
 
-    public void Add(PieceKind kind, string text)
+    /// <param name="functionStart">The position at which the running function began, or -1 outside of functions.</param>
+    public void Add(PieceKind kind, string text, int functionStart = -1)
     {
         if (kind == PieceKind.Solid)
         {
             _isGlued = false;
-            _lastSolid = Position;
+            if (!IsTextOpenSince(functionStart))
+                Solids++;
         }
+        else if (kind == PieceKind.TagEnd)
+            _isGlued = _pieces.FindLast(piece => piece.Kind == PieceKind.TagStart).WasGlued;
         _pieces.Add(new Piece(kind, text));
     }
 
     /// <summary>Breaks the line, unless it is glued, empty, or a function has printed nothing yet.</summary>
-    /// <param name="functionStart">The position at which the running function began, or -1 outside of functions.</param>
-    public void AddNewline(int functionStart)
+    /// <param name="function">The running function, if it is one.</param>
+    public void AddNewline(Frame? function)
     {
-        var isFunctionSilent = functionStart > _lastSolid && !IsTextOpenSince(functionStart);
+        var isFunctionSilent = function?.SolidsBefore == Solids && !IsTextOpenSince(function.OutputStart);
         if (!_isGlued && !isFunctionSilent && !EndsInNewline && _pieces.Exists(piece => piece.IsText))
             _pieces.Add(s_newline);
     }
@@ -82,9 +93,10 @@ internal sealed class Output
     }
 
     /// <summary>Removes the white space that a function has left behind it.</summary>
-    public void TrimFunction(int functionStart)
+    public void TrimFunction(Frame function)
     {
-        for (var i = _pieces.Count - 1; i >= Math.Max(functionStart - _start, 0); i--)
+        var first = function.SolidsBefore == Solids ? function.OutputStart - _start : 0;
+        for (var i = _pieces.Count - 1; i >= Math.Max(first, 0); i--)
         {
             if (_pieces[i].IsSpace)
                 _pieces.RemoveAt(i);
@@ -95,10 +107,12 @@ internal sealed class Output
 
     public void StartText()
     {
-        _pieces.Add(new Piece(PieceKind.TextStart, WasGlued: _isGlued));
-        _isGlued = false;
+        Open(PieceKind.TextStart);
         OpenTexts++;
     }
+
+    /// <summary>What comes is a tag, up to a piece of kind TagEnd or, within a text, <see cref="EndTag"/>.</summary>
+    public void StartTag() => Open(PieceKind.TagStart);
 
     /// <summary>Takes the text since <see cref="StartText"/> out of the output.</summary>
     public string EndText()
@@ -106,9 +120,7 @@ internal sealed class Output
         var start = FindLast(PieceKind.TextStart, "A text ends that never began");
         var text = string.Concat(_pieces.Skip(start + 1).Where(piece => piece.IsText).Select(piece => piece.Text));
         _isGlued = _pieces[start].WasGlued;
-        var position = _start + start;
         RemoveTextFrom(start);
-        _lastSolid = Math.Min(_lastSolid, position - 1);
         OpenTexts--;
         return text;
     }
@@ -118,8 +130,16 @@ internal sealed class Output
     {
         var start = FindLast(PieceKind.TagStart, "A tag ends that never began");
         var text = LineBuilder.Clean(string.Concat(_pieces.Skip(start + 1).Where(piece => piece.IsText).Select(piece => piece.Text)));
+        _isGlued = _pieces[start].WasGlued;
         _pieces.RemoveRange(start, _pieces.Count - start);
         return text;
+    }
+
+    /// <summary>Glue before and after an insertion, and glue within it, have nothing to do with each other.</summary>
+    private void Open(PieceKind kind)
+    {
+        _pieces.Add(new Piece(kind, WasGlued: _isGlued));
+        _isGlued = false;
     }
 
     private int FindLast(PieceKind kind, string complaint)

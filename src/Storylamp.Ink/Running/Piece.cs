@@ -17,7 +17,7 @@ internal enum PieceKind : byte
 }
 
 /// <summary>A piece of output that isn't a line yet.</summary>
-/// <param name="WasGlued">At the start of a text: whether the output before it ended in glue.</param>
+/// <param name="WasGlued">At the start of a text or tag: whether the output before it ended in glue.</param>
 internal readonly record struct Piece(PieceKind Kind, string Text = "", bool WasGlued = false)
 {
     public bool IsText => Kind <= PieceKind.Newline;

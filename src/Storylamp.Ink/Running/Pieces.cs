@@ -16,7 +16,7 @@ internal static class Pieces
     public static IEnumerable<(PieceKind Kind, string Text)> Split(string text)
     {
         if (!HasOuterBreaks(text))
-            return text.Length == 0 ? [] : [(KindOf(text), text)];
+            return [(KindOf(text), text)];
         var inner = text.Trim([.. Spaces]);
         var start = text.IndexOf(inner, StringComparison.Ordinal);
         var before = text[..(inner.Length == 0 ? text.Length : start)];

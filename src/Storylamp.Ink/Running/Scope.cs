@@ -32,7 +32,7 @@ internal static class Scope
         if (TryGetGlobal(state, variable, out _))
             SetGlobal(state, variable, value);
         else if (!state.Flow.Top.TryGet(variable, out var old))
-            Declare(state, variable, value);
+            throw new StoryException($"No variable {variable.Name} was declared before it was set");
         else if (old.Kind != ValueKind.Reference)
             Declare(state, variable, KeepOrigins(old, value));
         else if (old.Reference.Depth == Reference.Global)
@@ -67,9 +67,7 @@ internal static class Scope
         return value.Kind != ValueKind.None;
     }
 
-    /// <summary>An emptied list still belongs to the lists that its items came from.</summary>
+    /// <summary>A list that is emptied still belongs to the lists that its items came from.</summary>
     private static InkValue KeepOrigins(InkValue old, InkValue value) =>
-        value is { Kind: ValueKind.List, List: { Count: 0, Origins: [] } } && old.Kind == ValueKind.List && old.List.Origins.Length > 0
-            ? new InkList([], old.List.Origins)
-            : value;
+        value is { Kind: ValueKind.List, List.Count: 0 } && old.Kind == ValueKind.List ? new InkList([], old.List.Origins) : value;
 }

@@ -58,7 +58,7 @@ internal sealed class Session(CompiledStory story, StoryState state, ExternalFun
         var flow = state.Flow;
         var choices = state.Choices.ToArray();
         var height = state.Stack.Count;
-        state.Flow.Top = new Frame(flow.Top, FrameKind.Game, Flow.Nowhere, false, Flow.Nowhere);
+        state.Flow.Top = new Frame(flow.Top, FrameKind.Game, Flow.Nowhere, false, Flow.Nowhere, Flow.Nowhere);
         state.Flow.Position = function.Start;
         state.Flow.Calculates = false;
         state.Stack.AddRange(arguments);

@@ -9,7 +9,7 @@ internal sealed class StoryState(CompiledStory story)
 
     public Flow Flow = new()
     {
-        Top = new Frame(null, FrameKind.Story, Flow.Nowhere, false, -1),
+        Top = Frame.Lowest(),
         Position = story.Root.Start,
         Previous = Flow.Nowhere,
         Seed = Random.Shared.Next(100),
@@ -68,7 +68,7 @@ internal sealed class StoryState(CompiledStory story)
     /// <summary>Leaves all calls and threads, and stands nowhere.</summary>
     public void Reset()
     {
-        Flow.Top = new Frame(null, FrameKind.Story, Flow.Nowhere, false, -1);
+        Flow.Top = Frame.Lowest();
         Flow.Waiting = null;
         Flow.Calculates = false;
         Flow.Position = Flow.Previous = Flow.Nowhere;

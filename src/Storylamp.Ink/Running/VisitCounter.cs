@@ -17,8 +17,6 @@ internal static class VisitCounter
     /// <param name="from">The address of the step before, or <see cref="Flow.Nowhere"/>.</param>
     public static void Divert(StoryState state, CompiledStory story, int from, int to)
     {
-        if (story.Code[to].Op is Op.Label or Op.RunOut)
-            return;
         var container = story.OwnerOf(to);
         var sharedDepth = from == Flow.Nowhere ? -1 : Container.CommonAncestor(story.OwnerOf(from), container).Depth;
         for (; container is not null && (container.Depth > sharedDepth || container.CountsAtStartOnly); container = container.Parent)

@@ -94,7 +94,7 @@ internal sealed class StateReader
         var caller = ReadAddress(json, "caller");
         if (kind == FrameKind.Game || (kind == FrameKind.Story) != (below is null) || (caller == Flow.Nowhere) != (below is null))
             throw new FormatException("A call comes from nowhere");
-        var frame = new Frame(below, kind, caller, json.GetProperty("callerCalculates").GetBoolean(), Flow.Nowhere);
+        var frame = new Frame(below, kind, caller, json.GetProperty("callerCalculates").GetBoolean(), Flow.Nowhere, Flow.Nowhere);
         foreach (var property in json.GetProperty("variables").EnumerateObject())
             if (_story.FindVariable(property.Name) is { } variable)
                 frame = frame.With(frame.Depth, variable, _values.Read(property.Value, frame.Depth));

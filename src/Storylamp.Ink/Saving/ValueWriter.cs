@@ -38,7 +38,7 @@ internal sealed class ValueWriter(Utf8JsonWriter json)
                 json.WriteNumber("float", BitConverter.SingleToInt32Bits(value.Single));
                 break;
             case ValueKind.List:
-                WriteNames("list", value.List.Items.Select(item => item.FullName));
+                WriteNames("list", value.List.Raw.Select(item => item.FullName));
                 WriteNames("origins", value.List.Origins.Select(origin => origin.Name));
                 break;
             case ValueKind.Target:

@@ -26,7 +26,7 @@ public readonly struct InkValue : IEquatable<InkValue>
         ValueKind.Bool or ValueKind.Int => _bits != 0,
         ValueKind.Float => Single != 0,
         ValueKind.Text => Text.Length > 0,
-        ValueKind.List => List.IsTrue,
+        ValueKind.List => List.Count > 0,
         ValueKind.Target => throw new StoryException($"A divert to {Target.Path} can't be a condition; use its name to ask how often it was seen"),
         _ => false,
     };
@@ -89,7 +89,7 @@ public readonly struct InkValue : IEquatable<InkValue>
         ValueKind.None => "",
         ValueKind.Bool => _bits != 0 ? "true" : "false",
         ValueKind.Int => _bits.ToString(CultureInfo.InvariantCulture),
-        ValueKind.Float => Single.ToString(CultureInfo.InvariantCulture),
+        ValueKind.Float => Single == 0 ? "0" : Single.ToString(CultureInfo.InvariantCulture),
         ValueKind.Target => $"DivertTargetValue({Target.Path})",
         _ => _object!.ToString()!,
     };

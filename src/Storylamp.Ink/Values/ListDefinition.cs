@@ -10,13 +10,13 @@ internal sealed class ListDefinition
         Name = name;
         foreach (var (item, value) in items)
             _byName[item] = new ListItem(this, item, value);
-        Items = [.. _byName.Values.OrderBy(item => item.Value)];
+        Items = [.. _byName.Values];
         All = new InkList(Items, [this]);
     }
 
     public string Name { get; }
 
-    /// <summary>All items, by value.</summary>
+    /// <summary>All items, as declared.</summary>
     public ListItem[] Items { get; }
 
     public InkList All { get; }
