@@ -19,12 +19,12 @@ public sealed class WorkCache(string folder)
         return _results.GetOrAdd(key, _ => new Lazy<byte[]>(() => ReadOrMake(Path.Combine(folder, key), work))).Value;
     }
 
-    /// <summary>Removes what this build had no use for.</summary>
+    /// <summary>Removes what this build had no use for, but nothing that another build is about to add.</summary>
     public void Prune()
     {
         foreach (var file in Directory.Exists(folder) ? Directory.GetFiles(folder) : [])
         {
-            if (!_results.ContainsKey(Path.GetFileName(file)))
+            if (!Path.HasExtension(file) && !_results.ContainsKey(Path.GetFileName(file)))
                 File.Delete(file);
         }
     }

@@ -1,0 +1,113 @@
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Ads;
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Content;
+using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Server;
+using Storylamp.Game.Story;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Gallery;
+
+/// <summary>Registers what a chapter needs, for scenes and tests that do without the rest of the game.</summary>
+public static class PreparedStory
+{
+    /// <summary>After this, "TryPlayingBookCommand" plays a book of the catalogue, as soon as the story's windows are known.</summary>
+    public static async Task Register(IFacade facade)
+    {
+        if (!facade.HasProxy(nameof(NetworkClientWrapper)))
+            facade.RegisterProxy(new NetworkClientWrapper(facade, new VelvetineNetworkConfiguration()));
+        await PreparedEconomy.Register(facade);
+        RegisterProxies(facade);
+        RegisterCommands(facade);
+        await LoadWindows(facade);
+        await LoadCatalogue(facade);
+        facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
+    }
+
+    private static void RegisterProxies(IFacade facade)
+    {
+        facade.RegisterProxy(new ABTestsProxy(facade));
+        facade.RegisterProxy(new CurrentGameStateProxy(facade));
+        facade.RegisterProxy(new LoadingProgressTrackerProxy(facade));
+        facade.RegisterProxy(new TimeMarkersProxy(facade));
+        facade.RegisterProxy(new PlayerOverallDataProxy(facade));
+        facade.RegisterProxy(new PremiumContentSaveDataProxy(facade));
+        facade.RegisterProxy(new LobbySourceProxy(facade));
+        facade.RegisterProxy(new RecommendedBooksProxy(facade));
+        facade.RegisterProxy(new PiggyBankProxy(facade));
+        facade.RegisterProxy(new ProgressOfferProxy(facade));
+        facade.RegisterProxy(new SaleBookPriceProxy(facade));
+        facade.RegisterProxy(new HalloweenProxy(facade));
+        facade.RegisterProxy(new SoftStartProxy(facade));
+        facade.RegisterProxy(new ExclusiveCollectionEventProxy(facade));
+        facade.RegisterProxy(new NovelFestivalProxy(facade));
+        facade.RegisterProxy(new GoldenPassProxy(facade));
+        facade.RegisterProxy(new InterstitialAdsProxy(facade));
+        facade.RegisterProxy(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Local));
+        facade.RegisterMediator(new SynchronizationWrapperMediator(facade));
+    }
+
+    private static void RegisterCommands(IFacade facade)
+    {
+        facade.RegisterCommand(new TryPlayingBookCommand(facade));
+        facade.RegisterCommand(new UnlockAndPlayChapterCommand(facade));
+        facade.RegisterCommand(new LoadChapterContentsCommand(facade));
+        facade.RegisterCommand(new UnloadStoryCommand(facade));
+        facade.RegisterCommand(new OnErrorLoadingBookCommand(facade));
+        facade.RegisterCommand(new ReloadCurrentChapterCommand(facade));
+        facade.RegisterCommand(new ResetBookCommand(facade));
+        facade.RegisterCommand(new ResetChapterCommand(facade));
+    }
+
+    private static async Task LoadWindows(IFacade facade)
+    {
+        var root = facade.host.Canvas.uiRoot;
+        await PreparedEconomy.ShowTopMenu(facade);
+        await facade.LoadAndRegisterWindowIfNotPresent<ChapterLoadingScreen>(
+            "UIChapterLoadingScreen", ChapterLoadingScreenMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<CustomMessageWindow>(
+            "UICustomMessagePanel", CustomMessageWindowMediator.Name, root, isActive: false);
+    }
+
+    private static async Task LoadCatalogue(IFacade facade)
+    {
+        var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
+        var bundle = (await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundle("lobby_book_lists/v2/" + language))!;
+        var manifests = new LoadedBookChaptersManifestsProxy(facade);
+        var infos = new LoadedLocalizedChaptersInfoProxy(facade);
+        string[] lists = ["book_list.json", language + "_exclusive.json", language + "_novell.json"];
+        var books = lists.Select(bundle.Load<BookListManifest>).OfType<BookListManifest>().SelectMany(list => list.books).ToList();
+        foreach (var book in books)
+        {
+            for (var chapter = 1; chapter <= book.availableChapters; chapter++)
+                Read(bundle, book, chapter, manifests, infos);
+        }
+        facade.RegisterProxy(manifests);
+        facade.RegisterProxy(infos);
+        var loaded = new LoadedLobbyBooksProxy(facade, [.. books.Select(book => new LobbyBookDataVO
+        {
+            bookManifest = book,
+            chapterProgress = BookProgressUtility.GetChapterProgressFor(facade, book.GetFullId()) ?? new BookProgressCurrentChapterVO(),
+        })]);
+        facade.RegisterProxy(loaded);
+        Array.ForEach(loaded.books, loaded.UpdateCurrentChapterDataOfBook);
+    }
+
+    private static void Read(
+        Bundle bundle, LocalizedBookManifest book, int chapter,
+        LoadedBookChaptersManifestsProxy manifests, LoadedLocalizedChaptersInfoProxy infos)
+    {
+        var name = $"{book.bookId}_book{book.bookInSeries}";
+        manifests.Add(bundle.Load<ChapterManifest>($"{name}_manifest_{chapter}"));
+        var info = bundle.Load<LocalizedChapterInfo>($"{name}_chapter_info_{chapter}")!;
+        (info.fullBookId, info.chapterNumber) = (book.GetFullId(), chapter);
+        infos.Add(info);
+    }
+}

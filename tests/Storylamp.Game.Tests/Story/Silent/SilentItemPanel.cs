@@ -1,0 +1,9 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.Tests.Story.Silent;
+
+internal sealed class SilentItemPanel(SilentStage stage, IFacade facade) : Mediator(IItemPanel.MediatorName, facade), IItemPanel
+{
+    public void ShowItem(ShowItemAsset item) => stage.Show("[item]");
+}

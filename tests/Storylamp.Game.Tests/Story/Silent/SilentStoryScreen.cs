@@ -1,0 +1,35 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.Tests.Story.Silent;
+
+internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Mediator(IStoryScreen.MediatorName, facade), IStoryScreen
+{
+    public List<CommonCharacterAsset> characters { get; } = [];
+
+    public override void OnRegister() => facade.RegisterMediator(new SilentBackgrounds(stage, facade));
+
+    public void SetActive(bool isActive)
+    {
+    }
+
+    public void SetDialogueLine(
+        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted)
+    {
+        if (characterName != "Player")
+            Assert.Contains(characters, character => character.storyNameId == characterName);
+        stage.Show($"{displayName}: {message}");
+    }
+
+    public void SetPendingChoices(List<InkChoiceVO> choices) => stage.Choices = choices;
+
+    public void HideChoicesPanel(int selectedChoiceIndex) => stage.Choices = [];
+
+    public void SetChoicesClickable(bool isClickable) => stage.Show("[choices] clickable again");
+
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null) => onComplete?.Invoke();
+
+    public void TemporarilyFadeOut(Action? onComplete = null) => onComplete?.Invoke();
+
+    public void FadeWholeWindow(bool isActive, bool stayClickable, Action? onComplete = null) => onComplete?.Invoke();
+}

@@ -1,0 +1,107 @@
+using Storylamp.Gallery;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.Tests.Story.Silent;
+
+/// <summary>A game with the whole catalogue and no screen, and somebody who reads in it.</summary>
+internal sealed class StoryReader : IDisposable
+{
+    /// <param name="data">The data folder of an earlier game, to read on where that one ended.</param>
+    public StoryReader(string? data = null)
+    {
+        Game = new TestGame(data);
+        GalleryGame.Prepare(Game.Facade);
+        Stage = new SilentStage(Game.Facade);
+        Game.Run(() => PreparedStory.Register(Game.Facade));
+    }
+
+    public TestGame Game { get; }
+
+    public IFacade Facade => Game.Facade;
+
+    public SilentStage Stage { get; }
+
+    public string? Block => Facade.GetStoryBlockedReasonOrNull();
+
+    public PlayerMonetaryDataProxy Wallet => Facade.GetPlayerMonetaryDataProxy();
+
+    /// <summary>Starts a book and waits for what its chapter shows first.</summary>
+    public StoryReader Open(string fullBookId)
+    {
+        var seen = Stage.Shown.Count;
+        Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = fullBookId });
+        Game.RunUntil(() => Stage.Shown.Count > seen && Facade.GetCurrentGameStateProxy().IsChapter() && Facade.HasProxy(InkStoryStateProxy.Name));
+        return this;
+    }
+
+    /// <summary>Reads on until something is shown for which the condition holds, or to the end of the chapter.</summary>
+    public StoryReader ReadUntil(Func<string, bool> isMeant)
+    {
+        for (var i = 0; i < 10_000 && !isMeant(Stage.LastShown) && Block != ParseNextCmdAndContinueCommand.StoryEnded; i++)
+        {
+            Answer();
+            Game.Step();
+        }
+        return this;
+    }
+
+    public StoryReader ReadToEnd()
+    {
+        ReadUntil(_ => false);
+        Assert.Equal(ParseNextCmdAndContinueCommand.StoryEnded, Block);
+        return this;
+    }
+
+    /// <summary>Goes home, as the menu's button does.</summary>
+    public void Leave()
+    {
+        var hasEnded = Facade.GetInkStoryStateProxy().state.currentState == InkStoryStateVO.State.StoryEnd;
+        Facade.SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
+        Facade.SendNotification(EndChapterCommand.UnloadStoryAndGoToLobby, hasEnded);
+        Game.RunUntil(() => !Facade.HasProxy(CurrentChapterManifestProxy.Name));
+        Facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
+    }
+
+    public void Tap() => Facade.SendNotification(ValidateAndContinueStoryCommand.TryToContinueStory);
+
+    public void Choose(int index) => Facade.SendNotification(SelectChoiceAndContinueCommand.ChoiceSelected, Stage.Choices[index]);
+
+    public void PutOn(string look) => Facade.SendNotification(Stage.LookAnswer, look);
+
+    public void Dispose() => Game.Dispose();
+
+    /// <summary>Does what the story waits for; the first of several answers.</summary>
+    private void Answer()
+    {
+        switch (Block)
+        {
+            case null or EnterNameCmdDataVO.CmdName:
+                Tap();
+                break;
+            case DialogueLineCmdData.CmdName:
+                Facade.SendNotification(RemoveCharacterMotionOrTypingProxyCommand.TypingOrMotionEnded);
+                break;
+            case ChoicesCmdDataVO.CmdName:
+                Choose(0);
+                break;
+            case ShowItemCmdDataVO.CmdName:
+                Facade.SendNotification(ContinueStoryAfterItemIsShownCommand.ShowItemCompleted);
+                break;
+            case AudioCallCmdDataVO.CmdName:
+                Facade.ContinueStoryAfter(AudioCallCmdDataVO.CmdName);
+                break;
+            default:
+                if (Stage.Looks.Count > 0)
+                    PutOnOnce(Stage.Looks[0]);
+                break;
+        }
+    }
+
+    private void PutOnOnce(string look)
+    {
+        Stage.Looks = [];
+        PutOn(look);
+    }
+}
