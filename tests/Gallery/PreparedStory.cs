@@ -1,11 +1,8 @@
 using Storylamp.Engine.Bundles;
-using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Events;
-using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Server;
@@ -19,13 +16,16 @@ namespace Storylamp.Gallery;
 public static class PreparedStory
 {
     /// <summary>After this, "TryPlayingBookCommand" plays a book of the catalogue, as soon as the story's windows are known.</summary>
-    public static async Task Register(IFacade facade)
+    /// <param name="bundleFolder">Where the books lie; by default those that are built with the program.</param>
+    public static async Task Register(IFacade facade, string? bundleFolder = null)
     {
         if (!facade.HasProxy(nameof(NetworkClientWrapper)))
             facade.RegisterProxy(new NetworkClientWrapper(facade, new VelvetineNetworkConfiguration()));
         await PreparedEconomy.Register(facade);
         RegisterProxies(facade);
-        RegisterCommands(facade);
+        facade.RegisterProxy(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Local, bundleFolder));
+        foreach (var command in StoryParts.MakeCommands(facade))
+            facade.RegisterCommand(command);
         await LoadWindows(facade);
         await LoadCatalogue(facade);
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
@@ -37,33 +37,11 @@ public static class PreparedStory
         facade.RegisterProxy(new CurrentGameStateProxy(facade));
         facade.RegisterProxy(new LoadingProgressTrackerProxy(facade));
         facade.RegisterProxy(new TimeMarkersProxy(facade));
-        facade.RegisterProxy(new PlayerOverallDataProxy(facade));
-        facade.RegisterProxy(new PremiumContentSaveDataProxy(facade));
+        facade.RegisterProxy(new CurrentSplashLoadingProgressProxy(facade));
         facade.RegisterProxy(new LobbySourceProxy(facade));
-        facade.RegisterProxy(new RecommendedBooksProxy(facade));
-        facade.RegisterProxy(new PiggyBankProxy(facade));
-        facade.RegisterProxy(new ProgressOfferProxy(facade));
-        facade.RegisterProxy(new SaleBookPriceProxy(facade));
-        facade.RegisterProxy(new HalloweenProxy(facade));
-        facade.RegisterProxy(new SoftStartProxy(facade));
-        facade.RegisterProxy(new ExclusiveCollectionEventProxy(facade));
-        facade.RegisterProxy(new NovelFestivalProxy(facade));
-        facade.RegisterProxy(new GoldenPassProxy(facade));
-        facade.RegisterProxy(new InterstitialAdsProxy(facade));
-        facade.RegisterProxy(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Local));
+        foreach (var proxy in StoryParts.MakeProxies(facade).Concat(StoryParts.MakeListeners(facade)))
+            facade.RegisterProxy(proxy);
         facade.RegisterMediator(new SynchronizationWrapperMediator(facade));
-    }
-
-    private static void RegisterCommands(IFacade facade)
-    {
-        facade.RegisterCommand(new TryPlayingBookCommand(facade));
-        facade.RegisterCommand(new UnlockAndPlayChapterCommand(facade));
-        facade.RegisterCommand(new LoadChapterContentsCommand(facade));
-        facade.RegisterCommand(new UnloadStoryCommand(facade));
-        facade.RegisterCommand(new OnErrorLoadingBookCommand(facade));
-        facade.RegisterCommand(new ReloadCurrentChapterCommand(facade));
-        facade.RegisterCommand(new ResetBookCommand(facade));
-        facade.RegisterCommand(new ResetChapterCommand(facade));
     }
 
     private static async Task LoadWindows(IFacade facade)

@@ -89,7 +89,7 @@ public sealed class Bundle
 
     private T? ReadRecord<T>(string text)
     {
-        using var scope = SpriteConverter.Resolve(name => Load<Sprite>(name)
+        using var scope = SpriteConverter.Resolve(name => Load<Sprite>(name + ".png")
             ?? throw new InvalidDataException($"The bundle {Name} has no picture {name}."));
         return RecordJson.Read<T>(text);
     }

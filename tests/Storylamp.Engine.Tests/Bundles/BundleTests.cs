@@ -19,12 +19,12 @@ public sealed class BundleTests
     [Fact]
     public void A_record_holds_the_pictures_of_its_bundle()
     {
-        var bundle = Open(("asset.json", """{"body":"body","faces":["body"]}"""u8.ToArray()), ("body.png", Picture(30, 20)));
-        var record = bundle.Load<Person>("asset")!;
+        var bundle = Open(("body.json", """{"body":"body","faces":["body"]}"""u8.ToArray()), ("body.png", Picture(30, 20)));
+        var record = bundle.Load<Person>("body")!;
 
         Assert.Equal((30, 20), (record.body!.Size.Width, record.body.Size.Height));
         Assert.Same(record.body, Assert.Single(record.faces));
-        Assert.Null(bundle.Load<Sprite>("asset"));
+        Assert.Null(bundle.Load<Sprite>("body.json"));
     }
 
     [Fact]

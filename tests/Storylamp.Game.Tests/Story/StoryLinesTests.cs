@@ -76,4 +76,18 @@ public class StoryLinesTests
     [InlineData("Mira: Play PlayMusic", "Play PlayMusic")]
     public void A_dialogue_line_without_a_text_is_a_pause(string line, string text) =>
         Assert.Equal(text, Assert.IsType<DialogueLineCmdData>(StoryLines.Parse(line, [])).dialogueLine);
+
+    [Theory]
+    [InlineData(100, 0)]
+    [InlineData(101, 3)]
+    [InlineData(103, 12)]
+    [InlineData(1, 15)]
+    [InlineData(7, 40)]
+    [InlineData(8, 15)]
+    public void A_price_tier_comes_to_diamonds(int tier, int diamonds)
+    {
+        using var game = new TestGame();
+        Assert.Equal(diamonds, new PriceConverterProxy(game.Facade).Convert(tier));
+        Assert.Equal(tier == 8 ? ["Error [Ovrix] Cannot convert price tier 8"] : [], game.Log);
+    }
 }

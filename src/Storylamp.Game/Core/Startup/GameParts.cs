@@ -1,10 +1,12 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
+using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -94,6 +96,17 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new ConfigServerDataProxy(facade, servers));
         Add(new RecSysEventsProxy(facade));
         Add(new SessionDurationProxy(facade));
+    }
+
+    public void RegisterStories()
+    {
+        Add(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Prod));
+        Add(new LobbySourceProxy(facade));
+        Add(new SynchronizationWrapperMediator(facade));
+        foreach (var proxy in StoryParts.MakeProxies(facade).Concat(StoryParts.MakeListeners(facade)))
+            Add(proxy);
+        foreach (var command in StoryParts.MakeCommands(facade))
+            Add(command);
     }
 
     public void RemoveAll()

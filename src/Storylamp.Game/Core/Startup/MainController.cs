@@ -50,6 +50,7 @@ public sealed class MainController
         _facade.GetPlayerPlaythroughProgressProxy().RefreshIsFirstSession(afterSynchronization: false);
         _facade.GetTimeMarkersProxy().StartAppLoadingMarker();
         _parts.RegisterFeatures();
+        _parts.RegisterStories();
         _facade.SendNotification(StartupCommand.Startup);
     }
 }

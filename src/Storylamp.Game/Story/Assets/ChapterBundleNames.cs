@@ -22,10 +22,6 @@ internal sealed class ChapterBundleNames(ChapterManifest chapter, string languag
 
     public IReadOnlyList<string> Phenotypes => [.. chapter.phenotypes.Select(face => $"{_bookId}/phenotypes/{face}.hd")];
 
-    public IReadOnlyList<string> Haircuts => [.. chapter.haircuts.Select(haircut => $"{_book}/haircuts/{haircut}.hd")];
-
-    public IReadOnlyList<string> Outfits => [.. chapter.outfits.Select(outfit => $"{_book}/outfits/{outfit}.hd")];
-
     public IReadOnlyList<string> Items => [.. chapter.showItems.Select(item => $"{_bookId}/items/{item}.hd")];
 
     /// <summary>The calls that exist in the language.</summary>

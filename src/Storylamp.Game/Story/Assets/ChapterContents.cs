@@ -13,6 +13,8 @@ internal sealed class ChapterContents
     private readonly ChapterBundleNames _names;
     private readonly RuntimeAssetManagementHelperProxy _bundles;
     private IReadOnlyList<string> _characters = [];
+    private List<string> _outfits = [];
+    private List<string> _haircuts = [];
 
     public ChapterContents(ChapterManifest chapter, IFacade facade)
     {
@@ -27,10 +29,11 @@ internal sealed class ChapterContents
     public async Task<(ulong DownloadedBytes, float Seconds)> Download()
     {
         _characters = await FindCharacters();
+        (_outfits, _haircuts) = await FindLooks();
         string[] all =
         [
             .. _names.Items, .. _names.AudioCalls.Select(_names.Of), _names.Story, .. _names.Backgrounds, .. _characters,
-            .. _names.MusicTracks, .. _names.Phenotypes, .. _names.Haircuts, .. _names.Outfits,
+            .. _names.MusicTracks, .. _names.Phenotypes, .. _haircuts, .. _outfits,
             _names.SpeakerNames, _names.HaircutsManifest, _names.OutfitsManifest,
         ];
         var progress = _facade.GetLoadingProgressTrackerProxy();
@@ -64,6 +67,13 @@ internal sealed class ChapterContents
             .. _chapter.characterStoryIdNames.Select(id =>
                 published.Contains(_names.AnimatedCharacter(id)) ? _names.AnimatedCharacter(id) : _names.StillCharacter(id)),
         ];
+    }
+
+    private Task<(List<string> Outfits, List<string> Haircuts)> FindLooks()
+    {
+        if (!_facade.HasProxy(ABTestAssetManagementProxy.Name))
+            _facade.RegisterProxy(new ABTestAssetManagementProxy(_facade));
+        return _facade.GetABTestAssetManagementProxy().GetOutfitsAndHaircutsBundles(_chapter);
     }
 
     private void AddBackgrounds()
@@ -100,10 +110,10 @@ internal sealed class ChapterContents
             Load<FullPlayerAsset>(_names.Phenotypes, _chapter.phenotypes, (asset, id) => asset.id = id), _facade));
         _facade.RegisterProxy(new CurrentChapterHaircutsManifestProxy(First<PlayerHaircutsManifest>(_names.HaircutsManifest), _facade));
         _facade.RegisterProxy(new LoadedPlayerHaircutsProxy(
-            Load<PlayerHaircutAsset>(_names.Haircuts, _chapter.haircuts, (asset, id) => asset.id = id), _facade));
+            Load<PlayerHaircutAsset>(_haircuts, _chapter.haircuts, (asset, id) => asset.id = id), _facade));
         _facade.RegisterProxy(new CurrentChapterOutfitsManifestProxy(First<PlayerOutfitsManifest>(_names.OutfitsManifest), _facade));
         _facade.RegisterProxy(new LoadedPlayerOutfitsProxy(
-            Load<PlayerOutfitAsset>(_names.Outfits, _chapter.outfits, (asset, id) => asset.id = id), _facade));
+            Load<PlayerOutfitAsset>(_outfits, _chapter.outfits, (asset, id) => asset.id = id), _facade));
     }
 
     private void RegisterItems()

@@ -27,6 +27,7 @@ public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
 
     public override void Execute(INotification notification)
     {
+        facade.GetCurrentSplashLoadingProgressProxy().SetLobbyBookArtsLoaded(false);
         facade.GetChoiceTimer().InterruptTimer();
         facade.GetMusicPlayer().StopAndClear(fadeOut: false);
         facade.GetCallsPlayer().StopAndClear(fadeOut: false);

@@ -16,7 +16,7 @@ public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleComma
     {
         var story = facade.GetInkStoryProxy().story;
         var state = facade.GetInkStoryStateProxy();
-        if (!facade.GetChapterControllerMediator().IsChapterInitialized || state.state.currentState == InkStoryStateVO.State.StoryEnd)
+        if (state.state.currentState == InkStoryStateVO.State.StoryEnd)
             return;
         if (!story.CanContinue && story.CurrentChoices.Count == 0)
         {

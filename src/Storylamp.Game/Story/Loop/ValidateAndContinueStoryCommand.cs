@@ -30,7 +30,7 @@ public sealed class ValidateAndContinueStoryCommand(IFacade facade) : SimpleComm
     private async Task ContinueNextFrame(bool shouldContinue)
     {
         var pending = facade.GetDelayedContinueProxy();
-        if (pending.isContinuePending || Pauses.Any(facade.HasProxy))
+        if (pending.isContinuePending || Pauses.Any(facade.HasProxy) || !facade.GetChapterControllerMediator().IsChapterInitialized)
             return;
         pending.SetContinuePending(true);
         await facade.host.Loop.NextFrame();

@@ -9,12 +9,14 @@ namespace Storylamp.Game.Tests.Story.Silent;
 internal sealed class StoryReader : IDisposable
 {
     /// <param name="data">The data folder of an earlier game, to read on where that one ended.</param>
-    public StoryReader(string? data = null)
+    /// <param name="publish">Publishes what is there to read; by default it is the game's own catalogue.</param>
+    public StoryReader(string? data = null, Action<TestGame>? publish = null)
     {
         Game = new TestGame(data);
         GalleryGame.Prepare(Game.Facade);
         Stage = new SilentStage(Game.Facade);
-        Game.Run(() => PreparedStory.Register(Game.Facade));
+        publish?.Invoke(Game);
+        Game.Run(() => PreparedStory.Register(Game.Facade, publish == null ? null : PublishedContent.FolderOf(Game)));
     }
 
     public TestGame Game { get; }
@@ -27,11 +29,28 @@ internal sealed class StoryReader : IDisposable
 
     public PlayerMonetaryDataProxy Wallet => Facade.GetPlayerMonetaryDataProxy();
 
+    /// <summary>Fills the player's wallet with just that.</summary>
+    public void SetWallet(int diamonds = 0, int keys = 0)
+    {
+        (Wallet.proxyData.diamonds, Wallet.proxyData.keys) = (diamonds, keys);
+        Wallet.Save();
+    }
+
+    /// <summary>Buys a book of the exclusive collection, which then waits for its reader; others need no buying.</summary>
+    public void Buy(string fullBookId)
+    {
+        if (Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(fullBookId)!.bookManifest.isExclusiveCollectionBook)
+            RequestToPlay(fullBookId);
+    }
+
+    public void RequestToPlay(string fullBookId) =>
+        Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = fullBookId });
+
     /// <summary>Starts a book and waits for what its chapter shows first.</summary>
     public StoryReader Open(string fullBookId)
     {
         var seen = Stage.Shown.Count;
-        Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = fullBookId });
+        RequestToPlay(fullBookId);
         Game.RunUntil(() => Stage.Shown.Count > seen && Facade.GetCurrentGameStateProxy().IsChapter() && Facade.HasProxy(InkStoryStateProxy.Name));
         return this;
     }
@@ -64,6 +83,19 @@ internal sealed class StoryReader : IDisposable
         Facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
     }
 
+    /// <summary>Leaves the line where the story is, and goes on at one of its knots.</summary>
+    public StoryReader GoTo(string knot)
+    {
+        ReadUntil(shown => !shown.StartsWith('[')).FinishLine();
+        var seen = Stage.Shown.Count;
+        Facade.GetInkStoryProxy().story.ChoosePathString(knot);
+        Tap();
+        Game.RunUntil(() => Stage.Shown.Count > seen);
+        return this;
+    }
+
+    public void FinishLine() => Facade.SendNotification(RemoveCharacterMotionOrTypingProxyCommand.TypingOrMotionEnded);
+
     public void Tap() => Facade.SendNotification(ValidateAndContinueStoryCommand.TryToContinueStory);
 
     public void Choose(int index) => Facade.SendNotification(SelectChoiceAndContinueCommand.ChoiceSelected, Stage.Choices[index]);
@@ -81,7 +113,7 @@ internal sealed class StoryReader : IDisposable
                 Tap();
                 break;
             case DialogueLineCmdData.CmdName:
-                Facade.SendNotification(RemoveCharacterMotionOrTypingProxyCommand.TypingOrMotionEnded);
+                FinishLine();
                 break;
             case ChoicesCmdDataVO.CmdName:
                 Choose(0);

@@ -1,0 +1,91 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Content;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
+using Storylamp.Game.Tests.Story.Probe;
+using Storylamp.Game.Tests.Story.Silent;
+
+namespace Storylamp.Game.Tests.Story;
+
+public sealed class ChapterProgressTests : IDisposable
+{
+    private readonly StoryReader _reader = new(publish: game => ProbeBook.Publish(game));
+    private readonly List<StoryReader> _later = [];
+
+    public void Dispose()
+    {
+        _later.ForEach(reader => reader.Dispose());
+        _reader.Dispose();
+    }
+
+    [AvaloniaFact]
+    public void After_a_crash_points_do_not_count_twice()
+    {
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Hello.");
+        _reader.Facade.SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
+        _reader.ReadUntil(shown => shown == "Mira: 1 point.");
+
+        var again = Restart().Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: 1 point.");
+        Assert.Equal("Mira: 1 point.", again.Stage.LastShown);
+    }
+
+    [AvaloniaFact]
+    public void The_next_chapter_remembers_what_this_one_counted_in_the_same_types()
+    {
+        _reader.Open(ProbeBook.Id).ReadToEnd().Leave();
+        _reader.SetWallet(keys: 1);
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: 2 point.");
+        Assert.Equal("Mira: 2 point.", _reader.Stage.LastShown);
+        Assert.Equal(Ink.ValueKind.Bool, _reader.Facade.GetInkStoryProxy().story.Variables["is_brave"].Kind);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(1, 0, 9, "Mira: Still 1.")]
+    [InlineData(1, 1, 0, "Mira: Hello.")]
+    public void A_chapter_that_has_changed_much_begins_anew(int major, int minor, int patch, string line)
+    {
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Still 1.").Leave();
+        var again = Restart(new Version(major, minor, patch)).Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira"));
+        Assert.Equal(line, again.Stage.LastShown);
+    }
+
+    [AvaloniaFact]
+    public void A_finished_chapter_pays_two_diamonds_and_leads_to_the_next()
+    {
+        _reader.Open(ProbeBook.Id).ReadToEnd();
+        Assert.Equal("[end] 2", _reader.Stage.LastShown);
+        var progress = BookProgressUtility.GetChapterProgressFor(_reader.Facade, ProbeBook.Id)!;
+        Assert.Equal((2, false, false), (progress.chapterNumber, progress.hasAlreadyStarted, progress.hasCompleted));
+
+        _reader.Leave();
+        Assert.Null(BookProgressUtility.GetStoryStateFor(_reader.Facade, ProbeBook.Id));
+        Assert.Equal(1, _reader.Facade.GetPlayerPlaythroughProgressProxy().totalChaptersPlayed);
+    }
+
+    [AvaloniaFact]
+    public void A_chapter_reset_keeps_the_chapter_and_a_book_reset_does_not()
+    {
+        _reader.Open(ProbeBook.Id).ReadToEnd().Leave();
+        _reader.SetWallet(keys: 1);
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Last.").Leave();
+        var book = _reader.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(ProbeBook.Id)!;
+        _reader.Facade.RegisterProxy(new CurrentlyPreviewingBookProxy(book.chapterManifest, _reader.Facade));
+
+        _reader.Facade.SendNotification(ResetChapterCommand.OnChapterResetPressed);
+        Assert.Equal((2, false), (book.chapterProgress.chapterNumber, book.chapterProgress.hasAlreadyStarted));
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira")).Leave();
+        Assert.Equal("Mira: Hello.", _reader.Stage.LastShown);
+
+        _reader.Facade.SendNotification(ResetBookCommand.OnBookResetPressed);
+        Assert.Equal(1, _reader.Facade.GetCurrentlyPreviewingBookProxy().chapterManifest!.chapterNumber);
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: 1 point.");
+        Assert.Equal("Mira: 1 point.", _reader.Stage.LastShown);
+    }
+
+    private StoryReader Restart(Version? version = null)
+    {
+        var reader = new StoryReader(_reader.Game.Data, game => ProbeBook.Publish(game, version));
+        _later.Add(reader);
+        return reader;
+    }
+}
