@@ -27,6 +27,7 @@ internal sealed class MainWindow : Window
             facade.host.ReportFailure(failure.Exception);
             failure.Handled = true;
         };
+        facade.host.Quit = Close;
         facade.host.Pages.Opener = page => facade.host.Loop.Start(() => Launcher.LaunchUriAsync(page));
         Opened += (_, _) =>
         {

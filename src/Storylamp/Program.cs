@@ -12,6 +12,7 @@ internal static class Program
         var options = LaunchOptions.Read(args);
         var facade = Facade.GetInstance(new GameHost(options.DataFolder));
         var server = options.Server ?? StartServer(facade.host);
+        facade.host.Pages.OwnServer = server;
         return AppBuilder.Configure(() => new App(facade, server))
             .UsePlatformDetect()
             .StartWithClassicDesktopLifetime(args);

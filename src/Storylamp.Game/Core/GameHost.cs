@@ -55,6 +55,9 @@ public sealed class GameHost
 
     public WebPages Pages { get; } = new();
 
+    /// <summary>Closes the window, and the game with it; the window sets this.</summary>
+    public Action? Quit { get; set; }
+
     public FileHandling Files { get; }
 
     public ICrashReporter Crash { get; set; }

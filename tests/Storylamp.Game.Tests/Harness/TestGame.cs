@@ -130,7 +130,8 @@ public sealed class TestGame : IDisposable
     {
         Ovrix.logMessageReceived -= Remember;
         _screen?.Close();
-        _server?.DisposeAsync().AsTask().Wait(Patience);
+        // On another thread: the server's end may not wait for this one, which waits for it.
+        Task.Run(async () => await (_server?.DisposeAsync() ?? default)).Wait(Patience);
         if (_ownsData)
             Directory.Delete(Data, recursive: true);
     }

@@ -6,12 +6,37 @@ namespace Storylamp.Game.Tests.Startup;
 /// <summary>Starts a game in a test as the launcher does: all parts, its own server, the simulated platform.</summary>
 internal static class WholeGame
 {
-    public static TestGame Launch(this TestGame game, Func<PlatformServices, PlatformServices>? change = null, string settings = "{}")
+    /// <param name="game">A game in which nothing is registered yet.</param>
+    /// <param name="change">Puts other services in the place of simulated ones.</param>
+    /// <param name="settings">What the operator's settings file says.</param>
+    /// <param name="minimumVersion">The lowest version of the game that may start.</param>
+    public static TestGame Launch(
+        this TestGame game, Func<PlatformServices, PlatformServices>? change = null, string settings = "{}",
+        string minimumVersion = "1.0.0")
     {
+        game.PublishBasics(minimumVersion);
         game.ConnectServer(settings);
         var platform = SimulatedPlatform.Create(game.Host);
         new MainController(game.Facade, change?.Invoke(platform) ?? platform, game.ServerAddress, SystemLanguage.English).Start();
         _ = game.Screen;
         return game;
+    }
+
+    /// <summary>Starts a game whose player has agreed to the terms earlier.</summary>
+    public static TestGame LaunchAgain(
+        this TestGame game, Func<PlatformServices, PlatformServices>? change = null, string settings = "{}",
+        string minimumVersion = "1.0.0")
+    {
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        return game.Launch(change, settings, minimumVersion);
+    }
+
+    private static void PublishBasics(this TestGame game, string minimumVersion)
+    {
+        game.Publish("available_languages", "available_languages", new AvailableLanguagesManifest { languages = ["en"] });
+        game.Publish("localization/en", "en", LocalizationLanguageAsset.From(0, [new("#test", "test")]));
+        game.Publish(
+            "critically_minimum_client_version", "version",
+            new CriticallyMinimumClientVersion { version = Version.FromString(minimumVersion)!.Value });
     }
 }

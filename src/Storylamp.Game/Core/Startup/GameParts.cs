@@ -1,6 +1,8 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
@@ -37,6 +39,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new RemoteConfigProxy(facade, new ServerRemoteConfigService(facade)));
         Add(new ABTestsProxy(facade));
         Add(new CurrentGameStateProxy(facade));
+        Add(new LobbySourceProxy(facade));
         Add(new RemoteConfigControllerMediator(facade));
     }
 
@@ -44,6 +47,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
     {
         Add(new ResourcesLocalizationProxy(facade, language));
         Add(new LocalizationProxy(facade, language));
+        Add(new LocalizationHelperProxy(facade));
     }
 
     public void RegisterMediators()
@@ -63,9 +67,28 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new CheckIfKeysRestoredCommand(facade));
         Add(new OnSplashLoadingProgressChangedCommand(facade));
         Add(new InitializeAndLoadLobbyCommand(facade));
+        Add(new LoadBookCoversCommand(facade));
         Add(new OnBackAreaPressedCommand(facade));
+        Add(new TryPlayingBookCommand(facade));
+        Add(new LoadChapterContentsCommand(facade));
         Add(new ShowOrHideBackButtonBasedOnWindowStackCommand(facade));
+        Add(new ResetBookCommand(facade));
+        Add(new ResetChapterCommand(facade));
+        Add(new OnApplicationFocusChangedCommand(facade));
+        Add(new ChangeLanguageAndReloadLobbyCommand(facade));
+        Add(new UnloadStoryCommand(facade));
+        Add(new UnlockAndPlayChapterCommand(facade));
+        Add(new OnErrorLoadingLobbyCommand(facade));
+        Add(new OnErrorLoadingBookCommand(facade));
+        Add(new DeleteLocalizedBundlesFromCacheCommand(facade));
+        Add(new ClearBundlesCacheCommand(facade));
+        Add(new ReloadLobbyCommand(facade));
+        Add(new ReloadCurrentChapterCommand(facade));
+        Add(new ClearBundlesCacheAndReloadLobbyCommand(facade));
+        Add(new ShowInterstitialAdCommand(facade));
+        Add(new CloseApplicationCommand(facade));
         Add(new InitializeServicesCommand(facade));
+        Add(new UpdateGameCommand(facade));
     }
 
     /// <summary>The player's records, and what stands on them.</summary>
@@ -83,30 +106,33 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new DiscountsProxy(facade));
         Add(new CurrentSplashLoadingProgressProxy(facade));
         Add(new PlayerPlaythroughProgressProxy(facade));
+        Add(new PlayerOverallDataProxy(facade));
+        Add(new PremiumContentSaveDataProxy(facade));
+        Add(new RecommendedBooksProxy(facade));
+        Add(new SoftStartProxy(facade));
         Add(new TimeMarkersProxy(facade));
+        Add(new ProgressOfferProxy(facade));
     }
 
     /// <summary>The features.</summary>
     public void RegisterFeatures()
     {
         Add(new PurchaseHelperProxy(facade));
+        Add(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Prod));
         Add(new PremiumSubscriptionProxy(facade));
+        Add(new ExclusiveCollectionEventProxy(facade));
+        Add(new NovelFestivalProxy(facade));
+        Add(new PiggyBankProxy(facade));
         Add(new EventTicketProxy(facade));
         Add(new NeverendingSaleProxy(facade));
-        Add(new ConfigServerDataProxy(facade, servers));
+        Add(new SaleBookPriceProxy(facade));
+        Add(new HalloweenProxy(facade));
+        Add(new GoldenPassProxy(facade));
+        Add(new ConfigServerDataProxy(facade, servers, isCode: false, AssetBundleEnvironment.Prod));
+        Add(new InterstitialAdsProxy(facade));
         Add(new RecSysEventsProxy(facade));
         Add(new SessionDurationProxy(facade));
-    }
-
-    public void RegisterStories()
-    {
-        Add(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Prod));
-        Add(new LobbySourceProxy(facade));
         Add(new SynchronizationWrapperMediator(facade));
-        foreach (var proxy in StoryParts.MakeProxies(facade).Concat(StoryParts.MakeListeners(facade)))
-            Add(proxy);
-        foreach (var command in StoryParts.MakeCommands(facade))
-            Add(command);
     }
 
     public void RemoveAll()

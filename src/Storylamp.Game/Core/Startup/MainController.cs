@@ -33,6 +33,22 @@ public sealed class MainController
 
     private async Task StartAsync()
     {
+        try
+        {
+            await MakeParts();
+        }
+        catch (Exception exception)
+        {
+            _facade.host.ReportFailure(exception);
+            Destroy();
+            FailureScreen.Show(_facade.host, Start);
+            return;
+        }
+        _facade.SendNotification(StartupCommand.Startup);
+    }
+
+    private async Task MakeParts()
+    {
         var host = _facade.host;
         _parts.RegisterFirst();
         _parts.RegisterFoundation();
@@ -50,7 +66,5 @@ public sealed class MainController
         _facade.GetPlayerPlaythroughProgressProxy().RefreshIsFirstSession(afterSynchronization: false);
         _facade.GetTimeMarkersProxy().StartAppLoadingMarker();
         _parts.RegisterFeatures();
-        _parts.RegisterStories();
-        _facade.SendNotification(StartupCommand.Startup);
     }
 }

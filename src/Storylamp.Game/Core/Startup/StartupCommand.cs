@@ -1,7 +1,3 @@
-using Storylamp.Game.Localization;
-using Storylamp.Game.Platform;
-using Storylamp.Game.Ui;
-
 namespace Storylamp.Game.Core;
 
 /// <summary>
@@ -14,25 +10,6 @@ public sealed class StartupCommand(IFacade facade) : SimpleCommand(facade)
 
     public override string executeOnNotification => Startup;
 
-    public override void Execute(INotification notification) => facade.host.Loop.Start(() => Run(notification.body as string));
-
-    private async Task Run(string? pendingBook)
-    {
-        var texts = facade.GetResourcesLocalizationProxy();
-        await texts.RefreshLocalization(texts.GetSystemLanguageCode());
-        facade.GetLocalizationProxy().SetLocalizationData(texts.GetCurrentLanguageCode(), texts.GetAvailableLanguages(), null);
-        await facade.GetRemoteConfigControllerMediator().InitializeAsync();
-        var progress = facade.GetCurrentSplashLoadingProgressProxy();
-        progress.Reset();
-        progress.SetPendingBook(pendingBook);
-        await facade.GetTimeServerProxy().Initialize();
-        facade.GetPlayerPlaythroughProgressProxy().SetFirstOpenDateFromTimeServerIfNeeded();
-        facade.GetPlayerMonetaryDataProxy().ConvertGoldButtonsToDiamonds();
-        facade.GetSessionDurationProxy().Initialize();
-        await facade.LoadAndRegisterWindowIfNotPresent<GdprWindow>(
-            "UIGdprWindow", GdprWindowMediator.Name, facade.GetCommonCanvasMediator().canvas, isActive: false);
-        SendNotification(ApplicationEvents.SendLaunchEvents);
-        SendNotification(InitializeServicesCommand.InitializeServices);
-        SendNotification(ApplicationEvents.InitializeAndLoadLobby);
-    }
+    public override void Execute(INotification notification) =>
+        facade.host.Loop.Start(new StartupSequence(facade, notification.body as string).Run);
 }

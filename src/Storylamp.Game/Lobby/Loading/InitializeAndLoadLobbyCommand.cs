@@ -11,7 +11,7 @@ public sealed class InitializeAndLoadLobbyCommand(IFacade facade) : SimpleComman
     public override void Execute(INotification notification) => facade.host.Loop.Start(async () =>
     {
         await facade.LoadAndRegisterWindowIfNotPresent<PlaceholderWindow>(
-            "UILobby", "LobbyWindowMediator", facade.GetCommonCanvasMediator().uiRoot, isActive: true);
+            "UILobbyPlaceholder", "LobbyPlaceholderMediator", facade.GetCommonCanvasMediator().uiRoot, isActive: true);
         facade.GetCurrentSplashLoadingProgressProxy().SetLobbyBookArtsLoaded(true);
     });
 }

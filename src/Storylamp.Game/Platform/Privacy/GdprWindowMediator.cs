@@ -12,6 +12,8 @@ public sealed class GdprWindowMediator : ClosableWindowMediator<GdprWindow>
         : base(Name, window, facade)
     {
         window.okButton.Click += (_, _) => Close();
+        window.termsButton.Click += (_, _) => facade.host.Pages.OpenOwn("terms");
+        window.privacyPolicyButton.Click += (_, _) => facade.host.Pages.OpenOwn("privacy");
     }
 
     /// <param name="onClose">Called when the player has agreed and the window is gone.</param>

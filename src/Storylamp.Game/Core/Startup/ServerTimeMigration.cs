@@ -1,0 +1,19 @@
+namespace Storylamp.Game.Core;
+
+/// <summary>Moves the instants that were stored by the device's clock to the server's, once for each installation.</summary>
+internal static class ServerTimeMigration
+{
+    public const string MigrateToServerTime = "MigrateToServerTime";
+
+    public static void RunIfNeeded(IFacade facade)
+    {
+        var metadata = facade.GetGameStateMetadataProxy();
+        if (metadata.proxyData.isUsedServerTime)
+            return;
+        // A new player has stored nothing yet.
+        if (!facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
+            facade.SendNotification(MigrateToServerTime);
+        metadata.proxyData.isUsedServerTime = true;
+        metadata.Save();
+    }
+}
