@@ -1,9 +1,11 @@
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery;
 
@@ -22,6 +24,8 @@ public static class PreparedLobby
         catalogue.LocalizeTags(facade);
         await PreparedEconomy.Register(facade);
         facade.RegisterProxy(new PremiumContentSaveDataProxy(facade));
+        facade.RegisterProxy(new ExclusiveCollectionEventProxy(facade));
+        facade.RegisterProxy(new SoftStartProxy(facade));
         facade.RegisterProxy(new RecommendedBooksProxy(facade));
         facade.RegisterProxy(new LobbyGroupIconsProxy(facade));
         facade.RegisterProxy(new BooksListProxy(facade));
@@ -40,6 +44,27 @@ public static class PreparedLobby
             if (!covers.TryGetValue(original, out book.covers))
                 covers[original] = book.covers = CoversOf(book.bookManifest, language);
         }
+    }
+
+    /// <summary>Loads the windows of the lobby, hidden, and lets them answer.</summary>
+    public static async Task LoadWindows(IFacade facade)
+    {
+        var root = facade.host.Canvas.uiRoot;
+        await facade.LoadAndRegisterWindowIfNotPresent<NavigationBar>("UINavigationBar", NavigationBarMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<UIBookResetWindow>("UIBookResetWindow", UIBookResetWindowMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<UILobbyBooksGroupWindow>(
+            "UILobbyBooksGroup", UILobbyBooksGroupWindowMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<UILobbyWindow>("UILobby", LobbyWindowMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<PlayBookPreviewWindow>(
+            "UIBookPreviewWindow", PlayBookPreviewWindowMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<UICriticalContentUpdatePanel>(
+            "UICriticalContentUpdatePanel", CriticalUpdateUIMediator.Name, root, isActive: false);
+        facade.RegisterMediator(new FullScreenLobbyWindowsStackMediator(facade));
+        facade.RegisterCommand(new OnLobbyBookPressedCommand(facade));
+        facade.RegisterCommand(new ShowLobbyBooksGroupCommand(facade));
+        facade.RegisterCommand(new OpenBookPreviewCommand(facade));
+        facade.RegisterCommand(new UpdateQuickContinueBookCommand(facade));
+        facade.RegisterCommand(new TryPlayingBookCommand(facade));
     }
 
     private static BookCovers CoversOf(LocalizedBookManifest book, string language)

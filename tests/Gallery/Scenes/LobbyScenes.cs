@@ -27,6 +27,45 @@ public static class LobbyScenes
         lobby.window.GetVisualDescendants().OfType<ScrollViewer>().First().Offset = new Vector(0, 1480);
     }
 
+    public static async Task Preview(IFacade facade)
+    {
+        await PreparedLobby.Register(facade);
+        await Show(facade);
+        facade.GetPlayerPlaythroughProgressProxy().SetSeenBookPreviewV2InitialAnimation();
+        facade.SendNotification(OpenBookPreviewCommand.Name, facade.GetBooksListProxy().GetManifestForBook("orchard1"));
+    }
+
+    /// <summary>The same further down, with a series and a chapter that costs a key.</summary>
+    public static async Task PreviewBelow(IFacade facade)
+    {
+        Begin(facade, "ml1", chapter: 2, day: 2);
+        await PreparedLobby.Register(facade);
+        await Show(facade);
+        facade.GetPlayerPlaythroughProgressProxy().SetSeenBookPreviewV2InitialAnimation();
+        facade.SendNotification(OpenBookPreviewCommand.Name, facade.GetBooksListProxy().GetManifestForBook("ml1"));
+        await facade.host.Loop.Seconds(0.5);
+        facade.GetPlayBookPreviewWindowMediator().Window.GetVisualDescendants().OfType<BookPreviewScrollRect>().Single().SetScrollPositionToLast();
+    }
+
+    public static async Task Group(IFacade facade)
+    {
+        await PreparedLobby.Register(facade, ManyBooks.Copy);
+        await Show(facade);
+        facade.SendNotification(ShowLobbyBooksGroupCommand.Name, "#book_tag_mystery");
+    }
+
+    public static async Task Reset(IFacade facade)
+    {
+        await Preview(facade);
+        facade.GetUIBookResetWindowMediator().Show();
+    }
+
+    public static async Task UpdateNeeded(IFacade facade)
+    {
+        await Preview(facade);
+        facade.GetCriticalUpdateUIMediator().ShowUI(new Game.Core.Version(2, 1, 0));
+    }
+
     /// <summary>A catalogue of 300 books, to see that many cost no more than few.</summary>
     public static async Task ThreeHundredBooks(IFacade facade)
     {
@@ -44,11 +83,13 @@ public static class LobbyScenes
 
     private static async Task<LobbyWindowMediator> Show(IFacade facade)
     {
-        var lobby = (LobbyWindowMediator)await facade.LoadAndRegisterWindowIfNotPresent<UILobbyWindow>(
-            "UILobby", LobbyWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: true);
+        await PreparedLobby.LoadWindows(facade);
+        var lobby = facade.GetLobbyWindowMediator();
         lobby.BuildAndFillLobbyLayout(facade.GetLobbyBookListProxy().lobbyBookList);
-        facade.SendNotification(LobbyWindowMediator.UpdateQuickContinueUI, facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("ml1"));
+        facade.SendNotification(UpdateQuickContinueBookCommand.Name);
         await PreparedEconomy.ShowTopMenu(facade);
+        lobby.Show();
+        facade.GetNavigationBarMediator().Show();
         return lobby;
     }
 }

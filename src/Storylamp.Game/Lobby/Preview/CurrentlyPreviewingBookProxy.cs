@@ -16,4 +16,13 @@ public sealed class CurrentlyPreviewingBookProxy : Proxy
     public ChapterManifest? chapterManifest => (ChapterManifest?)data;
 
     public void SetChapterManifest(ChapterManifest? chapterManifest) => data = chapterManifest;
+
+    /// <summary>Notes which chapter's book is previewed from now on.</summary>
+    public static void Note(ChapterManifest? chapterManifest, IFacade facade)
+    {
+        if (facade.HasProxy(Name))
+            facade.GetCurrentlyPreviewingBookProxy().SetChapterManifest(chapterManifest);
+        else
+            facade.RegisterProxy(new CurrentlyPreviewingBookProxy(chapterManifest, facade));
+    }
 }

@@ -8,8 +8,6 @@ public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade
 {
     public const string Name = "TryPlayingBookCommand";
 
-    private const string OpenBookPreview = "OpenBookPreviewCommand";
-
     public override string executeOnNotification => Name;
 
     public override void Execute(INotification notification)
@@ -23,12 +21,12 @@ public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade
         }
         if (Version.FromString(facade.host.Device.ApplicationVersion) < chapter.requiredAppVersion)
         {
-            Ovrix.LogWarning($"Chapter {chapter.chapterNumber} of {config.fullBookId} needs version {chapter.requiredAppVersion}");
+            facade.GetCriticalUpdateUIMediator().ShowUI(chapter.requiredAppVersion);
             return;
         }
         if (LoadedLobbyBooksProxy.IsFullyRead(book) && book is { bookManifest.isFullyReleased: true, nextBookData: { } next })
         {
-            SendNotification(OpenBookPreview, next.bookManifest);
+            SendNotification(OpenBookPreviewCommand.Name, next.bookManifest);
             return;
         }
         if (facade.GetSoftStartProxy().IsAvailable())

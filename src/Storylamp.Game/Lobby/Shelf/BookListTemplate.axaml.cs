@@ -9,7 +9,7 @@ public sealed partial class BookListTemplate : UserControl
     public BookListTemplate()
     {
         InitializeComponent();
-        ViewAllButton.Click += (_, _) => GameView.GetFacade(this)?.SendNotification("ShowLobbyBooksGroupCommand", groupName);
+        ViewAllButton.Click += (_, _) => GameView.GetFacade(this)?.SendNotification(ShowLobbyBooksGroupCommand.Name, groupName);
     }
 
     /// <summary>The text key of the group.</summary>

@@ -26,6 +26,8 @@ public sealed class LobbyWindowMediator : Mediator
         _shelf = new LobbyShelf(window.BookLists, _filler, facade);
         _moreBooks = new MoreBooksInSeriesMediator("MoreBooksInSeriesLobbyMediator", window.MoreBooks, facade);
         facade.RegisterMediator(_moreBooks);
+        if (facade.GetMediator(NavigationBarMediator.Name) is NavigationBarMediator bar)
+            window.Scroll.Margin = new Avalonia.Thickness(0, 0, 0, bar.GetHeight() - facade.GetCommonCanvasMediator().bottomOffset);
         window.EachFrame(_ => _shelf.FadeInNext(window.Scroll));
         window.QuickPlay.PlayButton.Pressed += OnPlayButtonPressed;
     }

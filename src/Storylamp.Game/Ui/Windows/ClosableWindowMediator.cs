@@ -4,7 +4,7 @@ namespace Storylamp.Game.Ui;
 /// The usual behaviour of a window that the player can close: it fades in on top, stands on the stack of closable
 /// windows while it is open, and its close button closes it. Its view is removed with the mediator.
 /// </summary>
-public abstract class ClosableWindowMediator<TView> : UIWindowMediator where TView : UIWindow
+public abstract class ClosableWindowMediator<TView> : UIWindowMediator, IOpenableWindow where TView : UIWindow
 {
     protected ClosableWindowMediator(string name, TView window, IFacade facade)
         : base(name, facade)

@@ -1,0 +1,102 @@
+using Avalonia.Controls;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>Switches between the books, the rewards and the settings. A tab whose window is closed gives way to the books.</summary>
+public sealed class NavigationBarMediator : UIWindowMediator
+{
+    public const string Name = "NavigationBarMediator";
+
+    private static readonly NavigationTab[] Tabs = [NavigationTab.Books, NavigationTab.Settings, NavigationTab.Rewards];
+
+    private readonly NavigationBar _window;
+    private readonly Dictionary<NavigationTab, int> _counts = [];
+    private NavigationTab? _currentState;
+
+    public NavigationBarMediator(NavigationBar window, IFacade facade)
+        : base(Name, facade)
+    {
+        _window = window;
+        window.SetBottomOffset(facade.GetCommonCanvasMediator().bottomOffset);
+        foreach (var tab in Tabs)
+            window.TabButton(tab).Click += (_, _) => OnTabChanged(tab);
+    }
+
+    public override IReadOnlyList<string> ListNotificationInterests() => [CurrentClosableWindowStackProxy.ClosableWindowStackChanged];
+
+    public override void HandleNotification(INotification notification)
+    {
+        if (_currentState is { } tab && WindowOf(tab) is { } window
+            && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window))
+            OnTabChanged(NavigationTab.Books);
+    }
+
+    public override void OnRemove() => _window.Destroy();
+
+    public double GetHeight() => _window.BarHeight;
+
+    public void Show()
+    {
+        _window.IsVisible = true;
+        OnTabChanged(NavigationTab.Books);
+    }
+
+    public override void Close(Action? onComplete = null)
+    {
+        _window.IsVisible = false;
+        onComplete?.Invoke();
+    }
+
+    public void OnTabChanged(NavigationTab tab)
+    {
+        if (tab == _currentState)
+            return;
+        _currentState = null;
+        foreach (var other in Tabs)
+            SetActive(other, other == tab);
+        _currentState = tab;
+        PutOnTop();
+        RefreshBadges();
+    }
+
+    /// <summary>Draws the bar over all windows.</summary>
+    public void PutOnTop() => _window.PutOnTop();
+
+    /// <summary>Says how much waits for the player behind a tab. Its badge flashes until the player goes there.</summary>
+    public void SetBadge(NavigationTab tab, int count)
+    {
+        _counts[tab] = count;
+        RefreshBadges();
+    }
+
+    private void SetActive(NavigationTab tab, bool isActive)
+    {
+        ((Classes)_window.TabButton(tab).Classes).Set("current", isActive);
+        if (tab == NavigationTab.Books)
+        {
+            if (isActive)
+                facade.GetLobbyWindowMediator().Show();
+            else
+                facade.GetLobbyWindowMediator().Hide();
+            return;
+        }
+        if (isActive)
+            (WindowOf(tab) as IOpenableWindow)?.Show();
+        else if (WindowOf(tab) is { } window && facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window))
+            window.Close();
+    }
+
+    private UIWindowMediator? WindowOf(NavigationTab tab) => tab switch
+    {
+        NavigationTab.Rewards => facade.GetMediator("UIAchievementsWindowMediator") as UIWindowMediator,
+        NavigationTab.Settings => facade.GetMediator("SettingsWindowMediator") as UIWindowMediator,
+        _ => null,
+    };
+
+    private void RefreshBadges()
+    {
+        foreach (var (tab, count) in _counts)
+            _window.Badge(tab)?.ShowCount(count, isFlashing: tab != _currentState);
+    }
+}

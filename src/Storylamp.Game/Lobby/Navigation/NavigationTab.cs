@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Lobby;
+
+public enum NavigationTab
+{
+    Books = 0,
+    Rewards = 1,
+    Settings = 2,
+}

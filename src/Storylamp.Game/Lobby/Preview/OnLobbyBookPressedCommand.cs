@@ -1,0 +1,45 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.LiveOps.Events;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>A cover was tapped: its book's preview opens, or first its sale when it is sold whole.</summary>
+public sealed class OnLobbyBookPressedCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string Name = "OnLobbyBookPressedCommand";
+    public const string OnLobbyBookOpened = "OnLobbyBookOpened";
+    public const string ExclusiveCollectionBookPressed = "ExclusiveCollectionBookPressed";
+
+    public override string executeOnNotification => Name;
+
+    public override void Execute(INotification notification)
+    {
+        if (notification.body is not LocalizedBookManifest manifest)
+            throw new ArgumentException($"The body of the notification {Name} must be an object of type {nameof(LocalizedBookManifest)}");
+        if (facade.GetLoadedLobbyBooksProxy().GetDataForBookOrNull(manifest) is not { } book)
+        {
+            Ovrix.LogError("Cannot find book data for book " + manifest.GetFullId());
+            return;
+        }
+        if (manifest.isExclusiveCollectionBook && TryOffer(book))
+            return;
+        SendNotification(OnLobbyBookOpened, manifest);
+        SendNotification(OpenBookPreviewCommand.Name, manifest);
+    }
+
+    private bool TryOffer(LobbyBookDataVO book)
+    {
+        var isBought = facade.GetPremiumContentSaveDataProxy()
+            .IsChapterAlreadyBought(book.GetFullId(), book.chapterProgress.chapterNumber);
+        SendNotification(ExclusiveCollectionBookPressed, new AnalyticsExclusiveCollectionVO
+        {
+            bookData = book,
+            bookIsBought = isBought,
+            eventIsActive = facade.GetExclusiveCollectionEventProxy().IsEventActiveFor(book.GetFullId()),
+        });
+        if (isBought || facade.GetMediator(IExclusiveCollectionPopup.MediatorName) is not IExclusiveCollectionPopup popup)
+            return false;
+        popup.Show(book, "lobby");
+        return true;
+    }
+}

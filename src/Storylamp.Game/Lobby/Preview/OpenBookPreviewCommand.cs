@@ -1,0 +1,39 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>Opens the preview of a book, from wherever in the game.</summary>
+public sealed class OpenBookPreviewCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string Name = "OpenBookPreviewCommand";
+
+    /// <summary>The type of a notification that wants the preview to be there at once.</summary>
+    public const string TypeNoAnimation = "no_animation";
+
+    public const string AnalyticsBookPreviewWindowOpened = "AnalyticsBookPreviewWindowOpened";
+
+    public override string executeOnNotification => Name;
+
+    public override void Execute(INotification notification)
+    {
+        if (notification.body is not LocalizedBookManifest manifest
+            || facade.GetLoadedLobbyBooksProxy().GetDataForBookOrNull(manifest) is not { } book)
+        {
+            Ovrix.LogError($"Cannot open the preview of {notification.body ?? "nothing"}");
+            return;
+        }
+        SendNotification(AnalyticsBookPreviewWindowOpened, book);
+        CurrentlyPreviewingBookProxy.Note(book.chapterManifest, facade);
+        Show(book, notification.type != TypeNoAnimation);
+        facade.GetTopMenuPanelMediator().PutOnTop();
+    }
+
+    private void Show(LobbyBookDataVO book, bool withAnimation)
+    {
+        if (book.bookManifest.isExclusiveCollectionBook
+            && facade.GetMediator(IExclusiveBookPreview.MediatorName) is IExclusiveBookPreview exclusive)
+            exclusive.ShowWithBook(book);
+        else
+            facade.GetPlayBookPreviewWindowMediator().ShowWithBook(book, withAnimation);
+    }
+}

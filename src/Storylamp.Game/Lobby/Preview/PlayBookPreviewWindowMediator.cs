@@ -1,0 +1,166 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>Shows one book before it is read: its cover, what it is about, where the player stands, and its series.</summary>
+public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
+{
+    public const string Name = "PlayBookPreviewWindowMediator";
+    public const string OnPreviewWindowClosed = "OnPreviewWindowClosed";
+
+    private readonly BookListScreenFiller _filler;
+    private readonly MoreBooksInSeriesMediator _moreBooks;
+    private LobbyBookDataVO? _bookData;
+
+    public PlayBookPreviewWindowMediator(PlayBookPreviewWindow window, IFacade facade)
+        : base(Name, facade)
+    {
+        Window = window;
+        _filler = new BookListScreenFiller(facade);
+        _moreBooks = new MoreBooksInSeriesMediator("MoreBooksInSeriesPlayBookPreviewMediator", window.MoreBooks, facade);
+        facade.RegisterMediator(_moreBooks);
+        window.PlayButton.Pressed += OnPlayButtonPressed;
+        window.RestartButton.Click += (_, _) => facade.GetUIBookResetWindowMediator().Show();
+    }
+
+    public PlayBookPreviewWindow Window { get; }
+
+    private CurrentClosableWindowStackProxy Stack => facade.GetCurrentClosableWindowStackProxy();
+
+    private CommonClosableWindow Frame => (CommonClosableWindow)Window.closableWindow!;
+
+    public override IReadOnlyList<string> ListNotificationInterests() =>
+    [
+        LoadedLobbyBooksProxy.BookDataChanged, OnFullScreenUIWindowHidden,
+        "CouponStorageCouponAdded", "CouponStorageCouponActivated", "OnPassActivated", "OnPassFinished",
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        switch (notification.name)
+        {
+            case LoadedLobbyBooksProxy.BookDataChanged when notification.body is LobbyBookDataVO book:
+                if (IsPreviewed(book))
+                    UpdatePreviewUIForBook(_bookData = book, withCoverAnimation: true);
+                break;
+            case LoadedLobbyBooksProxy.BookDataChanged:
+                Ovrix.LogError("Incorrect type of notification body", Name);
+                break;
+            case OnFullScreenUIWindowHidden:
+                if (Stack.IsTopStackWindow(this))
+                    CurrentlyPreviewingBookProxy.Note(_bookData?.chapterManifest, facade);
+                break;
+            default:
+                if (_bookData != null && Stack.ContainsWindow(this))
+                    _filler.RefreshPlayButton(Window.PlayButton, _bookData);
+                break;
+        }
+    }
+
+    /// <summary>Opens the window on a book, or turns the open window to it.</summary>
+    public void ShowWithBook(LobbyBookDataVO book, bool withAnimation)
+    {
+        _bookData = book;
+        var isOpen = Stack.ContainsWindow(this);
+        if (isOpen)
+            Window.FadeOutCover();
+        else
+            _moreBooks.SetBookData(book);
+        Describe(book);
+        if (!isOpen)
+            Open(withAnimation);
+        SendNotification("SetActivePromotionIconsLayout", Name);
+        UpdatePreviewUIForBook(book, withCoverAnimation: false);
+        if (!isOpen)
+        {
+            Window.ReserveDescription(_moreBooks.GetBooksList().Select(other => BookTexts.GetDescriptionText(other, facade)));
+            Window.Scroll.SnapToFirst();
+        }
+        Window.Description.SetText(BookTexts.GetDescriptionText(book, facade));
+        _moreBooks.SetSelectedBook(book);
+    }
+
+    public override void Close(Action? onComplete = null)
+    {
+        Stack.RemoveWindowFromStack(this);
+        SendNotification(OnFullScreenUIWindowHidden, this);
+        facade.RemoveProxyIfExists(CurrentlyPreviewingBookProxy.Name);
+        Frame.SlideOut(withAnimation: true);
+        onComplete?.Invoke();
+        SendNotification(OnPreviewWindowClosed);
+    }
+
+    public override void SetWindowActive(bool active)
+    {
+        Window.IsVisible = active;
+        if (active)
+            SendNotification("SetActivePromotionIconsLayout", Name);
+    }
+
+    public override bool HasAnotherCloseButton() => Window.closeButton is { IsVisible: true };
+
+    public override void OnRemove()
+    {
+        facade.RemoveMediator(_moreBooks.mediatorName);
+        Window.Destroy();
+    }
+
+    private void Open(bool withAnimation)
+    {
+        Stack.AddWindowToStack(this);
+        Window.PutOnTop();
+        if (withAnimation)
+        {
+            Frame.SlideIn(OnShown, new Avalonia.Vector(-1, 0));
+            return;
+        }
+        Frame.SlideInWithoutAnimation();
+        OnShown();
+    }
+
+    private void OnShown()
+    {
+        SendNotification(OnFullScreenUIWindowShown, this);
+        var player = facade.GetPlayerPlaythroughProgressProxy();
+        if (player.HasSeenBookPreviewV2InitialAnimation())
+            return;
+        player.SetSeenBookPreviewV2InitialAnimation();
+        facade.host.Loop.Start(ShowWhatLiesBelow);
+    }
+
+    /// <summary>Tells a new player that there is more to see.</summary>
+    private async Task ShowWhatLiesBelow()
+    {
+        var loop = facade.host.Loop;
+        await loop.Seconds(0.5);
+        Window.Scroll.SetScrollPositionToLast();
+        await loop.Seconds(1.5);
+        Window.Scroll.SetScrollPositionToFirst();
+    }
+
+    private void Describe(LobbyBookDataVO book)
+    {
+        var manifest = book.bookManifest;
+        Window.Title.SetText(manifest.previewBookName);
+        Window.NewFlag.IsVisible = manifest.isNew && !manifest.isExclusiveCollectionBook;
+        _filler.ApplyReleaseDay(Window.ReleaseDay, Window.ReleaseDayText, book);
+        Window.SetTags(manifest.previewTags);
+    }
+
+    private void UpdatePreviewUIForBook(LobbyBookDataVO book, bool withCoverAnimation)
+    {
+        Window.Cover.Show(book.covers?.loading, withCoverAnimation);
+        Window.Progress.SetText(BookTexts.GetProgressText(book, facade));
+        Window.Description.SetText(BookTexts.GetDescriptionText(book, facade));
+        _filler.RefreshPlayButton(Window.PlayButton, book);
+    }
+
+    private bool IsPreviewed(LobbyBookDataVO book) =>
+        book.GetFullId() == _bookData?.GetFullId() && Stack.ContainsWindow(this);
+
+    private void OnPlayButtonPressed()
+    {
+        if (_bookData != null)
+            SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = _bookData.GetFullId() });
+    }
+}
