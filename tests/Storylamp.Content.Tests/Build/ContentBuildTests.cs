@@ -57,8 +57,7 @@ public sealed class ContentBuildTests : IDisposable
     [InlineData("chapters/1/en.json", "FREE t1_stay Stay for the second cup", "FREE Stay", "chapters/1/en.ink(20): error CONTENT: a choice reads")]
     [InlineData("chapters/1/en.json", "CMD OpenFaceCloset", "Narrator: Hm.", "chapters/1/en.ink(17): error CONTENT: a closet opens before")]
     [InlineData("chapters/1/en.json", "CMD PlayMusic", "CMD PlaySong", "chapters/1/en.ink(12): error CONTENT: this is neither dialogue nor a command")]
-    [InlineData("chapters/1/chapter.json", "\"cafe\"", "\"cafe\", \"palace\"", "chapters/1/chapter.json(3): error CONTENT: palace is not drawn")]
-    [InlineData("chapters/1/chapter.json", "\"warm_evening\"", "\"warm_evening\", \"cold_morning\"", "chapters/1/chapter.json(4): error CONTENT: there is no sound music/cold_morning.score")]
+    [InlineData("chapters/1/chapter.json", "\"cafe\"", "\"cafe\", \"palace\"", "chapters/1/chapter.json(3): error CONTENT: the story has no use for palace")]
     [InlineData("book.json", "\"isDefault\": true, ", "", "book.json(17): error CONTENT: exactly one of the outfits")]
     [InlineData("book.json", "\"tea\"", "\"tea2\"", "book.json(2): error CONTENT: a book's id")]
     [InlineData("book.json", "keyTag", "keytag", "book.json(8): error CONTENT: The JSON property 'keytag'")]
@@ -66,5 +65,16 @@ public sealed class ContentBuildTests : IDisposable
     {
         _content.Change("books/tea/book1/" + file, text, mistake);
         Assert.Contains("books/tea/book1/" + expected, _content.Build());
+    }
+
+    [Theory]
+    [InlineData("art/backgrounds/cafe/evening.svg", "art/backgrounds/cafe/set.json(3): error CONTENT: evening.svg is not drawn")]
+    [InlineData("art/characters/mira/hair.svg", "art/characters/mira/hair.svg(1): error CONTENT: the file is missing")]
+    [InlineData("art/characters/mira/character.json", "art/characters/mira/character.json(1): error CONTENT: the file is missing")]
+    [InlineData("music/warm_evening.score", "books/tea/book1/chapters/1/chapter.json(4): error CONTENT: there is no sound music/warm_evening.score")]
+    public void A_missing_drawing_or_sound_is_missed_where_it_is_asked_for(string file, string expected)
+    {
+        _content.Delete(file);
+        Assert.Contains(expected, _content.Build());
     }
 }

@@ -55,7 +55,7 @@ public sealed class SmallContent : IDisposable
         {
             Content = PathOf(""),
             Output = Output,
-            Cache = Path.Combine(_root, "cache"),
+            Cache = Path.Combine(Deployed, "cache"),
         });
         return string.Join('\n', problems.Errors.Select(problem => problem.Describe("error"))).Replace(PathOf(""), "");
     }

@@ -20,27 +20,16 @@ public static class ContentBuild
             return problems;
         Directory.CreateDirectory(options.Output);
         stamp.Remove();
-
-        if (TryRead(options, problems) is not { } catalogue)
-            return problems;
-        var rules = new BookRules(catalogue, problems);
-        foreach (var book in catalogue.Books)
-            rules.Check(book);
-        CheckStories(catalogue, options, problems);
-        if (problems.Errors.Count > 0)
-            return problems;
         var cache = new WorkCache(options.Cache);
         var folder = new BundleFolder(options.Output);
-        Parallel.ForEach(Plan(catalogue, new ArtFolder(options, cache, problems), cache), job =>
+        problems.Guard(() =>
         {
-            try
-            {
-                folder.Write(job.Name, BundleFile.Pack(job.MakeAssets()));
-            }
-            catch (ContentException exception)
-            {
-                problems.Add(exception.File, exception.Line, exception.Message);
-            }
+            var catalogue = Catalogue.Read(options.Content);
+            CheckBooks(catalogue, options, problems);
+            if (problems.Errors.Count > 0)
+                return;
+            Parallel.ForEach(Plan(catalogue, new ArtFolder(options, cache, problems), cache),
+                job => problems.Guard(() => folder.Write(job.Name, BundleFile.Pack(job.MakeAssets()))));
         });
         if (problems.Errors.Count > 0)
             return problems;
@@ -50,22 +39,15 @@ public static class ContentBuild
         return problems;
     }
 
-    private static Catalogue? TryRead(BuildOptions options, Problems problems)
+    private static void CheckBooks(Catalogue catalogue, BuildOptions options, Problems problems)
     {
-        try
-        {
-            return Catalogue.Read(options.Content);
-        }
-        catch (ContentException exception)
-        {
-            problems.Add(exception.File, exception.Line, exception.Message);
-            return null;
-        }
+        var rules = new BookRules(catalogue, problems);
+        foreach (var book in catalogue.Books)
+            rules.Check(book);
+        Parallel.ForEach(
+            catalogue.Books.SelectMany(book => book.StoryLanguages.Select(language => (book, language))),
+            story => BookCheck.Run(story.book, story.language, new Drawings(options.Content), Walks, problems));
     }
-
-    private static void CheckStories(Catalogue catalogue, BuildOptions options, Problems problems) => Parallel.ForEach(
-        catalogue.Books.SelectMany(book => book.StoryLanguages.Select(language => (book, language))),
-        story => BookCheck.Run(story.book, story.language, new Drawings(options.Content), Walks, problems));
 
     private static IEnumerable<BundleJob> Plan(Catalogue catalogue, ArtFolder art, WorkCache cache) =>
     [

@@ -18,6 +18,23 @@ public sealed class Problems
 
     public void AddUnfinished(string file, string message) => Add(_unfinished, new ContentProblem(file, 0, message));
 
+    /// <summary>Does a piece of work, and notes the problem that ended it.</summary>
+    public void Guard(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (ContentException exception)
+        {
+            Add(exception.File, exception.Line, exception.Message);
+        }
+        catch (FileNotFoundException exception)
+        {
+            Add(exception.FileName ?? "", 0, "the file is missing");
+        }
+    }
+
     private static void Add(SortedSet<ContentProblem> problems, ContentProblem problem)
     {
         lock (problems)

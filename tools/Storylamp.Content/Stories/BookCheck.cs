@@ -16,26 +16,42 @@ public static class BookCheck
         {
             var written = new WrittenStory(chapter.WrittenStory(language));
             var views = ViewsOf(chapter, art);
+            var compiled = File.ReadAllText(chapter.CompiledStory(language));
+            if (StorySkeleton.Of(compiled) != StorySkeleton.Of(File.ReadAllText(chapter.CompiledStory("en"))))
+                problems.Add(written.Path, 0, "the story differs from en.ink in more than its words; a saved game would not fit both");
             try
             {
-                var story = Story.Load(File.ReadAllText(chapter.CompiledStory(language)));
+                var story = Story.Load(compiled);
+                var met = new HashSet<string>();
                 for (var walk = 0; walk < walks; walk++)
                 {
                     story.ResetState();
-                    remembered[walk] = StoryWalk.Play(chapter, views, story, remembered[walk], walk,
-                        (text, message) => problems.Add(written.Path, written.LineOf(text), message));
+                    remembered[walk] = StoryWalk.Play(
+                        dice => new StoryRules(chapter, views, met, story, dice, Report), story, remembered[walk], walk, Report);
                 }
+                ReportUnused(chapter, met, problems);
             }
             catch (StoryException exception)
             {
                 problems.Add(written.Path, 0, exception.Message);
             }
+
+            void Report(string text, string message) => problems.Add(written.Path, written.LineOf(text), message);
         }
     }
 
-    private static HashSet<string> ViewsOf(Chapter chapter, Drawings art) => chapter.Source.backgrounds
-        .Select(set => art.PathOf("backgrounds", set, "set.json"))
-        .Where(File.Exists)
-        .SelectMany(path => SourceReader.Read<BackgroundSource>(path).views.Select(view => view.name))
-        .ToHashSet();
+    /// <summary>What no story uses would be downloaded for nothing.</summary>
+    private static void ReportUnused(Chapter chapter, HashSet<string> met, Problems problems)
+    {
+        var source = chapter.Source;
+        string[] listed = [.. source.characterStoryIdNames, .. source.backgrounds, .. source.musicTracks, .. source.showItems];
+        foreach (var id in listed.Where(id => id != "Narrator" && !met.Contains(id)))
+            problems.AddAt(chapter.Path, id, $"the story has no use for {id}");
+    }
+
+    private static Dictionary<string, string> ViewsOf(Chapter chapter, Drawings art) => chapter.Source.backgrounds
+        .Select(set => (set, path: art.PathOf("backgrounds", set, "set.json")))
+        .Where(known => File.Exists(known.path))
+        .SelectMany(known => SourceReader.Read<BackgroundSource>(known.path).views.Select(view => (view.name, known.set)))
+        .ToDictionary();
 }

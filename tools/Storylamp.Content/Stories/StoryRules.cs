@@ -5,9 +5,11 @@ using Storylamp.Ink;
 namespace Storylamp.Content.Stories;
 
 /// <summary>What a chapter's story may say, judged in the order in which one player meets it.</summary>
-/// <param name="views">The background views of the chapter by name.</param>
+/// <param name="views">The set of each background view that the chapter has.</param>
+/// <param name="met">Takes what of chapter.json the story has had use for.</param>
 /// <param name="report">Takes what the story says and what is wrong with it.</param>
-public sealed class StoryRules(Chapter chapter, IReadOnlySet<string> views, Story story, Random dice, Action<string, string> report)
+public sealed class StoryRules(
+    Chapter chapter, IReadOnlyDictionary<string, string> views, HashSet<string> met, Story story, Random dice, Action<string, string> report)
 {
     private const int LongestLine = 160;
     private const int MostChoices = 3;
@@ -70,12 +72,13 @@ public sealed class StoryRules(Chapter chapter, IReadOnlySet<string> views, Stor
             report(choices[0].Text, "a line of dialogue must come right before choices");
         if (choices.Count > MostChoices)
             report(choices[0].Text, $"there is room for {MostChoices} choices, not for {choices.Count}");
-        foreach (var text in choices.Select(choice => choice.Text))
+        foreach (var choice in choices)
         {
-            if (!ChoiceText.TryRead(text, out var answer))
-                report(text, "a choice reads [FREE id answer] or [PRICE_TIER tier ID id answer], with a tier that has a price");
-            else if (_last is StartChooseItemCmdDataVO && !_source.showItems.Contains(answer))
-                report(text, $"{answer} is missing in showItems of chapter.json");
+            _text = choice.Text;
+            if (!ChoiceText.TryRead(_text, out var answer))
+                Report("a choice reads [FREE id answer] or [PRICE_TIER tier ID id answer], with a tier that has a price");
+            else if (_last is StartChooseItemCmdDataVO)
+                Needs(_source.showItems, answer, "showItems");
         }
     }
 
@@ -83,13 +86,16 @@ public sealed class StoryRules(Chapter chapter, IReadOnlySet<string> views, Stor
 
     private void Needs(string[] known, string id, string list)
     {
+        met.Add(id);
         if (!known.Contains(id))
             Report($"{id} is missing in {list} of chapter.json");
     }
 
     private void NeedsView(string view)
     {
-        if (!views.Contains(view))
+        if (views.TryGetValue(view, out var set))
+            met.Add(set);
+        else
             Report($"no background of chapter.json has a view {view}");
     }
 

@@ -1,4 +1,3 @@
-using Storylamp.Content.Sources;
 using Storylamp.Ink;
 
 namespace Storylamp.Content.Stories;
@@ -8,16 +7,17 @@ public static class StoryWalk
 {
     private const int LongestWalk = 3000;
 
+    /// <param name="judge">Makes the rules for one player, who has luck of their own.</param>
     /// <param name="remembered">What the chapter before has left in the story's variables.</param>
     /// <returns>What this one leaves.</returns>
     public static Dictionary<string, InkValue> Play(
-        Chapter chapter, IReadOnlySet<string> views, Story story, IReadOnlyDictionary<string, InkValue> remembered, int seed, Action<string, string> report)
+        Func<Random, StoryRules> judge, Story story, IReadOnlyDictionary<string, InkValue> remembered, int seed, Action<string, string> report)
     {
         var dice = new Random(seed);
         story.Seed = seed;
         foreach (var (name, value) in remembered.Where(pair => story.Variables.Contains(pair.Key)))
             story.Variables[name] = value;
-        var rules = new StoryRules(chapter, views, story, dice, report);
+        var rules = judge(dice);
         rules.Begin();
 
         var last = "";
