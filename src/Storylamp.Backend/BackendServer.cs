@@ -39,9 +39,9 @@ public sealed class BackendServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        await _host.ContinueWith(_ => { }, TaskScheduler.Default);
+        await _host.ContinueWith(_ => { }, TaskScheduler.Default).ConfigureAwait(false);
         if (_host.IsCompletedSuccessfully)
-            await _host.Result.DisposeAsync();
+            await _host.Result.DisposeAsync().ConfigureAwait(false);
         _socket.Dispose();
         Services.Dispose();
     }

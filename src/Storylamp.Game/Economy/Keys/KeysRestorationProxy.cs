@@ -1,9 +1,10 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Economy;
 
 /// <summary>Gives keys back with time, up to a cap. Counted in server time, so the device's clock gains nothing.</summary>
-public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataVO>
+public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataVO>, IKeepsDeviceTimes
 {
     public const string Name = "KeysRestorationProxy";
     public const string KeysRestorationProxyDataChanged = "KeysRestorationProxyDataChanged";
@@ -93,6 +94,12 @@ public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataV
 
     /// <summary>The share of the interval that is left; a little over 1 at the very start.</summary>
     public double CalculateRestorationTimeLeftNormalized(TimeSpan timeLeft) => timeLeft / GetTimeToRestoreKey();
+
+    public void MigrateToServerTime(ClockChange change)
+    {
+        proxyData.startedRestoringTime = change.GetTimeAfterMigration(proxyData.startedRestoringTime);
+        Save();
+    }
 
     protected override KeysRestorationDataVO GetDefault() => new();
 

@@ -1,0 +1,16 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>Empties the store of downloaded content, once for each such broadcast.</summary>
+public sealed class ClearBundlesCacheBroadcastHandler(IFacade facade) : IBroadcastHandler
+{
+    public string broadcastType => "clear_bundles_cache";
+
+    public Task<bool> HandleBroadcastAsync(BackendDtoClientSideBroadcast broadcast)
+    {
+        facade.SendNotification(ClearBundlesCacheCommand.ClearBundlesCache);
+        facade.GetBroadcastsProxy().ConsumeBroadcast(broadcast.id);
+        return Task.FromResult(true);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Storylamp.Game.Server;
+
+/// <summary>Moves the instants of an older installation from the device's clock to the server's.</summary>
+public sealed class MigrateToServerTimeCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string MigrateToServerTime = "MigrateToServerTime";
+
+    private static readonly string[] Records =
+        ["AdsShowSaveDataProxy", "DailyRewardProxy", "PromoCodesProxy", "KeysRestorationProxy"];
+
+    public override string executeOnNotification => MigrateToServerTime;
+
+    public override void Execute(INotification notification)
+    {
+        var change = new ClockChange(facade.GetTimeServerProxy().GetUtcDateNow(), facade.host.Loop.Clock.GetUtcNow().UtcDateTime);
+        foreach (var record in Records.Where(facade.HasProxy).Select(facade.GetProxy).OfType<IKeepsDeviceTimes>())
+            record.MigrateToServerTime(change);
+    }
+}
