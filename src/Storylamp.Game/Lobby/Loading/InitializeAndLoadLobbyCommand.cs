@@ -10,7 +10,7 @@ public sealed class InitializeAndLoadLobbyCommand(IFacade facade) : SimpleComman
 
     public override void Execute(INotification notification) => facade.host.Loop.Start(async () =>
     {
-        await facade.LoadAndRegisterWindowIfNotPresent<PlaceholderWindow>(
+        await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
             "UILobbyPlaceholder", "LobbyPlaceholderMediator", facade.GetCommonCanvasMediator().uiRoot, isActive: true);
         facade.GetCurrentSplashLoadingProgressProxy().SetLobbyBookArtsLoaded(true);
     });
