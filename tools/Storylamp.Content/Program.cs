@@ -22,13 +22,16 @@ if (args is not [var content, var output, "--cache", var cache, .. var rest] || 
 
 // What the stage has to say of a broken line is said once, with its place.
 Ovrix.Output = (_, _) => { };
-var problems = ContentBuild.Run(new BuildOptions
+
+var options = new BuildOptions
 {
     Content = Path.GetFullPath(content),
     Output = Path.GetFullPath(output),
     Cache = Path.GetFullPath(cache),
     AllowsMissingArt = rest.Length > 0,
-});
+};
+using var turn = new BuildTurn(options.Cache);
+var problems = ContentBuild.Run(options);
 foreach (var problem in problems.Unfinished)
     Console.WriteLine(problem.Describe("note"));
 foreach (var problem in problems.Errors)
