@@ -15,6 +15,8 @@ internal static class Program
         facade.host.Pages.OwnServer = server;
         return AppBuilder.Configure(() => new App(facade, server))
             .UsePlatformDetect()
+            // Without a graphics card, a picture that is kept from frame to frame is drawn several times as fast.
+            .With(new X11PlatformOptions { UseRetainedFramebuffer = true })
             .StartWithClassicDesktopLifetime(args);
     }
 

@@ -13,8 +13,8 @@ internal static class Shooter
 {
     private const double FrameSeconds = 1.0 / 60;
 
-    /// <summary>Long enough for every window to have arrived.</summary>
-    private const int Frames = 90;
+    /// <summary>Long enough for every window to have arrived, and every line to be written.</summary>
+    private const int Frames = 240;
 
     public static int Run(string folder, string filter, string language)
     {

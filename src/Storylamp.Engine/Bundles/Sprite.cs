@@ -4,6 +4,7 @@ using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
 using SkiaSharp;
+using Storylamp.Engine.Loop;
 
 namespace Storylamp.Engine.Bundles;
 
@@ -11,8 +12,11 @@ namespace Storylamp.Engine.Bundles;
 [JsonConverter(typeof(SpriteConverter))]
 public sealed class Sprite : IImage, IDisposable
 {
+    private readonly Lock _fitting = new();
     private SKBitmap? _decoded;
     private Bitmap? _bitmap;
+    private Bitmap? _fitted;
+    private PixelSize _fittedSize;
 
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
     public Sprite(string name, byte[] file)
@@ -47,6 +51,30 @@ public sealed class Sprite : IImage, IDisposable
         }
     }
 
+    /// <summary>
+    /// The picture with exactly that many pixels, which is many times quicker to draw than one that must be scaled. It is
+    /// made on another thread; until then this is null. The last size asked for is kept. Main thread only.
+    /// </summary>
+    /// <param name="onReady">Called when the picture is ready, if this call began its making.</param>
+    public Bitmap? Fitted(PixelSize size, FrameLoop loop, Action onReady)
+    {
+        if (size == _fittedSize || size.Width <= 0 || size.Height <= 0 || Bitmap is not { } bitmap)
+            return _fitted;
+        _fittedSize = size;
+        _fitted?.Dispose();
+        _fitted = null;
+        loop.Start(async () =>
+        {
+            var fitted = await loop.Outside(() => Task.FromResult(Fit(bitmap, size)));
+            if (size == _fittedSize && _bitmap != null)
+                _fitted = fitted;
+            else
+                fitted?.Dispose();
+            loop.Post(onReady);
+        });
+        return null;
+    }
+
     /// <summary>Stands for a picture in a record that is being written; there is nothing to see.</summary>
     public static Sprite Named(string name) => new(name);
 
@@ -58,13 +86,25 @@ public sealed class Sprite : IImage, IDisposable
 
     public void Dispose()
     {
-        _decoded?.Dispose();
-        _decoded = null;
-        _bitmap?.Dispose();
-        _bitmap = null;
+        lock (_fitting)
+        {
+            _decoded?.Dispose();
+            _decoded = null;
+            _bitmap?.Dispose();
+            _bitmap = null;
+            _fitted?.Dispose();
+            _fitted = null;
+        }
     }
 
     public override string ToString() => Name;
+
+    private Bitmap? Fit(Bitmap bitmap, PixelSize size)
+    {
+        // The picture must not go while it is being read.
+        lock (_fitting)
+            return bitmap == _bitmap ? bitmap.CreateScaledBitmap(size) : null;
+    }
 
     private static SKImageInfo Describe(byte[] file)
     {

@@ -29,6 +29,9 @@ public sealed class Stage : Decorator
 
     public static double GetScale(Control control) => control.GetValue(ScaleProperty);
 
+    /// <summary>How many pixels of the screen a stage unit has for something on a stage.</summary>
+    public static double PixelsPerUnit(Control control) => GetScale(control) * (TopLevel.GetTopLevel(control)?.RenderScaling ?? 1);
+
     protected override Size MeasureOverride(Size availableSize)
     {
         Child?.Measure(Units);

@@ -42,11 +42,14 @@ public sealed class TestScreen
 
     public void Tap(Control control) => Drag(control, default);
 
+    /// <summary>Taps beside the control's middle, by that many stage units.</summary>
+    public void Tap(Control control, Vector fromMiddle) => Drag(control, default, fromMiddle: fromMiddle);
+
     /// <summary>Presses on the control's middle, moves by the given stage units in some steps, and lets go.</summary>
-    public void Drag(Control control, Vector way, int steps = 5)
+    public void Drag(Control control, Vector way, int steps = 5, Vector fromMiddle = default)
     {
         Update();
-        var middle = new Point(control.Bounds.Width / 2, control.Bounds.Height / 2);
+        var middle = new Point(control.Bounds.Width / 2, control.Bounds.Height / 2) + fromMiddle;
         var start = control.TranslatePoint(middle, _window)!.Value;
         var scale = _window.Width / Stage.Units.Width;
         _window.MouseMove(start);

@@ -32,7 +32,7 @@ public static class PeopleBundles
         var folder = art.PathOf("heroine", "faces", id);
         var layers = new FigureLayers(art, folder, LayerPainter.ClosetHeight);
         var face = new FullPlayerAsset { id = id, characterType = CharacterType.Player, storyNameId = "Player" };
-        Fill(face, SourceReader.Read<FigureSource>(Path.Combine(folder, "face.json")), layers);
+        Fill(face, SourceReader.Read<FigureSource>(Path.Combine(folder, "face.json")), layers, art);
         face.bodyClosetIconSprite = layers.AddIcon("icon_body", face.bodyPosition, "body");
         face.headClosetIconSprite = layers.AddIcon("icon_head", face.headPosition, "head");
         face.neutralFaceClosetIconSprite = layers.AddIcon("icon_neutral", face.facePosition, "face_neutral");
@@ -43,7 +43,7 @@ public static class PeopleBundles
     private static IEnumerable<(string, byte[])> Npc(FigureSource source, FigureLayers layers, ArtFolder art)
     {
         var npc = new NpcAsset { characterType = source.characterType, storyNameId = source.storyNameId };
-        Fill(npc, source, layers);
+        Fill(npc, source, layers, art);
         (npc.hairSprite, npc.hairPosition) = layers.Add("hair");
         if (layers.Has("hair_back"))
             (npc.hairBackSprite, npc.hairBackPosition) = layers.Add("hair_back");
@@ -52,14 +52,13 @@ public static class PeopleBundles
         return layers.Finish(npc);
     }
 
-    private static void Fill(CommonCharacterAsset figure, FigureSource source, FigureLayers layers)
+    private static void Fill(CommonCharacterAsset figure, FigureSource source, FigureLayers layers, ArtFolder art)
     {
         (figure.bodySprite, figure.bodyPosition) = layers.Add("body");
         (figure.headSprite, figure.headPosition) = layers.Add("head");
         (figure.facialExpressionSprites, figure.facePosition) = layers.AddVariants(Faces);
         (figure.lidsSprite, figure.lidsPosition) = layers.Add("lids");
-        figure.isAnimated = source.hasAnimation;
-        figure.headPivot = source.pivots.Head;
-        figure.torsoPivot = source.pivots.Torso;
+        if (source.hasAnimation)
+            figure.skeletonData = SourceReader.Read<MotionSource>(art.PathOf("motion.json")).ToSkeleton(source.pivots);
     }
 }

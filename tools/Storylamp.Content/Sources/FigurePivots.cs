@@ -1,5 +1,3 @@
-using Storylamp.Game.Content;
-
 namespace Storylamp.Content.Sources;
 
 /// <summary>The points about which a figure moves.</summary>
@@ -7,8 +5,4 @@ public sealed class FigurePivots
 {
     public float[] head = [450, 500];
     public float[] torso = [450, 1100];
-
-    public CanvasPoint Head => new(head[0], head[1]);
-
-    public CanvasPoint Torso => new(torso[0], torso[1]);
 }

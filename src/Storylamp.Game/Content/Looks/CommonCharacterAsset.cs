@@ -1,4 +1,5 @@
 using Storylamp.Engine.Bundles;
+using Storylamp.Engine.Skeletons;
 
 namespace Storylamp.Game.Content;
 
@@ -30,14 +31,8 @@ public class CommonCharacterAsset
     /// <summary>The portrait of a call.</summary>
     public Sprite? audioCallSprite;
 
-    /// <summary>Whether the figure breathes and moves its head.</summary>
-    public bool isAnimated;
-
-    /// <summary>The point about which the head, with face and hair, may tilt.</summary>
-    public CanvasPoint headPivot;
-
-    /// <summary>The point from which the figure breathes.</summary>
-    public CanvasPoint torsoPivot;
+    /// <summary>How the figure breathes, looks about and blinks, with a movement for each expression; null for one who stands still.</summary>
+    public SkeletonData? skeletonData;
 
     /// <summary>The first face whose name contains the expression.</summary>
     public Sprite? GetSpriteForFacialExpression(string expression)

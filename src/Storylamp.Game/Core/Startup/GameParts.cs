@@ -9,6 +9,7 @@ using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -132,6 +133,8 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new InterstitialAdsProxy(facade));
         Add(new RecSysEventsProxy(facade));
         Add(new SessionDurationProxy(facade));
+        foreach (var mediator in StoryViewParts.MakeMediators(facade))
+            Add(mediator);
         Add(new SynchronizationWrapperMediator(facade));
     }
 

@@ -1,0 +1,14 @@
+namespace Storylamp.Engine.Skeletons;
+
+/// <summary>A part that turns, grows and moves about its pivot, and takes along all that hangs on it.</summary>
+public sealed class BoneData
+{
+    public string name = "";
+
+    /// <summary>The bone that it hangs on; empty for the first one.</summary>
+    public string parent = "";
+
+    /// <summary>The pivot, on the figure's canvas.</summary>
+    public float x;
+    public float y;
+}

@@ -1,0 +1,103 @@
+using Avalonia;
+
+namespace Storylamp.Engine.Skeletons;
+
+/// <summary>One moving figure. It plays one animation at a time, and glides from one to the next.</summary>
+public sealed class Skeleton
+{
+    private const float MixDuration = 0.4f;
+
+    private readonly SkeletonData _data;
+    private readonly Dictionary<string, int> _boneIndices;
+    private readonly Dictionary<string, SlotData> _slots;
+    private readonly BoneKey[] _pose;
+    private readonly BoneKey[] _mixedFrom;
+    private readonly Matrix[] _matrices;
+    private AnimationData? _animation;
+    private float _time;
+    private float _sinceChange;
+    private bool _loops;
+
+    public Skeleton(SkeletonData data)
+    {
+        _data = data;
+        _boneIndices = data.bones.Select((bone, index) => (bone.name, index)).ToDictionary(pair => pair.name, pair => pair.index);
+        _slots = data.slots.ToDictionary(slot => slot.name);
+        _pose = [.. data.bones.Select(_ => new BoneKey())];
+        _mixedFrom = [.. _pose];
+        _matrices = new Matrix[_pose.Length];
+        Place();
+    }
+
+    public string? AnimationName => _animation?.name;
+
+    /// <summary>Goes over to an animation; one that plays already plays on. False when there is none of that name.</summary>
+    public bool Play(string name, bool loop = true)
+    {
+        var animation = Array.Find(_data.animations, animation => animation.name == name);
+        if (animation == null)
+            return false;
+        _loops = loop;
+        if (animation == _animation)
+            return true;
+        _pose.CopyTo(_mixedFrom, 0);
+        _sinceChange = _animation == null ? MixDuration : 0;
+        // Movements of one length are variations of each other: the breath goes on where it was.
+        if (_animation?.duration != animation.duration)
+            _time = 0;
+        _animation = animation;
+        return true;
+    }
+
+    public void Update(float seconds)
+    {
+        if (_animation == null)
+            return;
+        _time += seconds;
+        _sinceChange += seconds;
+        if (_time >= _animation.duration)
+            _time = _loops && _animation.duration > 0 ? _time % _animation.duration : _animation.duration;
+        Array.Fill(_pose, new BoneKey());
+        foreach (var track in _animation.bones)
+            _pose[_boneIndices[track.bone]] = At(track.keys, _time);
+        var mixed = Math.Min(_sinceChange / MixDuration, 1);
+        for (var i = 0; mixed < 1 && i < _pose.Length; i++)
+            _pose[i] = _mixedFrom[i].Towards(_pose[i], mixed);
+        Place();
+    }
+
+    /// <summary>Where the slot's picture goes from its place on the canvas.</summary>
+    public Matrix MatrixOf(string slot) =>
+        _slots.TryGetValue(slot, out var data) ? _matrices[_boneIndices[data.bone]] : Matrix.Identity;
+
+    public bool IsShown(string slot)
+    {
+        if (!_slots.TryGetValue(slot, out var data) || !data.isHidden)
+            return true;
+        var times = _animation?.slots.FirstOrDefault(track => track.slot == slot)?.shown ?? [];
+        return times.Count(time => time <= _time) % 2 == 1;
+    }
+
+    private static BoneKey At(BoneKey[] keys, float time)
+    {
+        var next = Array.FindIndex(keys, key => key.time > time);
+        if (next <= 0)
+            return keys[next < 0 ? ^1 : 0];
+        var (from, to) = (keys[next - 1], keys[next]);
+        var share = (time - from.time) / (to.time - from.time);
+        return from.Towards(to, (1 - MathF.Cos(share * MathF.PI)) / 2);
+    }
+
+    private void Place()
+    {
+        for (var i = 0; i < _pose.Length; i++)
+        {
+            var (bone, pose) = (_data.bones[i], _pose[i]);
+            var own = Matrix.CreateTranslation(-bone.x, -bone.y)
+                * Matrix.CreateScale(pose.scaleX, pose.scaleY)
+                * Matrix.CreateRotation(Matrix.ToRadians(pose.angle))
+                * Matrix.CreateTranslation(bone.x + pose.x, bone.y + pose.y);
+            _matrices[i] = _boneIndices.TryGetValue(bone.parent, out var parent) ? own * _matrices[parent] : own;
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Storylamp.Engine.Bundles;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>A picture as a camera sees it that hangs before it. What the camera shows always lies within the picture.</summary>
+public sealed class BackdropView : Control
+{
+    /// <summary>The size of a view that shows the picture's whole height.</summary>
+    public const double WholeSize = 5;
+
+    private readonly SolidColorBrush _night = new(Colors.Black);
+    private double _x;
+    private double _y;
+    private double _size = WholeSize;
+    private double _darkness;
+
+    public BackdropView()
+    {
+        ClipToBounds = true;
+        IsHitTestVisible = false;
+    }
+
+    public Sprite? Picture { get; set => Set(ref field, value); }
+
+    /// <summary>The camera's place, counted from the picture's middle in units of the picture.</summary>
+    public double X { get => _x; set => Set(ref _x, value); }
+
+    public double Y { get => _y; set => Set(ref _y, value); }
+
+    public double Size { get => _size; set => Set(ref _size, value); }
+
+    /// <summary>Set while the size changes from frame to frame.</summary>
+    public bool IsMoving { get; set => Set(ref field, value); }
+
+    /// <summary>From 0 to 1, where nothing is seen.</summary>
+    public double Darkness { get => _darkness; set => Set(ref _darkness, value); }
+
+    public override void Render(DrawingContext context)
+    {
+        if (Picture is { } picture && Darkness < 1)
+            DrawPicture(context, picture);
+        if (Darkness == 0)
+            return;
+        _night.Opacity = Darkness;
+        context.FillRectangle(_night, new Rect(Bounds.Size));
+    }
+
+    private void DrawPicture(DrawingContext context, Sprite picture)
+    {
+        var pixels = Stage.PixelsPerUnit(this);
+        var scale = Bounds.Height * WholeSize / Size / BackgroundView.PictureHeight;
+        var size = PixelSize.FromSize(picture.Size * scale, pixels);
+        var fitted = IsMoving ? null : picture.Fitted(size, this.Tweens().Loop, InvalidateVisual);
+        // On whole pixels, a fitted picture is merely copied.
+        var place = new Rect(
+            Math.Round(Offset(X * scale, size.Width / pixels, Bounds.Width) * pixels) / pixels,
+            Math.Round(Offset(Y * scale, size.Height / pixels, Bounds.Height) * pixels) / pixels,
+            size.Width / pixels,
+            size.Height / pixels);
+        context.DrawImage((IImage?)fitted ?? picture, place);
+    }
+
+    private static double Offset(double camera, double picture, double seen)
+    {
+        var room = Math.Max((picture - seen) / 2, 0);
+        return (seen - picture) / 2 - Math.Clamp(camera, -room, room);
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (Equals(field, value))
+            return;
+        field = value;
+        InvalidateVisual();
+    }
+}

@@ -1,0 +1,101 @@
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>The places of a chapter, and the way from one to the next.</summary>
+public sealed class Backgrounds(BackdropView backdrop)
+{
+    private readonly AnimationSettings _settings = AnimationSettings.Story;
+    private readonly object _smallPan = new();
+    private readonly List<BackgroundView> _views = [];
+    private BackgroundView? _currentView;
+    private CharacterType _side = CharacterType.Npc;
+
+    private Tweener tweens => backdrop.Tweens();
+
+    public void AddBackgroundViewsFromSet(BackgroundSet set) => _views.AddRange(set.views);
+
+    public string? GetCurrentBackgroundName() => _currentView?.name;
+
+    /// <summary>Goes dark and comes out elsewhere. A fade that is under way ends where it is, without its completion.</summary>
+    public void FadeTo(string backgroundName, Action? onComplete = null)
+    {
+        if (Find(backgroundName) is not { } view)
+        {
+            Ovrix.LogError($"{backgroundName} image not found. Nothing to FadeTo");
+            onComplete?.Invoke();
+            return;
+        }
+        Stop();
+        var fade = tweens.Sequence();
+        if (backdrop.Picture != null)
+            fade.Append(DarknessTo(1)).AppendInterval(_settings.bgFadeDelay);
+        fade.AppendCallback(() => Show(view));
+        fade.Append(DarknessTo(0));
+        fade.InsertCallback(fade.Duration - _settings.bgFadeDuration / 2, () => onComplete?.Invoke());
+        fade.On(backdrop);
+        _currentView = view;
+    }
+
+    /// <summary>Moves to another view of the same picture; one of another picture comes as in a fade.</summary>
+    public void PanTo(string backgroundName, Action? onComplete = null)
+    {
+        if (Find(backgroundName) is not { } view)
+        {
+            Ovrix.LogError($"{backgroundName} image not found. Nothing to PanTo");
+            onComplete?.Invoke();
+            return;
+        }
+        if (view.sprite != backdrop.Picture)
+        {
+            FadeTo(backgroundName, onComplete);
+            return;
+        }
+        Stop();
+        _currentView = view;
+        backdrop.IsMoving = true;
+        tweens.To(() => backdrop.X, x => backdrop.X = x, view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
+        tweens.To(() => backdrop.Y, y => backdrop.Y = y, view.y, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
+        tweens.To(() => backdrop.Size, size => backdrop.Size = size, view.size, _settings.bgPanDuration).Ease(Ease.InOutSine)
+            .OnComplete(() =>
+            {
+                backdrop.IsMoving = false;
+                onComplete?.Invoke();
+            }).On(backdrop);
+    }
+
+    /// <summary>Leans a little to the side of a new speaker.</summary>
+    public void SmallPanWith(CharacterType speaker)
+    {
+        if (speaker == _side)
+            return;
+        _side = speaker;
+        if (_currentView is not { } view || speaker is not (CharacterType.Npc or CharacterType.Player))
+            return;
+        var distance = _settings.bgSmallPanDistance * BackgroundView.PictureHeight / (2 * BackdropView.WholeSize);
+        tweens.Kill(_smallPan);
+        tweens.To(() => backdrop.X, x => backdrop.X = x, view.x + (speaker == CharacterType.Npc ? distance : -distance), _settings.bgSmallPanDuration)
+            .Ease(Ease.InOutSine).After(_settings.bgSmallPanDelay).On(_smallPan);
+    }
+
+    private BackgroundView? Find(string name) =>
+        _views.Find(view => view.sprite != null && string.Equals(view.name, name, StringComparison.InvariantCultureIgnoreCase));
+
+    private void Stop()
+    {
+        tweens.Kill(backdrop);
+        tweens.Kill(_smallPan);
+    }
+
+    private void Show(BackgroundView view)
+    {
+        tweens.Kill(_smallPan);
+        backdrop.IsMoving = false;
+        (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x, view.y, view.size, 1);
+    }
+
+    private ValueTween DarknessTo(double darkness) =>
+        tweens.To(() => backdrop.Darkness, value => backdrop.Darkness = value, darkness, _settings.bgFadeDuration);
+}

@@ -1,0 +1,34 @@
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Content;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>Gives the chapter its places. They lie behind every window and go with the mediator.</summary>
+public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
+{
+    public const string Name = IStoryBackgrounds.MediatorName;
+
+    private readonly BackdropView _backdrop = new();
+    private readonly Backgrounds _backgrounds;
+
+    public BackgroundsMediator(IFacade facade)
+        : base(Name, facade)
+    {
+        _backgrounds = new Backgrounds(_backdrop);
+        facade.host.Canvas.Children.Insert(0, _backdrop);
+    }
+
+    public override void OnRemove() => _backdrop.Destroy();
+
+    public void AddBackgroundViewsFromSet(BackgroundSet set) => _backgrounds.AddBackgroundViewsFromSet(set);
+
+    public string? GetCurrentBackgroundName() => _backgrounds.GetCurrentBackgroundName();
+
+    public void FadeTo(string backgroundName, Action? onComplete = null) => _backgrounds.FadeTo(backgroundName, onComplete);
+
+    public void PanTo(string backgroundName, Action? onComplete = null) => _backgrounds.PanTo(backgroundName, onComplete);
+
+    public void SmallPanWith(CharacterType speaker) => _backgrounds.SmallPanWith(speaker);
+}

@@ -1,0 +1,20 @@
+using Avalonia.Controls;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>Shows how the time for a choice runs out.</summary>
+public abstract class BaseChoiceTimer : UserControl
+{
+    /// <summary>Shows the whole time, before it runs.</summary>
+    public abstract void PrepareAnimation();
+
+    /// <param name="duration">In seconds.</param>
+    /// <param name="onComplete">Runs when the time is up, unless the animation is interrupted.</param>
+    public abstract void StartAnimation(double duration, Action onComplete);
+
+    public abstract void InterruptAnimation();
+
+    public virtual void Show() => IsVisible = true;
+
+    public virtual void Hide() => IsVisible = false;
+}

@@ -1,0 +1,123 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>The choices under a line. They come one after another; the one that is taken goes last.</summary>
+public sealed class StoryChoicePanel : StackPanel
+{
+    /// <summary>Sent with the <see cref="InkChoiceVO"/> that the player takes.</summary>
+    public const string ChoiceSelected = "ChoiceSelected";
+
+    public const int MaxNumberOfChoices = 3;
+
+    private const double SideMargin = 54;
+    private const double BottomMargin = 36;
+    private const double ClickableDelay = 0.1;
+
+    private readonly AnimationSettings _settings = AnimationSettings.Story;
+    private readonly object _clickable = new();
+    private readonly List<ButtonController> _buttons = [];
+
+    public StoryChoicePanel()
+    {
+        Width = 912;
+        Spacing = 18;
+        VerticalAlignment = VerticalAlignment.Top;
+        for (var i = 0; i < MaxNumberOfChoices; i++)
+        {
+            var button = new ButtonController();
+            button.Choice.Click += (_, _) => OnChoiceClicked(button);
+            _buttons.Add(button);
+            Children.Add(button);
+        }
+    }
+
+    public IEnumerable<ButtonController> ShownButtons => _buttons.Where(button => button.IsVisible && IsEffectivelyVisible);
+
+    public ButtonController? ButtonOf(int choiceIndex) => _buttons.Find(button => button.linkedChoice.choiceIndex == choiceIndex);
+
+    private Tweener tweens => this.Tweens();
+
+    /// <param name="onShown">Runs when the last one has come.</param>
+    public void SetChoices(IReadOnlyList<InkChoiceVO> choices, DiscountType? discount, Action? onShown)
+    {
+        IsVisible = true;
+        IsHitTestVisible = false;
+        SetClickable(true);
+        tweens.Kill(this);
+        var show = tweens.Sequence();
+        for (var i = 0; i < _buttons.Count; i++)
+        {
+            var button = _buttons[i];
+            tweens.Kill(button);
+            button.IsVisible = i < choices.Count;
+            if (!button.IsVisible)
+                continue;
+            button.SetChoice(choices[i], i, discount);
+            var pose = Pose.Of(button);
+            (button.Opacity, pose.Scale, pose.Y) = (0, 1, 28);
+            show.Insert(i * _settings.buttonFadeInDelay, tweens.FadeTo(button, 1, _settings.buttonFadeDuration));
+            show.Join(tweens.MoveYTo(button, 0, _settings.buttonFadeDuration).Ease(Ease.OutCubic));
+        }
+        show.OnComplete(() => onShown?.Invoke()).On(this);
+    }
+
+    /// <summary>Lets all choices go, the selected one last.</summary>
+    public void HideChoices(int selectedChoiceIndex)
+    {
+        SetClickable(false);
+        IsHitTestVisible = false;
+        tweens.Kill(this);
+        var hide = tweens.Sequence();
+        foreach (var button in _buttons.Where(button => button.IsVisible))
+        {
+            var delay = button.choiceIndex == selectedChoiceIndex ? _settings.buttonFadeOutDelay : 0;
+            hide.Insert(delay, tweens.FadeTo(button, 0, _settings.buttonFadeDuration));
+            hide.Join(tweens.ScaleTo(button, _settings.buttonFadeOutScale, _settings.buttonFadeDuration));
+        }
+        hide.OnComplete(() => IsVisible = false).On(this);
+    }
+
+    /// <summary>Takes or refuses taps, a moment from now.</summary>
+    public void SetClickable(bool isClickable)
+    {
+        tweens.Kill(_clickable);
+        tweens.Call(ClickableDelay, () => IsHitTestVisible = isClickable).On(_clickable).Unscaled();
+    }
+
+    /// <summary>Aligns the choices with a speaker on the right.</summary>
+    public void SetAlignmentInverted(bool isInverted) =>
+        HorizontalAlignment = isInverted ? HorizontalAlignment.Right : HorizontalAlignment.Left;
+
+    /// <summary>Puts the panel as near to the wanted height of the stage as it fits.</summary>
+    /// <returns>How much higher it had to go.</returns>
+    public double PlaceAt(double top)
+    {
+        Margin = new Thickness(SideMargin, 0);
+        Measure(Stage.Units);
+        var fitting = Math.Min(top, Stage.Units.Height - BottomMargin - DesiredSize.Height);
+        Margin = new Thickness(SideMargin, fitting, SideMargin, 0);
+        return top - fitting;
+    }
+
+    /// <summary>Takes the choice of a button, as if it was tapped; for the keyboard.</summary>
+    public void Choose(int index)
+    {
+        if (IsHitTestVisible && _buttons.Find(button => button.IsVisible && button.choiceIndex == index) is { } button)
+            OnChoiceClicked(button);
+    }
+
+    private void OnChoiceClicked(ButtonController button)
+    {
+        tweens.Kill(_clickable);
+        IsHitTestVisible = false;
+        GameView.GetFacade(this)?.SendNotification(ChoiceSelected, button.linkedChoice);
+    }
+}

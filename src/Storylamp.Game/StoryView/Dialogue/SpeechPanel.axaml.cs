@@ -1,0 +1,74 @@
+using Avalonia;
+using Avalonia.Controls;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>What somebody says, and who it is. The panel unfolds for each line and folds when the speaker leaves.</summary>
+public sealed partial class SpeechPanel : UserControl
+{
+    private readonly AnimationSettings _settings = AnimationSettings.Story;
+
+    public SpeechPanel()
+    {
+        InitializeComponent();
+        Paper.Height = _settings.dialogStartHeight;
+    }
+
+    /// <summary>Where the unfolded panel ends, counted from its top.</summary>
+    public double UnfoldedHeight { get; private set; }
+
+    public void SetName(string name) => SpeakerName.SetText(name);
+
+    /// <summary>Puts the line on the panel, still unseen.</summary>
+    public void SetMessage(string message)
+    {
+        Message.IsForceTransparent = true;
+        Message.SetText(message);
+    }
+
+    /// <summary>Unfolds to the size of the line, and then writes it.</summary>
+    public Sequence Unfold(Action onWritten)
+    {
+        var tweens = this.Tweens();
+        tweens.Kill(this);
+        var height = HeightOfMessage();
+        UnfoldedHeight = height + Paper.Margin.Top;
+        var unfold = tweens.Sequence();
+        unfold.On(this);
+        unfold.Append(tweens.FadeTo(this, 1, _settings.unfoldingDialogDuration));
+        unfold.Append(HeightTo(height, _settings.unfoldingDialogDuration).Ease(Ease.OutBack));
+        unfold.OnComplete(() =>
+        {
+            Message.IsForceTransparent = false;
+            Message.EnableWriter(onWritten);
+        });
+        return unfold;
+    }
+
+    public Sequence Fold()
+    {
+        var tweens = this.Tweens();
+        tweens.Kill(this);
+        Message.DisableWriter();
+        var fold = tweens.Sequence();
+        fold.On(this);
+        fold.Append(HeightTo(Paper.Height + _settings.springDialogHeight, _settings.springDialogDuration));
+        fold.Append(HeightTo(_settings.dialogStartHeight, _settings.unfoldingDialogDuration));
+        fold.Join(tweens.FadeTo(this, 0, _settings.unfoldingDialogDuration));
+        return fold;
+    }
+
+    private double HeightOfMessage()
+    {
+        var width = Bounds.Width > 0 ? Bounds.Width : Width;
+        var sides = Paper.Padding + Paper.BorderThickness;
+        Message.Measure(new Size(width - sides.Left - sides.Right, double.PositiveInfinity));
+        return Math.Max(Math.Ceiling(Message.DesiredSize.Height + sides.Top + sides.Bottom), _settings.minDialogHeight);
+    }
+
+    private ValueTween HeightTo(double height, double duration) =>
+        this.Tweens().To(() => Paper.Height, value => Paper.Height = value, height, duration);
+}

@@ -1,0 +1,128 @@
+using System.Globalization;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Media.TextFormatting;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Loop;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>
+/// A text that writes itself. Its layout stands from the start; letters appear in the order in which they are read, never
+/// parts of one. When all is written, "TypingOrMotionEnded" is sent.
+/// </summary>
+public sealed class TextWriter : TextBlock
+{
+    public const string TypingOrMotionEnded = "TypingOrMotionEnded";
+
+    private int[] _letterEnds = [];
+    private int _shownCharactersCount;
+    private double _tickTimer;
+    private Action? _onComplete;
+    private bool _isEnabled;
+
+    public TextWriter() => this.EachFrame(Write);
+
+    /// <summary>Hides the whole text, also while it is being written.</summary>
+    public bool IsForceTransparent
+    {
+        get;
+        set
+        {
+            field = value;
+            InvalidateVisual();
+        }
+    }
+
+    protected override Type StyleKeyOverride => typeof(TextBlock);
+
+    /// <summary>Begins to write.</summary>
+    public void EnableWriter(Action? onComplete = null)
+    {
+        _letterEnds = FindLetterEnds(Inlines is { Count: > 0 } inlines ? inlines.Text ?? "" : Text ?? "");
+        _shownCharactersCount = 0;
+        _onComplete = onComplete;
+        _isEnabled = true;
+        InvalidateVisual();
+    }
+
+    /// <summary>Shows the whole text; nobody is told.</summary>
+    public void DisableWriter()
+    {
+        _isEnabled = false;
+        InvalidateVisual();
+    }
+
+    protected override void RenderTextLayout(DrawingContext context, Point origin)
+    {
+        if (IsForceTransparent)
+            return;
+        if (!_isEnabled)
+        {
+            base.RenderTextLayout(context, origin);
+            return;
+        }
+        var shown = _shownCharactersCount == 0 ? 0 : _letterEnds[_shownCharactersCount - 1];
+        foreach (var line in TextLayout.TextLines)
+        {
+            DrawLine(context, line, origin, shown);
+            origin += new Point(0, line.Height);
+        }
+    }
+
+    private static void DrawLine(DrawingContext context, TextLine line, Point origin, int shown)
+    {
+        if (shown <= line.FirstTextSourceIndex)
+            return;
+        var start = origin + new Point(line.Start, 0);
+        if (shown >= line.FirstTextSourceIndex + line.Length)
+        {
+            line.Draw(context, start);
+            return;
+        }
+        // Marks above and below a line may reach beyond it.
+        var reach = line.Height / 2;
+        foreach (var part in line.GetTextBounds(line.FirstTextSourceIndex, shown - line.FirstTextSourceIndex))
+        {
+            using var clip = context.PushClip(
+                new Rect(origin.X + part.Rectangle.X, origin.Y - reach, part.Rectangle.Width, line.Height + 2 * reach));
+            line.Draw(context, start);
+        }
+    }
+
+    /// <summary>For each character, where the letter ends that it belongs to: accents and vowel signs come with their letter.</summary>
+    private static int[] FindLetterEnds(string text)
+    {
+        var ends = new int[text.Length];
+        for (var start = 0; start < text.Length;)
+        {
+            var end = start + StringInfo.GetNextTextElementLength(text, start);
+            ends.AsSpan(start, end - start).Fill(end);
+            start = end;
+        }
+        return ends;
+    }
+
+    private void Write(FrameLoop loop)
+    {
+        if (IsForceTransparent)
+            _shownCharactersCount = 0;
+        if (IsForceTransparent || !_isEnabled)
+            return;
+        _tickTimer += loop.DeltaTime;
+        // A frame that comes a little early counts in full.
+        var count = (int)(_tickTimer * AnimationSettings.Story.textWriterSpeed + 0.05);
+        var last = _letterEnds.Length - 1;
+        _shownCharactersCount = Math.Max(Math.Min(_shownCharactersCount + count, last), 0);
+        if (count >= 1)
+            _tickTimer = 0;
+        InvalidateVisual();
+        if (_shownCharactersCount < last)
+            return;
+        _isEnabled = false;
+        _onComplete?.Invoke();
+        GameView.GetFacade(this)?.SendNotification(TypingOrMotionEnded);
+    }
+}

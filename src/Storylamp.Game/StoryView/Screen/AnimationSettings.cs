@@ -1,0 +1,36 @@
+namespace Storylamp.Game.StoryView;
+
+/// <summary>How fast and how far the story's views move; durations in seconds, distances in stage units.</summary>
+public sealed class AnimationSettings
+{
+    public static readonly AnimationSettings Story = new();
+
+    public double bgFadeDuration = 0.8;
+    public double bgFadeDelay = 0.1;
+    public double bgPanDuration = 1.4;
+    public double bgSmallPanDuration = 0.5;
+    public double bgSmallPanDelay = 0.25;
+
+    /// <summary>In the units of a view's size.</summary>
+    public double bgSmallPanDistance = 0.25;
+
+    public double tapFadeDuration = 0.5;
+
+    public double portraitAnimationDuration = 0.18;
+    public double portraitStartScale = 0.94;
+    public double expressionFadeDuration = 0.3;
+
+    public double dialogStartHeight = 96;
+    public double minDialogHeight = 190;
+    public double springDialogHeight = 12;
+    public double springDialogDuration = 0.06;
+    public double unfoldingDialogDuration = 0.1;
+
+    public double buttonFadeDuration = 0.3;
+    public double buttonFadeInDelay = 0.05;
+    public double buttonFadeOutDelay = 0.2;
+    public double buttonFadeOutScale = 0.9;
+
+    /// <summary>Characters written in a second.</summary>
+    public double textWriterSpeed = 60;
+}

@@ -1,0 +1,169 @@
+using Avalonia;
+using Avalonia.Controls;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>The screen on which a chapter is played: who speaks, and what can be answered.</summary>
+[WindowTemplate("UIStory")]
+public sealed partial class UIStoryFacade : UIWindow
+{
+    /// <summary>The speaker name of the heroine's lines.</summary>
+    public const string Player = "Player";
+
+    /// <summary>Sent with the side of each line's speaker.</summary>
+    public const string SmallPanBgCommand = "SmallPanBgCommand";
+
+    public const string DisplayingChoices = "DisplayingChoices";
+
+    private const double ChoicesOffset = 36;
+    private const double FadeDuration = 0.3;
+
+    private CommonSceneCharacterBehaviour? _characterOnStage;
+    private CharacterType _lastSide = CharacterType.Npc;
+    private bool _isCurrentlyInCharacterTransition;
+    private IReadOnlyList<InkChoiceVO>? _pendingChoices;
+
+    public UIStoryFacade() => InitializeComponent();
+
+    /// <summary>Everybody who may speak, the heroine left out.</summary>
+    public List<CommonCharacterAsset> characters { get; } = [];
+
+    public bool IsSomebodyOnStage => _characterOnStage != null;
+
+    public override IMediator GetMediator(IFacade facade) => new UIStoryMediator(this, facade);
+
+    /// <summary>The heroine as she looks now.</summary>
+    public void SetPlayer(FullPlayerAsset? phenotype, PlayerOutfitAsset? outfit, PlayerHaircutAsset? haircut) =>
+        PlayerCommon.SetCharacter(phenotype, outfit, haircut);
+
+    /// <summary>Shows a line; false when nobody is known by the name.</summary>
+    public bool SetDialogueLine(
+        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted)
+    {
+        var asset = characterName == Player ? PlayerCommon.character : FindCharacter(characterName);
+        if (asset == null)
+        {
+            Ovrix.LogError("Can't find character with name " + characterName);
+            return false;
+        }
+        _isCurrentlyInCharacterTransition = true;
+        var side = SideOf(asset, showInverted);
+        var isSameSpeaker = _characterOnStage?.character?.storyNameId == characterName && side == _lastSide;
+        _lastSide = side;
+        Send(SmallPanBgCommand, side);
+        if (isSameSpeaker || _characterOnStage == null)
+            Speak();
+        else
+            _characterOnStage.FadeOut(Speak);
+        return true;
+
+        void Speak()
+        {
+            var view = ViewOf(asset);
+            if (view != PlayerCommon)
+                view.SetCharacter(asset);
+            view.SetViewInverted(showInverted);
+            _characterOnStage = view;
+            view.SetLineAndExpression(displayName, message, expression, instantEmotion, OnFadeInAndWritingFinished);
+        }
+    }
+
+    /// <summary>Shows the choices now, or as soon as the line is written.</summary>
+    public void SetPendingChoices(IReadOnlyList<InkChoiceVO> choices)
+    {
+        if (_isCurrentlyInCharacterTransition)
+            _pendingChoices = choices;
+        else
+            ShowChoices(choices);
+    }
+
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null)
+    {
+        if (_characterOnStage == null)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        _characterOnStage.FadeOut(onComplete);
+        _characterOnStage = null;
+    }
+
+    /// <summary>Lets the speaker go for a while.</summary>
+    public void TemporarilyFadeOut(Action? onComplete = null)
+    {
+        _characterOnStage?.FadeDialogueTemporarily(false);
+        After(_characterOnStage?.FadeOutPortrait(), onComplete);
+    }
+
+    public void FadeInAfterTemporaryFadeOut(Action? onComplete = null)
+    {
+        _characterOnStage?.FadeDialogueTemporarily(true);
+        After(_characterOnStage?.FadeIn(), onComplete);
+    }
+
+    public void FadeWholeWindow(bool isActive, bool stayClickable, Action? onComplete = null)
+    {
+        var tweens = this.Tweens();
+        tweens.Kill(Scene);
+        tweens.FadeTo(Scene, isActive ? 1 : 0, FadeDuration).OnComplete(() =>
+        {
+            IsHitTestVisible = stayClickable;
+            onComplete?.Invoke();
+        });
+    }
+
+    private static CharacterType SideOf(CommonCharacterAsset asset, bool showInverted) => asset.characterType switch
+    {
+        CharacterType.Npc when showInverted => CharacterType.Player,
+        CharacterType.Player when showInverted => CharacterType.Npc,
+        var side => side,
+    };
+
+    private static void After(Storylamp.Engine.Tweens.Tween? tween, Action? onComplete)
+    {
+        if (tween == null)
+            onComplete?.Invoke();
+        else if (onComplete != null)
+            tween.OnComplete(onComplete);
+    }
+
+    private CommonCharacterAsset? FindCharacter(string name) => characters.Find(character => character.storyNameId == name);
+
+    private CommonSceneCharacterBehaviour ViewOf(CommonCharacterAsset asset) => asset.characterType switch
+    {
+        CharacterType.Player => PlayerCommon,
+        CharacterType.Npc => NpcCommon,
+        _ => NarratorCommon,
+    };
+
+    private void OnFadeInAndWritingFinished()
+    {
+        _isCurrentlyInCharacterTransition = false;
+        if (_pendingChoices is not { } choices)
+            return;
+        _pendingChoices = null;
+        ShowChoices(choices);
+        Send(DisplayingChoices);
+    }
+
+    private void ShowChoices(IReadOnlyList<InkChoiceVO> choices)
+    {
+        var facade = GameView.GetFacade(this)!;
+        var timer = facade.GetChoiceTimer();
+        ChoicePanel.SetAlignmentInverted(_lastSide == CharacterType.Npc);
+        ChoicePanel.SetChoices(choices, facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice),
+            timer.IsTimerPrepared ? ((ChoiceTimerMediator)timer).StartTimer : null);
+        // Where there is too little room under the words, they move up.
+        var lift = ChoicePanel.PlaceAt((_characterOnStage?.BottomOfSpeech ?? 0) + ChoicesOffset);
+        _characterOnStage?.LiftSpeech(lift);
+        ChoiceTimer.HorizontalAlignment = ChoicePanel.HorizontalAlignment;
+        ChoiceTimer.Margin = ChoicePanel.Margin - new Thickness(-16, ChoicesOffset, -16, 0);
+    }
+
+    private void Send(string name, object? body = null) => GameView.GetFacade(this)?.SendNotification(name, body);
+}

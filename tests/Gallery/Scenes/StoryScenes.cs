@@ -1,0 +1,63 @@
+using Storylamp.Game.Core;
+using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
+
+namespace Storylamp.Gallery.Scenes;
+
+public static class StoryScenes
+{
+    public static async Task OtherSpeaks(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "ferry_deck", "Elias");
+        story.SetDialogueLine("Elias", "neutral", false, "Nobody comes over in November.", "ELIAS", false);
+    }
+
+    public static async Task HeroineSpeaks(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "harbor_night");
+        story.SetDialogueLine("Player", "happy", false,
+            "I've come to sell a lighthouse. Know anyone who needs one? It has <b>112 steps</b> and a view.", "NORA", false);
+    }
+
+    public static async Task Narration(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "lantern_room");
+        story.SetDialogueLine("Narrator", "neutral", false,
+            "The last boat to Saltmere carries eleven sheep, a piano and you.", "", false);
+    }
+
+    public static async Task Choices(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "harbor_night", "Mira");
+        story.SetDialogueLine("Mira", "happy", false,
+            "There's the road. Forty minutes, and I'll talk the whole way, because of the dead.", "MIRA", false);
+        story.SetPendingChoices(
+        [
+            new InkChoiceVO { id = "road", answer = "Take the road with Mira" },
+            new InkChoiceVO { id = "row", answer = "Let Elias row you in under the cliff", cost = 12, priceTier = 103, choiceIndex = 1 },
+            new InkChoiceVO { id = "swim", answer = "Swim", cost = 12, priceTier = 103, choiceIndex = 2, alreadyBought = true },
+        ]);
+    }
+
+    public static async Task LongChoices(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "cottage_room", "Corvin");
+        story.SetDialogueLine("Corvin", "sad", false,
+            "You do have the key with you? There's only the one, I'm told, and it would be a pity if it were to fall into the harbour on a night like this.",
+            "CORVIN", false);
+        facade.GetChoiceTimer().PrepareTimer(10, 1);
+        story.SetPendingChoices(
+        [
+            new InkChoiceVO { id = "show", answer = "Hold up the key, so that the light of the lamp falls on it" },
+            new InkChoiceVO { id = "hide", answer = "Tell him that it is with your solicitor on the mainland", choiceIndex = 1 },
+            new InkChoiceVO { id = "swim", answer = "Throw it into the fire and ask him what it was worth", cost = 12, discountedPrice = 12, priceTier = 103, choiceIndex = 2 },
+        ]);
+    }
+
+    public static void RingTimer(IFacade facade)
+    {
+        var timer = new ChoiceTimerPanelV2();
+        facade.host.Canvas.uiRoot.Children.Add(timer);
+        timer.StartAnimation(10, () => { });
+    }
+}

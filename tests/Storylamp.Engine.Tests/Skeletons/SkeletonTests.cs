@@ -1,0 +1,61 @@
+using Avalonia;
+using Storylamp.Engine.Records;
+using Storylamp.Engine.Skeletons;
+
+namespace Storylamp.Engine.Tests.Skeletons;
+
+public class SkeletonTests
+{
+    private const string Nodding = """
+        {
+          "bones": [{"name": "body", "x": 50, "y": 100}, {"name": "head", "parent": "body", "x": 50, "y": 40}],
+          "slots": [{"name": "face", "bone": "head"}, {"name": "lids", "bone": "head", "isHidden": true}],
+          "animations": [
+            {"name": "lean", "duration": 4, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 2, "x": 10}, {"time": 4}]}],
+             "slots": [{"slot": "lids", "shown": [1, 1.5]}]},
+            {"name": "turn", "duration": 4, "bones": [{"bone": "head", "keys": [{"time": 0, "angle": 90}]}]}
+          ]
+        }
+        """;
+
+    private readonly Skeleton _skeleton = new(RecordJson.Read<SkeletonData>(Nodding)!);
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 5)]
+    [InlineData(2, 10)]
+    [InlineData(3, 5)]
+    [InlineData(6, 10)]
+    public void A_picture_goes_along_with_the_bone_that_its_own_one_hangs_on(float seconds, double expected)
+    {
+        _skeleton.Play("lean");
+        _skeleton.Update(seconds);
+        Assert.Equal(expected, new Point(0, 0).Transform(_skeleton.MatrixOf("face")).X, 3);
+    }
+
+    [Fact]
+    public void A_bone_turns_about_its_pivot_and_glides_there_from_the_last_movement()
+    {
+        _skeleton.Play("lean");
+        _skeleton.Update(0.01f);
+        Assert.True(_skeleton.Play("turn"));
+        _skeleton.Update(0.2f);
+        Assert.InRange(new Point(50, 0).Transform(_skeleton.MatrixOf("face")).X, 60, 89);
+        _skeleton.Update(0.2f);
+        var top = new Point(50, 0).Transform(_skeleton.MatrixOf("face"));
+        Assert.Equal((90, 40), (Math.Round(top.X, 3), Math.Round(top.Y, 3)));
+    }
+
+    [Fact]
+    public void A_hidden_picture_is_seen_only_at_its_times()
+    {
+        Assert.False(_skeleton.IsShown("lids"));
+        _skeleton.Play("lean");
+        _skeleton.Update(1.2f);
+        Assert.True(_skeleton.IsShown("lids"));
+        _skeleton.Update(0.5f);
+        Assert.False(_skeleton.IsShown("lids"));
+        Assert.False(_skeleton.Play("dance"));
+        Assert.Equal("lean", _skeleton.AnimationName);
+    }
+}

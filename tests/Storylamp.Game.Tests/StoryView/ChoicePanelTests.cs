@@ -1,0 +1,58 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
+
+namespace Storylamp.Game.Tests.StoryView;
+
+public class ChoicePanelTests
+{
+    [AvaloniaFact]
+    public void Choices_come_when_the_line_is_written_and_are_taken_once()
+    {
+        using var stage = new StoryStage();
+        stage.Say("Elias", "Catch!");
+        stage.Offer("Yes", "No");
+        Assert.DoesNotContain("Yes", stage.Game.Screen.Texts);
+        stage.Game.RunFor(3);
+        stage.Game.Screen.Tap("story/choice2");
+        stage.Game.RunFor(0.3);
+        stage.Game.Screen.Tap("story/choice1");
+        Assert.Single(stage.Game.Heard, StoryChoicePanel.ChoiceSelected);
+        stage.Story.SetChoicesClickable(true);
+        stage.Game.RunFor(0.3);
+        stage.Game.Screen.Tap("story/choice1");
+        Assert.Equal(2, stage.Game.Heard.Count(name => name == StoryChoicePanel.ChoiceSelected));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(2, "Two")]
+    [InlineData(0, "One")]
+    [InlineData(5, "One")]
+    public void When_the_time_is_up_the_default_choice_is_taken(int defaultIndex, string expected)
+    {
+        using var stage = new StoryStage();
+        InkChoiceVO? taken = null;
+        new NotificationObserver(stage.Game.Facade, [StoryChoicePanel.ChoiceSelected]).onNotificationReceived +=
+            notification => taken = (InkChoiceVO)notification.body!;
+        stage.Game.Facade.GetChoiceTimer().PrepareTimer(2, defaultIndex);
+        stage.Offer("One", "Two", "Three");
+        stage.Game.RunFor(2.2);
+        Assert.Null(taken);
+        stage.Game.RunFor(0.4);
+        Assert.Equal(expected, taken?.answer);
+    }
+
+    [AvaloniaFact]
+    public void A_choice_that_was_taken_stops_the_time()
+    {
+        using var stage = new StoryStage();
+        stage.Game.Facade.GetChoiceTimer().PrepareTimer(2, 1);
+        stage.Offer("One", "Two");
+        stage.Game.RunFor(1);
+        stage.Game.Facade.GetChoiceTimer().InterruptTimer();
+        stage.Story.HideChoicesPanel(0);
+        stage.Game.RunFor(5);
+        Assert.Empty(stage.Game.Heard);
+        Assert.DoesNotContain("One", stage.Game.Screen.Texts);
+    }
+}

@@ -1,0 +1,21 @@
+using Storylamp.Engine.Skeletons;
+
+namespace Storylamp.Content.Sources;
+
+/// <summary>How people move, by expression. Everybody moves alike, about pivots of their own.</summary>
+public sealed class MotionSource
+{
+    public SlotData[] slots = [];
+    public AnimationData[] animations = [];
+
+    public SkeletonData ToSkeleton(FigurePivots pivots) => new()
+    {
+        bones =
+        [
+            new BoneData { name = "torso", x = pivots.torso[0], y = pivots.torso[1] },
+            new BoneData { name = "head", parent = "torso", x = pivots.head[0], y = pivots.head[1] },
+        ],
+        slots = slots,
+        animations = animations,
+    };
+}
