@@ -25,6 +25,8 @@ public sealed class LanguageToggle : RadioButton
     private static string NameOf(string code)
     {
         var culture = LocalizationUtililty.GetCultureInfoOrInvariant(code);
-        return culture.Equals(CultureInfo.InvariantCulture) ? code.ToUpperInvariant() : culture.TextInfo.ToTitleCase(culture.NativeName);
+        return culture.Equals(CultureInfo.InvariantCulture)
+            ? code.ToUpperInvariant()
+            : culture.TextInfo.ToTitleCase(culture.NativeName);
     }
 }

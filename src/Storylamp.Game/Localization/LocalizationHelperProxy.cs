@@ -42,7 +42,8 @@ public sealed class LocalizationHelperProxy(IFacade facade) : Proxy(Name, facade
         finally
         {
             facade.host.Crash.Log(
-                $"System language: {Localization.GetSystemLanguageCode()}\nInitialized language: {Localization.GetCurrentLanguageCode()}");
+                $"System language: {Localization.GetSystemLanguageCode()}\n"
+                + $"Initialized language: {Localization.GetCurrentLanguageCode()}");
         }
     }
 

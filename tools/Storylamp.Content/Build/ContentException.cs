@@ -11,5 +11,6 @@ public sealed class ContentException(string file, int line, string message) : Ex
     /// <summary>A problem at the first line of the file that holds the text.</summary>
     public static ContentException At(string file, string text, string message) => new(file, LineOf(file, text), message);
 
-    public static int LineOf(string file, string text) => Array.FindIndex(System.IO.File.ReadAllLines(file), line => line.Contains(text)) + 1;
+    public static int LineOf(string file, string text) =>
+        Array.FindIndex(System.IO.File.ReadAllLines(file), line => line.Contains(text)) + 1;
 }

@@ -17,8 +17,8 @@ public static class CatalogueBundles
         yield return new BundleJob("critically_minimum_client_version",
             () => [AssetJson.Record("version", SourceReader.Read<CriticallyMinimumClientVersion>(
                 Path.Combine(catalogue.Folder, "minimum_version.json")))]);
-        yield return new BundleJob("all_presented_books",
-            () => [AssetJson.Record("books", new AllPresentedBooksManifest { books = [.. catalogue.Books.Select(book => book.FullId)] })]);
+        var presented = new AllPresentedBooksManifest { books = [.. catalogue.Books.Select(book => book.FullId)] };
+        yield return new BundleJob("all_presented_books", () => [AssetJson.Record("books", presented)]);
         yield return new BundleJob("v2/lobby_group_icons.sd", () => GroupIcons(catalogue, art));
         yield return new BundleJob("personalized_message_icons", () => MessageIcons(art));
         foreach (var language in catalogue.Languages.languages)
@@ -35,12 +35,15 @@ public static class CatalogueBundles
     /// <summary>What messages to players can be illustrated with: every item of the stories.</summary>
     private static IEnumerable<(string, byte[])> MessageIcons(ArtFolder art) => Directory.GetFiles(art.PathOf("items"), "*.svg")
         .Order(StringComparer.Ordinal)
-        .Select(item => (Path.GetFileNameWithoutExtension(item) + ".png", art.Picture(item, MessageIconSize, MessageIconSize, item, "")));
+        .Select(item => (
+            Path.GetFileNameWithoutExtension(item) + ".png",
+            art.Picture(item, MessageIconSize, MessageIconSize, item, "")));
 
     private static IEnumerable<(string, byte[])> BookLists(Catalogue catalogue, string language)
     {
         yield return AssetJson.Record("book_list", BookList(catalogue, language, BookSource.MainList));
-        foreach (var (list, ending) in ((string, string)[])[(BookSource.ExclusiveList, "_exclusive"), (BookSource.NovelList, "_novell")])
+        (string, string)[] others = [(BookSource.ExclusiveList, "_exclusive"), (BookSource.NovelList, "_novell")];
+        foreach (var (list, ending) in others)
         {
             if (BookList(catalogue, language, list) is { books.Count: > 0 } books)
                 yield return AssetJson.Record(language + ending, books);

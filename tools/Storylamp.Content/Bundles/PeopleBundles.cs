@@ -24,7 +24,8 @@ public static class PeopleBundles
         var folder = art.PathOf("characters", speaker.ToLowerInvariant());
         var source = SourceReader.Read<FigureSource>(Path.Combine(folder, "character.json"));
         var kind = source.hasAnimation ? "characters/anim" : "characters";
-        return new BundleJob($"{bookId}/{kind}/{speaker}.hd", () => Npc(source, new FigureLayers(art, folder, LayerPainter.SceneHeight), art));
+        return new BundleJob($"{bookId}/{kind}/{speaker}.hd",
+            () => Npc(source, new FigureLayers(art, folder, LayerPainter.SceneHeight), art));
     }
 
     public static BundleJob Phenotype(string bookId, string id, ArtFolder art) => new($"{bookId}/phenotypes/{id}.hd", () =>

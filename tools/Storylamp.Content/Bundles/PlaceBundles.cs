@@ -20,7 +20,8 @@ public static class PlaceBundles
             if (!art.Exists(path, user, set))
                 return [AssetJson.Record(set, new BackgroundSet())];
             var views = SourceReader.Read<BackgroundSource>(path).views;
-            var pictures = views.Select(view => view.picture).Distinct().ToDictionary(picture => picture, Path.GetFileNameWithoutExtension);
+            var pictures = views.Select(view => view.picture).Distinct()
+                .ToDictionary(picture => picture, Path.GetFileNameWithoutExtension);
             var record = new BackgroundSet
             {
                 views =

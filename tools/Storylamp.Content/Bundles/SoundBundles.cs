@@ -22,7 +22,10 @@ public static class SoundBundles
             foreach (var call in chapter.Source.audioCalls)
             {
                 foreach (var language in call.languages)
-                    yield return Job($"{book.BundleRoot}/chapter{chapter.Number}/{language}/{call.bundle}", "calls", call.bundle, chapter);
+                {
+                    var bundle = $"{book.BundleRoot}/chapter{chapter.Number}/{language}/{call.bundle}";
+                    yield return Job(bundle, "calls", call.bundle, chapter);
+                }
             }
         }
 

@@ -23,7 +23,11 @@ public static class CoverFigure
                 art.PathOf("heroine", "faces", person.id, face),
                 art.PathOf("heroine", "haircuts", person.haircut, "front.svg"),
             ]
-            : [.. new[] { "hair_back.svg", "body.svg", "head.svg", face, "hair.svg" }.Select(drawing => Path.Combine(character, drawing))];
+            :
+            [
+                .. new[] { "hair_back.svg", "body.svg", "head.svg", face, "hair.svg" }
+                    .Select(drawing => Path.Combine(character, drawing)),
+            ];
         return File.Exists(drawings[0]) ? drawings : drawings.Skip(1);
     }
 }

@@ -34,7 +34,8 @@ public sealed class CoverPainter(CoverSource source, Drawings art)
     }
 
     /// <summary>Where a height given for the usual shape lies on this one: people stand low on a tall cover.</summary>
-    private static float Down(float y, float height) => height <= UsualHeight ? y * height : y * UsualHeight + (height - UsualHeight) * 0.5f;
+    private static float Down(float y, float height) =>
+        height <= UsualHeight ? y * height : y * UsualHeight + (height - UsualHeight) * 0.5f;
 
     private static float SizeOf(CoverPerson person, float height) => person.size * Math.Max(1, height / UsualHeight);
 
@@ -92,9 +93,11 @@ public sealed class CoverPainter(CoverSource source, Drawings art)
         var size = item.size * Width;
         var centre = new SKPoint(item.x * Width, Down(item.y, height));
         using var glow = new SKPaint { BlendMode = SKBlendMode.Screen };
-        glow.Shader = SKShader.CreateRadialGradient(centre, size, [_light.WithAlpha(150), _light.WithAlpha(0)], SKShaderTileMode.Clamp);
+        glow.Shader = SKShader.CreateRadialGradient(
+            centre, size, [_light.WithAlpha(150), _light.WithAlpha(0)], SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 0, Width, height, glow);
-        SvgPainter.Paint(canvas, art.PathOf("items", item.id + ".svg"), SKRect.Create(centre.X - size / 2, centre.Y - size / 2, size, size));
+        var place = SKRect.Create(centre.X - size / 2, centre.Y - size / 2, size, size);
+        SvgPainter.Paint(canvas, art.PathOf("items", item.id + ".svg"), place);
     }
 
     private void PaintShadow(SKCanvas canvas, float height)

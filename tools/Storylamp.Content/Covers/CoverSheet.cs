@@ -24,7 +24,8 @@ public static class CoverSheet
         using var canvas = new SKCanvas(sheet);
         for (var i = 0; i < covers.Count; i++)
         {
-            var place = SKRect.Create(widths.Take(i % columns).Sum(), i / columns * (Height + Gap), widths[i % columns] - Gap, Height);
+            var left = widths.Take(i % columns).Sum();
+            var place = SKRect.Create(left, i / columns * (Height + Gap), widths[i % columns] - Gap, Height);
             using var cover = SKImage.FromBitmap(covers[i]);
             canvas.DrawImage(cover, place, new SKSamplingOptions(SKCubicResampler.Mitchell));
         }

@@ -9,7 +9,12 @@ namespace Storylamp.Content.Stories;
 /// <param name="met">Takes what of chapter.json the story has had use for.</param>
 /// <param name="report">Takes what the story says and what is wrong with it.</param>
 public sealed class StoryRules(
-    Chapter chapter, IReadOnlyDictionary<string, string> views, HashSet<string> met, Story story, Random dice, Action<string, string> report)
+    Chapter chapter,
+    IReadOnlyDictionary<string, string> views,
+    HashSet<string> met,
+    Story story,
+    Random dice,
+    Action<string, string> report)
 {
     private const int LongestLine = 160;
     private const int MostChoices = 3;

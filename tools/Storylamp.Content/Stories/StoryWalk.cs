@@ -11,7 +11,11 @@ public static class StoryWalk
     /// <param name="remembered">What the chapter before has left in the story's variables.</param>
     /// <returns>What this one leaves.</returns>
     public static Dictionary<string, InkValue> Play(
-        Func<Random, StoryRules> judge, Story story, IReadOnlyDictionary<string, InkValue> remembered, int seed, Action<string, string> report)
+        Func<Random, StoryRules> judge,
+        Story story,
+        IReadOnlyDictionary<string, InkValue> remembered,
+        int seed,
+        Action<string, string> report)
     {
         var dice = new Random(seed);
         story.Seed = seed;

@@ -19,7 +19,11 @@ internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBun
             [
                 .. query.bundles.Select(bundle => new BackendDtoServer2ClientBundle
                 {
-                    bundle = new BackendDtoClientBundleInfo { bundleId = bundle.bundleId, hash = hashes.GetValueOrDefault(bundle.bundleId!) },
+                    bundle = new BackendDtoClientBundleInfo
+                    {
+                        bundleId = bundle.bundleId,
+                        hash = hashes.GetValueOrDefault(bundle.bundleId!),
+                    },
                     urlSuffix = hashes.ContainsKey(bundle.bundleId!) ? bundle.bundleId : null,
                 }),
             ],

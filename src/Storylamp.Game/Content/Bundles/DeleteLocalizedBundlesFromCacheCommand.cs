@@ -50,7 +50,9 @@ public sealed class DeleteLocalizedBundlesFromCacheCommand(IFacade facade) : Sim
     private static IEnumerable<string> BundlesOf(LocalizedBookManifest book, string language)
     {
         var root = $"{book.bookId}/book{book.bookInSeries}/localized/{language}";
-        var chapters = Enumerable.Range(1, book.availableChapters);
-        return [root, root + "/v2/cover.sd", .. chapters.SelectMany<int, string>(chapter => [$"{root}/chapters/{chapter}", $"{root}/names/{chapter}"])];
+        return Enumerable.Range(1, book.availableChapters)
+            .SelectMany<int, string>(chapter => [$"{root}/chapters/{chapter}", $"{root}/names/{chapter}"])
+            .Append(root + "/v2/cover.sd")
+            .Append(root);
     }
 }

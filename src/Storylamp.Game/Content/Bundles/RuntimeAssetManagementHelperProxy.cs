@@ -29,7 +29,8 @@ public class RuntimeAssetManagementHelperProxy : Proxy
         if (facade.GetProxy<LoadingProgressTrackerProxy>(LoadingProgressTrackerProxy.Name) is { } progress)
             facade.GetNetworkClientWrapper().bundleClient.SetDownloadProgressCallback(progress.SetLoadingProgress);
         else
-            Ovrix.LogError("Cannot set download progress callback to web client because LoadingProgressTrackerProxy proxy is not registered", LogChannel);
+            Ovrix.LogError("Cannot set download progress callback to web client because LoadingProgressTrackerProxy proxy is not registered",
+                LogChannel);
     }
 
     /// <summary>The bundles on this device.</summary>
@@ -54,7 +55,9 @@ public class RuntimeAssetManagementHelperProxy : Proxy
     /// <inheritdoc cref="EnsureLatestVersions"/>
     public Task<(ulong DownloadedBytes, float Seconds)> EnsureLatestVersion(string name) => EnsureLatestVersions([name]);
 
-    /// <summary>Loads the published versions of bundles, all in one go, and tells what it cost. One that is still loaded stays.</summary>
+    /// <summary>
+    /// Loads the published versions of bundles, all in one go, and tells what it cost. One that is still loaded stays.
+    /// </summary>
     /// <param name="asyncCallbackBetweenFiles">Awaited after each bundle, with its name.</param>
     /// <exception cref="BundleNotFoundException">A bundle is not published, and none may be missing.</exception>
     public virtual async Task<(ulong DownloadedBytes, float Seconds)> EnsureLatestVersions(

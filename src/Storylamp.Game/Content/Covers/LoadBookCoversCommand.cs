@@ -83,7 +83,8 @@ public sealed class LoadBookCoversCommand(IFacade facade) : SimpleCommand(facade
     {
         if (!_booksForBundles.TryGetValue(bundleName, out var book))
         {
-            Ovrix.LogError($"There are no values for {bundleName} bundle in dictionaries.", RuntimeAssetManagementHelperProxy.LogChannel);
+            Ovrix.LogError(
+                $"There are no values for {bundleName} bundle in dictionaries.", RuntimeAssetManagementHelperProxy.LogChannel);
             return;
         }
         var loop = facade.host.Loop;
