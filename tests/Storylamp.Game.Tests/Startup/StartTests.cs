@@ -13,7 +13,7 @@ public class StartTests
         game.RunUntil(() => game.Host.Buttons.GetButtonById("agreement/ok") != null);
         game.RunFor(1);
         game.Screen.Tap("agreement/ok");
-        game.RunUntil(() => game.Facade.GetCurrentGameStateProxy().IsLobby());
+        game.RunUntil(() => game.Heard.Contains("OnLobbyLoadingCompleted"));
         Assert.Equal(
             ["SendLaunchEvents", "InitializeServices", "InitializeAndLoadLobby", "QELT_LoggedIn", "OnLobbyLoadingCompleted"], game.Heard);
     }

@@ -1,3 +1,4 @@
+using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 
@@ -35,6 +36,8 @@ internal static class WholeGame
     {
         game.Publish("available_languages", "available_languages", new AvailableLanguagesManifest { languages = ["en"] });
         game.Publish("localization/en", "en", LocalizationLanguageAsset.From(0, [new("#test", "test")]));
+        game.Publish("lobby_book_lists/v2/en", "book_list", new BookListManifest());
+        game.Publish("v2/lobby_group_icons.sd", ("none.txt", ""));
         game.Publish(
             "critically_minimum_client_version", "version",
             new CriticallyMinimumClientVersion { version = Version.FromString(minimumVersion)!.Value });

@@ -61,14 +61,19 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
     public void RegisterCommands()
     {
         Add(new StartupCommand(facade));
+        Add(new LoadFirstChosenLandingBookCommand(facade));
         Add(new OnLobbyLoadingCompletedCommand(facade));
         Add(new TickerCommand(facade));
         Add(new OnQeltServicesInitializedCommand(facade));
         Add(new LaunchKeysRestorationProcessCommand(facade));
         Add(new CheckIfKeysRestoredCommand(facade));
+        Add(new UpdateQuickContinueBookCommand(facade));
+        Add(new OnLobbyBookPressedCommand(facade));
+        Add(new ShowLobbyBooksGroupCommand(facade));
         Add(new OnSplashLoadingProgressChangedCommand(facade));
         Add(new InitializeAndLoadLobbyCommand(facade));
         Add(new LoadBookCoversCommand(facade));
+        Add(new OpenBookPreviewCommand(facade));
         Add(new OnBackAreaPressedCommand(facade));
         Add(new TryPlayingBookCommand(facade));
         Add(new LoadChapterContentsCommand(facade));
@@ -77,6 +82,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new ResetChapterCommand(facade));
         Add(new OnApplicationFocusChangedCommand(facade));
         Add(new ChangeLanguageAndReloadLobbyCommand(facade));
+        Add(new UnloadLobbyCommand(facade));
         Add(new UnloadStoryCommand(facade));
         Add(new UnlockAndPlayChapterCommand(facade));
         Add(new OnErrorLoadingLobbyCommand(facade));
@@ -90,6 +96,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new CloseApplicationCommand(facade));
         Add(new InitializeServicesCommand(facade));
         Add(new UpdateGameCommand(facade));
+        Add(new LobbyShownAfterLaunchOrChapterCommand(facade));
     }
 
     /// <summary>The player's records, and what stands on them.</summary>
@@ -130,8 +137,12 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new HalloweenProxy(facade));
         Add(new GoldenPassProxy(facade));
         Add(new ConfigServerDataProxy(facade, servers, isCode: false, AssetBundleEnvironment.Prod));
+        Add(new BroadcastsProxy(facade));
         Add(new InterstitialAdsProxy(facade));
         Add(new RecSysEventsProxy(facade));
+        Add(new SynchronizeGameProgressProxy(facade));
+        Add(new LobbyGroupIconsProxy(facade));
+        Add(new AfterShowingStepsProxy(facade));
         Add(new SessionDurationProxy(facade));
         foreach (var mediator in StoryViewParts.MakeMediators(facade))
             Add(mediator);

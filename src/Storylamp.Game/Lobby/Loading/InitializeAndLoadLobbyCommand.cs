@@ -1,17 +1,9 @@
-using Storylamp.Game.Ui;
-
 namespace Storylamp.Game.Lobby;
 
-/// <summary>Loads the lobby. A placeholder stands in for it.</summary>
-[Inactive]
+/// <summary>Builds the lobby from nothing: at the start of the game, and after each chapter.</summary>
 public sealed class InitializeAndLoadLobbyCommand(IFacade facade) : SimpleCommand(facade)
 {
     public override string executeOnNotification => ApplicationEvents.InitializeAndLoadLobby;
 
-    public override void Execute(INotification notification) => facade.host.Loop.Start(async () =>
-    {
-        await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-            "UILobbyPlaceholder", "LobbyPlaceholderMediator", facade.GetCommonCanvasMediator().uiRoot, isActive: true);
-        facade.GetCurrentSplashLoadingProgressProxy().SetLobbyBookArtsLoaded(true);
-    });
+    public override void Execute(INotification notification) => facade.host.Loop.Start(new LobbyLoading(facade).Run);
 }

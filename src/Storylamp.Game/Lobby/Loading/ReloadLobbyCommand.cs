@@ -8,8 +8,6 @@ public sealed class ReloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
 {
     public const string ReloadLobby = "ReloadLobbyCommand";
 
-    private const string UnloadLobby = "UnloadLobby";
-
     public override string executeOnNotification => ReloadLobby;
 
     public override void Execute(INotification notification) => facade.host.Loop.Start(() => Reload(notification.body is true));
@@ -18,7 +16,7 @@ public sealed class ReloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
     {
         SendNotification(SplashLoadingWindowMediator.ShowSplashEvent);
         await facade.host.Loop.NextFrame();
-        SendNotification(UnloadLobby);
+        SendNotification(UnloadLobbyCommand.UnloadLobby);
         await facade.host.Loop.NextFrame();
         if (clearsCache)
         {

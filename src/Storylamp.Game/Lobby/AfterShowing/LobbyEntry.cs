@@ -1,0 +1,49 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>Shows the loaded lobby to the player.</summary>
+internal sealed class LobbyEntry(IFacade facade)
+{
+    public void Show()
+    {
+        var topMenu = facade.GetTopMenuPanelMediator();
+        topMenu.SetPanelActive(true, withTween: false);
+        topMenu.SetKeysActive(true);
+        topMenu.SetTicketsActive(true);
+        var lobby = facade.GetLobbyWindowMediator();
+        lobby.Show();
+        if (facade.HasMediator(NavigationBarMediator.Name))
+            facade.GetNavigationBarMediator().Show();
+        if (!TryOpenPendingPreview())
+            facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
+        facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
+        facade.SendNotification("AnalyticsLobbyLoaded");
+        facade.SendNotification("OnLobbyLoadedEvent");
+        HintAtLanguages();
+        facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.NotImportant());
+        lobby.shownAtLeastOnce = true;
+    }
+
+    private bool TryOpenPendingPreview()
+    {
+        if (!facade.HasProxy(PendingBookPreviewProxy.Name))
+            return false;
+        var manifest = facade.GetBooksListProxy().GetManifestForBook(facade.GetPendingBookPreviewProxy().fullBookId);
+        facade.RemoveProxy(PendingBookPreviewProxy.Name);
+        if (manifest == null)
+            return false;
+        facade.SendNotification(OpenBookPreviewCommand.Name, manifest, OpenBookPreviewCommand.TypeNoAnimation);
+        return true;
+    }
+
+    /// <summary>Tells once that the game also speaks the player's language.</summary>
+    private void HintAtLanguages()
+    {
+        var player = facade.GetPlayerPlaythroughProgressProxy();
+        if (player.playerData.hasSeenLanguageWindow || !facade.GetLocalizationProxy().IsCurrentLanguagePreferredToChange())
+            return;
+        facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#change_language_available_message", true, "#warning", null);
+        player.SetSeenLanguageWindow();
+    }
+}

@@ -1,0 +1,57 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>
+/// Takes the lobby down, with everything that is open over it. The books and their covers stay known until the next
+/// lobby is built.
+/// </summary>
+public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string UnloadLobby = "UnloadLobby";
+
+    /// <summary>Windows that outlive the lobby, in the order of their closing.</summary>
+    private static readonly string[] ToClose =
+    [
+        "UIShopWindowMediator", "SettingsWindowMediator", "SaveProgressPanelMediator", PlayBookPreviewWindowMediator.Name,
+        IExclusiveBookPreview.MediatorName, IExclusiveCollectionPopup.MediatorName,
+        "UIBigPackOfferMediator", "InstantPurchaseOfferPanelMediator",
+    ];
+
+    /// <summary>These react when a window is closed, and would then show a lobby that is gone.</summary>
+    private static readonly string[] ToRemoveFirst =
+        [FullScreenLobbyWindowsStackMediator.Name, NavigationBarMediator.Name, LobbyWindowMediator.Name];
+
+    private static readonly string[] ToRemove =
+    [
+        UILobbyBooksGroupWindowMediator.Name, "UIAchievementsWindowMediator",
+        "DailyRewardButtonPanelMediator", "BookPreviewOpeningMediator", "UINovellFestivallButtonMediator",
+        "UINovelCooldownWindowMediator", "UINovelNotPurchasedDiscountWindowMediator",
+        "UINovelPurchasedDiscountWindowMediator", "UINovelReleasedWindowMediator", "UINovelPromoWindowMediator",
+        "UINesPromoWindowMediator", "UISoftStartWindowMediator", "ConversionPromoMediator", "StarterPackMediator",
+        "UILongTermOfferRewardWindowMediator", "UIWeeklyCalendarWindowMediator", "UIWeeklyCalendarIconMediator",
+        "UIWelcomeBackGiftWindowMediator",
+    ];
+
+    public override string executeOnNotification => UnloadLobby;
+
+    public override void Execute(INotification notification)
+    {
+        RemoveAll(ToRemoveFirst);
+        var stack = facade.GetCurrentClosableWindowStackProxy();
+        foreach (var name in ToClose)
+        {
+            if (facade.GetMediator(name) is UIWindowMediator window && stack.ContainsWindow(window))
+                window.Close();
+        }
+        RemoveAll(ToRemove);
+        while (stack.PopAndReturnTopWindow() is { } window)
+            window.Close();
+    }
+
+    private void RemoveAll(string[] names)
+    {
+        foreach (var name in names)
+            facade.RemoveMediatorIfExists(name);
+    }
+}
