@@ -17,6 +17,7 @@ public sealed class Story
 {
     private readonly CompiledStory _story;
     private readonly ExternalFunctions _externals = new();
+    private readonly Action _continue;
     private Session _session;
     private Choice[]? _choices;
 
@@ -24,6 +25,7 @@ public sealed class Story
     {
         _story = story;
         _session = Session.Start(story, _externals);
+        _continue = () => _session.Continue();
         Variables = new StoryVariables(story, () => _session);
     }
 
@@ -61,7 +63,7 @@ public sealed class Story
     /// <summary>Plays one line and gives it, with its line break.</summary>
     public string Continue()
     {
-        Step(_session.Continue);
+        Step(_continue);
         return CurrentText;
     }
 
@@ -118,24 +120,29 @@ public sealed class Story
     public void ResetState() => Replace(Session.Start(_story, _externals));
 
     /// <summary>Everything that this playing of the story has come to, as JSON.</summary>
-    public string SaveState() => StateWriter.Write(_story, State);
+    public string SaveState()
+    {
+        _session.CheckIsIdle();
+        return StateWriter.Write(_story, State);
+    }
 
     /// <summary>Goes on from a saved state. One that is damaged or of another story is refused and changes nothing.</summary>
     public void LoadState(string json) => Replace(new Session(_story, StateReader.Read(_story, json), _externals));
 
     private void Replace(Session session)
     {
+        _session.CheckIsIdle();
         _session = session;
         _choices = null;
     }
 
     private void Step(Action step)
     {
-        _choices = null;
+        _session.CheckIsIdle();
         Variables.BeginStep();
         try
         {
-            step();
+            _session.Play(step);
         }
         finally
         {

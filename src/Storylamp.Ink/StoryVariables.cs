@@ -11,6 +11,7 @@ public sealed class StoryVariables : IReadOnlyCollection<KeyValuePair<string, In
     private readonly Func<Session> _session;
     private readonly List<(string? Name, Action<string, InkValue> Observer)> _observers = [];
     private InkValue[] _before = [];
+    private bool _isInStep;
 
     internal StoryVariables(CompiledStory story, Func<Session> session)
     {
@@ -36,7 +37,7 @@ public sealed class StoryVariables : IReadOnlyCollection<KeyValuePair<string, In
             if (State.Globals[slot] == value)
                 return;
             State.Globals[slot] = value;
-            if (!_session().IsPlaying)
+            if (!_isInStep)
                 Tell(slot);
         }
     }
@@ -64,10 +65,15 @@ public sealed class StoryVariables : IReadOnlyCollection<KeyValuePair<string, In
     private StoryState State => _session().State;
 
     /// <summary>Remembers the values before a step, if anyone wants to know what it changes.</summary>
-    internal void BeginStep() => _before = _observers.Count == 0 ? [] : State.Globals.Span.ToArray();
+    internal void BeginStep()
+    {
+        _isInStep = true;
+        _before = _observers.Count == 0 ? [] : State.Globals.Span.ToArray();
+    }
 
     internal void EndStep()
     {
+        _isInStep = false;
         var before = _before;
         _before = [];
         for (var slot = 0; slot < before.Length; slot++)

@@ -9,9 +9,14 @@ internal enum Op : byte
     Enter,
     /// <summary>The inside of an empty container.</summary>
     Label,
-    /// <summary>The end of content that nothing follows.</summary>
-    RunOut,
+    /// <summary>Content becomes values on the stack, no longer output.</summary>
+    Calculate,
+    /// <summary>Content is output again.</summary>
+    EndCalculate,
+    /// <summary>A value other than a text; nothing to see when it isn't calculated with.</summary>
+    Value,
 
+    // These print:
     Text,
     /// <summary>A text that begins or ends with a line break.</summary>
     BreakingText,
@@ -21,14 +26,31 @@ internal enum Op : byte
     Tag,
     TagStart,
     TagEnd,
-
-    /// <summary>Content becomes values on the stack, no longer output.</summary>
-    Calculate,
-    /// <summary>Content is output again.</summary>
-    EndCalculate,
+    /// <summary>What is printed becomes one text on the stack.</summary>
     TextStart,
     TextEnd,
-    Value,
+    /// <summary>Prints a value of the stack.</summary>
+    Print,
+
+    // These go elsewhere:
+    Divert,
+    DivertToVariable,
+    Tunnel,
+    TunnelToVariable,
+    Function,
+    FunctionInVariable,
+    ReturnFromTunnel,
+    ReturnFromFunction,
+    StartThread,
+    Done,
+    End,
+    /// <summary>The end of content that nothing follows.</summary>
+    RunOut,
+
+    ExternalFunction,
+    Choice,
+
+    // These calculate:
     ReadVariable,
     /// <summary>A variable itself, passed by reference.</summary>
     Reference,
@@ -37,22 +59,6 @@ internal enum Op : byte
     Operator,
     Duplicate,
     Drop,
-    Print,
-
-    Divert,
-    DivertToVariable,
-    Tunnel,
-    TunnelToVariable,
-    Function,
-    FunctionInVariable,
-    ExternalFunction,
-    ReturnFromTunnel,
-    ReturnFromFunction,
-    StartThread,
-    Done,
-    End,
-    Choice,
-
     /// <summary>How often a container was visited.</summary>
     Visits,
     /// <summary>The same of a container that the stack names.</summary>
@@ -65,7 +71,6 @@ internal enum Op : byte
     Shuffle,
     Random,
     SeedRandom,
-
     ListFromNumber,
     ListRange,
     ListRandom,

@@ -2,11 +2,10 @@ using Storylamp.Ink.Compiled;
 
 namespace Storylamp.Ink.Running;
 
-/// <summary>Moves the story to another place: diverts, calls and their returns, threads, choices.</summary>
+/// <summary>Moves the story to another place: diverts, calls and their returns, threads.</summary>
 internal sealed class Calls(CompiledStory story, StoryState state)
 {
     private const int MaxDepth = 10_000;
-    private const int MaxChoices = 10_000;
 
     public void Go(in Instruction step, int address)
     {
@@ -51,41 +50,6 @@ internal sealed class Calls(CompiledStory story, StoryState state)
         Check(target);
         VisitCounter.Divert(state, story, from, target.Address);
         state.Flow.Position = target.Address;
-    }
-
-    public void OfferChoice(in Instruction step, int address)
-    {
-        var flags = (ChoiceFlags)step.Argument;
-        var target = (Target)step.Data!;
-        var tags = new List<string>();
-        var isOffered = !flags.HasFlag(ChoiceFlags.HasCondition) || Calculator.Pop(state).AsBool();
-        var ownText = flags.HasFlag(ChoiceFlags.HasChoiceOnlyText) ? PopText(tags) : "";
-        var text = (flags.HasFlag(ChoiceFlags.HasStartText) ? PopText(tags) : "") + ownText;
-        if (!isOffered || (flags.HasFlag(ChoiceFlags.OnceOnly) && WasTaken(target)))
-            return;
-        if (state.Choices.Count == MaxChoices)
-            throw new StoryException("The story offers choices without end");
-        var strand = state.Fork(address) with { Below = null };
-        state.Choices.Add(new Choice(text.Trim(' ', '\t'), tags, target, strand, flags.HasFlag(ChoiceFlags.InvisibleDefault)));
-    }
-
-    public void Take(Choice choice)
-    {
-        ref var flow = ref state.Flow;
-        state.Choices.Clear();
-        flow.Top = choice.Strand.Top;
-        flow.Waiting = null;
-        flow.Calculates = false;
-        Jump(choice.Target, choice.Strand.Previous);
-    }
-
-    /// <summary>Goes on with an invisible choice if the story has stopped and offers no other.</summary>
-    public bool TakeInvisibleDefault()
-    {
-        if (state.Choices.Count == 0 || state.Flow.Top.Kind == FrameKind.Game || state.Choices.Exists(choice => !choice.IsInvisible))
-            return false;
-        Take(state.Choices[0]);
-        return true;
     }
 
     private void Divert(in Instruction step, int address)
@@ -184,17 +148,4 @@ internal sealed class Calls(CompiledStory story, StoryState state)
         flow.Position = next.Position + 1;
         flow.Previous = next.Position;
     }
-
-    private string PopText(List<string> tags)
-    {
-        var text = Calculator.Pop(state).ToString();
-        while (state.Stack is [.., { Kind: ValueKind.Tag } tag])
-        {
-            tags.Insert(0, tag.ToString());
-            state.Stack.RemoveAt(state.Stack.Count - 1);
-        }
-        return text;
-    }
-
-    private bool WasTaken(Target target) => target.Container is { CountsVisits: true } container && state.Visits[container.Slot] > 0;
 }

@@ -5,9 +5,9 @@ internal sealed record Line(string Text, IReadOnlyList<string> Tags)
 {
     public static Line Empty { get; } = new("", []);
 
-    public static Line Of(Output output)
+    /// <param name="text">An empty builder to use.</param>
+    public static Line Of(Output output, LineBuilder text)
     {
-        var text = new LineBuilder();
         LineBuilder? tag = null;
         List<string>? tags = null;
         foreach (var piece in output.Pieces)

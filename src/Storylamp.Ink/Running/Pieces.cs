@@ -12,11 +12,9 @@ internal static class Pieces
     public static bool HasOuterBreaks(ReadOnlySpan<char> text) =>
         text[..^text.TrimStart(Spaces).Length].Contains('\n') || text[text.TrimEnd(Spaces).Length..].Contains('\n');
 
-    /// <summary>The pieces of a text. Line breaks at either end count as one.</summary>
+    /// <summary>The pieces of a text with outer breaks. Those at either end count as one.</summary>
     public static IEnumerable<(PieceKind Kind, string Text)> Split(string text)
     {
-        if (!HasOuterBreaks(text))
-            return [(KindOf(text), text)];
         var inner = text.Trim([.. Spaces]);
         var start = text.IndexOf(inner, StringComparison.Ordinal);
         var before = text[..(inner.Length == 0 ? text.Length : start)];

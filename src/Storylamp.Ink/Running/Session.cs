@@ -6,11 +6,10 @@ namespace Storylamp.Ink.Running;
 internal sealed class Session(CompiledStory story, StoryState state, ExternalFunctions externals)
 {
     private readonly Interpreter _interpreter = new(story, state, externals);
-    private readonly Calls _calls = new(story, state);
+    private readonly LineBuilder _text = new();
+    private bool _isPlaying;
 
     public StoryState State => state;
-
-    public bool IsPlaying { get; private set; }
 
     /// <summary>A state at the beginning, with the variables as the story declares them.</summary>
     public static Session Start(CompiledStory story, ExternalFunctions externals)
@@ -20,25 +19,52 @@ internal sealed class Session(CompiledStory story, StoryState state, ExternalFun
         if (story.Declarations is { } declarations)
         {
             state.Flow.Position = declarations.Start;
-            session.Play(session._interpreter.RunLine);
+            session._interpreter.RunLine();
         }
         state.Reset();
         state.Flow.Position = story.Root.Start;
         return session;
     }
 
+    /// <summary>Fails if the story is in the middle of a step: when one of the game's functions is asked by it.</summary>
+    public void CheckIsIdle()
+    {
+        if (_isPlaying)
+            throw new StoryException("The story is in the middle of a step");
+    }
+
+    public void Play(Action step)
+    {
+        CheckIsIdle();
+        _isPlaying = true;
+        try
+        {
+            step();
+        }
+        finally
+        {
+            _isPlaying = false;
+        }
+    }
+
     public void Continue()
     {
         if (state.Flow.Position == Flow.Nowhere)
             throw new StoryException("The story can't go on without a choice");
-        Play(_interpreter.RunLine);
-        state.Line = Line.Of(state.Output);
+        try
+        {
+            _interpreter.RunLine();
+        }
+        finally
+        {
+            state.Line = Line.Of(state.Output, _text);
+        }
     }
 
     public void Choose(Choice choice)
     {
         state.Flow.Turn++;
-        Play(() => _calls.Take(choice));
+        new ChoicePoints(story, state).Take(choice);
     }
 
     public void GoTo(string path, InkValue[] arguments)
@@ -49,7 +75,7 @@ internal sealed class Session(CompiledStory story, StoryState state, ExternalFun
         state.Reset();
         state.Stack.AddRange(arguments);
         state.Flow.Turn++;
-        _calls.Jump(target, Flow.Nowhere);
+        new Calls(story, state).Jump(target, Flow.Nowhere);
     }
 
     /// <summary>Runs a function of the story apart from where the story stands.</summary>
@@ -67,8 +93,8 @@ internal sealed class Session(CompiledStory story, StoryState state, ExternalFun
         {
             while (state.Flow.Position != Flow.Nowhere)
             {
-                Play(_interpreter.RunLine);
-                text += Line.Of(state.Output).Text;
+                _interpreter.RunLine();
+                text += Line.Of(state.Output, _text).Text;
             }
             return state.Stack.Count > height ? state.Stack[^1] : default;
         }
@@ -78,28 +104,6 @@ internal sealed class Session(CompiledStory story, StoryState state, ExternalFun
             state.Choices.Clear();
             state.Choices.AddRange(choices);
             state.Flow = flow with { Seed = state.Flow.Seed, LastRandom = state.Flow.LastRandom };
-        }
-    }
-
-    /// <summary>After an error the story stands still, with what it had, until it is sent elsewhere.</summary>
-    private void Play(Action action)
-    {
-        if (IsPlaying)
-            throw new StoryException("The story is being played already");
-        IsPlaying = true;
-        try
-        {
-            action();
-        }
-        catch
-        {
-            state.Keep();
-            state.Flow.Position = Flow.Nowhere;
-            throw;
-        }
-        finally
-        {
-            IsPlaying = false;
         }
     }
 }
