@@ -1,12 +1,8 @@
-using NVorbis;
-
 namespace Storylamp.Engine.Audio;
 
-/// <summary>A sound that is ready to play, held as 16 bit samples. It never changes, so any number of players may share it.</summary>
+/// <summary>A sound that is ready to play, held as 16 bit samples. Any number of players may share it.</summary>
 public sealed class AudioClip
 {
-    private const int ChunkFrames = 4096;
-
     /// <param name="samples">The channels' samples in turn, as many of each.</param>
     public AudioClip(string name, int sampleRate, int channels, short[] samples)
     {
@@ -36,21 +32,20 @@ public sealed class AudioClip
     /// <exception cref="InvalidDataException">The bytes are not a whole Ogg Vorbis file.</exception>
     public static AudioClip Decode(string name, byte[] ogg)
     {
-        try
-        {
-            using var reader = new VorbisReader(new MemoryStream(ogg, writable: false)) { ClipSamples = true };
-            var samples = new short[checked(reader.TotalSamples * reader.Channels)];
-            var chunk = new float[ChunkFrames * reader.Channels];
-            int done = 0;
-            while (done < samples.Length && reader.ReadSamples(chunk, 0, Math.Min(chunk.Length, samples.Length - done)) is > 0 and var got)
-                foreach (float sample in chunk.AsSpan(0, got))
-                    samples[done++] = (short)MathF.Round(sample * short.MaxValue);
-            if (done == 0 || done < samples.Length) throw new InvalidDataException($"The sound \"{name}\" is cut short");
-            return new AudioClip(name, reader.SampleRate, reader.Channels, samples);
-        }
-        catch (Exception error) when (error is not InvalidDataException)
-        {
-            throw new InvalidDataException($"The sound \"{name}\" cannot be read", error);
-        }
+        var decoding = new AudioDecoding(name, ogg);
+        decoding.Finish();
+        return decoding.Clip;
+    }
+
+    /// <summary>
+    /// A clip that can play at once, while the rest of it is still being decoded on another thread, much faster than it
+    /// sounds. Should that fail, the rest is silence.
+    /// </summary>
+    /// <exception cref="InvalidDataException">The bytes do not begin as an Ogg Vorbis file.</exception>
+    public static AudioClip DecodeAhead(string name, byte[] ogg)
+    {
+        var decoding = new AudioDecoding(name, ogg);
+        ThreadPool.QueueUserWorkItem(_ => decoding.TryFinish());
+        return decoding.Clip;
     }
 }

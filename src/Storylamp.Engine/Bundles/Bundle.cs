@@ -35,10 +35,18 @@ public sealed class Bundle
     public static Bundle Open(string name, byte[] file)
     {
         using var archive = new ZipArchive(new MemoryStream(file, writable: false), ZipArchiveMode.Read);
-        var assets = new Dictionary<string, object>();
-        foreach (var entry in archive.Entries)
-            assets[entry.FullName] = Decode(entry);
-        return new Bundle(name, [.. archive.Entries.Select(entry => entry.FullName)], assets);
+        var names = archive.Entries.Select(entry => entry.FullName).ToList();
+        var contents = archive.Entries.Select(Read).ToList();
+        var assets = new object[names.Count];
+        try
+        {
+            Parallel.For(0, names.Count, i => assets[i] = Decode(names[i], contents[i]));
+        }
+        catch (AggregateException failures)
+        {
+            throw new InvalidDataException($"The bundle {name} cannot be read: {failures.InnerException!.Message}", failures.InnerException);
+        }
+        return new Bundle(name, names, names.Zip(assets).ToDictionary());
     }
 
     public bool Has(string assetName) => Find(assetName) != null;
@@ -71,18 +79,20 @@ public sealed class Bundle
         _assets.Clear();
     }
 
-    private static object Decode(ZipArchiveEntry entry)
+    private static byte[] Read(ZipArchiveEntry entry)
     {
-        using var content = new MemoryStream((int)entry.Length);
-        using (var stream = entry.Open())
-            stream.CopyTo(content);
-        return Path.GetExtension(entry.FullName) switch
-        {
-            ".png" => new Sprite(Path.GetFileNameWithoutExtension(entry.FullName), content.ToArray()),
-            ".ogg" => AudioClip.Decode(Path.GetFileNameWithoutExtension(entry.FullName), content.ToArray()),
-            _ => Encoding.UTF8.GetString(content.GetBuffer(), 0, (int)content.Length),
-        };
+        var content = new byte[entry.Length];
+        using var stream = entry.Open();
+        stream.ReadExactly(content);
+        return content;
     }
+
+    private static object Decode(string assetName, byte[] content) => Path.GetExtension(assetName) switch
+    {
+        ".png" => new Sprite(Path.GetFileNameWithoutExtension(assetName), content),
+        ".ogg" => AudioClip.DecodeAhead(Path.GetFileNameWithoutExtension(assetName), content),
+        _ => Encoding.UTF8.GetString(content),
+    };
 
     private object? Find(string assetName) =>
         _assets.GetValueOrDefault(assetName) ?? _assets.GetValueOrDefault(_fullNames.GetValueOrDefault(assetName, ""));

@@ -16,6 +16,7 @@ internal sealed class SilentAudioPlayer(string name, IFacade facade) : Mediator(
 
     public void ChangeClip(string clipName, float? fadeOutDuration, float? fadeInDuration, bool loop)
     {
+        Assert.Contains(clipName, _clips);
         Playing = clipName;
     }
 
