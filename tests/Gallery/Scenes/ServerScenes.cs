@@ -1,5 +1,8 @@
+using Storylamp.Engine.Bundles;
 using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Server;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;
 
@@ -7,4 +10,30 @@ public static class ServerScenes
 {
     public static Task ForcedUpdate(IFacade facade) => new ForceGameUpdateBroadcastHandler(facade)
         .HandleBroadcastAsync(new BackendDtoClientSideBroadcast { payload = """{ "newVersion": "2.0.0" }""" });
+
+    public static Task Present(IFacade facade) => ShowMessage(facade, new PersonalizedMessageDto(
+        "A little light", "Fifty diamonds for a long evening.", "Thank you")
+    {
+        rewardType = RewardType.Diamonds,
+        reward = 50,
+    });
+
+    public static Task Letter(IFacade facade) => ShowMessage(facade, new PersonalizedMessageDto(
+        "The ferry is late", "Mara left a letter for you at the harbour. The next chapter comes on Friday.", "I'll wait")
+    {
+        icon = BuiltBundles.Open("personalized_message_icons")?.Load<Sprite>("old_letter"),
+    });
+
+    public static Task Illustrated(IFacade facade) => ShowMessage(facade, new PersonalizedMessageDto(
+        "The harbour is open", "New stories have come in with the tide.", "Let me see")
+    {
+        background = BuiltBundles.Open("ml/book2/v2/cover.sd") is { } covers ? covers.Load<Sprite>(covers.AssetNames[0]) : null,
+    });
+
+    private static async Task ShowMessage(IFacade facade, PersonalizedMessageDto message)
+    {
+        var window = await facade.LoadAndRegisterWindowIfNotPresent<UIPersonalizedMessageWindow>(
+            "UIPersonalizedMessage", UIPersonalizedMessageWindowMediator.Name, facade.host.Canvas, isActive: false);
+        ((UIPersonalizedMessageWindowMediator)window).Show(message, () => { });
+    }
 }

@@ -1,0 +1,121 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Backend.Settings;
+using Storylamp.Gallery;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Tests.Server;
+
+/// <summary>Messages to a player, from the operators' file to the wallet.</summary>
+public sealed class MessagesTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    private int Diamonds => _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void Three_are_shown_one_after_another_and_the_fourth_waits_for_the_next_lobby()
+    {
+        Start(Message("1", "One"), Message("2", "Two"), Message("3", "Three"), Message("4", "Four"));
+        OpenLobby();
+        Assert.Equal(["One", "Two", "Three"], ReadAll());
+        OpenLobby();
+        Assert.Equal(["Four"], ReadAll());
+    }
+
+    [AvaloniaFact]
+    public void A_present_is_shown_and_then_given()
+    {
+        Start(Message("gift", "A gift", "add_diamonds", "50"));
+        _game.Listen(SynchronizationRequestConfig.SynchronizeGameState);
+        var before = Diamonds;
+        OpenLobby();
+        Assert.Contains("50", _game.Screen.Texts);
+        Assert.Equal(before, Diamonds);
+        ReadAll();
+        Assert.Equal(before + 50, Diamonds);
+        Assert.Single(_game.Heard);
+    }
+
+    [AvaloniaFact]
+    public void A_present_is_given_once_even_when_the_server_can_neither_be_told_nor_asked()
+    {
+        Start(Message("gift", "A gift", "add_diamonds", "50"));
+        var before = Diamonds;
+        OpenLobby();
+        _game.Server.Faults.Add(new FaultSettings { Method = "broadcasts", Offline = true });
+        Assert.Equal(["A gift"], ReadAll());
+        OpenLobby();
+        Assert.Empty(ReadAll());
+        _game.Server.Faults.Clear();
+        OpenLobby();
+        Assert.Empty(ReadAll());
+        Assert.Equal(before + 50, Diamonds);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("add_diamonds", "0")]
+    [InlineData("add_diamonds", "-5")]
+    [InlineData("add_keys", "many")]
+    [InlineData("open_shop", "no_such_product")]
+    [InlineData("sing", "")]
+    public void One_that_promises_what_cannot_be_is_not_shown_and_stays_with_the_server(string action, string argument)
+    {
+        Start(Message("1", "Broken", action, argument), Message("2", "Fine"));
+        OpenLobby();
+        Assert.Equal(["Fine"], ReadAll());
+        _game.Run(_game.Facade.GetBroadcastsProxy().LoadPersonalizedMessages);
+        Assert.Equal(["1"], _game.Facade.GetBroadcastsProxy().GetPersonalizedMessages().Select(message => message.id));
+    }
+
+    [AvaloniaFact]
+    public void One_with_a_text_that_nobody_wrote_is_not_shown()
+    {
+        Start(Message("1", "#nobody_wrote_this"));
+        OpenLobby();
+        Assert.Empty(ReadAll());
+    }
+
+    private static string Message(string id, string title, string action = "", string argument = "") => $$"""
+        { "type": "personalized_message", "id": "{{id}}", "payload": {
+          "title": "{{title}}", "button_name": "#button_ok", "action_name": "{{action}}", "action_arg": "{{argument}}" } }
+        """;
+
+    private void Start(params string[] messages)
+    {
+        _game.ConnectServer($$"""{ "messages": [ {{string.Join(',', messages)}} ] }""");
+        _game.Screen.Update();
+        _game.Run(() => PreparedEconomy.Register(_game.Facade));
+        _game.Run(() => PreparedEconomy.ShowTopMenu(_game.Facade));
+        _game.Run(() => _game.Facade.LoadAndRegisterWindowIfNotPresent<UIPersonalizedMessageWindow>(
+            "UIPersonalizedMessage", UIPersonalizedMessageWindowMediator.Name, _game.Host.Canvas, isActive: false));
+        _game.Facade.RegisterProxy(new BroadcastsProxy(_game.Facade));
+        _game.Facade.RegisterCommand(new ShowLobbyStartupMessagesCommand(_game.Facade));
+        var record = _game.Facade.GetGameStateMetadataProxy().proxyData;
+        (record.userId, record.syncToken) = _game.Server.Accounts.Create();
+    }
+
+    private void OpenLobby()
+    {
+        _game.Run(_game.Facade.GetBroadcastsProxy().LoadPersonalizedMessages);
+        _game.Facade.SendNotification(ShowLobbyStartupMessagesCommand.Name);
+        _game.RunFor(0.5);
+    }
+
+    /// <summary>Closes each message that appears, and tells their titles.</summary>
+    private List<string> ReadAll()
+    {
+        var window = _game.Facade.GetUIPersonalizedMessageWindowMediator().window;
+        var titles = new List<string>();
+        while (window.IsVisible)
+        {
+            titles.Add(window.title.Text!);
+            _game.Screen.Tap("personal_message/close");
+            _game.RunFor(1);
+        }
+        return titles;
+    }
+}
