@@ -1,8 +1,11 @@
 using Storylamp.Engine.Bundles;
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Server;
@@ -24,8 +27,7 @@ public static class PreparedStory
         await PreparedEconomy.Register(facade);
         RegisterProxies(facade);
         facade.RegisterProxy(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Local, bundleFolder));
-        foreach (var command in StoryParts.MakeCommands(facade))
-            facade.RegisterCommand(command);
+        RegisterCommands(facade);
         await LoadWindows(facade);
         await LoadCatalogue(facade);
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
@@ -39,9 +41,37 @@ public static class PreparedStory
         facade.RegisterProxy(new TimeMarkersProxy(facade));
         facade.RegisterProxy(new CurrentSplashLoadingProgressProxy(facade));
         facade.RegisterProxy(new LobbySourceProxy(facade));
-        foreach (var proxy in StoryParts.MakeProxies(facade).Concat(StoryParts.MakeListeners(facade)))
-            facade.RegisterProxy(proxy);
+        facade.RegisterProxy(new PlayerOverallDataProxy(facade));
+        facade.RegisterProxy(new PremiumContentSaveDataProxy(facade));
         facade.RegisterMediator(new SynchronizationWrapperMediator(facade));
+        RegisterListeners(facade);
+    }
+
+    /// <summary>The features to which a story tells what the player does.</summary>
+    private static void RegisterListeners(IFacade facade)
+    {
+        facade.RegisterProxy(new PiggyBankProxy(facade));
+        facade.RegisterProxy(new ProgressOfferProxy(facade));
+        facade.RegisterProxy(new SaleBookPriceProxy(facade));
+        facade.RegisterProxy(new GoldenPassProxy(facade));
+        facade.RegisterProxy(new HalloweenProxy(facade));
+        facade.RegisterProxy(new SoftStartProxy(facade));
+        facade.RegisterProxy(new ExclusiveCollectionEventProxy(facade));
+        facade.RegisterProxy(new NovelFestivalProxy(facade));
+        facade.RegisterProxy(new InterstitialAdsProxy(facade));
+        facade.RegisterProxy(new RecommendedBooksProxy(facade));
+    }
+
+    private static void RegisterCommands(IFacade facade)
+    {
+        facade.RegisterCommand(new TryPlayingBookCommand(facade));
+        facade.RegisterCommand(new UnlockAndPlayChapterCommand(facade));
+        facade.RegisterCommand(new LoadChapterContentsCommand(facade));
+        facade.RegisterCommand(new UnloadStoryCommand(facade));
+        facade.RegisterCommand(new OnErrorLoadingBookCommand(facade));
+        facade.RegisterCommand(new ReloadCurrentChapterCommand(facade));
+        facade.RegisterCommand(new ResetBookCommand(facade));
+        facade.RegisterCommand(new ResetChapterCommand(facade));
     }
 
     private static async Task LoadWindows(IFacade facade)

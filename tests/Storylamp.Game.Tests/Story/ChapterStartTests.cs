@@ -32,6 +32,18 @@ public sealed class ChapterStartTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_next_chapter_can_follow_at_once_and_a_second_tap_starts_nothing_more()
+    {
+        _reader.Open(ProbeBook.Id).ReadToEnd();
+        _reader.RequestToPlay(ProbeBook.Id);
+        _reader.RequestToPlay(ProbeBook.Id);
+        _reader.Game.RunUntil(() => _reader.Stage.LastShown == "[background] room");
+        Assert.Equal(2, _reader.Facade.GetCurrentChapterManifestProxy().manifest.chapterNumber);
+        Assert.Equal("Warning [Ovrix] Another chapter is open or on its way; chapter 2 of probe1 is not loaded", Assert.Single(_reader.Game.Log));
+        Assert.Equal(1, _reader.Wallet.keys);
+    }
+
+    [AvaloniaFact]
     public void A_book_of_the_exclusive_collection_is_bought_first_and_played_then()
     {
         _reader.Game.Listen("OpenBookPreviewCommand", LoadChapterContentsCommand.LoadBookContents);

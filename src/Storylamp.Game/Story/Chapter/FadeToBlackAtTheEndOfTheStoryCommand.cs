@@ -22,14 +22,11 @@ public sealed class FadeToBlackAtTheEndOfTheStoryCommand(IFacade facade) : Simpl
         facade.GetInterstitialAdsProxy().LoadInterstitialIfNeeded();
         facade.GetMusicPlayer().StopAndClear(fadeOut: true);
         facade.GetCallsPlayer().StopAndClear(fadeOut: false);
-        facade.GetStoryScreen().HideCurrentCharacterIfPresent(ShowReward);
-    }
-
-    private void ShowReward()
-    {
+        var chapter = facade.GetCurrentChapterManifestProxy().manifest;
         var wallet = facade.GetPlayerMonetaryDataProxy();
         var before = wallet.totalDiamonds;
         wallet.AddDiamondsWithSubscriptionBonus(Reward, "end_chapter", AddCurrencyObjectId.EndChapter);
-        facade.GetEndChapterScreen().Show(facade.GetCurrentChapterManifestProxy().manifest, before, wallet.totalDiamonds);
+        facade.GetStoryScreen().HideCurrentCharacterIfPresent(
+            () => facade.GetEndChapterScreen().Show(chapter, before, wallet.totalDiamonds));
     }
 }

@@ -19,6 +19,11 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
     public override void Execute(INotification notification)
     {
         var chapter = (ChapterManifest)notification.body!;
+        if (facade.HasProxy(CurrentChapterManifestProxy.Name))
+        {
+            Ovrix.LogWarning($"Another chapter is open or on its way; chapter {chapter.chapterNumber} of {chapter.GetFullId()} is not loaded");
+            return;
+        }
         facade.host.Loop.Start(() => LoadAndReport(chapter));
     }
 
