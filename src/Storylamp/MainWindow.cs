@@ -31,6 +31,7 @@ internal sealed class MainWindow : Window
         facade.host.Pages.Opener = page => facade.host.Loop.Start(() => Launcher.LaunchUriAsync(page));
         Opened += (_, _) =>
         {
+            facade.host.OpenSound();
             game.Start();
             NextFrame();
         };

@@ -1,3 +1,4 @@
+using Storylamp.Engine.Audio;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Records;
 using Storylamp.Engine.Tweens;
@@ -9,6 +10,7 @@ namespace Storylamp.Game.Core;
 public sealed class GameHost
 {
     private readonly Lazy<CommonCanvas> _canvas;
+    private IAudioOutput _sound;
 
     /// <param name="dataFolder">Where everything of this player lies; by default the system's place for application data.</param>
     public GameHost(string? dataFolder = null, TimeProvider? clock = null)
@@ -21,6 +23,8 @@ public sealed class GameHost
         Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
         Device = new DeviceInfo(Preferences);
         _canvas = new Lazy<CommonCanvas>(() => new CommonCanvas(Tweens));
+        _sound = new SilentAudioOutput(Sound, Loop.Clock);
+        Loop.Updating += () => _sound.Update();
         Loop.RoutineFailed += ReportFailure;
         Tweens.CallbackFailed += ReportFailure;
     }
@@ -42,6 +46,9 @@ public sealed class GameHost
 
     /// <summary>What the player sees; made when first asked for, so that a game without a window needs none.</summary>
     public CommonCanvas Canvas => _canvas.Value;
+
+    /// <summary>Everything that sounds; unheard until <see cref="OpenSound"/>.</summary>
+    public AudioMixer Sound { get; } = new();
 
     /// <summary>Makes views by the names of their templates.</summary>
     public WindowTemplates Windows { get; } = new();
@@ -65,6 +72,13 @@ public sealed class GameHost
     private static string DefaultDataFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Storylamp");
+
+    /// <summary>Lets the game be heard, if the system has a sound device.</summary>
+    public void OpenSound()
+    {
+        _sound.Dispose();
+        _sound = AudioOutput.Open(Sound, Loop.Clock);
+    }
 
     /// <summary>Reports a failure that nobody handled and after which the game goes on.</summary>
     public void ReportFailure(Exception exception)

@@ -6,5 +6,7 @@ public static class StoryViewParts
     public static IEnumerable<IMediator> MakeMediators(IFacade facade) =>
     [
         new ChoiceTimerMediator(facade),
+        new MusicPlayerMediator(facade),
+        new AudioCallsPlayerMediator(facade),
     ];
 }
