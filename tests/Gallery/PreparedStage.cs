@@ -1,7 +1,9 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery;
 
@@ -22,15 +24,27 @@ public static class PreparedStage
         return story;
     }
 
+    /// <summary>Plays the first chapter as far as its first place, and holds it there.</summary>
+    public static async Task PlayChapter(IFacade facade)
+    {
+        foreach (var mediator in StoryViewParts.MakeMediators(facade))
+            facade.RegisterMediator(mediator);
+        await PreparedStory.Register(facade);
+        facade.RegisterProxy(new LobbyBookListProxy(facade));
+        facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = Book + "1" });
+        await facade.host.Loop.Until(() => facade.HasMediator(ChapterControllerMediator.Name)
+            && facade.GetChapterControllerMediator().IsChapterInitialized && facade.GetStoryBackgrounds().GetCurrentBackgroundName() != null);
+    }
+
     /// <summary>Opens the screen alone, for those people.</summary>
     public static async Task<UIStoryMediator> OpenScreen(IFacade facade, params CommonCharacterAsset[] people)
     {
         await PreparedEconomy.Register(facade);
         facade.RegisterMediator(new ChoiceTimerMediator(facade));
+        facade.RegisterProxy(new CurrentChapterManifestProxy(new ChapterManifest { bookId = Book, bookInSeries = 1, chapterNumber = 1 }, facade));
+        Add(facade, new StoryTopMenuPanel());
         var story = new UIStoryFacade();
-        facade.host.Canvas.uiRoot.Children.Add(story);
-        story.Init(facade);
-        facade.RegisterMediator(story.GetMediator(facade));
+        Add(facade, story);
         story.characters.AddRange(people);
         return facade.GetUIStoryMediator();
     }
@@ -44,6 +58,13 @@ public static class PreparedStage
     {
         var animated = $"{Book}/characters/anim/{name}.hd";
         return Load<NpcAsset>(BuiltBundles.Open(animated) != null ? animated : $"{Book}/characters/{name}.hd");
+    }
+
+    private static void Add(IFacade facade, UIWindow window)
+    {
+        facade.host.Canvas.uiRoot.Children.Add(window);
+        window.Init(facade);
+        facade.RegisterMediator(window.GetMediator(facade));
     }
 
     private static T Load<T>(string name) where T : class

@@ -13,6 +13,9 @@ internal static class Shooter
 {
     private const double FrameSeconds = 1.0 / 60;
 
+    /// <summary>How long a frame waits for files and pictures that other threads are at.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
     /// <summary>Long enough for every window to have arrived, and every line to be written.</summary>
     private const int Frames = 240;
 
@@ -40,6 +43,7 @@ internal static class Shooter
         host.Loop.Start(() => scene.Show(game.Facade));
         for (var frame = 0; frame < Frames; frame++)
         {
+            SpinWait.SpinUntil(() => host.Loop.OutsideWork == 0, Patience);
             game.Clock.Advance(TimeSpan.FromSeconds(FrameSeconds));
             host.Loop.Step();
             Dispatcher.UIThread.RunJobs();

@@ -8,5 +8,6 @@ public static class StoryViewParts
         new ChoiceTimerMediator(facade),
         new MusicPlayerMediator(facade),
         new AudioCallsPlayerMediator(facade),
+        new SoundEffectsMediator(facade),
     ];
 }

@@ -81,10 +81,7 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
         Timer()?.PutOnTop();
     }
 
-    private KeyRestorationTimerPanelMediator? Timer() =>
-        facade.GetMediator(KeyRestorationTimerPanelMediator.Name) as KeyRestorationTimerPanelMediator;
-
-    private void OpenShop()
+    public void OpenShop()
     {
         SendNotification(OnTopMenuPlusSignPressed);
         facade.host.Loop.Start(async () =>
@@ -94,4 +91,7 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
             (shop as PlaceholderWindowMediator)?.Show();
         });
     }
+
+    private KeyRestorationTimerPanelMediator? Timer() =>
+        facade.GetMediator(KeyRestorationTimerPanelMediator.Name) as KeyRestorationTimerPanelMediator;
 }

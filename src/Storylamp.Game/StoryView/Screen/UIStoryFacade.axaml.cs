@@ -28,12 +28,14 @@ public sealed partial class UIStoryFacade : UIWindow
     private bool _isCurrentlyInCharacterTransition;
     private IReadOnlyList<InkChoiceVO>? _pendingChoices;
 
-    public UIStoryFacade() => InitializeComponent();
+    public UIStoryFacade()
+    {
+        InitializeComponent();
+        _ = new StoryKeys(this);
+    }
 
     /// <summary>Everybody who may speak, the heroine left out.</summary>
     public List<CommonCharacterAsset> characters { get; } = [];
-
-    public bool IsSomebodyOnStage => _characterOnStage != null;
 
     public override IMediator GetMediator(IFacade facade) => new UIStoryMediator(this, facade);
 

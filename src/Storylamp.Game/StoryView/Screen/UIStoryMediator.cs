@@ -10,16 +10,37 @@ public sealed class UIStoryMediator(UIStoryFacade uiStory, IFacade facade) : Med
 {
     public const string Name = IStoryScreen.MediatorName;
 
+    private readonly StoryTopBar _topBar = new(facade);
+    private bool _hasPendingPremiumChoices;
+
     public UIStoryFacade uiStory { get; } = uiStory;
 
     public List<CommonCharacterAsset> characters => uiStory.characters;
 
-    public override IReadOnlyList<string> ListNotificationInterests() => [PlayerOverallDataProxy.PlayerDataChanged];
+    public override IReadOnlyList<string> ListNotificationInterests() =>
+    [
+        PlayerOverallDataProxy.PlayerDataChanged, CurrentClosableWindowStackProxy.ClosableWindowStackChanged,
+        ParseNextCmdAndContinueCommand.StoryEnded, "OnPassActivated", "OnPassFinished", "OnSubscriptionActivated", "OnSubscriptionExpired",
+    ];
 
     public override void HandleNotification(INotification notification)
     {
-        var look = CurrentLook.Of(facade);
-        uiStory.SetPlayer(look.phenotype, look.outfit, look.haircut);
+        switch (notification.name)
+        {
+            case PlayerOverallDataProxy.PlayerDataChanged:
+                var look = CurrentLook.Of(facade);
+                uiStory.SetPlayer(look.phenotype, look.outfit, look.haircut);
+                break;
+            case CurrentClosableWindowStackProxy.ClosableWindowStackChanged:
+                _topBar.OnWindowStackChanged();
+                break;
+            case ParseNextCmdAndContinueCommand.StoryEnded:
+                SetCurrencyRemainderActive(false);
+                break;
+            default:
+                RefreshPaymentOptions();
+                break;
+        }
     }
 
     public override void OnRegister() => facade.RegisterMediator(new BackgroundsMediator(facade));
@@ -38,15 +59,18 @@ public sealed class UIStoryMediator(UIStoryFacade uiStory, IFacade facade) : Med
 
     public void SetPendingChoices(List<InkChoiceVO> choices)
     {
-        for (var i = 0; i < choices.Count; i++)
-        {
-            if (choices[i] is { cost: > 0, alreadyBought: false } choice)
-                choices[i] = choice with { discountedPrice = DiscountedPriceOf(choice) };
-        }
-        uiStory.SetPendingChoices(choices);
+        uiStory.SetPendingChoices([.. choices.Select(WithPrice)]);
+        _hasPendingPremiumChoices = choices.Exists(IsForSale);
+        if (_hasPendingPremiumChoices)
+            RestoreTopBarState();
     }
 
-    public void HideChoicesPanel(int selectedChoiceIndex) => uiStory.ChoicePanel.HideChoices(selectedChoiceIndex);
+    public void HideChoicesPanel(int selectedChoiceIndex)
+    {
+        uiStory.ChoicePanel.HideChoices(selectedChoiceIndex);
+        _hasPendingPremiumChoices = false;
+        SetCurrencyRemainderActive(false);
+    }
 
     public void SetChoicesClickable(bool isClickable) => uiStory.ChoicePanel.SetClickable(isClickable);
 
@@ -57,6 +81,28 @@ public sealed class UIStoryMediator(UIStoryFacade uiStory, IFacade facade) : Med
     public void FadeWholeWindow(bool isActive, bool stayClickable, Action? onComplete = null) =>
         uiStory.FadeWholeWindow(isActive, stayClickable, onComplete);
 
-    private int DiscountedPriceOf(InkChoiceVO choice) =>
-        facade.GetDiscountsProxy().GetDiscountedPrice(ContentType.StoryChoice, choice.cost, out _);
+    /// <summary>Shows what the player can pay with, or hides it. Who has a pass for the book needs to pay nothing.</summary>
+    /// <param name="checkTicket">The tickets that are shown in place of diamonds, if there are some.</param>
+    public void SetCurrencyRemainderActive(bool isActive, EventTicketType? checkTicket = null)
+    {
+        var hasPass = facade.GetBookPassesStorageProxy().PassIsActiveFor(facade.GetCurrentChapterManifestProxy().manifest.GetFullId());
+        var hasTickets = checkTicket is { } ticket && facade.GetEventTicketProxy().GetTicketsAmount(ticket) > 0;
+        facade.GetStoryTopMenuPanelMediator().SetDiamondsActive(isActive && !hasPass, hasTickets && !hasPass, isAnimated: true);
+    }
+
+    /// <summary>Shows what the choices on the screen need; for a window that had other needs.</summary>
+    public void RestoreTopBarState() => SetCurrencyRemainderActive(_hasPendingPremiumChoices, EventTicketType.ChoiceTicket);
+
+    private static bool IsForSale(InkChoiceVO choice) => choice is { cost: > 0, alreadyBought: false };
+
+    private InkChoiceVO WithPrice(InkChoiceVO choice) => IsForSale(choice)
+        ? choice with { discountedPrice = facade.GetDiscountsProxy().GetDiscountedPrice(ContentType.StoryChoice, choice.cost, out _) }
+        : choice;
+
+    private void RefreshPaymentOptions()
+    {
+        var discount = facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice);
+        foreach (var button in uiStory.ChoicePanel.ShownButtons)
+            button.SetChoice(WithPrice(button.linkedChoice), button.choiceIndex, discount);
+    }
 }

@@ -1,0 +1,68 @@
+using Avalonia.Media;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>A phone that rings, and then the recording of the call.</summary>
+[WindowTemplate("UIAudioCallWindow")]
+public sealed partial class UIAudioCallWindow : UIWindow
+{
+    private const double Duration = 0.3;
+    private const double RejectAside = -240;
+    private const double RingDuration = 1.2;
+
+    public UIAudioCallWindow() => InitializeComponent();
+
+    /// <summary>False while it rings, true once the call was taken.</summary>
+    public bool IsPlayState { get; private set; }
+
+    private Tweener tweens => this.Tweens();
+
+    public override IMediator GetMediator(IFacade facade) => new UIAudioCallWindowMediator(this, facade);
+
+    public void ShowCaller(string name, IImage? picture)
+    {
+        CharacterName.SetText(name);
+        CharacterImage.Source = picture;
+    }
+
+    public void SetCallState(int price, int discountedPrice, DiscountType? discount)
+    {
+        IsPlayState = false;
+        Diamonds.IsVisible = PriceGround.IsVisible = discountedPrice != 0;
+        Diamonds.Opacity = 1;
+        Price.Show(price, discountedPrice, discount);
+        Player.Opacity = 0;
+        Player.IsHitTestVisible = false;
+        Pose.Of(RejectButton).X = RejectAside;
+        AcceptButton.IsVisible = true;
+        tweens.Kill(Ring);
+        tweens.Between(0.92, 1.25, RingDuration, scale => Pose.Of(Ring).Scale = scale).Ease(Ease.OutCubic).Loop().On(Ring);
+        tweens.Between(0.9, 0, RingDuration, opacity => Ring.Opacity = opacity).Loop().On(Ring);
+    }
+
+    public void SetPlayState()
+    {
+        IsPlayState = true;
+        tweens.Kill(Ring);
+        Ring.Opacity = 0;
+        AcceptButton.IsVisible = PriceGround.IsVisible = false;
+        Player.SetState(AudioCallPlayer.State.Play);
+        Player.IsHitTestVisible = true;
+        tweens.FadeTo(Player, 1, Duration);
+        tweens.MoveXTo(RejectButton, 0, Duration);
+        ShowDiamonds(false);
+    }
+
+    /// <summary>Fades the counter, if this call costs something.</summary>
+    public void ShowDiamonds(bool isShown)
+    {
+        tweens.Kill(Diamonds);
+        tweens.FadeTo(Diamonds, isShown ? 1 : 0, Duration);
+    }
+
+    public void StopRinging() => tweens.Kill(Ring);
+}

@@ -1,0 +1,127 @@
+using Avalonia.Controls;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>The wardrobe: the heroine before the mirror, a row of looks, and what can be done with the selected one.</summary>
+[WindowTemplate("UILookCloset")]
+public sealed partial class LookClosetWindow : UIWindow
+{
+    private readonly List<ToggleIconClosetTemplate> _icons = [];
+    private readonly CommonClosetAnimationBehaviour _animation;
+
+    public LookClosetWindow()
+    {
+        InitializeComponent();
+        _animation = new CommonClosetAnimationBehaviour(this);
+        ConfirmButton.Click += (_, _) => Confirmed?.Invoke();
+        BuyButton.Click += (_, _) => Confirmed?.Invoke();
+        AlreadyPaidButton.Click += (_, _) => Confirmed?.Invoke();
+        LookButton.Click += (_, _) => SetLookState(Options.IsVisible);
+        OutfitsTab.Click += (_, _) => TabSelected?.Invoke(CurrentlyChanging.Outfit);
+        HaircutsTab.Click += (_, _) => TabSelected?.Invoke(CurrentlyChanging.Haircut);
+    }
+
+    public event Action<string>? LookSelected;
+
+    public event Action? Confirmed;
+
+    public event Action<CurrentlyChanging>? TabSelected;
+
+    /// <summary>Raised with true when everything but the heroine has gone aside.</summary>
+    public event Action<bool>? LookStateChanged;
+
+    /// <summary>The options in the order of the row.</summary>
+    public IEnumerable<ToggleIconClosetTemplate> activeIcons => _icons.Where(icon => icon.IsVisible);
+
+    public override IMediator GetMediator(IFacade facade) => new LookClosetWindowMediator(this, facade);
+
+    public void Open(Action? onComplete = null)
+    {
+        SetLookState(false);
+        this.PutOnTop();
+        _animation.Show(onComplete);
+    }
+
+    public void Hide(Action? onComplete)
+    {
+        PremiumSparkles.Stop();
+        _animation.Hide(onComplete);
+    }
+
+    /// <summary>Fills the row. Nothing is selected yet.</summary>
+    public void SetOptions(IReadOnlyList<ClosetOption> options, CurrentlyChanging part, bool hasGoldPass)
+    {
+        while (_icons.Count < options.Count)
+            AddIcon();
+        for (var i = 0; i < _icons.Count; i++)
+        {
+            _icons[i].IsChecked = false;
+            _icons[i].IsVisible = i < options.Count;
+            if (i < options.Count)
+                _icons[i].Show(options[i], part, hasGoldPass);
+        }
+        (OutfitsTab.IsChecked, HaircutsTab.IsChecked) = (part == CurrentlyChanging.Outfit, part == CurrentlyChanging.Haircut);
+    }
+
+    /// <summary>Selects a look, or the first one when there is none of that id, and brings it into view.</summary>
+    public void SelectWithId(string id)
+    {
+        if ((activeIcons.FirstOrDefault(icon => icon.toggleId == id) ?? activeIcons.FirstOrDefault()) is not { } icon)
+            return;
+        icon.IsChecked = true;
+        UpdateLayout();
+        icon.BringIntoView();
+    }
+
+    /// <summary>Lets the heroine come in another look.</summary>
+    public void ChangePreview(ClosetOption option) => _animation.SetSomethingWithAnimation(
+        () =>
+        {
+            Fullbody.Show(option.Phenotype, option.Outfit, option.Haircut);
+            Fullbody.SetExpression(option.IsPremium ? "happy" : "neutral", isTweened: false);
+            PremiumSparkles.Stop();
+        },
+        () => PremiumSparkles.IsPlaying = option.IsPremium);
+
+    /// <summary>Shows the heroine as she is, at once.</summary>
+    public void ShowPreview(ClosetOption option)
+    {
+        Fullbody.Show(option.Phenotype, option.Outfit, option.Haircut);
+        Preview.IsVisible = true;
+    }
+
+    public void ShowButton(ClosetButton button)
+    {
+        ConfirmButton.IsVisible = button == ClosetButton.Confirm;
+        BuyButton.IsVisible = button == ClosetButton.Buy;
+        AlreadyPaidButton.IsVisible = button == ClosetButton.AlreadyPaid;
+        BlockedConfirmButton.IsVisible = button == ClosetButton.BlockedConfirm;
+    }
+
+    public void SetPrice(int cost, int discountedPrice, DiscountType? discount) => PremiumPrice.Show(cost, discountedPrice, discount);
+
+    public void PlayConfirmEffect(Action onComplete) => _animation.PlayConfirmEffect(onComplete);
+
+    private void AddIcon()
+    {
+        var icon = new ToggleIconClosetTemplate();
+        ButtonId.SetIsTemplate(icon, true);
+        ButtonId.SetId(icon, "look");
+        icon.IsCheckedChanged += (_, _) =>
+        {
+            if (icon.IsChecked == true)
+                LookSelected?.Invoke(icon.toggleId);
+        };
+        _icons.Add(icon);
+        Row.Children.Add(icon);
+    }
+
+    private void SetLookState(bool isOn)
+    {
+        Options.IsVisible = !isOn;
+        LookButton.Opacity = isOn ? 1 : 0.7;
+        LookStateChanged?.Invoke(isOn);
+    }
+}

@@ -1,0 +1,225 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>
+/// Offers looks, for the story or for the player, and tells which one was confirmed. It changes nothing by itself: the
+/// window waits until the look was put on or refused.
+/// </summary>
+public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
+{
+    public const string Name = ILookCloset.MediatorName;
+    public const string OnClosetWindowShown = "OnClosetWindowShown";
+    public const string OnClosetWindowHidden = "OnClosetWindowHidden";
+
+    /// <summary>Sent with true when only the heroine is to be seen.</summary>
+    public const string OnLookStateChanged = "OnLookStateChanged";
+
+    /// <summary>Sent when the player's own closet has closed.</summary>
+    public const string OnLookClosetClosed = "OnLookClosetClosed";
+
+    private readonly LookClosetWindow _window;
+    private IReadOnlyList<ClosetOption> _options = [];
+    private ClosetOption? _selected;
+    private CurrentlyChanging _currentlyChanging;
+
+    public LookClosetWindowMediator(LookClosetWindow window, IFacade facade)
+        : base(Name, facade)
+    {
+        _window = window;
+        window.LookSelected += OnToggleSelected;
+        window.Confirmed += OnConfirm;
+        window.TabSelected += SwitchTab;
+        window.LookStateChanged += isOn => SendNotification(OnLookStateChanged, isOn);
+    }
+
+    public bool isProgramCloset { get; private set; }
+
+    private CurrentLook Look => CurrentLook.Of(facade);
+
+    private PlayerOverallDataVO Player => facade.GetPlayerOverallDataProxy().playerData;
+
+    public override IReadOnlyList<string> ListNotificationInterests() =>
+        ["OnPassActivated", "OnPassFinished", "OnSubscriptionActivated", "OnSubscriptionExpired"];
+
+    public override void HandleNotification(INotification notification) => RefreshButtons();
+
+    public override void OnRemove() => _window.Destroy();
+
+    public void ShowOutfits(
+        IReadOnlyList<PlayerOutfitAsset> outfits, FullPlayerAsset phenotype, PlayerHaircutAsset? haircut, string selectedId) =>
+        ShowProgramCloset(CurrentlyChanging.Outfit, OptionsOf(outfits, phenotype, haircut), selectedId);
+
+    public void ShowHaircuts(
+        IReadOnlyList<PlayerHaircutAsset> haircuts, FullPlayerAsset phenotype, PlayerOutfitAsset? outfit, string selectedId) =>
+        ShowProgramCloset(CurrentlyChanging.Haircut, OptionsOf(haircuts, phenotype, outfit), selectedId);
+
+    public void ShowPhenotypes(IReadOnlyList<FullPlayerAsset> phenotypes, PlayerHaircutAsset? haircut, PlayerOutfitAsset? outfit) =>
+        ShowProgramCloset(
+            CurrentlyChanging.Phenotype, [.. phenotypes.Select(face => new ClosetOption(face.id, null, face, haircut, outfit))], "");
+
+    public void ShowUserCloset()
+    {
+        facade.GetCurrentClosableWindowStackProxy().AddWindowToStack(this);
+        isProgramCloset = false;
+        var look = Look;
+        _window.ShowPreview(new ClosetOption("", null, look.phenotype, look.haircut, look.outfit));
+        SwitchTab(CurrentlyChanging.Outfit);
+        Open();
+    }
+
+    public void Hide(Action? onComplete = null)
+    {
+        if (!isProgramCloset || !_window.IsVisible)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        SetInactive(onComplete);
+    }
+
+    /// <summary>Closes the player's own closet.</summary>
+    public override void Close(Action? onComplete = null)
+    {
+        if (!facade.HasProxy(UserClosetIsOpenedMetaProxy.Name))
+            return;
+        SetInactive(OnClosetClosed);
+        facade.RemoveProxy(UserClosetIsOpenedMetaProxy.Name);
+        facade.GetCurrentClosableWindowStackProxy().RemoveWindowFromStack(this);
+        facade.GetClosetButtonPanel().SetActive(isActive: true, isAnimated: true);
+        facade.GetStoryMenuHidingMediator().SetAllInactive();
+    }
+
+    public override bool HasAnotherCloseButton() => true;
+
+    public void CheckPaidButtons() => RefreshButtons(isJustPutOn: true);
+
+    public void PlayConfirmEffect(Action? onComplete = null) => _window.PlayConfirmEffect(() => onComplete?.Invoke());
+
+    public void SetButtonsRaycastTarget(bool isOn) => _window.IsHitTestVisible = isOn;
+
+    private static List<ClosetOption> OptionsOf(
+        IEnumerable<PlayerOutfitAsset> outfits, FullPlayerAsset phenotype, PlayerHaircutAsset? haircut) =>
+        [.. outfits.Select(outfit => new ClosetOption(outfit.id, outfit, phenotype, haircut, outfit))];
+
+    private static List<ClosetOption> OptionsOf(
+        IEnumerable<PlayerHaircutAsset> haircuts, FullPlayerAsset phenotype, PlayerOutfitAsset? outfit) =>
+        [.. haircuts.Select(haircut => new ClosetOption(haircut.id, haircut, phenotype, haircut, outfit))];
+
+    private void ShowProgramCloset(CurrentlyChanging part, IReadOnlyList<ClosetOption> options, string selectedId)
+    {
+        isProgramCloset = true;
+        _window.Preview.IsVisible = false;
+        SetOptions(part, options);
+        Open();
+        _window.SelectWithId(selectedId);
+    }
+
+    private void Open()
+    {
+        _window.TabToggle.IsVisible = !isProgramCloset;
+        _window.Open();
+        facade.GetStoryTopMenuPanelMediator().PutOnTop();
+        SendNotification(OnClosetWindowShown);
+    }
+
+    private void SetInactive(Action? onComplete)
+    {
+        _selected = null;
+        facade.GetUIStoryMediator().RestoreTopBarState();
+        SendNotification(OnClosetWindowHidden);
+        _window.Hide(onComplete);
+    }
+
+    private void OnClosetClosed()
+    {
+        if (facade.GetChooseItemWindow() is ChooseItemWindowMediator { isCurrentlyActive: true } items)
+        {
+            items.FadeInAfterTemporarilyFadedOut();
+        }
+        else
+        {
+            var story = facade.GetUIStoryMediator().uiStory;
+            story.FadeInAfterTemporaryFadeOut();
+            story.FadeWholeWindow(isActive: true, stayClickable: true);
+        }
+        SendNotification(OnLookClosetClosed);
+    }
+
+    private void SwitchTab(CurrentlyChanging part)
+    {
+        var look = Look;
+        if (part == CurrentlyChanging.Outfit)
+            SetOptions(part, OptionsOf(facade.GetCurrentChapterOutfitsManifestProxy().GetSeenOutfits(), look.phenotype, look.haircut));
+        else
+            SetOptions(part, OptionsOf(facade.GetCurrentChapterHaircutsManifestProxy().GetHaircuts(), look.phenotype, look.outfit));
+        _window.SelectWithId((part == CurrentlyChanging.Outfit ? look.outfit?.id : look.haircut?.id) ?? "");
+    }
+
+    private void SetOptions(CurrentlyChanging part, IReadOnlyList<ClosetOption> options)
+    {
+        (_currentlyChanging, _options, _selected) = (part, options, null);
+        _window.SetOptions(options, part, facade.GetDiscountsProxy().GetDiscountType(ContentType.Outfit) == DiscountType.GoldenPass);
+    }
+
+    private void OnToggleSelected(string id)
+    {
+        if (id == _selected?.Id)
+            return;
+        _selected = _options.First(option => option.Id == id);
+        RefreshButtons();
+        _window.ChangePreview(_selected);
+    }
+
+    private void OnConfirm()
+    {
+        if (_selected == null)
+            return;
+        SetButtonsRaycastTarget(false);
+        SendNotification(_currentlyChanging switch
+        {
+            CurrentlyChanging.Outfit => OnOutfitChosenCommand.OutfitSelected,
+            CurrentlyChanging.Haircut => OnHaircutChosenCommand.HairSelected,
+            _ => OnPhenotypeChosenCommand.PhenotypeSelected,
+        }, _selected.Id);
+    }
+
+    /// <param name="isJustPutOn">The story has its own closet for a look that is worn: there it can be confirmed again.</param>
+    private void RefreshButtons(bool isJustPutOn = false)
+    {
+        var button = ButtonFor(_selected, isJustPutOn);
+        _window.ShowButton(button);
+        var isHair = _currentlyChanging == CurrentlyChanging.Haircut;
+        facade.GetUIStoryMediator().SetCurrencyRemainderActive(
+            button == ClosetButton.Buy, isHair ? EventTicketType.HairstyleTicket : EventTicketType.OutfitTicket);
+        if (button != ClosetButton.Buy)
+            return;
+        var price = facade.GetPriceConverterProxy().Convert(_selected!.Look!.playerAssetPriceTier);
+        var discount = facade.GetDiscountsProxy().GetDiscountType(isHair ? ContentType.Hairstyle : ContentType.Outfit);
+        _window.SetPrice(price, facade.GetDiscountsProxy().GetDiscountedPrice(discount, price, out _), discount);
+    }
+
+    private ClosetButton ButtonFor(ClosetOption? option, bool isJustPutOn)
+    {
+        if (option?.Look is not { } look)
+            return ClosetButton.Confirm;
+        var isWorn = option.Id == (_currentlyChanging == CurrentlyChanging.Haircut ? Player.haircut : Player.outfit);
+        if (isWorn && (isJustPutOn || !isProgramCloset))
+            return ClosetButton.BlockedConfirm;
+        if (!look.isPremium)
+            return ClosetButton.Confirm;
+        return IsBought(look) ? ClosetButton.AlreadyPaid : ClosetButton.Buy;
+    }
+
+    private bool IsBought(IPlayerAsset look)
+    {
+        var bought = facade.GetPremiumContentSaveDataProxy();
+        return look.playerAssetPriceTier == ChoicesV2Parser.FreePremiumPriceTier
+            || (look is PlayerHaircutAsset
+                ? bought.IsHaircutAlreadyBought(look.playerAssetId)
+                : bought.IsOutfitAlreadyBought(look.playerAssetId));
+    }
+}

@@ -1,0 +1,200 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Ads;
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Story;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>
+/// Shows the reward of a chapter, which the wallet holds already, and offers to double it; then the next chapter, another
+/// book, or the end. Closing it leaves the story.
+/// </summary>
+public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterScreen
+{
+    public const string Name = IEndChapterScreen.MediatorName;
+
+    /// <summary>Sent with the reward that a video doubled.</summary>
+    public const string EndChapterRewardedVideoReceived = "EndChapterRewardedVideoReceived";
+
+    private const string OnExclusiveCollectionEventWindowClosed = "OnExclusiveCollectionEventWindowClosed";
+    private const string Placement = "GiftBox";
+    private const string RewardSource = "end_chapter_ad";
+
+    private static readonly string[] Previews = [PlayBookPreviewWindowMediator.Name, IExclusiveBookPreview.MediatorName];
+
+    private readonly UIEndChapterScreen _window;
+    private readonly MoreBooksInSeriesMediator _moreBooksInSeries;
+    private readonly BookListScreenFiller _filler;
+    private ChapterManifest _completedChapterManifest = new();
+    private LobbyBookDataVO _book = new();
+    private int _reward;
+
+    public UIEndChapterScreenMediator(UIEndChapterScreen window, IFacade facade)
+        : base(Name, facade)
+    {
+        _window = window;
+        _filler = new BookListScreenFiller(facade);
+        _moreBooksInSeries = new MoreBooksInSeriesMediator("MoreBooksInSeriesEndChapterScreenMediator", window.MoreBooks, facade);
+        facade.RegisterMediator(_moreBooksInSeries);
+        window.CollectButton.Click += (_, _) => ShowRewardAnimation(_reward);
+        window.RewardButton.Click += (_, _) => ClaimDoubleReward();
+        window.CloseButton.Click += (_, _) => Close();
+        window.ChapterPlayButton.Pressed += PlayNextChapter;
+    }
+
+    /// <summary>The player's diamonds without the reward.</summary>
+    public int oldDiamonds { get; set; }
+
+    private IRewardedVideos? Videos => facade.GetMediator(IRewardedVideos.MediatorName) as IRewardedVideos;
+
+    public override IReadOnlyList<string> ListNotificationInterests() => [OnFullScreenUIWindowShown, OnExclusiveCollectionEventWindowClosed];
+
+    public override void HandleNotification(INotification notification)
+    {
+        if (notification.name == OnFullScreenUIWindowShown)
+        {
+            if (notification.body is UIWindowMediator window && Previews.Contains(window.mediatorName))
+                Close();
+        }
+        else if (facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
+        {
+            if (notification.body is true)
+                Close();
+            else
+                OpenNextChapterPart();
+        }
+    }
+
+    public override void OnRemove()
+    {
+        facade.RemoveMediator(_moreBooksInSeries.mediatorName);
+        _window.Destroy();
+    }
+
+    public override bool HasAnotherCloseButton() => true;
+
+    public void Show(ChapterManifest chapter, int diamondsBefore, int diamondsAfter)
+    {
+        _reward = diamondsAfter - diamondsBefore;
+        SetOldDiamonds(diamondsBefore);
+        _window.RewardText.Text = $"{_reward}";
+        _completedChapterManifest = chapter;
+        _book = facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(chapter.GetFullId())
+            ?? throw new InvalidOperationException($"The book {chapter.GetFullId()} is not in the lobby");
+        facade.GetCurrentClosableWindowStackProxy().AddWindowToStack(this);
+        _moreBooksInSeries.SetBookData(_book);
+        DescribeReward();
+        _window.RewardButton.IsVisible = !facade.GetInterstitialAdsProxy().IsForced() && Videos?.IsAvailable() == true;
+        _window.SubscriptionBadge.IsVisible = facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
+        _window.Open();
+    }
+
+    public override void Close(Action? onComplete = null)
+    {
+        if (!_window.IsVisible)
+            return;
+        facade.GetCurrentClosableWindowStackProxy().RemoveWindowFromStack(this);
+        _window.Close();
+    }
+
+    public void SetDiamondsActive(bool isActive) => _window.DiamondsParent.IsVisible = isActive;
+
+    public void RefreshOldDiamonds() => SetOldDiamonds(facade.GetPlayerMonetaryDataProxy().totalDiamonds - _reward);
+
+    private void SetOldDiamonds(int amount)
+    {
+        oldDiamonds = amount;
+        _window.DiamondsText.Text = $"{amount}";
+    }
+
+    private void DescribeReward()
+    {
+        var isTheEnd = LoadedLobbyBooksProxy.IsFullyRead(_book);
+        var isWholeBook = isTheEnd && _book.bookManifest.isFullyReleased;
+        _window.BookCover.Show(_book.covers?.loading, withAnimation: true);
+        _window.BookCover.IsVisible = isWholeBook;
+        _window.RewardTitle.SetText(isTheEnd
+            ? "#story_the_end".ToLocalized(facade)
+            : WithChapter("#chapter_completed_format", _completedChapterManifest));
+        _window.RewardDescription.SetText(
+            (isWholeBook ? "#book_end_reward_description" : "#chapter_end_reward_description").ToLocalized(facade));
+    }
+
+    private string WithChapter(string key, ChapterManifest chapter) =>
+        key.ToLocalized(facade).Replace("${chapter}", $"{chapter.chapterNumber}");
+
+    private void ShowRewardAnimation(int amount)
+    {
+        _window.RewardWindow.FadeOut();
+        SetDiamondsActive(false);
+        if (facade.GetMediator(IDiamondsRewardAnimation.MediatorName) is IDiamondsRewardAnimation animation)
+        {
+            animation.Show(oldDiamonds, oldDiamonds + amount, OfferWhatIsNext);
+            return;
+        }
+        var diamond = (IImage)_window.FindResource("DiamondPicture")!;
+        facade.GetRandomRewardAnimationWindowMediator().panel.ShowReceived(
+            diamond, new Rect(Stage.Units).Center, amount, oldDiamonds, OfferWhatIsNext);
+    }
+
+    private void ClaimDoubleReward() => Videos?.WatchRewardedAd(OnVideoFinished, Placement);
+
+    private void OnVideoFinished(VideoAdResult result)
+    {
+        switch (result)
+        {
+            case VideoAdResult.ERROR or VideoAdResult.UNAVAILABLE:
+                facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
+                break;
+            case VideoAdResult.REWARDED:
+                ShowRewardAnimation(2 * _reward);
+                facade.GetPlayerMonetaryDataProxy().AddDiamonds(_reward, RewardSource, AddCurrencyObjectId.EndChapterAd);
+                SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+                SendNotification(EndChapterRewardedVideoReceived, _reward);
+                break;
+        }
+    }
+
+    private void OfferWhatIsNext()
+    {
+        if (facade.GetMediator(IExclusiveCollectionPopup.MediatorName) is IExclusiveCollectionPopup popup
+            && facade.GetLoadedLobbyBooksProxy().TryGetExclusivePopupAfterChapter(_completedChapterManifest, out var offered))
+        {
+            popup.Show(offered!, "end_chapter");
+            return;
+        }
+        OpenNextChapterPart();
+    }
+
+    private void OpenNextChapterPart()
+    {
+        var topBar = facade.GetTopMenuPanelMediator();
+        if (LoadedLobbyBooksProxy.IsFullyRead(_book))
+            SendNotification(OpenBookPreviewCommand.Name, _book.bookManifest);
+        else
+            ShowNextChapter();
+        topBar.SetPanelActive(true, withTween: false);
+        topBar.PutOnTop();
+        topBar.SetKeysActive(true);
+    }
+
+    private void ShowNextChapter()
+    {
+        _window.ChapterTitle.SetText(_book.chapterManifest is { } next ? WithChapter("#chapter_number_format", next) : "");
+        _window.ChapterDescription.SetText(_book.localizedChapterInfo?.description ?? "");
+        _filler.RefreshPlayButton(_window.ChapterPlayButton, _book);
+        _window.ChapterWindow.FadeIn();
+    }
+
+    private void PlayNextChapter() =>
+        SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = _book.GetFullId() });
+}

@@ -1,0 +1,130 @@
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>
+/// Keeps the menus away from the story: they go after some seconds, come at a tap near the upper or lower edge, and offer
+/// themselves to a reader who has not tapped for a while.
+/// </summary>
+public sealed class StoryMenuHidingMediator(StoryMenuHidingPanel panel, IFacade facade) : Mediator(Name, facade)
+{
+    public const string Name = "StoryMenuHidingMediator";
+
+    private const int SecondsToHide = 6;
+    private const int SecondsToShow = 10;
+
+    // The icons of promotions come and go with the menus.
+    private const string SetVisibility = "SetVisibility";
+    private const string SetActivePromotionIconsLayout = "SetActivePromotionIconsLayout";
+
+    private PanelState _state;
+    private int _timerSeconds;
+    private bool _isClosetWindowShown;
+
+    public bool isVisible => _state is PanelState.Visible or PanelState.PerpetuallyVisible;
+
+    private bool HasStoryEnded => facade.HasProxy(StoryEndedProxy.Name);
+
+    public override IReadOnlyList<string> ListNotificationInterests() =>
+    [
+        TickerCommand.OneSecondHasPassed, LoadChapterContentsCommand.OnChapterLoadingCompleted, ChapterControllerMediator.ChapterInitialized,
+        EmptyTapZone.OnActuallyTappedOnScreen, LookClosetWindowMediator.OnLookStateChanged, LookClosetWindowMediator.OnClosetWindowShown,
+        LookClosetWindowMediator.OnClosetWindowHidden, ParseNextCmdAndContinueCommand.StoryEnded,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        switch (notification.name)
+        {
+            case TickerCommand.OneSecondHasPassed:
+                CountSecond();
+                break;
+            case LoadChapterContentsCommand.OnChapterLoadingCompleted:
+                HideAllImmediatelyAfterLoading();
+                break;
+            case ChapterControllerMediator.ChapterInitialized:
+                SetAllActive(PanelState.Visible);
+                break;
+            case EmptyTapZone.OnActuallyTappedOnScreen:
+                OnTapped(isInBand: (bool)notification.body!);
+                break;
+            case LookClosetWindowMediator.OnLookStateChanged:
+                SendNotification(SetVisibility, !(bool)notification.body!);
+                break;
+            case LookClosetWindowMediator.OnClosetWindowShown:
+                _isClosetWindowShown = true;
+                SetAllActive(PanelState.PerpetuallyVisible);
+                break;
+            case LookClosetWindowMediator.OnClosetWindowHidden:
+                _isClosetWindowShown = false;
+                SendNotification(SetVisibility, true);
+                break;
+            case ParseNextCmdAndContinueCommand.StoryEnded:
+                SetAllInactive();
+                break;
+        }
+    }
+
+    public override void OnRegister() => SendNotification(SetVisibility, false, bool.TrueString);
+
+    public override void OnRemove()
+    {
+        SendNotification(SetVisibility, false, bool.TrueString);
+        panel.Destroy();
+    }
+
+    public void HideAllImmediatelyAfterLoading()
+    {
+        MoveMenus(isIn: false, isAnimated: false);
+        SendNotification(SetVisibility, false, bool.TrueString);
+        _state = PanelState.NotInitialized;
+    }
+
+    public void SetAllInactive()
+    {
+        MoveMenus(isIn: false, isAnimated: true);
+        SendNotification(SetVisibility, false);
+        SetState(PanelState.NotVisible);
+        SendNotification("ShowAdBanner");
+    }
+
+    private void SetAllActive(PanelState state)
+    {
+        MoveMenus(isIn: true, isAnimated: true);
+        SendNotification(SetActivePromotionIconsLayout, Name);
+        SetState(state);
+        SendNotification("HideAdBanner");
+    }
+
+    private void SetState(PanelState state) => (_state, _timerSeconds) = (state, 0);
+
+    private void MoveMenus(bool isIn, bool isAnimated)
+    {
+        // A chapter that is being loaded has not got all of them yet.
+        (facade.GetMediator(StoryTopMenuPanelMediator.Name) as StoryTopMenuPanelMediator)?.SetActive(isIn, isAnimated);
+        (facade.GetMediator(CallAndClosetButtonsPanelMedator.Name) as CallAndClosetButtonsPanelMedator)?.SetActive(isIn, isAnimated);
+    }
+
+    private void CountSecond()
+    {
+        if (_state is PanelState.NotInitialized or PanelState.PerpetuallyVisible || HasStoryEnded)
+            return;
+        _timerSeconds++;
+        if (_state == PanelState.Visible && _timerSeconds >= SecondsToHide)
+            SetAllInactive();
+        else if (_state == PanelState.NotVisible && _timerSeconds >= SecondsToShow)
+            SetAllActive(PanelState.PerpetuallyVisible);
+    }
+
+    private void OnTapped(bool isInBand)
+    {
+        if (_isClosetWindowShown || HasStoryEnded)
+            return;
+        _timerSeconds = 0;
+        if (isInBand && _state == PanelState.NotVisible)
+            SetAllActive(PanelState.Visible);
+        else if (!isInBand && isVisible)
+            SetAllInactive();
+    }
+}

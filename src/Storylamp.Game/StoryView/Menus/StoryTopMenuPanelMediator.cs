@@ -1,0 +1,63 @@
+using Storylamp.Game.Economy;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+public sealed class StoryTopMenuPanelMediator : Mediator
+{
+    public const string Name = "StoryTopMenuPanelMediator";
+
+    private readonly StoryTopMenuPanel _panel;
+
+    public StoryTopMenuPanelMediator(StoryTopMenuPanel panel, IFacade facade)
+        : base(Name, facade)
+    {
+        _panel = panel;
+        panel.HomeButton.Click += (_, _) => OnHomeButtonPressed();
+        panel.Diamonds.Click += (_, _) => facade.GetTopMenuPanelMediator().OpenShop();
+        panel.Tickets.Click += (_, _) => SendNotification(TopMenuPanelMediator.ShowTicketsTooltip, panel.Tickets);
+    }
+
+    /// <summary>Whether a counter is wanted on the screen.</summary>
+    public bool diamondsVisible { get; private set; }
+
+    public override IReadOnlyList<string> ListNotificationInterests() =>
+        [PlayerMonetaryDataProxy.DiamondsQuantityChanged, EventTicketProxy.EventTicketsAmountChanged];
+
+    public override void HandleNotification(INotification notification) => CheckMonetaryData();
+
+    public override void OnRegister() => CheckMonetaryData();
+
+    public override void OnRemove() => _panel.Destroy();
+
+    public void PutOnTop() => _panel.PutOnTop();
+
+    public void SetActive(bool isActive, bool isAnimated) => _panel.SetActive(isActive, isAnimated);
+
+    /// <summary>Shows what the player has: tickets, if there are some for what is on offer, or else diamonds.</summary>
+    public void SetDiamondsActive(bool isActive, bool hasTickets, bool isAnimated)
+    {
+        _panel.SetCounters(isActive && !hasTickets, isActive && hasTickets, isAnimated);
+        diamondsVisible = isActive;
+        SendNotification("RefreshAdBannerVisibility");
+    }
+
+    private void CheckMonetaryData()
+    {
+        _panel.DiamondsQuantity.Text = $"{facade.GetPlayerMonetaryDataProxy().totalDiamonds}";
+        _panel.TicketQuantity.Text = $"{facade.GetNeverendingSaleProxy().GetTotalTickets()}";
+    }
+
+    private void OnHomeButtonPressed()
+    {
+        if (facade.HasProxy(UserClosetIsOpenedMetaProxy.Name))
+        {
+            SendNotification(ApplicationEvents.BackAreaPressed);
+            return;
+        }
+        SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
+        SendNotification(EndChapterCommand.UnloadStoryAndGoToLobby,
+            facade.GetInkStoryStateProxy().state.currentState == InkStoryStateVO.State.StoryEnd);
+    }
+}

@@ -1,0 +1,52 @@
+using Storylamp.Game.Localization;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>Asks for a name and hands it over once.</summary>
+public sealed class NameInputMediator : Mediator, INameInput
+{
+    public const string Name = INameInput.MediatorName;
+
+    private readonly NameInputWindow _window;
+    private bool _nameSelected = true;
+    private bool _windowShown;
+
+    public NameInputMediator(NameInputWindow window, IFacade facade)
+        : base(Name, facade)
+    {
+        _window = window;
+        window.NameEntered += () => HandOver(window.InputField.Text);
+        window.Confirmed += OnCancelNameEntering;
+    }
+
+    public override void OnRemove() => _window.Destroy();
+
+    public void Show(string caption, string defaultName)
+    {
+        (_nameSelected, _windowShown) = (false, false);
+        _window.Caption.SetText(caption.ToUpperUsingCurrentCulture(facade));
+        _window.InputField.PlaceholderText = defaultName;
+        _window.InputField.Text = "";
+        _window.FadeIn(() => _windowShown = true);
+    }
+
+    public void Close(Action? onComplete = null) => _window.FadeOut(onComplete);
+
+    public void OnCancelNameEntering()
+    {
+        if (_windowShown)
+            HandOver(_window.InputField.Text is { Length: > 0 } typed ? typed : _window.InputField.PlaceholderText);
+    }
+
+    private void HandOver(string? name)
+    {
+        if (_nameSelected || string.IsNullOrEmpty(name))
+            return;
+        _nameSelected = true;
+        _window.IsHitTestVisible = false;
+        facade.GetPlayerPlaythroughProgressProxy().SetLastEngagedBook(facade.GetCurrentChapterManifestProxy().manifest.GetFullId());
+        SendNotification(ApplyInputFieldReturnValueCommand.Name, name);
+    }
+}

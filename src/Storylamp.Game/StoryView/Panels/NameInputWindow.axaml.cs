@@ -1,0 +1,60 @@
+using Avalonia.Input;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>A question and a field for a name.</summary>
+[WindowTemplate("UINameInput")]
+public sealed partial class NameInputWindow : UIWindow
+{
+    private const double FadeDuration = 0.3;
+
+    public NameInputWindow()
+    {
+        InitializeComponent();
+        InputField.KeyDown += (_, e) =>
+        {
+            if (e.Key != Key.Enter)
+                return;
+            e.Handled = true;
+            NameEntered?.Invoke();
+        };
+        DoneButton.Click += (_, _) => Confirmed?.Invoke();
+    }
+
+    /// <summary>The player has ended the text in the field, whatever it is.</summary>
+    public event Action? NameEntered;
+
+    /// <summary>The player is content with what is there.</summary>
+    public event Action? Confirmed;
+
+    public override IMediator GetMediator(IFacade facade) => new NameInputMediator(this, facade);
+
+    public void FadeIn(Action onComplete)
+    {
+        var tweens = this.Tweens();
+        tweens.Kill(DialoguePanel);
+        (IsVisible, IsHitTestVisible, DialoguePanel.Opacity) = (true, true, 0);
+        Pose.Of(DialoguePanel).Scale = AnimationSettings.Story.portraitStartScale;
+        tweens.FadeTo(DialoguePanel, 1, FadeDuration);
+        tweens.ScaleTo(DialoguePanel, 1, FadeDuration).Ease(Ease.OutBack).OnComplete(() =>
+        {
+            InputField.Focus();
+            onComplete();
+        });
+    }
+
+    public void FadeOut(Action? onComplete)
+    {
+        var tweens = this.Tweens();
+        tweens.Kill(DialoguePanel);
+        tweens.FadeTo(DialoguePanel, 0, FadeDuration);
+        tweens.ScaleTo(DialoguePanel, AnimationSettings.Story.portraitStartScale, FadeDuration).Ease(Ease.InBack).OnComplete(() =>
+        {
+            IsVisible = false;
+            onComplete?.Invoke();
+        });
+    }
+}

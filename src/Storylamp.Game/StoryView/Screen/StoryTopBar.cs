@@ -1,0 +1,55 @@
+using Storylamp.Game.Economy;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>
+/// Shows the game's own top bar over a story for those windows that need it, and leaves the chapter when, after its end, the
+/// last window has closed.
+/// </summary>
+internal sealed class StoryTopBar(IFacade facade)
+{
+    private static readonly string[] WindowsThatNeedIt =
+    [
+        "UIShopWindowMediator", "InstantPurchaseOfferPanelMediator", "UIBigPackOfferMediator", "UISale3xWindowMediator",
+        "UIInstantAdsOfferMediator", "UIPurchaseCompletedWindowDefaultMediator",
+    ];
+
+    public void OnWindowStackChanged()
+    {
+        var top = facade.GetCurrentClosableWindowStackProxy().GetTopStackWindowOrNull();
+        if (facade.HasProxy(StoryEndedProxy.Name))
+        {
+            if (top == null && !facade.GetStoryEndedProxy().storyIsUnloading)
+                facade.SendNotification(EndChapterCommand.UnloadStoryAndGoToLobby, true);
+            return;
+        }
+        if (top is CustomMessageWindowMediator or CommonMessagePanelMediator)
+            return;
+        if (top != null && WindowsThatNeedIt.Contains(top.mediatorName))
+            Show();
+        else
+            Hide(top);
+    }
+
+    private void Show()
+    {
+        var bar = facade.GetTopMenuPanelMediator();
+        bar.PutOnTop();
+        facade.GetUIStoryMediator().SetCurrencyRemainderActive(false);
+        if (!bar.IsActive())
+            bar.SetPanelActive(true);
+    }
+
+    private void Hide(UIWindowMediator? top)
+    {
+        var bar = facade.GetTopMenuPanelMediator();
+        if (!bar.IsActive())
+            return;
+        if (top == null)
+            bar.PutOnTop();
+        bar.SetPanelActive(false, onCompleted: () =>
+            facade.GetUIStoryMediator().SetCurrencyRemainderActive(true, EventTicketType.ChoiceTicket));
+    }
+}

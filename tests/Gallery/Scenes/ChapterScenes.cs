@@ -1,0 +1,42 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.Core;
+using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
+
+namespace Storylamp.Gallery.Scenes;
+
+/// <summary>What a chapter shows besides people who speak; all of it in the first chapter of "Mooring Lights".</summary>
+public static class ChapterScenes
+{
+    public static Task Faces(IFacade facade) => Run(facade, new OpenFaceClosetCmdData());
+
+    public static Task Hair(IFacade facade) => Run(facade, new OpenHairClosetCmdDataVO("ferry", "hr4_updo"));
+
+    public static Task Outfits(IFacade facade) => Run(facade, new OpenClosetAllAvailableCmdDataVO());
+
+    public static async Task OwnCloset(IFacade facade)
+    {
+        await PreparedStage.PlayChapter(facade);
+        facade.GetPlayerOverallDataProxy().AddSeenOutfits(facade.GetLoadedPlayerOutfitsProxy().outfits);
+        facade.GetPlayerOverallDataProxy().SetClosetLocked(false);
+        facade.UnblockStoryProxy();
+        facade.SendNotification(OpenUserClosetCommand.ClosetButtonPressed);
+    }
+
+    public static Task Name(IFacade facade) => Run(facade, new EnterNameCmdDataVO("player_name", "What should he write?"));
+
+    public static Task Item(IFacade facade) => Run(facade, new ShowItemCmdDataVO("brass_key"));
+
+    public static async Task EndOfChapter(IFacade facade)
+    {
+        await PreparedStage.PlayChapter(facade);
+        facade.GetEndChapterScreen().Show(facade.GetCurrentChapterManifestProxy().manifest, 100, 102);
+    }
+
+    private static async Task Run(IFacade facade, ICmdData command)
+    {
+        await PreparedStage.PlayChapter(facade);
+        facade.GetPlayerOverallDataProxy().AddSeenOutfits(facade.GetLoadedPlayerOutfitsProxy().outfits);
+        facade.GetInkStoryStateProxy().UpdateStateWithDataAndSetStoryAsNotInteractable(InkStoryStateVO.State.Command, command);
+    }
+}
