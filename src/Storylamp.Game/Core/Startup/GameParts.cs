@@ -96,6 +96,8 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new CloseApplicationCommand(facade));
         Add(new InitializeServicesCommand(facade));
         Add(new UpdateGameCommand(facade));
+        Add(new ShowLobbyStartupMessagesCommand(facade));
+        Add(new MigrateToServerTimeCommand(facade));
         Add(new LobbyShownAfterLaunchOrChapterCommand(facade));
     }
 
@@ -143,10 +145,14 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new SynchronizeGameProgressProxy(facade));
         Add(new LobbyGroupIconsProxy(facade));
         Add(new AfterShowingStepsProxy(facade));
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StartupMessages, ShowStartupMessages);
         Add(new SessionDurationProxy(facade));
         foreach (var mediator in StoryViewParts.MakeMediators(facade))
             Add(mediator);
         Add(new SynchronizationWrapperMediator(facade));
+        // These two stay registered when the parts are taken away.
+        facade.RegisterProxy(new TechnicalBroadcastHandlerProxy(facade));
+        facade.RegisterProxy(new ServerMessageHandlerProxy(facade));
     }
 
     public void RemoveAll()
@@ -154,6 +160,12 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         _commands.RemoveAllAndClear();
         _mediators.UnregisterAllAndClear();
         _proxies.UnregisterAllAndClear();
+    }
+
+    private Task ShowStartupMessages(LobbySourceProxy.Source? source)
+    {
+        facade.SendNotification(ShowLobbyStartupMessagesCommand.Name);
+        return Task.CompletedTask;
     }
 
     private void Add(IMediator mediator) => _mediators.AddAndRegister(mediator);

@@ -1,10 +1,10 @@
+using Storylamp.Game.Server;
+
 namespace Storylamp.Game.Core;
 
 /// <summary>Moves the instants that were stored by the device's clock to the server's, once for each installation.</summary>
 internal static class ServerTimeMigration
 {
-    public const string MigrateToServerTime = "MigrateToServerTime";
-
     public static void RunIfNeeded(IFacade facade)
     {
         var metadata = facade.GetGameStateMetadataProxy();
@@ -12,7 +12,7 @@ internal static class ServerTimeMigration
             return;
         // A new player has stored nothing yet.
         if (!facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
-            facade.SendNotification(MigrateToServerTime);
+            facade.SendNotification(MigrateToServerTimeCommand.MigrateToServerTime);
         metadata.proxyData.isUsedServerTime = true;
         metadata.Save();
     }

@@ -42,15 +42,21 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         SeedBundles();
         await facade.GetLocalizationHelperProxy().RefreshResourcesLocalization();
         await Timed("initialize_firebase_if_needed", InitializeRemoteConfig);
-        await Timed("broadcasts_and_messages_initialization", () => _messageWindows = _windows.LoadMessageWindows());
+        await Timed("broadcasts_and_messages_initialization", () => Task.WhenAll(
+            facade.GetBroadcastsProxy().Initialize(), _messageWindows = _windows.LoadMessageWindows()));
+        var orders = facade.GetTechnicalBroadcastHandlerProxy();
+        if (!await orders.HandlePreloadingBroadcasts())
+            return false;
         _localization = facade.GetLocalizationHelperProxy().InitializeLocalization(TrackLocalization);
+        if (!await HandleServerMessage())
+            return false;
         await Timed("localization_initialization", () => _localization);
         ResetProgress();
         await Timed("time_server_proxy_initialization", facade.GetTimeServerProxy().Initialize);
         PreparePlayer();
         var version = new MinimumVersionCheck(facade);
         await Timed("initialization_tasks", () => Task.WhenAll(version.Load(), _windows.LoadAll()));
-        return version.IsSatisfiedOrTold();
+        return version.IsSatisfiedOrTold() && await orders.HandlePostloadingBroadcasts();
     }
 
     /// <summary>Copies the content that came with the game to where downloads lie, once for each installation.</summary>
@@ -69,6 +75,17 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
             facade.host.Crash.LogException(exception);
             Ovrix.LogError($"Exception when cache embedded bundles:\n«{exception}»");
         }
+    }
+
+    /// <summary>Shows what the server has to say, once in a run; false when that keeps the game from starting.</summary>
+    private async Task<bool> HandleServerMessage()
+    {
+        if (!facade.HasProxy(ServerMessageHandlerProxy.Name))
+            return true;
+        var message = facade.GetServerMessageHandlerProxy();
+        await message.HandleServerMessageAsync();
+        facade.RemoveProxy(ServerMessageHandlerProxy.Name);
+        return !message.hasErrorReceived;
     }
 
     private async Task InitializeRemoteConfig()
