@@ -2,62 +2,51 @@ using NVorbis;
 
 namespace Storylamp.Engine.Audio;
 
-/// <summary>Fills a clip with the sound of an Ogg Vorbis file. Its first moments are there from the start.</summary>
-internal sealed class AudioDecoding
+/// <summary>Turns the bytes of an Ogg Vorbis file into samples, from the first to the last.</summary>
+internal sealed class AudioDecoding : IDisposable
 {
     private const int ChunkFrames = 4096;
 
     private readonly string _name;
     private readonly VorbisReader _reader;
-    private readonly float[] _chunk;
-    private int _done;
 
+    /// <exception cref="InvalidDataException">The bytes do not begin and end as an Ogg Vorbis file.</exception>
     public AudioDecoding(string name, byte[] ogg)
     {
         _name = name;
-        (_reader, Clip) = Guard(() =>
+        (_reader, SampleCount) = Guard(() =>
         {
             var reader = new VorbisReader(new MemoryStream(ogg, writable: false)) { ClipSamples = true };
-            var samples = new short[checked(reader.TotalSamples * reader.Channels)];
-            return (reader, new AudioClip(name, reader.SampleRate, reader.Channels, samples));
+            return (reader, checked((int)reader.TotalSamples));
         });
-        _chunk = new float[ChunkFrames * Clip.Channels];
-        if (!Guard(ReadChunk))
+        if (SampleCount == 0)
             throw CutShort();
     }
 
-    public AudioClip Clip { get; }
+    public int SampleRate => _reader.SampleRate;
 
-    public void Finish()
+    public int Channels => _reader.Channels;
+
+    /// <summary>How many samples each channel has.</summary>
+    public int SampleCount { get; }
+
+    /// <param name="samples">Filled with the channels' samples in turn.</param>
+    /// <param name="onProgress">Told how many samples of each channel are there.</param>
+    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    public void Fill(short[] samples, Action<int> onProgress)
     {
-        using (_reader)
+        var chunk = new float[ChunkFrames * Channels];
+        for (var done = 0; done < samples.Length; onProgress(done / Channels))
         {
-            while (_done < Clip.Samples.Length)
-            {
-                if (!Guard(ReadChunk))
-                    throw CutShort();
-            }
+            var count = Guard(() => _reader.ReadSamples(chunk, 0, Math.Min(chunk.Length, samples.Length - done)));
+            if (count == 0)
+                throw CutShort();
+            foreach (float sample in chunk.AsSpan(0, count))
+                samples[done++] = (short)MathF.Round(sample * short.MaxValue);
         }
     }
 
-    public void TryFinish()
-    {
-        try
-        {
-            Finish();
-        }
-        catch (InvalidDataException)
-        {
-        }
-    }
-
-    private bool ReadChunk()
-    {
-        var count = _reader.ReadSamples(_chunk, 0, Math.Min(_chunk.Length, Clip.Samples.Length - _done));
-        foreach (float sample in _chunk.AsSpan(0, count))
-            Clip.Samples[_done++] = (short)MathF.Round(sample * short.MaxValue);
-        return count > 0;
-    }
+    public void Dispose() => _reader.Dispose();
 
     private InvalidDataException CutShort() => new($"The sound \"{_name}\" is cut short");
 

@@ -18,6 +18,7 @@ internal sealed class Voice
 
     public Voice(AudioClip clip, AudioGroup group, double position, bool loop, float volume)
     {
+        clip.Prepare();
         (_clip, _group, Position, Loop, Volume) = (clip, group, position, loop, volume);
         _speed = (double)clip.SampleRate / AudioMixer.SampleRate;
         IsPlaying = clip.SampleCount > 0;
@@ -41,9 +42,11 @@ internal sealed class Voice
     {
         AimGain();
         short[] samples = _clip.Samples;
-        int channels = _clip.Channels, right = channels > 1 ? 1 : 0, count = _clip.SampleCount;
+        int channels = _clip.Channels, right = channels > 1 ? 1 : 0, count = _clip.SampleCount, ready = _clip.ReadyCount;
         for (int i = 0; i < stereo.Length && IsPlaying; i += 2)
         {
+            // A clip that is still being decoded waits for its next moments.
+            if (ready < count && Position + 1 >= ready) return true;
             if (_rampLeft > 0) _gain += (_targetGain - _gain) / _rampLeft--;
             else if (_released) return false;
             int at = (int)Position;

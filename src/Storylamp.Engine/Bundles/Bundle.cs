@@ -90,7 +90,7 @@ public sealed class Bundle
     private static object Decode(string assetName, byte[] content) => Path.GetExtension(assetName) switch
     {
         ".png" => new Sprite(Path.GetFileNameWithoutExtension(assetName), content),
-        ".ogg" => AudioClip.DecodeAhead(Path.GetFileNameWithoutExtension(assetName), content),
+        ".ogg" => AudioClip.Open(Path.GetFileNameWithoutExtension(assetName), content),
         _ => Encoding.UTF8.GetString(content),
     };
 

@@ -57,6 +57,23 @@ public sealed class SoundBuildTests
     }
 
     [Fact]
+    public void A_clip_that_is_decoded_while_it_plays_loses_nothing_of_its_beginning()
+    {
+        byte[] file = SoundBuild.RenderScore(Loop);
+        float[] whole = Hear(AudioClip.Decode("tone", file), 1000);
+        AudioClip clip = AudioClip.Open("tone", file);
+        var mixer = new AudioMixer();
+        new AudioSource(mixer.Music) { Clip = clip }.Play();
+        var stereo = new float[2000];
+        SpinWait.SpinUntil(() =>
+        {
+            mixer.Mix(stereo);
+            return stereo.Any(sample => sample != 0);
+        }, TimeSpan.FromSeconds(20));
+        Assert.Equal(whole, stereo.Where((_, i) => i % 2 == 0));
+    }
+
+    [Fact]
     public void Half_a_file_is_no_sound()
     {
         byte[] whole = SoundBuild.RenderScore(Loop);
