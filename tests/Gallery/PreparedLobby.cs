@@ -19,24 +19,17 @@ public static class PreparedLobby
         var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
         var lists = BuiltBundles.Open("lobby_book_lists/v2/" + language)!;
         lists = change?.Invoke(lists) ?? lists;
-        var catalogue = CatalogueReader.MergeBookListManifestsFromLobbyBundle(lists, language);
-        CatalogueReader.PatchWeeklyUpdateGroup(catalogue);
-        catalogue.LocalizeTags(facade);
         await PreparedEconomy.Register(facade);
         facade.RegisterProxy(new PremiumContentSaveDataProxy(facade));
         facade.RegisterProxy(new ExclusiveCollectionEventProxy(facade));
         facade.RegisterProxy(new SoftStartProxy(facade));
         facade.RegisterProxy(new RecommendedBooksProxy(facade));
         facade.RegisterProxy(new LobbyGroupIconsProxy(facade));
-        facade.RegisterProxy(new BooksListProxy(facade));
-        facade.GetBooksListProxy().SetBooksList(catalogue);
-        var loader = new LobbyBooksLoader(facade);
-        loader.LoadBooks(lists);
-        loader.UpdateBooksProgress();
+        LoadBooks(facade, lists, language);
         facade.RegisterProxy(new LobbyBookListProxy(facade));
         facade.GetLobbyBookListProxy().UpdateLobbyBookList();
         facade.GetLobbyGroupIconsProxy().SetIconsBundleLoaded(BuiltBundles.Open("v2/lobby_group_icons.sd"));
-        facade.GetLobbyGroupIconsProxy().UpdateGroupIcons(catalogue);
+        facade.GetLobbyGroupIconsProxy().UpdateGroupIcons(facade.GetBooksListProxy().booksList);
         var covers = new Dictionary<string, BookCovers>();
         foreach (var book in facade.GetLoadedLobbyBooksProxy().books)
         {
@@ -44,6 +37,19 @@ public static class PreparedLobby
             if (!covers.TryGetValue(original, out book.covers))
                 covers[original] = book.covers = CoversOf(book.bookManifest, language);
         }
+    }
+
+    /// <summary>Makes the records of all books in a book-list bundle.</summary>
+    public static void LoadBooks(IFacade facade, Bundle lists, string language)
+    {
+        var catalogue = CatalogueReader.MergeBookListManifestsFromLobbyBundle(lists, language);
+        CatalogueReader.PatchWeeklyUpdateGroup(catalogue);
+        catalogue.LocalizeTags(facade);
+        facade.RegisterProxy(new BooksListProxy(facade));
+        facade.GetBooksListProxy().SetBooksList(catalogue);
+        var loader = new LobbyBooksLoader(facade);
+        loader.LoadBooks(lists);
+        loader.UpdateBooksProgress();
     }
 
     /// <summary>Loads the windows of the lobby, hidden, and lets them answer.</summary>

@@ -1,4 +1,3 @@
-using Storylamp.Engine.Bundles;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
@@ -87,35 +86,7 @@ public static class PreparedStory
     private static async Task LoadCatalogue(IFacade facade)
     {
         var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
-        var bundle = (await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundle("lobby_book_lists/v2/" + language))!;
-        var manifests = new LoadedBookChaptersManifestsProxy(facade);
-        var infos = new LoadedLocalizedChaptersInfoProxy(facade);
-        string[] lists = ["book_list.json", language + "_exclusive.json", language + "_novell.json"];
-        var books = lists.Select(bundle.Load<BookListManifest>).OfType<BookListManifest>().SelectMany(list => list.books).ToList();
-        foreach (var book in books)
-        {
-            for (var chapter = 1; chapter <= book.availableChapters; chapter++)
-                Read(bundle, book, chapter, manifests, infos);
-        }
-        facade.RegisterProxy(manifests);
-        facade.RegisterProxy(infos);
-        var loaded = new LoadedLobbyBooksProxy(facade, [.. books.Select(book => new LobbyBookDataVO
-        {
-            bookManifest = book,
-            chapterProgress = BookProgressUtility.GetChapterProgressFor(facade, book.GetFullId()) ?? new BookProgressCurrentChapterVO(),
-        })]);
-        facade.RegisterProxy(loaded);
-        Array.ForEach(loaded.books, loaded.UpdateCurrentChapterDataOfBook);
-    }
-
-    private static void Read(
-        Bundle bundle, LocalizedBookManifest book, int chapter,
-        LoadedBookChaptersManifestsProxy manifests, LoadedLocalizedChaptersInfoProxy infos)
-    {
-        var name = $"{book.bookId}_book{book.bookInSeries}";
-        manifests.Add(bundle.Load<ChapterManifest>($"{name}_manifest_{chapter}"));
-        var info = bundle.Load<LocalizedChapterInfo>($"{name}_chapter_info_{chapter}")!;
-        (info.fullBookId, info.chapterNumber) = (book.GetFullId(), chapter);
-        infos.Add(info);
+        var bundle = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundle("lobby_book_lists/v2/" + language);
+        PreparedLobby.LoadBooks(facade, bundle!, language);
     }
 }

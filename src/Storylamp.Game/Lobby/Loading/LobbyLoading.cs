@@ -63,9 +63,10 @@ internal sealed class LobbyLoading(IFacade facade)
         await facade.host.Loop.Until(() => facade.GetSubscriptionsMediator().subscriptionsRefreshed, _outdated.Token);
         // The synchronisation may have brought other places to read on.
         _books.UpdateBooksProgress();
-        BuildLayout();
-        await Timed("load_personalized_messages_and_icons", () => Task.WhenAll(
+        var messages = Timed("load_personalized_messages_and_icons", () => Task.WhenAll(
             LoadMessageIcons(), facade.GetBroadcastsProxy().LoadPersonalizedMessages()));
+        BuildLayout();
+        await messages;
         Complete();
     }
 

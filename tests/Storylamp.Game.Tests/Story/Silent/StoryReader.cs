@@ -17,6 +17,7 @@ internal sealed class StoryReader : IDisposable
         Stage = new SilentStage(Game.Facade);
         publish?.Invoke(Game);
         Game.Run(() => PreparedStory.Register(Game.Facade, publish == null ? null : PublishedContent.FolderOf(Game)));
+        Game.Log.Clear();
     }
 
     public TestGame Game { get; }

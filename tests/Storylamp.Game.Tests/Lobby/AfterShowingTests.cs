@@ -1,0 +1,66 @@
+using Storylamp.Game.Lobby;
+using Source = Storylamp.Game.Lobby.LobbySourceProxy.Source;
+
+namespace Storylamp.Game.Tests.Lobby;
+
+public sealed class AfterShowingTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly List<AfterShowingStep> _done = [];
+
+    public AfterShowingTests()
+    {
+        _game.Facade.RegisterProxy(new AfterShowingStepsProxy(_game.Facade));
+        _game.Facade.RegisterProxy(new LobbySourceProxy(_game.Facade));
+        _game.Facade.RegisterCommand(new LobbyShownAfterLaunchOrChapterCommand(_game.Facade));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(Source.SoftStart, true, true)]
+    [InlineData(Source.Startup, true, true)]
+    [InlineData(Source.Book, false, false)]
+    [InlineData(null, false, true)]
+    public void Some_steps_depend_on_why_the_lobby_is_shown(Source? source, bool hasLuckyOffer, bool hasGift)
+    {
+        Join(AfterShowingStep.WeeklyCalendar, AfterShowingStep.WelcomeBackGift, AfterShowingStep.Calendar, AfterShowingStep.LuckyOffer);
+        Show(source);
+        AfterShowingStep?[] expected =
+        [
+            AfterShowingStep.Calendar, hasLuckyOffer ? AfterShowingStep.LuckyOffer : null,
+            hasGift ? AfterShowingStep.WelcomeBackGift : null, AfterShowingStep.WeeklyCalendar,
+        ];
+        Assert.Equal(expected.OfType<AfterShowingStep>(), _done);
+        Assert.Null(_game.Facade.GetLobbySourceProxy().currentSource);
+    }
+
+    [Fact]
+    public void A_step_that_fails_does_not_stop_those_after_it()
+    {
+        Join(AfterShowingStep.TopUps);
+        _game.Facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.PiggyBank, _ => throw new InvalidOperationException("empty"));
+        Show(Source.Book);
+        Assert.Equal([AfterShowingStep.TopUps], _done);
+        Assert.Contains(_game.Log, line => line.Contains("empty"));
+    }
+
+    private void Join(params AfterShowingStep[] steps)
+    {
+        foreach (var step in steps)
+        {
+            _game.Facade.GetAfterShowingStepsProxy().Join(step, async _ =>
+            {
+                await _game.Host.Loop.NextFrame();
+                _done.Add(step);
+            });
+        }
+    }
+
+    private void Show(Source? source)
+    {
+        _game.Facade.GetLobbySourceProxy().currentSource = source;
+        _game.Facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
+        _game.RunFor(0.5);
+    }
+}

@@ -1,0 +1,109 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
+using Storylamp.Game.Tests.Ui;
+using Storylamp.Game.Ui;
+using static Storylamp.Game.Tests.Lobby.Books;
+
+namespace Storylamp.Game.Tests.Lobby;
+
+public sealed class LobbyWindowsTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().OpenLobby(
+        Book("ml1", 3, groups: ("#best", 1)), Book("ml2", groups: ("#best", 2)), Book("a1", groups: ("#best", 3)));
+
+    private UILobbyWindow Lobby => _game.Facade.GetLobbyWindowMediator().window;
+
+    private PlayBookPreviewWindow Preview => _game.Facade.GetPlayBookPreviewWindowMediator().Window;
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void A_tapped_cover_opens_its_book_and_back_leads_to_the_lobby()
+    {
+        Tap("lobby/best/a1");
+        Assert.Contains("a1 chapter 1", _game.Screen.Texts);
+        Assert.Equal("a1", _game.Facade.GetCurrentlyPreviewingBookProxy().chapterManifest!.GetFullId());
+        Assert.False(Lobby.IsVisible);
+        Tap("topMenu/back");
+        Assert.True(Lobby.IsVisible);
+        Assert.False(Preview.IsVisible);
+        Assert.False(_game.Facade.HasProxy(CurrentlyPreviewingBookProxy.Name));
+    }
+
+    [AvaloniaFact]
+    public void Another_book_of_the_series_takes_the_place_of_the_first_one()
+    {
+        Tap("lobby/best/ml1");
+        Tap("preview/arrow");
+        Tap("preview/series/ml2");
+        Assert.Contains("ml2 chapter 1", _game.Screen.Texts);
+        Assert.Single(_game.Facade.GetCurrentClosableWindowStackProxy().WindowStack);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Windows_over_one_another_lead_back_to_the_lobby_in_any_order(bool isUpperClosedFirst)
+    {
+        Tap("lobby/best/a1");
+        var upper = new ProbeWindowMediator("CalendarMediator", new ProbeWindow(), _game.Facade);
+        _game.Facade.SendNotification(UIWindowMediator.OnFullScreenUIWindowShown, upper);
+        Assert.False(Preview.IsVisible);
+        if (isUpperClosedFirst)
+            _game.Facade.SendNotification(UIWindowMediator.OnFullScreenUIWindowHidden, upper);
+        Assert.Equal(isUpperClosedFirst, Preview.IsVisible);
+        _game.Facade.GetPlayBookPreviewWindowMediator().Close();
+        if (!isUpperClosedFirst)
+            _game.Facade.SendNotification(UIWindowMediator.OnFullScreenUIWindowHidden, upper);
+        Assert.True(Lobby.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void A_tab_whose_window_is_closed_can_be_opened_again()
+    {
+        Tap("navigation/rewards");
+        Assert.False(Lobby.IsVisible);
+        _game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        _game.RunFor(1);
+        Assert.True(Lobby.IsVisible);
+        Tap("navigation/rewards");
+        Assert.False(Lobby.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void A_chapter_is_begun_anew_only_after_a_question()
+    {
+        _game.Listen(ResetBookCommand.OnBookResetPressed, ResetChapterCommand.OnChapterResetPressed);
+        Tap("lobby/best/a1");
+        Tap("preview/restart");
+        Tap("reset/book");
+        Tap("reset/cancel");
+        Tap("reset/chapter");
+        Assert.Empty(_game.Heard);
+        Tap("reset/accept");
+        Assert.Equal([ResetChapterCommand.OnChapterResetPressed], _game.Heard);
+    }
+
+    [AvaloniaFact]
+    public void Leaving_the_lobby_closes_what_is_open_and_nothing_comes_back()
+    {
+        Tap("lobby/best/a1");
+        var lobby = Lobby;
+        _game.Facade.SendNotification(UnloadLobbyCommand.UnloadLobby);
+        _game.RunFor(1);
+        Assert.False(lobby.IsVisible && lobby.Parent != null);
+        Assert.False(Preview.IsVisible);
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+        Assert.DoesNotContain(_game.Log, line => line.StartsWith("Exception", StringComparison.Ordinal));
+    }
+
+    private void Tap(string id)
+    {
+        _game.Host.Buttons.GetButtonById(id)?.control.BringIntoView();
+        _game.RunFor(0.1);
+        _game.Screen.Tap(id);
+        _game.RunFor(1);
+    }
+}

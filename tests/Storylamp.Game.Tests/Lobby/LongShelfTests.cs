@@ -1,0 +1,52 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Storylamp.Game.Lobby;
+using static Storylamp.Game.Tests.Lobby.Books;
+
+namespace Storylamp.Game.Tests.Lobby;
+
+public sealed class LongShelfTests : IDisposable
+{
+    private const int BooksInRow = 25;
+
+    private readonly TestGame _game = new TestGame().OpenLobby(
+        [.. Enumerable.Range(0, 300).Select(number => Book($"b{number}_1", groups: ($"#row{number / BooksInRow}", number)))]);
+
+    private ScrollViewer Page => _game.Facade.GetLobbyWindowMediator().window.GetVisualDescendants().OfType<ScrollViewer>().First();
+
+    private List<LobbyBookCoverTemplate> Covers => [.. Page.GetVisualDescendants().OfType<LobbyBookCoverTemplate>()];
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void Three_hundred_books_cost_no_more_than_those_in_sight()
+    {
+        Scroll(Page, new Vector(0, 1e6));
+        Assert.Contains("b299_1", Scroll(RowOf("b275_1"), new Vector(1e6, 0)));
+        Assert.InRange(Covers.Count, 12, 12 * 8);
+        Assert.InRange(Covers.Count(cover => cover.IsEffectivelyVisible), 6, 24);
+    }
+
+    [AvaloniaFact]
+    public void A_row_stays_where_the_player_has_scrolled_it()
+    {
+        Page.Offset = new Vector(0, 1200);
+        _game.RunFor(0.1);
+        Scroll(RowOf("b0_1"), new Vector(3000, 0));
+        Scroll(Page, new Vector(0, 1e6));
+        Assert.Contains("b10_1", Scroll(Page, new Vector(0, 1200)));
+    }
+
+    private ScrollViewer RowOf(string fullBookId) =>
+        Covers.First(cover => cover.IsEffectivelyVisible && cover.manifest!.GetFullId() == fullBookId).FindAncestorOfType<ScrollViewer>()!;
+
+    /// <summary>Scrolls there, and tells which books are shown then.</summary>
+    private IEnumerable<string> Scroll(ScrollViewer viewer, Vector offset)
+    {
+        viewer.Offset = offset;
+        _game.RunFor(0.1);
+        return Covers.Where(cover => cover.IsEffectivelyVisible).Select(cover => cover.manifest!.GetFullId());
+    }
+}

@@ -1,0 +1,42 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
+using static Storylamp.Game.Tests.Lobby.Books;
+
+namespace Storylamp.Game.Tests.Lobby;
+
+public sealed class StartingBooksTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaTheory]
+    [InlineData("1.0.0", false, "UnlockAndPlayChapterCommand")]
+    [InlineData("99.0.0", false, "")]
+    [InlineData("99.0.0", true, "")]
+    [InlineData("1.0.0", true, "OpenBookPreviewCommand")]
+    public void The_version_is_checked_first_and_then_whether_the_book_is_read(string neededVersion, bool isRead, string expected)
+    {
+        var book = Book("a1");
+        book.nextBookInSeries = "a2";
+        _game.OpenLobby(Book("ml1"), book, Book("a2"));
+        var data = _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("a1")!;
+        data.chapterManifest!.requiredAppVersion = Version.FromString(neededVersion)!.Value;
+        data.chapterProgress.hasCompleted = isRead;
+        _game.Listen("UnlockAndPlayChapterCommand", "OpenBookPreviewCommand");
+        _game.Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = "a1" });
+        Assert.Equal(expected, string.Join(' ', _game.Heard));
+        Assert.Equal(expected.Length == 0, _game.Facade.GetCriticalUpdateUIMediator().window.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void The_update_panel_leaves_nothing_behind_when_it_is_closed()
+    {
+        _game.OpenLobby(Book("ml1"));
+        _game.Facade.GetCriticalUpdateUIMediator().ShowUI(new Version(99, 0, 0));
+        _game.RunFor(1);
+        _game.Screen.Tap("criticalUpdate/close");
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+    }
+}
