@@ -15,6 +15,7 @@ internal sealed class MinimumVersionCheck(IFacade facade)
         var bundle = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundle(BundleName);
         using var reader = new AssetBundleReader(bundle ?? throw new BundleNotFoundException(BundleName));
         _required = reader.ReadText<CriticallyMinimumClientVersion>()!.version;
+        facade.GetLoadingProgressTrackerProxy().CompleteLoading(BundleName);
     }
 
     /// <summary>Whether this version of the game will do; if not, the player is told to update.</summary>
