@@ -6,12 +6,13 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp;
 
-internal sealed class App(IFacade facade, Uri server) : StorylampApp
+internal sealed class App(Task<Launch> launch) : StorylampApp
 {
     public override void OnFrameworkInitializationCompleted()
     {
-        var game = new MainController(
-            facade, SimulatedPlatform.Create(facade.host), new VelvetineNetworkConfiguration(server));
+        var (host, server) = launch.GetAwaiter().GetResult();
+        var facade = Facade.GetInstance(host);
+        var game = new MainController(facade, SimulatedPlatform.Create(host), new VelvetineNetworkConfiguration(server));
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
             desktop.MainWindow = new MainWindow(facade, game);
         base.OnFrameworkInitializationCompleted();

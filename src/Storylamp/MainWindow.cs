@@ -29,14 +29,17 @@ internal sealed class MainWindow : Window
         };
         facade.host.Quit = Close;
         facade.host.Pages.Opener = page => facade.host.Loop.Start(() => Launcher.LaunchUriAsync(page));
-        Opened += (_, _) =>
+        // The first picture is drawn before the game goes on.
+        Opened += (_, _) => RequestAnimationFrame(_ =>
         {
             facade.host.OpenSound();
-            game.Start();
             NextFrame();
-        };
+        });
         Activated += (_, _) => facade.SendNotification(ApplicationEvents.FocusChanged, true);
         Deactivated += (_, _) => facade.SendNotification(ApplicationEvents.FocusChanged, false);
+        game.Start();
+        // The splash is there before the window is, so that the first picture shows it.
+        facade.host.Loop.Step();
     }
 
     protected override void OnKeyDown(KeyEventArgs e)

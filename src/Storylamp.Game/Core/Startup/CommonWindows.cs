@@ -5,6 +5,9 @@ namespace Storylamp.Game.Core;
 /// <summary>The windows that are there from the start, hidden until they are needed.</summary>
 internal sealed class CommonWindows(IFacade facade)
 {
+    // The splash stutters if there are more, and stays longer if there are less.
+    private const int WindowsInOneFrame = 4;
+
     // On the canvas itself lie those that must cover every other window.
     private static readonly (string Template, string Mediator, bool IsOnCanvas)[] All =
     [
@@ -53,8 +56,8 @@ internal sealed class CommonWindows(IFacade facade)
 
     public async Task LoadAll()
     {
-        foreach (var (template, mediator, isOnCanvas) in All)
-            await Load(template, mediator, isOnCanvas);
+        foreach (var group in All.Chunk(WindowsInOneFrame))
+            await Task.WhenAll(group.Select(window => Load(window.Template, window.Mediator, window.IsOnCanvas)));
     }
 
     private Task Load(string template, string mediator, bool isOnCanvas)
