@@ -50,8 +50,9 @@ public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
 
     private void CloseOtherWindows()
     {
-        foreach (var name in OtherWindows)
-            (facade.GetMediator(name) as UIWindowMediator)?.Close();
+        var open = facade.GetCurrentClosableWindowStackProxy();
+        foreach (var window in OtherWindows.Select(facade.GetMediator).OfType<UIWindowMediator>().Where(open.ContainsWindow))
+            window.Close();
     }
 
     private void ForgetStory()
