@@ -18,7 +18,9 @@ internal sealed class BroadcastsFeature : IFeature
         api.Post("broadcasts/getPersonalizedMessages", call =>
         {
             var consumed = services.Messages.Of(call.UserId);
-            return List(services.Settings.Messages.Where(IsMeantFor(call, services)).Where(message => !consumed.Contains(message.Id)));
+            return List(services.Settings.Messages
+                .Where(IsMeantFor(call, services))
+                .Where(message => !consumed.Contains(message.Id)));
         });
         api.Post("broadcasts/consumeMessageOrBroadcastId", call =>
         {
@@ -41,7 +43,8 @@ internal sealed class BroadcastsFeature : IFeature
             ? newVersion
             : throw new InvalidDataException($"The broadcast {broadcast.Id} names no \"newVersion\" that is a version.");
 
-    private static object List(IEnumerable<BroadcastSettings> broadcasts) => new { broadcasts = broadcasts.Select(Describe).ToList() };
+    private static object List(IEnumerable<BroadcastSettings> broadcasts) =>
+        new { broadcasts = broadcasts.Select(Describe).ToList() };
 
     private static object Describe(BroadcastSettings broadcast) => new
     {
@@ -52,5 +55,6 @@ internal sealed class BroadcastsFeature : IFeature
         finishDate = Milliseconds(broadcast.To),
     };
 
-    private static string Milliseconds(DateTimeOffset date) => date.ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture);
+    private static string Milliseconds(DateTimeOffset date) =>
+        date.ToUnixTimeMilliseconds().ToString(CultureInfo.InvariantCulture);
 }

@@ -10,7 +10,8 @@ internal sealed class ConfigurationFeature : IFeature
     public void Map(ApiRoutes api)
     {
         api.Get($"{Project}/conf/{{platform}}/{{version}}/{{environment}}", context =>
-            context.Response.WriteAsJsonAsync(Describe(context.Request, api.Services), ConfigurationJson.Default.ConfigurationRecord));
+            context.Response.WriteAsJsonAsync(
+                Describe(context.Request, api.Services), ConfigurationJson.Default.ConfigurationRecord));
         api.Head($"{Project}/ping", _ => Task.CompletedTask);
     }
 

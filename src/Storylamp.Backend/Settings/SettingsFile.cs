@@ -23,13 +23,15 @@ internal static class SettingsFile
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            options.OnFailure(new InvalidDataException($"{own} cannot be read; the game's own settings hold. {exception.Message}"));
+            options.OnFailure(
+                new InvalidDataException($"{own} cannot be read; the game's own settings hold. {exception.Message}"));
             return Read(Shipped, options.Clock);
         }
     }
 
     private static ServerSettings Read(string path, TimeProvider clock) =>
-        JsonSerializer.Deserialize(File.ReadAllText(path), new SettingsJson(Options(clock)).ServerSettings) ?? new ServerSettings();
+        JsonSerializer.Deserialize(File.ReadAllText(path), new SettingsJson(Options(clock)).ServerSettings)
+        ?? new ServerSettings();
 
     private static JsonSerializerOptions Options(TimeProvider clock) => new()
     {

@@ -12,7 +12,8 @@ public static class SqlExtensions
         return command.ExecuteNonQuery();
     }
 
-    public static List<T> Select<T>(this SqliteConnection connection, Func<SqliteDataReader, T> read, string sql, params object[] values)
+    public static List<T> Select<T>(
+        this SqliteConnection connection, Func<SqliteDataReader, T> read, string sql, params object[] values)
     {
         using var command = Prepare(connection, sql, values);
         using var reader = command.ExecuteReader();

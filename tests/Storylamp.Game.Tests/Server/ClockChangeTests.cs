@@ -11,7 +11,8 @@ public sealed class ClockChangeTests
     [InlineData(2, 3, 0)]
     [InlineData(-0.5, -10, -10)]
     [InlineData(-0.5, -0.25, 0)]
-    public void Stored_instants_move_by_what_the_device_was_ahead_and_never_lie_in_the_future(double ahead, double old, double moved)
+    public void Stored_instants_move_by_what_the_device_was_ahead_and_never_lie_in_the_future(
+        double ahead, double old, double moved)
     {
         var change = new ClockChange(Server, Server.AddHours(ahead));
         Assert.Equal(Server.AddHours(moved), change.GetTimeAfterMigration(Server.AddHours(old)));
@@ -26,6 +27,7 @@ public sealed class ClockChangeTests
         keys.proxyData.startedRestoringTime = game.Clock.GetUtcNow().UtcDateTime.AddHours(5);
         game.Facade.RegisterProxy(keys);
         new MigrateToServerTimeCommand(game.Facade).Execute(new Notification(MigrateToServerTimeCommand.MigrateToServerTime));
-        Assert.Equal(game.Facade.GetTimeServerProxy().GetUtcDateNow(), new KeysRestorationProxy(game.Facade).proxyData.startedRestoringTime);
+        var stored = new KeysRestorationProxy(game.Facade).proxyData.startedRestoringTime;
+        Assert.Equal(game.Facade.GetTimeServerProxy().GetUtcDateNow(), stored);
     }
 }

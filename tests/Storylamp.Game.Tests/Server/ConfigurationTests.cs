@@ -14,7 +14,8 @@ public sealed class ConfigurationTests : IDisposable
     public ConfigurationTests()
     {
         _network = new ScriptedNetwork(_game.Host.Loop) { IsConnected = true };
-        var configuration = new VelvetineNetworkConfiguration(new Uri("http://one"), new Uri("http://two"), new Uri("http://three"));
+        var configuration = new VelvetineNetworkConfiguration(
+            new Uri("http://one"), new Uri("http://two"), new Uri("http://three"));
         _game.Facade.RegisterProxy(new NetworkClientWrapper(_game.Facade, configuration, _network));
         _proxy = new ConfigServerDataProxy(_game.Facade, configuration);
     }
@@ -56,7 +57,8 @@ public sealed class ConfigurationTests : IDisposable
     [Fact]
     public void Missing_periods_have_their_defaults_and_an_empty_message_is_none()
     {
-        _network.Answer = _ => (200, Valid.Replace("\"timestamp\"", """ "messageToClient":{"message":"x","type":""},"timestamp" """));
+        const string EmptyMessage = """ "messageToClient":{"message":"x","type":""},"timestamp" """;
+        _network.Answer = _ => (200, Valid.Replace("\"timestamp\"", EmptyMessage));
         var data = _game.Run(_proxy.GetServerData);
         Assert.Equal((10, 20, false), (data.syncApiServerPeriodSec, data.switchAltTimeoutSec, data.hasUserMessage));
     }

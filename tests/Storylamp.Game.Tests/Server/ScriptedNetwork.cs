@@ -23,7 +23,8 @@ public sealed class ScriptedNetwork(FrameLoop loop) : IWebRequestFactory
 
     public IWebRequest CreateHeadWebRequest(string url) => new Request(this, null);
 
-    public IWebRequest CreateWebRequestWithFormData(string requestUrl, MultipartFormDataContent content) => new Request(this, requestUrl);
+    public IWebRequest CreateWebRequestWithFormData(string requestUrl, MultipartFormDataContent content) =>
+        new Request(this, requestUrl);
 
     private sealed class Request(ScriptedNetwork network, string? asked) : IWebRequest
     {

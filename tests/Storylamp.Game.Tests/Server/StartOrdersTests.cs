@@ -16,7 +16,9 @@ public sealed class StartOrdersTests : IDisposable
     [InlineData("1.0.0", true)]
     public void An_update_stops_the_start_of_every_older_version_each_time(string newVersion, bool mayGoOn)
     {
-        Connect($$"""{ "broadcasts": [ { "type": "force_update", "id": "u", "payload": { "newVersion": "{{newVersion}}" } } ] }""");
+        Connect($$"""
+            { "broadcasts": [ { "type": "force_update", "id": "u", "payload": { "newVersion": "{{newVersion}}" } } ] }
+            """);
         var technical = new TechnicalBroadcastHandlerProxy(_game.Facade);
         Assert.Equal(mayGoOn, _game.Run(technical.HandlePostloadingBroadcasts));
         Assert.Equal(mayGoOn, _game.Run(technical.HandlePostloadingBroadcasts));
@@ -39,7 +41,9 @@ public sealed class StartOrdersTests : IDisposable
     [AvaloniaFact]
     public void The_content_is_cleared_once_for_each_order()
     {
-        Connect("""{ "broadcasts": [ { "type": "clear_bundles_cache", "id": "a" }, { "type": "clear_bundles_cache", "id": "b" } ] }""");
+        Connect("""
+            { "broadcasts": [ { "type": "clear_bundles_cache", "id": "a" }, { "type": "clear_bundles_cache", "id": "b" } ] }
+            """);
         _game.Listen("ClearBundlesCache");
         var technical = new TechnicalBroadcastHandlerProxy(_game.Facade);
         Assert.True(_game.Run(technical.HandlePreloadingBroadcasts));

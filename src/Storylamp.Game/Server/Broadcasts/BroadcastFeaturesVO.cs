@@ -24,7 +24,9 @@ public sealed class BroadcastFeaturesVO
         var fields = typeof(BroadcastFeaturesVO).GetFields()
             .Where(field => field.Name != nameof(nullifyFields))
             .Select(field => string.Create(CultureInfo.InvariantCulture, $"{field.Name}: {field.GetValue(this)}"));
-        var entries = nullifyFields.Count == 0 ? " EMPTY" : string.Concat(nullifyFields.Select(pair => $"\n* {pair.Key}: {pair.Value}"));
+        var entries = nullifyFields.Count == 0
+            ? " EMPTY"
+            : string.Concat(nullifyFields.Select(pair => $"\n* {pair.Key}: {pair.Value}"));
         return string.Join('\n', fields) + "\nnullifyFields:" + entries;
     }
 }

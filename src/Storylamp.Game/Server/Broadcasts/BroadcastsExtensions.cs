@@ -14,7 +14,10 @@ public static class BroadcastsExtensions
             ? new BroadcastDataVO(start, end)
             : null;
         if (data == null)
-            Ovrix.LogError($"Some of broadcast dates have bad format: '{broadcast.id}'. Start date: {broadcast.startDate} Finish date: {broadcast.finishDate}");
+        {
+            Ovrix.LogError($"Some of broadcast dates have bad format: '{broadcast.id}'. "
+                + $"Start date: {broadcast.startDate} Finish date: {broadcast.finishDate}");
+        }
         return data != null;
     }
 

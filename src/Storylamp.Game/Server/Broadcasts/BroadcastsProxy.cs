@@ -11,6 +11,9 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>, IBroadcast
     public const string Name = "BroadcastsProxy";
     public const string LogsChannel = "Broadcasts";
 
+    private const string TooEarly = "You are calling GetBroadcasts before initialization was completed. "
+        + "If you need broadcasts very early during initialization, call GetBroadcastsAsync instead";
+
     private List<BackendDtoClientSideBroadcast>? _broadcasts;
     private List<BackendDtoClientSideBroadcast>? _personalizedMessages;
 
@@ -43,7 +46,7 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>, IBroadcast
     public IEnumerable<BackendDtoClientSideBroadcast> GetBroadcasts(string type)
     {
         if (_broadcasts == null)
-            Ovrix.LogError("You are calling GetBroadcasts before initialization was completed. If you need broadcasts very early during initialization, call GetBroadcastsAsync instead", LogsChannel);
+            Ovrix.LogError(TooEarly, LogsChannel);
         foreach (var broadcast in _broadcasts ?? [])
         {
             if (broadcast.type == type && !IsBroadcastConsumed(broadcast.id))
@@ -92,7 +95,8 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>, IBroadcast
         }
         catch (Exception exception)
         {
-            Ovrix.LogError($"Error while consuming personalized message: {exception.Message}\n{exception.StackTrace}", LogsChannel);
+            Ovrix.LogError(
+                $"Error while consuming personalized message: {exception.Message}\n{exception.StackTrace}", LogsChannel);
         }
     }
 

@@ -30,8 +30,10 @@ public sealed class ConfigServerData
     public bool hasUserMessage => messageToClient is { message.Length: > 0, type.Length: > 0 };
 
     /// <summary>Whether this is an answer at all, and not some other page's JSON; the game's clock depends on it.</summary>
-    public bool isUsable => timestamp > 0
-        && new[] { bundleApiServer, bundleCloudRoot, promoApiServer, syncApiServer, broApiServer, pmtApiServer }.All(url => url.Length > 0);
+    public bool isUsable => timestamp > 0 && !new[]
+    {
+        bundleApiServer, bundleCloudRoot, promoApiServer, syncApiServer, broApiServer, pmtApiServer,
+    }.Contains("");
 
     public string GetEndpointURL(Endpoint endpoint) => endpoint switch
     {

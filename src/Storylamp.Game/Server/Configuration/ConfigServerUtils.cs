@@ -8,7 +8,8 @@ public static class ConfigServerUtils
     public static IReadOnlyList<string> GetPingUrls(INetworkConfiguration configuration) =>
         [.. configuration.baseConfigServerUrls.Select(url => $"{url}/{configuration.project}/ping")];
 
-    public static IReadOnlyList<string> GetConfigServerUrls(INetworkConfiguration configuration, bool isCodeServer, string environment)
+    public static IReadOnlyList<string> GetConfigServerUrls(
+        INetworkConfiguration configuration, bool isCodeServer, string environment)
     {
         if (!AvailableEnvironments.Contains(environment))
             throw new ArgumentException("Unknown environment " + environment, nameof(environment));

@@ -13,7 +13,8 @@ public sealed class AddDiamondsAction(IFacade facade) : RewardAction(facade, IRe
 
     protected override void Add(int amount) => wallet.AddDiamonds(amount, Source, AddCurrencyObjectId.PersonalizedMessage);
 
-    protected override void SetCounterActive(TopMenuPanelMediator topMenu, bool active) => topMenu.SetCurrencyActive(active, hasTickets: false);
+    protected override void SetCounterActive(TopMenuPanelMediator topMenu, bool active) =>
+        topMenu.SetCurrencyActive(active, hasTickets: false);
 
     protected override RewardUIHolder StartOf(UIPersonalizedMessageWindowMediator window) => window.GetDiamondsRewardUI();
 }

@@ -9,16 +9,19 @@ internal sealed class MessageIcons(IFacade facade)
     public const string IconsStorageAssetBundleName = "personalized_message_icons";
 
     /// <summary>The message with its pictures; null when one of them cannot be had.</summary>
-    public async Task<PersonalizedMessageDto?> TryLoadIconsAsync(BackendDtoMessageBroadcast payload, PersonalizedMessageDto message)
+    public async Task<PersonalizedMessageDto?> TryLoadIconsAsync(
+        BackendDtoMessageBroadcast payload, PersonalizedMessageDto message)
     {
         if (payload.icon_name.Length == 0 && payload.background_name.Length == 0)
             return message;
         try
         {
-            var bundle = await facade.GetRuntimeAssetManagementHelperProxy().LoadLastCachedVersionOrNull(IconsStorageAssetBundleName)
+            var bundles = facade.GetRuntimeAssetManagementHelperProxy();
+            var bundle = await bundles.LoadLastCachedVersionOrNull(IconsStorageAssetBundleName)
                 ?? throw new InvalidDataException("There are none on this device.");
             using var reader = new AssetBundleReader(bundle, shouldUnloadAssets: false);
-            return TryLoad(reader, payload.icon_name, out var icon) && TryLoad(reader, payload.background_name, out var background)
+            return TryLoad(reader, payload.icon_name, out var icon)
+                && TryLoad(reader, payload.background_name, out var background)
                 ? message with { icon = icon, background = background }
                 : null;
         }

@@ -11,7 +11,8 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
 
     private readonly IMessageAction[] Actions =
     [
-        new OpenShopWindowAction(facade), new OpenBookPreviewAction(facade), new AddDiamondsAction(facade), new AddKeysAction(facade),
+        new OpenShopWindowAction(facade), new OpenBookPreviewAction(facade),
+        new AddDiamondsAction(facade), new AddKeysAction(facade),
     ];
 
     private readonly MessageIcons _icons = new(facade);

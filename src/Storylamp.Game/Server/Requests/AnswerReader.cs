@@ -32,7 +32,8 @@ internal static class AnswerReader
         }
     }
 
-    private static BackendRequestResult<T> Failed<T>(WebRequestResult result, string code, string debugMessage = "") where T : class =>
+    private static BackendRequestResult<T> Failed<T>(WebRequestResult result, string code, string debugMessage = "")
+        where T : class =>
         new(new BackendServerError { httpCode = (int)result.responseCode, code = code, debugMessage = debugMessage });
 
     private static bool IsJson(string text)

@@ -1,6 +1,8 @@
 namespace Storylamp.Game.Server;
 
-/// <summary>One HTTP request and, once <see cref="isDone"/>, what became of it. Its state changes on the main thread only.</summary>
+/// <summary>
+/// One HTTP request and, once <see cref="isDone"/>, what became of it. Its state changes on the main thread only.
+/// </summary>
 public interface IWebRequest : IDisposable
 {
     string url { get; }

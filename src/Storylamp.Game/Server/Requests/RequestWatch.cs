@@ -52,7 +52,8 @@ internal sealed class RequestWatch(IFacade facade)
 
     private void ReportFreeze(string url)
     {
-        Ovrix.LogWarning($"Request appears to be hanging after {RequestFreezeCheckTimeout} seconds, sending analytics event; url = {url}");
+        Ovrix.LogWarning(
+            $"Request appears to be hanging after {RequestFreezeCheckTimeout} seconds, sending analytics event; url = {url}");
         facade.SendNotification(ServerNotifications.RequestFreezeNotification, url);
     }
 }

@@ -42,7 +42,8 @@ public sealed class WebRequest(FrameLoop loop, HttpMessageInvoker http, HttpRequ
         catch (Exception exception) when (exception is HttpRequestException or IOException or OperationCanceledException)
         {
             isNetworkError = true;
-            error = _abort.IsCancellationRequested ? Aborted : late.IsCancellationRequested ? "Request timeout" : exception.Message;
+            error = _abort.IsCancellationRequested ? Aborted
+                : late.IsCancellationRequested ? "Request timeout" : exception.Message;
         }
         isDone = true;
     }

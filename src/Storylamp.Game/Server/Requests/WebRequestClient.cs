@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Storylamp.Game.Server;
@@ -26,7 +25,8 @@ public sealed class WebRequestClient(
 
     public async Task<byte[]?> GetAssetBundleAsync(string bundleId, string bundleUrl, string? bundleUrlAlt = null)
     {
-        Func<IWebRequest>? alternative = string.IsNullOrEmpty(bundleUrlAlt) ? null : () => factory.CreateSimpleWebRequest(bundleUrlAlt);
+        Func<IWebRequest>? alternative =
+            string.IsNullOrEmpty(bundleUrlAlt) ? null : () => factory.CreateSimpleWebRequest(bundleUrlAlt);
         try
         {
             var result = await GetResponseRepeatingAsync(() => factory.CreateSimpleWebRequest(bundleUrl), alternative, bundleId);
@@ -42,7 +42,8 @@ public sealed class WebRequestClient(
 
     public async Task<string> GetStringAsync(string requestUrl, bool ignoreFailure = false)
     {
-        var result = await GetResponseRepeatingAsync(() => factory.CreateSimpleWebRequest(requestUrl), ignoreFailure: ignoreFailure);
+        var result = await GetResponseRepeatingAsync(
+            () => factory.CreateSimpleWebRequest(requestUrl), ignoreFailure: ignoreFailure);
         using var request = result.Request;
         var text = Encoding.UTF8.GetString(request.data);
         ExceptionIfNotSuccess(result, " Server error message:\n" + text);
@@ -101,13 +102,15 @@ public sealed class WebRequestClient(
     {
         if (_defaultCdnFailedRequests - _altCdnFailedRequests < FailsDifferenceToForceAltCdn)
             return attempt >= 2 && attempt % 2 == 0;
-        Ovrix.LogWarning(string.Create(CultureInfo.InvariantCulture, $"Sending request in forced alternative cdn mode. Defualt cdn fails = {_defaultCdnFailedRequests}, alt cdn fails = {_altCdnFailedRequests}"));
+        Ovrix.LogWarning("Sending request in forced alternative cdn mode. "
+            + $"Defualt cdn fails = {_defaultCdnFailedRequests}, alt cdn fails = {_altCdnFailedRequests}");
         return true;
     }
 
     private void NoteFailure(WebRequestResult result, int attempt, bool hasAlternative, bool isAlternative)
     {
-        Ovrix.LogWarning($"[Attempt {attempt + 1}] {DefaultErrorLogMsg} Error: '{result.error}' Response code: {result.responseCode}\nUrl: {result.Request.url}");
+        Ovrix.LogWarning($"[Attempt {attempt + 1}] {DefaultErrorLogMsg} Error: '{result.error}' "
+            + $"Response code: {result.responseCode}\nUrl: {result.Request.url}");
         if (isAlternative)
             _altCdnFailedRequests++;
         else if (hasAlternative)
