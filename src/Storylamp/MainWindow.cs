@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media;
@@ -11,6 +12,7 @@ namespace Storylamp;
 internal sealed class MainWindow : Window
 {
     private readonly IFacade _facade;
+    private bool _hasFocus = true;
 
     public MainWindow(IFacade facade, MainController game)
     {
@@ -35,11 +37,20 @@ internal sealed class MainWindow : Window
             facade.host.OpenSound();
             NextFrame();
         });
-        Activated += (_, _) => facade.SendNotification(ApplicationEvents.FocusChanged, true);
-        Deactivated += (_, _) => facade.SendNotification(ApplicationEvents.FocusChanged, false);
+        Activated += (_, _) => SetFocus(true);
+        Deactivated += (_, _) => SetFocus(false);
+        // As when the player turns to something else: what is being read is saved.
+        Closing += (_, _) => SetFocus(false);
         game.Start();
         // The splash is there before the window is, so that the first picture shows it.
         facade.host.Loop.Step();
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == WindowStateProperty)
+            _facade.SendNotification(ApplicationEvents.PauseStatusChanged, WindowState == WindowState.Minimized);
     }
 
     protected override void OnKeyDown(KeyEventArgs e)
@@ -49,6 +60,14 @@ internal sealed class MainWindow : Window
             return;
         e.Handled = true;
         _facade.SendNotification(ApplicationEvents.BackAreaPressed);
+    }
+
+    private void SetFocus(bool hasFocus)
+    {
+        if (hasFocus == _hasFocus)
+            return;
+        _hasFocus = hasFocus;
+        _facade.SendNotification(ApplicationEvents.FocusChanged, hasFocus);
     }
 
     private void NextFrame() => RequestAnimationFrame(_ =>

@@ -6,12 +6,12 @@ public abstract class ABTest
 {
     protected IFacade facade { get; private set; } = null!;
 
-    protected RemoteConfigControllerMediator config { get; private set; } = null!;
+    protected RemoteConfigControllerMediator remoteConfig { get; private set; } = null!;
 
     public void Initialize(IFacade facade)
     {
         this.facade = facade;
-        config = facade.GetRemoteConfigControllerMediator();
+        remoteConfig = facade.GetRemoteConfigControllerMediator();
         InitializeAbTest();
     }
 

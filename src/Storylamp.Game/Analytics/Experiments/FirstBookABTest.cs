@@ -13,7 +13,7 @@ public sealed class FirstBookABTest : ABTest
 
     public string GetFirstBook()
     {
-        var books = config.GetObjectFromRemoteConfig<FirstBookConfigVO?>("first_books_config", null);
+        var books = remoteConfig.GetObjectFromRemoteConfig<FirstBookConfigVO?>("first_books_config", null);
         var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
         var entry = books?.config.FirstOrDefault(candidate => candidate.languages.ContainsIgnoreCase(language));
         if (entry != null && BookManifestExists(entry.bookId))

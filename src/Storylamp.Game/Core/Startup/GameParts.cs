@@ -28,8 +28,11 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
     public void RegisterFirst()
     {
         Add(new NetworkClientWrapper(facade, servers));
+        Add(new AnalyticsMediator(facade));
+        Add(new SocialNetworkMediator(facade));
         Add(new NotUnitTestMetaProxy(facade));
         Add(new EnvironmentProxy(facade));
+        facade.GetSocialNetworkMediator().Initialize();
         Add(new TimeServerProxy(facade));
     }
 
@@ -40,6 +43,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new RemoteConfigProxy(facade, new ServerRemoteConfigService(facade)));
         Add(new ABTestsProxy(facade));
         Add(new CurrentGameStateProxy(facade));
+        Add(new RecSysMultiplierProxy(facade));
         Add(new LobbySourceProxy(facade));
         Add(new RemoteConfigControllerMediator(facade));
     }
@@ -55,7 +59,16 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
     {
         Add(new ConsentController(facade, platform.Consent));
         Add(new QeltControllerMediator(new QeltController(facade, platform), platform, facade));
+        Add(new OfferwallMediator(facade));
+        Add(new AdMediationMediator(facade));
+        foreach (var mediator in StoryViewParts.MakeMediators(facade))
+            Add(mediator);
+        Add(new RewardAnimationMediator(facade));
+        Add(new VideoAdsMediator(facade));
         Add(new WindowSynchronizerMediator(facade));
+        Add(new MilestonesAnalyticsMediator(facade));
+        Add(new CalendarMediator(facade));
+        Add(new RewardedAdsProxy(facade));
     }
 
     public void RegisterCommands()
@@ -66,6 +79,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new TickerCommand(facade));
         Add(new OnQeltServicesInitializedCommand(facade));
         Add(new LaunchKeysRestorationProcessCommand(facade));
+        Add(new RegisterOneSecondPassedCallbackCommand(facade));
         Add(new CheckIfKeysRestoredCommand(facade));
         Add(new UpdateQuickContinueBookCommand(facade));
         Add(new OnLobbyBookPressedCommand(facade));
@@ -104,7 +118,9 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
     /// <summary>The player's records, and what stands on them.</summary>
     public void RegisterPlayer()
     {
+        Add(new PurchaseProcessNotificationsMediator(facade));
         Add(new SubscriptionsMediator(facade));
+        Add(new SubscriptionsFallbackInfoStorageProxy(facade));
         Add(new GameStateMetadataProxy(facade));
         Add(new LoadingProgressTrackerProxy(facade));
         Add(new CurrencyTrackingProxy(facade));
@@ -115,13 +131,22 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new CouponStorageProxy(facade));
         Add(new DiscountsProxy(facade));
         Add(new CurrentSplashLoadingProgressProxy(facade));
+        Add(new PurchaseExecutorsProxy(facade));
         Add(new PlayerPlaythroughProgressProxy(facade));
         Add(new PlayerOverallDataProxy(facade));
         Add(new PremiumContentSaveDataProxy(facade));
+        Add(new AdsShowSaveDataProxy(facade));
+        Add(new PromoCodesProxy(facade));
+        Add(new SpecialOffersProxy(facade));
         Add(new RecommendedBooksProxy(facade));
         Add(new SoftStartProxy(facade));
         Add(new TimeMarkersProxy(facade));
+        Add(new LongTermOfferProxy(facade));
         Add(new ProgressOfferProxy(facade));
+        Add(new LuckyOfferProxy(facade));
+        Add(new WelcomeBackGiftProxy(facade));
+        Add(new WeeklyCalendarProxy(facade));
+        Add(new TopUpsProxy(facade));
     }
 
     /// <summary>The features.</summary>
@@ -130,25 +155,41 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new PurchaseHelperProxy(facade));
         Add(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Prod));
         Add(new PremiumSubscriptionProxy(facade));
+        Add(new DailyRewardProxy(facade));
         Add(new ExclusiveCollectionEventProxy(facade));
         Add(new NovelFestivalProxy(facade));
         Add(new PiggyBankProxy(facade));
+        Add(new StarterPackProxy(facade));
+        Add(new ConversionPromoProxy(facade));
         Add(new EventTicketProxy(facade));
         Add(new NeverendingSaleProxy(facade));
+        Add(new BookPassProxy(facade));
         Add(new SaleBookPriceProxy(facade));
         Add(new HalloweenProxy(facade));
+        Add(new SeasonalOfferProxy(facade));
+        Add(new PurchaseMultiplierProxy(facade));
+        Add(new QuickTimeAdsEventProxy(facade));
+        Add(new EasterOfferProxy(facade));
+        Add(new WheelOfFortuneProxy(facade));
+        Add(new TargetBundlesProxy(facade));
+        Add(new CalendarProxy(facade));
+        Add(new PartialDistributionProxy(facade));
+        Add(new QuorvanePromoProxy(facade));
+        Add(new BindRewardProxy(facade));
         Add(new GoldenPassProxy(facade));
+        Add(new PelliwinkCrossPromoProxy(facade));
         Add(new ConfigServerDataProxy(facade, servers, isCode: false, AssetBundleEnvironment.Prod));
         Add(new BroadcastsProxy(facade));
+        Add(new Sale3xProxy(facade));
+        Add(new OfferwallPromoProxy(facade));
         Add(new InterstitialAdsProxy(facade));
         Add(new RecSysEventsProxy(facade));
+        Add(new GameStateProxy(facade));
         Add(new SynchronizeGameProgressProxy(facade));
         Add(new LobbyGroupIconsProxy(facade));
+        Add(new SessionDurationProxy(facade));
         Add(new AfterShowingStepsProxy(facade));
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StartupMessages, ShowStartupMessages);
-        Add(new SessionDurationProxy(facade));
-        foreach (var mediator in StoryViewParts.MakeMediators(facade))
-            Add(mediator);
         Add(new SynchronizationWrapperMediator(facade));
         // These two stay registered when the parts are taken away.
         facade.RegisterProxy(new TechnicalBroadcastHandlerProxy(facade));

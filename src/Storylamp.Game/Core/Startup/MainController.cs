@@ -11,6 +11,7 @@ public sealed class MainController
 {
     private readonly IFacade _facade;
     private readonly GameParts _parts;
+    private readonly SupportTrail _trail;
     private readonly SystemLanguage _language;
 
     /// <param name="facade">An empty one.</param>
@@ -22,6 +23,7 @@ public sealed class MainController
     {
         _facade = facade;
         _parts = new GameParts(facade, platform, servers);
+        _trail = new SupportTrail(facade);
         _language = language ?? DeviceLanguage.Current;
     }
 
@@ -29,7 +31,11 @@ public sealed class MainController
     public void Start() => _facade.host.Loop.Start(StartAsync);
 
     /// <summary>Takes away all that was made.</summary>
-    public void Destroy() => _parts.RemoveAll();
+    public void Destroy()
+    {
+        _trail.End();
+        _parts.RemoveAll();
+    }
 
     private async Task StartAsync()
     {
@@ -54,6 +60,7 @@ public sealed class MainController
         _parts.RegisterFoundation();
         _facade.GetRemoteConfigControllerMediator().SetDefaults();
         host.Crash.SetUserId(host.Device.UniqueIdentifier);
+        _trail.Begin();
         _parts.RegisterTexts(_language);
         await _facade.LoadAndRegisterWindowIfNotPresent<SplashLoadingWindow>(
             "UISplashLoadingScreen", SplashLoadingWindowMediator.Name, host.Canvas.uiRoot, isActive: false);
@@ -63,6 +70,7 @@ public sealed class MainController
         _parts.RegisterMediators();
         _parts.RegisterCommands();
         _parts.RegisterPlayer();
+        _facade.GetAnalyticsMediator().InitProxies();
         _facade.GetPlayerPlaythroughProgressProxy().RefreshIsFirstSession(afterSynchronization: false);
         _facade.GetTimeMarkersProxy().StartAppLoadingMarker();
         _parts.RegisterFeatures();

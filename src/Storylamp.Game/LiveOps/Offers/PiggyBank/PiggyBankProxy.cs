@@ -2,13 +2,23 @@ namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>Saves up diamonds for what the player does.</summary>
 [Inactive]
-public sealed class PiggyBankProxy(IFacade facade) : Proxy(Name, facade)
+public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
 {
     public const string Name = "PiggyBankProxy";
+
+    public PiggyBankProxy(IFacade facade)
+        : base(Name, facade)
+    {
+        LoadOrReset();
+    }
+
+    protected override string _savePath => GetPath("pbank");
 
     public void AddRewardFor(RewardType rewardType, string? fullBookId = null)
     {
     }
+
+    protected override PiggyBankProxyVO GetDefault() => new();
 
     public enum RewardType
     {

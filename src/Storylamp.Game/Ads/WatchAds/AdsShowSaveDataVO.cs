@@ -1,0 +1,39 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Sync;
+using System.Globalization;
+
+namespace Storylamp.Game.Ads;
+
+/// <summary>How many videos the player has watched for diamonds, and when.</summary>
+public sealed class AdsShowSaveDataVO : IRecordHooks
+{
+    [SaveStateProperty]
+    public int lastAdsShowCount;
+
+    [SaveStateProperty]
+    private string _lastDate = "";
+
+    [SaveStateProperty]
+    public int lastInstantAdsOfferShownCount;
+
+    [NotInRecord, SaveStateProperty]
+    public DateTime lastInstantAdsOfferDate;
+
+    [RecordField]
+    private long _lastInstantAdsOfferDateTicks;
+
+    private const string SerializationFormat = "dd/MM/yyyy HH:mm:ss";
+
+    /// <summary>When the last video was watched.</summary>
+    public DateTime lastDate
+    {
+        get => _lastDate.Length == 0
+            ? default
+            : DateTime.ParseExact(_lastDate, SerializationFormat, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+        set => _lastDate = value.ToString(SerializationFormat, CultureInfo.InvariantCulture);
+    }
+
+    public void BeforeWriting() => _lastInstantAdsOfferDateTicks = lastInstantAdsOfferDate.Ticks;
+
+    public void AfterReading() => lastInstantAdsOfferDate = new DateTime(_lastInstantAdsOfferDateTicks, DateTimeKind.Utc);
+}

@@ -1,0 +1,38 @@
+using Storylamp.Game.Ads;
+using System.Text.Json;
+
+namespace Storylamp.Game.Analytics;
+
+/// <summary>Which videos pay what, and under which name they are asked for.</summary>
+public sealed class AdsConfigAbTest : ABTest
+{
+    /// <summary>Null for the built-in table.</summary>
+    public Config? config { get; private set; }
+
+    public bool TryGetAdsPlacementSuffix(out string suffix)
+    {
+        suffix = config?.placementSuffix ?? "";
+        return suffix.Length > 0;
+    }
+
+    protected override void InitializeAbTest()
+    {
+        var text = remoteConfig.GetValueFromRemoteConfig("balance_v4_ads");
+        if (string.IsNullOrEmpty(text))
+            return;
+        try
+        {
+            config = text.FromJson<Config>();
+        }
+        catch (JsonException)
+        {
+            Ovrix.LogError("Cannot parse ab ads config\n" + text);
+        }
+    }
+
+    public sealed class Config
+    {
+        public string placementSuffix = "";
+        public AdsConfig? adsConfig;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Storylamp.Game.Analytics;
+
+/// <summary>How many times as much new players get for their first purchase of a pack.</summary>
+public sealed class FirstPurchaseAmountMultiplierAbTest : ABTest
+{
+    public int multiplier { get; private set; }
+
+    protected override void InitializeAbTest() =>
+        multiplier = remoteConfig.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1);
+}

@@ -1,0 +1,28 @@
+using Storylamp.Game.LiveOps.Offers;
+
+namespace Storylamp.Game.Analytics;
+
+/// <summary>The long-term offers, by how much the player has paid so far.</summary>
+public sealed class LongTermOfferAbTest : ABTest
+{
+    private Config? _config;
+
+    public bool IsAvailable() => _config != null;
+
+    /// <summary>The first offer that is made to players who have paid this much; null when they have paid more than any allows.</summary>
+    public LongTermOfferProxy.Config? GetConfigForMaxPayment(float maxPayment) =>
+        _config?.configs.FirstOrDefault(offer => offer.maxPayment >= maxPayment);
+
+    protected override void InitializeAbTest()
+    {
+        _config = remoteConfig.GetObjectFromRemoteConfig<Config?>("long_term_offer", null);
+        if (_config != null)
+            _config.configs = [.. _config.configs.OrderBy(offer => offer.maxPayment)];
+    }
+
+    public sealed class Config
+    {
+        public string? id;
+        public LongTermOfferProxy.Config[] configs = [];
+    }
+}

@@ -1,0 +1,30 @@
+using Storylamp.Game.LiveOps.Offers;
+
+namespace Storylamp.Game.Analytics;
+
+/// <summary>Which piggy bank a player gets, by payment group.</summary>
+public sealed class PiggyBankAbTest : ABTest
+{
+    private AbTestConfig? _config;
+
+    public bool IsActive() => _config != null;
+
+    public bool TryGetConfig(int paymentGroup, out AbTestPiggyBankConfig? config)
+    {
+        config = _config?.paymentGroups.FirstOrDefault(variant => variant.paymentGroups.Contains(paymentGroup));
+        return config != null;
+    }
+
+    protected override void InitializeAbTest() =>
+        _config = remoteConfig.GetObjectFromRemoteConfig<AbTestConfig?>("piggy_bank", null);
+
+    public sealed class AbTestConfig
+    {
+        public AbTestPiggyBankConfig[] paymentGroups = [];
+    }
+
+    public sealed class AbTestPiggyBankConfig : PiggyBankConfigVO
+    {
+        public int[] paymentGroups = [];
+    }
+}

@@ -1,0 +1,37 @@
+using Storylamp.Game.Platform;
+
+namespace Storylamp.Game.Analytics;
+
+/// <summary>Which packs of the shop are marked as popular or as cheaper than they were.</summary>
+public sealed class ShopV2AbTest : ABTest
+{
+    private static readonly Config DefaultConfig = new()
+    {
+        popular = [StoreProducts.ApplicationId + ".120_diamonds"],
+        discounted = [new DiscountedProduct { sku = StoreProducts.ApplicationId + ".700_diamonds", crossedAmount = 600 }],
+    };
+
+    private Config _config = DefaultConfig;
+
+    public bool IsPopular(string sku) => _config.popular.Contains(sku);
+
+    public bool IsDiscounted(string sku) => _config.discounted.Any(product => product.sku == sku);
+
+    /// <summary>The amount that is crossed out; 0 when none is.</summary>
+    public int GetCrossedAmount(string sku) =>
+        _config.discounted.FirstOrDefault(product => product.sku == sku)?.crossedAmount ?? 0;
+
+    protected override void InitializeAbTest() => _config = remoteConfig.GetObjectFromRemoteConfig("shop_v2", DefaultConfig);
+
+    public sealed class Config
+    {
+        public string[] popular = [];
+        public DiscountedProduct[] discounted = [];
+    }
+
+    public sealed class DiscountedProduct
+    {
+        public string sku = "";
+        public int crossedAmount;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Storylamp.Game.Economy;
+
+/// <summary>The passes that are offered for an hour or a day.</summary>
+[Inactive]
+public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
+{
+    public const string Name = "BookPassProxy";
+
+    public BookPassProxy(IFacade facade)
+        : base(Name, facade)
+    {
+        LoadOrReset();
+    }
+
+    protected override string _savePath => GetPath("bpss");
+
+    protected override BookPassVO GetDefault() => new();
+}

@@ -1,0 +1,9 @@
+namespace Storylamp.Game.Economy;
+
+public sealed class DayPassConfig
+{
+    /// <summary>In hours.</summary>
+    public int duration = 24;
+
+    public string? sku;
+}

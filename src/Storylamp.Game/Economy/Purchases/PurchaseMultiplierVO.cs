@@ -1,0 +1,17 @@
+using Storylamp.Engine.Records;
+
+namespace Storylamp.Game.Economy;
+
+public sealed class PurchaseMultiplierVO
+{
+    public int currentMultiplier = 1;
+
+    [RecordField]
+    private long _multiplierActivatedTicks;
+
+    public DateTime multiplierActivated
+    {
+        get => new(_multiplierActivatedTicks, DateTimeKind.Utc);
+        set => _multiplierActivatedTicks = value.Ticks;
+    }
+}

@@ -1,0 +1,9 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Economy;
+
+public sealed class SubscriptionsFallbackInfoStorageProxyVO
+{
+    [SaveStateProperty]
+    public List<SubscriptionInfo>? subscriptionsFallbackInfo;
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>What the player has achieved, and the rewards for it.</summary>
+[Inactive]
+public sealed class AchievementsProxy(IFacade facade) : Proxy(Name, facade)
+{
+    public const string Name = "AchievementsProxy";
+}

@@ -1,0 +1,18 @@
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>A reward for linking an account.</summary>
+[Inactive]
+public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
+{
+    public const string Name = "BindRewardProxy";
+
+    public BindRewardProxy(IFacade facade)
+        : base(Name, facade)
+    {
+        LoadOrReset();
+    }
+
+    protected override string _savePath => GetPath("bndrwrd");
+
+    protected override BindRewardProxyVO GetDefault() => new();
+}

@@ -1,0 +1,19 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+public sealed class DailyRewardDataVO
+{
+    /// <summary>How many rewards were claimed; also the index of the next.</summary>
+    [SaveStateProperty]
+    public int claimDay;
+
+    [SaveStateProperty("dr_ticks")]
+    private long _ticksDayClaimDateTime;
+
+    public DateTime claimDateTime
+    {
+        get => new(_ticksDayClaimDateTime, DateTimeKind.Utc);
+        set => _ticksDayClaimDateTime = value.Ticks;
+    }
+}

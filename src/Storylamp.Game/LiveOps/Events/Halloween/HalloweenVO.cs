@@ -1,0 +1,70 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+public sealed class HalloweenVO
+{
+    [SaveStateProperty]
+    public string halloweenLastPromoShownForBroadcastId = "";
+
+    [SaveStateProperty]
+    public string halloweenBroadcastId = "";
+
+    [SaveStateProperty]
+    public HalloweenConfigVO? halloweenConfig;
+
+    [SaveStateProperty]
+    public List<string> halloweenBroadcastIds = [];
+
+    [SaveStateProperty]
+    public State halloweenState;
+
+    [SaveStateProperty]
+    private long _halloweenActivationDateTicks;
+
+    [SaveStateProperty]
+    private long _halloweenDeactivationDateTicks;
+
+    [SaveStateProperty]
+    private long _couponBoughtDateTicks;
+
+    [SaveStateProperty]
+    public int halloweenEarnedDiscountPercent;
+
+    [SaveStateProperty]
+    public int halloweenRightAnswersNum;
+
+    [SaveStateProperty]
+    public int halloweenCurrentQuestionIndex;
+
+    [SaveStateProperty]
+    public string halloweenCouponBookId = "";
+
+    public DateTime activationDate
+    {
+        get => new(_halloweenActivationDateTicks, DateTimeKind.Utc);
+        set => _halloweenActivationDateTicks = value.Ticks;
+    }
+
+    public DateTime deactivationDate
+    {
+        get => new(_halloweenDeactivationDateTicks, DateTimeKind.Utc);
+        set => _halloweenDeactivationDateTicks = value.Ticks;
+    }
+
+    public DateTime couponBoughtDate
+    {
+        get => new(_couponBoughtDateTicks, DateTimeKind.Utc);
+        set => _couponBoughtDateTicks = value.Ticks;
+    }
+
+    public enum State
+    {
+        IsNotActive = 0,
+        QuizIsNotStarted = 1,
+        QuizIsInProgress = 2,
+        CouponIsNotBought = 3,
+        CouponIsNotApplied = 4,
+        CouponIsApplied = 5,
+    }
+}

@@ -1,0 +1,18 @@
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>A wheel with prizes, free once a day.</summary>
+[Inactive]
+public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
+{
+    public const string Name = "WheelOfFortuneProxy";
+
+    public WheelOfFortuneProxy(IFacade facade)
+        : base(Name, facade)
+    {
+        LoadOrReset();
+    }
+
+    protected override string _savePath => GetPath("whllffrtn");
+
+    protected override WheelOfFortuneVo GetDefault() => new();
+}

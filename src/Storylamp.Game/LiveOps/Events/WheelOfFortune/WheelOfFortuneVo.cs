@@ -1,0 +1,27 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+public sealed class WheelOfFortuneVo
+{
+    [SaveStateProperty("wheel_of_fortune_first_session")]
+    public string firstSession = "";
+
+    [SaveStateProperty("wheel_of_fortune_config")]
+    public WofConfig? config;
+
+    [SaveStateProperty("wheel_of_fortune_paid_spin_count")]
+    public int paidSpinCount;
+
+    [SaveStateProperty("wheel_of_fortune_prepaid_spin")]
+    public WofPrepaidSpin? prepaidSpin;
+
+    [SaveStateProperty("wheel_of_fortune_next_free_spin")]
+    private long _nextFreeSpinTicks;
+
+    public DateTime nextFreeSpin
+    {
+        get => new(_nextFreeSpinTicks, DateTimeKind.Utc);
+        set => _nextFreeSpinTicks = value.Ticks;
+    }
+}

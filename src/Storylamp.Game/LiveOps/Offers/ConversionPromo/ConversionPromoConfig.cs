@@ -1,0 +1,6 @@
+namespace Storylamp.Game.LiveOps.Offers;
+
+public sealed class ConversionPromoConfig
+{
+    public List<ConversionPackVO> packs = [];
+}

@@ -1,0 +1,45 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+public sealed class NeverendingSaleProxyVO
+{
+    [SaveStateProperty]
+    public bool neverendingSaleIsActive;
+
+    [SaveStateProperty]
+    public string? neverendingSaleBroadcastId;
+
+    [SaveStateProperty]
+    public NeverendingSaleConfigVO? neverendingSaleConfig;
+
+    [SaveStateProperty]
+    public List<string>? neverendingSaleBroadcastIds;
+
+    [SaveStateProperty]
+    public List<NeverendingSalePackVO>? currentNeverendingSalePacks;
+
+    [SaveStateProperty]
+    public int packsCounter;
+
+    [SaveStateProperty]
+    public int neverendingSaleNextBlockId;
+
+    [SaveStateProperty]
+    private long _neverendingSaleStartDateTicks;
+
+    [SaveStateProperty]
+    private long _neverendingSaleFinishDateTicks;
+
+    public DateTime startDate
+    {
+        get => new(_neverendingSaleStartDateTicks, DateTimeKind.Utc);
+        set => _neverendingSaleStartDateTicks = value.Ticks;
+    }
+
+    public DateTime finishDate
+    {
+        get => new(_neverendingSaleFinishDateTicks, DateTimeKind.Utc);
+        set => _neverendingSaleFinishDateTicks = value.Ticks;
+    }
+}

@@ -1,0 +1,45 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+public sealed class PiggyBankProxyVO
+{
+    [SaveStateProperty]
+    public bool piggyBankIsActive;
+
+    [SaveStateProperty]
+    public bool piggyBankPurchased;
+
+    [SaveStateProperty]
+    public string piggyBankId = "";
+
+    [SaveStateProperty]
+    public bool piggyBankShouldHaveBonus = true;
+
+    [SaveStateProperty]
+    public PiggyBankConfigVO? piggyBankConfig;
+
+    [SaveStateProperty]
+    public int currentPiggyBankDiamonds;
+
+    [SaveStateProperty]
+    public bool[] checkpointRewardsReceived = [];
+
+    [SaveStateProperty]
+    public bool completedPiggyBankTutorial;
+
+    [SaveStateProperty]
+    public List<string> piggyBankNewBookIds = [];
+
+    [SaveStateProperty]
+    public List<string> piggyBankBroadcastIds = [];
+
+    [SaveStateProperty]
+    private long _piggyBankStartDateTicks;
+
+    public DateTime startDate
+    {
+        get => new(_piggyBankStartDateTicks, DateTimeKind.Utc);
+        set => _piggyBankStartDateTicks = value.Ticks;
+    }
+}

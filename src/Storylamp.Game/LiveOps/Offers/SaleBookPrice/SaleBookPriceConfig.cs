@@ -1,0 +1,7 @@
+namespace Storylamp.Game.LiveOps.Offers;
+
+public sealed class SaleBookPriceConfig
+{
+    public float durationHours;
+    public List<SaleBookPriceCouponTemplateVO> couponsByPaymentGroup = [];
+}

@@ -1,0 +1,7 @@
+namespace Storylamp.Game.LiveOps.Offers;
+
+public sealed class SaleBookPriceCouponTemplateVO
+{
+    public string? sku;
+    public int discount;
+}

@@ -1,0 +1,36 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+public sealed class SeasonalOfferVO
+{
+    [SaveStateProperty]
+    public bool isSeasonalOfferActive;
+
+    [SaveStateProperty]
+    public SeasonalOfferConfigVO? seasonalOfferConfig;
+
+    [SaveStateProperty]
+    public List<string> seasonalOfferBroadcastIds = [];
+
+    [SaveStateProperty]
+    private long _seasonalOfferActivationDateTicks;
+
+    [SaveStateProperty]
+    private long _seasonalOfferDeactivationDateTicks;
+
+    [SaveStateProperty]
+    public int seasonalActivationPaymentGroup;
+
+    public DateTime activationDate
+    {
+        get => new(_seasonalOfferActivationDateTicks, DateTimeKind.Utc);
+        set => _seasonalOfferActivationDateTicks = value.Ticks;
+    }
+
+    public DateTime deactivationDate
+    {
+        get => new(_seasonalOfferDeactivationDateTicks, DateTimeKind.Utc);
+        set => _seasonalOfferDeactivationDateTicks = value.Ticks;
+    }
+}

@@ -1,0 +1,21 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+public sealed class StarterPackVO
+{
+    [SaveStateProperty("starter_pack_config")]
+    public StarterPackConfig? config;
+
+    [SaveStateProperty("starter_pack_status")]
+    public StarterPackProxy.Status status;
+
+    [SaveStateProperty("starer_pack_start_ticks")]
+    private long _startDateTicks;
+
+    public DateTime startDate
+    {
+        get => new(_startDateTicks, DateTimeKind.Utc);
+        set => _startDateTicks = value.Ticks;
+    }
+}

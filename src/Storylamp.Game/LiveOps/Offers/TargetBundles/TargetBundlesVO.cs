@@ -1,0 +1,30 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+public sealed class TargetBundlesVO
+{
+    [SaveStateProperty("target_bundles_active_offer")]
+    public int activeOffer = -1;
+
+    [SaveStateProperty("target_bundles_pending_offer")]
+    public int pendingOffer = -1;
+
+    [SaveStateProperty("target_bundles_cooldown_end_ticks")]
+    private long _cooldownEndTicks;
+
+    [SaveStateProperty("target_bundles_offer_end_ticks")]
+    private long _offerEndTicks;
+
+    public DateTime cooldownEnd
+    {
+        get => new(_cooldownEndTicks, DateTimeKind.Utc);
+        set => _cooldownEndTicks = value.Ticks;
+    }
+
+    public DateTime offerEnd
+    {
+        get => new(_offerEndTicks, DateTimeKind.Utc);
+        set => _offerEndTicks = value.Ticks;
+    }
+}
