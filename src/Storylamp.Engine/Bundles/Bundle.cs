@@ -9,7 +9,10 @@ namespace Storylamp.Engine.Bundles;
 /// A named set of assets that is delivered as one file: texts, records, pictures and sounds in a fixed order. An asset is
 /// found by its name, with or without its ending. A record may hold pictures of its own bundle as <see cref="Sprite"/>s.
 /// </summary>
-/// <remarks>A picture's name ends in ".png" and a sound's in ".ogg"; everything else is text.</remarks>
+/// <remarks>
+/// A picture's name ends in ".png" and a sound's in ".ogg"; everything else is text. The pictures of a bundle whose own
+/// name ends in ".sd", such as covers, are decoded when they are first shown.
+/// </remarks>
 public sealed class Bundle
 {
     private readonly Dictionary<string, object> _assets;
@@ -38,9 +41,10 @@ public sealed class Bundle
         var names = archive.Entries.Select(entry => entry.FullName).ToList();
         var contents = archive.Entries.Select(Read).ToList();
         var assets = new object[names.Count];
+        var isShownLater = name.EndsWith(".sd", StringComparison.Ordinal);
         try
         {
-            Parallel.For(0, names.Count, i => assets[i] = Decode(names[i], contents[i]));
+            Parallel.For(0, names.Count, i => assets[i] = Decode(names[i], contents[i], isShownLater));
         }
         catch (AggregateException failures)
         {
@@ -87,9 +91,9 @@ public sealed class Bundle
         return content;
     }
 
-    private static object Decode(string assetName, byte[] content) => Path.GetExtension(assetName) switch
+    private static object Decode(string assetName, byte[] content, bool isShownLater) => Path.GetExtension(assetName) switch
     {
-        ".png" => new Sprite(Path.GetFileNameWithoutExtension(assetName), content),
+        ".png" => new Sprite(Path.GetFileNameWithoutExtension(assetName), content, isShownLater),
         ".ogg" => AudioClip.Open(Path.GetFileNameWithoutExtension(assetName), content),
         _ => Encoding.UTF8.GetString(content),
     };

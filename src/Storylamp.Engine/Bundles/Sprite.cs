@@ -13,17 +13,26 @@ namespace Storylamp.Engine.Bundles;
 public sealed class Sprite : IImage, IDisposable
 {
     private readonly Lock _fitting = new();
+    private byte[]? _file;
     private SKBitmap? _decoded;
     private Bitmap? _bitmap;
     private Bitmap? _fitted;
     private PixelSize _fittedSize;
 
+    /// <param name="name">The picture's name in its bundle.</param>
+    /// <param name="file">The picture as it is stored.</param>
+    /// <param name="isDecodedLater">Whether it stays packed until it is needed, as one of many that may never be seen.</param>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
-    public Sprite(string name, byte[] file)
+    public Sprite(string name, byte[] file, bool isDecodedLater = false)
     {
         Name = name;
-        _decoded = SKBitmap.Decode(file, Describe(file)) ?? throw new InvalidDataException($"The picture {name} cannot be read.");
-        Size = new Size(_decoded.Width, _decoded.Height);
+        var info = Describe(file);
+        Size = new Size(info.Width, info.Height);
+        _file = file;
+        if (!isDecodedLater)
+            Decode();
+        if (info.IsEmpty || (!isDecodedLater && _decoded == null))
+            throw new InvalidDataException($"The picture {name} cannot be read.");
     }
 
     private Sprite(string name)
@@ -35,11 +44,15 @@ public sealed class Sprite : IImage, IDisposable
 
     public Size Size { get; }
 
+    /// <summary>Whether it can be drawn without a delay.</summary>
+    public bool IsDecoded => _file == null;
+
     /// <summary>The picture for brushes, which take no other source; null once it is disposed. Main thread only.</summary>
     public Bitmap? Bitmap
     {
         get
         {
+            Decode();
             if (_decoded is { } decoded)
             {
                 _bitmap = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, decoded.GetPixels(),
@@ -78,6 +91,18 @@ public sealed class Sprite : IImage, IDisposable
     /// <summary>Stands for a picture in a record that is being written; there is nothing to see.</summary>
     public static Sprite Named(string name) => new(name);
 
+    /// <summary>Unpacks the picture, if it is not yet; from any thread.</summary>
+    public void Decode()
+    {
+        lock (_fitting)
+        {
+            if (_file == null)
+                return;
+            _decoded = SKBitmap.Decode(_file, Describe(_file));
+            _file = null;
+        }
+    }
+
     public void Draw(DrawingContext context, Rect sourceRect, Rect destRect)
     {
         if (Bitmap is { } bitmap)
@@ -88,6 +113,7 @@ public sealed class Sprite : IImage, IDisposable
     {
         lock (_fitting)
         {
+            _file = null;
             _decoded?.Dispose();
             _decoded = null;
             _bitmap?.Dispose();
