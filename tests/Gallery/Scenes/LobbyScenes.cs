@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.VisualTree;
+using Storylamp.Engine.Controls;
 using Storylamp.Game.Core;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
@@ -25,6 +26,15 @@ public static class LobbyScenes
         var lobby = await Show(facade);
         await facade.host.Loop.Frames(3);
         lobby.window.GetVisualDescendants().OfType<ScrollViewer>().First().Offset = new Vector(0, 1480);
+    }
+
+    /// <summary>Pulled down past its beginning.</summary>
+    public static async Task ShelfPulled(IFacade facade)
+    {
+        await PreparedLobby.Register(facade);
+        var lobby = await Show(facade);
+        await facade.host.Loop.NextFrame();
+        lobby.window.GetVisualDescendants().OfType<ScrollViewer>().First().SetValue(PullDown.AmountProperty, 240);
     }
 
     public static async Task Preview(IFacade facade)

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Headless.XUnit;
+using Storylamp.Engine.Controls;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Ui;
@@ -69,5 +70,17 @@ public sealed class DraggingTests : IDisposable
         Assert.Equal(300 + 3000 + 50 - 1920 / 2, _page.Offset.Y);
         _page.SnapVerticallyOnItem(_row);
         Assert.Equal(0, _page.Offset.Y);
+    }
+
+    [AvaloniaFact]
+    public void A_page_gives_way_at_its_beginning_and_springs_back()
+    {
+        PullDown.SetIsEnabled(_page, true);
+        var furthest = 0.0;
+        _page.PropertyChanged += (_, _) => furthest = Math.Max(furthest, PullDown.GetAmount(_page));
+        _game.Screen.Drag(_row, new Vector(0, 300));
+        Assert.InRange(furthest, 100, 299);
+        _game.RunFor(1);
+        Assert.Equal((0, 0), (PullDown.GetAmount(_page), _page.Offset.Y));
     }
 }

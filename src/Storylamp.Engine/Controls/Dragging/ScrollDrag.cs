@@ -40,9 +40,17 @@ internal sealed class ScrollDrag : IDraggable
 
     public void BeginDrag(Point at) => Stop();
 
-    public void Drag(Vector way, Point at) => Scroll(way);
+    public void Drag(Vector way, Point at)
+    {
+        if (!PullDown.TryFollow(Viewer, way.Y))
+            Scroll(way);
+    }
 
-    public void EndDrag(Vector velocity) => Glide(velocity);
+    public void EndDrag(Vector velocity)
+    {
+        PullDown.LetGo(Viewer);
+        Glide(velocity);
+    }
 
     /// <summary>Scrolls by notches of the wheel, smoothly.</summary>
     public void Push(Vector notches) => Glide(_velocity + notches * (WheelStep * Friction));

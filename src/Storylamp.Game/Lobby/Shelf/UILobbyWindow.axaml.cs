@@ -14,9 +14,21 @@ public sealed partial class UILobbyWindow : UIWindow
     {
         InitializeComponent();
         Scroll.ScrollChanged += (_, _) => ApplyScrollEffects(Scroll.Offset.Y);
+        Scroll.PropertyChanged += (_, change) =>
+        {
+            if (change.Property == PullDown.AmountProperty)
+                Stretch(PullDown.GetAmount(Scroll));
+        };
     }
 
     public override IMediator GetMediator(IFacade facade) => new LobbyWindowMediator(this, facade);
+
+    /// <summary>Moves everything down by this much, and lets the large cover fill the room above.</summary>
+    private void Stretch(double amount)
+    {
+        Pose.Of(Contents).Y = amount;
+        Pose.Of(QuickPlay.PictureParent).Scale = 1 + amount / QuickPlay.PictureParent.Height;
+    }
 
     /// <summary>The large cover sinks into the dark while it leaves, and a header takes its place.</summary>
     private void ApplyScrollEffects(double offset)
