@@ -28,6 +28,9 @@ public sealed class TestGame : IDisposable
         Ovrix.logMessageReceived += Remember;
     }
 
+    /// <summary>Raised before the game goes.</summary>
+    public event Action? Ending;
+
     public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero));
 
     public string Data { get; }
@@ -128,8 +131,10 @@ public sealed class TestGame : IDisposable
 
     public void Dispose()
     {
+        Ending?.Invoke();
         Ovrix.logMessageReceived -= Remember;
         _screen?.Close();
+        SpinWait.SpinUntil(() => Host.Loop.OutsideWork == 0, TimeSpan.FromSeconds(1));
         // On another thread: the server's end may not wait for this one, which waits for it.
         Task.Run(async () => await (_server?.DisposeAsync() ?? default)).Wait(Patience);
         if (_ownsData)

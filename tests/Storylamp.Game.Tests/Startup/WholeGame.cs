@@ -18,7 +18,10 @@ internal static class WholeGame
         game.PublishBasics(minimumVersion);
         game.ConnectServer(settings);
         var platform = SimulatedPlatform.Create(game.Host);
-        new MainController(game.Facade, change?.Invoke(platform) ?? platform, game.ServerAddress, SystemLanguage.English).Start();
+        var controller = new MainController(
+            game.Facade, change?.Invoke(platform) ?? platform, game.ServerAddress, SystemLanguage.English);
+        game.Ending += controller.Destroy;
+        controller.Start();
         _ = game.Screen;
         return game;
     }

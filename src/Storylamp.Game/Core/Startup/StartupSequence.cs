@@ -39,6 +39,7 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
     private async Task<bool> Prepare()
     {
         facade.GetLobbySourceProxy().currentSource = LobbySourceProxy.Source.Startup;
+        Progress.Reset();
         SeedBundles();
         await facade.GetLocalizationHelperProxy().RefreshResourcesLocalization();
         await Timed("initialize_firebase_if_needed", InitializeRemoteConfig);

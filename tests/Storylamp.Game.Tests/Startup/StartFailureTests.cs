@@ -1,0 +1,103 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Backend.Settings;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Tests.Startup;
+
+/// <summary>Whatever keeps the game from starting, the player is told, and another try may succeed.</summary>
+public sealed class StartFailureTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void A_part_that_cannot_be_made_leaves_a_screen_with_another_try()
+    {
+        var hasFailed = false;
+        using var troublemaker = new NotificationObserver(_game.Facade, SplashLoadingWindowMediator.ShowInitialSplashEvent);
+        troublemaker.onNotificationReceived += _ =>
+        {
+            if (!hasFailed)
+                throw new InvalidOperationException("broken " + (hasFailed = true));
+        };
+        _game.LaunchAgain();
+        _game.RunUntil(() => _game.Host.Buttons.GetButtonById("failure/restart") != null);
+        _game.Screen.Tap("failure/restart");
+        AssertReachesLobby();
+    }
+
+    [AvaloniaFact]
+    public void Without_content_the_player_is_offered_to_fetch_it_afresh()
+    {
+        _game.LaunchAgain(settings: """{ "faults": [ { "method": "getChangedPublishedBundles", "status": 400, "code": "GONE" } ] }""");
+        AnswerError();
+        _game.Server.Faults.Clear();
+        _game.Screen.Tap("question/positive");
+        AssertReachesLobby();
+    }
+
+    [AvaloniaFact]
+    public void A_game_that_is_too_old_names_the_version_that_it_takes()
+    {
+        _game.Listen(ApplicationEvents.InitializeAndLoadLobby);
+        _game.LaunchAgain(minimumVersion: "1.0.1");
+        _game.RunUntil(() => _game.Screen.Texts.Any(text => text.Contains("update to 1.0.1")));
+        _game.RunFor(5);
+        Assert.Empty(_game.Heard);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false, 1)]
+    [InlineData(true, 32)]
+    public void A_login_that_fails_or_never_ends_can_be_tried_again(bool isSilent, double withinSeconds)
+    {
+        var session = new UnwillingSession { IsSilent = isSilent };
+        _game.Listen(ApplicationEvents.ErrorLoadingLobby, ApplicationEvents.InitializeAndLoadLobby);
+        _game.LaunchAgain(platform => platform with { Session = session });
+        _game.RunUntil(() => _game.Heard.Contains(ApplicationEvents.InitializeAndLoadLobby));
+        _game.RunUntil(() => _game.Heard.Contains(ApplicationEvents.ErrorLoadingLobby), withinSeconds);
+        AnswerError();
+        (session.IsSilent, session.IsWilling) = (false, true);
+        _game.Screen.Tap("question/positive");
+        AssertReachesLobby();
+    }
+
+    private void AnswerError()
+    {
+        _game.RunUntil(() => _game.Screen.Texts.Contains("Try again"));
+        _game.RunFor(1);
+        _game.Screen.Tap("question/positive");
+        _game.RunFor(1);
+    }
+
+    private void AssertReachesLobby()
+    {
+        var isComplete = false;
+        using var observer = new NotificationObserver(_game.Facade, OnSplashLoadingProgressChangedCommand.OnLobbyLoadingCompleted);
+        observer.onNotificationReceived += _ => isComplete = true;
+        _game.RunUntil(() => isComplete);
+    }
+
+    private sealed class UnwillingSession : IPlatformSession
+    {
+        private string _userId = "";
+
+        public bool IsSilent { get; set; }
+
+        public bool IsWilling { get; set; }
+
+        public void Start(QeltServiceParams parameters)
+        {
+        }
+
+        public Task<string> GetOpenUDIDAsync() => IsSilent ? new TaskCompletionSource<string>().Task : Task.FromResult("device");
+
+        public void SetUserId(string userId) => _userId = userId;
+
+        public string GetCurrentUserId() => IsWilling ? _userId : "somebody else";
+
+        public Task<string> CheckIntegrationAsync() => Task.FromResult("");
+    }
+}

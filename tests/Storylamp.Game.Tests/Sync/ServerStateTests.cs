@@ -1,0 +1,97 @@
+using System.Reflection;
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Tests.Startup;
+
+namespace Storylamp.Game.Tests.Sync;
+
+/// <summary>What players have on the server lives longer than any version of the game.</summary>
+public class ServerStateTests
+{
+    /// <summary>The keys of the state by record, in their order; some were misspelled once and stay so.</summary>
+    private const string Keys = """
+        PlayerMonetaryDataProxy: keys diamonds purchasedDiamonds goldButtons purchaseHistory purchases
+            paymentGroupBeforeTransaction
+        PlayerPlaythroughProgressProxy: isFirstLaunch hasSeenRateUsWindow hasSeenLanguageWindow hasBoughtSomething
+            hasChosenProgramOutfit totalChaptersPlayed firstOpenDate lastPlayedBookId totalMoneySpent lastAdsEcpm
+            booksRemovedFromContinueSection adsWatchedSuccesfully diamondsSpent purchasedDiamondsSpent paidTimes
+            achievements hasSeenBookPreviewV2InitialAnimation secondBookOpen lastEngagedBook lastFinishedBook payedActions
+            _lastViewedBookPreviewMessageTicks boughtNovelFestivalDescounts viewedPromoWindows isDeveloper
+        DailyRewardProxy: claimDay dr_ticks
+        KeysRestorationProxy: isRestoring kr_ticks
+        AdsShowSaveDataProxy: lastAdsShowCount _lastDate lastInstantAdsOfferShownCount lastInstantAdsOfferDate
+        PromoCodesProxy: cachedGuidsMap
+        PiggyBankProxy: piggyBankIsActive piggyBankPurchased piggyBankId piggyBankShouldHaveBonus piggyBankConfig
+            currentPiggyBankDiamonds checkpointRewardsReceived completedPiggyBankTutorial piggyBankNewBookIds
+            piggyBankBroadcastIds _piggyBankStartDateTicks
+        StarterPackProxy: starter_pack_config starter_pack_status starer_pack_start_ticks
+        EventTicketProxy: _ticketsAmount
+        CouponStorageProxy: coupon_storage_available_coupons
+        NeverendingSaleProxy: neverendingSaleIsActive neverendingSaleBroadcastId neverendingSaleConfig
+            neverendingSaleBroadcastIds currentNeverendingSalePacks packsCounter neverendingSaleNextBlockId
+            _neverendingSaleStartDateTicks _neverendingSaleFinishDateTicks
+        BookPassProxy: activeDayPassBook activeHourPassBook rejectedHourPassBooks dayPassId dayPassConfig hourPassId
+            hourPassConfig dayPassOfferIsSavedInStorageForBroadcastId activeDayPassIsSavedInStorageForBroadcastId
+            activeHourPassIsSavedInStorageForBroadcastId hour_pass_start_time day_pass_start_time day_pass_offer_start_time
+        BookPassesStorageProxy: bookPasses
+        SaleBookPriceProxy: sale_book_price_config sale_book_price_available_coupon sale_book_price_bought_coupons
+            sale_book_price_end_ticks
+        HalloweenProxy: halloweenLastPromoShownForBroadcastId halloweenBroadcastId halloweenConfig halloweenBroadcastIds
+            halloweenState _halloweenActivationDateTicks _halloweenDeactivationDateTicks _couponBoughtDateTicks
+            halloweenEarnedDiscountPercent halloweenRightAnswersNum halloweenCurrentQuestionIndex halloweenCouponBookId
+        SpecialOffersProxy: last_special_offer_pg current_special_offer_index special_offer_configs special_offer_blocked_by
+            started_special_offers_date completed_special_offers_date
+        CalendarProxy: calendar_date calendar_ads_date calendar_available_days calendar_rewarded_days calendar_template
+            calendar_needs_to_show_promo
+        SeasonalOfferProxy: isSeasonalOfferActive seasonalOfferConfig seasonalOfferBroadcastIds
+            _seasonalOfferActivationDateTicks _seasonalOfferDeactivationDateTicks seasonalActivationPaymentGroup
+        SoftStartProxy: softStartCompleted softStartVersion softStartStepId softStartSelectedBook softStartSelectedGenre
+            softStartOutfitShirt softStartOutfitPants
+        CurrencyTrackingProxy: currencyTrackingInitialized diamondsReceivingSources keysReceivingSources
+            ticketsReceivingSources
+        PurchaseMultiplierProxy:
+        LongTermOfferProxy: longTermOfferHasConfig longTermOfferConfig long_term_offer_start_date
+            long_term_offer_last_claimed_daily_reward
+        ProgressOfferProxy: progressOfferBroadcastIds progressOfferIsActive progressOfferConfig
+            progressOfferCollectedCheckpointIndexes progressOfferIsBought progressOfferChaptersCounter
+            progressOfferLastWindowShowDate progressOfferActivationDate
+        QuickTimeAdsEventProxy: quickTimeEventActive quickTimeEventCooldown quickTimeEventRewardType last_finished_qte_date
+            started_qte_date
+        EasterOfferProxy: easterEggsCollected easterCheckpointRewardsReceived easterBroadcastId easterIsActive easterConfig
+            easter_offer_end_ticks
+        ConversionPromoProxy: conversion_promo_config conversion_promo_status conversion_promo_current_pack
+            conversion_promo_reconversion conversion_promo_last_pack_end_ticks
+        WheelOfFortuneProxy: wheel_of_fortune_first_session wheel_of_fortune_config wheel_of_fortune_paid_spin_count
+            wheel_of_fortune_prepaid_spin wheel_of_fortune_next_free_spin
+        TargetBundlesProxy: target_bundles_active_offer target_bundles_pending_offer target_bundles_cooldown_end_ticks
+            target_bundles_offer_end_ticks
+        PartialDistributionProxy: partialDistributionData
+        PremiumSubscriptionProxy: _premiumSubscriptionRewardCollectedDateTicks _premiumSubscriptionOfferFirstViewedTicks
+            _premiumSubscriptionOfferLastViewedTicks
+        LuckyOfferProxy: luckyOfferIsActive luckyOfferConfig luckyOfferPaymentGroup luckyOfferActivationDate
+        WelcomeBackGiftProxy: welcomeBackGiftScheduledTiersDateTicks welcomeBackGiftConfig
+        BindRewardProxy: bindRewardIsClaimed hasUnclaimedBindReward bindRewardWindowSeenTimes _bindRewardLastSeenTimeTicks
+        SubscriptionsFallbackInfoStorageProxy: subscriptionsFallbackInfo
+        WeeklyCalendarProxy: weeklyCalendarIsActive weeklyCalendarActivationDateTicks weeklyCalendarNextGiftTicks
+            weeklyCalendarReceivedGiftsCounter weeklyCalendarConfig weeklyCalendarLastWindowAutoShowTicks
+        QuorvanePromoProxy: _quorvanePromoWindowLastSeenTimeTicks
+        """;
+
+    [AvaloniaFact]
+    public void The_records_have_the_keys_of_the_servers_state()
+    {
+        using var game = new TestGame().LaunchAgain();
+        game.RunUntil(() => game.Facade.HasProxy(GameStateProxy.Name));
+        var records = game.Facade.GetGameStateProxy().RuntimeFileProxiesToSync;
+        Assert.Equal(
+            Words(Keys), records.SelectMany(record => KeysOf(record.storageDataType).Prepend(((IProxy)record).proxyName + ":")));
+    }
+
+    private static string[] Words(string text) => text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+
+    private static IEnumerable<string> KeysOf(Type record) =>
+        from field in record.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+        let mark = field.GetCustomAttribute<SaveStatePropertyAttribute>()
+        where mark != null
+        select mark.hasCustomName ? mark.name : field.Name;
+}
