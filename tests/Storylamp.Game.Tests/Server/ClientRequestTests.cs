@@ -30,6 +30,13 @@ public sealed class ClientRequestTests
     public void An_empty_field_cannot_be_sent() =>
         Assert.Throws<ArgumentException>(() => RequestFields.Of(new SampleRequest { syncToken = "" }));
 
+    [Fact]
+    public void What_is_packed_for_the_server_can_be_unpacked()
+    {
+        var packed = ProtocolUtils.ToBinary(new Person { name = "Zoë" });
+        Assert.Equal("""{"name":"Zoë","age":7}""", Encoding.UTF8.GetString(GZip.Decompress(packed)));
+    }
+
     public sealed class SampleRequest : ClientRequestWithToken<BackendServerError>
     {
         public byte[] state = [1, 2];

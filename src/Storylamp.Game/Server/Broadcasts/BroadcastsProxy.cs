@@ -6,7 +6,7 @@ namespace Storylamp.Game.Server;
 /// What the operators tell the game. Public broadcasts are the same for all and are fetched once in a run; personalised
 /// messages are for one player, and are fetched each time the lobby loads.
 /// </summary>
-public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>, IBroadcastsProxy
+public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
 {
     public const string Name = "BroadcastsProxy";
     public const string LogsChannel = "Broadcasts";

@@ -1,8 +1,0 @@
-namespace Storylamp.Game.Server;
-
-public interface IBroadcastsProxy
-{
-    Task Initialize();
-
-    IEnumerable<BackendDtoClientSideBroadcast> GetBroadcasts(string type);
-}
