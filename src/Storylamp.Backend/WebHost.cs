@@ -15,6 +15,7 @@ internal static class WebHost
             .UseSockets(sockets => sockets.CreateBoundListenSocket = _ => socket)
             .ConfigureKestrel(server => server.Listen((IPEndPoint)socket.LocalEndPoint!));
         builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         var application = builder.Build();
         application.Use(next => context => Guard(context, next, services.Options));
