@@ -16,7 +16,6 @@ internal static class WebHost
             .ConfigureKestrel(server => server.Listen((IPEndPoint)socket.LocalEndPoint!));
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
-        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         var application = builder.Build();
         application.Use(next => context => Guard(context, next, services.Options));
         application.Use(next => context => services.Faults.Apply(context, next));

@@ -1,10 +1,32 @@
 namespace Storylamp.Game.Sync;
 
-/// <summary>Keeps the player's state on the server.</summary>
+/// <summary>Gets the player's account from the server. The player's state stays on this device for now.</summary>
 [Inactive]
 public sealed class SynchronizationWrapperMediator(IFacade facade) : Mediator(Name, facade)
 {
     public const string Name = "SynchronizationWrapperMediator";
+
+    /// <summary>Makes sure of an account; tells whether there is one. Without a connection the next start tries again.</summary>
+    public async Task<bool> InstallIfNeeded()
+    {
+        var metadata = facade.GetGameStateMetadataProxy();
+        if (!string.IsNullOrEmpty(metadata.GetToken()))
+            return true;
+        try
+        {
+            var request = new InstallRequest { deviceId = new DeviceIdStorage(facade.host.Preferences).GetDeviceId() };
+            var answer = (await request.SendAsync(facade))!;
+            metadata.proxyData.userId = answer.playerState.userId;
+            metadata.UpdateToken(answer.token);
+            SendNotification("UserUpdated");
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogError($"Exception during install process:\n{exception}");
+            return false;
+        }
+    }
 
     /// <summary>Uploads what has changed, now; tells whether it arrived.</summary>
     public Task<bool> SendPartialStateImmediatelyAsync() => Task.FromResult(false);

@@ -15,7 +15,10 @@ public sealed class SynchronizeGameProgressProxy(IFacade facade) : Proxy(Name, f
     public async Task SynchronizeIfNeeded()
     {
         if (!progressSynchronized)
+        {
+            await facade.GetSynchronizationWrapperMediator().InstallIfNeeded();
             await facade.GetRecommendedBooksProxy().LoadRecommendedBooksIfNeeded();
+        }
         progressSynchronized = true;
         foreach (var id in LoadingIds)
             facade.GetLoadingProgressTrackerProxy().CompleteLoading(id);

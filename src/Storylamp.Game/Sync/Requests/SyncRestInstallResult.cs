@@ -1,0 +1,9 @@
+namespace Storylamp.Game.Sync;
+
+public sealed class SyncRestInstallResult
+{
+    /// <summary>Proves in later requests who the player is.</summary>
+    public string token = "";
+
+    public SyncRestLongUserState playerState = new();
+}

@@ -1,0 +1,36 @@
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Tests.Sync;
+
+public sealed class InstallationTests
+{
+    [Fact]
+    public void A_device_keeps_its_player_also_when_the_token_was_lost()
+    {
+        using var game = new TestGame().StartServerTime();
+        var metadata = new GameStateMetadataProxy(game.Facade);
+        game.Facade.RegisterProxy(metadata);
+        var account = new SynchronizationWrapperMediator(game.Facade);
+
+        Assert.True(game.Run(account.InstallIfNeeded));
+        var (user, token) = (metadata.GetUserId(), metadata.GetToken());
+        metadata.UpdateToken("");
+        Assert.True(game.Run(account.InstallIfNeeded));
+
+        Assert.Equal(user, metadata.GetUserId());
+        Assert.Equal(user, game.Server.Accounts.FindUser(metadata.GetToken()!));
+        Assert.Null(game.Server.Accounts.FindUser(token!));
+    }
+
+    [Fact]
+    public void Without_a_connection_the_next_start_tries_again()
+    {
+        using var game = new TestGame().StartServerTime();
+        game.Facade.RegisterProxy(new GameStateMetadataProxy(game.Facade));
+        var account = new SynchronizationWrapperMediator(game.Facade);
+        game.Server.Faults.Add(new Backend.Settings.FaultSettings { Method = "sync/install", Status = 404, Times = 1 });
+
+        Assert.False(game.Run(account.InstallIfNeeded));
+        Assert.True(game.Run(account.InstallIfNeeded));
+    }
+}
