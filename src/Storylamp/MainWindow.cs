@@ -32,11 +32,7 @@ internal sealed class MainWindow : Window
         facade.host.Quit = Close;
         facade.host.Pages.Opener = page => facade.host.Loop.Start(() => Launcher.LaunchUriAsync(page));
         // The first picture is drawn before the game goes on.
-        Opened += (_, _) => RequestAnimationFrame(_ =>
-        {
-            facade.host.OpenSound();
-            NextFrame();
-        });
+        Opened += (_, _) => RequestAnimationFrame(_ => NextFrame());
         Activated += (_, _) => SetFocus(true);
         Deactivated += (_, _) => SetFocus(false);
         // As when the player turns to something else: what is being read is saved.
@@ -44,6 +40,7 @@ internal sealed class MainWindow : Window
         game.Start();
         // The splash is there before the window is, so that the first picture shows it.
         facade.host.Loop.Step();
+        facade.host.Loop.Post(facade.host.OpenSound);
     }
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)

@@ -13,6 +13,8 @@ public static class PlatformScenes
         agreement.Show(() => { });
     }
 
+    public static void Failure(IFacade facade) => FailureScreen.Show(facade.host, () => { });
+
     public static void Store(IFacade facade) =>
         SimulatedPlatform.Create(facade.host).Bank.PurchaseProduct(StoreProducts.FindClosestPricePoint(5).sku, "");
 }

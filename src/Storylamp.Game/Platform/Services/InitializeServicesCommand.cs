@@ -1,3 +1,5 @@
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.Platform;
 
 /// <summary>
@@ -52,6 +54,8 @@ public sealed class InitializeServicesCommand(IFacade facade) : SimpleCommand(fa
     private async Task StartServices()
     {
         await facade.GetQeltControllerMediator().Initialize();
+        var paymentGroups = facade.GetBroadcastsProxy().GetBroadcasts(PaymentGroupsConfigVO.BroadcastType).FirstOrDefault();
+        facade.GetPlayerMonetaryDataProxy().purchases.RefreshPaymentGroupsConfig(paymentGroups?.payload);
         SendNotification(OnServicesInitialized);
         SendNotification(TickerCommand.InitializeCoroutineTicker);
     }
