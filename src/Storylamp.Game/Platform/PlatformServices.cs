@@ -11,6 +11,10 @@ public sealed record PlatformServices
 
     public required IConsentPlatform Consent { get; init; }
 
+    public required INotificationCentre Notifications { get; init; }
+
+    public required IAttribution Attribution { get; init; }
+
     public required IStoreBank Bank { get; init; }
 
     /// <summary>The store in the browser, for players whom the usual one does not serve.</summary>

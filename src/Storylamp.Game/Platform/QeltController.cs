@@ -24,9 +24,14 @@ public sealed class QeltController(IFacade facade, PlatformServices platform)
     /// <summary>How long an outside service may take to answer.</summary>
     public const double Patience = 30;
 
+    /// <summary>How long the player may take to answer a service's own question.</summary>
+    private const double PlayersPatience = 300;
+
     private const string ConsentNoticeId = "storylamp";
 
     public StoreBridge store { get; } = new(facade, platform.Bank, platform.WebViewBank);
+
+    public NotificationAnswers notifications { get; } = new(facade);
 
     private CurrentSplashLoadingProgressProxy progress => facade.GetCurrentSplashLoadingProgressProxy();
 
@@ -55,8 +60,9 @@ public sealed class QeltController(IFacade facade, PlatformServices platform)
         progress.SetStoreDataLoaded(false);
         await AskAge();
         await AskForAgreement();
+        platform.Notifications.Delegate = notifications;
         facade.GetConsentController().Init(ConsentNoticeId);
-        await Answer(facade.GetConsentController().ReceiveConsentStatusTask);
+        await Answer(facade.GetConsentController().ReceiveConsentStatusTask, PlayersPatience);
         platform.Session.Start(new QeltServiceParams(StoreProducts.ApplicationId, CrashReportEnabled: true));
         progress.SetQeltInitialzed(true);
         await LogIn();
@@ -68,7 +74,7 @@ public sealed class QeltController(IFacade facade, PlatformServices platform)
         platform.AgeGate.DisableAccessForUnderagedUsers = true;
         try
         {
-            await platform.AgeGate.ShowFlowIfNeeded();
+            await Answer(platform.AgeGate.ShowFlowIfNeeded(), PlayersPatience);
         }
         catch (Exception exception)
         {
@@ -103,9 +109,9 @@ public sealed class QeltController(IFacade facade, PlatformServices platform)
         facade.SendNotification(LoggedIn);
     }
 
-    private async Task Answer(Task answer)
+    private async Task Answer(Task answer, double patience = Patience)
     {
-        await Task.WhenAny(answer, facade.host.Loop.RealSeconds(Patience));
+        await Task.WhenAny(answer, facade.host.Loop.RealSeconds(patience));
         if (!answer.IsCompleted)
             throw new TimeoutException("A service of the platform does not answer.");
         await answer;

@@ -12,6 +12,8 @@ public sealed class QeltControllerMediator(QeltController controller, PlatformSe
 
     public bool SubscriptionsRestorationInProgress => controller.store.isRestoringPurchases;
 
+    public bool AnyNotificationsClicked => controller.notifications.anyNotificationsClicked;
+
     /// <inheritdoc cref="QeltController.Initialize"/>
     public Task Initialize() => controller.Initialize();
 

@@ -1,8 +1,10 @@
+using Storylamp.Game.Platform;
+
 namespace Storylamp.Game.Analytics;
 
 /// <summary>The hub that turns what happens in the game into analytics events. It reports nothing yet.</summary>
 [Inactive]
-public sealed class AnalyticsMediator(IFacade facade) : Mediator(Name, facade)
+public sealed class AnalyticsMediator(IFacade facade, IAttribution attribution) : Mediator(Name, facade)
 {
     public const string Name = "AnalyticsMediator";
 
@@ -14,6 +16,8 @@ public sealed class AnalyticsMediator(IFacade facade) : Mediator(Name, facade)
     public const string SourceNovelInfoPopup = "novel_info_popup";
     public const string SourcePiggyBankBuyoutPopup = "piggy_bank_buyout_popup";
     public const string SourceNeverEndingSalePopup = "neverending_sale_popup";
+
+    public void LogAttributionEvent(string eventName) => attribution.TrackEvent(eventName);
 
     /// <summary>Called when the player's records are there.</summary>
     public void InitProxies()

@@ -28,7 +28,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
     public void RegisterFirst()
     {
         Add(new NetworkClientWrapper(facade, servers));
-        Add(new AnalyticsMediator(facade));
+        Add(new AnalyticsMediator(facade, platform.Attribution));
         Add(new SocialNetworkMediator(facade));
         Add(new NotUnitTestMetaProxy(facade));
         Add(new EnvironmentProxy(facade));
@@ -113,6 +113,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new ShowLobbyStartupMessagesCommand(facade));
         Add(new MigrateToServerTimeCommand(facade));
         Add(new LobbyShownAfterLaunchOrChapterCommand(facade));
+        Add(new SendLocalNotificationCommand(facade, platform.Notifications));
     }
 
     /// <summary>The player's records, and what stands on them.</summary>

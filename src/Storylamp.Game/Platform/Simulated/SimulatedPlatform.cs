@@ -13,6 +13,8 @@ public static class SimulatedPlatform
             AgeGate = new SimulatedAgeGate(),
             DataProtection = new SimulatedDataProtection(host, mainThread),
             Consent = new SimulatedConsent(mainThread),
+            Notifications = new SimulatedNotificationCentre(host),
+            Attribution = new SimulatedAttribution(),
             Bank = new SimulatedBank(host, mainThread, purchases),
             WebViewBank = new SimulatedBank(host, mainThread, purchases),
         };

@@ -1,0 +1,7 @@
+namespace Storylamp.Game.Platform;
+
+/// <summary>Learns what players do who came by an advertisement.</summary>
+public interface IAttribution
+{
+    void TrackEvent(string name, IReadOnlyDictionary<string, string>? parameters = null);
+}
