@@ -12,7 +12,10 @@ namespace Storylamp.Gallery;
 /// </summary>
 internal sealed class FrameMeter : Window
 {
-    private const double SecondsToSettle = 3;
+    private const double SecondsToAppear = 2;
+
+    /// <summary>Up to here everything is new: to the page, and to the runtime, which compiles as it goes.</summary>
+    private const double SecondsToWarmUp = 10;
     private const double SecondsToMeasure = 12;
     private const double UnitsPerSecond = 3000;
 
@@ -48,14 +51,15 @@ internal sealed class FrameMeter : Window
         _last = now;
         _time += seconds;
         _game.Facade.host.Loop.Step();
-        if (_time > SecondsToSettle)
+        if (_time > SecondsToAppear)
+            Scroll(seconds);
+        if (_time > SecondsToWarmUp)
         {
             if (_frames.Count == 0)
                 _workBefore = Environment.CpuUsage.TotalTime;
             _frames.Add(seconds * 1000);
-            Scroll(seconds);
         }
-        if (_time < SecondsToSettle + SecondsToMeasure)
+        if (_time < SecondsToWarmUp + SecondsToMeasure)
         {
             RequestAnimationFrame(OnFrame);
             return;

@@ -51,9 +51,6 @@ public sealed class LazyStack : Panel
         Refresh();
     }
 
-    /// <summary>Where an item begins, from the stack's own beginning.</summary>
-    public double StartOf(int index) => _starts[index];
-
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);

@@ -11,8 +11,7 @@ internal sealed class LobbyEntry(IFacade facade)
         topMenu.SetPanelActive(true, withTween: false);
         topMenu.SetKeysActive(true);
         topMenu.SetTicketsActive(true);
-        var lobby = facade.GetLobbyWindowMediator();
-        lobby.Show();
+        facade.GetLobbyWindowMediator().Show();
         if (facade.HasMediator(NavigationBarMediator.Name))
             facade.GetNavigationBarMediator().Show();
         if (!TryOpenPendingPreview())
@@ -22,7 +21,6 @@ internal sealed class LobbyEntry(IFacade facade)
         facade.SendNotification("OnLobbyLoadedEvent");
         HintAtLanguages();
         facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.NotImportant());
-        lobby.shownAtLeastOnce = true;
     }
 
     private bool TryOpenPendingPreview()

@@ -47,16 +47,9 @@ public sealed class LobbyBookListProxy : Proxy
     /// <summary>All books of the book's series: those sold whole, then the novels, then the others.</summary>
     public List<LobbyBookDataVO> GetSortedMoreBooksInSeries(LobbyBookDataVO book) =>
     [
-        .. Series(book)
+        .. Books.Where(other => other.bookManifest.bookId == book.bookManifest.bookId)
             .OrderBy(other => other.bookManifest.isExclusiveNovel ? 1 : other.bookManifest.isExclusiveCollectionBook ? 0 : 2)
             .ThenBy(other => other.bookManifest.bookInSeries),
-    ];
-
-    public List<LobbyBookDataVO> GetMoreBooksInSeriesExclusive(LobbyBookDataVO book) =>
-    [
-        .. Series(book)
-            .Where(other => other.bookManifest.isExclusiveCollectionBook)
-            .OrderBy(other => other.bookManifest.bookInSeries),
     ];
 
     /// <summary>The books that the player has opened; those sold whole do not count.</summary>
@@ -79,9 +72,6 @@ public sealed class LobbyBookListProxy : Proxy
     }
 
     private List<LobbyBookDataVO> BooksOf(string group) => [.. Books.Where(book => book.bookManifest.belongsToGroups.Contains(group))];
-
-    private IEnumerable<LobbyBookDataVO> Series(LobbyBookDataVO book) =>
-        Books.Where(other => other.bookManifest.bookId == book.bookManifest.bookId);
 
     private List<LobbyBookDataVO> GetCurrentlyPlaying()
     {

@@ -4,7 +4,7 @@ namespace Storylamp.Game.Lobby;
 
 /// <summary>Fills a strip with the books of one series.</summary>
 [DontGenerateFacadeExtension]
-public class MoreBooksInSeriesMediator : Mediator
+public sealed class MoreBooksInSeriesMediator : Mediator
 {
     private readonly MoreBooksInSeries _panel;
     private readonly BookListScreenFiller _filler;
@@ -29,7 +29,7 @@ public class MoreBooksInSeriesMediator : Mediator
     }
 
     /// <summary>Shows the series of a book, or why the book is the only one.</summary>
-    public virtual void SetBookData(LobbyBookDataVO book)
+    public void SetBookData(LobbyBookDataVO book)
     {
         SetBooksList(facade.GetLobbyBookListProxy().GetSortedMoreBooksInSeries(book));
         RefreshHelpBubble(book, _books.Count);

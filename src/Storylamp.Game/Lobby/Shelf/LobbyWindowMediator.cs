@@ -34,9 +34,6 @@ public sealed class LobbyWindowMediator : Mediator
 
     public UILobbyWindow window { get; }
 
-    /// <summary>Whether a start has led to this lobby before; a reload makes a new one.</summary>
-    public bool shownAtLeastOnce { get; set; }
-
     public override IReadOnlyList<string> ListNotificationInterests() =>
     [
         LoadedLobbyBooksProxy.BookDataChanged, "OnChapterBoughtEvent", UpdateQuickContinueUI, "LoadBookContents",
