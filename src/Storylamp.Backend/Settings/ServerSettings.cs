@@ -16,5 +16,8 @@ public sealed class ServerSettings
     /// <summary>Each player gets each of them once.</summary>
     public IReadOnlyList<BroadcastSettings> Messages { get; set; } = [];
 
+    /// <summary>Full book ids, the best first.</summary>
+    public IReadOnlyList<string> RecommendedBooks { get; set; } = [];
+
     public IReadOnlyList<FaultSettings> Faults { get; set; } = [];
 }

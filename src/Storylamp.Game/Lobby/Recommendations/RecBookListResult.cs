@@ -2,7 +2,7 @@ namespace Storylamp.Game.Lobby;
 
 public sealed class RecBookListResult
 {
-    public RecListPurposeType type;
+    public RecListPurposeType type = RecListPurposeType.RECOMMENDED_BOOKS;
 
     /// <summary>Full book ids in the order to show.</summary>
     public List<string> recommendedBooks = [];

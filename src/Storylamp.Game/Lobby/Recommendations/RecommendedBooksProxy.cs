@@ -1,4 +1,4 @@
-using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Lobby;
 
@@ -32,9 +32,9 @@ public sealed class RecommendedBooksProxy(IFacade facade) : Proxy(Name, facade)
         try
         {
             var request = new RecommendBooksRequest { syncToken = facade.GetGameStateMetadataProxy().GetToken() };
-            recommendations = (await request.SendAsync(facade))?.results.Values.FirstOrDefault();
+            recommendations = (await request.SendAndHandleTokenErrorsAsync(facade))?.results.Values.FirstOrDefault();
         }
-        catch (NetworkException exception)
+        catch (Exception exception) when (exception is not OperationCanceledException)
         {
             Ovrix.LogError($"Loading recommendations error: {exception}", Name);
         }
