@@ -8,7 +8,8 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Gallery;
 
 /// <summary>
-/// Scrolls a scene up and down in a real window, as fast as a player flings it, and tells how long its frames took.
+/// Scrolls a scene up and down in a real window, as fast as a player flings it, or reads its story, and tells how long
+/// its frames took.
 /// </summary>
 internal sealed class FrameMeter : Window
 {
@@ -17,10 +18,12 @@ internal sealed class FrameMeter : Window
     /// <summary>Up to here everything is new: to the page, and to the runtime, which compiles as it goes.</summary>
     private const double SecondsToWarmUp = 10;
     private const double SecondsToMeasure = 12;
+    private const double SecondsToRead = 90;
     private const double UnitsPerSecond = 3000;
 
     private readonly GalleryGame _game = new(clock: TimeProvider.System);
     private readonly List<double> _frames = [];
+    private readonly StoryAutoPlayer _reader;
     private double _direction = 1;
     private TimeSpan? _last;
     private double _time;
@@ -32,6 +35,7 @@ internal sealed class FrameMeter : Window
         Height = 960;
         var host = _game.Facade.host;
         Content = new Stage { Child = host.Canvas };
+        _reader = new StoryAutoPlayer(_game.Facade);
         Opened += (_, _) =>
         {
             host.Loop.Start(() => scene.Show(_game.Facade));
@@ -41,7 +45,7 @@ internal sealed class FrameMeter : Window
     }
 
     public static int Run(string name) => AppBuilder.Configure(() => new App(name)).UsePlatformDetect()
-        .With(new X11PlatformOptions { RenderingMode = [X11RenderingMode.Software] })
+        .With(new X11PlatformOptions { RenderingMode = [X11RenderingMode.Software], UseRetainedFramebuffer = true })
         .With(new Win32PlatformOptions { RenderingMode = [Win32RenderingMode.Software] })
         .StartWithClassicDesktopLifetime([]);
 
@@ -51,7 +55,9 @@ internal sealed class FrameMeter : Window
         _last = now;
         _time += seconds;
         _game.Facade.host.Loop.Step();
-        if (_time > SecondsToAppear)
+        if (_reader.HasStory)
+            _reader.Update(seconds);
+        else if (_time > SecondsToAppear)
             Scroll(seconds);
         if (_time > SecondsToWarmUp)
         {
@@ -59,7 +65,7 @@ internal sealed class FrameMeter : Window
                 _workBefore = Environment.CpuUsage.TotalTime;
             _frames.Add(seconds * 1000);
         }
-        if (_time < SecondsToWarmUp + SecondsToMeasure)
+        if (_time < SecondsToWarmUp + (_reader.HasStory ? SecondsToRead : SecondsToMeasure))
         {
             RequestAnimationFrame(OnFrame);
             return;
@@ -83,7 +89,7 @@ internal sealed class FrameMeter : Window
     {
         var sorted = _frames.Order().ToList();
         Console.WriteLine(FormattableString.Invariant(
-            $"{sorted.Count / SecondsToMeasure:F1} frames a second; half of them within {At(0.5):F1} ms, 95% within {At(0.95):F1} ms, 99% within {At(0.99):F1} ms, the longest {sorted[^1]:F1} ms"));
+            $"{sorted.Count * 1000 / sorted.Sum():F1} frames a second; half of them within {At(0.5):F1} ms, 95% within {At(0.95):F1} ms, 99% within {At(0.99):F1} ms, the longest {sorted[^1]:F1} ms"));
         // What the frames take of the processor, which also tells something on a machine that is busy with other things.
         var work = (Environment.CpuUsage.TotalTime - _workBefore).TotalMilliseconds;
         Console.WriteLine(FormattableString.Invariant($"{work / sorted.Count:F1} ms of processor time for each frame, on all threads"));

@@ -16,8 +16,7 @@ public sealed class Sprite : IImage, IDisposable
     private byte[]? _file;
     private SKBitmap? _decoded;
     private Bitmap? _bitmap;
-    private Bitmap? _fitted;
-    private PixelSize _fittedSize;
+    private FittedPictures? _fitted;
 
     /// <param name="name">The picture's name in its bundle.</param>
     /// <param name="file">The picture as it is stored.</param>
@@ -66,26 +65,15 @@ public sealed class Sprite : IImage, IDisposable
 
     /// <summary>
     /// The picture with exactly that many pixels, which is many times quicker to draw than one that must be scaled. It is
-    /// made on another thread; until then this is null. The last size asked for is kept. Main thread only.
+    /// made on another thread; until then this is null. Main thread only.
     /// </summary>
     /// <param name="onReady">Called when the picture is ready, if this call began its making.</param>
     public Bitmap? Fitted(PixelSize size, FrameLoop loop, Action onReady)
     {
-        if (size == _fittedSize || size.Width <= 0 || size.Height <= 0 || Bitmap is not { } bitmap)
-            return _fitted;
-        _fittedSize = size;
-        _fitted?.Dispose();
-        _fitted = null;
-        loop.Start(async () =>
-        {
-            var fitted = await loop.Outside(() => Task.FromResult(Fit(bitmap, size)));
-            if (size == _fittedSize && _bitmap != null)
-                _fitted = fitted;
-            else
-                fitted?.Dispose();
-            loop.Post(onReady);
-        });
-        return null;
+        if (size.Width <= 0 || size.Height <= 0 || Bitmap is not { } bitmap)
+            return null;
+        _fitted ??= new FittedPictures(wanted => Fit(bitmap, wanted));
+        return _fitted.Get(size, loop, onReady);
     }
 
     /// <summary>Stands for a picture in a record that is being written; there is nothing to see.</summary>
@@ -118,8 +106,7 @@ public sealed class Sprite : IImage, IDisposable
             _decoded = null;
             _bitmap?.Dispose();
             _bitmap = null;
-            _fitted?.Dispose();
-            _fitted = null;
+            _fitted?.Clear();
         }
     }
 

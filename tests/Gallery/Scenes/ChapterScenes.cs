@@ -8,6 +8,8 @@ namespace Storylamp.Gallery.Scenes;
 /// <summary>What a chapter shows besides people who speak; all of it in the first chapter of "Mooring Lights".</summary>
 public static class ChapterScenes
 {
+    public static Task Beginning(IFacade facade) => PreparedStage.PlayChapter(facade);
+
     public static Task Faces(IFacade facade) => Run(facade, new OpenFaceClosetCmdData());
 
     public static Task Hair(IFacade facade) => Run(facade, new OpenHairClosetCmdDataVO("ferry", "hr4_updo"));

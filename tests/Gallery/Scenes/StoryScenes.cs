@@ -19,6 +19,12 @@ public static class StoryScenes
             "I've come to sell a lighthouse. Know anyone who needs one? It has <b>112 steps</b> and a view.", "NORA", false);
     }
 
+    public static async Task SadWords(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "lighthouse_hill", "Tilda");
+        story.SetDialogueLine("Tilda", "sad", false, "She did that. Sat. Most people can't.", "TILDA", false);
+    }
+
     public static async Task Narration(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "lantern_room");

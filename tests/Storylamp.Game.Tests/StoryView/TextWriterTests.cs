@@ -1,5 +1,10 @@
+using System.Runtime.InteropServices;
+using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Media;
 using Storylamp.Game.StoryView;
+using Storylamp.Game.Ui;
 using TextWriter = Storylamp.Game.StoryView.TextWriter;
 
 namespace Storylamp.Game.Tests.StoryView;
@@ -43,5 +48,37 @@ public class TextWriterTests
         writer.IsForceTransparent = false;
         game.RunFor(2);
         Assert.Single(game.Heard);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("The ferry leans into the turn. The piano hums one low note to itself.")]
+    [InlineData("تصلين إلى سولتمير لبيع منارة جدّتك. المنارة مطفأة منذ عشرين عامًا.")]
+    [InlineData("คุณมาที่ซอลต์เมียร์เพื่อขายประภาคารของยาย ไฟดวงนั้นดับมายี่สิบปีแล้ว")]
+    public void Letters_appear_where_they_stand_in_the_whole_text(string text)
+    {
+        using var game = new TestGame();
+        var writer = new TextWriter { Width = 600, TextAlignment = TextAlignment.Center };
+        game.Screen.Update();
+        game.Host.Canvas.uiRoot.Children.Add(writer);
+        writer.SetText(text);
+        game.Step();
+        var whole = PixelsOf(writer);
+        writer.EnableWriter();
+        game.RunFor(0.75);
+        var part = PixelsOf(writer);
+        var ground = part[0];
+        var written = part.Count(pixel => pixel != ground);
+        Assert.InRange(written, whole.Count(pixel => pixel != ground) / 4, whole.Count(pixel => pixel != ground) * 3 / 4);
+        // Where the last letter ends, a few pixels may be cut in half.
+        Assert.InRange(part.Zip(whole).Count(pixels => pixels.First != ground && pixels.First != pixels.Second), 0, written / 50);
+    }
+
+    private static int[] PixelsOf(Control control)
+    {
+        using var frame = ((Window)TopLevel.GetTopLevel(control)!).CaptureRenderedFrame()!;
+        using var pixels = frame.Lock();
+        var all = new int[pixels.Size.Width * pixels.Size.Height];
+        Marshal.Copy(pixels.Address, all, 0, all.Length);
+        return all;
     }
 }

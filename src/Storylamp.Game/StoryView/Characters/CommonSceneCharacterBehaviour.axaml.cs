@@ -54,16 +54,16 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Pose.Of(Speech).Y = 0;
         if (IsOnStage)
         {
-            Figure.SetExpression(expression, !instantEmotion);
+            SetExpression(expression, !instantEmotion);
             Speech.Unfold(onWritten);
             return;
         }
         IsOnStage = true;
-        Figure.SetExpression(instantEmotion ? expression : "neutral", isTweened: false);
+        SetExpression(instantEmotion ? expression : "neutral", isTweened: false);
         FadeIn().OnComplete(() =>
         {
             Speech.Unfold(onWritten);
-            Figure.SetExpression(expression, isTweened: true);
+            SetExpression(expression, isTweened: true);
         });
     }
 
@@ -82,17 +82,13 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         IsOnStage = false;
         var fold = Speech.Fold();
-        fold.OnComplete(() => FadeOutPortrait().OnComplete(() =>
-        {
-            IsVisible = false;
-            onComplete?.Invoke();
-        }));
+        fold.OnComplete(() => FadeOutPortrait().OnComplete(() => onComplete?.Invoke()));
     }
 
     public Tween FadeOutPortrait()
     {
         tweens.Kill(MainMovingPart);
-        return MoveTo(FadeOutX, _settings.portraitStartScale, 0);
+        return MoveTo(FadeOutX, _settings.portraitStartScale, 0).OnComplete(() => IsVisible = false);
     }
 
     /// <summary>Moves the words up, until the next line.</summary>
@@ -103,6 +99,13 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         tweens.Kill(Speech);
         tweens.FadeTo(Speech, isActive ? 1 : 0, _settings.springDialogDuration);
+    }
+
+    private void SetExpression(string expression, bool isTweened)
+    {
+        Figure.SetExpression(expression, isTweened);
+        if (character?.characterType != CharacterType.Narrator)
+            Mood.SetExpression(expression, isTweened);
     }
 
     private Tween MoveTo(double x, double scale, double opacity)

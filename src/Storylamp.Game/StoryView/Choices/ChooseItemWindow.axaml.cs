@@ -54,6 +54,9 @@ public sealed partial class ChooseItemWindow : UIWindow
         }
     }
 
+    public InkChoiceVO? FindItem(int choiceIndex) =>
+        Slots.Children.OfType<ChooseItemHolder>().FirstOrDefault(holder => holder.linkedChoice.choiceIndex == choiceIndex)?.linkedChoice;
+
     /// <summary>Lets all things go, the chosen one last.</summary>
     public void Hide(int chosenIndex, Action? onComplete)
     {

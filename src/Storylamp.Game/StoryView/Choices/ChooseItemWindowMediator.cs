@@ -15,11 +15,7 @@ public sealed class ChooseItemWindowMediator : Mediator, IChooseItemWindow
         : base(Name, facade)
     {
         _panel = panel;
-        panel.ItemChosen += choice =>
-        {
-            SetClickable(false);
-            SendNotification(StoryChoicePanel.ChoiceSelected, choice);
-        };
+        panel.ItemChosen += OnItemChosen;
     }
 
     public bool isCurrentlyActive { get; private set; }
@@ -44,6 +40,13 @@ public sealed class ChooseItemWindowMediator : Mediator, IChooseItemWindow
         return true;
     }
 
+    /// <summary>Takes an item, as if it was tapped; for the keyboard.</summary>
+    public void Choose(int index)
+    {
+        if (_panel.IsHitTestVisible && _panel.FindItem(index) is { } choice)
+            OnItemChosen(choice);
+    }
+
     public void SetClickable(bool isClickable) => _panel.IsHitTestVisible = isClickable;
 
     public void Hide(int selectedChoiceIndex, Action? onComplete = null)
@@ -55,6 +58,12 @@ public sealed class ChooseItemWindowMediator : Mediator, IChooseItemWindow
     public void TemporarilyFadeOut(Action? onComplete = null) => _panel.Fade(isIn: false, onComplete);
 
     public void FadeInAfterTemporarilyFadedOut() => _panel.Fade(isIn: true, null);
+
+    private void OnItemChosen(InkChoiceVO choice)
+    {
+        SetClickable(false);
+        SendNotification(StoryChoicePanel.ChoiceSelected, choice);
+    }
 
     private ShowItemAsset? FindItem(string name) =>
         facade.HasProxy(LoadedChapterItemsProxy.Name) ? facade.GetLoadedChapterItemsProxy().GetItemAssetWithName(name) : null;

@@ -111,8 +111,10 @@ public sealed partial class LookClosetWindow : UIWindow
         ButtonId.SetId(icon, "look");
         icon.IsCheckedChanged += (_, _) =>
         {
-            if (icon.IsChecked == true)
-                LookSelected?.Invoke(icon.toggleId);
+            if (icon.IsChecked != true)
+                return;
+            icon.BringIntoView();
+            LookSelected?.Invoke(icon.toggleId);
         };
         _icons.Add(icon);
         Row.Children.Add(icon);

@@ -81,6 +81,9 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         SetInactive(onComplete);
     }
 
+    /// <summary>Selects one of the looks on offer.</summary>
+    public void Select(string id) => _window.SelectWithId(id);
+
     /// <summary>Closes the player's own closet.</summary>
     public override void Close(Action? onComplete = null)
     {
@@ -97,7 +100,11 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
 
     public void CheckPaidButtons() => RefreshButtons(isJustPutOn: true);
 
-    public void PlayConfirmEffect(Action? onComplete = null) => _window.PlayConfirmEffect(() => onComplete?.Invoke());
+    public void PlayConfirmEffect(Action? onComplete = null)
+    {
+        facade.GetSoundEffectsMediator().Play("confirm");
+        _window.PlayConfirmEffect(() => onComplete?.Invoke());
+    }
 
     public void SetButtonsRaycastTarget(bool isOn) => _window.IsHitTestVisible = isOn;
 

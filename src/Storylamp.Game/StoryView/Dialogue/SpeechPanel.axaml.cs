@@ -9,6 +9,8 @@ namespace Storylamp.Game.StoryView;
 /// <summary>What somebody says, and who it is. The panel unfolds for each line and folds when the speaker leaves.</summary>
 public sealed partial class SpeechPanel : UserControl
 {
+    private const double BalanceTolerance = 12;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
 
     public SpeechPanel()
@@ -27,6 +29,7 @@ public sealed partial class SpeechPanel : UserControl
     {
         Message.IsForceTransparent = true;
         Message.SetText(message);
+        Classes.Set("rtl", RTLTextExtension.IsRtl(message));
     }
 
     /// <summary>Unfolds to the size of the line, and then writes it.</summary>
@@ -63,10 +66,32 @@ public sealed partial class SpeechPanel : UserControl
 
     private double HeightOfMessage()
     {
-        var width = Bounds.Width > 0 ? Bounds.Width : Width;
         var sides = Paper.Padding + Paper.BorderThickness;
-        Message.Measure(new Size(width - sides.Left - sides.Right, double.PositiveInfinity));
-        return Math.Max(Math.Ceiling(Message.DesiredSize.Height + sides.Top + sides.Bottom), _settings.minDialogHeight);
+        var height = BalanceLines((Bounds.Width > 0 ? Bounds.Width : Width) - sides.Left - sides.Right);
+        return Math.Max(Math.Ceiling(height + sides.Top + sides.Bottom), _settings.minDialogHeight);
+    }
+
+    /// <summary>Makes the lines of the text about equally long, so that none is left with a single word.</summary>
+    private double BalanceLines(double width)
+    {
+        var height = HeightAt(width);
+        var (tooNarrow, wideEnough) = (width / 2, width);
+        while (wideEnough - tooNarrow > BalanceTolerance)
+        {
+            var middle = (tooNarrow + wideEnough) / 2;
+            if (HeightAt(middle) > height)
+                tooNarrow = middle;
+            else
+                wideEnough = middle;
+        }
+        return HeightAt(wideEnough);
+    }
+
+    private double HeightAt(double width)
+    {
+        Message.MaxWidth = width;
+        Message.Measure(Size.Infinity);
+        return Message.DesiredSize.Height;
     }
 
     private ValueTween HeightTo(double height, double duration) =>

@@ -76,10 +76,9 @@ public sealed class TextWriter : TextBlock
     {
         if (shown <= line.FirstTextSourceIndex)
             return;
-        var start = origin + new Point(line.Start, 0);
         if (shown >= line.FirstTextSourceIndex + line.Length)
         {
-            line.Draw(context, start);
+            line.Draw(context, origin);
             return;
         }
         // Marks above and below a line may reach beyond it.
@@ -88,7 +87,7 @@ public sealed class TextWriter : TextBlock
         {
             using var clip = context.PushClip(
                 new Rect(origin.X + part.Rectangle.X, origin.Y - reach, part.Rectangle.Width, line.Height + 2 * reach));
-            line.Draw(context, start);
+            line.Draw(context, origin);
         }
     }
 

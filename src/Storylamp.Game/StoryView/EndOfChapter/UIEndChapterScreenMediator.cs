@@ -96,6 +96,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         _window.RewardButton.IsVisible = !facade.GetInterstitialAdsProxy().IsForced() && Videos?.IsAvailable() == true;
         _window.SubscriptionBadge.IsVisible = facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
         _window.Open();
+        facade.GetSoundEffectsMediator().Play("reward");
     }
 
     public override void Close(Action? onComplete = null)
@@ -192,6 +193,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         _window.ChapterTitle.SetText(_book.chapterManifest is { } next ? WithChapter("#chapter_number_format", next) : "");
         _window.ChapterDescription.SetText(_book.localizedChapterInfo?.description ?? "");
         _filler.RefreshPlayButton(_window.ChapterPlayButton, _book);
+        _window.Stars.Stop();
         _window.ChapterWindow.FadeIn();
     }
 

@@ -21,6 +21,7 @@ public sealed class RandomRewardAnimationWindowMediator(RandomRewardAnimationWin
 
     public void ShowReceived(RewardType reward, int choiceIndex, int quantity, int amountBefore, Action? onComplete = null)
     {
+        facade.GetSoundEffectsMediator().Play("coins");
         var picture = (IImage)panel.FindResource(reward == RewardType.Diamonds ? "DiamondPicture" : "KeyPicture")!;
         panel.ShowReceived(picture, MiddleOf(choiceIndex), quantity, amountBefore, onComplete);
     }

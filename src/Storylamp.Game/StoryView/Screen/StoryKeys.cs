@@ -35,16 +35,26 @@ internal sealed class StoryKeys
         }
         if (e.Key is Key.Space or Key.Enter)
         {
+            // What is held up is put away; else the story goes on.
+            (facade.GetMediator(ShowItemPanelMediator.Name) as ShowItemPanelMediator)?.panel.FadeOut();
             facade.SendNotification(EmptyTapZone.OnActuallyTappedOnScreen, false);
             facade.SendNotification(ValidateAndContinueStoryCommand.TryToContinueStory);
         }
-        else if (e.Key is >= Key.D1 and <= Key.D3)
+        else if (e.Key is >= Key.D1 and <= Key.D9)
         {
-            _story.ChoicePanel.Choose(e.Key - Key.D1);
+            Choose(e.Key - Key.D1, facade);
         }
-        else if (e.Key is >= Key.NumPad1 and <= Key.NumPad3)
+        else if (e.Key is >= Key.NumPad1 and <= Key.NumPad9)
         {
-            _story.ChoicePanel.Choose(e.Key - Key.NumPad1);
+            Choose(e.Key - Key.NumPad1, facade);
         }
+    }
+
+    private void Choose(int index, IFacade facade)
+    {
+        if (facade.GetMediator(ChooseItemWindowMediator.Name) is ChooseItemWindowMediator { isCurrentlyActive: true } items)
+            items.Choose(index);
+        else
+            _story.ChoicePanel.Choose(index);
     }
 }

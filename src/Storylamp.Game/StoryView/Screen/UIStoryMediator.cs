@@ -1,5 +1,6 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -53,8 +54,11 @@ public sealed class UIStoryMediator(UIStoryFacade uiStory, IFacade facade) : Med
         string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted)
     {
         // A line that cannot be shown counts as read, so that the story goes on.
-        if (!uiStory.SetDialogueLine(characterName, expression, instantEmotion, message, displayName, showInverted))
+        if (!uiStory.SetDialogueLine(
+            characterName, expression, instantEmotion, message, displayName.ToUpperUsingCurrentCulture(facade), showInverted))
+        {
             SendNotification(TextWriter.TypingOrMotionEnded);
+        }
     }
 
     public void SetPendingChoices(List<InkChoiceVO> choices)

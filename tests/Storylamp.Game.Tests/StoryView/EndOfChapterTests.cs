@@ -1,0 +1,65 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Gallery.Scenes;
+using Storylamp.Game.Ads;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.Tests.StoryView;
+
+public class EndOfChapterTests
+{
+    [AvaloniaTheory]
+    [InlineData(VideoAdResult.REWARDED, 2, 104)]
+    [InlineData(VideoAdResult.SKIPPED, 2, 102)]
+    [InlineData(VideoAdResult.ERROR, 2, 102)]
+    public void A_video_doubles_the_reward_once_it_was_watched(VideoAdResult result, int reward, int expected)
+    {
+        using var game = OpenChapter.Start();
+        game.Run(() => MessageWindows.LoadPanel(game.Facade));
+        game.Facade.RegisterMediator(new Video(result, game.Facade));
+        End(game, reward);
+        game.Screen.Tap("endOfChapter/double");
+        game.RunFor(1);
+        Assert.Equal(expected, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        Assert.Equal(result != VideoAdResult.REWARDED, game.IsShown("endOfChapter/collect"));
+    }
+
+    [AvaloniaFact]
+    public void After_the_reward_the_next_chapter_is_offered()
+    {
+        using var game = OpenChapter.Start();
+        End(game, 2);
+        game.Screen.Tap("endOfChapter/collect");
+        game.RunFor(4);
+        Assert.True(game.IsShown("endOfChapter/play"));
+    }
+
+    [AvaloniaFact]
+    public void Going_back_before_collecting_loses_nothing_and_leaves_the_chapter()
+    {
+        using var game = OpenChapter.Start();
+        game.Facade.RegisterProxy(new StoryEndedProxy(game.Facade));
+        End(game, 2);
+        game.Listen(EndChapterCommand.UnloadStoryAndGoToLobby);
+        game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        game.RunFor(0.1);
+        Assert.Equal([EndChapterCommand.UnloadStoryAndGoToLobby], game.Heard);
+        Assert.Equal(102, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+    }
+
+    /// <summary>Pays the reward and opens the screen, as the end of the story does.</summary>
+    private static void End(TestGame game, int reward)
+    {
+        var wallet = game.Facade.GetPlayerMonetaryDataProxy();
+        var before = wallet.totalDiamonds;
+        wallet.AddDiamonds(reward, "end_chapter", default);
+        game.Facade.GetEndChapterScreen().Show(game.Facade.GetCurrentChapterManifestProxy().manifest, before, before + reward);
+        game.RunFor(1);
+    }
+
+    private sealed class Video(VideoAdResult result, IFacade facade) : Mediator(IRewardedVideos.MediatorName, facade), IRewardedVideos
+    {
+        public bool IsAvailable(string? placement = null) => true;
+
+        public void WatchRewardedAd(Action<VideoAdResult> onFinished, string placement) => onFinished(result);
+    }
+}

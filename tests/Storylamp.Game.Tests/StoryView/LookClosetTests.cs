@@ -1,0 +1,53 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.Tests.StoryView;
+
+public class LookClosetTests
+{
+    private static readonly string[] Buttons = ["closet/confirm", "closet/buy", "closet/wear", "closet/worn"];
+
+    [AvaloniaTheory]
+    [InlineData("of1_ferry", true, "closet/worn")]
+    [InlineData("of1_ferry", false, "closet/confirm")]
+    [InlineData("of2_knit", true, "closet/confirm")]
+    [InlineData("of4_gala", true, "closet/buy")]
+    [InlineData("of4_gala", false, "closet/buy")]
+    [InlineData("of6_lantern", true, "closet/wear")]
+    public void One_button_tells_what_can_be_done_with_the_selected_look(string outfit, bool isOwnCloset, string expected)
+    {
+        using var game = OpenChapter.Start();
+        var player = game.Facade.GetPlayerOverallDataProxy();
+        var outfits = game.Facade.GetLoadedPlayerOutfitsProxy().outfits;
+        game.Facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumOutfits("of6_lantern");
+        player.AddSeenOutfits(outfits);
+        player.SetClosetLocked(false);
+        var look = CurrentLook.Of(game.Facade);
+        if (isOwnCloset)
+            game.Facade.SendNotification(OpenUserClosetCommand.ClosetButtonPressed);
+        else
+            game.Facade.GetLookCloset().ShowOutfits(outfits, look.phenotype, look.haircut, outfit);
+        game.RunFor(1.5);
+        if (isOwnCloset)
+            game.Facade.GetLookClosetWindowMediator().Select(outfit);
+        game.RunFor(0.5);
+        Assert.Equal([expected], Buttons.Where(game.IsShown));
+        Assert.Equal(expected == "closet/buy", game.IsShown("storyMenu/diamonds"));
+    }
+
+    [AvaloniaFact]
+    public void The_own_closet_closes_by_the_home_button_and_gives_the_story_back()
+    {
+        using var game = OpenChapter.Start();
+        game.Facade.GetPlayerOverallDataProxy().SetClosetLocked(false);
+        game.RunFor(0.5);
+        game.Screen.Tap("openCloset");
+        game.RunFor(1.5);
+        Assert.True(game.IsShown("closet/worn"));
+        game.Screen.Tap("storyMenu/home");
+        game.RunFor(1.5);
+        Assert.False(game.IsShown("closet/worn"));
+        Assert.True(game.Facade.GetUIStoryMediator().uiStory.IsHitTestVisible);
+        Assert.True(game.Facade.HasProxy(CurrentChapterManifestProxy.Name));
+    }
+}

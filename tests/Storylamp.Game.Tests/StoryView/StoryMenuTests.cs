@@ -1,0 +1,53 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.StoryView;
+
+namespace Storylamp.Game.Tests.StoryView;
+
+public class StoryMenuTests
+{
+    private const string Home = "storyMenu/home";
+
+    [AvaloniaFact]
+    public void Menus_leave_the_reader_alone_in_the_sixth_second_and_offer_themselves_in_the_tenth_after_that()
+    {
+        using var game = OpenChapter.Start();
+        game.Facade.SendNotification(EmptyTapZone.OnActuallyTappedOnScreen, true);
+        Pass(5);
+        Assert.True(game.IsShown(Home));
+        Pass(1);
+        Assert.False(game.IsShown(Home));
+        Pass(9);
+        Assert.False(game.IsShown(Home));
+        Pass(1);
+        Assert.True(game.IsShown(Home));
+        Pass(20);
+        Assert.True(game.IsShown(Home));
+
+        void Pass(int seconds)
+        {
+            for (var i = 0; i < seconds; i++)
+                game.Facade.SendNotification(TickerCommand.OneSecondHasPassed);
+            game.RunFor(0.5);
+        }
+    }
+
+    [AvaloniaFact]
+    public void A_tap_on_the_story_sends_the_menus_away_and_one_at_its_edge_brings_them()
+    {
+        using var game = OpenChapter.Start();
+        game.RunFor(0.5);
+        Assert.True(game.IsShown(Home));
+        Tap(isAtEdge: false);
+        Assert.False(game.IsShown(Home));
+        Tap(isAtEdge: false);
+        Assert.False(game.IsShown(Home));
+        Tap(isAtEdge: true);
+        Assert.True(game.IsShown(Home));
+
+        void Tap(bool isAtEdge)
+        {
+            game.Facade.SendNotification(EmptyTapZone.OnActuallyTappedOnScreen, isAtEdge);
+            game.RunFor(0.5);
+        }
+    }
+}
