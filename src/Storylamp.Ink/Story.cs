@@ -117,7 +117,13 @@ public sealed class Story
         _externals.Bind(name, function, isSafeAhead);
 
     /// <summary>Begins the story anew.</summary>
-    public void ResetState() => Replace(Session.Start(_story, _externals));
+    public void ResetState()
+    {
+        _session.CheckIsIdle();
+        Variables.BeginStep();
+        Replace(Session.Start(_story, _externals));
+        Variables.EndStep();
+    }
 
     /// <summary>Everything that this playing of the story has come to, as JSON.</summary>
     public string SaveState()
@@ -126,7 +132,7 @@ public sealed class Story
         return StateWriter.Write(_story, State);
     }
 
-    /// <summary>Goes on from a saved state. One that is damaged or of another story is refused and changes nothing.</summary>
+    /// <summary>Goes on from a saved state, without telling observers of variables. One that is damaged or of another story is refused and changes nothing.</summary>
     public void LoadState(string json) => Replace(new Session(_story, StateReader.Read(_story, json), _externals));
 
     private void Replace(Session session)

@@ -1,7 +1,20 @@
+using Storylamp.Ink.Player;
+
 namespace Storylamp.Ink.Tests;
 
 public sealed class PlayingTests
 {
+    [Theory, MemberData(nameof(Stories.Names), MemberType = typeof(Stories))]
+    public void A_story_reads_as_its_transcript_says(string name)
+    {
+        var (input, expected) = Stories.Transcript(name);
+        var output = new StringWriter { NewLine = "\n" };
+
+        new ConsolePlayer(new StringReader(input), output).Play(Stories.Open(name));
+
+        Assert.Equal(expected.TrimEnd(), output.ToString().TrimEnd());
+    }
+
     [Fact]
     public void A_story_gives_its_lines_one_by_one_then_its_choices()
     {
@@ -17,17 +30,30 @@ public sealed class PlayingTests
     }
 
     [Fact]
-    public void What_was_done_decides_how_the_story_goes_on()
+    public void A_line_changes_nothing_that_belongs_to_the_next_one()
+    {
+        var story = Stories.Of(
+            """ "^One","\n","ev",5,"/ev",{"VAR=":"x","re":true},"^Two","\n" """,
+            """ "global decl":["ev",1,{"VAR=":"x"},"/ev","end",null] """);
+
+        story.Continue();
+        Assert.Equal(1, story.Variables["x"].AsInt());
+        story.Continue();
+        Assert.Equal(5, story.Variables["x"].AsInt());
+    }
+
+    [Fact]
+    public void The_game_can_send_a_story_elsewhere_and_begin_it_anew()
     {
         var story = Stories.Open("lantern");
-        story.Lines();
-        story.Choose("Wait");
-        Assert.Equal(["Wait", "It grows dark. A ship calls.", "You listen.", "The lamp hisses.", "Ada counts the oil: 3 cans."], story.Lines());
-        story.Choose("Fill the lamp");
-        story.Lines();
-        story.Choose("Fill the lamp");
+        story.Continue();
 
-        Assert.Equal(["The flame stands up. Only the wind calls.", "You listen.", "Ada is calm, trust 0.75."], story.Lines());
-        Assert.Empty(story.CurrentChoices);
+        story.ChoosePathString("night");
+        Assert.Equal("A ship calls.\n", story.Continue());
+        Assert.Throws<StoryException>(() => story.ChoosePathString("nowhere"));
+        Assert.Equal("You listen.\n", story.Continue());
+
+        story.ResetState();
+        Assert.Equal("The lamp hisses.\n", story.Continue());
     }
 }

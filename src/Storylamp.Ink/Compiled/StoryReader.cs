@@ -16,7 +16,8 @@ internal static class StoryReader
             using var document = JsonDocument.Parse(json, s_options);
             return Read(document.RootElement);
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException or FormatException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException
+            or FormatException or ArgumentException)
         {
             throw new StoryException($"This is no compiled story: {error.Message}", cause: error);
         }

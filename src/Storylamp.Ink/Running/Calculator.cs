@@ -12,6 +12,8 @@ internal static class Calculator
     {
         if (state.Stack.Count == MaxStack)
             throw new StoryException("A calculation grows without end");
+        if (value.Kind == ValueKind.Text)
+            state.Output.CountCalculated(value.Text);
         state.Stack.Add(value);
     }
 

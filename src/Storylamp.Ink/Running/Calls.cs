@@ -23,7 +23,9 @@ internal sealed class Calls(CompiledStory story, StoryState state)
                 ReturnFromTunnel();
                 break;
             case Op.StartThread:
-                state.Flow.Waiting = state.Fork(address + 1);
+                // The thread takes the step after this one, and the story goes on after that.
+                var hasStep = story.Code[address + 1].Op != Op.RunOut;
+                state.Flow.Waiting = state.Fork(hasStep ? address + 1 : address);
                 break;
             case Op.Done:
                 EndThread();

@@ -5,7 +5,7 @@ namespace Storylamp.Ink.Running;
 /// <summary>Offers choices and goes on with the one that was taken.</summary>
 internal sealed class ChoicePoints(CompiledStory story, StoryState state)
 {
-    private const int MaxChoices = 10_000;
+    private const int MaxChoices = 1000;
 
     private readonly Calls _calls = new(story, state);
 

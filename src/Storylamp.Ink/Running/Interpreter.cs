@@ -19,6 +19,8 @@ internal sealed class Interpreter(CompiledStory story, StoryState state, Externa
         state.Output.Clear();
         try
         {
+            if (state.Failure is { } failure)
+                throw failure;
             var steps = 0;
             while (state.Flow.Position != Flow.Nowhere || _choices.TakeInvisibleDefault())
                 if (StepOrExplain(++steps))
@@ -40,14 +42,13 @@ internal sealed class Interpreter(CompiledStory story, StoryState state, Externa
         {
             return number < MaxSteps ? Step(address) : throw new StoryException("The story runs in circles");
         }
-        catch (StoryException) when (state.IsLookingAhead)
+        catch (StoryException error)
         {
-            // The line before is fine. What is wrong comes to light with the next one.
+            var failure = error.Place is null ? new StoryException(error.Message, story.PathOf(address), error) : error;
+            if (!state.IsLookingAhead)
+                throw failure;
+            state.Failure = failure;
             return _printer.EndLine();
-        }
-        catch (StoryException error) when (error.Place is null)
-        {
-            throw new StoryException(error.Message, story.PathOf(address), error);
         }
     }
 

@@ -50,6 +50,8 @@ internal sealed class LineBuilder
     {
         if (text.Length == 0)
             return;
+        if (_text.Length + text.Length > Output.MaxLength)
+            throw new StoryException("A line grows without end");
         if (_isAfterBlank && !_isAtStart)
             _text.Append(' ');
         _isAfterBlank = _isAtStart = false;

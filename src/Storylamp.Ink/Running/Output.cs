@@ -6,14 +6,18 @@ internal sealed class Output
     /// <summary>The most letters in a text of the story.</summary>
     public const int MaxLength = 1_000_000;
 
+    private const int MaxPieces = 10_000;
+    private const int MaxCalculated = 10_000_000;
+
     private static readonly Piece s_newline = new(PieceKind.Newline, "\n");
 
-    private readonly List<Piece> _pieces = [];
-    private (int Count, bool IsGlued, int Solids) _mark;
+    private readonly RewindableList<Piece> _pieces = [];
+    private (bool IsGlued, int Solids) _mark;
 
     /// <summary>The position of the first piece; positions go on counting from step to step.</summary>
     private int _start;
     private bool _isGlued;
+    private int _calculated;
 
     public int Position => _start + _pieces.Count;
 
@@ -46,15 +50,28 @@ internal sealed class Output
         _start += _pieces.Count;
         _pieces.Clear();
         _isGlued = false;
+        _calculated = 0;
         OpenTexts = 0;
     }
 
-    public void Mark() => _mark = (_pieces.Count, _isGlued, Solids);
+    /// <summary>Fails when the calculations for one line have come to more text than a book.</summary>
+    public void CountCalculated(string text)
+    {
+        _calculated += text.Length;
+        if (_calculated > MaxCalculated)
+            throw new StoryException("A text grows without end");
+    }
+
+    public void Mark()
+    {
+        _pieces.Mark();
+        _mark = (_isGlued, Solids);
+    }
 
     public void Rewind()
     {
-        _pieces.RemoveRange(_mark.Count, _pieces.Count - _mark.Count);
-        (_, _isGlued, Solids) = _mark;
+        _pieces.Rewind();
+        (_isGlued, Solids) = _mark;
         OpenTexts = 0;
     }
 
@@ -69,7 +86,7 @@ internal sealed class Output
         }
         else if (kind == PieceKind.TagEnd)
             _isGlued = _pieces.FindLast(piece => piece.Kind == PieceKind.TagStart).WasGlued;
-        _pieces.Add(new Piece(kind, text));
+        Add(new Piece(kind, text));
     }
 
     /// <summary>Breaks the line, unless it is glued, empty, or a function has printed nothing yet.</summary>
@@ -78,7 +95,7 @@ internal sealed class Output
     {
         var isFunctionSilent = function?.SolidsBefore == Solids && !IsTextOpenSince(function.OutputStart);
         if (!_isGlued && !isFunctionSilent && !EndsInNewline && _pieces.Exists(piece => piece.IsText))
-            _pieces.Add(s_newline);
+            Add(s_newline);
     }
 
     /// <summary>Joins what comes to what stands there, without a line break between them.</summary>
@@ -118,7 +135,7 @@ internal sealed class Output
     public string EndText()
     {
         var start = FindLast(PieceKind.TextStart, "A text ends that never began");
-        var text = string.Concat(_pieces.Skip(start + 1).Where(piece => piece.IsText).Select(piece => piece.Text));
+        var text = TextFrom(start);
         _isGlued = _pieces[start].WasGlued;
         RemoveTextFrom(start);
         OpenTexts--;
@@ -129,7 +146,7 @@ internal sealed class Output
     public string EndTag()
     {
         var start = FindLast(PieceKind.TagStart, "A tag ends that never began");
-        var text = LineBuilder.Clean(string.Concat(_pieces.Skip(start + 1).Where(piece => piece.IsText).Select(piece => piece.Text)));
+        var text = LineBuilder.Clean(TextFrom(start));
         _isGlued = _pieces[start].WasGlued;
         _pieces.RemoveRange(start, _pieces.Count - start);
         return text;
@@ -138,8 +155,21 @@ internal sealed class Output
     /// <summary>Glue before and after an insertion, and glue within it, have nothing to do with each other.</summary>
     private void Open(PieceKind kind)
     {
-        _pieces.Add(new Piece(kind, WasGlued: _isGlued));
+        Add(new Piece(kind, WasGlued: _isGlued));
         _isGlued = false;
+    }
+
+    private void Add(Piece piece)
+    {
+        if (_pieces.Count == MaxPieces)
+            throw new StoryException("A line grows without end");
+        _pieces.Add(piece);
+    }
+
+    private string TextFrom(int start)
+    {
+        var texts = _pieces.Skip(start).Where(piece => piece.IsText).Select(piece => piece.Text);
+        return texts.Sum(text => (long)text.Length) <= MaxLength ? string.Concat(texts) : throw new StoryException("A text grows without end");
     }
 
     private int FindLast(PieceKind kind, string complaint)

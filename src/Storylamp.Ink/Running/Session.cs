@@ -84,6 +84,8 @@ internal sealed class Session(CompiledStory story, StoryState state, ExternalFun
         var flow = state.Flow;
         var choices = state.Choices.ToArray();
         var height = state.Stack.Count;
+        var failure = state.Failure;
+        state.Failure = null;
         state.Flow.Top = new Frame(flow.Top, FrameKind.Game, Flow.Nowhere, false, Flow.Nowhere, Flow.Nowhere);
         state.Flow.Position = function.Start;
         state.Flow.Calculates = false;
@@ -103,6 +105,7 @@ internal sealed class Session(CompiledStory story, StoryState state, ExternalFun
             state.Stack.RemoveRange(height, Math.Max(state.Stack.Count - height, 0));
             state.Choices.Clear();
             state.Choices.AddRange(choices);
+            state.Failure = failure;
             state.Flow = flow with { Seed = state.Flow.Seed, LastRandom = state.Flow.LastRandom };
         }
     }

@@ -27,6 +27,9 @@ internal sealed class StoryState(CompiledStory story)
     /// <summary>The last line.</summary>
     public Line Line { get; set; } = Line.Empty;
 
+    /// <summary>What went wrong after the last line. That line is fine, so it comes to light with the next one.</summary>
+    public StoryException? Failure { get; set; }
+
     /// <summary>Whether the story plays on only to see what belongs to the line that it has.</summary>
     public bool IsLookingAhead { get; private set; }
 
@@ -68,6 +71,7 @@ internal sealed class StoryState(CompiledStory story)
     /// <summary>Leaves all calls and threads, and stands nowhere.</summary>
     public void Reset()
     {
+        Failure = null;
         Flow.Top = Frame.Lowest();
         Flow.Waiting = null;
         Flow.Calculates = false;
