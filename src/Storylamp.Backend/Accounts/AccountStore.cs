@@ -41,5 +41,10 @@ public sealed class AccountStore
         .Select(row => row.GetString(0), "select user_id from accounts where token_hash = $1", Hash(token))
         .SingleOrDefault());
 
+    /// <summary>Forgets the player. Their device is a new one then.</summary>
+    public void Delete(string userId) => _database.Run(connection =>
+        connection.Execute("delete from devices where user_id = $1", userId)
+        + connection.Execute("delete from accounts where user_id = $1", userId));
+
     private static string Hash(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 }

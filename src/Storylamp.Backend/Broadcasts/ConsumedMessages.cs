@@ -19,4 +19,7 @@ internal sealed class ConsumedMessages
 
     public void Add(string userId, IEnumerable<string> messageIds) => _database.Run(connection => messageIds
         .Sum(id => connection.Execute("insert or ignore into consumed_messages values ($1, $2)", userId, id)));
+
+    public void Delete(string userId) => _database.Run(connection =>
+        connection.Execute("delete from consumed_messages where user_id = $1", userId));
 }

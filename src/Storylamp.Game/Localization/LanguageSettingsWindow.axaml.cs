@@ -4,50 +4,37 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.Localization;
 
 /// <summary>
-/// The list of languages in the settings. When it slides out it tells whether another one was chosen; whoever shows it
-/// asks the player whether to restart.
+/// The list of languages, a page of the settings. When it slides out it tells whether another one was chosen; whoever
+/// shows it asks the player whether to restart.
 /// </summary>
 public sealed partial class LanguageSettingsWindow : UserControl
 {
-    private IFacade? _facade;
     private string _currentLanguage = "";
     private string _selectedLanguage = "";
 
     public LanguageSettingsWindow()
     {
         InitializeComponent();
-        DoneButton.Click += (_, _) => UiPanel.SlideOut(withAnimation: true);
+        DoneButton.Click += (_, _) => Done?.Invoke();
         UiPanel.onSlideOutCustom = OnLanguageSelected;
     }
+
+    /// <summary>Raised when the player is done with the list, which whoever shows it then slides out.</summary>
+    public event Action? Done;
 
     /// <summary>Raised with the code of another language than the current one.</summary>
     public event Action<string>? LanguageChanged;
 
-    /// <summary>Raised when the list was closed and nothing has changed.</summary>
-    public event Action? ClosedUnchanged;
+    public CommonClosableWindow uiPanel => UiPanel;
 
-    public void Show(IFacade facade)
+    /// <summary>Lists the languages that can be chosen now, and marks the current one.</summary>
+    public void ResetSelectedLanguage(LocalizationProxy localization)
     {
-        _facade = facade;
-        if (Toggles.Children.Count == 0)
-            InitializeLanguageToggles(facade.GetLocalizationProxy());
-        ResetSelectedLanguage();
-        UiPanel.SlideIn();
-    }
-
-    /// <summary>Marks the current language again, after the player has thought better of another one.</summary>
-    public void ResetSelectedLanguage()
-    {
-        _currentLanguage = _selectedLanguage = _facade!.GetLocalizationProxy().GetCurrentLanguageCode();
-        foreach (var toggle in Toggles.Children.OfType<LanguageToggle>())
-            toggle.IsChecked = toggle.Language == _currentLanguage;
-    }
-
-    private void InitializeLanguageToggles(LocalizationProxy localization)
-    {
+        _currentLanguage = _selectedLanguage = localization.GetCurrentLanguageCode();
+        Toggles.Children.Clear();
         foreach (var code in (localization.GetAvailableLanguages() ?? []).Where(localization.IsLanguageAvailableToSwitchTo))
         {
-            var toggle = new LanguageToggle(code);
+            var toggle = new LanguageToggle(code) { IsChecked = code == _currentLanguage };
             toggle.IsCheckedChanged += (_, _) =>
             {
                 if (toggle.IsChecked == true)
@@ -59,9 +46,7 @@ public sealed partial class LanguageSettingsWindow : UserControl
 
     private void OnLanguageSelected()
     {
-        if (_selectedLanguage == _currentLanguage)
-            ClosedUnchanged?.Invoke();
-        else
+        if (_selectedLanguage != _currentLanguage)
             LanguageChanged?.Invoke(_selectedLanguage);
     }
 }

@@ -12,7 +12,7 @@ public sealed class LanguageToggle : RadioButton
         Language = language;
         Content = NameOf(language);
         GroupName = "languages";
-        Classes.Add("tab");
+        Classes.Add("row");
         ButtonId.SetId(this, language);
     }
 
@@ -22,7 +22,7 @@ public sealed class LanguageToggle : RadioButton
     protected override Type StyleKeyOverride => typeof(RadioButton);
 
     /// <summary>"Español"; the code itself for a language that nobody knows.</summary>
-    private static string NameOf(string code)
+    public static string NameOf(string code)
     {
         var culture = LocalizationUtililty.GetCultureInfoOrInvariant(code);
         return culture.Equals(CultureInfo.InvariantCulture)

@@ -9,6 +9,8 @@ public sealed record PlatformServices
 
     public required IDataProtection DataProtection { get; init; }
 
+    public required ICaliforniaPrivacy CaliforniaPrivacy { get; init; }
+
     public required IConsentPlatform Consent { get; init; }
 
     public required INotificationCentre Notifications { get; init; }

@@ -14,6 +14,8 @@ public sealed class QeltControllerMediator(QeltController controller, PlatformSe
 
     public bool AnyNotificationsClicked => controller.notifications.anyNotificationsClicked;
 
+    public ICaliforniaPrivacy californiaPrivacy => platform.CaliforniaPrivacy;
+
     /// <inheritdoc cref="QeltController.Initialize"/>
     public Task Initialize() => controller.Initialize();
 

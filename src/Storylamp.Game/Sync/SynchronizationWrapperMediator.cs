@@ -30,4 +30,23 @@ public sealed class SynchronizationWrapperMediator(IFacade facade) : Mediator(Na
 
     /// <summary>Uploads what has changed, now; tells whether it arrived.</summary>
     public Task<bool> SendPartialStateImmediatelyAsync() => Task.FromResult(false);
+
+    /// <summary>Has the server forget the player; tells whether nothing is left there. What lies on this device stays.</summary>
+    public async Task<bool> DeleteUserDataAsync()
+    {
+        var metadata = facade.GetGameStateMetadataProxy();
+        if (string.IsNullOrEmpty(metadata.GetToken()))
+            return true;
+        try
+        {
+            await new ArchiveMeRequest { syncToken = metadata.GetToken() }.SendAndHandleTokenErrorsAsync(facade);
+            metadata.UpdateToken("");
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogError($"Exception during data deletion:\n{exception}", "Sync.State");
+            return false;
+        }
+    }
 }

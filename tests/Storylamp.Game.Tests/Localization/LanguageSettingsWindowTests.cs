@@ -16,18 +16,19 @@ public sealed class LanguageSettingsWindowTests
         game.Facade.RegisterProxy(new LocalizationProxy(game.Facade, SystemLanguage.English));
         game.Facade.GetLocalizationProxy().SetLocalizationData(current, ["en", "de", "es", "ar", "th"], null);
         var window = new LanguageSettingsWindow();
-        var heard = new List<string?>();
+        var heard = new List<string>();
         window.LanguageChanged += heard.Add;
-        window.ClosedUnchanged += () => heard.Add(null);
+        window.Done += () => window.uiPanel.SlideOut(withAnimation: true);
         game.Screen.Update();
         game.Host.Canvas.uiRoot.Children.Add(window);
 
-        window.Show(game.Facade);
+        window.ResetSelectedLanguage(game.Facade.GetLocalizationProxy());
+        window.uiPanel.SlideIn();
         game.RunFor(1);
         Assert.Equal(shown, string.Join(' ', window.GetVisualDescendants().OfType<LanguageToggle>().Select(toggle => toggle.Content)));
         if (chosen != null)
             game.Screen.Tap("languages/" + chosen);
         game.Screen.Tap("languages/done");
-        Assert.Equal([chosen], heard);
+        Assert.Equal(chosen == null ? [] : [chosen], heard);
     }
 }

@@ -63,6 +63,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new AdMediationMediator(facade));
         foreach (var mediator in StoryViewParts.MakeMediators(facade))
             Add(mediator);
+        Add(new MusicMixerGroupMediator(facade.host.Sound.Music, facade));
         Add(new RewardAnimationMediator(facade));
         Add(new VideoAdsMediator(facade));
         Add(new WindowSynchronizerMediator(facade));
@@ -114,6 +115,7 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new MigrateToServerTimeCommand(facade));
         Add(new LobbyShownAfterLaunchOrChapterCommand(facade));
         Add(new SendLocalNotificationCommand(facade, platform.Notifications));
+        Add(new ResetUserProgressGDPRCommand(facade));
     }
 
     /// <summary>The player's records, and what stands on them.</summary>

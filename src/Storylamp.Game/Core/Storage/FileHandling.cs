@@ -7,11 +7,15 @@ public sealed class FileHandling(GameHost host)
 {
     private const string Channel = "Storage";
 
+    private string? _erasedFolder;
+
     /// <param name="encode">Writes Base64 in place of plain JSON; both are read.</param>
     /// <param name="isPrivate">Only the owner of the file may read it.</param>
     public void SaveObjectToFile(string path, object data, bool encode = true, bool prettyPrint = false, bool isPrivate = false) =>
         Guard("SaveObjectToFile", path, () =>
         {
+            if (IsErased(path))
+                return;
             var json = RecordJson.Write(data, prettyPrint);
             SafeFile.WriteText(path, encode ? json.Base64Encode() : json, isPrivate);
         });
@@ -36,6 +40,24 @@ public sealed class FileHandling(GameHost host)
 
     public void CreateDirectoryIfDoesntExistAndWriteAllText(string filename, string contents) =>
         Guard("CreateDirectoryIfDoesntExistAndWriteAllText", filename, () => SafeFile.WriteText(filename, contents));
+
+    /// <summary>
+    /// Deletes the folder with all that is in it. Records that are still in memory are not written there again while the
+    /// game runs. False when something could not be deleted.
+    /// </summary>
+    public bool Erase(string folder)
+    {
+        var isErased = Guard("Erase", folder, () =>
+        {
+            if (Directory.Exists(folder))
+                Directory.Delete(folder, recursive: true);
+        });
+        if (isErased)
+            _erasedFolder = folder + Path.DirectorySeparatorChar;
+        return isErased;
+    }
+
+    private bool IsErased(string path) => _erasedFolder != null && path.StartsWith(_erasedFolder, StringComparison.Ordinal);
 
     private static T? Read<T>(string path) where T : class
     {

@@ -12,6 +12,7 @@ public static class SimulatedPlatform
             Session = new SimulatedSession(host, mainThread),
             AgeGate = new SimulatedAgeGate(),
             DataProtection = new SimulatedDataProtection(host, mainThread),
+            CaliforniaPrivacy = new SimulatedCaliforniaPrivacy(),
             Consent = new SimulatedConsent(mainThread),
             Notifications = new SimulatedNotificationCentre(host),
             Attribution = new SimulatedAttribution(),

@@ -33,4 +33,8 @@ public sealed class GameStateProxy : Proxy
     }
 
     public IReadOnlyList<IStorageFileProxy> RuntimeFileProxiesToSync { get; }
+
+    /// <summary>What the game keeps about the player, a line for each value, with markup for dark letters on a light ground.</summary>
+    public string GetGDPRData() => string.Concat(new PersonalData(facade, RuntimeFileProxiesToSync).Build()
+        .Select(pair => $"{pair.Key}: <b><color=#34204A>{pair.Value}</color></b>\n"));
 }

@@ -1,0 +1,4 @@
+namespace Storylamp.Game.Sync;
+
+/// <summary>The server did as it was asked, and has nothing to add.</summary>
+public sealed class SyncOk;

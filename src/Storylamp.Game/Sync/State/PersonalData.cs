@@ -1,0 +1,42 @@
+using System.Reflection;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>What the game keeps about the player, in the form in which the law lets them see it.</summary>
+internal sealed class PersonalData(IFacade facade, IEnumerable<IStorageFileProxy> records)
+{
+    /// <summary>The values by their names: the marked fields of the records, the player's ids, the chapter of each book.</summary>
+    public OrderedDictionary<string, string> Build()
+    {
+        var values = new OrderedDictionary<string, string>();
+        foreach (var record in records)
+            AddMarkedFields(values, ((IProxy)record).data!);
+        if (facade.GetGameStateMetadataProxy().GetUserId() is { } userId)
+            values["userId"] = userId;
+        values["SIDUI"] = facade.host.Device.UniqueIdentifier;
+        foreach (var book in KnownBooks())
+        {
+            if (BookProgressUtility.GetChapterProgressFor(facade, book) is { } progress)
+                values[book] = progress.chapterNumber.ToJson();
+        }
+        values["Version"] = facade.host.Device.ApplicationVersion;
+        return values;
+    }
+
+    private static void AddMarkedFields(OrderedDictionary<string, string> values, object record)
+    {
+        foreach (var field in record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+        {
+            if (field.IsDefined(typeof(AddToGDPRAttribute)) && field.GetValue(record) is { } value)
+                values[NameOf(field)] = value as string ?? value.ToJson();
+        }
+    }
+
+    private static string NameOf(FieldInfo field) =>
+        field.GetCustomAttribute<SaveStatePropertyAttribute>() is { hasCustomName: true } mark ? mark.name : field.Name;
+
+    private IEnumerable<string> KnownBooks() =>
+        facade.HasProxy(LoadedLobbyBooksProxy.Name) ? facade.GetLoadedLobbyBooksProxy().books.Select(book => book.GetFullId()) : [];
+}

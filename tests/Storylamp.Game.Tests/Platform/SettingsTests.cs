@@ -1,0 +1,140 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Backend.Settings;
+using Storylamp.Game.Content;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Tests.Lobby;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Tests.Platform;
+
+public sealed class SettingsTests
+{
+    private const string LobbyLoaded = "OnLobbyLoadedEvent";
+
+    [AvaloniaFact]
+    public void Music_that_was_switched_off_stays_off_after_a_restart()
+    {
+        using var game = new TestGame().OpenLobby(Books.Book("ml1"));
+        OpenSettings(game);
+        game.Screen.Tap("settings/music");
+        Assert.Equal(-80, game.Host.Sound.Music.Decibels);
+        Assert.Equal(0, game.Host.Sound.Effects.Decibels);
+
+        using var next = new TestGame(game.Data);
+        var music = new MusicMixerGroupMediator(next.Host.Sound.Music, next.Facade);
+        // An advertisement silences the music and gives it back as it was.
+        music.Mute();
+        music.Unmute();
+        Assert.Equal(-80, next.Host.Sound.Music.Decibels);
+        music.SetMusicEnabled(true);
+        Assert.Equal(0, next.Host.Sound.Music.Decibels);
+    }
+
+    [AvaloniaFact]
+    public void Another_language_is_asked_for_and_then_the_game_starts_anew_in_it()
+    {
+        using var game = new TestGame().LaunchWithBooks(Books.List(Books.Book("ml1")));
+        game.Publish("available_languages", "available_languages", new AvailableLanguagesManifest { languages = ["en", "de"] });
+        game.Publish("localization/de", "de", LocalizationLanguageAsset.From(0, [new("#test", "test")]));
+        game.Publish("lobby_book_lists/v2/de", Books.Files(Books.List(Books.Book("ml1"))));
+        game.Listen(LobbyLoaded);
+        game.RunUntil(() => game.Heard.Count > 0);
+        OpenSettings(game);
+        Choose(game, "question/negative");
+        Assert.Contains("Language", game.Screen.Texts);
+        Assert.Single(game.Heard);
+
+        game.Screen.Tap("settings/back");
+        game.RunFor(1);
+        Choose(game, "question/positive");
+        game.RunUntil(() => game.Heard.Count == 2);
+        OpenSettings(game);
+        Assert.Contains("Sprache", game.Screen.Texts);
+
+        static void Choose(TestGame game, string answer)
+        {
+            game.Screen.Tap("settings/language");
+            game.RunFor(1);
+            game.Screen.Tap("settings/languages/de");
+            game.Screen.Tap("settings/languages/done");
+            game.RunFor(1);
+            game.Screen.Tap(answer);
+            game.RunFor(1);
+        }
+    }
+
+    [AvaloniaFact]
+    public void Back_leaves_a_page_first_and_then_the_settings_for_the_books()
+    {
+        using var game = new TestGame().OpenLobby(Books.Book("ml1"));
+        OpenSettings(game);
+        game.Screen.Tap("settings/help");
+        game.RunFor(1);
+        Assert.Contains("Player ID", game.Screen.Texts);
+
+        Back(game);
+        Assert.DoesNotContain("Player ID", game.Screen.Texts);
+        Assert.Contains("Music", game.Screen.Texts);
+        Back(game);
+        Assert.DoesNotContain("Music", game.Screen.Texts);
+        Assert.True(game.Facade.GetLobbyWindowMediator().window.IsVisible);
+        OpenSettings(game);
+        Assert.Contains("Music", game.Screen.Texts);
+    }
+
+    [AvaloniaFact]
+    public void Deleted_data_is_gone_from_the_server_and_does_not_come_back_from_memory()
+    {
+        using var game = new TestGame().OpenLobby(Books.Book("ml1"));
+        var token = game.Facade.GetGameStateMetadataProxy().GetToken()!;
+        Assert.NotNull(game.Server.Accounts.FindUser(token));
+        DeleteData(game);
+        game.Screen.Tap("settings/goodbye/quit");
+        game.Facade.GetPlayerPlaythroughProgressProxy().SetLastBook("ml1");
+        game.Facade.SendNotification(ApplicationEvents.FocusChanged, false);
+        game.RunFor(2);
+
+        Assert.Null(game.Server.Accounts.FindUser(token));
+        Assert.False(Directory.Exists(game.Host.PlayerFolder));
+    }
+
+    [AvaloniaFact]
+    public void Without_the_server_nothing_is_deleted_and_the_player_is_told()
+    {
+        using var game = new TestGame().OpenLobby(Books.Book("ml1"));
+        game.Server.Faults.Add(new FaultSettings { Method = "sync/archiveMe", Status = 404, Times = 1 });
+        DeleteData(game);
+
+        Assert.Contains("#server_connection_issues_message".ToLocalized(game.Facade), game.Screen.Texts);
+        Assert.NotEmpty(Directory.GetFiles(game.Host.PlayerFolder));
+        Assert.True(game.Facade.GetLobbyWindowMediator().window.IsVisible);
+        Assert.True(game.Facade.GetTopMenuPanelMediator().IsActive());
+    }
+
+    private static void OpenSettings(TestGame game)
+    {
+        game.RunFor(1);
+        game.Screen.Tap("navigation/settings");
+        game.RunFor(1);
+    }
+
+    private static void Back(TestGame game)
+    {
+        game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        game.RunFor(1);
+    }
+
+    private static void DeleteData(TestGame game)
+    {
+        OpenSettings(game);
+        game.Screen.Tap("settings/myData");
+        game.RunFor(1);
+        Assert.Contains(game.Screen.Texts, text => text.Contains(game.Facade.GetGameStateMetadataProxy().GetUserId()!));
+        game.Screen.Tap("settings/myDataPage/delete");
+        game.RunFor(1);
+        game.Screen.Tap("question/positive");
+        game.RunFor(3);
+    }
+}
