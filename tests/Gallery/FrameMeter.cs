@@ -23,6 +23,9 @@ internal sealed class FrameMeter : Window
 
     private readonly GalleryGame _game = new(clock: TimeProvider.System);
     private readonly List<double> _frames = [];
+
+    /// <summary>What each frame took of the processor, on all threads; this also tells something on a busy machine.</summary>
+    private readonly List<double> _work = [];
     private readonly StoryAutoPlayer _reader;
     private double _direction = 1;
     private TimeSpan? _last;
@@ -61,10 +64,10 @@ internal sealed class FrameMeter : Window
             Scroll(seconds);
         if (_time > SecondsToWarmUp)
         {
-            if (_frames.Count == 0)
-                _workBefore = Environment.CpuUsage.TotalTime;
             _frames.Add(seconds * 1000);
+            _work.Add((Environment.CpuUsage.TotalTime - _workBefore).TotalMilliseconds);
         }
+        _workBefore = Environment.CpuUsage.TotalTime;
         if (_time < SecondsToWarmUp + (_reader.HasStory ? SecondsToRead : SecondsToMeasure))
         {
             RequestAnimationFrame(OnFrame);
@@ -87,14 +90,18 @@ internal sealed class FrameMeter : Window
 
     private void Report()
     {
-        var sorted = _frames.Order().ToList();
         Console.WriteLine(FormattableString.Invariant(
-            $"{sorted.Count * 1000 / sorted.Sum():F1} frames a second; half of them within {At(0.5):F1} ms, 95% within {At(0.95):F1} ms, 99% within {At(0.99):F1} ms, the longest {sorted[^1]:F1} ms"));
-        // What the frames take of the processor, which also tells something on a machine that is busy with other things.
-        var work = (Environment.CpuUsage.TotalTime - _workBefore).TotalMilliseconds;
-        Console.WriteLine(FormattableString.Invariant($"{work / sorted.Count:F1} ms of processor time for each frame, on all threads"));
+            $"{_frames.Count * 1000 / _frames.Sum():F1} frames a second; {Describe(_frames)}"));
+        Console.WriteLine(FormattableString.Invariant($"{_work.Average():F1} ms of processor time for each frame; {Describe(_work)}"));
+    }
 
-        double At(double share) => sorted[(int)(share * (sorted.Count - 1))];
+    private static string Describe(List<double> frames)
+    {
+        frames.Sort();
+        return FormattableString.Invariant(
+            $"half of them within {At(0.5):F1} ms, 95% within {At(0.95):F1} ms, 99% within {At(0.99):F1} ms, the longest {frames[^1]:F1} ms");
+
+        double At(double share) => frames[(int)(share * (frames.Count - 1))];
     }
 
     private sealed class App(string name) : StorylampApp

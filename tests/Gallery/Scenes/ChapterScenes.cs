@@ -29,6 +29,27 @@ public static class ChapterScenes
 
     public static Task Item(IFacade facade) => Run(facade, new ShowItemCmdDataVO("brass_key"));
 
+    public static async Task Call(IFacade facade)
+    {
+        await PreparedStage.PlayChapter(facade);
+        facade.GetAudioCallWindow().Show("jonah_call", "Elias", 15);
+    }
+
+    public static async Task ChooseItem(IFacade facade)
+    {
+        await PreparedStage.PlayChapter(facade);
+        var item = facade.GetLoadedChapterItemsProxy().GetItemAssetWithName("brass_key")!;
+        facade.RegisterProxy(new LoadedChapterItemsProxy(new Dictionary<string, ShowItemAsset> { ["key"] = item }, facade));
+        var items = facade.GetChooseItemWindow();
+        items.Show("Take one out");
+        items.TryShowChoices(new ChoicesCmdDataVO(
+        [
+            new InkChoiceVO { id = "a", answer = "key" },
+            new InkChoiceVO { id = "b", answer = "key", choiceIndex = 1 },
+            new InkChoiceVO { id = "c", answer = "key", choiceIndex = 2, cost = 12, priceTier = 103 },
+        ]));
+    }
+
     public static async Task EndOfChapter(IFacade facade)
     {
         await PreparedStage.PlayChapter(facade);

@@ -63,5 +63,12 @@ public sealed class TestScreen
         Update();
     }
 
+    /// <summary>Types into whatever has the keyboard.</summary>
+    public void Type(string text)
+    {
+        _window.KeyTextInput(text);
+        Update();
+    }
+
     public void Close() => _window.Close();
 }

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Media.Imaging;
 using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Content;
@@ -50,12 +51,20 @@ public sealed class BackdropView : Control
         context.FillRectangle(_night, new Rect(Bounds.Size));
     }
 
+    /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
+    public void Prepare(Sprite picture, double size) => Fit(picture, ScaleFor(size));
+
+    private double ScaleFor(double size) => Bounds.Height * WholeSize / size / BackgroundView.PictureHeight;
+
+    private Bitmap? Fit(Sprite picture, double scale) =>
+        picture.Fitted(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual);
+
     private void DrawPicture(DrawingContext context, Sprite picture)
     {
         var pixels = Stage.PixelsPerUnit(this);
-        var scale = Bounds.Height * WholeSize / Size / BackgroundView.PictureHeight;
+        var scale = ScaleFor(Size);
         var size = PixelSize.FromSize(picture.Size * scale, pixels);
-        var fitted = IsMoving ? null : picture.Fitted(size, this.Tweens().Loop, InvalidateVisual);
+        var fitted = IsMoving ? null : Fit(picture, scale);
         // On whole pixels, a fitted picture is merely copied.
         var place = new Rect(
             Math.Round(Offset(X * scale, size.Width / pixels, Bounds.Width) * pixels) / pixels,

@@ -29,6 +29,7 @@ public sealed class Backgrounds(BackdropView backdrop)
             return;
         }
         Stop();
+        backdrop.Prepare(view.sprite!, view.size);
         var fade = tweens.Sequence();
         if (backdrop.Picture != null)
             fade.Append(DarknessTo(1)).AppendInterval(_settings.bgFadeDelay);
@@ -55,6 +56,7 @@ public sealed class Backgrounds(BackdropView backdrop)
         }
         Stop();
         _currentView = view;
+        backdrop.Prepare(view.sprite!, view.size);
         backdrop.IsMoving = true;
         tweens.To(() => backdrop.X, x => backdrop.X = x, view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Y, y => backdrop.Y = y, view.y, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);

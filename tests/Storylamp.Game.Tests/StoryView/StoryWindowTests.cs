@@ -1,0 +1,88 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Engine.Audio;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.Tests.StoryView;
+
+public class StoryWindowTests
+{
+    [AvaloniaTheory]
+    [InlineData("", "Nora")]
+    [InlineData("Ida", "Ida")]
+    public void A_name_is_the_one_that_was_typed_or_else_the_suggested_one(string typed, string expected)
+    {
+        using var game = OpenChapter.Start();
+        Announce(game, new EnterNameCmdDataVO("player_name", "And you are?"));
+        game.RunFor(1.5);
+        game.Screen.Type(typed);
+        game.Screen.Tap("nameInput/done");
+        game.Screen.Tap("nameInput/done");
+        game.RunFor(1.5);
+        Assert.Equal(expected, game.Facade.GetPlayerOverallDataProxy().playerData.name);
+        Assert.False(game.IsShown("nameInput/done"));
+    }
+
+    [AvaloniaFact]
+    public void A_thing_that_is_held_up_goes_once_however_often_it_is_tapped()
+    {
+        using var game = OpenChapter.Start();
+        game.Listen(ContinueStoryAfterItemIsShownCommand.ShowItemCompleted);
+        Announce(game, new ShowItemCmdDataVO("brass_key"));
+        game.RunFor(1.5);
+        game.Screen.Tap("item/close");
+        game.Screen.Tap("item/close");
+        game.RunFor(2);
+        Assert.Single(game.Heard);
+    }
+
+    [AvaloniaFact]
+    public void A_call_is_paid_once_and_hanging_up_lets_the_story_go_on()
+    {
+        using var game = OpenChapter.Start();
+        var wallet = game.Facade.GetPlayerMonetaryDataProxy();
+        AddRecording(game);
+        Ring(game);
+        game.Screen.Tap("call/accept");
+        game.RunFor(1);
+        Assert.Equal(85, wallet.totalDiamonds);
+        game.Screen.Tap("call/reject");
+        game.RunFor(1);
+        Assert.NotEqual(AudioCallCmdDataVO.CmdName, game.Facade.GetStoryBlockedReasonOrNull());
+        Ring(game);
+        game.Screen.Tap("call/accept");
+        game.RunFor(1);
+        Assert.Equal(85, wallet.totalDiamonds);
+    }
+
+    [AvaloniaFact]
+    public void A_call_that_cannot_be_paid_rings_on_and_can_be_declined()
+    {
+        using var game = OpenChapter.Start();
+        var wallet = game.Facade.GetPlayerMonetaryDataProxy();
+        wallet.ConsumeDiamonds(90, default, out _);
+        AddRecording(game);
+        Ring(game);
+        game.Screen.Tap("call/accept");
+        game.RunFor(1);
+        Assert.True(game.IsShown("call/accept"));
+        game.Screen.Tap("call/reject");
+        game.RunFor(1);
+        Assert.Equal((false, 10), (game.IsShown("call/reject"), wallet.totalDiamonds));
+    }
+
+    private static void AddRecording(TestGame game)
+    {
+        var calls = new LoadedAudioCallsProxy(game.Facade);
+        calls.AddAudioClipName(new AudioClip("hello", 1000, 1, new short[20_000]), "hello");
+        game.Facade.RegisterProxy(calls);
+    }
+
+    private static void Ring(TestGame game)
+    {
+        Announce(game, new AudioCallCmdDataVO("hello", "Elias", 1));
+        game.RunFor(1);
+    }
+
+    private static void Announce(TestGame game, ICmdData command) =>
+        game.Facade.GetInkStoryStateProxy().UpdateStateWithDataAndSetStoryAsNotInteractable(InkStoryStateVO.State.Command, command);
+}
