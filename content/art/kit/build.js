@@ -2,7 +2,8 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { drawFace, drawLids, expressions } from './face.js';
+import { drawLids } from './eyes.js';
+import { drawFace, expressions } from './face.js';
 import { drawHead } from './head.js';
 import { drawBody } from './heroine/body.js';
 import { faces } from './heroine/faces.js';
@@ -20,47 +21,52 @@ function write(folder, file, text) {
   writeFileSync(join(art, folder, file), text);
 }
 
-function layer(folder, name, height, draw) {
+function layer(folder, name, height, placing, draw) {
   const picture = new Picture(`${folder.split('/').at(-1)}-${name}-`, 900, height);
-  draw(picture);
+  picture.group(placing, () => draw(picture));
   write(folder, `${name}.svg`, picture.toString());
 }
 
+// Trunks and heads are drawn apart; here the head sits down on the shoulders, in the size that suits them.
+const trunkPlace = look => ({ transform: look?.man ? 'translate(22.5 -14) scale(0.95 1)' : 'translate(0 -14)' });
+const headPlace = look => {
+  const size = look?.man ? 1.1 : 1.06, down = look?.man ? 8 : 9;
+  return { transform: `translate(${(450 * (1 - size)).toFixed(1)} ${(500 * (1 - size) + down).toFixed(1)}) scale(${size})` };
+};
+
 function headLayers(folder, look, height) {
-  layer(folder, 'head', height, p => { drawHead(p, look); });
-  layer(folder, 'lids', height, p => drawLids(p, look));
+  const place = headPlace(look);
+  layer(folder, 'head', height, place, p => drawHead(p, look));
+  layer(folder, 'lids', height, place, p => drawLids(p, look));
   for (const [name, feeling] of Object.entries(expressions))
-    layer(folder, `face_${name}`, height, p => drawFace(p, look, { ...feeling, ...look.expressions?.[name] }));
+    layer(folder, `face_${name}`, height, place, p => drawFace(p, look, { ...feeling, ...look.expressions?.[name] }));
 }
 
-// Trunks and clothes are drawn for longer necks than people have.
-const raised = { transform: 'translate(0 -14)' };
-
 const card = value => JSON.stringify(value, null, 2) + '\n';
+const pivots = { head: [450, 500], torso: [450, 1100] };
 
 for (const [id, look] of Object.entries(faces)) {
   const folder = `heroine/faces/${id}`;
-  layer(folder, 'body', 1500, p => p.group(raised, () => drawBody(p, look)));
+  layer(folder, 'body', 1500, trunkPlace(), p => drawBody(p, look));
   headLayers(folder, look, 1500);
-  write(folder, 'face.json', card({ hasAnimation: true, pivots: { head: [450, 500], torso: [450, 1100] } }));
+  write(folder, 'face.json', card({ hasAnimation: true, pivots }));
 }
 
 for (const [id, cut] of Object.entries(haircuts)) {
-  layer(`heroine/haircuts/${id}`, 'back', 1500, p => cut.back(p, cut.tone));
-  layer(`heroine/haircuts/${id}`, 'front', 1500, p => cut.front(p, cut.tone));
+  layer(`heroine/haircuts/${id}`, 'back', 1500, headPlace(), p => cut.back(p, cut.tone));
+  layer(`heroine/haircuts/${id}`, 'front', 1500, headPlace(), p => cut.front(p, cut.tone));
 }
 
 for (const [id, draw] of Object.entries(outfits))
-  layer(`heroine/outfits/${id}`, 'outfit', 1500, p => p.group(raised, () => draw(p)));
+  layer(`heroine/outfits/${id}`, 'outfit', 1500, trunkPlace(), draw);
 
 for (const [id, person] of Object.entries(people)) {
-  const folder = `characters/${id}`;
-  layer(folder, 'body', 1200, p => p.group(raised, () => person.body(p)));
+  const folder = `characters/${id}`, place = headPlace(person);
+  layer(folder, 'body', 1200, trunkPlace(person), p => person.body(p));
   headLayers(folder, person, 1200);
-  layer(folder, 'hair', 1200, p => person.hair(p, person.tone));
-  if (person.hairBack) layer(folder, 'hair_back', 1200, p => person.hairBack(p, person.tone));
+  layer(folder, 'hair', 1200, place, p => person.hair(p, person.tone));
+  if (person.hairBack) layer(folder, 'hair_back', 1200, place, p => person.hairBack(p, person.tone));
   write(folder, 'character.json', card({
-    storyNameId: id[0].toUpperCase() + id.slice(1), characterType: 'Npc', hasAnimation: person.moves ?? false,
-    pivots: { head: [450, 500], torso: [450, 1100] },
+    storyNameId: id[0].toUpperCase() + id.slice(1), characterType: 'Npc', hasAnimation: person.moves ?? false, pivots,
   }));
 }

@@ -15,12 +15,12 @@ export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, s
   for (let k = 0; k < strands; k++) {
     const t = (k + 0.3 + random() * 0.5) / strands, path = between(a, b, t, Math.max(5, a.length));
     const from = random() < 0.5 ? 0 : 1, to = path.length - (random() < 0.5 ? 0 : 1);
-    const piece = path.slice(from, to), breadth = Math.max(2, width / strands * (0.35 + random() * 0.6));
+    const piece = path.slice(from, to), breadth = Math.max(1.8, width / strands * (0.14 + random() ** 2 * 0.8));
     if (k % 3 === 1) light += ribbon(piece, breadth * 0.8, swell);
     else dark += ribbon(piece, breadth, swell);
   }
-  if (dark) p.path(dark, tone.dark, { opacity: 0.5 });
-  if (light) p.path(light, tone.light, { opacity: 0.5 });
+  if (dark) p.path(dark, tone.dark, { opacity: 0.34 });
+  if (light) p.path(light, tone.light, { opacity: 0.4 });
   if (shine) {
     for (let k = 0; k < strands; k++) {
       const t = (k + 0.2 + random() * 0.6) / strands, path = between(a, b, t, 25);
@@ -28,7 +28,7 @@ export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, s
       const piece = path.slice(s, e + 1).filter((_, i, all) => i % 2 === 0 || i === all.length - 1);
       if (piece.length > 2) glow += ribbon(piece, Math.max(2.5, width / strands * (0.4 + random() * 0.5)), swell);
     }
-    p.path(glow, tone.shine, { opacity: 0.6 });
+    p.path(glow, tone.shine, { opacity: 0.42 });
   }
 }
 
@@ -45,9 +45,14 @@ export function curl(p, tone, spine, width, options = {}) {
   lock(p, tone, edges[0], edges[1], { strands: 4, ...options });
 }
 
+/** A loose strand, fine at the root and at the tip. */
+export function strand(p, tone, spine, width, options) {
+  curl(p, tone, spine, width, { strands: 2, profile: t => Math.sin(Math.PI * Math.min(1, 0.03 + t * 0.97)) ** 0.75, ...options });
+}
+
 /** The shadow that hair throws on the face below it. */
 export function cast(p, face, points) {
-  p.inside(face, () => p.fill(points, '#8A3A3C', { opacity: 0.26, blur: 2 }));
+  p.inside(face, () => p.fill(points, '#A0482E', { opacity: 0.2, blur: 3 }));
 }
 
 /** A plait along a line, from behind its root to the tuft under the tie. */

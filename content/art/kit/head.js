@@ -5,11 +5,11 @@ import { turned, turn } from './turn.js';
 export function outline(look) {
   const h = look.head;
   // [half width, height, how much more of the near cheek the turn shows]
-  const half = [[56, 165, 0], [94, 204, 0], [105, 262, 0], [101, 318, 3], [h.cheek, 362, 13], [h.cheek - 8, 392, 13],
-    [h.jaw, h.jawY, 9], [(h.jaw + h.chin) / 2 + (look.man ? 5 : 2), (h.jawY + h.chinY) / 2 + (look.man ? 8 : 7), 4], [h.chin, h.chinY - 3, 0]];
-  const centre = y => 450 - 17 * Math.min(1, Math.max(0, (y - 290) / 130));
+  const half = [[56, 165, 0], [94, 204, 0], [105, 262, 0], [101, 318, 3], [h.cheek, 362, 12], [(h.cheek * 1.7 + h.jaw) / 2.7, 396, 12],
+    [h.jaw, h.jawY, 9], [(h.jaw + h.chin) / 2 + (look.man ? 4 : 1), (h.jawY + h.chinY) / 2 + 7, 4], [h.chin, h.chinY - 3, 0]];
+  const away = y => Math.min(1, Math.max(0, (y - 290) / 130)), centre = y => 450 - 17 * away(y);
   const right = half.map(([x, y, near]) => [centre(y) + x + near, y]);
-  const left = half.map(([x, y]) => [centre(y) - x * (look.man && y > 400 ? 0.93 : 1), y]).reverse();
+  const left = half.map(([x, y]) => [centre(y) - x * (1 - 0.05 * away(y)), y]).reverse();
   return [[450, 156], ...right, [433, h.chinY], ...left];
 }
 
@@ -22,25 +22,22 @@ function ear(p, look, side) {
 }
 
 function nose(p, look) {
-  const s = look.skin, n = look.nose, w = n.width, y = n.y;
-  const at = (points, depth) => turned(points, depth);
-  p.fill(at([[9, 318], [13, 345], [w * 0.7, y - 22], [w + 2, y - 8], [w - 2, y], [8, y - 3], [7, y - 20], [5, 350]], 8),
-    s.shade, { opacity: 0.55, blur: 3 });
-  p.fill(at([[-w * 0.75, y], [0, y - 5], [w * 0.85, y - 1], [w * 0.5, y + 7], [0, y + 9], [-w * 0.45, y + 6]], 8), s.shade, { opacity: 0.9 });
-  p.brush(at([[w * 0.35, y + 2], [w * 0.62, y - 2], [w * 0.85, y + 1]], 8), s.line, 4, undefined, { opacity: 0.6 });
-  p.brush(at([[-w * 0.35, y + 2], [-w * 0.58, y - 1.5], [-w * 0.78, y + 1]], 8), s.line, 3.4, undefined, { opacity: 0.5 });
-  p.brush(at([[w - 1, y - 14], [w + 3, y - 6], [w, y + 1]], 8), s.deep, 2.6, undefined, { opacity: 0.6 });
-  p.brush(at([[-2, 335], [-3, y - 40], [-3, y - 24]], 10), s.light, 7, undefined, { opacity: 0.75, blur: 2 });
-  p.ellipse(...turn(-3, y - 14, 14), 6, 4.5, s.glow, { opacity: 0.85, blur: 1.2 });
+  const s = look.skin, { width: w, y } = look.nose, at = points => turned(points, 8);
+  // One quiet shadow: down the side away from the light and under the tip.
+  p.fill(at([[7, 322], [12, 346], [w * 0.62, y - 20], [w, y - 8], [w - 2, y + 1], [4, y - 1], [6, y - 22], [5, 350]]), s.shade, { opacity: 0.5, blur: 3 });
+  p.fill(at([[-w * 0.62, y - 1], [-w * 0.2, y + 0.5], [w * 0.3, y + 0.5], [w * 0.78, y - 1.5], [w * 0.42, y + 4.5], [0, y + 6], [-w * 0.34, y + 4]]), s.deep, { opacity: 0.62, blur: 0.9 });
+  p.brush(at([[w - 1, y - 12], [w + 2.5, y - 5], [w - 1, y + 1]]), s.deep, 2.4, undefined, { opacity: 0.32, blur: 0.7 });
+  p.brush(at([[-2, 338], [-3, y - 40], [-3, y - 22]]), s.light, 7, undefined, { opacity: 0.7, blur: 2 });
+  p.glow(...turn(-3, y - 12, 14), 8, 7, s.glow, 0.9);
 }
 
 /** Stubble or a beard: `beard` is { colour, opacity, blur, full }. */
 function beard(p, look, skull) {
   const b = look.beard, h = look.head, top = b.full ? 0 : 4, m = look.lips.y;
-  const jaw = skull.filter(([, y]) => y > 340).map(([x, y]) => [433 + (x - 433) * (b.full ? 1.02 : 1), y + (b.full && y > 420 ? 6 : 0)]);
-  const inner = turned([[-h.cheek + 5, 372], [-h.cheek + 16, 402], [-56, m - 15 + top], [-30, m - 22], [0, m - 18], [30, m - 22], [56, m - 15 + top], [h.cheek - 10, 402], [h.cheek + 6, 366]]);
+  const jaw = skull.filter(([, y]) => y > 340).map(([x, y]) => [433 + (x - 433) * (b.full ? y > 390 ? 1.02 : 0.965 : 1), y + (b.full && y > 420 ? 6 : 0)]);
+  const inner = turned([[-h.cheek + 5, 372], [-h.cheek + 16, 402], [-56, m - 15 + top], [-30, m - 22], [0, m - 18], [30, m - 22], [56, m - 15 + top], [h.cheek - 10, 402], [h.cheek + 3, 372]]);
   const area = [...jaw.map(([x, y], i) => [x, y, i === 0 || i === jaw.length - 1 ? 'c' : undefined]), ...inner];
-  if (!b.full) return p.inside(skull, () => p.fill(area, b.colour, { opacity: b.opacity, blur: b.blur }));
+  if (!b.full) return p.inside(skull, () => p.fill(area, b.colour, { opacity: b.opacity, blur: 8 }));
   p.fill(area, b.colour, { opacity: b.opacity, blur: b.blur });
   const random = dice(7);
   let hairs = '';
@@ -49,7 +46,7 @@ function beard(p, look, skull) {
     const x = 434 + Math.cos(a) * (h.cheek + 2) * r, y = 396 + Math.sin(a) * (h.chinY - 392) * r;
     hairs += ribbon([[x, y], [x + (x - 434) * -0.04, y + 8], [x + (x - 434) * -0.1, y + 15]], 2.6);
   }
-  p.inside(area, () => p.path(hairs, b.light, { opacity: 0.55 }));
+  p.inside(area, () => p.path(hairs, b.light, { opacity: 0.4, blur: 0.6 }));
 }
 
 function lines(p, look) {
@@ -78,24 +75,24 @@ export function drawHead(p, look) {
     p.fill([[330, 150], [330, 300], [348, 262], [380, 226], [450, 208], [520, 226], [552, 270], [570, 310], [580, 150]], s.shade, { opacity: 0.5, blur: 7 });
     for (const side of [-1, 1]) {
       p.ellipse(...turn(side * 49, look.eyes.y - 12), 36, 17, s.shade, { opacity: 0.4, blur: 7 });
-      p.ellipse(...turn(side * 64, 392), 27, 17, s.blush, { opacity: look.man ? 0.2 : 0.42, blur: 9 });
+      p.glow(...turn(side * 64, 390), 42, 27, s.blush, look.man ? 0.2 : 0.36);
     }
-    p.ellipse(...turn(-68, 366), 17, 9, s.glow, { opacity: 0.6, blur: 5 });
+    p.glow(...turn(-66, 364), 26, 15, s.glow, 0.36);
     p.ellipse(...turn(0, h.chinY - 18), 17, 8, s.light, { opacity: 0.8, blur: 4 });
-    p.stroke([[556, 300], [547, 360], [530, 402], [500, 440]], '#A38AFF', 5, { opacity: 0.35, blur: 2 });
+    p.stroke(skull.slice(3, 8), '#A38AFF', 8, { opacity: 0.22, blur: 2.5 });
   });
   nose(p, look);
   if (look.man) p.inside(skull, () => {
     // Hollow cheeks, a firm jaw, and the dip of the chin.
     p.fill([[346, 372], [362, 392], [384, 424], [372, 440], [348, 410]], s.shade, { opacity: 0.45, blur: 5 });
     p.fill([[548, 368], [528, 392], [496, 428], [506, 446], [546, 412]], s.shade, { opacity: 0.5, blur: 5 });
-    p.brush([[428, h.chinY - 14], [430, h.chinY - 8], [429, h.chinY - 2]], s.deep, 7, undefined, { opacity: 0.3, blur: 1.5 });
+    p.glow(429, h.chinY - 9, 7, 9, s.deep, 0.2);
   });
   if (look.freckles) {
     const random = dice(5);
     for (let i = 0; i < look.freckles; i++) {
-      const x = (random() * 2 - 1) * 78, y = 372 + random() * 28 - Math.abs(x) * 0.1;
-      p.ellipse(...turn(x, y), +(1.1 + random() * 1.2).toFixed(1), +(1 + random() * 0.9).toFixed(1), s.deep, { opacity: 0.5 });
+      const x = ((i + random()) / look.freckles * 2 - 1) * 80, y = 384 + (random() + random() - 1) * 16 - Math.abs(x) * 0.08, size = +(0.9 + random() * 0.9).toFixed(1);
+      p.ellipse(...turn(x, y), size, size, s.deep, { opacity: +(0.25 + random() * 0.3).toFixed(2) });
     }
   }
   if (look.mole) p.ellipse(...turn(...look.mole), 3, 3, s.line, { opacity: 0.85 });

@@ -55,6 +55,12 @@ export class Picture {
     this.body.push(`<ellipse cx="${+cx.toFixed(1)}" cy="${+cy.toFixed(1)}" rx="${rx}" ry="${ry}" fill="${fill}"${this.attributes(options)}/>`);
   }
 
+  /** A soft spot that fades towards its edge. */
+  glow(cx, cy, rx, ry, colour, opacity) {
+    const id = this.define(i => `<radialGradient id="${i}">${this.stops([[0, colour, +opacity.toFixed(2)], [0.4, colour, +(opacity * 0.68).toFixed(2)], [1, colour, 0]])}</radialGradient>`);
+    this.ellipse(cx, cy, +rx.toFixed(1), +ry.toFixed(1), `url(#${id})`);
+  }
+
   group(options, draw) {
     this.body.push(`<g${this.attributes(options)}>`);
     draw();

@@ -41,10 +41,10 @@ export const outfits = {
     // Lapels and collar.
     const lapel = [[402, 508, 'c'], [354, 546], [318, 612, 'c'], [356, 634, 'c'], [340, 668, 'c'], [384, 780], [440, 904, 'c'], [424, 780], [396, 650], [394, 560]];
     const tone = { base: '#3A8791', dark: '#225968', light: '#63ADB0' };
-    p.fill(lapel.map(([x, y, k]) => [x + 5, y + 9, k]), coat.dark, { opacity: 0.7 });
+    p.fill(lapel.map(([x, y, k]) => [x + 3, y + 9, k]), '#5A2A38', { opacity: 0.35, blur: 2 });
     cloth(p, tone, lapel, { shades: [[[392, 540], [396, 660], [444, 904], [430, 800], [384, 660]]] });
     const other = mirror(lapel, 451);
-    p.fill(other.map(([x, y, k]) => [x - 2, y + 9, k]), coat.dark, { opacity: 0.7 });
+    p.fill(other.map(([x, y, k]) => [x, y + 9, k]), '#5A2A38', { opacity: 0.35, blur: 2 });
     cloth(p, tone, other, { fill: tone.base });
     p.stroke([[318, 612], [356, 634]], coat.dark, 3);
     p.stroke([[584, 612], [546, 634]], coat.dark, 3);

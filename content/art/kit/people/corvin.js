@@ -1,7 +1,7 @@
 import { cloth, mirror } from '../cloth.js';
 import { curl, lock } from '../hair.js';
 import { skins } from '../skins.js';
-import { short } from './haircut.js';
+import { close, short } from './haircut.js';
 import { collar, neck, pocketed, trunk } from './parts.js';
 
 const coat = { base: '#3C3B50', dark: '#25243A', light: '#5B5A74' }, scarf = { base: '#7B3A6E', dark: '#52234C', light: '#A65C93' };
@@ -9,21 +9,24 @@ const coat = { base: '#3C3B50', dark: '#25243A', light: '#5B5A74' }, scarf = { b
 export const corvin = {
   man: true, skin: skins.pale,
   head: { cheek: 92, jaw: 77, jawY: 434, chin: 30, chinY: 484 },
-  eyes: { y: 344, apart: 44, width: 58, height: 16, tilt: 7, iris: 14.5, colours: ['#C9D3DF', '#7C8FA6', '#39465C'], lash: '#4A3430' },
-  brows: { above: 28, length: 66, arch: 7, thick: 11, colour: '#8A6847' },
-  nose: { width: 17, y: 406 },
-  lips: { width: 58, y: 440, upper: 6, lower: 9, colour: '#D58D87', dark: '#B86C6B', line: '#763E44', shine: 0.25 },
-  expressions: { neutral: { corner: 6, open: 0.92 }, happy: { gap: 10, corner: 10, wide: 1.08 } },
+  eyes: { y: 340, apart: 46, width: 56, height: 13, tilt: 4, iris: 14, colours: ['#C9D3DF', '#7C8FA6', '#39465C'], lash: '#4A3430' },
+  brows: { above: 26, length: 58, arch: 6, thick: 9.5, colour: '#8A6745' },
+  nose: { width: 16, y: 402 },
+  lips: { width: 56, y: 438, upper: 5.5, lower: 8, colour: '#DFA096', dark: '#CB8680', line: '#85504F', shine: 0.2 },
+  expressions: { neutral: { smile: 5, open: 0.94, outer: 1.5 }, happy: { gap: 8 } },
   tone: { base: '#C7AE86', dark: '#957B5C', deep: '#6B573F', light: '#E3D0A8', shine: '#FFF3D2' },
 
   hair(p, h) {
-    short(p, h, this, { seed: 12, rise: 150, line: 232, sides: h.dark });
-    // Combed back without a hair out of place.
-    const fill = p.linear(350, 120, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]);
-    lock(p, h, [[368, 262], [396, 240], [446, 229], [500, 234], [536, 262]], [[344, 214], [372, 140], [440, 112], [522, 126], [566, 196]], { fill, strands: 15, seed: 13, shine: [0.2, 0.55] });
-    curl(p, h, [[384, 250], [360, 204], [386, 146], [456, 114], [540, 134], [568, 176]], 44, { fill, seed: 14, strands: 6, shine: [0.25, 0.55] });
-    curl(p, h, [[414, 240], [396, 200], [420, 158], [482, 134], [552, 160]], 38, { fill, seed: 15, strands: 5, shine: [0.25, 0.55] });
-    curl(p, h, [[446, 232], [436, 200], [460, 172], [510, 162], [560, 192]], 30, { fill: h.base, seed: 16, strands: 5, shine: [0.25, 0.55] });
+    p.group(close, () => {
+      short(p, h, this, { seed: 12, rise: 150, line: 246, sides: h.dark });
+      p.fill([[344, 250], [346, 180], [400, 124], [480, 112], [552, 130], [574, 190], [564, 250]], h.base);
+      // Combed back without a hair out of place.
+      const fill = p.linear(350, 120, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]);
+      lock(p, h, [[362, 282], [394, 256], [446, 245], [504, 251], [540, 284]], [[344, 214], [372, 140], [440, 112], [522, 126], [566, 196]], { fill, strands: 15, seed: 13, shine: [0.2, 0.55] });
+      curl(p, h, [[384, 262], [360, 204], [386, 146], [456, 114], [540, 134], [568, 176]], 44, { fill, seed: 14, strands: 6, shine: [0.25, 0.55] });
+      curl(p, h, [[414, 254], [396, 200], [420, 158], [482, 134], [552, 160]], 38, { fill, seed: 15, strands: 5, shine: [0.25, 0.55] });
+      curl(p, h, [[446, 248], [436, 200], [460, 172], [510, 162], [560, 192]], 30, { fill: h.base, seed: 16, strands: 5, shine: [0.25, 0.55] });
+    });
   },
 
   body(p) {

@@ -1,31 +1,33 @@
 import { cloth, ribs } from '../cloth.js';
 import { curl } from '../hair.js';
 import { skins } from '../skins.js';
-import { short } from './haircut.js';
+import { close, short } from './haircut.js';
 import { folded, neck, trunk } from './parts.js';
 
 const wool = { base: '#2E4272', dark: '#1C294F', light: '#48629A' };
 
 export const elias = {
   man: true, moves: true, skin: skins.tan,
-  head: { cheek: 96, jaw: 83, jawY: 430, chin: 34, chinY: 484 },
-  eyes: { y: 344, apart: 45, width: 58, height: 18, tilt: 4, iris: 15, colours: ['#A9C7D8', '#4F7E9C', '#1E3A50'], lash: '#22120F' },
-  brows: { above: 28, length: 66, arch: 3, thick: 14, colour: '#2C1A17' },
-  nose: { width: 19, y: 405 },
-  lips: { width: 62, y: 440, upper: 6, lower: 10, colour: '#C9785F', dark: '#A95A48', line: '#5E2A22', shine: 0.2 },
-  beard: { colour: '#3A231D', light: '#7A4C36', opacity: 0.88, blur: 1.2, full: true },
+  head: { cheek: 96, jaw: 80, jawY: 430, chin: 34, chinY: 484 },
+  eyes: { y: 340, apart: 47, width: 57, height: 14.5, tilt: 2, iris: 14.5, colours: ['#A9C7D8', '#4F7E9C', '#1E3A50'], lash: '#22120F' },
+  brows: { above: 25, length: 60, arch: 4, thick: 11.5, colour: '#33201B' },
+  nose: { width: 18, y: 401 },
+  lips: { width: 58, y: 437, upper: 5.5, lower: 9, colour: '#CF8A72', dark: '#B56F5B', line: '#5E2A22', shine: 0.18 },
+  beard: { colour: '#3A231D', light: '#7A4C36', opacity: 0.88, blur: 1.7, full: true },
   tone: { base: '#3B2521', dark: '#281817', deep: '#1A0F10', light: '#5C3B30', shine: '#9A6A4C' },
 
   hair(p, h) {
-    short(p, h, this, { seed: 3, rise: 134 });
-    const wave = p.linear(360, 130, 560, 280, [0, h.light], [0.5, h.base], [1, h.dark]);
-    // Waves thrown to one side, and one that never stays there.
-    curl(p, h, [[540, 190], [560, 230], [566, 280], [552, 320]], 44, { fill: h.dark, seed: 2 });
-    curl(p, h, [[500, 150], [552, 176], [560, 226], [534, 262]], 50, { fill: wave, seed: 4, shine: [0.2, 0.6] });
-    curl(p, h, [[470, 160], [420, 138], [350, 168], [334, 230], [350, 290]], 56, { fill: wave, seed: 5, shine: [0.3, 0.6] });
-    curl(p, h, [[500, 168], [440, 158], [384, 190], [366, 236], [384, 270]], 54, { fill: wave, seed: 6, shine: [0.3, 0.6] });
-    curl(p, h, [[520, 176], [470, 172], [424, 206], [412, 246], [432, 276]], 46, { fill: wave, seed: 7, shine: [0.3, 0.6] });
-    curl(p, h, [[490, 170], [530, 196], [536, 236], [510, 270]], 42, { fill: wave, seed: 8, shine: [0.2, 0.5] });
+    p.group(close, () => {
+      short(p, h, this, { seed: 3, rise: 134 });
+      const wave = p.linear(360, 130, 560, 280, [0, h.light], [0.5, h.base], [1, h.dark]);
+      // Waves thrown to one side, and one that never stays there.
+      curl(p, h, [[540, 190], [560, 230], [566, 280], [552, 320]], 44, { fill: h.dark, seed: 2 });
+      curl(p, h, [[500, 150], [552, 176], [560, 226], [534, 262]], 50, { fill: wave, seed: 4, shine: [0.2, 0.6] });
+      curl(p, h, [[470, 160], [420, 138], [350, 168], [334, 230], [350, 290]], 56, { fill: wave, seed: 5, shine: [0.3, 0.6] });
+      curl(p, h, [[500, 168], [440, 158], [384, 190], [366, 236], [384, 270]], 54, { fill: wave, seed: 6, shine: [0.3, 0.6] });
+      curl(p, h, [[520, 176], [470, 172], [424, 206], [412, 246], [432, 276]], 46, { fill: wave, seed: 7, shine: [0.3, 0.6] });
+      curl(p, h, [[490, 170], [530, 196], [536, 236], [510, 270]], 42, { fill: wave, seed: 8, shine: [0.2, 0.5] });
+    });
   },
 
   body(p) {

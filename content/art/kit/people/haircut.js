@@ -1,11 +1,14 @@
 import { cast, lock } from '../hair.js';
 import { outline } from '../head.js';
 
+/** Lays a crown of hair closer to the skull than it is drawn. */
+export const close = { transform: 'translate(18 27) scale(0.96 0.91)' };
+
 /**
  * Short hair that leaves the ears free: sides and a crown combed from the parting.
  * `line` is the height of the hairline, `rise` how high the crown stands.
  */
-export function short(p, h, look, { line = 236, rise = 138, seed = 1, sides = h.dark, shine = [0.3, 0.6] } = {}) {
+export function short(p, h, look, { line = 248, rise = 142, seed = 1, sides = h.dark, shine = [0.3, 0.6] } = {}) {
   cast(p, outline(look), [[300, 140], [300, 372], [346, 350], [358, 300], [380, line + 30], [430, line + 14], [500, line + 18], [540, line + 52], [556, 350], [600, 372], [600, 140]]);
   p.fill([[347, 374, 'c'], [357, 350], [354, 310], [372, line + 26], [400, 180], [346, 205], [336, 265], [338, 330]], sides);
   p.fill([[546, 374, 'c'], [538, 348], [541, 304], [526, line + 26], [500, 180], [560, 200], [573, 265], [566, 318], [556, 346]], sides);

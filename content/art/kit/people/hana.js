@@ -10,11 +10,11 @@ const cloth1 = { base: '#84283F', dark: '#561730', light: '#B04A60' }, gold = '#
 export const hana = {
   skin: { ...skins.ivory, base: '#F9D7B8', light: '#FFE8D0', shade: '#E6AE8A' },
   head: { cheek: 96, jaw: 74, jawY: 425, chin: 19, chinY: 467 },
-  eyes: { y: 347, apart: 47, width: 66, height: 22, tilt: 8, iris: 18.5, colours: ['#8A5A3C', '#472617', '#1E0F0C'], lash: '#160C10' },
-  brows: { above: 29, length: 60, arch: 3, thick: 9.5, colour: '#2B1A1C' },
-  nose: { width: 15, y: 398 },
-  lips: { width: 56, y: 428, upper: 8.5, lower: 12, colour: '#DD6A6E', dark: '#BD4C57', line: '#7B2936', shine: 0.5 },
-  expressions: { happy: { open: 0.7, squint: 8, gap: 18 } },
+  eyes: { y: 342, apart: 48, width: 63, height: 16.5, tilt: 6, iris: 17, colours: ['#8A5A3C', '#472617', '#1E0F0C'], lash: '#160C10' },
+  brows: { above: 29, length: 56, arch: 4, thick: 8, colour: '#3B282A' },
+  nose: { width: 14, y: 397 },
+  lips: { width: 52, y: 428, upper: 7.5, lower: 10.5, colour: '#E37F7E', dark: '#CF6569', line: '#8A3A45', shine: 0.45 },
+  expressions: { happy: { open: 0.7 } },
   tone: { base: '#2C2230', dark: '#1C1522', deep: '#120D17', light: '#4A3B50', shine: '#9C84A8' },
 
   hairBack(p, h) { p.fill([[340, 240], [318, 360], [322, 480], [380, 496], [510, 496], [580, 480], [586, 360], [564, 240]], h.deep); },
@@ -22,13 +22,13 @@ export const hana = {
   hair(p, h) {
     cast(p, outline(this), [[300, 150], [300, 480], [366, 480], [364, 332], [400, 314], [470, 312], [530, 316], [540, 360], [542, 480], [620, 480], [600, 150]]);
     const left = p.linear(420, 150, 310, 480, [0, h.light], [0.5, h.base], [1, h.dark]), right = p.linear(480, 150, 600, 480, [0, h.base], [1, h.dark]);
-    lock(p, h, [[500, 200], [540, 260], [550, 330], [552, 400], [548, 440], [534, 478]], [[470, 142], [548, 150], [590, 240], [606, 350], [602, 440], [566, 500]], { fill: right, strands: 11, seed: 3, shine: [0.3, 0.45] });
-    lock(p, h, [[400, 200], [362, 260], [350, 330], [346, 400], [350, 440], [366, 480]], [[430, 142], [348, 156], [308, 240], [296, 350], [300, 440], [336, 502]], { fill: left, strands: 11, seed: 4, shine: [0.3, 0.48] });
+    lock(p, h, [[500, 200], [540, 260], [550, 330], [552, 400], [548, 440], [534, 478]], [[470, 140], [536, 150], [586, 236], [606, 350], [602, 440], [566, 500]], { fill: right, strands: 11, seed: 3, shine: [0.3, 0.45] });
+    lock(p, h, [[400, 200], [362, 260], [350, 330], [346, 400], [350, 440], [366, 480]], [[430, 140], [362, 152], [312, 236], [296, 350], [300, 440], [336, 502]], { fill: left, strands: 11, seed: 4, shine: [0.3, 0.48] });
     // Fringe, cut by herself, quite straight.
     const fringe = p.linear(380, 150, 540, 310, [0, h.light], [0.5, h.base], [1, h.dark]);
-    lock(p, h, [[430, 142], [376, 170], [350, 226], [347, 304]], [[466, 142], [530, 170], [552, 226], [552, 302]], { fill: fringe, strands: 16, seed: 5, shine: [0.4, 0.64] });
+    lock(p, h, [[430, 142], [376, 170], [350, 226], [347, 298]], [[466, 142], [530, 170], [552, 226], [550, 296]], { fill: fringe, strands: 16, seed: 5, shine: [0.4, 0.64] });
     for (const [i, x] of [358, 378, 398, 418, 438, 458, 478, 498, 518, 538].entries())
-      curl(p, h, [[446 + (x - 446) * 0.3, 150], [446 + (x - 446) * 0.86, 210], [x, 310 + i * 7 % 5]], 34, { fill: fringe, seed: 6 + i, strands: 2, shine: [0.45, 0.68], profile: t => t < 0.7 ? 0.6 + 0.5 * t : 0.95 * Math.sqrt(Math.max(0, (1 - t) / 0.3)) });
+      curl(p, h, [[446 + (x - 446) * 0.3, 150], [446 + (x - 446) * 0.86, 210], [x, 302 + i * 7 % 5]], 34, { fill: fringe, seed: 6 + i, strands: 2, shine: [0.45, 0.68], profile: t => t < 0.7 ? 0.6 + 0.5 * t : 0.95 * Math.sqrt(Math.max(0, (1 - t) / 0.3)) });
   },
 
   body(p) {

@@ -1,36 +1,38 @@
 import { cloth, mirror } from '../cloth.js';
 import { skins } from '../skins.js';
-import { short } from './haircut.js';
+import { close, short } from './haircut.js';
 import { folded, neck, trunk } from './parts.js';
 
 const white = { base: '#FBF5EE', dark: '#C9BFD0', light: '#FFFFFF' };
 
 export const idris = {
   man: true, skin: skins.umber,
-  head: { cheek: 95, jaw: 82, jawY: 430, chin: 32, chinY: 484 },
-  eyes: { y: 344, apart: 46, width: 60, height: 17, tilt: 6, iris: 15, colours: ['#B97B45', '#5D321B', '#26120C'], lash: '#12080A', shadow: '#B56C48' },
-  brows: { above: 28, length: 66, arch: 5, thick: 13, colour: '#170D0E' },
-  nose: { width: 23, y: 404 },
-  lips: { width: 66, y: 438, upper: 9, lower: 13, colour: '#AF5F52', dark: '#844037', line: '#3C1717', shine: 0.3 },
+  head: { cheek: 95, jaw: 79, jawY: 430, chin: 32, chinY: 484 },
+  eyes: { y: 340, apart: 47, width: 58, height: 14, tilt: 4, iris: 14.5, colours: ['#B97B45', '#5D321B', '#26120C'], lash: '#12080A', shadow: '#6A3A28' },
+  brows: { above: 25, length: 60, arch: 5, thick: 11, colour: '#1C1010' },
+  nose: { width: 21, y: 400 },
+  lips: { width: 60, y: 436, upper: 8, lower: 12, colour: '#B56C5C', dark: '#8E4C41', line: '#3C1717', shine: 0.25 },
   beard: { colour: '#1E1213', light: '#4A302A', opacity: 0.62, blur: 3 },
-  expressions: { neutral: { corner: 6, outer: 3 }, happy: { corner: 12 } },
+  expressions: { neutral: { smile: 5.5, outer: 1 } },
   tone: { base: '#2B1C1C', dark: '#1B1114', deep: '#120B0E', light: '#4B322D', shine: '#8A6150' },
 
   hair(p, h) {
-    short(p, h, this, { seed: 41, rise: 146, line: 232, sides: h.deep });
-    // Short locs, each with its own mind.
-    p.fill([[352, 290], [346, 210], [390, 152], [456, 138], [522, 152], [562, 210], [560, 290], [520, 250], [450, 234], [384, 252]], h.deep);
-    const tips = [[580, 262], [330, 262], [574, 308], [338, 312], [576, 210], [336, 206], [552, 168], [362, 162], [516, 142], [400, 138], [458, 128], [556, 276], [360, 284], [534, 258], [386, 266], [506, 262], [412, 254], [482, 250], [440, 266], [462, 246]];
-    tips.forEach(([u, v], i) => {
-      const x = 458 + (u - 458) * 0.35, lift = i < 11 ? 150 : 172, sway = i % 2 ? 7 : -7;
-      const loc = [[x, 184], [x + (u - x) * 0.55, Math.min(lift, v + 16)], [x + (u - x) * 0.95 + sway, (lift + v) / 2 + 4], [u, v]];
-      const glint = loc.map(([a, b]) => [a - 4, b - 1]);
-      p.stroke(loc, h.deep, 25);
-      p.stroke(loc, i % 3 ? h.base : h.light, 20);
-      p.stroke(glint, h.shine, 4, { opacity: 0.3 });
-      p.stroke(loc.map(([a, b]) => [a + 5, b + 1]), h.deep, 5, { opacity: 0.35, strokeDasharray: '5 7' });
+    p.group(close, () => {
+      short(p, h, this, { seed: 41, rise: 146, line: 246, sides: h.deep });
+      // Short locs, each with its own mind.
+      p.fill([[352, 290], [346, 210], [390, 152], [456, 138], [522, 152], [562, 210], [560, 290], [520, 250], [450, 234], [384, 252]], h.deep);
+      const tips = [[580, 262], [330, 262], [574, 308], [338, 312], [576, 210], [336, 206], [552, 168], [362, 162], [516, 142], [400, 138], [458, 128], [556, 276], [360, 284], [534, 258], [386, 266], [506, 262], [412, 254], [482, 250], [440, 266], [462, 246]];
+      tips.forEach(([u, v], i) => {
+        const x = 458 + (u - 458) * 0.35, lift = i < 11 ? 150 : 172, sway = i % 2 ? 7 : -7;
+        const loc = [[x, 184], [x + (u - x) * 0.55, Math.min(lift, v + 16)], [x + (u - x) * 0.95 + sway, (lift + v) / 2 + 4], [u, v]];
+        const glint = loc.map(([a, b]) => [a - 4, b - 1]);
+        p.stroke(loc, h.deep, 25);
+        p.stroke(loc, i % 3 ? h.base : h.light, 20);
+        p.stroke(glint, h.shine, 4, { opacity: 0.3 });
+        p.stroke(loc.map(([a, b]) => [a + 5, b + 1]), h.deep, 5, { opacity: 0.35, strokeDasharray: '5 7' });
+      });
     });
-    p.ellipse(559, 386, 5, 5, '#FFC966');
+    p.ellipse(554, 379, 5, 5, '#FFC966');
   },
 
   body(p) {

@@ -9,15 +9,15 @@ const wool = { base: '#4C8A62', dark: '#2F5F45', light: '#74B087' }, shirt = { b
 export const jonah = {
   man: true, skin: skins.dark,
   head: { cheek: 96, jaw: 79, jawY: 428, chin: 30, chinY: 480 },
-  eyes: { y: 345, apart: 46, width: 60, height: 20, tilt: 3, iris: 16, colours: ['#A9683A', '#552B18', '#23100C'], lash: '#120809', shadow: '#9C6040' },
-  brows: { above: 40, length: 60, arch: 4, thick: 11.5, colour: '#150C0D' },
-  nose: { width: 23, y: 404 },
-  lips: { width: 66, y: 438, upper: 9, lower: 14, colour: '#9E5248', dark: '#74362F', line: '#351514', shine: 0.3 },
-  expressions: { neutral: { corner: 7 }, happy: { corner: 13, gap: 20 } },
+  eyes: { y: 341, apart: 47, width: 59, height: 16, tilt: 2, iris: 15.5, colours: ['#A9683A', '#552B18', '#23100C'], lash: '#120809', shadow: '#5A3226' },
+  brows: { above: 34, length: 56, arch: 5, thick: 10, colour: '#1A0F10' },
+  nose: { width: 21, y: 400 },
+  lips: { width: 62, y: 436, upper: 8.5, lower: 12.5, colour: '#A65E52', dark: '#7F4036', line: '#351514', shine: 0.25 },
+  expressions: { neutral: { smile: 6 } },
   tone: { base: '#231819', dark: '#170F12', deep: '#0F0A0D', light: '#3E2C2A', shine: '#6B4E45' },
 
   hair(p, h) {
-    const cap = [[347, 356, 'c'], [354, 318], [356, 284], [376, 250], [420, 236], [476, 234], [520, 244], [544, 280], [546, 318], [552, 358, 'c'], [566, 330], [570, 262], [548, 194], [500, 156], [448, 146], [392, 156], [350, 198], [334, 264], [338, 330]];
+    const cap = [[347, 356, 'c'], [354, 318], [356, 284], [376, 258], [420, 247], [476, 245], [520, 254], [542, 284], [546, 318], [552, 358, 'c'], [566, 330], [570, 262], [548, 194], [500, 156], [448, 146], [392, 156], [350, 198], [334, 264], [338, 330]];
     p.fill(cap, p.linear(340, 150, 560, 320, [0, h.light], [0.45, h.base], [1, h.dark]));
     const random = dice(3);
     let curls = '';
@@ -25,7 +25,7 @@ export const jonah = {
       const x = 340 + random() * 220, y = 150 + random() * 110;
       curls += ribbon([[x, y + 3], [x + 4, y - 2], [x + 8, y + 3]], 2.6);
     }
-    p.inside(cap, () => p.path(curls, h.shine, { opacity: 0.4 }));
+    p.inside(cap, () => p.path(curls, h.shine, { opacity: 0.26 }));
     // Round glasses.
     for (const side of [-1, 1]) {
       const [x, y] = turn(side * 47, 351, 6);

@@ -1,34 +1,35 @@
 import { cloth, mirror } from '../cloth.js';
 import { curl, lock } from '../hair.js';
 import { skins } from '../skins.js';
-import { short } from './haircut.js';
+import { close, short } from './haircut.js';
 import { collar, neck, pocketed } from './parts.js';
 
 const trench = { base: '#C79E6B', dark: '#94703F', light: '#E5C592' }, shirt = { base: '#E8E6F2', dark: '#B5AFCB', light: '#FFFFFF' };
 
 export const marlow = {
   man: true, skin: skins.honey, age: 0.6,
-  head: { cheek: 96, jaw: 86, jawY: 432, chin: 36, chinY: 487 },
-  eyes: { y: 345, apart: 45, width: 57, height: 15, tilt: 1, iris: 14, colours: ['#A7B3A0', '#5F7064', '#2A3731'], lash: '#2A1A18' },
-  brows: { above: 25, length: 66, arch: 3, thick: 13, colour: '#3A2A28' },
-  nose: { width: 21, y: 408 },
-  lips: { width: 62, y: 444, upper: 5, lower: 8.5, colour: '#C47F68', dark: '#A36250', line: '#5E3029', shine: 0.15 },
+  head: { cheek: 96, jaw: 81, jawY: 432, chin: 33, chinY: 487 },
+  eyes: { y: 341, apart: 46, width: 56, height: 12.5, tilt: 0, iris: 13.5, colours: ['#A7B3A0', '#5F7064', '#2A3731'], lash: '#2A1A18' },
+  brows: { above: 24, length: 60, arch: 4, thick: 11, colour: '#45332F' },
+  nose: { width: 20, y: 404 },
+  lips: { width: 58, y: 441, upper: 4.5, lower: 7.5, colour: '#CB907A', dark: '#B27663', line: '#65362E', shine: 0.12 },
   beard: { colour: '#6A4238', opacity: 0.36, blur: 4 },
-  expressions: { neutral: { corner: 2, inner: 0 }, happy: { gap: 8, corner: 9, wide: 1.05 } },
+  expressions: { neutral: { smile: 3.5 }, happy: { gap: 7 } },
   tone: { base: '#3E3234', dark: '#2B2226', deep: '#1D161B', light: '#5D4C4C', shine: '#95817C' },
 
   hair(p, h) {
-    short(p, h, this, { seed: 61, rise: 142, line: 226, sides: '#8F8789' });
-    const fill = p.linear(350, 130, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]);
-    lock(p, h, [[368, 258], [396, 234], [446, 224], [500, 230], [536, 260]], [[342, 214], [366, 154], [440, 130], [520, 138], [572, 196]], { fill, strands: 12, seed: 62, shine: [0.25, 0.5] });
-    curl(p, h, [[520, 150], [456, 140], [396, 168], [374, 220], [392, 258]], 48, { fill, seed: 63, shine: [0.3, 0.6] });
-    curl(p, h, [[524, 158], [480, 158], [436, 186], [424, 222], [438, 246]], 38, { fill, seed: 64, shine: [0.3, 0.6] });
-    // Grey at the temples.
-    curl(p, h, [[352, 256], [340, 296], [346, 350]], 20, { fill: '#A9A1A2', seed: 65, strands: 3 });
-    curl(p, h, [[552, 256], [564, 296], [552, 350]], 18, { fill: '#8F8789', seed: 66, strands: 3 });
+    p.group(close, () => {
+      short(p, h, this, { seed: 61, rise: 142, line: 246, sides: p.linear(0, 270, 0, 350, [0, h.dark], [0.6, '#8F8789'], [1, '#A9A1A2']) });
+      const fill = p.linear(350, 130, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]);
+      lock(p, h, [[364, 280], [396, 255], [446, 245], [504, 250], [540, 280]], [[342, 214], [366, 154], [440, 130], [520, 138], [572, 196]], { fill, strands: 12, seed: 62, shine: [0.25, 0.5] });
+      curl(p, h, [[520, 150], [456, 140], [396, 168], [374, 220], [392, 258]], 48, { fill, seed: 63, shine: [0.3, 0.6] });
+      curl(p, h, [[524, 158], [480, 158], [436, 186], [424, 222], [438, 246]], 38, { fill, seed: 64, shine: [0.3, 0.6] });
+    });
   },
 
   body(p) {
+    // The collar's back, behind the neck.
+    p.fill([[374, 518, 'c'], [451, 500], [528, 518, 'c'], [560, 620, 'c'], [342, 620, 'c']], trench.dark);
     neck(p, this);
     cloth(p, shirt, [[384, 556, 'c'], [451, 620], [518, 556, 'c'], [540, 760], [451, 1000], [362, 760]], { rim: false });
     p.fill([[436, 622, 'c'], [466, 622, 'c'], [474, 800], [452, 980, 'c'], [428, 800]], '#4A3A66');

@@ -1,34 +1,37 @@
 import { cloth, mirror } from '../cloth.js';
 import { curl } from '../hair.js';
 import { skins } from '../skins.js';
-import { short } from './haircut.js';
+import { close, short } from './haircut.js';
 import { collar, neck, pocketed, trunk } from './parts.js';
 
 const linen = { base: '#F0E3CB', dark: '#C6AC90', light: '#FFF8E8' }, leather = { base: '#95603A', dark: '#683F28', light: '#BD8351' };
 
 export const rowan = {
   man: true, skin: skins.ivory, freckles: 44,
-  head: { cheek: 95, jaw: 81, jawY: 431, chin: 31, chinY: 482 },
-  eyes: { y: 345, apart: 46, width: 60, height: 20, tilt: 3, iris: 16, colours: ['#B9DA8E', '#5F9155', '#274A33'], lash: '#5A2A1C' },
-  brows: { above: 30, length: 62, arch: 5, thick: 11, colour: '#9A4826' },
-  nose: { width: 18, y: 402 },
+  head: { cheek: 95, jaw: 78, jawY: 431, chin: 31, chinY: 482 },
+  eyes: { y: 341, apart: 47, width: 58, height: 15.5, tilt: 2, iris: 15, colours: ['#B9DA8E', '#5F9155', '#274A33'], lash: '#5A2A1C' },
+  brows: { above: 27, length: 56, arch: 5, thick: 9.5, colour: '#A85630' },
+  nose: { width: 17, y: 399 },
   beard: { colour: '#A5522B', opacity: 0.42, blur: 4 },
-  lips: { width: 64, y: 437, upper: 6.5, lower: 10.5, colour: '#D98777', dark: '#BA665B', line: '#7A3A36', shine: 0.25 },
-  expressions: { neutral: { corner: 7 }, shy: { blush: 0.95 } },
+  lips: { width: 58, y: 435, upper: 6, lower: 9.5, colour: '#E09A88', dark: '#CB7F72', line: '#85473F', shine: 0.2 },
+  expressions: { neutral: { smile: 5.5 }, shy: { blush: 0.6 } },
   tone: { base: '#C4602C', dark: '#91401F', deep: '#672B19', light: '#E58A47', shine: '#FFC384' },
 
   hair(p, h) {
-    short(p, h, this, { seed: 21, rise: 136, line: 230 });
-    const fill = p.linear(340, 130, 570, 330, [0, h.light], [0.5, h.base], [1, h.dark]);
-    // Wind, leaves and no mirror.
-    curl(p, h, [[500, 160], [556, 170], [582, 214], [576, 270], [590, 300]], 46, { fill: h.dark, seed: 22, shine: [0.2, 0.4] });
-    curl(p, h, [[420, 160], [352, 172], [326, 220], [334, 270], [318, 304]], 46, { fill, seed: 23, shine: [0.2, 0.45] });
-    curl(p, h, [[440, 170], [470, 130], [530, 118], [576, 146]], 50, { fill, seed: 24, shine: [0.2, 0.5] });
-    curl(p, h, [[470, 160], [430, 124], [376, 126], [338, 160]], 50, { fill, seed: 29, shine: [0.2, 0.5] });
-    curl(p, h, [[520, 160], [450, 136], [376, 158], [350, 216], [366, 266]], 56, { fill, seed: 25, shine: [0.25, 0.55] });
-    curl(p, h, [[520, 166], [460, 158], [408, 188], [394, 236], [412, 272]], 48, { fill, seed: 26, shine: [0.25, 0.55] });
-    curl(p, h, [[520, 170], [476, 184], [454, 222], [470, 262]], 40, { fill, seed: 27, shine: [0.25, 0.55] });
-    curl(p, h, [[490, 166], [528, 186], [542, 226], [528, 264]], 42, { fill, seed: 28 });
+    p.group(close, () => {
+      short(p, h, this, { seed: 21, rise: 136, line: 246 });
+      const fill = p.linear(340, 130, 570, 330, [0, h.light], [0.5, h.base], [1, h.dark]);
+      p.fill([[346, 250], [344, 180], [390, 134], [470, 126], [550, 138], [580, 200], [572, 270], [500, 240]], h.dark);
+      // Wind, leaves and no mirror.
+      curl(p, h, [[500, 160], [556, 170], [582, 214], [576, 270], [590, 300]], 46, { fill: h.dark, seed: 22, shine: [0.2, 0.4] });
+      curl(p, h, [[420, 160], [352, 172], [326, 220], [334, 270], [318, 304]], 46, { fill, seed: 23, shine: [0.2, 0.45] });
+      curl(p, h, [[440, 170], [470, 130], [530, 118], [576, 146]], 50, { fill, seed: 24, shine: [0.2, 0.5] });
+      curl(p, h, [[470, 160], [430, 124], [376, 126], [338, 160]], 50, { fill, seed: 29, shine: [0.2, 0.5] });
+      curl(p, h, [[520, 160], [450, 136], [376, 158], [350, 216], [366, 266]], 56, { fill, seed: 25, shine: [0.25, 0.55] });
+      curl(p, h, [[520, 166], [460, 158], [408, 188], [394, 236], [412, 272]], 48, { fill, seed: 26, shine: [0.25, 0.55] });
+      curl(p, h, [[520, 170], [476, 184], [454, 222], [470, 262]], 40, { fill, seed: 27, shine: [0.25, 0.55] });
+      curl(p, h, [[490, 166], [528, 186], [542, 226], [528, 264]], 42, { fill, seed: 28 });
+    });
   },
 
   body(p) {

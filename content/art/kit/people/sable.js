@@ -9,11 +9,11 @@ const velvet = { base: '#8B1F35', dark: '#571024', light: '#B8394E' };
 export const sable = {
   skin: { ...skins.pale, blush: '#D98591' },
   head: { cheek: 90, jaw: 67, jawY: 428, chin: 19, chinY: 477 },
-  eyes: { y: 344, apart: 46, width: 69, height: 20, tilt: 12, iris: 17.5, colours: ['#C9BDEB', '#7A63B4', '#2E2150'], lash: '#120B18', shadow: '#8B3A5A' },
-  brows: { above: 33, length: 68, arch: 10, thick: 8, colour: '#1E1522' },
-  nose: { width: 14, y: 402 },
-  lips: { width: 58, y: 435, upper: 9, lower: 12.5, colour: '#A92740', dark: '#7E1830', line: '#420C1C', shine: 0.5 },
-  expressions: { neutral: { corner: 3, open: 0.92, inner: -1, outer: 3 }, happy: { gap: 9, corner: 9, wide: 1.05 }, shy: { blush: 0.55 } },
+  eyes: { y: 340, apart: 48, width: 65, height: 16.5, tilt: 8, iris: 16.5, colours: ['#C9BDEB', '#7A63B4', '#2E2150'], lash: '#120B18', shadow: '#8B3A5A' },
+  brows: { above: 32, length: 62, arch: 8, thick: 7.5, colour: '#2A1E2E' },
+  nose: { width: 14, y: 399 },
+  lips: { width: 54, y: 432, upper: 8, lower: 11, colour: '#BC3A50', dark: '#97263F', line: '#4E1222', shine: 0.45 },
+  expressions: { neutral: { open: 0.94, outer: 1.5 }, happy: { gap: 7 }, shy: { blush: 0.35 } },
   tone: { base: '#231C33', dark: '#151022', deep: '#0D0917', light: '#3C3356', shine: '#8F83C8' },
 
   hairBack(p, h) {
@@ -24,9 +24,9 @@ export const sable = {
     const face = outline(this);
     cast(p, face, [[300, 150], [300, 480], [362, 480], [360, 360], [376, 300], [412, 256], [450, 240], [492, 256], [530, 300], [542, 360], [544, 480], [620, 480], [600, 150]]);
     const left = p.linear(450, 140, 310, 700, [0, h.base], [0.2, h.light], [0.5, h.base], [1, h.dark]), right = p.linear(460, 140, 600, 700, [0, h.base], [1, h.dark]);
-    lock(p, h, [[450, 226], [494, 240], [530, 286], [547, 350], [550, 450], [560, 560], [572, 700], [574, 800], [600, 900]], [[450, 142], [512, 146], [566, 188], [586, 270], [592, 370], [602, 520], [622, 700], [624, 800], [600, 900]], { fill: right, strands: 12, seed: 4, shine: [0.14, 0.26] });
-    lock(p, h, [[450, 226], [404, 240], [370, 286], [352, 350], [348, 450], [340, 560], [330, 700], [326, 800], [300, 910]], [[450, 142], [386, 146], [334, 188], [314, 270], [308, 370], [298, 520], [280, 700], [278, 800], [300, 910]], { fill: left, strands: 13, seed: 5, shine: [0.14, 0.28] });
-    p.brush([[450, 144], [450, 186], [450, 230]], h.deep, 4, undefined, { opacity: 0.7 });
+    lock(p, h, [[450, 238], [492, 250], [526, 290], [541, 350], [550, 450], [560, 560], [572, 700], [574, 800], [600, 900]], [[450, 138], [508, 147], [560, 190], [586, 270], [592, 370], [602, 520], [622, 700], [624, 800], [600, 900]], { fill: right, strands: 12, seed: 4, shine: [0.14, 0.26] });
+    lock(p, h, [[450, 238], [406, 250], [372, 290], [354, 350], [348, 450], [340, 560], [330, 700], [326, 800], [300, 910]], [[450, 138], [392, 147], [340, 190], [314, 270], [308, 370], [298, 520], [280, 700], [278, 800], [300, 910]], { fill: left, strands: 13, seed: 5, shine: [0.14, 0.28] });
+    p.brush([[450, 144], [450, 186], [450, 236]], h.deep, 4, undefined, { opacity: 0.7 });
     // The silver circlet.
     p.stroke([[330, 262], [384, 250], [446, 264], [512, 250], [574, 262]], '#6F6C90', 9);
     p.stroke([[330, 260], [384, 248], [446, 262], [512, 248], [574, 260]], '#E4E3F4', 6);

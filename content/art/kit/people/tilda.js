@@ -1,5 +1,5 @@
 import { cloth, mirror, ribs } from '../cloth.js';
-import { braid, cast, curl, lock } from '../hair.js';
+import { braid, cast, curl, lock, strand } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
 import { neck, pocketed } from './parts.js';
@@ -9,11 +9,11 @@ const oilskin = { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, navy = {
 export const tilda = {
   moves: true, skin: { ...skins.tan, base: '#E8B896', light: '#F5CFAF', blush: '#DB6F60' }, age: 1, plain: true,
   head: { cheek: 96, jaw: 80, jawY: 428, chin: 26, chinY: 474 },
-  eyes: { y: 347, apart: 45, width: 58, height: 17, tilt: -1, iris: 15, colours: ['#CFEAF2', '#6FA6C0', '#2F5B75'], lash: '#5A3D38' },
-  brows: { above: 29, length: 60, arch: 4, thick: 10, colour: '#C9C0BC' },
-  nose: { width: 19, y: 405 },
-  lips: { width: 60, y: 436, upper: 4.5, lower: 7.5, colour: '#C97C6C', dark: '#A95F54', line: '#6B3730', shine: 0.15 },
-  expressions: { neutral: { corner: 1, inner: -2 }, happy: { gap: 11, corner: 10 }, shy: { blush: 0.5 } },
+  eyes: { y: 342, apart: 46, width: 57, height: 13.5, tilt: -1, iris: 14, colours: ['#CFEAF2', '#6FA6C0', '#2F5B75'], lash: '#5A3D38' },
+  brows: { above: 28, length: 56, arch: 5, thick: 9, colour: '#CFC6C2' },
+  nose: { width: 18, y: 401 },
+  lips: { width: 56, y: 434, upper: 4.5, lower: 7, colour: '#CF8A7A', dark: '#B87266', line: '#74423A', shine: 0.12 },
+  expressions: { neutral: { smile: 3.5 }, happy: { gap: 8 }, shy: { blush: 0.35 } },
   tone: { base: '#E6E0E0', dark: '#B4AAB6', deep: '#857B8F', light: '#F8F4F1', shine: '#FFFFFF' },
 
   hairBack(p, h) { p.fill([[360, 260], [358, 390], [400, 440], [520, 450], [560, 400], [552, 260]], h.deep); },
@@ -25,11 +25,11 @@ export const tilda = {
     braid(p, h, [[584, 520], [606, 620], [602, 720], [584, 820], [590, 880]], 68, 9);
     curl(p, h, [[590, 846], [596, 880], [584, 920], [598, 956]], 36, { seed: 4, strands: 4 });
     p.fill([[570, 840], [590, 846], [610, 840], [608, 860], [590, 866], [571, 858]], '#C8525F');
-    lock(p, h, [[448, 236], [496, 240], [534, 272], [552, 324], [556, 390], [560, 440]], [[442, 148], [510, 146], [568, 184], [588, 262], [594, 350], [604, 450]], { fill: right, strands: 11, seed: 5, shine: [0.2, 0.5] });
-    lock(p, h, [[450, 236], [404, 246], [368, 282], [350, 336], [347, 380], [352, 412]], [[444, 148], [388, 152], [338, 196], [322, 270], [322, 346], [340, 420]], { fill: left, strands: 10, seed: 6, shine: [0.2, 0.5] });
-    curl(p, h, [[440, 200], [390, 230], [352, 296], [336, 350], [342, 400], [326, 440]], 15, { fill: h.light, seed: 7, strands: 2 });
-    curl(p, h, [[462, 200], [520, 246], [556, 310], [574, 360], [566, 410]], 13, { fill: h.light, seed: 8, strands: 2 });
-    p.brush([[444, 150], [447, 190], [449, 236]], h.deep, 5, undefined, { opacity: 0.5 });
+    lock(p, h, [[448, 246], [494, 251], [528, 280], [544, 326], [548, 390], [560, 440]], [[442, 142], [508, 146], [562, 186], [588, 262], [594, 350], [604, 450]], { fill: right, strands: 11, seed: 5, shine: [0.2, 0.5] });
+    lock(p, h, [[450, 246], [406, 254], [370, 286], [352, 336], [347, 380], [352, 412]], [[444, 142], [390, 150], [338, 196], [322, 270], [322, 346], [340, 420]], { fill: left, strands: 10, seed: 6, shine: [0.2, 0.5] });
+    strand(p, h, [[440, 200], [390, 230], [352, 296], [336, 350], [342, 400], [326, 440]], 15, { fill: h.light, seed: 7, strands: 2 });
+    strand(p, h, [[462, 200], [520, 246], [556, 310], [574, 360], [566, 410]], 13, { fill: h.light, seed: 8, strands: 2 });
+    p.brush([[444, 150], [447, 190], [449, 245]], h.deep, 5, undefined, { opacity: 0.5 });
   },
 
   body(p) {

@@ -9,11 +9,11 @@ const velvet = { base: '#1F7A5C', dark: '#0F4C3D', light: '#43A67F' }, gold = '#
 export const vivienne = {
   skin: skins.ivory, age: 0.3,
   head: { cheek: 93, jaw: 73, jawY: 428, chin: 21, chinY: 476 },
-  eyes: { y: 345, apart: 46, width: 68, height: 20, tilt: 9, iris: 17, colours: ['#A6D6A4', '#4E8E6C', '#1D4335'], lash: '#1C0E14', shadow: '#7A4A6A' },
-  brows: { above: 34, length: 68, arch: 11, thick: 8.5, colour: '#6E2F22' },
-  nose: { width: 16, y: 402 },
-  lips: { width: 66, y: 434, upper: 10, lower: 14, colour: '#C02440', dark: '#93162F', line: '#4F0A1C', shine: 0.6 },
-  expressions: { neutral: { corner: 7, open: 0.92, outer: 3 }, shy: { blush: 0.45 } },
+  eyes: { y: 340, apart: 48, width: 64, height: 17, tilt: 6, iris: 16.5, colours: ['#A6D6A4', '#4E8E6C', '#1D4335'], lash: '#1C0E14', shadow: '#7A4A6A' },
+  brows: { above: 33, length: 62, arch: 8, thick: 8, colour: '#7A3C2C' },
+  nose: { width: 15, y: 399 },
+  lips: { width: 60, y: 432, upper: 9, lower: 12, colour: '#CB3A50', dark: '#A6243C', line: '#5A1020', shine: 0.5 },
+  expressions: { neutral: { smile: 6, open: 0.94, outer: 1.5 }, shy: { blush: 0.35 } },
   tone: { base: '#8E3523', dark: '#61211B', deep: '#431617', light: '#B95434', shine: '#F09A62' },
 
   hairBack(p, h) { p.fill([[350, 220], [300, 360], [290, 500], [330, 600], [451, 560], [576, 600], [622, 500], [606, 360], [556, 220]], h.deep); },
@@ -26,14 +26,14 @@ export const vivienne = {
     const wave = { profile: t => 0.35 + 0.65 * Math.sin(Math.PI * (0.15 + 0.8 * t)) };
     curl(p, h, [[570, 300], [616, 380], [590, 470], [630, 560], [590, 630]], 74, { fill: right, seed: 3, strands: 6, shine: [0.3, 0.5], ...wave });
     curl(p, h, [[330, 300], [290, 380], [316, 470], [274, 560], [312, 634]], 72, { fill: left, seed: 4, strands: 6, shine: [0.3, 0.5], ...wave });
-    lock(p, h, [[424, 232], [484, 240], [530, 276], [546, 330], [562, 390], [548, 450], [574, 520], [570, 590], [600, 650]], [[418, 140], [516, 130], [592, 182], [604, 270], [628, 360], [604, 440], [640, 530], [630, 600], [600, 650]], { fill: right, strands: 12, seed: 5, shine: [0.24, 0.4] });
-    lock(p, h, [[426, 232], [392, 252], [362, 300], [352, 350], [334, 400], [346, 460], [326, 530], [330, 590], [300, 652]], [[422, 140], [342, 160], [308, 240], [302, 320], [276, 390], [298, 460], [262, 540], [274, 606], [300, 652]], { fill: left, strands: 11, seed: 6, shine: [0.2, 0.38] });
+    lock(p, h, [[424, 244], [482, 251], [524, 282], [541, 332], [560, 390], [548, 450], [574, 520], [570, 590], [600, 650]], [[418, 140], [516, 130], [592, 182], [604, 270], [628, 360], [604, 440], [640, 530], [630, 600], [600, 650]], { fill: right, strands: 12, seed: 5, shine: [0.24, 0.4] });
+    lock(p, h, [[426, 244], [394, 262], [363, 304], [352, 350], [334, 400], [346, 460], [326, 530], [330, 590], [300, 652]], [[422, 140], [342, 160], [308, 240], [302, 320], [276, 390], [298, 460], [262, 540], [274, 606], [300, 652]], { fill: left, strands: 11, seed: 6, shine: [0.2, 0.38] });
     curl(p, h, [[420, 170], [484, 196], [544, 242], [578, 310], [582, 370], [600, 420]], 48, { fill: right, seed: 7, strands: 6, shine: [0.2, 0.5] });
     // The silver she doesn't hide.
     const silver = { base: '#D8C6C8', dark: '#B0705E', light: '#F3EAEA', shine: '#FFFFFF' };
-    curl(p, silver, [[430, 190], [488, 218], [540, 268], [568, 330], [590, 400], [578, 460], [600, 530]], 36, { fill: p.linear(430, 190, 590, 520, [0, '#C98C78'], [0.2, '#E3D6D8'], [0.65, '#D8C6C8'], [1, '#8E3523']), seed: 8, strands: 6, profile: t => Math.sin(Math.PI * Math.min(1, 0.04 + t)) ** 0.55 });
+    curl(p, silver, [[430, 190], [488, 218], [540, 268], [568, 330], [590, 400], [578, 460], [600, 530]], 36, { fill: p.linear(430, 190, 590, 520, [0, '#9A4630'], [0.2, '#E3D6D8'], [0.65, '#D8C6C8'], [1, '#8E3523']), seed: 8, strands: 6, profile: t => Math.sin(Math.PI * Math.min(1, 0.02 + t)) ** 0.8 });
     curl(p, silver, [[410, 200], [366, 252], [340, 320], [326, 390]], 15, { fill: '#CDB4B4', seed: 9, strands: 3, opacity: 0.85, profile: t => Math.sin(Math.PI * Math.min(1, 0.02 + t)) ** 0.8 });
-    p.brush([[418, 142], [420, 186], [425, 234]], h.deep, 5, undefined, { opacity: 0.6 });
+    p.brush([[418, 142], [420, 186], [425, 243]], h.deep, 5, undefined, { opacity: 0.6 });
     for (const x of [343, 558]) { p.stroke([[x, 402], [x, 424]], gold, 3); p.fill([[x, 420], [x + 9, 440], [x, 462], [x - 9, 440]], '#2FA37C', { stroke: gold, strokeWidth: 3 }); }
   },
 

@@ -1,0 +1,28 @@
+import { turned, turn } from './turn.js';
+
+const both = points => [...points.map(([x, y]) => [-x, y]), ...points.slice(0, -1).reverse()];
+
+/** A mouth between its corners; `smile` lifts them, `gap` parts the lips, `teeth` shows a smile's teeth. */
+export function drawMouth(p, look, x) {
+  const s = look.skin, m = look.lips, w = m.width / 2 * x.wide, y = m.y, c = y - x.smile, g = x.gap ?? 0;
+  const up = m.upper * (x.full ?? 1), low = m.lower * (x.full ?? 1), at = points => turned(points, 4);
+  const bend = x.smile * 0.34, corner = k => [k * w, c, g && !x.teeth ? undefined : 'c'];
+  // From the left to the right: the upper lip's edge, the seam or both sides of the opening, the lower lip's edge.
+  const edge = both([[w * 0.6, y - up * 0.5 - bend * 1.3], [w * 0.2, y - up - bend * 0.1], [0, y - up * 0.74]]);
+  const seam = both([[w * 0.55, y - bend * 0.9 + 0.5], [w * 0.2, y - (g ? 0.2 : 0.8)], [0, y + (g ? 0.2 : 0.8)]]);
+  const floor = g ? both([[w * 0.6, y + g * 0.62 - bend * 0.9], [0, y + g]]) : seam;
+  const bottom = both([[w * 0.62, y + g * 0.8 + low * 0.52 - bend * 0.7], [w * 0.25, y + g + low * 0.96], [0, y + g + low]]);
+  const back = list => [...list].reverse(), inset = (list, k) => list.map(([a, b]) => [a * k, b]);
+
+  p.glow(...turn(0, y + g + low + 5, 4), w * 0.7, 7, s.deep, 0.42);
+  p.fill(at([corner(-0.97), ...inset(floor, 0.98), corner(0.97), ...back(bottom)]), p.linear(0, y + g, 0, y + g + low, [0, m.colour], [1, m.soft ?? m.colour]), { opacity: m.opacity, blur: 0.5 });
+  p.fill(at([corner(-1), ...edge, corner(1), ...back(seam)]), m.dark, { opacity: m.opacity, blur: 0.5 });
+  if (g) {
+    const hole = at([corner(-0.96), ...seam, corner(0.96), ...back(floor)]);
+    p.fill(hole, '#5C2430');
+    if (x.teeth) p.inside(hole, () => p.fill(at([[-w * 0.86, c - 3], [0, y - 6], [w * 0.86, c - 3], [w * 0.7, y + g * 0.45 - bend], [0, y + g - 1.5], [-w * 0.7, y + g * 0.45 - bend]]), '#FFFaf4'));
+  } else p.brush(at([[-w - 1.5, c - 0.8], ...seam, [w + 1.5, c - 0.8]]), m.line, 3, t => 0.45 + 0.55 * Math.sin(Math.PI * t));
+  p.glow(...turn(-4, y + g + low * 0.5, 6), w * 0.34, low * 0.3, '#fff', m.shine ?? 0.4);
+  // Where the corners sink into the cheeks.
+  for (const k of [-1, 1]) p.glow(...turn(k * (w + 1), c + 0.5, 4), 5, 4, s.deep, 0.36);
+}
