@@ -40,8 +40,6 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
 
     private CurrentLook Look => CurrentLook.Of(facade);
 
-    private PlayerOverallDataVO Player => facade.GetPlayerOverallDataProxy().playerData;
-
     public override IReadOnlyList<string> ListNotificationInterests() =>
         ["OnPassActivated", "OnPassFinished", "OnSubscriptionActivated", "OnSubscriptionExpired"];
 
@@ -51,15 +49,15 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
 
     public void ShowOutfits(
         IReadOnlyList<PlayerOutfitAsset> outfits, FullPlayerAsset phenotype, PlayerHaircutAsset? haircut, string selectedId) =>
-        ShowProgramCloset(CurrentlyChanging.Outfit, OptionsOf(outfits, phenotype, haircut), selectedId);
+        ShowProgramCloset(CurrentlyChanging.Outfit, ClosetOption.Of(outfits, phenotype, haircut), selectedId);
 
     public void ShowHaircuts(
         IReadOnlyList<PlayerHaircutAsset> haircuts, FullPlayerAsset phenotype, PlayerOutfitAsset? outfit, string selectedId) =>
-        ShowProgramCloset(CurrentlyChanging.Haircut, OptionsOf(haircuts, phenotype, outfit), selectedId);
+        ShowProgramCloset(CurrentlyChanging.Haircut, ClosetOption.Of(haircuts, phenotype, outfit), selectedId);
 
     public void ShowPhenotypes(IReadOnlyList<FullPlayerAsset> phenotypes, PlayerHaircutAsset? haircut, PlayerOutfitAsset? outfit) =>
         ShowProgramCloset(
-            CurrentlyChanging.Phenotype, [.. phenotypes.Select(face => new ClosetOption(face.id, null, face, haircut, outfit))], "");
+            CurrentlyChanging.Phenotype, ClosetOption.Of(phenotypes, haircut, outfit), "");
 
     public void ShowUserCloset()
     {
@@ -108,14 +106,6 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
 
     public void SetButtonsRaycastTarget(bool isOn) => _window.IsHitTestVisible = isOn;
 
-    private static List<ClosetOption> OptionsOf(
-        IEnumerable<PlayerOutfitAsset> outfits, FullPlayerAsset phenotype, PlayerHaircutAsset? haircut) =>
-        [.. outfits.Select(outfit => new ClosetOption(outfit.id, outfit, phenotype, haircut, outfit))];
-
-    private static List<ClosetOption> OptionsOf(
-        IEnumerable<PlayerHaircutAsset> haircuts, FullPlayerAsset phenotype, PlayerOutfitAsset? outfit) =>
-        [.. haircuts.Select(haircut => new ClosetOption(haircut.id, haircut, phenotype, haircut, outfit))];
-
     private void ShowProgramCloset(CurrentlyChanging part, IReadOnlyList<ClosetOption> options, string selectedId)
     {
         isProgramCloset = true;
@@ -160,9 +150,9 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
     {
         var look = Look;
         if (part == CurrentlyChanging.Outfit)
-            SetOptions(part, OptionsOf(facade.GetCurrentChapterOutfitsManifestProxy().GetSeenOutfits(), look.phenotype, look.haircut));
+            SetOptions(part, ClosetOption.Of(facade.GetCurrentChapterOutfitsManifestProxy().GetSeenOutfits(), look.phenotype, look.haircut));
         else
-            SetOptions(part, OptionsOf(facade.GetCurrentChapterHaircutsManifestProxy().GetHaircuts(), look.phenotype, look.outfit));
+            SetOptions(part, ClosetOption.Of(facade.GetCurrentChapterHaircutsManifestProxy().GetHaircuts(), look.phenotype, look.outfit));
         _window.SelectWithId((part == CurrentlyChanging.Outfit ? look.outfit?.id : look.haircut?.id) ?? "");
     }
 
@@ -197,7 +187,7 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
     /// <param name="isJustPutOn">The story has its own closet for a look that is worn: there it can be confirmed again.</param>
     private void RefreshButtons(bool isJustPutOn = false)
     {
-        var button = ButtonFor(_selected, isJustPutOn);
+        var button = _selected?.ButtonFor(facade, canWearAgain: isProgramCloset && !isJustPutOn) ?? ClosetButton.Confirm;
         _window.ShowButton(button);
         var isHair = _currentlyChanging == CurrentlyChanging.Haircut;
         facade.GetUIStoryMediator().SetCurrencyRemainderActive(
@@ -207,26 +197,5 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         var price = facade.GetPriceConverterProxy().Convert(_selected!.Look!.playerAssetPriceTier);
         var discount = facade.GetDiscountsProxy().GetDiscountType(isHair ? ContentType.Hairstyle : ContentType.Outfit);
         _window.SetPrice(price, facade.GetDiscountsProxy().GetDiscountedPrice(discount, price, out _), discount);
-    }
-
-    private ClosetButton ButtonFor(ClosetOption? option, bool isJustPutOn)
-    {
-        if (option?.Look is not { } look)
-            return ClosetButton.Confirm;
-        var isWorn = option.Id == (_currentlyChanging == CurrentlyChanging.Haircut ? Player.haircut : Player.outfit);
-        if (isWorn && (isJustPutOn || !isProgramCloset))
-            return ClosetButton.BlockedConfirm;
-        if (!look.isPremium)
-            return ClosetButton.Confirm;
-        return IsBought(look) ? ClosetButton.AlreadyPaid : ClosetButton.Buy;
-    }
-
-    private bool IsBought(IPlayerAsset look)
-    {
-        var bought = facade.GetPremiumContentSaveDataProxy();
-        return look.playerAssetPriceTier == ChoicesV2Parser.FreePremiumPriceTier
-            || (look is PlayerHaircutAsset
-                ? bought.IsHaircutAlreadyBought(look.playerAssetId)
-                : bought.IsOutfitAlreadyBought(look.playerAssetId));
     }
 }
