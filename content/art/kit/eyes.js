@@ -47,7 +47,7 @@ export function drawEye(p, look, x, side) {
   p.brush(l.at(crease), s.line, 2, undefined, { opacity: 0.5 });
   p.brush(l.at(l.lower.slice(1).map(([u, v]) => [u, v + 0.8])), s.line, 2.4, q => q ** 0.7 * (q > 0.9 ? 0.6 : 1), { opacity: 0.5 });
   // A smile pushes the lower lid up into a soft fold.
-  if (x.cheeks) p.brush(l.at([[-a * 0.6, l.low + 7], [0, l.low + 9.5], [a * 0.7, l.low + 4]]), s.deep, 3, undefined, { opacity: 0.4, blur: 0.6 });
+  if (x.cheeks) p.brush(l.at([[-a * 0.6, l.low + 7], [0, l.low + 9.5], [a * 0.7, l.low + 4]]), s.deep, 3, undefined, { opacity: 0.24, blur: 0.8 });
 }
 
 export function drawBrow(p, look, x, side) {

@@ -8,8 +8,8 @@ import { turned, turn } from './turn.js';
  * `open` and `squint` are the upper and the lower lid, `inner`, `outer` and `lift` the brows, `smile` the corners of the mouth.
  */
 export const expressions = {
-  neutral: { open: 1, squint: 0.5, inner: 1, outer: 0, smile: 5, wide: 1 },
-  happy: { open: 0.82, squint: 4.5, inner: 3, outer: 1, lift: 3, smile: 8, gap: 10, wide: 1.18, full: 0.5, teeth: true, blush: 0.22, cheeks: 1 },
+  neutral: { open: 1, squint: 0.5, inner: 1, outer: 0, smile: 5.5, wide: 1 },
+  happy: { open: 0.88, squint: 4, inner: 3, outer: 1, lift: 3, smile: 8, gap: 10.5, wide: 1.12, full: 0.6, teeth: true, blush: 0.22, cheeks: 1 },
   sad: { open: 0.84, squint: 0, inner: 9, outer: -3, smile: -3.5, wide: 0.9, look: [-2, 4], wet: true },
   angry: { open: 0.84, squint: 2.5, inner: -6, outer: 1, knit: 2, smile: -3, wide: 0.92, full: 0.85, frown: 1 },
   surprised: { open: 1.22, squint: -1, inner: 4, outer: 3, lift: 9, smile: -4.5, gap: 9.5, wide: 0.68, full: 0.62, small: 0.92 },
@@ -25,7 +25,7 @@ export function drawFace(p, look, x) {
       // Lifted cheeks: light on top, a soft fold towards the mouth.
       p.glow(...turn(side * 60, 376), 24, 10, s.glow, side < 0 ? 0.5 : 0.25);
       const n = look.nose, w = look.lips.width / 2 * x.wide;
-      p.brush(turned([[side * (n.width + 9), n.y - 2], [side * (w + 2), n.y + 11], [side * (w + 9), look.lips.y - 4]]), s.deep, 3.4, undefined, { opacity: 0.24, blur: 1.2 });
+      p.brush(turned([[side * (n.width + 9), n.y - 2], [side * (w + 2), n.y + 11], [side * (w + 9), look.lips.y - 4]]), s.deep, 3.4, undefined, { opacity: look.man ? 0.22 : 0.12, blur: 1.4 });
     }
     if (x.frown) for (const side of [-1, 1]) p.glow(...turn(side * 8, look.eyes.y - look.brows.above + 6, 4), 5, 12, s.deep, 0.22);
   });

@@ -33,12 +33,17 @@ function nose(p, look) {
 
 /** Stubble or a beard: `beard` is { colour, opacity, blur, full }. */
 function beard(p, look, skull) {
-  const b = look.beard, h = look.head, top = b.full ? 0 : 4, m = look.lips.y;
-  const jaw = skull.filter(([, y]) => y > 340).map(([x, y]) => [433 + (x - 433) * (b.full ? y > 390 ? 1.02 : 0.965 : 1), y + (b.full && y > 420 ? 6 : 0)]);
+  const b = look.beard, h = look.head, m = look.lips.y, top = b.full ? 0 : 4;
   const inner = turned([[-h.cheek + 5, 372], [-h.cheek + 16, 402], [-56, m - 15 + top], [-30, m - 22], [0, m - 18], [30, m - 22], [56, m - 15 + top], [h.cheek - 10, 402], [h.cheek + 3, 372]]);
-  const area = [...jaw.map(([x, y], i) => [x, y, i === 0 || i === jaw.length - 1 ? 'c' : undefined]), ...inner];
-  if (!b.full) return p.inside(skull, () => p.fill(area, b.colour, { opacity: b.opacity, blur: 8 }));
-  p.fill(area, b.colour, { opacity: b.opacity, blur: b.blur });
+  // From cheek to cheek under the chin; a full beard stands a little off the jaw.
+  const jaw = (reach, drop) => {
+    const points = skull.filter(([, y]) => y > 340).map(([x, y]) => [433 + (x - 433) * (y > 390 ? reach : Math.min(reach, 1)), y + (y > 420 ? drop : 0)]);
+    return points.map((q, i) => i === 0 || i === points.length - 1 ? [...q, 'c'] : q);
+  };
+  if (!b.full) return p.inside(skull, () => p.fill([...jaw(1, 0), ...inner], b.colour, { opacity: b.opacity, blur: 2 * b.blur }));
+  const area = [...jaw(1.02, 6), ...inner];
+  // Clean against what is behind it, soft towards the cheeks.
+  p.inside([...jaw(1.02, 6), [340, 300], [530, 300]], () => p.fill([...jaw(1.12, 20), ...inner], b.colour, { opacity: b.opacity, blur: b.blur }));
   const random = dice(7);
   let hairs = '';
   for (let i = 0; i < 90; i++) {

@@ -13,7 +13,7 @@ export const elias = {
   brows: { above: 25, length: 60, arch: 4, thick: 11.5, colour: '#33201B' },
   nose: { width: 18, y: 401 },
   lips: { width: 58, y: 437, upper: 5.5, lower: 9, colour: '#CF8A72', dark: '#B56F5B', line: '#5E2A22', shine: 0.18 },
-  beard: { colour: '#3A231D', light: '#7A4C36', opacity: 0.88, blur: 1.7, full: true },
+  beard: { colour: '#3A231D', light: '#7A4C36', opacity: 0.88, blur: 2.6, full: true },
   tone: { base: '#3B2521', dark: '#281817', deep: '#1A0F10', light: '#5C3B30', shine: '#9A6A4C' },
 
   hair(p, h) {

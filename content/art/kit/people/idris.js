@@ -32,7 +32,7 @@ export const idris = {
         p.stroke(loc.map(([a, b]) => [a + 5, b + 1]), h.deep, 5, { opacity: 0.35, strokeDasharray: '5 7' });
       });
     });
-    p.ellipse(554, 379, 5, 5, '#FFC966');
+    p.ellipse(556, 369, 5, 5, '#FFC966');
   },
 
   body(p) {

@@ -52,7 +52,7 @@ export const vivienne = {
     akimbo(p, { base: s.base, dark: s.shade, light: s.light }, velvet, true);
     cloth(p, velvet, mirror([[188, 760, 'c'], [232, 790], [282, 790, 'c'], [240, 878], [242, 896], [326, 898, 'c'], [330, 956, 'c'], [230, 970], [156, 970], [128, 926], [142, 866]], axis), { fill: p.linear(580, 0, 760, 0, [0, velvet.dark], [0.6, velvet.base]), folds: [mirror([[262, 830], [220, 846], [170, 830]], axis), mirror([[236, 900], [200, 930], [150, 930]], axis), mirror([[290, 900], [280, 930], [286, 956]], axis)] });
     // Emeralds.
-    p.stroke([[400, 552], [420, 592], [451, 610], [482, 592], [502, 552]], gold, 5);
+    p.stroke([[386, 538], [400, 570], [418, 594], [451, 612], [484, 594], [502, 570], [516, 538]], gold, 5);
     for (const [x, y, r] of [[414, 584, 6], [431, 602, 7], [451, 614, 11], [471, 602, 7], [488, 584, 6]]) { p.ellipse(x, y, r, r + 2, '#2FA37C', { stroke: gold, strokeWidth: 2.5 }); p.ellipse(x - 2, y - 3, 2, 2.5, '#D9FFE9'); }
   },
 };
