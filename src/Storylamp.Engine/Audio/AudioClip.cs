@@ -1,10 +1,11 @@
 namespace Storylamp.Engine.Audio;
 
 /// <summary>A sound, held as 16 bit samples. Any number of players may share it.</summary>
-public sealed class AudioClip
+public sealed class AudioClip : IDisposable
 {
     private AudioDecoding? _waiting;
     private int _readyCount;
+    private volatile bool _isUnwanted;
 
     /// <param name="samples">The channels' samples in turn, as many of each.</param>
     public AudioClip(string name, int sampleRate, int channels, short[] samples)
@@ -58,6 +59,9 @@ public sealed class AudioClip
     /// <exception cref="InvalidDataException">The bytes do not begin and end as an Ogg Vorbis file.</exception>
     public static AudioClip Open(string name, byte[] ogg) => new(name, new AudioDecoding(name, ogg));
 
+    /// <summary>Ends the decoding, if it is still going on: the rest stays silent.</summary>
+    public void Dispose() => _isUnwanted = true;
+
     /// <summary>Called before the clip plays.</summary>
     internal void Prepare()
     {
@@ -73,12 +77,13 @@ public sealed class AudioClip
         {
             try
             {
-                decoding.Fill(Samples, count => Volatile.Write(ref _readyCount, count));
+                decoding.Fill(Samples, count => Volatile.Write(ref _readyCount, count), () => _isUnwanted);
             }
             catch (InvalidDataException)
             {
-                Volatile.Write(ref _readyCount, SampleCount);
+                // What is missing stays silent.
             }
+            Volatile.Write(ref _readyCount, SampleCount);
         }
     }
 }

@@ -32,11 +32,12 @@ internal sealed class AudioDecoding : IDisposable
 
     /// <param name="samples">Filled with the channels' samples in turn.</param>
     /// <param name="onProgress">Told how many samples of each channel are there.</param>
+    /// <param name="isEnough">Asked now and then whether to stop before the end.</param>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
-    public void Fill(short[] samples, Action<int> onProgress)
+    public void Fill(short[] samples, Action<int> onProgress, Func<bool>? isEnough = null)
     {
         var chunk = new float[ChunkFrames * Channels];
-        for (var done = 0; done < samples.Length; onProgress(done / Channels))
+        for (var done = 0; done < samples.Length && isEnough?.Invoke() != true; onProgress(done / Channels))
         {
             var count = Guard(() => _reader.ReadSamples(chunk, 0, Math.Min(chunk.Length, samples.Length - done)));
             if (count == 0)

@@ -68,7 +68,7 @@ public sealed class Bundle
 
     /// <summary>
     /// Lets the file's contents go. Pictures that are in use elsewhere stay usable, unless they are to go as well: then
-    /// they show nothing from now on.
+    /// they show nothing from now on, and sounds fall silent.
     /// </summary>
     public void Unload(bool withPictures)
     {
@@ -77,8 +77,8 @@ public sealed class Bundle
         IsLoaded = false;
         if (withPictures)
         {
-            foreach (var sprite in _assets.Values.OfType<Sprite>())
-                sprite.Dispose();
+            foreach (var asset in _assets.Values.OfType<IDisposable>())
+                asset.Dispose();
         }
         _assets.Clear();
     }
