@@ -82,6 +82,20 @@ public sealed class CommonClosableWindowTests : IDisposable
         Assert.Equal(0, Pose.Of(Content).X);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_window_that_is_going_away_takes_no_more_taps(bool isSliding)
+    {
+        _window.closable.FadeInWithoutAnimation();
+        if (isSliding)
+            _window.closable.SlideOut(withAnimation: true);
+        else
+            _window.closable.FadeOut();
+        Assert.True(_window.closable.ShowingNow);
+        Assert.False(((Avalonia.Input.InputElement)Content).IsHitTestVisible);
+    }
+
     [AvaloniaFact]
     public void A_slide_out_without_animation_is_done_at_once()
     {

@@ -124,6 +124,7 @@ public class CommonClosableWindow : ClosableWindow
     public virtual void SlideOut(Action? onComplete, Vector direction, bool withAnimation)
     {
         KillCurrentTween();
+        canvasGroup.IsHitTestVisible = false;
         onSlideOutCustom?.Invoke();
         var size = SizeOf(customSlidingSizeSource ?? this);
         var target = new Vector(direction.X * size.Width, direction.Y * size.Height);
