@@ -28,6 +28,9 @@ public sealed class UIStoryMediator(UIStoryFacade uiStory, IFacade facade) : Med
     {
         switch (notification.name)
         {
+            // After the end the book may be begun anew, with a heroine who wears nothing yet.
+            case PlayerOverallDataProxy.PlayerDataChanged when facade.HasProxy(StoryEndedProxy.Name):
+                break;
             case PlayerOverallDataProxy.PlayerDataChanged:
                 var look = CurrentLook.Of(facade);
                 uiStory.SetPlayer(look.phenotype, look.outfit, look.haircut);
