@@ -58,17 +58,19 @@ public sealed class TestGame : IDisposable
 
     /// <summary>Gives the game a real server, which keeps its data in the game's folder, and the way to it.</summary>
     /// <param name="settings">What the operator's settings file says.</param>
-    public TestGame ConnectServer(string settings = "{}")
+    /// <param name="bundles">The folder of what is published; by default what the test publishes itself.</param>
+    public TestGame ConnectServer(string settings = "{}", string? bundles = null)
     {
         Directory.CreateDirectory(Host.BackendFolder);
         File.WriteAllText(Path.Combine(Host.BackendFolder, "server.json"), settings);
         _server = BackendServer.Start(new BackendOptions
         {
             DataFolder = Host.BackendFolder,
-            BundleFolder = PublishedContent.FolderOf(this),
+            BundleFolder = bundles ?? PublishedContent.FolderOf(this),
             Clock = Clock,
             OnFailure = exception => Ovrix.LogError(exception, "Server"),
         });
+        Host.Pages.OwnServer = _server.Address;
         var configuration = new VelvetineNetworkConfiguration(_server.Address);
         Facade.RegisterProxy(new NetworkClientWrapper(Facade, configuration));
         Facade.RegisterProxy(new ConfigServerDataProxy(Facade, configuration));

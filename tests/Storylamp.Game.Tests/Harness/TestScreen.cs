@@ -29,6 +29,19 @@ public sealed class TestScreen
         .Where(text => text.Length > 0)
         .ToList();
 
+    /// <summary>The buttons that a tap would reach now, by what they are called: their full id, or else what stands on them.</summary>
+    public IReadOnlyList<(string Name, Control Button)> TappableButtons
+    {
+        get
+        {
+            var ids = _game.Host.Buttons.AllButtons.ToDictionary(button => button.Value.control, button => button.Key);
+            return _window.GetVisualDescendants().OfType<Button>()
+                .Where(button => button.IsEffectivelyEnabled && button.IsEffectivelyVisible && IsReachable(button))
+                .Select(button => (ids.GetValueOrDefault(button, $"\"{button.Content}\""), (Control)button))
+                .ToList();
+        }
+    }
+
     /// <summary>Lays out what has changed.</summary>
     public void Update() => Dispatcher.UIThread.RunJobs();
 
@@ -63,6 +76,16 @@ public sealed class TestScreen
         Update();
     }
 
+    /// <summary>Taps a place of the stage, whatever is there.</summary>
+    public void Tap(Point place) => Tap(_game.Host.Canvas, new Vector(place.X - Stage.Units.Width / 2, place.Y - Stage.Units.Height / 2));
+
+    public void Press(PhysicalKey key)
+    {
+        _window.KeyPressQwerty(key, RawInputModifiers.None);
+        _window.KeyReleaseQwerty(key, RawInputModifiers.None);
+        Update();
+    }
+
     /// <summary>Types into whatever has the keyboard.</summary>
     public void Type(string text)
     {
@@ -70,5 +93,17 @@ public sealed class TestScreen
         Update();
     }
 
+    public void Resize(Size size)
+    {
+        (_window.Width, _window.Height) = (size.Width, size.Height);
+        Update();
+    }
+
     public void Close() => _window.Close();
+
+    private bool IsReachable(Control control)
+    {
+        var middle = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), _window);
+        return middle is { } place && _window.InputHitTest(place) is Visual hit && (hit == control || control.IsVisualAncestorOf(hit));
+    }
 }

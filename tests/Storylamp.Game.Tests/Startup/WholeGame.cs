@@ -16,15 +16,12 @@ internal static class WholeGame
         string minimumVersion = "1.0.0")
     {
         game.PublishBasics(minimumVersion);
-        game.ConnectServer(settings);
-        var platform = SimulatedPlatform.Create(game.Host);
-        var controller = new MainController(
-            game.Facade, change?.Invoke(platform) ?? platform, game.ServerAddress, SystemLanguage.English);
-        game.Ending += controller.Destroy;
-        controller.Start();
-        _ = game.Screen;
-        return game;
+        return game.ConnectServer(settings).Start(change);
     }
+
+    /// <summary>Starts a game with all the books that are built with it.</summary>
+    public static TestGame LaunchWithCatalogue(this TestGame game) =>
+        game.ConnectServer(bundles: ShippedBundles.DefaultFolder).Start();
 
     /// <summary>Starts a game whose player has agreed to the terms earlier.</summary>
     public static TestGame LaunchAgain(
@@ -33,6 +30,17 @@ internal static class WholeGame
     {
         SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
         return game.Launch(change, settings, minimumVersion);
+    }
+
+    private static TestGame Start(this TestGame game, Func<PlatformServices, PlatformServices>? change = null)
+    {
+        var platform = SimulatedPlatform.Create(game.Host);
+        var controller = new MainController(
+            game.Facade, change?.Invoke(platform) ?? platform, game.ServerAddress, SystemLanguage.English);
+        game.Ending += controller.Destroy;
+        controller.Start();
+        _ = game.Screen;
+        return game;
     }
 
     private static void PublishBasics(this TestGame game, string minimumVersion)

@@ -1,0 +1,25 @@
+using System.Text.RegularExpressions;
+
+namespace Storylamp.Game.Tests.Playing;
+
+/// <summary>Finds what should never be logged while somebody plays.</summary>
+internal sealed partial class LogWatch(TestGame game)
+{
+    private int _read;
+
+    public void Check()
+    {
+        lock (game.Log)
+        {
+            var unexpected = game.Log.Skip(_read).FirstOrDefault(line => !Expected().IsMatch(line));
+            _read = game.Log.Count;
+            Assert.True(unexpected == null, unexpected);
+        }
+    }
+
+    [GeneratedRegex("""
+        No[ ]window[ ]template
+        | Loading[ ]lobby_book_lists/\w+[ ]which[ ]wasn't[ ]loaded
+        """, RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex Expected();
+}
