@@ -91,6 +91,8 @@ public sealed class SettingsTests
         var token = game.Facade.GetGameStateMetadataProxy().GetToken()!;
         Assert.NotNull(game.Server.Accounts.FindUser(token));
         DeleteData(game);
+        game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        game.RunFor(1);
         game.Screen.Tap("settings/goodbye/quit");
         game.Facade.GetPlayerPlaythroughProgressProxy().SetLastBook("ml1");
         game.Facade.SendNotification(ApplicationEvents.FocusChanged, false);

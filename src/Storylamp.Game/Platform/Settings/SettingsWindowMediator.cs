@@ -74,6 +74,8 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         SendNotification(OnFullScreenUIWindowHidden, this);
     }
 
+    public override bool CanCloseNow() => !window.ProfileDeletedWindow.uiPanel.ShowingNow;
+
     public override void SetWindowActive(bool active) => window.IsVisible = active;
 
     public override bool HasAnotherCloseButton() => true;
