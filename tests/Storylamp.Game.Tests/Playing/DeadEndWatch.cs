@@ -5,7 +5,7 @@ internal sealed class DeadEndWatch(TestGame game)
 {
     private const double Patience = 150;
 
-    private object _place = "";
+    private object? _place;
     private double _since;
 
     public void Check()

@@ -1,35 +1,43 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Tests.Playing;
 
 /// <summary>Adds up the gains and spends that the game reports, and compares the sums with what the player has.</summary>
 internal sealed class WalletWatch
 {
-    private readonly IFacade _facade;
     private float _diamonds;
     private float _keys;
-
-    public WalletWatch(IFacade facade)
-    {
-        _facade = facade;
-        var observer = new NotificationObserver(facade, RecSysEventsProxy.AddCurrency, RecSysEventsProxy.ConsumeCurrency);
-        observer.onNotificationReceived += notification => Count(notification.body!);
-    }
 
     /// <summary>How often something was gained or spent.</summary>
     public int Changes { get; private set; }
 
-    public void Check()
+    /// <summary>Listens to a game; the sums go on from the last one.</summary>
+    public void Follow(IFacade facade)
     {
-        if (Changes == 0)
+        var observer = new NotificationObserver(facade, RecSysEventsProxy.AddCurrency, RecSysEventsProxy.ConsumeCurrency,
+            ResetUserProgressGDPRCommand.AnalyticsUserGDPRInfoDelete);
+        observer.onNotificationReceived += notification => Count(notification.body);
+    }
+
+    public void Check(IFacade facade)
+    {
+        if (Changes == 0 || !facade.HasProxy(PlayerMonetaryDataProxy.Name))
             return;
-        var wallet = _facade.GetPlayerMonetaryDataProxy();
+        var wallet = facade.GetPlayerMonetaryDataProxy();
         Assert.Equal((_diamonds, _keys), (wallet.totalDiamonds, wallet.keys));
         Assert.True(wallet is { totalDiamonds: >= 0, keys: >= 0, freeDiamonds: >= 0 }, "The player has less than nothing.");
     }
 
-    private void Count(object change)
+    private void Count(object? change)
     {
+        if (change == null)
+        {
+            // The player's data is deleted.
+            (_diamonds, _keys, Changes) = (0, 0, 0);
+            return;
+        }
         Changes++;
         var (currency, amount) = change switch
         {
