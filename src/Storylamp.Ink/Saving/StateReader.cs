@@ -84,8 +84,10 @@ internal sealed class StateReader
 
     private Strand ReadStrand(JsonElement json, Strand? below)
     {
-        var top = json.GetProperty("calls").EnumerateArray().Aggregate(default(Frame), ReadFrame);
-        return new Strand(top ?? throw new FormatException("A thread has no calls"), ReadAddress(json, "position"), ReadAddress(json, "previous"), below);
+        var top = json.GetProperty("calls").EnumerateArray().Aggregate(default(Frame), ReadFrame)
+            ?? throw new FormatException("A thread has no calls");
+        top.Share();
+        return new Strand(top, ReadAddress(json, "position"), ReadAddress(json, "previous"), below);
     }
 
     private Frame ReadFrame(Frame? below, JsonElement json)

@@ -23,5 +23,13 @@ A stall of {goods}.
 * {heard < 5} [Listen] Someone speaks of you.
   -> market
 === gate
+~ temp hour = 1
+<- bell
+~ hour++
+It is {hour} o'clock.
 You heard {heard} things.
 -> END
+=== bell
+The bell rings.
+It rings again.
+-> DONE
