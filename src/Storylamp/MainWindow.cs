@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media;
+using Avalonia.Platform;
 using Avalonia.Threading;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Core;
@@ -18,6 +19,7 @@ internal sealed class MainWindow : Window
     {
         _facade = facade;
         Title = "Storylamp";
+        Icon = new WindowIcon(AssetLoader.Open(new Uri("avares://Storylamp/Assets/icon.png")));
         Width = 540;
         Height = 960;
         MinWidth = 270;

@@ -17,13 +17,9 @@ public sealed class WindowTemplates
 
     public bool IsKnown(string name) => _factories.ContainsKey(name);
 
-    public Control Create(string name)
-    {
-        if (_factories.TryGetValue(name, out var factory))
-            return factory();
-        Ovrix.LogWarning($"No window template {name}; a placeholder stands in");
-        return new PlaceholderWindow(name);
-    }
+    /// <summary>The window's view; a name that nobody registered gives a <see cref="PlaceholderWindow"/>.</summary>
+    public Control Create(string name) =>
+        _factories.TryGetValue(name, out var factory) ? factory() : new PlaceholderWindow(name);
 
     /// <summary>Runs the load, or joins one of the same mediator that is under way.</summary>
     internal async Task<IMediator> Share(string mediatorName, Func<Task<IMediator>> load)
