@@ -1,3 +1,4 @@
+using System.Text;
 using Storylamp.Ink.Player;
 
 namespace Storylamp.Ink.Tests;
@@ -27,6 +28,15 @@ public sealed class PlayingTests
         Assert.False(story.CanContinue);
         Assert.Equal(["Fill the lamp", "Wait"], story.CurrentChoices.Select(choice => choice.Text));
         Assert.Equal(["slow"], story.CurrentChoices[1].Tags);
+    }
+
+    [Fact]
+    public void A_byte_order_mark_before_a_story_does_not_matter()
+    {
+        var json = "\uFEFF" + Stories.Read("lantern.json");
+
+        Assert.Equal("The lamp hisses.\n", Story.Load(json).Continue());
+        Assert.Equal("The lamp hisses.\n", Story.Load(Encoding.UTF8.GetBytes(json)).Continue());
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Storylamp.Ink.Compiled;
@@ -11,6 +12,9 @@ internal static class StoryReader
 
     public static CompiledStory Read(ReadOnlyMemory<byte> json)
     {
+        // Compilers write a byte order mark, which is no part of JSON.
+        if (json.Span.StartsWith(Encoding.UTF8.Preamble))
+            json = json[Encoding.UTF8.Preamble.Length..];
         try
         {
             using var document = JsonDocument.Parse(json, s_options);
