@@ -30,7 +30,7 @@ public sealed class WindowLoadingTests : IDisposable
         var mediator = (PlaceholderWindowMediator)_game.Run(() => Load<UIWindow>("UINotBuilt", "NotBuiltMediator"));
         mediator.Show();
         _game.RunFor(0.5);
-        Assert.Contains("UINotBuilt", _game.Screen.Texts);
+        Assert.Contains("Nothing here yet", _game.Screen.Texts);
         _game.Screen.Tap(mediator.window.closeButton!);
         _game.RunFor(0.5);
         Assert.False(mediator.window.IsVisible);

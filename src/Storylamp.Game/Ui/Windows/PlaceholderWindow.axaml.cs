@@ -1,6 +1,6 @@
 namespace Storylamp.Game.Ui;
 
-/// <summary>Stands in for a window that is not built yet: it opens, tells its name and closes.</summary>
+/// <summary>Stands in for a window that is not built yet: it opens, says so and closes.</summary>
 public sealed partial class PlaceholderWindow : UIWindow
 {
     public PlaceholderWindow()
@@ -11,7 +11,6 @@ public sealed partial class PlaceholderWindow : UIWindow
     public PlaceholderWindow(string templateName)
     {
         InitializeComponent();
-        Title.Text = templateName;
         MediatorName = templateName;
     }
 
