@@ -18,9 +18,9 @@ internal sealed class RandomPlayer(int seed)
         $"{string.Join('\n', _deeds.TakeLast(40))}\nOn the screen: {string.Join(" | ", _game.Screen.Texts)}";
 
     /// <summary>Plays a game until it is closed, or the given second has come.</summary>
-    public void Play(TestGame newGame, double end, Action check)
+    public void Play(TestGame game, double end, Action check)
     {
-        (_game, _hasClosed) = (newGame, false);
+        (_game, _hasClosed) = (game, false);
         _game.Host.Quit = () => _hasClosed = true;
         while (!_hasClosed && _game.Host.Loop.UnscaledTime < end)
         {

@@ -1,0 +1,82 @@
+using System.Diagnostics;
+using System.Reflection;
+
+namespace Storylamp.Tests;
+
+/// <summary>The program as it was built, in a window of its own, played with a real mouse.</summary>
+internal sealed class BuiltGame : IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan BetweenTaps = TimeSpan.FromSeconds(0.05);
+
+    private readonly VirtualScreen _screen;
+    private readonly Process _game;
+    private readonly List<string> _log = [];
+    private readonly long _start = TimeProvider.System.GetTimestamp();
+    private volatile string _shown = "";
+
+    public BuiltGame(VirtualScreen screen, string dataFolder)
+    {
+        _screen = screen;
+        var program = typeof(BuiltGame).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "Program").Value!;
+        var start = new ProcessStartInfo("dotnet", [program, "--data", dataFolder])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment =
+            {
+                ["DISPLAY"] = screen.Name,
+                ["SDL_AUDIODRIVER"] = "dummy",
+                ["DOTNET_STARTUP_HOOKS"] = typeof(BuiltGame).Assembly.Location,
+            },
+        };
+        _game = Process.Start(start)!;
+        _game.OutputDataReceived += (_, line) => Read(line.Data);
+        _game.ErrorDataReceived += (_, line) => Read(line.Data);
+        _game.BeginOutputReadLine();
+        _game.BeginErrorReadLine();
+    }
+
+    public bool Shows(string button) => PlaceOf(button) != null;
+
+    /// <summary>Taps the first of the buttons that is shown, or else the given place; again and again until the condition holds.</summary>
+    public async Task TapUntil(Func<bool> condition, string[] buttons, string otherwise)
+    {
+        while (!condition())
+        {
+            var isInTime = TimeProvider.System.GetElapsedTime(_start) < Patience && !_game.HasExited;
+            Assert.True(isInTime, $"The game does not get there. It shows {_shown}\n{string.Join('\n', _log)}");
+            if ((buttons.Select(PlaceOf).FirstOrDefault(place => place != null) ?? otherwise) is { Length: > 0 } place)
+                await Tap(place);
+            await Task.Delay(BetweenTaps);
+        }
+    }
+
+    public void Dispose()
+    {
+        _game.Kill();
+        _game.WaitForExit();
+        _game.Dispose();
+    }
+
+    private string? PlaceOf(string button) => _shown.Split(';')
+        .Where(shown => shown.StartsWith(button + " ", StringComparison.Ordinal))
+        .Select(shown => shown[(button.Length + 1)..])
+        .FirstOrDefault();
+
+    private async Task Tap(string place)
+    {
+        var start = new ProcessStartInfo("xdotool", ["mousemove", .. place.Split(' '), "click", "1"]);
+        start.Environment["DISPLAY"] = _screen.Name;
+        using var mouse = Process.Start(start)!;
+        await mouse.WaitForExitAsync();
+    }
+
+    private void Read(string? line)
+    {
+        if (line?.StartsWith(StartupHook.Mark, StringComparison.Ordinal) == true)
+            _shown = line[StartupHook.Mark.Length..];
+        else if (line != null)
+            _log.Add(line);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Storylamp.Tests;
+
+public sealed class RealWindowTests : IDisposable
+{
+    private const string FirstAnswer = "story/choice1";
+    private const string MiddleOfWindow = "270 420";
+
+    private readonly string _data = Directory.CreateTempSubdirectory("storylamp-").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public async Task A_new_player_gets_from_the_agreement_to_the_first_choice_and_takes_it()
+    {
+        using var screen = VirtualScreen.TryOpen(540, 960);
+        Assert.SkipUnless(screen != null && VirtualScreen.HasProgram("xdotool"),
+            "There is no virtual screen here; it takes the packages xvfb and xdotool.");
+        using var game = new BuiltGame(screen, _data);
+        await game.TapUntil(() => game.Shows("agreement/ok"), [], otherwise: "");
+        await game.TapUntil(() => !game.Shows("agreement/ok"), ["agreement/ok"], otherwise: "");
+        await game.TapUntil(() => game.Shows(FirstAnswer), ["closet/confirm", "nameInput/done"], MiddleOfWindow);
+        await game.TapUntil(() => !game.Shows(FirstAnswer), [FirstAnswer], otherwise: "");
+    }
+}
