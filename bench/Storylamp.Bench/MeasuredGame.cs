@@ -1,0 +1,34 @@
+using System.Diagnostics;
+using System.Reflection;
+using Storylamp.Tests;
+
+namespace Storylamp.Bench;
+
+/// <summary>Runs the program as it was built, with a <see cref="Visit"/> inside.</summary>
+internal sealed class MeasuredGame(VirtualScreen? screen, string dataFolder, Figures figures)
+{
+    public const string PlanVariable = "STORYLAMP_VISIT";
+
+    private static readonly string Program = typeof(MeasuredGame).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+        .Single(data => data.Key == "Program").Value!;
+
+    public void Run(string plan)
+    {
+        var start = new ProcessStartInfo("dotnet", [Program, "--data", dataFolder])
+        {
+            RedirectStandardOutput = true,
+            Environment =
+            {
+                ["SDL_AUDIODRIVER"] = "dummy",
+                ["DOTNET_STARTUP_HOOKS"] = typeof(MeasuredGame).Assembly.Location,
+                [PlanVariable] = plan,
+            },
+        };
+        if (screen != null)
+            start.Environment["DISPLAY"] = screen.Name;
+        using var game = Process.Start(start)!;
+        while (game.StandardOutput.ReadLine() is { } line)
+            figures.Read(line);
+        game.WaitForExit();
+    }
+}

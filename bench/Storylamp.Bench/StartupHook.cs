@@ -1,0 +1,16 @@
+using Storylamp.Bench;
+using Storylamp.Game.Core;
+
+/// <summary>The runtime calls this inside the game, before the game's own beginning.</summary>
+internal static class StartupHook
+{
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(2);
+
+    public static void Initialize() => Task.Run(async () =>
+    {
+        while (!Facade.HasInstance())
+            await Task.Delay(Pause);
+        var visit = new Visit(Facade.GetInstance());
+        visit.Begin(Environment.GetEnvironmentVariable(MeasuredGame.PlanVariable)!);
+    });
+}
