@@ -17,6 +17,7 @@ internal sealed class MeasuredGame(VirtualScreen? screen, string dataFolder, Fig
         var start = new ProcessStartInfo("dotnet", [Program, "--data", dataFolder])
         {
             RedirectStandardOutput = true,
+            RedirectStandardError = true,
             Environment =
             {
                 ["SDL_AUDIODRIVER"] = "dummy",
@@ -27,6 +28,9 @@ internal sealed class MeasuredGame(VirtualScreen? screen, string dataFolder, Fig
         if (screen != null)
             start.Environment["DISPLAY"] = screen.Name;
         using var game = Process.Start(start)!;
+        // What the game says there is not of interest, but has to go somewhere.
+        game.ErrorDataReceived += (_, _) => { };
+        game.BeginErrorReadLine();
         while (game.StandardOutput.ReadLine() is { } line)
             figures.Read(line);
         game.WaitForExit();

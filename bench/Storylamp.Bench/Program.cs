@@ -27,15 +27,23 @@ Console.WriteLine($"""
     | a tap on "Read" to the chapter | {figures.Median("chapter"):F2} s |
     | out of the chapter to the lobby | {figures.Median("return"):F2} s |
     | frames of a story | {Frames("story")} |
+    | from one to the next | {Pauses("story")} |
+    | processor time of each, all threads | {Milliseconds("story work")} |
     | frames of the lobby, scrolling | {Frames("lobby")} |
+    | from one to the next | {Pauses("lobby")} |
+    | processor time of each, all threads | {Milliseconds("lobby work")} |
     | notifications, ten listeners each | {figures.Median("notifications") / 1e6:F1} million a second |
     | memory after one chapter | {Memory("1 chapters")} |
     | memory after ten chapters | {Memory("10 chapters")} |
     """);
 
 string Frames(string name) =>
-    $"half within {figures.Median(name + " half"):F0} ms, 95% within {figures.Median(name + " most"):F0} ms, the longest {figures.Median(name + " longest"):F0} ms; "
-    + $"{figures.Median(name + " work"):F1} ms of processor time each";
+    $"half cost up to {Milliseconds(name + " half")}, 95% up to {Milliseconds(name + " most")}, the dearest {Milliseconds(name + " longest")}";
+
+string Pauses(string name) =>
+    $"half {Milliseconds(name + " pause half")}, 95% up to {Milliseconds(name + " pause most")}, the longest {Milliseconds(name + " pause longest")}";
+
+string Milliseconds(string name) => $"{figures.Median(name):F1} ms";
 
 string Memory(string name) => $"{figures.Median(name):F0} MB, of which {figures.Median(name + " managed"):F0} MB are managed objects";
 

@@ -6,11 +6,17 @@ internal static class StartupHook
 {
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(2);
 
-    public static void Initialize() => Task.Run(async () =>
+    public static void Initialize()
+    {
+        FrameTimes.Prepare();
+        Task.Run(BeginVisit);
+    }
+
+    private static async Task BeginVisit()
     {
         while (!Facade.HasInstance())
             await Task.Delay(Pause);
         var visit = new Visit(Facade.GetInstance());
         visit.Begin(Environment.GetEnvironmentVariable(MeasuredGame.PlanVariable)!);
-    });
+    }
 }

@@ -13,6 +13,7 @@ internal sealed class App(Task<Launch> launch) : StorylampApp
         var (host, server) = launch.GetAwaiter().GetResult();
         var facade = Facade.GetInstance(host);
         var game = new MainController(facade, SimulatedPlatform.Create(host), new VelvetineNetworkConfiguration(server));
+        LinuxMemory.ReturnAfterLoading(facade);
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
             desktop.MainWindow = new MainWindow(facade, game);
         base.OnFrameworkInitializationCompleted();
