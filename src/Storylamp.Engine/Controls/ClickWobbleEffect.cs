@@ -23,7 +23,7 @@ public static class ClickWobbleEffect
         if (!change.GetNewValue<bool>())
             return;
         control.AddHandler(InputElement.PointerPressedEvent, OnPressed, RoutingStrategies.Bubble, handledEventsToo: true);
-        control.AddHandler(InputElement.PointerCaptureLostEvent, OnReleased, RoutingStrategies.Bubble, handledEventsToo: true);
+        control.AddHandler(InputElement.PointerCaptureLostEvent, OnReleased, RoutingStrategies.Direct, handledEventsToo: true);
     });
 
     public static void SetIsEnabled(Control control, bool value) => control.SetValue(IsEnabledProperty, value);

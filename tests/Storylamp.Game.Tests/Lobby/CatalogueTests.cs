@@ -16,13 +16,15 @@ public class CatalogueTests
         Assert.Equal([("#best", "best_icon"), ("#gems", "gems_icon")], merged.bookListGroups.Zip(merged.bookListIcons));
     }
 
-    [Fact]
-    public void Icons_stay_with_their_groups_when_a_list_names_too_few()
+    [Theory]
+    [InlineData("", "x_icon")]
+    [InlineData("y_icon", "x_icon", "y_icon", "surplus_icon")]
+    public void Icons_stay_with_their_groups_whatever_number_a_list_names(string second, params string[] icons)
     {
         var first = List(Book("a1", groups: [("#x", 1), ("#y", 1)]));
-        first.bookListIcons.RemoveAt(1);
+        first.bookListIcons = [.. icons];
         var merged = CatalogueReader.MergeBookManifests([first, List(Book("b1", groups: ("#z", 1)))]);
-        Assert.Equal([("#x", "x_icon"), ("#y", ""), ("#z", "z_icon")], merged.bookListGroups.Zip(merged.bookListIcons));
+        Assert.Equal([("#x", "x_icon"), ("#y", second), ("#z", "z_icon")], merged.bookListGroups.Zip(merged.bookListIcons));
     }
 
     [Fact]

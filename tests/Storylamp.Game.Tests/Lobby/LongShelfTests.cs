@@ -39,6 +39,15 @@ public sealed class LongShelfTests : IDisposable
         Assert.Contains("b10_1", Scroll(Page, new Vector(0, 1200)));
     }
 
+    [AvaloniaFact]
+    public void Every_row_in_sight_appears_however_the_player_came_there()
+    {
+        Scroll(Page, new Vector(0, 5500));
+        Scroll(Page, new Vector(0, 2000));
+        _game.RunFor(1);
+        Assert.All(Covers.Where(cover => cover.IsEffectivelyVisible), cover => Assert.Equal(1, cover.FindAncestorOfType<BookListTemplate>()!.Opacity));
+    }
+
     private ScrollViewer RowOf(string fullBookId) =>
         Covers.First(cover => cover.IsEffectivelyVisible && cover.manifest!.GetFullId() == fullBookId).FindAncestorOfType<ScrollViewer>()!;
 

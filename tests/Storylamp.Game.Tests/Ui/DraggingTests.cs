@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Ui;
 
@@ -43,6 +44,16 @@ public sealed class DraggingTests : IDisposable
         Assert.Equal(isSideways, _row.Offset.X > 0);
         Assert.Equal(!isSideways, _page.Offset.Y > 0);
         Assert.Equal(0, _clicks);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0)]
+    [InlineData(-300)]
+    public void A_button_springs_back_when_it_is_let_go_or_dragged_away(double way)
+    {
+        _game.Screen.Drag(_row, new Vector(0, way));
+        _game.RunFor(0.5);
+        Assert.Equal(1, Pose.Of(_button.GetVisualChildren().First()).Scale);
     }
 
     [AvaloniaFact]

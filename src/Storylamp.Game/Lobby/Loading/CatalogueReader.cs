@@ -32,10 +32,10 @@ public static class CatalogueReader
     public static BookListManifest MergeBookManifests(IReadOnlyList<BookListManifest> lists)
     {
         var merged = lists[0];
-        CompleteIcons(merged);
+        MatchIconsToGroups(merged);
         foreach (var list in lists.Skip(1))
         {
-            CompleteIcons(list);
+            MatchIconsToGroups(list);
             foreach (var book in list.books)
             {
                 if (merged.books.Exists(other => other.GetFullId() == book.GetFullId()))
@@ -80,12 +80,9 @@ public static class CatalogueReader
         list.bookListIcons.Add(icon);
     }
 
-    /// <summary>A group without an icon gets an empty name, so that every icon stands beside its own group.</summary>
-    private static void CompleteIcons(BookListManifest list)
-    {
-        while (list.bookListIcons.Count < list.bookListGroups.Count)
-            list.bookListIcons.Add("");
-    }
+    /// <summary>Lets there be one icon for each group, an empty name where the list has none, so that each stands beside its own.</summary>
+    private static void MatchIconsToGroups(BookListManifest list) =>
+        list.bookListIcons = [.. list.bookListGroups.Select((_, index) => list.bookListIcons.ElementAtOrDefault(index) ?? "")];
 
     private static void RemoveFromGroup(LocalizedBookManifest book, string group)
     {

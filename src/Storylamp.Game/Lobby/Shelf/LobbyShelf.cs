@@ -17,7 +17,7 @@ public sealed class LobbyShelf(LazyStack rows, BookListScreenFiller filler, IFac
     /// <summary>With fewer books than this, the row of begun books says that there is room.</summary>
     private const int BooksThatNeedNoHelp = 3;
 
-    private readonly Queue<BookListTemplate> _hidden = new();
+    private readonly List<BookListTemplate> _hidden = [];
 
     public void Show(IReadOnlyList<KeyValuePair<string, List<LobbyBookDataVO>>> groups)
     {
@@ -28,9 +28,9 @@ public sealed class LobbyShelf(LazyStack rows, BookListScreenFiller filler, IFac
     /// <summary>Lets the next row appear that is on the screen and was never seen; called once per frame.</summary>
     public void FadeInNext(ScrollViewer page)
     {
-        if (!_hidden.TryPeek(out var row) || row.TranslatePoint(default, page) is not { } place || place.Y >= page.Bounds.Height)
+        if (_hidden.Find(hidden => hidden.IsVisible && hidden.TranslatePoint(default, page)?.Y < page.Bounds.Height) is not { } row)
             return;
-        _hidden.Dequeue();
+        _hidden.Remove(row);
         row.Tweens().FadeTo(row, 1, FadeTime).After(FadeDelay);
         foreach (var cover in row.Covers.Shown.OfType<LobbyContinueSectionBookCoverTemplate>())
         {
@@ -67,7 +67,7 @@ public sealed class LobbyShelf(LazyStack rows, BookListScreenFiller filler, IFac
     {
         var row = new BookListTemplate { Opacity = 0 };
         filler.ApplyGroupToBookListTemplate(group, row);
-        _hidden.Enqueue(row);
+        _hidden.Add(row);
         var widths = Enumerable.Repeat(WidthOf(group, books.Count), books.Count).ToList();
         if (group == LobbyGroups.CurrentlyPlaying && books.Count < BooksThatNeedNoHelp)
             row.Covers.SetItems([.. widths, HelpBubbleWidth], index => index < books.Count ? MakeCover(index) : MakeHelpBubble());
