@@ -2,15 +2,20 @@ import { shape } from './curve.js';
 
 /**
  * A piece of clothing: base colour, light from the left, shaded areas, creases, and a violet rim on the right.
- * `tone` is { base, dark, light }; shades are closed outlines, folds are lines along which the cloth creases.
+ * `tone` is { base, dark, light }; shades are closed outlines whose edges blur by `soft`, folds are lines along which the cloth creases.
+ * `rim` may be the height below which the rim begins, where an arm lies behind the upper part.
  */
-export function cloth(p, tone, outline, { shades = [], folds = [], lights = [], width = 12, rim = true, from = [240, 560], to = [680, 900], fill } = {}) {
+export function cloth(p, tone, outline, { shades = [], folds = [], lights = [], width = 12, rim = true, soft = 5, from = [240, 560], to = [680, 900], fill } = {}) {
   p.fill(outline, fill ?? p.linear(...from, ...to, [0, tone.light], [0.35, tone.base], [1, tone.base]));
   p.inside(outline, () => {
-    for (const s of shades) p.fill(s, tone.dark, { opacity: 0.75 });
+    for (const s of shades) p.fill(s, tone.dark, { opacity: 0.7, blur: soft });
     for (const f of folds) p.brush(f, tone.dark, width, t => Math.sin(Math.PI * t ** 0.7) ** 0.9, { opacity: 0.7 });
     for (const l of lights) p.brush(l, tone.light, width * 0.7, undefined, { opacity: 0.6 });
-    if (rim) p.path(shape(outline), 'none', { stroke: p.linear(540, 0, 660, 0, [0, '#A38AFF', 0], [1, '#B9A2FF', 0.55]), strokeWidth: 7 });
+    // Only the outer side is lit, not the side of a sleeve that touches the trunk.
+    const far = Math.max(660, Math.max(...outline.map(([x]) => x)) - 10);
+    const edge = () => p.path(shape(outline), 'none', { stroke: p.linear(far > 660 ? far - 60 : 540, 0, far, 0, [0, '#A38AFF', 0], [1, '#B9A2FF', 0.55]), strokeWidth: 7 });
+    if (rim === true) edge();
+    else if (rim) p.inside([[0, rim, 'c'], [900, rim, 'c'], [900, 1600, 'c'], [0, 1600, 'c']], edge);
   });
 }
 

@@ -47,7 +47,28 @@ export function curl(p, tone, spine, width, options = {}) {
 
 /** A loose strand, fine at the root and at the tip. */
 export function strand(p, tone, spine, width, options) {
-  curl(p, tone, spine, width, { strands: 2, profile: t => Math.sin(Math.PI * Math.min(1, 0.03 + t * 0.97)) ** 0.75, ...options });
+  curl(p, tone, spine, width, { strands: 2, profile: t => Math.sin(Math.PI * Math.min(1, 0.008 + t * 0.992)) ** 0.75, ...options });
+}
+
+/**
+ * The top of a head whose hair is parted: one round crown under both sides, so that no edge divides them.
+ * `dome` runs over the head from temple to temple, its ends hidden under the locks, `hairline` back above the forehead.
+ */
+export function crown(p, fill, dome, hairline) {
+  const ends = [0, dome.length - 1];
+  p.fill([...dome.map(([x, y], i) => ends.includes(i) ? [x + (450 - x) * 0.07, y, 'c'] : [x, y]), ...hairline], fill);
+}
+
+/** A parting from the hairline to the crown: a soft valley that closes on its way up. */
+export function parting(p, tone, points) {
+  const closing = t => (1 - t) ** 0.8;
+  p.brush(points, tone.deep, 26, closing, { opacity: 0.3, blur: 5 });
+  p.brush(points, tone.deep, 5, closing, { opacity: 0.55, blur: 0.7 });
+}
+
+/** Single fine hairs that have left the others. */
+export function wisps(p, colour, lines, width = 2.6) {
+  p.path(lines.map(l => ribbon(l, width, t => 0.3 + 0.7 * (1 - t))).join(''), colour, { opacity: 0.85 });
 }
 
 /** The shadow that hair throws on the face below it. */
@@ -66,7 +87,7 @@ export function braid(p, tone, spine, width, count) {
       return [x + a * Math.cos(turn) - b * Math.sin(turn), y + a * Math.sin(turn) + b * Math.cos(turn)];
     });
     const lobe = at([[0.5, -0.42], [0.56, -0.05], [0.34, 0.32], [-0.12, 0.62], [-0.3, 0.5], [-0.2, 0.1], [0.08, -0.34]]);
-    p.fill(lobe, tone.base, { stroke: tone.deep, strokeWidth: 3 });
+    p.fill(lobe, tone.base, { stroke: tone.dark, strokeWidth: 2.2 });
     p.brush(at([[0.4, -0.3], [0.34, 0.05], [0.1, 0.36], [-0.14, 0.54]]), tone.light, size * 0.14, undefined, { opacity: 0.8 });
     p.brush(at([[0.2, -0.28], [0.12, 0.02], [-0.06, 0.28], [-0.2, 0.46]]), tone.dark, size * 0.12, undefined, { opacity: 0.7 });
     p.brush(at([[0.48, -0.16], [0.42, 0.1], [0.24, 0.32]]), tone.shine, size * 0.07, undefined, { opacity: 0.7 });

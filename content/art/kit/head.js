@@ -40,11 +40,23 @@ function beard(p, look, skull) {
     const points = skull.filter(([, y]) => y > 340).map(([x, y]) => [433 + (x - 433) * (y > 390 ? reach : Math.min(reach, 1)), y + (y > 420 ? drop : 0)]);
     return points.map((q, i) => i === 0 || i === points.length - 1 ? [...q, 'c'] : q);
   };
-  if (!b.full) return p.inside(skull, () => p.fill([...jaw(1, 0), ...inner], b.colour, { opacity: b.opacity, blur: 2 * b.blur }));
+  const random = dice(7);
+  if (!b.full) {
+    // Stubble is a warm shadow on the skin, and short hairs that grow thinner towards the cheeks.
+    let short = '';
+    for (let i = 0; i < 170; i++) {
+      const a = Math.PI * (0.02 + 0.96 * (i * 0.618 % 1)), r = 0.6 + 0.42 * Math.sqrt(random());
+      const x = 434 + Math.cos(a) * h.cheek * r, y = 402 + Math.sin(a) * (h.chinY - 402) * r;
+      short += `M${x.toFixed(1)} ${y.toFixed(1)}l${((x - 434) * -0.02).toFixed(1)} 2.6`;
+    }
+    return p.inside(skull, () => {
+      p.fill([...jaw(1, 0), ...inner], look.skin.deep, { opacity: +(b.opacity * 0.75).toFixed(2), blur: 2.4 * b.blur });
+      p.path(short, 'none', { stroke: b.colour, strokeWidth: 1.2, strokeLinecap: 'round', opacity: +Math.min(0.4, b.opacity * 0.7 + 0.12).toFixed(2) });
+    });
+  }
   const area = [...jaw(1.02, 6), ...inner];
   // Clean against what is behind it, soft towards the cheeks.
   p.inside([...jaw(1.02, 6), [340, 300], [530, 300]], () => p.fill([...jaw(1.12, 20), ...inner], b.colour, { opacity: b.opacity, blur: b.blur }));
-  const random = dice(7);
   let hairs = '';
   for (let i = 0; i < 90; i++) {
     const a = Math.PI * (0.02 + 0.96 * random()), r = 0.74 + random() * 0.3;

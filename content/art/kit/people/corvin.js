@@ -1,5 +1,5 @@
 import { cloth, mirror } from '../cloth.js';
-import { curl, lock } from '../hair.js';
+import { lock } from '../hair.js';
 import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
 import { collar, neck, pocketed, trunk } from './parts.js';
@@ -18,14 +18,15 @@ export const corvin = {
 
   hair(p, h) {
     p.group(close, () => {
-      short(p, h, this, { seed: 12, rise: 150, line: 246, sides: h.dark });
-      p.fill([[344, 250], [346, 180], [400, 124], [480, 112], [552, 130], [574, 190], [564, 250]], h.base);
+      short(p, h, this, { seed: 12, rise: 146, line: 250, sides: h.dark });
       // Combed back without a hair out of place.
-      const fill = p.linear(350, 120, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]);
-      lock(p, h, [[362, 282], [394, 256], [446, 245], [504, 251], [540, 284]], [[344, 214], [372, 140], [440, 112], [522, 126], [566, 196]], { fill, strands: 15, seed: 13, shine: [0.2, 0.55] });
-      curl(p, h, [[384, 262], [360, 204], [386, 146], [456, 114], [540, 134], [568, 176]], 44, { fill, seed: 14, strands: 6, shine: [0.25, 0.55] });
-      curl(p, h, [[414, 254], [396, 200], [420, 158], [482, 134], [552, 160]], 38, { fill, seed: 15, strands: 5, shine: [0.25, 0.55] });
-      curl(p, h, [[446, 248], [436, 200], [460, 172], [510, 162], [560, 192]], 30, { fill: h.base, seed: 16, strands: 5, shine: [0.25, 0.55] });
+      const fill = p.linear(340, 130, 580, 280, [0, h.light], [0.5, h.base], [1, h.dark]);
+      const top = [[352, 300], [336, 230], [352, 172], [400, 134], [462, 122], [524, 134], [566, 176], [574, 236], [552, 300], [540, 276], [512, 256], [466, 242], [420, 248], [384, 262], [364, 280]];
+      p.fill(top, fill);
+      p.inside(top, () => {
+        lock(p, h, [[346, 306], [376, 268], [420, 250], [466, 244], [520, 262], [552, 306]], [[326, 240], [350, 160], [410, 122], [470, 112], [540, 128], [586, 210]], { fill: 'none', strands: 17, seed: 13, shine: [0.2, 0.42] });
+        p.brush([[374, 266], [384, 216], [420, 176], [470, 158]], h.dark, 5, t => 1 - t, { opacity: 0.6 });
+      });
     });
   },
 

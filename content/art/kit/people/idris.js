@@ -12,7 +12,7 @@ export const idris = {
   brows: { above: 25, length: 60, arch: 5, thick: 11, colour: '#1C1010' },
   nose: { width: 21, y: 400 },
   lips: { width: 60, y: 436, upper: 8, lower: 12, colour: '#B56C5C', dark: '#8E4C41', line: '#3C1717', shine: 0.25 },
-  beard: { colour: '#1E1213', light: '#4A302A', opacity: 0.62, blur: 3 },
+  beard: { colour: '#1E1213', light: '#523630', opacity: 0.86, blur: 2.6, full: true },
   expressions: { neutral: { smile: 5.5, outer: 1 } },
   tone: { base: '#2B1C1C', dark: '#1B1114', deep: '#120B0E', light: '#4B322D', shine: '#8A6150' },
 

@@ -21,8 +21,9 @@ export const jonah = {
     p.fill(cap, p.linear(340, 150, 560, 320, [0, h.light], [0.45, h.base], [1, h.dark]));
     const random = dice(3);
     let curls = '';
-    for (let i = 0; i < 130; i++) {
-      const x = 340 + random() * 220, y = 150 + random() * 110;
+    for (let i = 0; i < 230; i++) {
+      // Even rows, each curl a little out of line.
+      const x = 334 + (i % 21 + random()) * 11, y = 148 + (Math.floor(i / 21) + random()) * 13;
       curls += ribbon([[x, y + 3], [x + 4, y - 2], [x + 8, y + 3]], 2.6);
     }
     p.inside(cap, () => p.path(curls, h.shine, { opacity: 0.26 }));

@@ -36,6 +36,8 @@ export function pocketed(p, { skin, man }, tone, { bare, pocket = tone, cuff = t
       cloth(p, flesh, side(forearm), { from: [150, 880], to: [300, 1100], fill: shaded(flesh), shades: far ? [] : [[[150, 996], [220, 1066], [330, 1150], [300, 1220], [120, 1100]]] });
       p.fill(side([[150, 862], [206, 924], [270, 872]]), skin.deep, { opacity: 0.5, blur: 3 });
     }
+    // No chink of background between the arm and the trunk.
+    if (!bare) p.fill(side([[286, 820], [302, 790, 'c'], [281, 890], [268, 950], [280, 1010, 'c'], [256, 985], [254, 900]]), tone.dark);
     cloth(p, tone, side(bare ? short : sleeve), {
       from: [160, 560], to: [330, 800], fill: shaded(tone), shades: far || bare ? [] : [[[150, 1010], [240, 1078], [330, 1150], [300, 1220], [120, 1120]]],
       folds: [[[300, 720], [252, 752], [204, 752]], [[290, 820], [246, 850], [180, 846]], ...(bare ? [] : [[[262, 930], [216, 946], [152, 920]], [[262, 962], [214, 992], [158, 984]], [[310, 1064], [276, 1096], [262, 1110]]])].map(side),
