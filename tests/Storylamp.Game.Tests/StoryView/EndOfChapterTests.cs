@@ -46,6 +46,20 @@ public class EndOfChapterTests
         Assert.Equal(102, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
     }
 
+    [AvaloniaFact]
+    public void Going_back_while_the_reward_flies_offers_nothing_more()
+    {
+        using var game = OpenChapter.Start();
+        End(game, 2);
+        var topBar = game.Facade.GetTopMenuPanelMediator();
+        topBar.SetPanelActive(false, withTween: false);
+        game.Screen.Tap("endOfChapter/collect");
+        game.RunFor(0.5);
+        game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        game.RunFor(5);
+        Assert.False(topBar.IsActive());
+    }
+
     /// <summary>Pays the reward and opens the screen, as the end of the story does.</summary>
     private static void End(TestGame game, int reward)
     {

@@ -1,4 +1,7 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.LogicalTree;
+using Storylamp.Engine.Controls;
 using Storylamp.Game.Story;
 
 namespace Storylamp.Game.Tests.StoryView;
@@ -49,5 +52,21 @@ public class LookClosetTests
         Assert.False(game.IsShown("closet/worn"));
         Assert.True(game.Facade.GetUIStoryMediator().uiStory.IsHitTestVisible);
         Assert.True(game.Facade.HasProxy(CurrentChapterManifestProxy.Name));
+    }
+
+    [AvaloniaFact]
+    public void The_heroine_stands_in_her_own_closet_each_time_it_opens()
+    {
+        using var game = OpenChapter.Start();
+        game.Facade.GetPlayerOverallDataProxy().SetClosetLocked(false);
+        var heroine = game.Host.Canvas.GetLogicalDescendants().OfType<Panel>().Single(panel => panel.Name == "Preview");
+        for (var opening = 1; opening <= 2; opening++)
+        {
+            game.Facade.SendNotification(OpenUserClosetCommand.ClosetButtonPressed);
+            game.RunFor(1.5);
+            Assert.Equal((true, 1.0, 0.0), (heroine.IsVisible, heroine.Opacity, Pose.Of(heroine).X));
+            game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+            game.RunFor(1.5);
+        }
     }
 }

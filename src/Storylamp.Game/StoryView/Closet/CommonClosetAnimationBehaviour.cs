@@ -22,13 +22,13 @@ internal sealed class CommonClosetAnimationBehaviour(LookClosetWindow window)
 
     private Tweener tweens => window.Tweens();
 
-    public void Show(Action? onComplete)
+    public void Show()
     {
         Stop();
         if (!window.IsVisible)
             window.Opacity = 0;
         window.IsVisible = window.IsHitTestVisible = true;
-        tweens.FadeTo(window, 1, WindowFadeDuration).OnComplete(() => onComplete?.Invoke());
+        tweens.FadeTo(window, 1, WindowFadeDuration);
         var delay = 0.0;
         foreach (var icon in window.activeIcons)
         {

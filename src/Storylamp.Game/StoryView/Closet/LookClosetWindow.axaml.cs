@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Storylamp.Engine.Controls;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Ui;
 
@@ -10,6 +11,7 @@ public sealed partial class LookClosetWindow : UIWindow
 {
     private readonly List<ToggleIconClosetTemplate> _icons = [];
     private readonly CommonClosetAnimationBehaviour _animation;
+    private bool _hasTabs;
 
     public LookClosetWindow()
     {
@@ -37,11 +39,13 @@ public sealed partial class LookClosetWindow : UIWindow
 
     public override IMediator GetMediator(IFacade facade) => new LookClosetWindowMediator(this, facade);
 
-    public void Open(Action? onComplete = null)
+    /// <param name="hasTabs">Whether the player can go from outfits to haircuts.</param>
+    public void Open(bool hasTabs)
     {
+        _hasTabs = hasTabs;
         SetLookState(false);
         this.PutOnTop();
-        _animation.Show(onComplete);
+        _animation.Show();
     }
 
     public void Hide(Action? onComplete)
@@ -89,7 +93,7 @@ public sealed partial class LookClosetWindow : UIWindow
     public void ShowPreview(ClosetOption option)
     {
         Fullbody.Show(option.Phenotype, option.Outfit, option.Haircut);
-        Preview.IsVisible = true;
+        (Preview.IsVisible, Preview.Opacity, Pose.Of(Preview).X) = (true, 1, 0);
     }
 
     public void ShowButton(ClosetButton button)
@@ -123,6 +127,7 @@ public sealed partial class LookClosetWindow : UIWindow
     private void SetLookState(bool isOn)
     {
         Options.IsVisible = !isOn;
+        TabToggle.IsVisible = _hasTabs && !isOn;
         LookButton.Opacity = isOn ? 1 : 0.7;
         LookStateChanged?.Invoke(isOn);
     }

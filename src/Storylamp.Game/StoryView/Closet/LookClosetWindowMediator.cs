@@ -117,10 +117,10 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
 
     private void Open()
     {
-        _window.TabToggle.IsVisible = !isProgramCloset;
-        _window.Open();
+        _window.Open(hasTabs: !isProgramCloset);
         facade.GetStoryTopMenuPanelMediator().PutOnTop();
         SendNotification(OnClosetWindowShown);
+        SendNotification("SetActivePromotionIconsLayout", Name);
     }
 
     private void SetInactive(Action? onComplete)

@@ -120,6 +120,8 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     private void DescribeReward()
     {
         var isTheEnd = LoadedLobbyBooksProxy.IsFullyRead(_book);
+        _window.Classes.Set("novel", _book.bookManifest.isExclusiveNovel);
+        _window.Classes.Set("exclusive", _book.bookManifest is { isExclusiveCollectionBook: true, isExclusiveNovel: false });
         var isWholeBook = isTheEnd && _book.bookManifest.isFullyReleased;
         _window.BookCover.Show(_book.covers?.loading, withAnimation: true);
         _window.BookCover.IsVisible = isWholeBook;
@@ -167,6 +169,9 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
 
     private void OfferWhatIsNext()
     {
+        // The player has gone back while the reward flew.
+        if (!facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
+            return;
         if (facade.GetMediator(IExclusiveCollectionPopup.MediatorName) is IExclusiveCollectionPopup popup
             && facade.GetLoadedLobbyBooksProxy().TryGetExclusivePopupAfterChapter(_completedChapterManifest, out var offered))
         {

@@ -1,4 +1,5 @@
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Ui;
@@ -21,6 +22,11 @@ public sealed partial class NameInputWindow : UIWindow
             e.Handled = true;
             NameEntered?.Invoke();
         };
+        // Who reads on with the space bar would begin the name with it.
+        InputField.AddHandler(
+            TextInputEvent,
+            (_, e) => e.Handled |= string.IsNullOrEmpty(InputField.Text) && string.IsNullOrWhiteSpace(e.Text),
+            RoutingStrategies.Tunnel);
         DoneButton.Click += (_, _) => Confirmed?.Invoke();
     }
 

@@ -45,8 +45,7 @@ public sealed partial class RandomRewardAnimationWindow : UIWindow
         tweens.FadeTo(Counter, 1, CounterFadeDuration).Unscaled();
         for (var i = 0; i < quantity; i++)
             Fly(picture, start, i, () => CounterText.Text = $"{amountBefore + quantity}");
-        var lastArrival = BurstDuration + 0.15 + 0.2 * quantity + 2 * MoveDuration;
-        tweens.FadeTo(Counter, 0, CounterFadeDuration).After(lastArrival + 0.6).Unscaled().OnComplete(() =>
+        tweens.FadeTo(Counter, 0, CounterFadeDuration).After(0.5 + (0.2 + 2 * MoveDuration) * quantity).Unscaled().OnComplete(() =>
         {
             isAnimationRunning = IsVisible = false;
             onComplete?.Invoke();

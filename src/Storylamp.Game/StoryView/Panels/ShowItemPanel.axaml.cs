@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
@@ -32,6 +33,7 @@ public sealed partial class ShowItemPanel : UIWindow
         ItemPicture.Source = item.sprite;
         Pose.Of(ItemPicture).X = item.fullscreenPosition.x;
         Pose.Of(ItemPicture).Y = item.fullscreenPosition.y;
+        ContentsBackground.Classes.Set("fullscreen", item.fullscreen);
         ItemBackground.IsVisible = DoneButton.IsVisible = !item.fullscreen;
         this.PutOnTop();
         IsVisible = true;
