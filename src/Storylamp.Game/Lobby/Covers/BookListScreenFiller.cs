@@ -101,6 +101,13 @@ public sealed class BookListScreenFiller(IFacade facade)
             Ovrix.LogWarning("Cannot find day of week bubble for key " + manifest.updateDay);
     }
 
+    /// <summary>Shows whether the book is new, and when new chapters come. Books that are sold whole have neither.</summary>
+    public void ApplyNews(Control newFlag, Border releaseDay, TextBlock releaseDayText, LobbyBookDataVO book)
+    {
+        newFlag.IsVisible = book.bookManifest is { isNew: true, isExclusiveCollectionBook: false };
+        ApplyReleaseDay(releaseDay, releaseDayText, book);
+    }
+
     private static Sprite? PictureFor(CommonBookCoverTemplate cover, LobbyBookDataVO book) => cover switch
     {
         LobbyQuickContinueBookCover => book.covers?.preview,
@@ -128,10 +135,9 @@ public sealed class BookListScreenFiller(IFacade facade)
     private void FillRowCover(LobbyBookCoverTemplate cover, LobbyBookDataVO book)
     {
         var manifest = book.bookManifest;
-        cover.NewFlag.IsVisible = manifest.isNew && !manifest.isExclusiveCollectionBook;
+        ApplyNews(cover.NewFlag, cover.ReleaseDay, cover.ReleaseDayText, book);
         cover.Title.SetText(manifest.previewBookName);
         cover.Genre.SetText(manifest.keyTag);
-        ApplyReleaseDay(cover.ReleaseDay, cover.ReleaseDayText, book);
         cover.Progress.Value = manifest.availableChapters == 0
             ? 0
             : (double)book.chapterProgress.chapterNumber / manifest.availableChapters;
@@ -155,6 +161,8 @@ public sealed class BookListScreenFiller(IFacade facade)
     private void FillSeriesCover(MoreBooksInSeriesCoverTemplate cover, LobbyBookDataVO book)
     {
         var manifest = book.bookManifest;
+        ApplyNews(cover.NewFlag, cover.ReleaseDay, cover.ReleaseDayText, book);
+        cover.Title.SetText(manifest.previewBookName);
         cover.Genre.SetText(manifest.keyTag);
         cover.TagFace.IsVisible = manifest.isExclusiveCollectionBook;
         cover.TagText.SetText((manifest.isExclusiveNovel ? "#festival_tag" : "#exclusive_tag").ToLocalized(facade));

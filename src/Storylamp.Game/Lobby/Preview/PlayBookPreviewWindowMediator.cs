@@ -142,8 +142,7 @@ public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
     {
         var manifest = book.bookManifest;
         Window.Title.SetText(manifest.previewBookName);
-        Window.NewFlag.IsVisible = manifest.isNew && !manifest.isExclusiveCollectionBook;
-        _filler.ApplyReleaseDay(Window.ReleaseDay, Window.ReleaseDayText, book);
+        _filler.ApplyNews(Window.NewFlag, Window.ReleaseDay, Window.ReleaseDayText, book);
         Window.SetTags(manifest.previewTags);
     }
 
