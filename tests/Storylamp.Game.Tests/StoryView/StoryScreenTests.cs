@@ -1,6 +1,8 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
+using Storylamp.Game.Content;
+using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
 using TextWriter = Storylamp.Game.StoryView.TextWriter;
 
@@ -23,6 +25,45 @@ public class StoryScreenTests
         Assert.Equal(4, stage.Game.Heard.Count(name => name == TextWriter.TypingOrMotionEnded));
         Assert.Contains("Four.", stage.Game.Screen.Texts);
         Assert.DoesNotContain("Three.", stage.Game.Screen.Texts);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0.1)]       // the last speaker stops
+    [InlineData(0.25)]      // and leaves
+    [InlineData(0.45)]      // the new one comes in
+    [InlineData(0.6)]       // the words unfold
+    [InlineData(0.85)]      // and are being written
+    public void Who_is_sent_away_in_the_middle_of_a_line_says_it_after_all(double seconds)
+    {
+        using var stage = new StoryStage();
+        stage.Say("Mira", "Oh.");
+        stage.Game.RunFor(2);
+        stage.Say("Elias", "Where are you going, at this time of night?");
+        stage.Offer("A", "B");
+        stage.Game.RunFor(seconds);
+        stage.Story.uiStory.TemporarilyFadeOut();
+        stage.Game.RunFor(2);
+        Assert.Single(stage.Game.Heard);
+        stage.Story.uiStory.FadeInAfterTemporaryFadeOut();
+        stage.Game.RunFor(2);
+        Assert.Equal(2, stage.Game.Heard.Count);
+        Assert.True(stage.Game.IsShown("story/choice1"));
+    }
+
+    [AvaloniaFact]
+    public void A_pan_right_after_a_fade_leaves_the_place_bright()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var picture = stage.Story.characters[0].bodySprite;
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views = [new BackgroundView { name = "quay", sprite = picture }, new BackgroundView { name = "boat", sprite = picture, size = 4 }],
+        });
+        places.FadeTo("quay", () => places.PanTo("boat"));
+        stage.Game.RunFor(4);
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        Assert.Equal((4, 0), (backdrop.Size, backdrop.Darkness));
     }
 
     [AvaloniaFact]

@@ -58,6 +58,8 @@ public sealed class Backgrounds(BackdropView backdrop)
         _currentView = view;
         backdrop.Prepare(view.sprite!, view.size);
         backdrop.IsMoving = true;
+        // The story goes on while a new place is still getting brighter.
+        DarknessTo(0).On(backdrop);
         tweens.To(() => backdrop.X, x => backdrop.X = x, view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Y, y => backdrop.Y = y, view.y, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Size, size => backdrop.Size = size, view.size, _settings.bgPanDuration).Ease(Ease.InOutSine)

@@ -91,6 +91,14 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         return MoveTo(FadeOutX, _settings.portraitStartScale, 0).OnComplete(() => IsVisible = false);
     }
 
+    /// <summary>Gets at once to where the view is going, and on to what follows there.</summary>
+    public void FinishMoving()
+    {
+        tweens.Complete(Speech);
+        tweens.Complete(MainMovingPart);
+        tweens.Complete(Speech);
+    }
+
     /// <summary>Moves the words up, until the next line.</summary>
     public void LiftSpeech(double distance) =>
         tweens.MoveYTo(Speech, -distance, _settings.buttonFadeDuration).Ease(Ease.InOutSine);

@@ -95,9 +95,12 @@ public sealed partial class UIStoryFacade : UIWindow
         _characterOnStage = null;
     }
 
-    /// <summary>Lets the speaker go for a while.</summary>
+    /// <summary>Lets the speaker go for a while. A line that has only begun goes on when they are back.</summary>
     public void TemporarilyFadeOut(Action? onComplete = null)
     {
+        // First whoever is leaving for the new speaker, and then the new speaker.
+        _characterOnStage?.FinishMoving();
+        _characterOnStage?.FinishMoving();
         _characterOnStage?.FadeDialogueTemporarily(false);
         After(_characterOnStage?.FadeOutPortrait(), onComplete);
     }
@@ -161,10 +164,11 @@ public sealed partial class UIStoryFacade : UIWindow
         ChoicePanel.SetChoices(choices, facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice),
             timer.IsTimerPrepared ? ((ChoiceTimerMediator)timer).StartTimer : null);
         // Where there is too little room under the words, they move up.
-        var lift = ChoicePanel.PlaceAt((_characterOnStage?.BottomOfSpeech ?? 0) + ChoicesOffset);
+        var offset = timer.IsTimerPrepared ? ChoiceTimer.Height : ChoicesOffset;
+        var lift = ChoicePanel.PlaceAt((_characterOnStage?.BottomOfSpeech ?? 0) + offset);
         _characterOnStage?.LiftSpeech(lift);
         ChoiceTimer.HorizontalAlignment = ChoicePanel.HorizontalAlignment;
-        ChoiceTimer.Margin = ChoicePanel.Margin - new Thickness(-16, ChoicesOffset, -16, 0);
+        ChoiceTimer.Margin = ChoicePanel.Margin - new Thickness(-16, ChoiceTimer.Height, -16, 0);
     }
 
     private void Send(string name, object? body = null) => GameView.GetFacade(this)?.SendNotification(name, body);
