@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Story;
@@ -54,6 +56,15 @@ public static class ChapterScenes
     {
         await PreparedStage.PlayChapter(facade);
         facade.GetEndChapterScreen().Show(facade.GetCurrentChapterManifestProxy().manifest, 100, 102);
+    }
+
+    public static async Task NextChapter(IFacade facade)
+    {
+        await PreparedStage.PlayChapter(facade);
+        facade.GetEndChapterScreen().Show(facade.GetCurrentChapterManifestProxy().manifest, 102, 102);
+        await facade.host.Loop.NextFrame();
+        var collect = (Button)facade.host.Buttons.GetButtonById("endOfChapter/collect")!.control;
+        collect.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
     }
 
     private static async Task Run(IFacade facade, ICmdData command)

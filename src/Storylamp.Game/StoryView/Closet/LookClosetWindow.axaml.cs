@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Ui;
 
@@ -9,6 +10,9 @@ namespace Storylamp.Game.StoryView;
 [WindowTemplate("UILookCloset")]
 public sealed partial class LookClosetWindow : UIWindow
 {
+    private const double NearScale = 1.22;
+    private const double NearDuration = 0.25;
+
     private readonly List<ToggleIconClosetTemplate> _icons = [];
     private readonly CommonClosetAnimationBehaviour _animation;
     private bool _hasTabs;
@@ -129,6 +133,10 @@ public sealed partial class LookClosetWindow : UIWindow
         Options.IsVisible = !isOn;
         TabToggle.IsVisible = _hasTabs && !isOn;
         LookButton.Opacity = isOn ? 1 : 0.7;
+        // She comes nearer, down to the edge of what is left of the sheet.
+        var tweens = this.Tweens();
+        tweens.Kill(Fullbody);
+        tweens.ScaleTo(Fullbody, isOn ? NearScale : 1, NearDuration).Ease(Ease.OutCubic);
         LookStateChanged?.Invoke(isOn);
     }
 }
