@@ -42,6 +42,11 @@ public static class LookBundles
         var outfit = new PlayerOutfitAsset { id = look.id, priceTier = look.priceTier };
         (outfit.fullbodySprite, outfit.fullbodyPosition) = layers.Add("outfit");
         outfit.closetIconSprite = layers.AddIcon("icon", outfit.fullbodyPosition, "outfit");
+        if (layers.Has("overlay"))
+        {
+            (outfit.specialOverlaySprite, outfit.specialOverlayPosition) = layers.Add("overlay");
+            outfit.closetIconOverlaySprite = layers.AddIcon("icon_overlay", outfit.specialOverlayPosition, "overlay");
+        }
         return layers.Finish(outfit);
     }
 

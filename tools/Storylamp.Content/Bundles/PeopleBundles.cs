@@ -48,7 +48,7 @@ public static class PeopleBundles
         (npc.hairSprite, npc.hairPosition) = layers.Add("hair");
         if (layers.Has("hair_back"))
             (npc.hairBackSprite, npc.hairBackPosition) = layers.Add("hair_back");
-        var all = new[] { "hair_back", "body", "head", "face_neutral", "hair" }.Where(layers.Has).Select(layers.PathOf);
+        var all = new[] { "hair_back", "body", "head", "face_neutral", "hair", "overlay" }.Where(layers.Has).Select(layers.PathOf);
         npc.audioCallSprite = layers.Keep("call", art.Layer(LayerPainter.SceneHeight, Portrait, isIcon: false, [.. all]));
         return layers.Finish(npc);
     }
@@ -59,6 +59,8 @@ public static class PeopleBundles
         (figure.headSprite, figure.headPosition) = layers.Add("head");
         (figure.facialExpressionSprites, figure.facePosition) = layers.AddVariants(Faces);
         (figure.lidsSprite, figure.lidsPosition) = layers.Add("lids");
+        if (layers.Has("overlay"))
+            (figure.specialOverlaySprite, figure.specialOverlayPosition) = layers.Add("overlay");
         if (source.hasAnimation)
             figure.skeletonData = SourceReader.Read<MotionSource>(art.PathOf("motion.json")).ToSkeleton(source.pivots);
     }

@@ -6,6 +6,8 @@ namespace Storylamp.Content.Covers;
 /// <summary>The drawings that make up somebody on a cover.</summary>
 public static class CoverFigure
 {
+    private static readonly string[] Optional = ["back.svg", "hair_back.svg", "overlay.svg"];
+
     public static bool IsHeroine(CoverPerson person) => person.outfit.Length > 0;
 
     /// <summary>The figure's drawings, the hindmost first.</summary>
@@ -22,12 +24,13 @@ public static class CoverFigure
                 art.PathOf("heroine", "faces", person.id, "head.svg"),
                 art.PathOf("heroine", "faces", person.id, face),
                 art.PathOf("heroine", "haircuts", person.haircut, "front.svg"),
+                art.PathOf("heroine", "outfits", person.outfit, "overlay.svg"),
             ]
             :
             [
-                .. new[] { "hair_back.svg", "body.svg", "head.svg", face, "hair.svg" }
+                .. new[] { "hair_back.svg", "body.svg", "head.svg", face, "hair.svg", "overlay.svg" }
                     .Select(drawing => Path.Combine(character, drawing)),
             ];
-        return File.Exists(drawings[0]) ? drawings : drawings.Skip(1);
+        return drawings.Where(drawing => !Optional.Contains(Path.GetFileName(drawing)) || File.Exists(drawing));
     }
 }

@@ -4,7 +4,7 @@ using Storylamp.Engine.Skeletons;
 namespace Storylamp.Game.Content;
 
 /// <summary>
-/// A character as drawn in a scene, in layers from back to front: back hair, body, outfit, head, face, lids, hair. A layer
+/// A character as drawn in a scene, in layers from back to front: back hair, body, outfit, head, face, lids, hair, overlay. A layer
 /// that a figure lacks is null.
 /// </summary>
 public class CommonCharacterAsset
@@ -27,6 +27,10 @@ public class CommonCharacterAsset
     /// <summary>Closed lids, laid over the face for a blink.</summary>
     public Sprite? lidsSprite;
     public Placement lidsPosition;
+
+    /// <summary>What lies over the hair: a scarf, a hood.</summary>
+    public Sprite? specialOverlaySprite;
+    public Placement specialOverlayPosition;
 
     /// <summary>The portrait of a call.</summary>
     public Sprite? audioCallSprite;

@@ -12,8 +12,13 @@ public sealed class PlayerOutfitAsset : IPlayerAsset
     public Sprite? fullbodySprite;
     public Placement fullbodyPosition;
 
+    /// <summary>What lies over the hair: a scarf, a hood. Most outfits have none.</summary>
+    public Sprite? specialOverlaySprite;
+    public Placement specialOverlayPosition;
+
     /// <summary>A small picture for the closet's options, drawn at the place of the large one.</summary>
     public Sprite? closetIconSprite;
+    public Sprite? closetIconOverlaySprite;
 
     public string playerAssetId => id;
 

@@ -20,6 +20,8 @@ public readonly record struct FigureLayer(string Slot, Sprite Picture, Placement
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);
         Add("lids", character.lidsSprite, character.lidsPosition);
         Add("hair", haircut?.fullbodySprite ?? npc?.hairSprite, haircut?.fullbodyPosition ?? npc?.hairPosition);
+        Add("overlay", character.specialOverlaySprite, character.specialOverlayPosition);
+        Add("overlay", outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);
         return layers;
 
         void Add(string slot, Sprite? picture, Placement? place)

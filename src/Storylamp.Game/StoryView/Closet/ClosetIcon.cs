@@ -23,6 +23,7 @@ public sealed class ClosetIcon : Control
             (face.headClosetIconSprite, face.headPosition),
             (face.neutralFaceClosetIconSprite, face.facePosition),
             (haircut?.closetIconSprite, haircut?.fullbodyPosition ?? default),
+            (outfit?.closetIconOverlaySprite, outfit?.specialOverlayPosition ?? default),
         ];
         _seen = part switch
         {
