@@ -9,6 +9,7 @@ import { drawBody } from './heroine/body.js';
 import { faces } from './heroine/faces.js';
 import { haircuts } from './heroine/haircuts.js';
 import { outfits } from './heroine/outfits.js';
+import { overlays } from './heroine/overlays.js';
 import { people } from './people/index.js';
 import { Picture } from './picture.js';
 
@@ -59,6 +60,8 @@ for (const [id, cut] of Object.entries(haircuts)) {
 
 for (const [id, draw] of Object.entries(outfits))
   layer(`heroine/outfits/${id}`, 'outfit', 1500, trunkPlace(), draw);
+for (const [id, draw] of Object.entries(overlays))
+  layer(`heroine/outfits/${id}`, 'overlay', 1500, trunkPlace(), draw);
 
 for (const [id, person] of Object.entries(people)) {
   const folder = `characters/${id}`, place = headPlace(person);

@@ -1,4 +1,4 @@
-import { shape } from './curve.js';
+import { between, shape } from './curve.js';
 
 /**
  * A piece of clothing: base colour, light from the left, shaded areas, creases, and a violet rim on the right.
@@ -25,6 +25,21 @@ export function ribs(p, colour, a, b, count, width = 3) {
     const t = (i + 0.5) / count, mix = (q, r) => [q[0] + (r[0] - q[0]) * t, q[1] + (r[1] - q[1]) * t];
     p.stroke([mix(a[0], a[1]), mix(b[0], b[1])], colour, width, { opacity: 0.5 });
   }
+}
+
+/** Knitting between two edges: `rows` of V-shaped stitches that run along them. */
+export function stitches(p, tone, a, b, rows, count) {
+  const lines = Array.from({ length: rows * 2 + 1 }, (_, i) => between(a, b, i / (rows * 2), count + 1));
+  let loops = '';
+  for (let r = 0; r < rows; r++) {
+    for (let i = 0; i < count; i++) {
+      const [[x, y], [u, v], [s, t]] = [lines[r * 2][i], lines[r * 2 + 1][i + 1], lines[r * 2 + 2][i]].map(q => q.map(Math.round));
+      loops += `M${x} ${y}L${u} ${v} ${s} ${t}`;
+    }
+  }
+  const middle = lines[rows], step = Math.hypot(...[0, 1].map(k => middle[1][k] - middle[0][k]));
+  p.path(loops, 'none', { stroke: tone.base, strokeWidth: +(step * 0.62).toFixed(1), strokeLinejoin: 'round', strokeLinecap: 'round' });
+  p.path(loops, 'none', { stroke: tone.light, strokeWidth: +(step * 0.2).toFixed(1), strokeLinejoin: 'round', opacity: 0.6 });
 }
 
 export const mirror = (points, axis = 450) => points.map(([x, y, k]) => [2 * axis - x, y, k]);

@@ -9,7 +9,7 @@ const feelings = ['neutral', 'happy', 'sad', 'angry', 'surprised', 'shy'];
 
 export function heroine(face, hair, outfit, feeling = 'neutral', extra = '') {
   const f = `heroine/faces/${face}/`, h = `heroine/haircuts/${hair}/`;
-  return [`${h}back.svg`, `${f}body.svg`, `heroine/outfits/${outfit}/outfit.svg`, `${f}head.svg`, `${f}face_${feeling}.svg`, extra && `${f}${extra}.svg`, `${h}front.svg`].filter(Boolean).map(inner).join('');
+  return [`${h}back.svg`, `${f}body.svg`, `heroine/outfits/${outfit}/outfit.svg`, `${f}head.svg`, `${f}face_${feeling}.svg`, extra && `${f}${extra}.svg`, `${h}front.svg`, `heroine/outfits/${outfit}/overlay.svg`].filter(Boolean).map(inner).join('');
 }
 
 export function character(id, feeling = 'neutral', extra = '') {

@@ -157,14 +157,6 @@ export const outfits = {
       p.fill([[408, y - 7, 'c'], [444, y - 5, 'c'], [444, y + 7, 'c'], [408, y + 7, 'c']], '#6B4324');
       p.ellipse(404, y, 8, 8, '#FFF3DF');
     }
-    // The hood lies round the neck.
-    const hood = [[396, 500, 'c'], [346, 534], [316, 580], [332, 632], [384, 662, 'c'], [412, 640], [392, 580]];
-    for (const side of [mirror(hood, 452), hood]) {
-      p.fill(side.map(([x, y, k]) => [x, y + 11, k]), skin.dark, { opacity: 0.75 });
-      cloth(p, { base: '#F8C64A', dark: skin.dark, light: '#FFE68F' }, side, {});
-    }
-    p.brush([[364, 540], [344, 590], [376, 640]], skin.dark, 8, undefined, { opacity: 0.6 });
-    p.brush([[540, 540], [560, 590], [528, 640]], skin.dark, 8, undefined, { opacity: 0.6 });
   },
 
   of6_lantern(p) {
