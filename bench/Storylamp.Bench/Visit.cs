@@ -16,7 +16,6 @@ internal sealed class Visit(Facade facade)
     public const string Start = "start";
     public const string Play = "play";
 
-    private const string LobbyShown = "OnLobbyLoadedEvent";
     private const int Chapters = 10;
     private const double UnitsPerSecond = 3000;
 
@@ -38,7 +37,7 @@ internal sealed class Visit(Facade facade)
         // The game's own first frame comes before the window, the next one after the first picture.
         await facade.host.Loop.Until(() => facade.host.Loop.FrameCount > 1);
         var firstPicture = SecondsSinceStart;
-        var observer = new NotificationObserver(facade, LobbyShown, LoadChapterContentsCommand.OnChapterLoadingCompleted);
+        var observer = new NotificationObserver(facade, LobbyWindowMediator.OnLobbyLoadedEvent, LoadChapterContentsCommand.OnChapterLoadingCompleted);
         observer.onNotificationReceived += notification => _heard.Add(notification.name);
         await (plan == Start ? MeasureStart(firstPicture) : PlayThrough());
         facade.host.Quit!();
@@ -47,7 +46,7 @@ internal sealed class Visit(Facade facade)
     private async Task MeasureStart(double firstPicture)
     {
         Figures.Report("first picture", firstPicture);
-        await Hear(LobbyShown);
+        await Hear(LobbyWindowMediator.OnLobbyLoadedEvent);
         Figures.Report("lobby shown", SecondsSinceStart);
     }
 
@@ -111,7 +110,7 @@ internal sealed class Visit(Facade facade)
     {
         facade.SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
         facade.SendNotification(EndChapterCommand.UnloadStoryAndGoToLobby, false);
-        await Hear(LobbyShown);
+        await Hear(LobbyWindowMediator.OnLobbyLoadedEvent);
     }
 
     private async Task Hear(string notification)

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Storylamp.Game.Core;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 
 namespace Storylamp;
@@ -16,16 +17,14 @@ internal static class LinuxMemory
     /// <summary>More than the window's own pictures, which come anew with each frame, and less than those of a story.</summary>
     private const int LargeBytes = 4_000_000;
 
-    private const string LobbyLoaded = "OnLobbyLoadedEvent";
-
-    private static readonly bool _isKnown = OperatingSystem.IsLinux()
+    private static readonly bool IsKnown = OperatingSystem.IsLinux()
         && NativeLibrary.TryLoad("libc.so.6", out var library)
         && NativeLibrary.TryGetExport(library, "malloc_trim", out _);
 
     /// <summary>Large pieces go back to the system as soon as they are free.</summary>
     public static void ReturnLargePieces()
     {
-        if (!_isKnown)
+        if (!IsKnown)
             return;
         SetOption(MapThreshold, LargeBytes);
         SetOption(TrimThreshold, LargeBytes);
@@ -34,9 +33,9 @@ internal static class LinuxMemory
     /// <summary>Gives the free memory back whenever a lobby or a chapter has taken the place of what was shown before.</summary>
     public static void ReturnAfterLoading(IFacade facade)
     {
-        if (!_isKnown)
+        if (!IsKnown)
             return;
-        var observer = new NotificationObserver(facade, LobbyLoaded, LoadChapterContentsCommand.OnChapterLoadingCompleted);
+        var observer = new NotificationObserver(facade, LobbyWindowMediator.OnLobbyLoadedEvent, LoadChapterContentsCommand.OnChapterLoadingCompleted);
         observer.onNotificationReceived += _ => facade.host.Loop.Start(async () =>
         {
             // The last picture of what was before has to be drawn over first.

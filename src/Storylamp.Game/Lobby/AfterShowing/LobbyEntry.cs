@@ -18,7 +18,7 @@ internal sealed class LobbyEntry(IFacade facade)
             facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
         facade.SendNotification("AnalyticsLobbyLoaded");
-        facade.SendNotification("OnLobbyLoadedEvent");
+        facade.SendNotification(LobbyWindowMediator.OnLobbyLoadedEvent);
         HintAtLanguages();
         facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.NotImportant());
     }

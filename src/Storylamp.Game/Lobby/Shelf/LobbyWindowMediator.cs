@@ -9,6 +9,9 @@ public sealed class LobbyWindowMediator : Mediator
 {
     public const string Name = "LobbyWindowMediator";
 
+    /// <summary>Tells that the lobby is on the screen, complete.</summary>
+    public const string OnLobbyLoadedEvent = "OnLobbyLoadedEvent";
+
     /// <summary>Sent with the record of the book that is to stand at the head.</summary>
     public const string UpdateQuickContinueUI = "UpdateQuickContinueUI";
 
