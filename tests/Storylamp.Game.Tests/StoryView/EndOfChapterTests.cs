@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Story;
@@ -30,6 +31,19 @@ public class EndOfChapterTests
         End(game, 2);
         game.Screen.Tap("endOfChapter/collect");
         game.RunFor(4);
+        Assert.True(game.IsShown("endOfChapter/play"));
+    }
+
+    [AvaloniaFact]
+    public void Enter_collects_the_reward_but_does_not_begin_the_next_chapter()
+    {
+        using var game = OpenChapter.Start();
+        End(game, 2);
+        game.RunFor(0.5);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.RunFor(4);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.RunFor(1);
         Assert.True(game.IsShown("endOfChapter/play"));
     }
 

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Ui;
 
@@ -65,6 +66,7 @@ public sealed class WidgetTests : IDisposable
         _game.Host.Canvas.uiRoot.Children.Add(button);
         _game.Screen.Tap(button);
         _game.Screen.Tap(button);
+        _game.Screen.Press(PhysicalKey.Space);
         Assert.Equal(1, clicks);
         button.IsVisible = false;
         button.IsVisible = true;

@@ -25,7 +25,8 @@ public sealed partial class UIEndChapterScreen : UIWindow
         tweens.Kill(Backdrop);
         Backdrop.Opacity = 0;
         tweens.FadeTo(Backdrop, 1, BackdropDuration).Unscaled();
-        RewardWindow.FadeIn();
+        // Who has read with the keyboard goes on with it.
+        RewardWindow.FadeIn(() => CollectButton.Focus());
         DiamondsParent.IsVisible = true;
         tweens.Kill(AnimatedOverlay);
         AnimatedOverlay.Opacity = 0;

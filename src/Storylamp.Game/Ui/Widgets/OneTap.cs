@@ -19,11 +19,16 @@ public static class OneTap
         Presence.Watch(control, () => control.IsHitTestVisible = true, () => { });
         control.AddHandler(Button.ClickEvent, Close, RoutingStrategies.Bubble, handledEventsToo: true);
         control.AddHandler(InputElement.TappedEvent, Close, RoutingStrategies.Bubble, handledEventsToo: true);
+        control.AddHandler(InputElement.KeyDownEvent, KeepFromClicking, RoutingStrategies.Tunnel);
     });
 
     public static void SetIsEnabled(Control control, bool value) => control.SetValue(IsEnabledProperty, value);
 
     public static bool GetIsEnabled(Control control) => control.GetValue(IsEnabledProperty);
+
+    /// <summary>A button that was tapped has the keyboard, too.</summary>
+    private static void KeepFromClicking(object? sender, KeyEventArgs e) =>
+        e.Handled |= e.Key is Key.Enter or Key.Space && !((Control)sender!).IsHitTestVisible;
 
     private static void Close(object? sender, RoutedEventArgs e) => ((Control)sender!).IsHitTestVisible = false;
 }
