@@ -54,6 +54,16 @@ public sealed class AudioSourcePlayerTests : IDisposable
     }
 
     [Fact]
+    public void Where_no_clip_is_left_none_comes_to_its_end()
+    {
+        _player.ChangeClip("calm", 0, 0, loop: false);
+        _player.Stop();
+        _player.Resume();
+        _game.RunFor(0.1);
+        Assert.Equal(0, _ends);
+    }
+
+    [Fact]
     public void The_end_of_a_clip_is_told_each_time_and_going_back_does_not_play()
     {
         _player.ChangeClip("calm", 0, 0, loop: false);

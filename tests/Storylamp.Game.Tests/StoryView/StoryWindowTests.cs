@@ -1,5 +1,9 @@
+using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 using Storylamp.Engine.Audio;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
 
 namespace Storylamp.Game.Tests.StoryView;
@@ -68,6 +72,69 @@ public class StoryWindowTests
         game.Screen.Tap("call/reject");
         game.RunFor(1);
         Assert.Equal((false, 10), (game.IsShown("call/reject"), wallet.totalDiamonds));
+    }
+
+    [AvaloniaFact]
+    public void A_call_costs_what_it_shows_even_if_a_pass_runs_out_while_it_rings()
+    {
+        using var game = OpenChapter.Start();
+        var passes = game.Facade.GetBookPassesStorageProxy().proxyData;
+        var bookId = game.Facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
+        passes.bookPasses = [new BookPassStorageVO { bookId = bookId, type = BookPassStorageVO.Type.Day, state = BookPassStorageVO.State.IsActive }];
+        AddRecording(game);
+        Ring(game);
+        passes.bookPasses.Clear();
+        game.Screen.Tap("call/accept");
+        game.RunFor(1);
+        Assert.Equal((false, 100), (game.IsShown("call/accept"), game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds));
+    }
+
+    [AvaloniaFact]
+    public void The_diamonds_of_a_call_lead_to_the_shop_only_while_it_rings_and_go_with_it()
+    {
+        using var game = OpenChapter.Start();
+        AddRecording(game);
+        Ring(game);
+        game.Screen.Tap("call/diamonds");
+        game.RunFor(1);
+        Assert.Equal("UIShopWindowMediator", TopWindow());
+        game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        game.RunFor(1);
+        game.Screen.Tap("call/accept");
+        game.RunFor(1);
+        game.Screen.Tap("call/diamonds");
+        game.RunFor(1);
+        Assert.Equal(IAudioCallWindow.MediatorName, TopWindow());
+        game.Screen.Tap("call/reject");
+        game.RunFor(1);
+        Assert.False(game.IsShown("storyMenu/diamonds"));
+
+        string? TopWindow() => game.Facade.GetCurrentClosableWindowStackProxy().GetTopStackWindowOrNull()?.mediatorName;
+    }
+
+    [AvaloniaFact]
+    public void A_recording_can_be_skipped_through_repeated_and_dragged()
+    {
+        using var game = OpenChapter.Start();
+        AddRecording(game);
+        Ring(game);
+        game.Screen.Tap("call/accept");
+        game.RunFor(1);
+        var calls = game.Facade.GetAudioCallsPlayerMediator().player;
+        var timeLine = game.Host.Canvas.GetVisualDescendants().OfType<Panel>().Single(panel => panel.Name == "TimeLine");
+        game.Screen.Tap("call/forward10");
+        Assert.False(calls.IsCompleted);
+        game.Screen.Tap("call/forward10");
+        Assert.True(calls.IsCompleted);
+        game.Screen.Tap("call/play");
+        game.RunFor(2.1);
+        Assert.Contains("00:02", game.Screen.Texts);
+        game.Screen.Drag(timeLine, new Vector(timeLine.Bounds.Width / 4, 0));
+        game.RunFor(1.1);
+        Assert.Contains("00:16", game.Screen.Texts);
+        game.Screen.Tap("call/play");
+        game.RunFor(2);
+        Assert.Contains("00:16", game.Screen.Texts);
     }
 
     private static void AddRecording(TestGame game)

@@ -19,9 +19,16 @@ public static class PremiumPurchase
     public static bool TryPay(
         IFacade facade, ContentType content, int price, string id, NotEnoughResourceVO shortage, out int charged)
     {
+        charged = facade.GetDiscountsProxy().GetDiscountedPrice(content, price, out var spendDiscount);
+        return TryPay(facade, content, charged, spendDiscount, id, shortage);
+    }
+
+    /// <summary>Pays a price that was settled before, together with the discount that it came from.</summary>
+    public static bool TryPay(
+        IFacade facade, ContentType content, int charged, Func<ConsumeCurrencyObjectId, bool> spendDiscount, string id, NotEnoughResourceVO shortage)
+    {
         var wallet = facade.GetPlayerMonetaryDataProxy();
         var (analyticsName, type, reason) = Describe(content);
-        charged = facade.GetDiscountsProxy().GetDiscountedPrice(content, price, out var spendDiscount);
         if (!wallet.CanConsumeDiamonds(charged) || !spendDiscount(reason))
         {
             shortage.type = ResourceType.Diamonds;

@@ -70,7 +70,7 @@ public sealed class AudioSourcePlayer
 
     public void Play()
     {
-        _isPlaying = true;
+        _isPlaying = _source.Clip != null;
         _source.Play();
     }
 

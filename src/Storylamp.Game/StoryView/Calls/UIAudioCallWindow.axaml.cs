@@ -34,6 +34,7 @@ public sealed partial class UIAudioCallWindow : UIWindow
         IsPlayState = false;
         Diamonds.IsVisible = PriceGround.IsVisible = discountedPrice != 0;
         Diamonds.Opacity = 1;
+        Diamonds.IsHitTestVisible = true;
         Price.Show(price, discountedPrice, discount);
         Player.Opacity = 0;
         Player.IsHitTestVisible = false;
@@ -61,6 +62,7 @@ public sealed partial class UIAudioCallWindow : UIWindow
     public void ShowDiamonds(bool isShown)
     {
         tweens.Kill(Diamonds);
+        Diamonds.IsHitTestVisible = isShown;
         tweens.FadeTo(Diamonds, isShown ? 1 : 0, Duration);
     }
 

@@ -22,8 +22,8 @@ public sealed class UIAudioCallWindowMediator : UIWindowMediator, IAudioCallWind
 
     private readonly UIAudioCallWindow _window;
     private string _bundleName = "";
-    private int _price;
     private int _discountedPrice;
+    private Func<ConsumeCurrencyObjectId, bool> _useDiscount = _ => true;
     private bool _alreadyBought;
     private bool _isOpen;
 
@@ -70,8 +70,8 @@ public sealed class UIAudioCallWindowMediator : UIWindowMediator, IAudioCallWind
 
     public void Show(string bundleName, string characterName, int price)
     {
-        (_bundleName, _price, _isOpen) = (bundleName, price, true);
-        _discountedPrice = facade.GetDiscountsProxy().GetDiscountedPrice(ContentType.AudioCall, price, out _);
+        (_bundleName, _isOpen) = (bundleName, true);
+        _discountedPrice = facade.GetDiscountsProxy().GetDiscountedPrice(ContentType.AudioCall, price, out _useDiscount);
         _alreadyBought = _discountedPrice > 0 && facade.GetPremiumContentSaveDataProxy().IsAudioCallAlreadyBought(ChapterNumber, bundleName);
         if (_alreadyBought)
             _discountedPrice = 0;
@@ -142,9 +142,11 @@ public sealed class UIAudioCallWindowMediator : UIWindowMediator, IAudioCallWind
     {
         if (_alreadyBought)
             return true;
-        if (!PremiumPurchase.TryPay(facade, ContentType.AudioCall, _price, _bundleName, new NotEnoughResourceVO { showTopMenu = true }, out var charged))
+        // The price is the one that is shown, even if a discount has come or gone while it rang.
+        var shortage = new NotEnoughResourceVO { showTopMenu = true };
+        if (!PremiumPurchase.TryPay(facade, ContentType.AudioCall, _discountedPrice, _useDiscount, _bundleName, shortage))
             return false;
-        if (charged > 0)
+        if (_discountedPrice > 0)
             facade.GetPremiumContentSaveDataProxy().AddBoughtAudioCall(ChapterNumber, _bundleName);
         return true;
     }

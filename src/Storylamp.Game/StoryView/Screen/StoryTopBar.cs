@@ -50,6 +50,12 @@ internal sealed class StoryTopBar(IFacade facade)
         if (top == null)
             bar.PutOnTop();
         bar.SetPanelActive(false, onCompleted: () =>
-            facade.GetUIStoryMediator().SetCurrencyRemainderActive(true, EventTicketType.ChoiceTicket));
+        {
+            // A call has a counter of its own, and nothing may be for sale after it.
+            if (top is UIAudioCallWindowMediator)
+                facade.GetUIStoryMediator().RestoreTopBarState();
+            else
+                facade.GetUIStoryMediator().SetCurrencyRemainderActive(true, EventTicketType.ChoiceTicket);
+        });
     }
 }
