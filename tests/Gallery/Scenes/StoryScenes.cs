@@ -1,3 +1,6 @@
+using Avalonia;
+using Avalonia.Layout;
+using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
@@ -6,6 +9,16 @@ namespace Storylamp.Gallery.Scenes;
 
 public static class StoryScenes
 {
+    public static async Task WrittenCall(IFacade facade)
+    {
+        var call = new ProgramCallConverse { callerName = "Elias", Margin = new Thickness(80), VerticalAlignment = VerticalAlignment.Center };
+        facade.host.Canvas.uiRoot.Children.Add(call);
+        await facade.host.Loop.NextFrame();
+        call.ShowMessage(CharacterType.Npc, "The lamp is burning. You can see it from the boat.");
+        await facade.host.Loop.Seconds(1);
+        call.ShowMessage(CharacterType.Player, "I know. I'm standing beside it.");
+    }
+
     public static async Task OtherSpeaks(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "ferry_deck", "Elias");

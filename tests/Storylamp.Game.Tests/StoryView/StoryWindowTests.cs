@@ -3,8 +3,10 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Audio;
+using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
 
 namespace Storylamp.Game.Tests.StoryView;
 
@@ -37,6 +39,22 @@ public class StoryWindowTests
         game.Screen.Tap("item/close");
         game.RunFor(2);
         Assert.Single(game.Heard);
+    }
+
+    [AvaloniaFact]
+    public void In_a_written_call_only_the_last_words_stay()
+    {
+        using var game = new TestGame();
+        game.Screen.Update();
+        var call = new ProgramCallConverse();
+        game.Host.Canvas.uiRoot.Children.Add(call);
+        game.Screen.Update();
+        foreach (var (speaker, words) in new[] { (CharacterType.Npc, "Who is it?"), (CharacterType.Player, "Me."), (CharacterType.Narrator, "Nobody hears that.") })
+        {
+            call.ShowMessage(speaker, words);
+            game.RunFor(1);
+        }
+        Assert.Equal("Me.", Assert.Single(call.GetVisualDescendants().OfType<TextBlock>(), text => text is { IsEffectivelyVisible: true, Text.Length: > 0 }).Text);
     }
 
     [AvaloniaFact]

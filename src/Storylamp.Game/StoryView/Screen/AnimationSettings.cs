@@ -31,6 +31,8 @@ public sealed class AnimationSettings
     public double buttonFadeOutDelay = 0.2;
     public double buttonFadeOutScale = 0.9;
 
+    public double pccMessageFadeDuration = 0.3;
+
     /// <summary>Characters written in a second.</summary>
     public double textWriterSpeed = 60;
 }
