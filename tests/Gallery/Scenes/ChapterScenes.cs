@@ -39,7 +39,7 @@ public static class ChapterScenes
 
     public static async Task ChooseItem(IFacade facade)
     {
-        await PreparedStage.PlayChapter(facade);
+        await PlayToSilence(facade);
         var item = facade.GetLoadedChapterItemsProxy().GetItemAssetWithName("brass_key")!;
         facade.RegisterProxy(new LoadedChapterItemsProxy(new Dictionary<string, ShowItemAsset> { ["key"] = item }, facade));
         var items = facade.GetChooseItemWindow();
@@ -54,17 +54,27 @@ public static class ChapterScenes
 
     public static async Task EndOfChapter(IFacade facade)
     {
-        await PreparedStage.PlayChapter(facade);
+        await PlayToSilence(facade);
         facade.GetEndChapterScreen().Show(facade.GetCurrentChapterManifestProxy().manifest, 100, 102);
     }
 
     public static async Task NextChapter(IFacade facade)
     {
-        await PreparedStage.PlayChapter(facade);
+        await PlayToSilence(facade);
+        facade.RegisterCommand(new LoadBookCoversCommand(facade));
+        facade.SendNotification(LoadBookCoversCommand.Name);
         facade.GetEndChapterScreen().Show(facade.GetCurrentChapterManifestProxy().manifest, 102, 102);
         await facade.host.Loop.NextFrame();
         var collect = (Button)facade.host.Buttons.GetButtonById("endOfChapter/collect")!.control;
         collect.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+    }
+
+    /// <summary>Nobody is left speaking, as the story has it before such moments.</summary>
+    private static async Task PlayToSilence(IFacade facade)
+    {
+        await PreparedStage.PlayChapter(facade);
+        await facade.host.Loop.Seconds(1.5);
+        facade.GetStoryScreen().HideCurrentCharacterIfPresent();
     }
 
     private static async Task Run(IFacade facade, ICmdData command)

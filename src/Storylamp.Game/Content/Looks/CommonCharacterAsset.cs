@@ -4,8 +4,8 @@ using Storylamp.Engine.Skeletons;
 namespace Storylamp.Game.Content;
 
 /// <summary>
-/// A character as drawn in a scene, in layers from back to front: back hair, body, outfit, head, face, lids, hair, overlay. A layer
-/// that a figure lacks is null.
+/// A character as drawn in a scene, in layers from back to front: back hair, body, outfit, head, face, lids, hair,
+/// overlay. A layer that a figure lacks is null.
 /// </summary>
 public class CommonCharacterAsset
 {
