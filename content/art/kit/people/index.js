@@ -1,3 +1,4 @@
+import { ansel } from './ansel.js';
 import { corvin } from './corvin.js';
 import { elias } from './elias.js';
 import { hana } from './hana.js';
@@ -11,4 +12,4 @@ import { theo } from './theo.js';
 import { tilda } from './tilda.js';
 import { vivienne } from './vivienne.js';
 
-export const people = { elias, mira, corvin, tilda, jonah, rowan, sable, idris, hana, theo, vivienne, marlow };
+export const people = { elias, mira, corvin, tilda, jonah, rowan, sable, idris, hana, theo, vivienne, marlow, ansel };

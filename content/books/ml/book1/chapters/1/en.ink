@@ -15,6 +15,8 @@ VAR saw_ladder = 0      // she saw the iron ladder from the water
 VAR hid_key = 0         // she did not show Corvin the key
 VAR elias = 0           // how warm things are between them
 VAR tower_outfit = "of2_knit"
+VAR moved_piece = 0     // she made a move in Gran's unfinished game
+VAR climbed = 0         // she tried the iron ladder
 
 -> ferry
 
@@ -84,6 +86,27 @@ Narrator: Up on the bridge, someone has taken his cap off.
 Player: Who has a key to that tower? # fe_neutral
 Narrator: He looks at your fist, and at the bit of brass that sticks out of it.
 Elias: You do. # fe_neutral
+-> last_mile
+
+=== last_mile ===
+Narrator: There's a mile of water left. Nobody on board spends it indoors.
+Narrator: The purser has come out with his list still in his hand. The rain is getting at the names.
+Narrator: "I carried your case aboard," he says to you. "Twenty years ago. The little one with the rabbit on it."
+Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
+Narrator: "You stood at the stern all the way across. I told you there was soup."
+Player: I was waiting for Gran to light it. # fe_sad
+Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
+Narrator: "Well," says the purser. He looks at the beam, and then at his shoes. "There it is."
+Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger.
+Elias: He's never done that. # fe_surprised
+Player: What, written? # fe_neutral
+Elias: Changed his mind. # fe_neutral
+Narrator: The harbour opens between two black walls. Your mother has a word for this town. It's "there". You're not to go back "there".
+Player: My mother thinks I'm in the Alps. # fe_shy
+Elias: In November? # fe_neutral
+Player: She was so pleased about the Alps that she didn't ask. # fe_shy
+Elias: We get snow on the cape, some years. You could stand in front of it. # fe_neutral
+Narrator: It takes you a moment to see that he's offering to help you lie to your mother.
 -> quay
 
 === quay ===
@@ -159,6 +182,24 @@ Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, an
 Narrator: It starts to rain. It's the second kind, from below.
 Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy
 Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
+-> stone
+
+=== stone ===
+Narrator: Her torch goes away down the hill. It stops twice. You think that she's looking back, so you wave, in the dark, to nobody.
+Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round.
+Narrator: LOST, it says. Then it's dark.
+Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse.
+Narrator: NINTH OF NOVEMBER.
+Player: That's the day after tomorrow. # fe_surprised
+Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line.
+Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet.
+Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter.
+Player: Who'd make that and leave it out in the rain? # fe_sad
+Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest still smells of cedar.
+Narrator: There are twenty. You count them twice, and it takes you eleven turns of the lamp.
+Narrator: Up at the cottage there's a window. You'd have sworn that somebody just stepped away from it.
+Player: Hello? # fe_surprised
+Narrator: The rain goes on. So do you, a little faster.
 -> cottage
 
 === row ===
@@ -189,6 +230,36 @@ Elias: Somebody with small feet. I build things. I look at what wears out. # fe_
 Narrator: A wave slaps over the side and into your lap.
 Elias: This is your stop. Mind the weed. # fe_happy
 Narrator: He holds out a hand to help you ashore. It takes both of you a moment to give the hands back.
+-> landing
+
+=== landing ===
+Narrator: Beside the ladder there's a path, if you're a goat. Elias ties the boat to a ring and looks from the one to the other.
+Elias: Path's slow. Ladder's forbidden. # fe_neutral
+Player: Who by? # fe_neutral
+Elias: Common sense. # fe_neutral
+* [FREE c1_climb Try the ladder]
+    ~ climbed = 1
+    Player: Hold the lantern. # fe_happy
+    Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels.
+    Elias: That's high enough to make a point. # fe_surprised
+    Player: There's something caught up here. # fe_neutral
+    Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key.
+    Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots.
+    Elias: I said that I'd only row. # fe_shy
+    Player: You never said that. # fe_shy
+    Elias: I was about to. # fe_neutral
+* [FREE c1_path Take the path]
+    Player: I promised my mother that I'd die of something boring. # fe_happy
+    Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things.
+    Player: You've just hit a bush. # fe_neutral
+    Elias: It's always been there. # fe_neutral
+    Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up.
+    Player: What are they afraid of? # fe_neutral
+    Elias: That it's her. # fe_neutral
+    Elias: And that it isn't. # fe_sad
+- Narrator: At the top he stops, at a line that you can't see. On the other side of it is Gran's garden gate.
+Elias: I'll say good night here. # fe_neutral
+Narrator: You thank him. He nods to the gate, too, before he goes.
 -> cottage
 
 === cottage ===
@@ -214,6 +285,31 @@ Player: First the biscuits or first the pockets, Gran? # fe_neutral
     Narrator: String, a peppermint, and some coins wrapped in a note: "For the ferry back. If you must."
 - Player: You knew I'd come. # fe_sad
 Player: And you knew I'd look there. # fe_happy
+-> game
+
+=== game ===
+Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take.
+Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits.
+Narrator: On the window sill stands a draughts board. It's in the middle of a game.
+Player: Who were you playing with? You hated losing. # fe_neutral
+Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round.
+Narrator: Under E there are three.
+Player: Well, you didn't lose much. # fe_happy
+Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move.
+Narrator: It has been black's move for six weeks.
+* [FREE c1_move Make the move for E]
+    ~ moved_piece = 1
+    Narrator: Click. Click. You put the two white pieces on the sill. They leave two clean rings in the dust where they stood.
+    Player: Sorry, Gran. You'd have done it to me. # fe_happy
+    Narrator: She would have. You were six. She said that it was good for the character, and ate your biscuit.
+* [FREE c1_wait Leave it as it is]
+    Narrator: You take your hand away again. Somebody is still thinking about it. You blow the dust off, gently, so that nothing slides.
+    Player: Take your time, E. # fe_neutral
+- Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle.
+Narrator: It's warm.
+Player: I haven't lit the stove. # fe_surprised
+Narrator: The cup on the table was upside down, and washed. You turn it over. There's a drop of water in it that hasn't had time to dry.
+Narrator: Outside the window the beam goes round. You take the key, and your coat, and, after some thought, the poker.
 -> tower
 
 === tower ===
@@ -237,6 +333,10 @@ Narrator: There are three oranges' worth of peel by her boots. That's about two 
     Player: You have small feet, Tilda. # fe_neutral
     Tilda: I've a small everything. It saves on soap. # fe_neutral
     Narrator: But she tucks the boots in under the oilskin.
+    { climbed:
+        Narrator: The oilskin has a hole in its hem, the size of a stamp. You hold out the scrap of yellow cloth. She takes it and puts it in her pocket.
+        Tilda: I wondered where that had got to. # fe_neutral
+    }
 }
 Narrator: She shifts along to make room for you. Her left knee clicks.
 Tilda: Are you going up, or do you want half an orange? # fe_neutral
