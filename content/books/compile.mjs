@@ -4,7 +4,8 @@
 //   node <repository>/content/books/compile.mjs [folder]
 //
 // Run it from the folder that holds node_modules. Without a folder it compiles all books. Whether a story works on the
-// stage is checked by the content's build.
+// stage is checked by the content's build, which also refuses a story that has changed since it was compiled.
+import { createHash } from 'node:crypto'
 import fs from 'node:fs'
 import path from 'node:path'
 import { createRequire } from 'node:module'
@@ -14,6 +15,9 @@ const inkjs = createRequire(path.join(process.cwd(), 'x.js')).resolve('inkjs/ful
 const { Compiler, CompilerOptions } = (await import(pathToFileURL(inkjs))).default
 const root = process.argv[2] ?? path.dirname(fileURLToPath(import.meta.url))
 
+// Tells the build which text a compiled story belongs to; line ends don't count, as they change with the system.
+const stamp = text => createHash('sha256').update(text.replaceAll('\r\n', '\n')).digest('hex').slice(0, 16)
+
 for (const name of fs.readdirSync(root, { recursive: true }).filter(name => name.endsWith('.ink')).sort()) {
   const file = path.join(root, name)
   const report = message => {
@@ -21,8 +25,9 @@ for (const name of fs.readdirSync(root, { recursive: true }).filter(name => name
     console.error(`${file}: ${message}`)
   }
   try {
-    const story = new Compiler(fs.readFileSync(file, 'utf8'), new CompilerOptions(null, [], false, report)).Compile()
-    if (story) fs.writeFileSync(file.replace(/\.ink$/, '.json'), story.ToJson() + '\n')
+    const text = fs.readFileSync(file, 'utf8').replace(/^\uFEFF/, '')
+    const story = new Compiler(text, new CompilerOptions(null, [], false, report)).Compile()
+    if (story) fs.writeFileSync(file.replace(/\.ink$/, '.json'), `{"compiledFrom":"${stamp(text)}",${story.ToJson().slice(1)}\n`)
   } catch (error) {
     if (!process.exitCode) report(error.message)
   }

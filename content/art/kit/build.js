@@ -15,7 +15,12 @@ import { Picture } from './picture.js';
 
 const art = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-for (const folder of ['heroine', 'characters']) rmSync(join(art, folder), { recursive: true, force: true });
+// What the kit draws is drawn anew; whoever was drawn by hand, in a folder beside, stays.
+const drawn = {
+  'heroine/faces': faces, 'heroine/haircuts': haircuts, 'heroine/outfits': { ...outfits, ...overlays }, characters: people,
+};
+for (const [folder, figures] of Object.entries(drawn))
+  for (const id of Object.keys(figures)) rmSync(join(art, folder, id), { recursive: true, force: true });
 
 function write(folder, file, text) {
   mkdirSync(join(art, folder), { recursive: true });

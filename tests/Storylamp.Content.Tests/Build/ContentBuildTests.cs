@@ -67,6 +67,23 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Contains("books/tea/book1/" + expected, _content.Build());
     }
 
+    [Fact]
+    public void A_story_that_was_not_compiled_since_its_last_change_is_not_built()
+    {
+        _content.Change("books/tea/book1/chapters/1/en.ink", "It has opinions", "It has no opinions");
+        Assert.Contains("chapters/1/en.ink(1): error CONTENT: this story has changed since it was compiled", _content.Build());
+
+        _content.Delete("books/tea/book1/chapters/1/en.json");
+        Assert.Contains("chapters/1/en.ink(1): error CONTENT: this story is not compiled yet", _content.Build());
+    }
+
+    [Fact]
+    public void A_translation_that_changes_more_than_words_is_told_where_it_does()
+    {
+        _content.Translate("de", ("We're shut.", "Wir haben zu."), ("Mira: I can't count", "Player: Ich zähle nicht"));
+        Assert.Contains("chapters/1/de.ink(19): error CONTENT: from here the story differs from en.ink, line 19,", _content.Build());
+    }
+
     [Theory]
     [InlineData("art/backgrounds/cafe/evening.svg", "art/backgrounds/cafe/set.json(3): error CONTENT: evening.svg is not drawn")]
     [InlineData("art/characters/mira/hair.svg", "art/characters/mira/hair.svg(1): error CONTENT: the file is missing")]

@@ -1,4 +1,5 @@
 using Storylamp.Content.Build;
+using Storylamp.Content.Stories;
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Core;
 
@@ -66,6 +67,18 @@ public sealed class SmallContent : IDisposable
 
     public void Change(string file, string text, string replacement) =>
         File.WriteAllText(PathOf(file), File.ReadAllText(PathOf(file)).Replace(text, replacement));
+
+    /// <summary>Writes the story in another language, with some of its text replaced, and compiles it.</summary>
+    public void Translate(string language, params (string Text, string Replacement)[] changes)
+    {
+        var folder = PathOf("books/tea/book1/chapters/1/");
+        var (ink, json) = (File.ReadAllText(folder + "en.ink"), File.ReadAllText(folder + "en.json"));
+        var stamp = CompiledStories.StampOf(ink);
+        foreach (var (text, replacement) in changes)
+            (ink, json) = (ink.Replace(text, replacement), json.Replace(text, replacement));
+        File.WriteAllText(folder + language + ".ink", ink);
+        File.WriteAllText(folder + language + ".json", json.Replace(stamp, CompiledStories.StampOf(ink)));
+    }
 
     public void Delete(string file) => File.Delete(PathOf(file));
 

@@ -45,7 +45,7 @@ public static class ContentBuild
         foreach (var book in catalogue.Books)
             rules.Check(book);
         Parallel.ForEach(
-            catalogue.Books.SelectMany(book => book.StoryLanguages.Select(language => (book, language))),
+            catalogue.Books.Where(book => CompiledStories.AreCurrent(book, problems)).SelectMany(book => book.StoryLanguages.Select(language => (book, language))),
             story => BookCheck.Run(story.book, story.language, new Drawings(options.Content), Walks, problems));
     }
 

@@ -33,6 +33,10 @@ public sealed class Chapter
         .Select(file => System.IO.Path.GetFileNameWithoutExtension(file))
         .Order(StringComparer.Ordinal);
 
+    /// <summary>Compiled stories beside which nothing is written.</summary>
+    public IEnumerable<string> CompiledStoriesAlone => Directory.GetFiles(_folder, "*.json")
+        .Where(file => file != Path && !File.Exists(System.IO.Path.ChangeExtension(file, ".ink")));
+
     public string WrittenStory(string language) => System.IO.Path.Combine(_folder, language + ".ink");
 
     public string CompiledStory(string language) => System.IO.Path.Combine(_folder, language + ".json");

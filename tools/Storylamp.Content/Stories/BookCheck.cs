@@ -17,9 +17,7 @@ public static class BookCheck
             var written = new WrittenStory(chapter.WrittenStory(language));
             var views = ViewsOf(chapter, art);
             var compiled = File.ReadAllText(chapter.CompiledStory(language));
-            if (StorySkeleton.Of(compiled) != StorySkeleton.Of(File.ReadAllText(chapter.CompiledStory("en"))))
-                problems.Add(written.Path, 0,
-                    "the story differs from en.ink in more than its words; a saved game would not fit both");
+            TranslationCheck.Run(chapter, language, problems);
             try
             {
                 var story = Story.Load(compiled);

@@ -1,0 +1,29 @@
+using Storylamp.Content.Build;
+using Storylamp.Content.Sources;
+
+namespace Storylamp.Content.Stories;
+
+/// <summary>Compares a story with the one that it was translated from.</summary>
+public static class TranslationCheck
+{
+    public static void Run(Chapter chapter, string language, Problems problems)
+    {
+        const string Original = "en";
+        if (language == Original)
+            return;
+        var translated = StoryLine.ReadAll(chapter.CompiledStory(language));
+        var original = StoryLine.ReadAll(chapter.CompiledStory(Original));
+        var written = new WrittenStory(chapter.WrittenStory(language));
+        var common = translated.Zip(original).TakeWhile(pair => pair.First.Shape == pair.Second.Shape).Count();
+        if (common < Math.Max(translated.Count, original.Count))
+        {
+            var there = LineAt(original, common, new WrittenStory(chapter.WrittenStory(Original)));
+            problems.Add(written.Path, LineAt(translated, common, written),
+                $"from here the story differs from {Original}.ink, line {there}, in more than its words; a saved game would not fit both");
+        }
+    }
+
+    /// <summary>The place of a line, or of the last one before it that has a text.</summary>
+    private static int LineAt(IReadOnlyList<StoryLine> lines, int index, WrittenStory written) =>
+        written.LineOf(lines.Take(index + 1).LastOrDefault(line => line.Text.Length > 0).Text ?? "");
+}
