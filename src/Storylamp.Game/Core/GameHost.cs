@@ -16,7 +16,8 @@ public sealed class GameHost
     public GameHost(string? dataFolder = null, TimeProvider? clock = null)
     {
         DataFolder = Path.GetFullPath(dataFolder ?? DefaultDataFolder);
-        Loop = new FrameLoop(clock);
+        Clock = new GameClock(clock ?? TimeProvider.System);
+        Loop = new FrameLoop(Clock);
         Tweens = new Tweener(Loop);
         Crash = new FileCrashReporter(LogFolder, Loop.Clock);
         Files = new FileHandling(this);
@@ -39,6 +40,9 @@ public sealed class GameHost
     public string LogFolder => Path.Combine(DataFolder, "logs");
 
     public string BackendFolder => Path.Combine(DataFolder, "backend");
+
+    /// <summary>The same as the loop's clock.</summary>
+    public GameClock Clock { get; }
 
     public FrameLoop Loop { get; }
 

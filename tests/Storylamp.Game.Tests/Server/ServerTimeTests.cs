@@ -20,7 +20,6 @@ public sealed class ServerTimeTests : IDisposable
         _game.StartServerTime();
         var time = _game.Facade.GetTimeServerProxy();
         _game.Host.Loop.TimeScale = 0;
-        time.debugTimeOffset = TimeSpan.FromDays(1);
         var now = time.GetUtcDateNow();
         Assert.InRange(now, before, before.AddSeconds(1));
         _game.Step(7.25);

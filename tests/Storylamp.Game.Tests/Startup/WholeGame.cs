@@ -1,4 +1,5 @@
 using Storylamp.Game.Content;
+using Storylamp.Game.DevTools;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 
@@ -11,12 +12,13 @@ internal static class WholeGame
     /// <param name="change">Puts other services in the place of simulated ones.</param>
     /// <param name="settings">What the operator's settings file says.</param>
     /// <param name="minimumVersion">The lowest version of the game that may start.</param>
+    /// <param name="developer">Starts the developer tools: another day, other values of the operator.</param>
     public static TestGame Launch(
         this TestGame game, Func<PlatformServices, PlatformServices>? change = null, string settings = "{}",
-        string minimumVersion = "1.0.0")
+        string minimumVersion = "1.0.0", DeveloperStart? developer = null)
     {
         game.PublishBasics(minimumVersion);
-        return game.ConnectServer(settings).Start(change);
+        return game.ConnectServer(settings).Start(change, developer);
     }
 
     /// <summary>Starts a game with all the books that are built with it.</summary>
@@ -32,11 +34,12 @@ internal static class WholeGame
         return game.Launch(change, settings, minimumVersion);
     }
 
-    private static TestGame Start(this TestGame game, Func<PlatformServices, PlatformServices>? change = null)
+    private static TestGame Start(
+        this TestGame game, Func<PlatformServices, PlatformServices>? change = null, DeveloperStart? developer = null)
     {
         var platform = SimulatedPlatform.Create(game.Host);
         var controller = new MainController(
-            game.Facade, change?.Invoke(platform) ?? platform, game.ServerAddress, SystemLanguage.English);
+            game.Facade, change?.Invoke(platform) ?? platform, game.ServerAddress, SystemLanguage.English, developer);
         game.Ending += controller.Destroy;
         controller.Start();
         _ = game.Screen;

@@ -80,8 +80,9 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
     private bool IsFetchDue()
     {
         var lifetime = facade.GetEnvironmentProxy().isProd ? TimeSpan.FromHours(HoursForUpdateCacheValues) : TimeSpan.Zero;
-        return _store.lastStatus != FetchStatus.Success
-            || facade.host.Loop.Clock.GetUtcNow().UtcDateTime >= _store.fetchTime + lifetime;
+        var age = facade.host.Clock.GetUtcNow().UtcDateTime - _store.fetchTime;
+        // A fetch in the future is from before the clock was set back.
+        return _store.lastStatus != FetchStatus.Success || age >= lifetime || age < TimeSpan.Zero;
     }
 
     private T? GetTyped<T>(string key, Parser<T> parse) where T : struct

@@ -1,3 +1,4 @@
+using Storylamp.Game.DevTools;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
@@ -13,18 +14,22 @@ public sealed class MainController
     private readonly GameParts _parts;
     private readonly SupportTrail _trail;
     private readonly SystemLanguage _language;
+    private readonly DeveloperTools? _developerTools;
 
     /// <param name="facade">An empty one.</param>
     /// <param name="platform">The services outside the game.</param>
     /// <param name="servers">Where the game's own servers are looked for.</param>
     /// <param name="language">The language to start in; the system's by default.</param>
+    /// <param name="developer">Starts the developer tools; players have none.</param>
     public MainController(
-        IFacade facade, PlatformServices platform, INetworkConfiguration servers, SystemLanguage? language = null)
+        IFacade facade, PlatformServices platform, INetworkConfiguration servers, SystemLanguage? language = null,
+        DeveloperStart? developer = null)
     {
         _facade = facade;
         _parts = new GameParts(facade, platform, servers);
         _trail = new SupportTrail(facade);
         _language = language ?? DeviceLanguage.Current;
+        _developerTools = developer == null ? null : new DeveloperTools(facade, developer);
     }
 
     /// <summary>Called with the first frame. The splash is drawn before the rest of the game is made.</summary>
@@ -66,6 +71,8 @@ public sealed class MainController
             "UISplashLoadingScreen", SplashLoadingWindowMediator.Name, host.Canvas.uiRoot, isActive: false);
         _facade.SendNotification(SplashLoadingWindowMediator.ShowInitialSplashEvent);
         await host.Loop.NextFrame();
+        if (_developerTools != null)
+            await _developerTools.Start();
 
         _parts.RegisterMediators();
         _parts.RegisterCommands();

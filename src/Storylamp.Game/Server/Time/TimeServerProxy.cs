@@ -13,8 +13,12 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
 
     public bool isInitialized { get; private set; }
 
-    /// <summary>Set and shown by the developer tools; the clock does not follow it.</summary>
-    public TimeSpan debugTimeOffset { get; set; }
+    /// <summary>How far developers have set the game's clocks ahead, this one and the device's; zero for players.</summary>
+    public TimeSpan debugTimeOffset
+    {
+        get => facade.host.Clock.Offset;
+        set => facade.host.Clock.Offset = value;
+    }
 
     /// <summary>Takes the server's time, once for as long as the game runs.</summary>
     public async Task Initialize()
@@ -35,7 +39,7 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
 
     /// <exception cref="IllegalStateException">The time is not known yet; wait for <see cref="Initialize"/>.</exception>
     public DateTime GetUtcDateNow() => isInitialized
-        ? _startupTimeUTC.AddMilliseconds(Math.Floor(facade.host.Loop.RealtimeSinceStartup * 1000))
+        ? _startupTimeUTC.AddMilliseconds(Math.Floor(facade.host.Loop.RealtimeSinceStartup * 1000)) + debugTimeOffset
         : throw new IllegalStateException(
             "You are using time server proxy before it was initialized! You have to wait until it initialized");
 

@@ -1,0 +1,77 @@
+using Storylamp.Engine.Records;
+
+namespace Storylamp.Game.DevTools;
+
+/// <summary>
+/// What a developer can choose before the game starts. A feature that an operator's value switches on has its row here, with
+/// values to try it with.
+/// </summary>
+public static class LaunchParametersScreenConfig
+{
+    private const string Disabled = "Disabled";
+    private const string Enabled = "Enabled";
+
+    private static readonly Lazy<IReadOnlyList<Entry>> Entries = new(() =>
+    [
+        Switch("Inters instead of rewarded", "inters_instead_of_rewarded_enabled", "On by default."),
+        Switch("Didomi", "didomi_enabled", "On by default."),
+        Switch("Banner Ads", "banner_enabled"),
+        Feature("Interstitial Ads", "interstitial_ads", """{"startDate":"01.01.2000"}"""),
+        Row("First Purchase Amount Multiplier", "new_players_shop_multiplier", null, (Disabled, ""), ("2", "2")),
+        Switch("Use server recommendations", "server_recommendations"),
+    ]);
+
+    public static IReadOnlyList<Entry> GetConfig() => Entries.Value;
+
+    /// <summary>What a choice of the launch screen sets; any other text stands for itself.</summary>
+    public static string GetValue(string key, string choice)
+    {
+        var entry = GetConfig().OfType<RemoteConfigEntry>().FirstOrDefault(entry => entry.remoteConfigKey == key);
+        var index = entry == null ? -1 : Array.IndexOf(entry.parameterNames, choice);
+        return index < 0 ? choice : entry!.remoteConfigValues[index];
+    }
+
+    /// <summary>A value that is true or false.</summary>
+    private static RemoteConfigEntry Switch(string name, string key, string? info = null) =>
+        Row(name, key, info, (Disabled, "false"), (Enabled, "true"));
+
+    /// <summary>A feature that is off while its value is empty.</summary>
+    /// <param name="value">A text, or a record that is written as JSON.</param>
+    private static RemoteConfigEntry Feature(string name, string key, object value, string? info = null) =>
+        Row(name, key, info, (Disabled, ""), (Enabled, value));
+
+    private static RemoteConfigEntry Row(string name, string key, string? info, params (string Name, object Value)[] choices) => new()
+    {
+        name = name,
+        info = info,
+        remoteConfigKey = key,
+        parameterNames = [.. choices.Select(choice => choice.Name)],
+        remoteConfigValues = [.. choices.Select(choice => choice.Value as string ?? RecordJson.Write(choice.Value))],
+    };
+
+    /// <summary>A row: its label, a toggle for each choice, and an explanation if it needs one.</summary>
+    public abstract class Entry
+    {
+        public required string name { get; init; }
+
+        public required string[] parameterNames { get; init; }
+
+        public string? info { get; init; }
+    }
+
+    /// <summary>Sets a value in place of the operator's.</summary>
+    public sealed class RemoteConfigEntry : Entry
+    {
+        public required string remoteConfigKey { get; init; }
+
+        /// <summary>What each choice sets, in the order of their names.</summary>
+        public required string[] remoteConfigValues { get; init; }
+    }
+
+    /// <summary>Does something else with the choice.</summary>
+    public sealed class CustomEntry : Entry
+    {
+        /// <summary>Called with the index of the choice, or -1 for none.</summary>
+        public Action<int>? callback { get; init; }
+    }
+}
