@@ -34,6 +34,11 @@ internal static class WebHost
         {
             await next(context);
         }
+        catch (BadHttpRequestException exception)
+        {
+            // What came was no proper request: the sender's fault, and nothing to report.
+            context.Response.StatusCode = exception.StatusCode;
+        }
         catch (Exception exception) when (!context.RequestAborted.IsCancellationRequested)
         {
             options.OnFailure(exception);

@@ -33,7 +33,8 @@ public sealed class ApiCall(IReadOnlyDictionary<string, byte[]> fields, BackendS
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(Bytes(name), ApiJson.Options) ?? throw Missing(name);
+            var json = JsonSerializer.Deserialize<JsonElement>(Bytes(name));
+            return HasGap(json) ? throw Missing(name) : json.Deserialize<T>(ApiJson.ReadingOptions) ?? throw Missing(name);
         }
         catch (JsonException)
         {
@@ -41,6 +42,14 @@ public sealed class ApiCall(IReadOnlyDictionary<string, byte[]> fields, BackendS
         }
     }
 
+    /// <summary>Whether a list has a null among its entries, which the types of C# would let pass.</summary>
+    private static bool HasGap(JsonElement json) => json.ValueKind switch
+    {
+        JsonValueKind.Array => json.EnumerateArray().Any(entry => entry.ValueKind == JsonValueKind.Null || HasGap(entry)),
+        JsonValueKind.Object => json.EnumerateObject().Any(member => HasGap(member.Value)),
+        _ => false,
+    };
+
     private static ApiException Missing(string name) =>
-        new("WRONG_PARAMETERS") { Error = { debugMessage = $"{name} is missing or of the wrong form" } };
+        new(ApiException.WrongParameters) { Error = { debugMessage = $"{name} is missing or of the wrong form" } };
 }

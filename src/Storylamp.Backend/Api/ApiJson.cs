@@ -12,4 +12,7 @@ public static class ApiJson
         PropertyNameCaseInsensitive = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
+
+    /// <summary>For what comes from outside: a null where none may be is an error.</summary>
+    public static readonly JsonSerializerOptions ReadingOptions = new(Options) { RespectNullableAnnotations = true };
 }

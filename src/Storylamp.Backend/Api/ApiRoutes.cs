@@ -5,7 +5,9 @@ namespace Storylamp.Backend.Api;
 /// <summary>Where features add their endpoints.</summary>
 public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices services)
 {
-    private readonly AnswerMemory _answers = new();
+    private const int LongestRequestId = 64;
+
+    private readonly AnswerMemory _answers = new(services.Clock);
 
     public BackendServices Services { get; } = services;
 
@@ -16,8 +18,7 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
     /// <param name="path">The group's path and the method, such as "broadcasts/getBroadcasts".</param>
     public void Post(string path, Func<ApiCall, object> answer) => routes.MapPost(path, async context =>
     {
-        var call = new ApiCall(await FormFields.Read(context.Request), Services);
-        var (status, json) = _answers.GetOrMake(path, call.RequestId, () => Answer(call, answer));
+        var (status, json) = await Answer(path, context.Request, answer);
         context.Response.StatusCode = status;
         context.Response.ContentType = "application/json";
         await context.Response.Body.WriteAsync(json);
@@ -29,6 +30,25 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
     /// <summary>Asks for the head of a resource alone, as the game does to see whether it is connected.</summary>
     public void Head(string path, RequestDelegate handler) => routes.MapMethods(path, ["HEAD"], handler);
 
+    private async Task<(int Status, byte[] Json)> Answer(string path, HttpRequest request, Func<ApiCall, object> answer)
+    {
+        try
+        {
+            var fields = await FormFields.Read(request);
+            var call = new ApiCall(fields, Services);
+            return call.RequestId switch
+            {
+                null => Answer(call, answer),
+                { Length: <= LongestRequestId } => _answers.GetOrMake(FormFields.Fingerprint(path, fields), () => Answer(call, answer)),
+                _ => throw new ApiException(ApiException.WrongParameters),
+            };
+        }
+        catch (ApiException exception)
+        {
+            return Refuse(exception);
+        }
+    }
+
     private static (int Status, byte[] Json) Answer(ApiCall call, Func<ApiCall, object> answer)
     {
         try
@@ -37,9 +57,11 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
         }
         catch (ApiException exception)
         {
-            return (exception.Error.httpCode, Write(exception.Error));
+            return Refuse(exception);
         }
     }
+
+    private static (int Status, byte[] Json) Refuse(ApiException exception) => (exception.Error.httpCode, Write(exception.Error));
 
     private static byte[] Write(object record) =>
         JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), ApiJson.Options);

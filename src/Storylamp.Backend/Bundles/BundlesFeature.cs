@@ -31,7 +31,7 @@ internal sealed class BundlesFeature : IFeature
 
     private static Task Deliver(HttpContext context, PublishedBundles published)
     {
-        var name = (string)context.GetRouteValue("name")!;
+        var name = context.GetRouteValue("name") as string ?? "";
         var hash = (string)context.GetRouteValue("hash")!;
         if (published.FileOf(name, hash) is { } file)
             return context.Response.SendFileAsync(file);

@@ -1,0 +1,87 @@
+using System.Net;
+using System.Text.Json;
+
+namespace Storylamp.Backend.Tests;
+
+/// <summary>A server over real HTTP, asked by games and by others.</summary>
+public sealed class RequestTests : IAsyncDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("storylamp-").FullName;
+    private readonly List<Exception> _failures = [];
+    private readonly BackendServer _server;
+    private readonly HttpClient _http = new();
+
+    public RequestTests() => _server = BackendServer.Start(new BackendOptions { DataFolder = _folder, OnFailure = _failures.Add });
+
+    public async ValueTask DisposeAsync()
+    {
+        _http.Dispose();
+        await _server.DisposeAsync();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task An_account_gets_no_answer_that_was_meant_for_another()
+    {
+        var tokens = new List<string>();
+        foreach (var device in (string[])["mine", "mine", "yours"])
+            tokens.Add((await Post("synchronization/sync/install", ("deviceId", device), ("_reqId", "1"))).Json.GetProperty("token").GetString()!);
+        Assert.Equal(tokens[0], tokens[1]);
+        Assert.NotEqual(tokens[0], tokens[2]);
+    }
+
+    [Theory]
+    [InlineData("[null]")]
+    [InlineData("null")]
+    [InlineData("{}")]
+    [InlineData("[")]
+    public async Task A_field_of_the_wrong_form_is_refused(string ids)
+    {
+        var token = (await Post("synchronization/sync/install", ("deviceId", "mine"))).Json.GetProperty("token").GetString()!;
+        await AssertRefused(Post("broadcasts/consumeMessageOrBroadcastId", ("syncToken", token), ("consumedIds", ids)));
+    }
+
+    [Theory]
+    [InlineData("""{ "bundles": null }""")]
+    [InlineData("""{ "bundles": [null] }""")]
+    public async Task A_question_about_nothing_is_refused(string query) =>
+        await AssertRefused(Post("bundles/public/getChangedPublishedBundles", ("clientBundles", query)));
+
+    [Fact]
+    public async Task A_request_id_has_a_length() =>
+        await AssertRefused(Post("broadcasts/getBroadcasts", ("_reqId", new string('a', 65))));
+
+    [Theory]
+    [InlineData("text/plain", "hello")]
+    [InlineData("multipart/form-data; boundary=x", "hello")]
+    [InlineData("multipart/form-data; boundary=x", "--x\r\nContent-Disposition: form-data; name=\"a\"\r\n\r\nhalf")]
+    [InlineData("multipart/form-data; boundary=x", "--x\r\nnonsense\r\n\r\n--x--")]
+    public async Task What_is_no_form_is_refused(string type, string body)
+    {
+        using var content = new StringContent(body);
+        content.Headers.ContentType = System.Net.Http.Headers.MediaTypeHeaderValue.Parse(type);
+        await AssertRefused(Send("broadcasts/getBroadcasts", content));
+    }
+
+    private async Task AssertRefused(Task<(HttpStatusCode Status, JsonElement Json)> request)
+    {
+        var (status, json) = await request;
+        Assert.Equal((HttpStatusCode.BadRequest, "WRONG_PARAMETERS"), (status, json.GetProperty("code").GetString()));
+        Assert.Empty(_failures);
+    }
+
+    private async Task<(HttpStatusCode Status, JsonElement Json)> Post(string path, params (string Name, string Value)[] fields)
+    {
+        using var form = new MultipartFormDataContent();
+        foreach (var (name, value) in fields)
+            form.Add(new StringContent(value), name);
+        return await Send(path, form);
+    }
+
+    private async Task<(HttpStatusCode Status, JsonElement Json)> Send(string path, HttpContent content)
+    {
+        using var answer = await _http.PostAsync(new Uri(_server.Address, path), content, TestContext.Current.CancellationToken);
+        var text = await answer.Content.ReadAsStringAsync(TestContext.Current.CancellationToken);
+        return (answer.StatusCode, JsonSerializer.Deserialize<JsonElement>(text));
+    }
+}
