@@ -9,8 +9,9 @@ using Microsoft.CodeAnalysis.Text;
 namespace Storylamp.Generators;
 
 /// <summary>
-/// Writes one typed accessor for each proxy and mediator class of the game: "Get" and the class's name. The object is
-/// looked up under the class's constant "Name" where it has one, else under the class's name.
+/// Writes two typed accessors for each proxy and mediator class of the game: "Get" and the class's name for one that must be
+/// there, "Find" for one that may be missing. The object is looked up under the class's constant "Name" where it has one,
+/// else under the class's name.
 /// </summary>
 [Generator]
 public sealed class FacadeExtensionsGenerator : IIncrementalGenerator
@@ -38,7 +39,10 @@ public sealed class FacadeExtensionsGenerator : IIncrementalGenerator
         var fullName = type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat);
         var hasName = type.GetMembers("Name").OfType<IFieldSymbol>().Any(field => field.IsConst);
         var key = hasName ? fullName + ".Name" : "\"" + type.Name + "\"";
-        return $"    public static {fullName} Get{type.Name}(this IFacade facade) => ({fullName})facade.Get{kind}({key})!;";
+        return $"""
+                public static {fullName} Get{type.Name}(this IFacade facade) => ({fullName})facade.Get{kind}({key})!;
+                public static {fullName}? Find{type.Name}(this IFacade facade) => facade.Get{kind}({key}) as {fullName};
+            """;
     }
 
     private static bool IsLeftOut(INamedTypeSymbol type)
@@ -61,8 +65,8 @@ public sealed class FacadeExtensionsGenerator : IIncrementalGenerator
             .AppendLine("namespace Storylamp.Game.Core;")
             .AppendLine()
             .AppendLine("/// <summary>")
-            .AppendLine("/// The registered proxies and mediators by their types. Each is taken to be there; ask")
-            .AppendLine("/// <see cref=\"IFacade.HasProxy\"/> or <see cref=\"IFacade.HasMediator\"/> first where it may not be.")
+            .AppendLine("/// The registered proxies and mediators by their types. \"Get\" takes them to be there; \"Find\" gives null where")
+            .AppendLine("/// they are not, or where something else stands in their place.")
             .AppendLine("/// </summary>")
             .AppendLine("public static class FacadeExtensions")
             .AppendLine("{");

@@ -2,6 +2,7 @@ using Avalonia.Controls.ApplicationLifetimes;
 using Storylamp.Game.Core;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp;

@@ -1,11 +1,12 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.Platform;
 using Avalonia.Threading;
+using Avalonia;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Core;
+using Storylamp.Game.Startup;
 
 namespace Storylamp;
 

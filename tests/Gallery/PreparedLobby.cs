@@ -1,9 +1,10 @@
 using Storylamp.Engine.Bundles;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.LiveOps.Events;
-using Storylamp.Game.Localization;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 

@@ -1,5 +1,6 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
@@ -8,6 +9,7 @@ using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Server;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;

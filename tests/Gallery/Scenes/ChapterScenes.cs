@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Story;

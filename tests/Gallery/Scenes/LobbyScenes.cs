@@ -1,7 +1,8 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.VisualTree;
+using Avalonia;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Books;
 using Storylamp.Game.Core;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;

@@ -1,5 +1,6 @@
 using Storylamp.Game.Core;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;

@@ -1,7 +1,9 @@
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.Server;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;

@@ -1,8 +1,10 @@
 using SkiaSharp;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Content;

@@ -1,4 +1,5 @@
 using Storylamp.Game.Content;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Content;

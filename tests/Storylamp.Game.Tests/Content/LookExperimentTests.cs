@@ -1,5 +1,6 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Content;

@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
 using Source = Storylamp.Game.Lobby.LobbySourceProxy.Source;
 

@@ -16,7 +16,7 @@ internal static class LobbyGame
             Path.Combine(game.Host.PlayerFolder, "plthr"),
             new PlayerPlaythroughProgressVO { isFirstLaunch = false, hasSeenBookPreviewV2InitialAnimation = true });
         game.LaunchAgain(change);
-        game.Publish("lobby_book_lists/v2/en", Books.Files(books));
+        game.Publish("lobby_book_lists/v2/en", TestBooks.Files(books));
         return game;
     }
 
@@ -24,7 +24,7 @@ internal static class LobbyGame
     public static TestGame OpenLobby(this TestGame game, params LocalizedBookManifest[] books)
     {
         game.Listen("OnLobbyLoadedEvent");
-        game.LaunchWithBooks(Books.List(books)).RunUntil(() => game.Heard.Contains("OnLobbyLoadedEvent"));
+        game.LaunchWithBooks(TestBooks.List(books)).RunUntil(() => game.Heard.Contains("OnLobbyLoadedEvent"));
         game.RunFor(1);
         game.Heard.Clear();
         return game;

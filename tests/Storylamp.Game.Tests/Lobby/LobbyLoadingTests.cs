@@ -1,8 +1,10 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Startup;
-using static Storylamp.Game.Tests.Lobby.Books;
+using static Storylamp.Game.Tests.Lobby.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
 

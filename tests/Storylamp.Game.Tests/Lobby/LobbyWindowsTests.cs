@@ -4,7 +4,7 @@ using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Ui;
 using Storylamp.Game.Ui;
-using static Storylamp.Game.Tests.Lobby.Books;
+using static Storylamp.Game.Tests.Lobby.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
 

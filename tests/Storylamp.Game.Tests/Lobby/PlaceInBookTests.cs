@@ -1,6 +1,7 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
-using static Storylamp.Game.Tests.Lobby.Books;
+using static Storylamp.Game.Tests.Lobby.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
 

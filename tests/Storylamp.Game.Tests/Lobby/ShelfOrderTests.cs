@@ -1,8 +1,9 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Economy;
-using static Storylamp.Game.Tests.Lobby.Books;
+using static Storylamp.Game.Tests.Lobby.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
 

@@ -1,5 +1,6 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Localization;

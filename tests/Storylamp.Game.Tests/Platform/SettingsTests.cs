@@ -16,7 +16,7 @@ public sealed class SettingsTests
     [AvaloniaFact]
     public void Music_that_was_switched_off_stays_off_after_a_restart()
     {
-        using var game = new TestGame().OpenLobby(Books.Book("ml1"));
+        using var game = new TestGame().OpenLobby(TestBooks.Book("ml1"));
         OpenSettings(game);
         game.Screen.Tap("settings/music");
         Assert.Equal(-80, game.Host.Sound.Music.Decibels);
@@ -35,10 +35,10 @@ public sealed class SettingsTests
     [AvaloniaFact]
     public void Another_language_is_asked_for_and_then_the_game_starts_anew_in_it()
     {
-        using var game = new TestGame().LaunchWithBooks(Books.List(Books.Book("ml1")));
+        using var game = new TestGame().LaunchWithBooks(TestBooks.List(TestBooks.Book("ml1")));
         game.Publish("available_languages", "available_languages", new AvailableLanguagesManifest { languages = ["en", "de"] });
         game.Publish("localization/de", "de", LocalizationLanguageAsset.From(0, [new("#test", "test")]));
-        game.Publish("lobby_book_lists/v2/de", Books.Files(Books.List(Books.Book("ml1"))));
+        game.Publish("lobby_book_lists/v2/de", TestBooks.Files(TestBooks.List(TestBooks.Book("ml1"))));
         game.Listen(LobbyLoaded);
         game.RunUntil(() => game.Heard.Count > 0);
         OpenSettings(game);
@@ -68,7 +68,7 @@ public sealed class SettingsTests
     [AvaloniaFact]
     public void Back_leaves_a_page_first_and_then_the_settings_for_the_books()
     {
-        using var game = new TestGame().OpenLobby(Books.Book("ml1"));
+        using var game = new TestGame().OpenLobby(TestBooks.Book("ml1"));
         OpenSettings(game);
         game.Screen.Tap("settings/help");
         game.RunFor(1);
@@ -87,7 +87,7 @@ public sealed class SettingsTests
     [AvaloniaFact]
     public void Deleted_data_is_gone_from_the_server_and_does_not_come_back_from_memory()
     {
-        using var game = new TestGame().OpenLobby(Books.Book("ml1"));
+        using var game = new TestGame().OpenLobby(TestBooks.Book("ml1"));
         var token = game.Facade.GetGameStateMetadataProxy().GetToken()!;
         Assert.NotNull(game.Server.Accounts.FindUser(token));
         DeleteData(game);
@@ -105,7 +105,7 @@ public sealed class SettingsTests
     [AvaloniaFact]
     public void Without_the_server_nothing_is_deleted_and_the_player_is_told()
     {
-        using var game = new TestGame().OpenLobby(Books.Book("ml1"));
+        using var game = new TestGame().OpenLobby(TestBooks.Book("ml1"));
         game.Server.Faults.Add(new FaultSettings { Method = "sync/archiveMe", Status = 404, Times = 1 });
         DeleteData(game);
 

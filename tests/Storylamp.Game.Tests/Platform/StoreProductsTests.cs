@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Platform;

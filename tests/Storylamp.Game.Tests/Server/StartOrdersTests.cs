@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
-using Storylamp.Game.Ui;
 using Storylamp.Gallery.Scenes;
+using Storylamp.Game.Startup;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Server;
 

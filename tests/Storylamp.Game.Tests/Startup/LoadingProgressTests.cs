@@ -1,3 +1,5 @@
+using Storylamp.Game.Startup;
+
 namespace Storylamp.Game.Tests.Startup;
 
 public sealed class LoadingProgressTests : IDisposable

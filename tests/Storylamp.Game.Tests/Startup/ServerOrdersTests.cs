@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.Startup;
 

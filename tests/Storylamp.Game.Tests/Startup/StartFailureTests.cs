@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Startup;

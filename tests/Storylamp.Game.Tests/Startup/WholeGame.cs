@@ -2,6 +2,7 @@ using Storylamp.Game.Content;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.Startup;
 

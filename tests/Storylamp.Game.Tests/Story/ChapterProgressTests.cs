@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Books;
 using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Story.Probe;
 using Storylamp.Game.Tests.Story.Silent;

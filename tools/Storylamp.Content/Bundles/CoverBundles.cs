@@ -3,6 +3,7 @@ using Storylamp.Content.Build;
 using Storylamp.Content.Covers;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Content.Bundles;

@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
 
 namespace Storylamp.Game.Analytics;

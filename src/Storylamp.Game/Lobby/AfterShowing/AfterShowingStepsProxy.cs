@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Source = Storylamp.Game.Lobby.LobbySourceProxy.Source;
 
 namespace Storylamp.Game.Lobby;

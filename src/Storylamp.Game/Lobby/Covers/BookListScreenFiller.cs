@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Media;
 using Storylamp.Engine.Bundles;
+using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;

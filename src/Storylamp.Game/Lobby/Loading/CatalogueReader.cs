@@ -1,4 +1,5 @@
 using Storylamp.Engine.Bundles;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.Lobby;

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Storylamp.Engine.Bundles;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
 

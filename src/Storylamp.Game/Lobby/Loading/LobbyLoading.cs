@@ -1,8 +1,11 @@
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Server;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 

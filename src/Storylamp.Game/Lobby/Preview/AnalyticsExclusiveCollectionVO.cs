@@ -1,3 +1,5 @@
+using Storylamp.Game.Books;
+
 namespace Storylamp.Game.Lobby;
 
 /// <summary>What analytics learns when a player looks at a book of the exclusive collection.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Storylamp.Game.Books;
 using Storylamp.Game.Localization;
 
 namespace Storylamp.Game.Lobby;

@@ -1,3 +1,5 @@
+using Storylamp.Game.Books;
+
 namespace Storylamp.Game.Lobby;
 
 /// <summary>The preview that books of the exclusive collection have for themselves; its mediator has this.</summary>

@@ -1,3 +1,5 @@
+using Storylamp.Game.Books;
+
 namespace Storylamp.Game.Lobby;
 
 /// <summary>Offers a book of the exclusive collection for sale; its mediator has this.</summary>

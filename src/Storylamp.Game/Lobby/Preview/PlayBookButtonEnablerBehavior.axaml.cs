@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Media;
+using Storylamp.Game.Books;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 

@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;

@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Story;
 

@@ -1,7 +1,8 @@
-using Avalonia;
 using Avalonia.Controls;
+using Avalonia;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Books;
 
 namespace Storylamp.Game.Lobby;
 

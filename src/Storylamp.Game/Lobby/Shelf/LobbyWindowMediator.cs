@@ -1,4 +1,5 @@
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Ui;
 

@@ -1,8 +1,9 @@
 using Avalonia;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
-using Storylamp.Game.Localization;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Platform;

@@ -1,4 +1,5 @@
 using Storylamp.Game.Ads;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
 

@@ -1,3 +1,4 @@
+using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Story;

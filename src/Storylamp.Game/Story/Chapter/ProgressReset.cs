@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;

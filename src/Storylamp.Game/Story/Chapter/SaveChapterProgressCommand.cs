@@ -1,3 +1,5 @@
+using Storylamp.Game.Books;
+
 namespace Storylamp.Game.Story;
 
 /// <summary>Writes the open chapter to disk, as of its last safe point.</summary>

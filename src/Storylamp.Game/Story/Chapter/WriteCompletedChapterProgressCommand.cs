@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;

@@ -1,3 +1,5 @@
+using Storylamp.Game.Books;
+
 namespace Storylamp.Game.Story;
 
 /// <summary>The commands that a chapter needs while it is open.</summary>

@@ -1,6 +1,7 @@
 using Storylamp.Engine.Audio;
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Content;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 
 namespace Storylamp.Game.StoryView;

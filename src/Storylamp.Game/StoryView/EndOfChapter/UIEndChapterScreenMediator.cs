@@ -1,9 +1,10 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 

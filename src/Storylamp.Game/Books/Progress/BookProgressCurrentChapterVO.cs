@@ -1,0 +1,36 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Story;
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Books;
+
+/// <summary>Where the player stands in a book.</summary>
+public sealed class BookProgressCurrentChapterVO : IRecordHooks
+{
+    public const int FirstChapter = 1;
+
+    [SaveStateProperty]
+    public int chapterNumber = FirstChapter;
+
+    /// <summary>The version of the chapter's manifest when it was started.</summary>
+    [SaveStateProperty]
+    public Version chapterVersion;
+
+    /// <summary>The chapter was started and not finished.</summary>
+    [SaveStateProperty]
+    public bool hasAlreadyStarted;
+
+    /// <summary>The last chapter that is out was finished.</summary>
+    [SaveStateProperty]
+    public bool hasCompleted;
+
+    [NotInRecord, SaveStateProperty]
+    public DateTime lastOpened;
+
+    [RecordField]
+    private long _lastOpenedTicks;
+
+    void IRecordHooks.BeforeWriting() => _lastOpenedTicks = lastOpened.Ticks;
+
+    void IRecordHooks.AfterReading() => lastOpened = new DateTime(_lastOpenedTicks);
+}

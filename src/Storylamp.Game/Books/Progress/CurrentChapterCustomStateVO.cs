@@ -1,0 +1,30 @@
+using Storylamp.Game.Story;
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Books;
+
+/// <summary>What the stage shows, beside the story itself.</summary>
+public sealed class CurrentChapterCustomStateVO
+{
+    [SaveStateProperty]
+    public string currentMusicTrack = "";
+
+    [SaveStateProperty]
+    public string currentBackground = "";
+
+    /// <summary>Whether a resumed chapter goes on to the next line; else it shows the last one again.</summary>
+    [SaveStateProperty]
+    public bool shouldForceContinue;
+
+    /// <summary>The choices that are shown have to be taken in time.</summary>
+    [SaveStateProperty]
+    public bool isChoiceTimerActive;
+
+    /// <summary>In seconds.</summary>
+    [SaveStateProperty]
+    public float choiceTimerDuration;
+
+    /// <summary>The choice taken when the time is up, from 1.</summary>
+    [SaveStateProperty]
+    public int choiceTimerDefaultIndex;
+}

@@ -1,0 +1,27 @@
+using Storylamp.Game.Story;
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Books;
+
+/// <summary>What the player has bought in one book.</summary>
+public sealed class PremiumContentSaveDataVO
+{
+    [SaveStateProperty]
+    public List<string> boughtPremiumChoices = [];
+
+    [SaveStateProperty]
+    public List<string> boughtPremiumHaircuts = [];
+
+    [SaveStateProperty]
+    public List<string> boughtPremiumOutfits = [];
+
+    /// <summary>As "ch2_" and the call's bundle.</summary>
+    [SaveStateProperty]
+    public List<string> boughtAudioCalls = [];
+
+    [SaveStateProperty]
+    public List<string> receivedRandomRewards = [];
+
+    [SaveStateProperty]
+    public List<int> boughtChapters = [];
+}

@@ -1,0 +1,21 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.LiveOps.Messages;
+
+public sealed class AddDiamondsAction(IFacade facade) : RewardAction(facade, IRewardAnimation.DiamondsMediatorName)
+{
+    public override string name => "add_diamonds";
+
+    public override RewardType rewardType => RewardType.Diamonds;
+
+    protected override int Amount => wallet.totalDiamonds;
+
+    protected override void Add(int amount) => wallet.AddDiamonds(amount, Source, AddCurrencyObjectId.PersonalizedMessage);
+
+    protected override void SetCounterActive(TopMenuPanelMediator topMenu, bool active) =>
+        topMenu.SetCurrencyActive(active, hasTickets: false);
+
+    protected override RewardUIHolder StartOf(UIPersonalizedMessageWindowMediator window) => window.GetDiamondsRewardUI();
+}

@@ -1,0 +1,20 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.LiveOps.Messages;
+
+public sealed class AddKeysAction(IFacade facade) : RewardAction(facade, IRewardAnimation.KeysMediatorName)
+{
+    public override string name => "add_keys";
+
+    public override RewardType rewardType => RewardType.Keys;
+
+    protected override int Amount => wallet.keys;
+
+    protected override void Add(int amount) => wallet.AddKeys(amount, Source, AddCurrencyObjectId.PersonalizedMessage);
+
+    protected override void SetCounterActive(TopMenuPanelMediator topMenu, bool active) => topMenu.SetKeysActive(active);
+
+    protected override RewardUIHolder StartOf(UIPersonalizedMessageWindowMediator window) => window.GetKeysRewardUI();
+}

@@ -1,0 +1,88 @@
+using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.LiveOps.Messages;
+
+/// <summary>Shows a message and does what it promises. One that cannot be shown as it is meant is passed over.</summary>
+/// <param name="shouldConsumeBroadcast">Whether the server is told that the player has had the message.</param>
+public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool shouldConsumeBroadcast) : IBroadcastHandler
+{
+    public const string Type = "personalized_message";
+
+    private readonly IMessageAction[] Actions =
+    [
+        new OpenShopWindowAction(facade), new OpenBookPreviewAction(facade),
+        new AddDiamondsAction(facade), new AddKeysAction(facade),
+    ];
+
+    private readonly MessageIcons _icons = new(facade);
+
+    public string broadcastType => Type;
+
+    public async Task<bool> HandleBroadcastAsync(BackendDtoClientSideBroadcast broadcast)
+    {
+        await TryShow(broadcast);
+        return true;
+    }
+
+    /// <summary>Ends when the player has closed the message and its action is done; false when it was not shown.</summary>
+    public async Task<bool> TryShow(BackendDtoClientSideBroadcast broadcast)
+    {
+        if (!broadcast.TryParsePayload<BackendDtoMessageBroadcast>(out var payload))
+        {
+            Ovrix.LogError("Cannot parse personalized message broadcast payload:\n" + broadcast.payload);
+            return false;
+        }
+        if (await TryCreatePersonalizedMessage(payload) is not { } message)
+        {
+            Ovrix.LogError("Cannot show personalized message " + broadcast.payload);
+            return false;
+        }
+        var closed = new TaskCompletionSource();
+        facade.GetUIPersonalizedMessageWindowMediator().Show(message, closed.SetResult);
+        await closed.Task;
+        if (shouldConsumeBroadcast)
+            facade.host.Loop.Start(() => facade.GetBroadcastsProxy().ConsumePersonalizedMessages([broadcast.id]));
+        if (FindAction(payload) is { } action)
+            await action.Invoke(payload.action_arg);
+        return true;
+    }
+
+    private async Task<PersonalizedMessageDto?> TryCreatePersonalizedMessage(BackendDtoMessageBroadcast payload)
+    {
+        if (!TryLocalize(payload.title, out var title) || !TryLocalize(payload.message, out var text)
+            || !TryLocalize(payload.button_name, out var button) || !IsActionPossible(payload))
+            return null;
+        var reward = FindAction(payload) as RewardAction;
+        return await _icons.TryLoadIconsAsync(payload, new PersonalizedMessageDto(title, text, button)
+        {
+            rewardType = reward?.rewardType ?? RewardType.None,
+            reward = reward == null ? 0 : RewardAction.ReadAmount(payload.action_arg),
+        });
+    }
+
+    private bool TryLocalize(string text, out string localized)
+    {
+        localized = text.StartsWith('#') ? text.ToLocalized(facade) : text;
+        return !text.StartsWith('#') || localized.Length > 0;
+    }
+
+    private bool IsActionPossible(BackendDtoMessageBroadcast payload)
+    {
+        if (payload.action_name.Length == 0)
+            return true;
+        if (FindAction(payload) is not { } action)
+        {
+            Ovrix.LogError("Cannot find action with name " + payload.action_name);
+            return false;
+        }
+        if (action.ValidateArgument(payload.action_arg))
+            return true;
+        Ovrix.LogError($"Invalid argument {payload.action_arg} for action with name {payload.action_name}");
+        return false;
+    }
+
+    private IMessageAction? FindAction(BackendDtoMessageBroadcast payload) =>
+        Array.Find(Actions, action => action.name == payload.action_name);
+}

@@ -1,0 +1,57 @@
+using System.Globalization;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.LiveOps.Messages;
+
+/// <summary>Gives the player something countable, and lets it fly into its counter.</summary>
+public abstract class RewardAction(IFacade facade, string animationName) : IMessageAction
+{
+    protected const string Source = "personalized_message";
+
+    public abstract string name { get; }
+
+    public abstract RewardType rewardType { get; }
+
+    protected IFacade facade { get; } = facade;
+
+    protected PlayerMonetaryDataProxy wallet => facade.GetPlayerMonetaryDataProxy();
+
+    protected abstract int Amount { get; }
+
+    /// <summary>The amount that a message gives; 0 when the text is none.</summary>
+    public static int ReadAmount(string arg) =>
+        int.TryParse(arg, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount) ? Math.Max(amount, 0) : 0;
+
+    public bool ValidateArgument(string arg) => ReadAmount(arg) > 0;
+
+    public async Task Invoke(string arg)
+    {
+        var old = Amount;
+        Add(ReadAmount(arg));
+        var animation = Animate(old);
+        facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        await animation;
+    }
+
+    protected abstract void Add(int amount);
+
+    /// <summary>Hides or shows the counter in the top bar, where the animation has one of its own.</summary>
+    protected abstract void SetCounterActive(TopMenuPanelMediator topMenu, bool active);
+
+    protected abstract RewardUIHolder StartOf(UIPersonalizedMessageWindowMediator window);
+
+    private async Task Animate(int old)
+    {
+        if (facade.GetMediator(animationName) is not IRewardAnimation animation)
+            return;
+        var topMenu = facade.GetTopMenuPanelMediator();
+        var finished = new TaskCompletionSource();
+        SetCounterActive(topMenu, false);
+        animation.SetStartPositions(StartOf(facade.GetUIPersonalizedMessageWindowMediator()));
+        animation.Show(old, Amount, finished.SetResult);
+        await finished.Task;
+        SetCounterActive(topMenu, true);
+    }
+}

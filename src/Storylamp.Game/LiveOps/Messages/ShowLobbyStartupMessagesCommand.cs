@@ -1,0 +1,47 @@
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.LiveOps.Messages;
+
+/// <summary>Shows the player's messages when the lobby opens, one after another and at most three.</summary>
+public sealed class ShowLobbyStartupMessagesCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string Name = "ShowLobbyStartupMessagesCommand";
+
+    private const int MaxMessages = 3;
+
+    private readonly PersonalizedMessageBroadcastHandler _handler = new(facade, shouldConsumeBroadcast: true);
+
+    /// <summary>
+    /// Each player's messages of this run. The list may still hold them when the server could not be told or asked, and
+    /// no present is given twice.
+    /// </summary>
+    private readonly HashSet<(string? UserId, string MessageId)> _shown = [];
+
+    private Task _running = Task.CompletedTask;
+
+    public override string executeOnNotification => Name;
+
+    public override void Execute(INotification notification)
+    {
+        if (_running.IsCompleted)
+            facade.host.Loop.Start(() => _running = ShowMessages());
+    }
+
+    private async Task ShowMessages()
+    {
+        var userId = facade.GetGameStateMetadataProxy().GetUserId();
+        var count = 0;
+        foreach (var message in facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(_handler.broadcastType).ToList())
+        {
+            if (count == MaxMessages)
+                return;
+            if (!_shown.Add((userId, message.id)))
+                continue;
+            if (await _handler.TryShow(message))
+                count++;
+            else
+                _shown.Remove((userId, message.id));
+            await facade.host.Loop.NextFrame();
+        }
+    }
+}

@@ -1,0 +1,223 @@
+using Storylamp.Game.Ads;
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
+using Storylamp.Game.Content;
+using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.LiveOps.Messages;
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Startup;
+
+/// <summary>
+/// Everything that lives as long as the game. The order counts: a part may ask for those before it while it is made.
+/// </summary>
+internal sealed class GameParts(IFacade facade, PlatformServices platform, INetworkConfiguration servers)
+{
+    private readonly Mediators _mediators = new(facade);
+    private readonly Commands _commands = new(facade);
+    private readonly Proxies _proxies = new(facade);
+
+    /// <summary>What must be there before anything else happens.</summary>
+    public void RegisterFirst()
+    {
+        Add(new NetworkClientWrapper(facade, servers));
+        Add(new AnalyticsMediator(facade, platform.Attribution));
+        Add(new SocialNetworkMediator(facade));
+        Add(new NotUnitTestMetaProxy(facade));
+        Add(new EnvironmentProxy(facade));
+        facade.GetSocialNetworkMediator().Initialize();
+        Add(new TimeServerProxy(facade));
+    }
+
+    /// <summary>The canvas and the operator's values.</summary>
+    public void RegisterFoundation()
+    {
+        Add(new CommonCanvasMediator(facade.host.Canvas, facade));
+        Add(new RemoteConfigProxy(facade, new ServerRemoteConfigService(facade)));
+        Add(new ABTestsProxy(facade));
+        Add(new CurrentGameStateProxy(facade));
+        Add(new RecSysMultiplierProxy(facade));
+        Add(new LobbySourceProxy(facade));
+        Add(new RemoteConfigControllerMediator(facade));
+    }
+
+    public void RegisterTexts(SystemLanguage language)
+    {
+        Add(new ResourcesLocalizationProxy(facade, language));
+        Add(new LocalizationProxy(facade, language));
+        Add(new LocalizationHelperProxy(facade));
+    }
+
+    public void RegisterMediators()
+    {
+        Add(new ConsentController(facade, platform.Consent));
+        Add(new QeltControllerMediator(new QeltController(facade, platform), platform, facade));
+        Add(new OfferwallMediator(facade));
+        Add(new AdMediationMediator(facade));
+        foreach (var mediator in StoryViewParts.MakeMediators(facade))
+            Add(mediator);
+        Add(new MusicMixerGroupMediator(facade.host.Sound.Music, facade));
+        Add(new RewardAnimationMediator(facade));
+        Add(new VideoAdsMediator(facade));
+        Add(new WindowSynchronizerMediator(facade));
+        Add(new MilestonesAnalyticsMediator(facade));
+        Add(new CalendarMediator(facade));
+        Add(new RewardedAdsProxy(facade));
+    }
+
+    public void RegisterCommands()
+    {
+        Add(new StartupCommand(facade));
+        Add(new LoadFirstChosenLandingBookCommand(facade));
+        Add(new OnLobbyLoadingCompletedCommand(facade));
+        Add(new TickerCommand(facade));
+        Add(new OnQeltServicesInitializedCommand(facade));
+        Add(new LaunchKeysRestorationProcessCommand(facade));
+        Add(new RegisterOneSecondPassedCallbackCommand(facade));
+        Add(new CheckIfKeysRestoredCommand(facade));
+        Add(new UpdateQuickContinueBookCommand(facade));
+        Add(new OnLobbyBookPressedCommand(facade));
+        Add(new ShowLobbyBooksGroupCommand(facade));
+        Add(new OnSplashLoadingProgressChangedCommand(facade));
+        Add(new InitializeAndLoadLobbyCommand(facade));
+        Add(new LoadBookCoversCommand(facade));
+        Add(new OpenBookPreviewCommand(facade));
+        Add(new OnBackAreaPressedCommand(facade));
+        Add(new TryPlayingBookCommand(facade));
+        Add(new LoadChapterContentsCommand(facade));
+        Add(new ShowOrHideBackButtonBasedOnWindowStackCommand(facade));
+        Add(new ResetBookCommand(facade));
+        Add(new ResetChapterCommand(facade));
+        Add(new OnApplicationFocusChangedCommand(facade));
+        Add(new ChangeLanguageAndReloadLobbyCommand(facade));
+        Add(new UnloadLobbyCommand(facade));
+        Add(new UnloadStoryCommand(facade));
+        Add(new UnlockAndPlayChapterCommand(facade));
+        Add(new OnErrorLoadingLobbyCommand(facade));
+        Add(new OnErrorLoadingBookCommand(facade));
+        Add(new DeleteLocalizedBundlesFromCacheCommand(facade));
+        Add(new ClearBundlesCacheCommand(facade));
+        Add(new ReloadLobbyCommand(facade));
+        Add(new ReloadCurrentChapterCommand(facade));
+        Add(new ClearBundlesCacheAndReloadLobbyCommand(facade));
+        Add(new ShowInterstitialAdCommand(facade));
+        Add(new CloseApplicationCommand(facade));
+        Add(new InitializeServicesCommand(facade));
+        Add(new UpdateGameCommand(facade));
+        Add(new ShowLobbyStartupMessagesCommand(facade));
+        Add(new MigrateToServerTimeCommand(facade));
+        Add(new LobbyShownAfterLaunchOrChapterCommand(facade));
+        Add(new SendLocalNotificationCommand(facade, platform.Notifications));
+        Add(new ResetUserProgressGDPRCommand(facade));
+    }
+
+    /// <summary>The player's records, and what stands on them.</summary>
+    public void RegisterPlayer()
+    {
+        Add(new PurchaseProcessNotificationsMediator(facade));
+        Add(new SubscriptionsMediator(facade));
+        Add(new SubscriptionsFallbackInfoStorageProxy(facade));
+        Add(new GameStateMetadataProxy(facade));
+        Add(new LoadingProgressTrackerProxy(facade));
+        Add(new CurrencyTrackingProxy(facade));
+        Add(new KeysRestorationProxy(facade));
+        Add(new CurrentClosableWindowStackProxy(facade));
+        Add(new PlayerMonetaryDataProxy(facade));
+        Add(new BookPassesStorageProxy(facade));
+        Add(new CouponStorageProxy(facade));
+        Add(new DiscountsProxy(facade));
+        Add(new CurrentSplashLoadingProgressProxy(facade));
+        Add(new PurchaseExecutorsProxy(facade));
+        Add(new PlayerPlaythroughProgressProxy(facade));
+        Add(new PlayerOverallDataProxy(facade));
+        Add(new PremiumContentSaveDataProxy(facade));
+        Add(new AdsShowSaveDataProxy(facade));
+        Add(new PromoCodesProxy(facade));
+        Add(new SpecialOffersProxy(facade));
+        Add(new RecommendedBooksProxy(facade));
+        Add(new SoftStartProxy(facade));
+        Add(new TimeMarkersProxy(facade));
+        Add(new LongTermOfferProxy(facade));
+        Add(new ProgressOfferProxy(facade));
+        Add(new LuckyOfferProxy(facade));
+        Add(new WelcomeBackGiftProxy(facade));
+        Add(new WeeklyCalendarProxy(facade));
+        Add(new TopUpsProxy(facade));
+    }
+
+    /// <summary>The features.</summary>
+    public void RegisterFeatures()
+    {
+        Add(new PurchaseHelperProxy(facade));
+        Add(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Prod));
+        Add(new PremiumSubscriptionProxy(facade));
+        Add(new DailyRewardProxy(facade));
+        Add(new ExclusiveCollectionEventProxy(facade));
+        Add(new NovelFestivalProxy(facade));
+        Add(new PiggyBankProxy(facade));
+        Add(new StarterPackProxy(facade));
+        Add(new ConversionPromoProxy(facade));
+        Add(new EventTicketProxy(facade));
+        Add(new NeverendingSaleProxy(facade));
+        Add(new BookPassProxy(facade));
+        Add(new SaleBookPriceProxy(facade));
+        Add(new HalloweenProxy(facade));
+        Add(new SeasonalOfferProxy(facade));
+        Add(new PurchaseMultiplierProxy(facade));
+        Add(new QuickTimeAdsEventProxy(facade));
+        Add(new EasterOfferProxy(facade));
+        Add(new WheelOfFortuneProxy(facade));
+        Add(new TargetBundlesProxy(facade));
+        Add(new CalendarProxy(facade));
+        Add(new PartialDistributionProxy(facade));
+        Add(new QuorvanePromoProxy(facade));
+        Add(new BindRewardProxy(facade));
+        Add(new GoldenPassProxy(facade));
+        Add(new PelliwinkCrossPromoProxy(facade));
+        Add(new ConfigServerDataProxy(facade, servers, isCode: false, AssetBundleEnvironment.Prod));
+        Add(new BroadcastsProxy(facade));
+        Add(new Sale3xProxy(facade));
+        Add(new OfferwallPromoProxy(facade));
+        Add(new InterstitialAdsProxy(facade));
+        Add(new RecSysEventsProxy(facade));
+        Add(new GameStateProxy(facade));
+        Add(new SynchronizeGameProgressProxy(facade));
+        Add(new LobbyGroupIconsProxy(facade));
+        Add(new SessionDurationProxy(facade));
+        Add(new AfterShowingStepsProxy(facade));
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StartupMessages, ShowStartupMessages);
+        Add(new SynchronizationWrapperMediator(facade));
+        // These two stay registered when the parts are taken away.
+        facade.RegisterProxy(new TechnicalBroadcastHandlerProxy(facade));
+        facade.RegisterProxy(new ServerMessageHandlerProxy(facade));
+    }
+
+    public void RemoveAll()
+    {
+        _commands.RemoveAllAndClear();
+        _mediators.UnregisterAllAndClear();
+        _proxies.UnregisterAllAndClear();
+    }
+
+    private Task ShowStartupMessages(LobbySourceProxy.Source? source)
+    {
+        facade.SendNotification(ShowLobbyStartupMessagesCommand.Name);
+        return Task.CompletedTask;
+    }
+
+    private void Add(IMediator mediator) => _mediators.AddAndRegister(mediator);
+
+    private void Add(ICommand command) => _commands.AddAndRegister(command);
+
+    private void Add(IProxy proxy) => _proxies.AddAndRegister(proxy);
+}

@@ -1,0 +1,17 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Startup;
+
+/// <summary>Empties the store of downloaded content, once for each such broadcast.</summary>
+public sealed class ClearBundlesCacheBroadcastHandler(IFacade facade) : IBroadcastHandler
+{
+    public string broadcastType => "clear_bundles_cache";
+
+    public Task<bool> HandleBroadcastAsync(BackendDtoClientSideBroadcast broadcast)
+    {
+        facade.SendNotification(ClearBundlesCacheCommand.ClearBundlesCache);
+        facade.GetBroadcastsProxy().ConsumeBroadcast(broadcast.id);
+        return Task.FromResult(true);
+    }
+}

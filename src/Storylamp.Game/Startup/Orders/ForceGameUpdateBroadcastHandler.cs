@@ -1,0 +1,36 @@
+using Storylamp.Game.Server;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Startup;
+
+/// <summary>
+/// Ends the start under a window that only offers the new version. The server chooses whom it tells; it tells them at
+/// every start.
+/// </summary>
+public sealed class ForceGameUpdateBroadcastHandler(IFacade facade) : IBroadcastHandler
+{
+    public string broadcastType => "force_update";
+
+    public async Task<bool> HandleBroadcastAsync(BackendDtoClientSideBroadcast broadcast)
+    {
+        if (!broadcast.TryParsePayload<Payload>(out var payload))
+            return true;
+        try
+        {
+            var window = await facade.LoadAndRegisterWindowIfNotPresent<UIForceUpdateWindow>(
+                "UIForceUpdateWindow", UIForceUpdateWindowMediator.Name, facade.host.Canvas, isActive: false);
+            ((UIForceUpdateWindowMediator)window).Show(payload.newVersion);
+            return false;
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogError($"Cannot show force update window: {exception.Message}\n{exception.StackTrace}");
+            return true;
+        }
+    }
+
+    public sealed class Payload
+    {
+        public string newVersion = "";
+    }
+}

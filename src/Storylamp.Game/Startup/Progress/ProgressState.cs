@@ -1,0 +1,10 @@
+using Storylamp.Game.Core;
+
+namespace Storylamp.Game.Startup;
+
+/// <summary>A loading job: its share of the whole bar, and the part of that share that is done.</summary>
+public sealed class ProgressState
+{
+    public float max;
+    public float current;
+}

@@ -1,0 +1,45 @@
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Startup;
+
+/// <summary>Loads the chapter once more. With the body true, everything is downloaded again.</summary>
+public sealed class ReloadCurrentChapterCommand(IFacade facade) : SimpleCommand(facade)
+{
+    public const string Name = "ReloadCurrentChapterCommand";
+
+    public override string executeOnNotification => Name;
+
+    public override void Execute(INotification notification)
+    {
+        var clearCache = notification.body as bool? ?? false;
+        facade.host.Loop.Start(() => Reload(clearCache));
+    }
+
+    private async Task Reload(bool clearCache)
+    {
+        var loop = facade.host.Loop;
+        var bookId = FindBook();
+        SendNotification(UnloadStoryCommand.UnloadStory);
+        await loop.NextFrame();
+        facade.GetCustomMessageWindowMediator().ForceHideWindow();
+        await loop.NextFrame();
+        if (clearCache)
+        {
+            SendNotification("ClearBundlesCache");
+            await loop.NextFrame();
+        }
+        SendNotification(
+            TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = bookId, cancelInterstitialShowing = true });
+    }
+
+    private string FindBook()
+    {
+        if (facade.HasProxy(CurrentChapterManifestProxy.Name))
+            return facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
+        if (facade.HasProxy(CurrentlyPreviewingBookProxy.Name) && facade.GetCurrentlyPreviewingBookProxy().chapterManifest is { } previewed)
+            return previewed.GetFullId();
+        return facade.GetPlayerPlaythroughProgressProxy().GetLastPlayedBookId();
+    }
+}

@@ -1,0 +1,20 @@
+using Storylamp.Game.Core;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Startup;
+
+/// <summary>Moves the instants that were stored by the device's clock to the server's, once for each installation.</summary>
+internal static class ServerTimeMigration
+{
+    public static void RunIfNeeded(IFacade facade)
+    {
+        var metadata = facade.GetGameStateMetadataProxy();
+        if (metadata.proxyData.isUsedServerTime)
+            return;
+        // A new player has stored nothing yet.
+        if (!facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
+            facade.SendNotification(MigrateToServerTimeCommand.MigrateToServerTime);
+        metadata.proxyData.isUsedServerTime = true;
+        metadata.Save();
+    }
+}

@@ -1,0 +1,154 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
+using Storylamp.Game.Content;
+using Storylamp.Game.Core;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Startup;
+
+/// <summary>One start or reload of the game. It ends with the request for the lobby, or with a message that says why not.</summary>
+internal sealed class StartupSequence(IFacade facade, string? pendingBook)
+{
+    private const string VersionBundle = MinimumVersionCheck.BundleName;
+
+    private readonly CommonWindows _windows = new(facade);
+    private Task _messageWindows = Task.CompletedTask;
+    private Task _localization = Task.CompletedTask;
+
+    private LoadingProgressTrackerProxy Progress => facade.GetLoadingProgressTrackerProxy();
+
+    public async Task Run()
+    {
+        try
+        {
+            if (!await Prepare())
+                return;
+            facade.SendNotification(ApplicationEvents.SendLaunchEvents);
+            facade.SendNotification(InitializeServicesCommand.InitializeServices);
+            facade.SendNotification(ApplicationEvents.InitializeAndLoadLobby);
+        }
+        catch (Exception exception)
+        {
+            await Fail(exception);
+        }
+    }
+
+    /// <summary>False when the player was told why the start ends here.</summary>
+    private async Task<bool> Prepare()
+    {
+        facade.GetLobbySourceProxy().currentSource = LobbySourceProxy.Source.Startup;
+        Progress.Reset();
+        SeedBundles();
+        await facade.GetLocalizationHelperProxy().RefreshResourcesLocalization();
+        await Timed("initialize_firebase_if_needed", InitializeRemoteConfig);
+        await Timed("broadcasts_and_messages_initialization", () => Task.WhenAll(
+            facade.GetBroadcastsProxy().Initialize(), _messageWindows = _windows.LoadMessageWindows()));
+        var orders = facade.GetTechnicalBroadcastHandlerProxy();
+        if (!await orders.HandlePreloadingBroadcasts())
+            return false;
+        _localization = facade.GetLocalizationHelperProxy().InitializeLocalization(TrackLocalization);
+        if (!await HandleServerMessage())
+            return false;
+        await Timed("localization_initialization", () => _localization);
+        ResetProgress();
+        await Timed("time_server_proxy_initialization", facade.GetTimeServerProxy().Initialize);
+        PreparePlayer();
+        var version = new MinimumVersionCheck(facade);
+        await Timed("initialization_tasks", () => Task.WhenAll(version.Load(), _windows.LoadAll()));
+        return version.IsSatisfiedOrTold() && await orders.HandlePostloadingBroadcasts();
+    }
+
+    /// <summary>Copies the content that came with the game to where downloads lie, once for each installation.</summary>
+    private void SeedBundles()
+    {
+        try
+        {
+            var marker = Path.Combine(facade.host.DataFolder, "alreadyCachedBundles");
+            if (File.Exists(marker))
+                return;
+            File.WriteAllText(marker, "");
+            facade.host.Loop.Start(facade.GetRuntimeAssetManagementHelperProxy().CacheEmbeddedBundles);
+        }
+        catch (Exception exception)
+        {
+            facade.host.Crash.LogException(exception);
+            Ovrix.LogError($"Exception when cache embedded bundles:\n«{exception}»");
+        }
+    }
+
+    /// <summary>Shows what the server has to say, once in a run; false when that keeps the game from starting.</summary>
+    private async Task<bool> HandleServerMessage()
+    {
+        if (!facade.HasProxy(ServerMessageHandlerProxy.Name))
+            return true;
+        var message = facade.GetServerMessageHandlerProxy();
+        await message.HandleServerMessageAsync();
+        facade.RemoveProxy(ServerMessageHandlerProxy.Name);
+        return !message.hasErrorReceived;
+    }
+
+    private async Task InitializeRemoteConfig()
+    {
+        var config = facade.GetRemoteConfigControllerMediator();
+        if (config.isInitialized)
+            return;
+        try
+        {
+            await config.InitializeAsync();
+            facade.GetKeysRestorationProxy().RefreshVariablesWithAnalyticsService();
+        }
+        catch (WebRequestException exception)
+        {
+            Ovrix.LogError($"Remote configuration initialization error:\n{exception}", "Remote config");
+        }
+    }
+
+    private void TrackLocalization(string language) => Progress.StartLoadingTracking(0.5f, "localization/" + language);
+
+    private void ResetProgress()
+    {
+        var splash = facade.GetCurrentSplashLoadingProgressProxy();
+        splash.Reset();
+        splash.SetPendingBook(pendingBook);
+        Progress.Reset();
+        Progress.StartLoadingTracking(0.3f, VersionBundle, "available_languages");
+        // The languages are loaded by now; without this the bar would never be full.
+        Progress.CompleteLoading("available_languages");
+    }
+
+    private void PreparePlayer()
+    {
+        facade.GetPlayerPlaythroughProgressProxy().SetFirstOpenDateFromTimeServerIfNeeded();
+        ServerTimeMigration.RunIfNeeded(facade);
+        facade.GetPlayerMonetaryDataProxy().ConvertGoldButtonsToDiamonds();
+        facade.GetSessionDurationProxy().Initialize();
+    }
+
+    private async Task Timed(string name, Func<Task> step)
+    {
+        var markers = facade.GetTimeMarkersProxy();
+        var key = markers.StartMarkerAndReturnKey(name);
+        await step();
+        markers.FinishMarker(key);
+    }
+
+    private async Task Fail(Exception exception)
+    {
+        facade.host.Crash.LogException(exception);
+        Ovrix.LogError("Error initializing: " + exception);
+        try
+        {
+            await Task.WhenAll(_messageWindows, _localization);
+        }
+        catch (Exception other)
+        {
+            facade.host.Crash.LogException(other);
+            Ovrix.LogError($"Error in tasks after initialization error: {other}");
+        }
+        facade.SendNotification(ApplicationEvents.ErrorLoadingLobby, exception);
+    }
+}
