@@ -16,6 +16,7 @@ VAR elias = 0
 VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
+VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
 
 -> lantern
 
@@ -80,6 +81,38 @@ Narrator: The knife stops half-way round the pear.
 Player: She wrote it before she died. And somebody waited until I came, and filled in the day. # fe_neutral
 Tilda: You've got her eyes. She was a pest as well. # fe_sad
 Tilda: Go to bed, girl. # fe_neutral
+-> morning
+
+=== morning ===
+CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
+Narrator: You sleep for four hours, with the poker. When you open the cottage door, you nearly step on a cabbage.
+Narrator: There's more. A mackerel in newspaper. Half a pound of butter. Two eggs, tucked into a sock.
+Narrator: No note. You look up and down the lane. A curtain falls shut, and then the one next to it.
+Player: Good morning! And thank you! # fe_happy
+Narrator: Nobody answers. Somewhere a hen does.
+Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how.
+Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench.
+Narrator: "It's holding up," says the one. "It's a good bench," says the other.
+Player: I didn't light it, if that's what you were wondering. # fe_neutral
+Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe.
+Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet.
+Narrator: "You've got a shadow," she says in the end. She sounds let down.
+Player: Should I not have? # fe_surprised
+Narrator: "My brother said you're Hester Pell come back for the people who were mean."
+Player: Were many people mean? # fe_sad
+Narrator: She thinks about it honestly. "No," she says. "They just didn't say anything. Do you want to see a dead crab?"
+* [FREE c2_crab See the crab]
+    Narrator: It's a very good crab. She has laid it out on a slate, and put its legs in order.
+    Player: Who's that for? # fe_neutral
+    Narrator: "For the lady. I put things on the wall for her. She put things back." She pulls a string out of her collar, with a brass button on it.
+    Narrator: It's a keeper's button. You had one just like it. You'd swapped it for a ride on a red bicycle.
+* [FREE c2_later "After breakfast."]
+    Player: After breakfast. I'm not brave on an empty stomach. # fe_happy
+    Narrator: "The lady always said that," says the girl. "And then she came. She looked through the hedge."
+    Narrator: She takes your sleeve, pulls you down to her, and puts something into your hand. It's a crab's claw. It's meant kindly.
+- Player: I'm sorry that I'm not her. # fe_sad
+Narrator: "It's all right," says the girl. "You can come back for the people as well."
 -> cafe
 
 === cafe ===
@@ -126,6 +159,34 @@ Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad
 Jonah: I'll look tonight, after the nine o'clock weather. Your grandmother's telephone still works? # fe_neutral
 Player: I've no idea. # fe_neutral
 Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy
+-> radio
+
+=== radio ===
+CMD FadeToBG harbor_day
+Narrator: His hut stands at the end of the mole, on legs. It's your way, he says. It isn't, quite, but you go with him.
+Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy
+Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand.
+Player: That's all voices? # fe_surprised
+Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_sad
+Jonah: I've got your grandmother. # fe_neutral
+Narrator: He said it as one says that one has change for a note.
+Jonah: She rang up every Sunday with the wind. I have instruments for the wind. I never mentioned them. # fe_neutral
+Jonah: Eleven years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_neutral
+* [FREE c2_listen "Yes. Please."]
+    ~ heard_gran = 1
+    Narrator: He doesn't come out again. He turns the loudspeaker towards you, and then turns himself away.
+    Narrator: "Saltmere Light," says your grandmother. "West, four. Showers. It'll clear by evening, if one has the patience."
+    Narrator: There's a breath. It goes on for too long. Behind it you can hear a clock, and the kettle.
+    Narrator: "Did the post come?" she says. "No. Well. West, four."
+    Narrator: You look at the sea until it stops being several seas.
+    Player: She was waiting for a letter. # fe_sad
+    Jonah: I thought that it was for a catalogue. # fe_sad
+* [FREE c2_notyet "Not yet."]
+    Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad
+    Jonah: Yes. That's why I've got fifty I haven't played. # fe_sad
+    Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i]
+    Jonah: It keeps. I keep it dry. # fe_neutral
+- Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off.
 -> boathouse
 
 === boathouse ===
@@ -175,7 +236,7 @@ Player: What had changed in a week? # fe_surprised
 Elias: The surveyor. # fe_neutral
 Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small.
 Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_happy
--> evening
+-> hill
 
 === wreck ===
 ~ saw_wreck = 1
@@ -200,6 +261,38 @@ Narrator: You don't say anything. You take his hand, which is cold and full of s
 Elias: If you let go now, I'll start talking about timber. # fe_shy
 Player: I like timber. # fe_shy
 Narrator: It's some time before either of you sees that the tide has turned, and has reached your boots.
+-> hill
+
+=== hill ===
+CMD FadeToBG lighthouse_hill
+Narrator: By four it's dark. By five you're both on the road to the cape, with the wind behind you, and he has slowed down.
+{ saw_ladder:
+    Narrator: There's a tall stone by the road that you missed when you came in from below. He stands as one stands at a bus stop.
+    Player: Four names. And room for one more. # fe_neutral
+- else:
+    Narrator: It's the stone that you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot.
+    Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_neutral
+}
+Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor.
+Elias: The first one's not good. # fe_neutral
+Player: How old were you? # fe_sad
+Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_sad
+{ saw_wreck:
+    Narrator: His coat is still green from her ribs. He looks at his hands, and wipes them on the grass before he touches the next one.
+    Elias: Every year I asked him why he hadn't just stayed out till morning. A mate would know. You wait for light. # fe_sad
+    Player: He wasn't looking for the way. There just wasn't a ship any more. # fe_sad
+    Elias: No. # fe_sad
+    Elias: I've been telling him off for twenty years. # fe_sad
+- else:
+    Elias: I bring it the day before. Tomorrow there'll be people, and they'd say it's lovely. # fe_neutral
+    Player: It isn't lovely? # fe_neutral
+    Elias: It's all right. The grain's off. He'd have seen it. # fe_neutral
+    Narrator: He waits, with his head a little on one side, as if to hear by how much.
+}
+Player: What's the space for, at the bottom? # fe_neutral
+Elias: Mason left it. Said that he'd measured wrong. # fe_neutral
+Narrator: You put your hand flat on the smooth place. It's cold, and just as long as a name.
+Elias: He never measured wrong in his life. # fe_neutral
 -> evening
 
 === evening ===
@@ -237,10 +330,10 @@ CMD StartChooseItem Take one out
 - Narrator: And then, on the wall, the telephone rings. It's five past nine.
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
-Jonah: I've found it. I'll hold the receiver to the machine. Is anyone with you? # fe_neutral
+Narrator: It rings again at once. "That was me hanging up," says Jonah. "I was nervous. I'll hold you to the machine. Is anyone with you?" # fe_neutral
 Player: Elias is. # fe_neutral
 Narrator: There's a pause on the line that's got a whole man in it.
-Jonah: Then tell him to sit down. Tell him I'm sorry. It's quite clear, you see. It's as clear as today. # fe_sad
+Narrator: "Then tell him to sit down," he says. He isn't speaking too loudly now. "Tell him I'm sorry. It's quite clear, you see." # fe_sad
 * [FREE c2_hear Hold the receiver so that you can both hear]
     ~ elias += 1
     Narrator: You hold it between you. His ear is cold against your hand.

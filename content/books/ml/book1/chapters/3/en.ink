@@ -20,6 +20,9 @@ VAR memorial_outfit = "of1_ferry"
 VAR ending = "read"     // what became of the page: read, shared or lamp
 VAR stays = 0
 VAR pedals = 1
+VAR moved_piece = 0
+VAR kissed = 0          // she kissed Elias by the lamp
+VAR kept_offer = 0      // she kept Corvin's contract
 
 -> kitchen
 
@@ -109,6 +112,31 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
     Player: It got me here. # fe_shy
     Narrator: He wraps the pedal up again. He's smiling at the newspaper.
 - Narrator: Outside, a little before dawn, it stops raining. It's the ninth of November.
+-> board
+
+=== board ===
+CMD FadeToBG cottage_room
+Narrator: He walks you home, because it's on his way, if one lives in the sea. In the cottage the fire has gone out, and there's a pear core on the hearth.
+Narrator: He stops at the window sill. You'd forgotten the draughts board.
+{ moved_piece:
+    Elias: Somebody's moved. # fe_surprised
+    Player: That was me. The first night. I thought E could do with some help. # fe_shy
+    Elias: I was leaving that piece there. # fe_neutral
+    Player: But it took two! # fe_surprised
+    Elias: And then she takes five. It was a trap. She'd been building it since August. # fe_happy
+    Narrator: He looks at the board for a long time. Then he moves the white piece for her, in five small jumps, and takes off his own men one by one.
+    Elias: There. She'd have been so pleased. # fe_sad
+- else:
+    Elias: You didn't touch it. # fe_neutral
+    Player: It said that it was black's move. I thought, maybe black's coming back. # fe_shy
+    Elias: I couldn't. If I move, it's over in four. I've looked at it from every side. I looked in through the window, once. # fe_sad
+    Narrator: He rubs a little dust from the sill with his thumb, all round the board, and leaves it standing as it is.
+    Elias: She had nothing left but time, and she still played fast. # fe_sad
+}
+Player: Did you really never talk? In nine years? # fe_neutral
+Elias: She said "Hm." I've been trying to work out some of them ever since. # fe_neutral
+Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand.
+Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get.
 -> corvin
 
 === corvin ===
@@ -138,6 +166,30 @@ Player: And the company would be finished. # fe_neutral
 Corvin: And that. I'd be lying if I left that out. I usually do. # fe_neutral
 Corvin: Tonight at eight they'll stand here and read out four names. They've never let hers be one of them. # fe_sad
 Corvin: I can't tell you what's right. I can only tell you what it costs. It's the one thing we're taught. # fe_neutral
+-> eggs
+
+=== eggs ===
+Narrator: He's turning to go when you remember that there's something in your coat pocket. It's silk, and it's been washed.
+Player: I think that this is yours. There were two eggs in it. # fe_neutral
+Narrator: Corvin Lisle looks at the sock. He has an answer ready for everything else that you could have pulled out of that pocket.
+Corvin: I have a hen. She's very unreliable. # fe_shy
+Player: Did you have any breakfast yourself, yesterday? # fe_sad
+Corvin: One mustn't be sentimental about breakfast. # fe_neutral
+Narrator: He folds the sock so that the darn is on the inside. It takes him two attempts.
+Corvin: Your grandmother used to put the sock back on my gatepost with a potato in it. We never discussed it. It went on for six years. # fe_sad
+Corvin: I don't suppose that you have our contract with you? I'd like to withdraw it before it embarrasses us both. # fe_neutral
+* [FREE c3_giveback Give him back the envelope]
+    Player: Here. I never signed it. # fe_neutral
+    Corvin: No. You've drawn a sheep on it. # fe_surprised
+    Player: That was on the first night. I couldn't sleep. # fe_shy
+    Narrator: He puts it away in his breast pocket, where other people keep a handkerchief, and pats it once.
+* [FREE c3_keep "I'd like to keep it."]
+    ~ kept_offer = 1
+    Player: I'd like to keep it. Nobody's ever going to offer me that much again. # fe_happy
+    Corvin: It isn't worth the paper. # fe_neutral
+    Player: You said that the paper was excellent. # fe_happy
+    Narrator: He opens his mouth, and closes it. You've never seen him lose a sentence before. It makes him look ten years younger.
+- Narrator: He goes off along the quay, quite upright, in his only shoes. He steps round every puddle.
 -> dressing
 
 === dressing ===
@@ -172,6 +224,25 @@ Mira: Is it a good thing? The thing? # fe_sad
 Player: He was nearly home. And he wasn't frightened. # fe_sad
 Narrator: She takes a roll, breaks it in two and gives you the bigger half.
 Mira: It's only an oven. # fe_sad
+-> frost
+
+=== frost ===
+CMD FadeToBG harbor_dark
+Narrator: They've put out the lamps on the quay. You're early, and so is a very old lady on two sticks, who's standing exactly where the wind is.
+Narrator: "You'll be the girl," she says. "I'm the Frosts' mother. It was two of them, with me. I've got it over with early, so that you needn't wonder."
+Player: I'm so sorry, Mrs Frost. # fe_sad
+Narrator: "Yes," she says. "Are you coming tomorrow?"
+Player: What's tomorrow? # fe_surprised
+Narrator: "I'm getting married. Somebody must have told you. There's a piano."
+Narrator: It takes you a moment. She gives you the moment, and shifts her weight from the left stick to the right.
+Player: The day after... this? # fe_surprised
+Narrator: "It was always the worst day of the year, the day after. Everyone's gone home, and there's all that cake."
+Narrator: "So I told him, if he wants me, it's the tenth. He'll have to share me with the ninth in any case."
+Narrator: You look where she's looking. By the bollard stands the purser of the ferry. He's holding her handbag with both hands.
+Player: Does he mind? # fe_neutral
+Narrator: "He was a deckhand then. He'd sold them the tickets home, for the Saturday," says Mrs Frost. "They never used them. He brought me the money back."
+Narrator: "I thought, there's a man who can't leave a sum standing."
+Narrator: Other people are coming now, in twos and threes, without torches. She takes your arm. It isn't because she needs one.
 -> memorial
 
 === memorial ===
@@ -289,6 +360,7 @@ Elias: I could use somebody to lean on it. # fe_shy
     Narrator: The beam goes round. Dark. He tastes of salt and pencil. Light. Dark. Light.
     Elias: Is that a yes to the piano? # fe_shy
     Player: It's a no to the ferry. # fe_happy
+    ~ kissed = 1
 - Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong.
 { ending == "lamp":
     Player: It's stopped. It's long past eleven. # fe_neutral
