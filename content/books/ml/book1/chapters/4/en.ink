@@ -1,0 +1,318 @@
+// Mooring Lights, chapter 4: Something to Get Up For
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR caught_rope = 0
+VAR ending = "read"
+VAR kissed = 0
+VAR keepsake = "photograph"
+VAR ansel = 0           // how warm things are between her and the stranger
+VAR danced = "elias"    // with whom she spent the wedding: elias, ansel or frost
+VAR wedding_outfit = "of2_knit"
+
+-> dawn
+
+=== dawn ===
+CMD FadeToBG lantern_room
+CMD PlayMusic lantern_mystery
+Narrator: By morning you've boiled the kettle five times, and nobody has come for their tea.
+Narrator: The light at sea stopped at ten o'clock, and didn't come back. Elias hasn't sat down since.
+Narrator: He has drawn a cross on the window, in pencil, where it was.
+Player: What's out there? On that line? # fe_neutral
+Elias: Water. # fe_neutral
+Player: And behind the water? # fe_neutral
+Elias: I've been trying to remember. I've looked at it all my life. # fe_sad
+{ kissed:
+    Narrator: Last night you kissed him, and then the sea said something. You're both being very careful about which of the two to mention.
+- else:
+    Narrator: He's got your scarf round his neck. Neither of you remembers when that happened.
+}
+Player: It could be anybody, Elias. Somebody who found an old signal in a book. # fe_neutral
+Elias: It isn't in any book. # fe_neutral
+Narrator: You know that. You were there when Jonah said it. You only wanted to see whether it would help.
+Elias: Don't tell the others. Not today. Today they've got a wedding. # fe_neutral
+Player: And tonight? # fe_neutral
+Elias: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_neutral
+Tilda: You've let the stove go out. # fe_neutral
+Narrator: She has come up the ladder, in her good coat, with a quince. She looks at the two of you. She looks at the window.
+Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right.
+Narrator: When she's finished, the sea is so clear that you could count the waves. The cross is still there. She has gone round it.
+Tilda: There's a piano to be moved. I was told that somebody here carries. # fe_neutral
+-> boathouse
+
+=== boathouse ===
+CMD FadeToBG boathouse_inside
+CMD PlayMusic harbor_theme
+Narrator: By ten the boathouse has got paper lanterns, sixty chairs and a smell of onions. The half-built boat has a tablecloth on.
+Mira: Left! Left! That's the cake! Your [i]other[/i] left! # fe_angry
+Narrator: Elias and three Haddad cousins are bringing in the piano. It goes past you at the height of your chin, humming.
+{ ending:
+- "lamp":
+    Narrator: People you've never met nod to you, over armfuls of chairs. "Mind the sixtieth," they say. It has become a sort of good morning.
+- "shared":
+    Narrator: People you've never met nod to you, over armfuls of chairs. Somebody's aunt straightens your collar, and doesn't stop to be thanked.
+- else:
+    Narrator: "Lovely evening, last night," people say to you, over armfuls of chairs. "Bit of wind." They wink so hard that it must hurt.
+}
+Player: What can I do? # fe_happy
+Mira: You can not wear that. # fe_happy
+Player: I own three things, Mira. Two of them are Gran's. # fe_shy
+Mira: I've had your gran's trunk brought down, and I've put some things in it that weren't hers. Behind the sail. Go! # fe_happy
+CMD OpenCloset wedding of2_knit wedding_outfit
+{ wedding_outfit == "of5_oilskin":
+    Mira: That's an oilskin. # fe_surprised
+    Player: It's a wedding with a vicar who falls into things. # fe_happy
+    Mira: ...Save me a place behind you. # fe_happy
+- else:
+    Mira: Turn round. Now stay like that, and don't eat anything with a beetroot in it. # fe_happy
+}
+CMD OpenHairCloset wedding hr4_updo
+Corvin: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral
+Narrator: Corvin Lisle has a list. He made it himself, with a ruler, and he's enjoying it more than he'd like anyone to see.
+Player: They've let you do the seating? # fe_surprised
+Corvin: Mrs Frost asked me. I said that people mightn't care to be told by me where to sit. # fe_neutral
+Corvin: She said they'd been told by a Lisle where to sit for eighty years, and at least this time there'd be soup. # fe_shy
+Player: Where are you sitting? # fe_neutral
+Narrator: He looks through his list, front and back. He has forgotten to put himself on it.
+Mira: He's by me. He can hold the gravy. # fe_neutral
+Jonah: The noon boat's past the buoy! I have the captain, four crates of onions, and one passenger, male! # fe_happy
+Mira: That's my pianist. Come on, before he sees the weather and goes home. # fe_happy
+-> passenger
+
+=== passenger ===
+CMD FadeToBG harbor_day
+Narrator: The sea is the colour of slate, with a swell on it that wasn't there yesterday. The ferry comes in sideways and embarrassed.
+Narrator: One man gets off. He has a grey coat, one suitcase, and a face that the crossing has washed out like a shirt.
+Narrator: He puts the suitcase down, folds his ticket in half, and in half again, and looks for somewhere to throw it away.
+Mira: You're late! # fe_angry
+Ansel: Yes. I believe I am. I'm very sorry. # fe_surprised
+Mira: Did you bring your own music? # fe_neutral
+Ansel: My own... No. I'm looking for the... # fe_neutral
+Mira: It's in the boathouse. You've got ten minutes. Is that what you're wearing? # fe_neutral
+Narrator: He looks down to see what he's wearing.
+Ansel: Yes. # fe_neutral
+Player: He's green, Mira. Let him breathe. # fe_neutral
+Mira: He can breathe in four-four. Do you do "The Sailor's Farewell"? # fe_neutral
+Ansel: I haven't played for nineteen years. # fe_sad
+Mira: Modest! I like him. # fe_happy
+Narrator: She has him by the sleeve. Over his shoulder he sends you a look. It's how people look from the windows of a train that has left too early.
+Narrator: He could say that it's a mistake. You can see him try. But there's a whole quay of people in their best hats, smiling at him.
+Ansel: In which key? # fe_neutral
+-> wedding
+
+=== wedding ===
+CMD FadeToBG boathouse_inside
+Narrator: He sits down at the piano the way one sits down at a table where there's been a quarrel.
+Narrator: He takes off his gloves. He folds them. He puts one finger on one key, not hard enough to make it sound.
+Narrator: The first chord is wrong. "I beg your pardon," he says, to the piano.
+CMD PlayMusic warm_evening
+Narrator: And then it isn't wrong any more. Behind you somebody puts down a tray.
+Elias: That's not the piano I carried. # fe_surprised
+Narrator: It is, though. It has two dead keys and a foot made of driftwood. He has found out about the keys already. He's playing round them.
+Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if one can read them, "I require a tug".
+Narrator: "In sickness and in health," says the vicar, who's standing on a dry plank, at some distance from everything.
+Narrator: "In case," says the purser.
+Narrator: "In case of what?" says Mrs Frost.
+Narrator: "In case of anything," he says. He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page.
+Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too.
+Mira: If she'd cry, I could cry! Why doesn't she cry? # fe_sad
+Tilda: She's done hers. # fe_neutral
+Narrator: Then they push the tables back. The man at the piano looks round, in case someone else is going to stop. Nobody does.
+Mira: Don't stand there! Someone's going to have to dance first, and I've got gravy on my shoes! # fe_happy
+* [FREE c4_elias Ask Elias]
+    ~ danced = "elias"
+    ~ elias += 1
+    -> with_elias
+* [FREE c4_pages Sit down next to the pianist]
+    ~ danced = "ansel"
+    ~ ansel += 1
+    -> with_ansel
+* [FREE c4_bride Ask the bride]
+    ~ danced = "frost"
+    -> with_frost
+
+=== with_elias ===
+Player: Dance with me. # fe_shy
+Elias: I don't dance. # fe_neutral
+Player: What do you do at weddings? # fe_neutral
+Elias: I carry. # fe_neutral
+Narrator: He thinks about it. You can see the idea come, and him look at it from below, for rot.
+Narrator: Then he picks you up, quite simply, one arm under your knees. He walks you round the boathouse in time to the music, looking straight ahead.
+Player: Elias. Everybody's watching. # fe_shy
+Elias: They're watching the piano. # fe_neutral
+Narrator: They aren't. The Haddad cousins have started to clap.
+Player: I could walk. # fe_happy
+Elias: I know. # fe_happy
+Narrator: He does two rounds, and a slow one. When he puts you down, he does it like glass, and holds on to your elbow until he's sure that you'll stand.
+-> cake
+
+=== with_ansel ===
+Narrator: You sit down on the end of the bench. He moves over, to make more room than there is.
+Ansel: Are you going to turn the pages? # fe_surprised
+Player: There aren't any. # fe_neutral
+Ansel: No. But I always had someone who did. I find I'm leaving a gap for it. # fe_shy
+Narrator: So you watch his hands, and when he nods, you lean across and turn over a page of nothing. He breathes out. The tune goes on.
+Player: You said that it's been nineteen years. # fe_neutral
+Ansel: I was ten. Our piano was sold. Afterwards I said that I'd never liked it. # fe_neutral
+Ansel: One says a thing like that to punish someone. And then one has said it. # fe_sad
+Narrator: He nods. You turn the page. Your sleeve goes through his line of sight, and he plays the next four bars with his eyes closed.
+Ansel: You're early. # fe_happy
+Player: It's a difficult piece. # fe_happy
+-> cake
+
+=== with_frost ===
+Player: Mrs Frost. May I? # fe_shy
+Narrator: "At last," she says. "They've all been so careful with me that I could scream." She gives her sticks to the vicar, who nearly falls over them.
+Narrator: She weighs nothing. She smells of camphor and gin. She puts both her feet on yours, as children do, and says: "Go."
+Narrator: So you go. You turn until the lanterns are one long line. She's laughing, without a sound, with her mouth wide open.
+Narrator: "I danced here with my Will," she says into your ear. "He was five. He stood on my feet. I thought, I'd like to know what that's like."
+Player: What's it like? # fe_sad
+Narrator: "High up," says old Mrs Frost. The purser is waiting for her at the edge of the floor, with the sticks and a glass of water.
+Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything."
+-> cake
+
+=== cake ===
+CMD PlayMusic harbor_theme
+Mira: Cake! There's something in it, so bite like a lady. # fe_happy
+Player: What's in it? # fe_surprised
+Mira: Luck. One slice has got luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
+* [FREE c4_corner The corner, with the sugar anchor]
+    CMD RandomReward ml4_cake Diamonds 3
+    Narrator: Something clinks on your tooth. You take it out as quietly as you can. The purser's sister has seen it, and starts to applaud.
+* [FREE c4_middle The middle, that nobody wants]
+    CMD RandomReward ml4_cake Diamonds 3
+    Narrator: It's a little burnt, as middles are. There's a coin in it, in greaseproof paper, and on the paper stands: "I knew it'd be you. M."
+- Narrator: You take a plate to the man at the piano. He hasn't eaten. He's looking at the whole room, from face to face, as if he were counting it.
+Player: You were wonderful. Here. It's plum. # fe_happy
+Ansel: Thank you. May I ask you something? The lady with the red hair. How old would she be? # fe_neutral
+Player: Mira? Twenty-eight. Why? # fe_surprised
+Ansel: And she has her ears from her mother? # fe_neutral
+Narrator: He seems to mean it. You look at Mira's ears. They're ears.
+Jonah: I'm so sorry! I've got something to say, and I'm going to say it too loudly! # fe_shy
+Narrator: He's standing in the door with his headphones round his neck. The wind comes in past him and puts out half the lanterns.
+Jonah: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_surprised
+Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other.
+Mira: Then who's that? # fe_surprised
+CMD PlayMusic lantern_mystery
+Narrator: He has stood up. He has got cake in one hand, and he's looking for a place to put it down.
+Ansel: I did try to say so. On the quay. I'm extremely sorry. I've enjoyed it very much. # fe_shy
+Ansel: My name is Ansel Moon. I'm with the Northern Mutual. I'm in Claims. # fe_neutral
+Narrator: A plate breaks. It's a long way to the floor, in a boathouse.
+Corvin: Insurance. # fe_surprised
+Ansel: Yes. I've some questions about a ship. It's all a very long time ago. # fe_neutral
+Narrator: And then, all at once, Saltmere remembers that it has left something on the stove.
+Narrator: They go politely. They take their coats and their children. The vicar takes the soup. In two minutes there's nobody there but sixty chairs.
+Narrator: The bride goes last. She stops in front of him. "You play beautifully, young man," she says. "It's a great pity."
+-> empty
+
+=== empty ===
+Narrator: At the back door you can see Mira, waving to you with both arms. She's mouthing something. It's either "Come" or "Run".
+Narrator: Ansel Moon has sat down again, in the middle of all those chairs. He's eating his cake, because you brought it.
+* [FREE c4_go Go out to the others]
+    -> outside
+* [PRICE_TIER 103 ID c4_piano Stay with him, and bolt the door]
+    ~ ansel += 2
+    -> nocturne
+
+=== outside ===
+CMD FadeToBG harbor_dark
+Narrator: They're standing behind the fish boxes, all of them, in their wedding clothes. It has begun to blow.
+Mira: I took his sleeve! I gave him [i]cake![/i] I asked him to do "The Sailor's Farewell", in front of the [i]widows![/i] # fe_surprised
+Corvin: He'll want the ship's papers. Then he'll want the payments. He'll be extremely nice. They always are, before they count. # fe_sad
+Elias: He can't do much in a day. # fe_neutral
+Jonah: It isn't a day. I have the forecast. There's a gale from Iceland, and it's brought its family. # fe_sad
+Jonah: The ferry's staying in port till Sunday. He can't leave. # fe_sad
+Narrator: You all listen to that for a bit. Behind the boards, in the empty boathouse, somebody has begun to stack chairs. He does it very neatly.
+Mira: He's tidying up. Oh, that's horrible. He's [i]nice.[/i] # fe_sad
+Tilda: Somebody'll have to talk to him. # fe_neutral
+Narrator: You notice that it has got roomier around you. Four hundred people have taken one step back.
+Player: Me? I've been here for three days! # fe_surprised
+Tilda: That's right. You don't know anything. Stay like that. # fe_neutral
+Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs.
+Elias: I'll be at the window. Ten to ten. # fe_neutral
+-> uphill
+
+=== nocturne ===
+CMD PlayMusic warm_evening
+Narrator: You push the bolt across. In the yard Mira puts her hands over her eyes.
+Ansel: You don't have to stay. People generally don't. # fe_neutral
+Player: Do they always go like that? # fe_neutral
+Ansel: Usually they offer me a chair first. # fe_neutral
+Narrator: There are sixty. It's the first time that you see him smile. It goes up on one side, and is put away again at once, like a good pen.
+Player: Play something that nobody asked for. # fe_shy
+Narrator: The wind leans on the doors. One after another the lanterns go out, until there's the one on the piano, and his hands in it.
+Narrator: It's a slow thing, that begins as if it had come in by the wrong door. It turns round, excuses itself, and tries the next.
+Player: What is it? # fe_neutral
+Ansel: I don't know. My father used to hum it, when he shaved. I've never found out what it was. # fe_sad
+Narrator: It climbs. You think, now it's going to arrive. And there he takes his hands away.
+Player: Go on! # fe_surprised
+Ansel: I can't. He always stopped there. I think that he'd got to his chin. # fe_neutral
+Narrator: You laugh, both of you, and then he doesn't. He looks at the keys.
+Ansel: I could make up an end. I'm told that people do. # fe_sad
+Player: Don't. # fe_neutral
+Narrator: You lay your hand on the last chord, where his was. The keys are still warm. He puts his own beside it, with a gap of one white key.
+Narrator: That's all. You sit in front of a wedding's worth of empty chairs, and the wind tries over and over to get the tune right.
+Ansel: The candle's nearly out. I should tell you why I've come, before it's dark. It would look better. # fe_shy
+-> uphill
+
+=== uphill ===
+CMD FadeToBG lighthouse_hill
+Narrator: At half past nine you're walking up to the cape with an insurance man. The wind is so strong that you have to take turns to speak.
+Player: Is there nobody who's waiting for you? At home? # fe_neutral
+Ansel: A plant. # fe_neutral
+Narrator: He carries his suitcase in his arms, like something that might wake up. When the beam comes round he stops, every time, to let it pass.
+Player: You needn't wait for it. It doesn't mind. # fe_happy
+Ansel: I've read about it since I was twenty-three. One doesn't just walk through. # fe_shy
+Player: And your name's really Moon? # fe_neutral
+Ansel: Yes. Why? # fe_surprised
+Player: It's a lighthouse. You're the competition. # fe_happy
+Narrator: He considers this. Eleven steps later he laughs, once, and looks round to see who it was.
+Narrator: Then he isn't laughing. He's looking past you, at the sea.
+Ansel: You've got a second light out there. # fe_neutral
+Narrator: You don't turn round. You don't need to. High up behind the glass of the lantern room there's a man, who's counting.
+Narrator: Long, you think. Long.
+Ansel: And a short one. What does it mean? # fe_neutral
+CMD TimerStart 8 2
+Player: That? # fe_surprised
+* [FREE c4_fisher "That's a fisherman."]
+    Player: That's a fisherman. # fe_happy
+    Ansel: In this? # fe_surprised
+    Player: He's a bad fisherman. # fe_neutral
+* [FREE c4_nothing "I don't see anything."]
+    Player: I don't see anything. # fe_neutral
+    Narrator: He looks from the sea to you. You have your back to it.
+    Ansel: No. # fe_neutral
+- Narrator: He takes a notebook out of his coat and writes down the time. The wind turns the page for him.
+-> letter
+
+=== letter ===
+CMD FadeToBG cottage_room
+CMD PlayMusic lantern_mystery
+Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eleven keys on eleven hooks.
+Narrator: So it's your kitchen in which Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail.
+Player: You can have the settle. There's a draught, but it's used to people. # fe_neutral
+Ansel: That's very kind. I'd better say that I'm not expected by you. I'm expected by a Mrs Hester Pell. # fe_neutral
+Narrator: The wind drops for a second, as it does when it wants to hear something.
+Player: My grandmother died in September. # fe_sad
+Narrator: He doesn't say that he's sorry. He gets up from the chair. He stands there with his arms at his sides until it's been long enough.
+Ansel: Then she must have written this just before. # fe_sad
+Narrator: From his breast pocket he takes an envelope that has been opened with a knife, and read until it's soft.
+CMD ShowItem old_letter
+Narrator: You'd know that pencil anywhere.
+Narrator: [i]"Dear Mr Moon. I wondered when one of you would ask. Come in November, the boat's half empty and so's the larder."[/i]
+Narrator: [i]"My granddaughter will give you tea. Tell her what you're looking for. She doesn't know yet how much she knows."[/i]
+Player: She knew that you'd come. And that I'd be here. # fe_surprised
+Ansel: There's a postscript. I've thought about it a good deal. # fe_neutral
+Narrator: You turn the page over.
+Narrator: [i]"P.S. At first she'll lie to you. Let her. It's in the family."[/i]
+Narrator: The kettle begins to sing. Ansel Moon looks at you across the table, with a pencil in his hand, and a great deal of patience.
+Ansel: Is it? # fe_neutral
+Player: No. # fe_happy
+-> END
