@@ -1,0 +1,276 @@
+// Mooring Lights, chapter 5: Four Hundred Liars
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR ansel = 0
+VAR ending = "read"
+VAR kissed = 0
+VAR danced = "elias"
+VAR honest = 0          // she told Ansel on the stairs that Hester hadn't slept
+VAR saved_boat = 0      // she was on the quay with Elias in the gale
+VAR gale_outfit = "of5_oilskin"
+
+-> kitchen
+
+=== kitchen ===
+CMD FadeToBG cottage_room
+CMD PlayMusic harbor_theme
+Narrator: At half past five in the morning you creep through your own kitchen with your boots in your hand.
+Narrator: Ansel Moon is asleep on the settle, on his back, with his hands folded. He has hung his socks up by size.
+Narrator: It's blowing so hard that the kettle swings. On the hook by the door there's a choice of things that might keep you dry.
+CMD OpenCloset gale of5_oilskin gale_outfit
+{ gale_outfit == "of5_oilskin":
+    Narrator: The oilskin creaks like a ship. You hold your breath. He turns over, and says "Page" in his sleep.
+- else:
+    Narrator: It won't help. But you'll look like somebody who had other plans.
+}
+Narrator: You're nearly through the door when something under your foot goes "crunch". It's a crab's claw. It was meant kindly.
+Ansel: Good morning. Is there anything that I can do? # fe_neutral
+Player: No! I'm going for a walk. # fe_happy
+Narrator: A roof tile goes past the window.
+Ansel: I see. # fe_neutral
+-> council
+
+=== council ===
+CMD FadeToBG cafe_inside
+Narrator: The shutters are closed. There's one candle. Everybody in Saltmere who can keep a secret is sitting in Mira's café, and so is everybody who can't.
+Corvin: Thank you all for coming. It's about lying. # fe_neutral
+Narrator: He's standing on a flour crate. He has slept even less than you have, and it suits him.
+Corvin: Mr Moon will ask what sank the Constance. If he learns that she was rotten, the payments were a fraud, and they'll want them back. All twenty years. # fe_neutral
+Mira: I've worked it out. I'd owe them the oven, and then another eleven ovens. # fe_sad
+{ ending:
+- "lamp":
+    Jonah: There's the log. In the tower. It says in it what happened, and then we all signed it. # fe_shy
+    Corvin: Four hundred signatures. With [i]addresses.[/i] # fe_sad
+    Tilda: I've got it under my mattress. He can come and try. # fe_neutral
+- "shared":
+    Jonah: At least the page is gone. We burned it. # fe_neutral
+    Narrator: On the counter stands a jam jar, with a pinch of ash in it. Old Mrs Frost has tied a ribbon round it. She pushes it behind the sugar.
+- else:
+    Jonah: There's still the page. Where's the page? # fe_surprised
+    Player: In my boot. # fe_shy
+    Narrator: Four hundred people look at your boot. You'd like to be standing on the other leg.
+}
+Corvin: Now, most people lie too much. A good lie is short, and dull, and nearly true. It has to be something that one wouldn't bother to invent. # fe_neutral
+Corvin: Mira. What happened on the ninth of November? # fe_neutral
+Mira: Nothing! # fe_happy
+Narrator: Then she gets the hiccups.
+Corvin: Jonah? # fe_neutral
+Jonah: I could say it quietly. # fe_shy
+Corvin: Elias. # fe_neutral
+Narrator: Elias looks at him. The candle burns down a little.
+Corvin: That was very good. Do that. # fe_happy
+Narrator: "I'm eighty-one," says Mrs Frost. "I'll ask him who he is. I'll go on asking."
+Corvin: For all the others, one sentence. "It was a bad night, and we don't like to talk about it." # fe_neutral
+Player: That's true, though. # fe_sad
+Corvin: Yes. That's why you'll be able to say it. # fe_sad
+Narrator: They say it after him, softly, all together. It sounds like people in church. And then, quite near, somebody knocks on the shutters.
+Ansel: Good morning. I'm sorry. I saw a light. Is this the queue for bread? # fe_neutral
+Narrator: Mira blows out the candle.
+Mira: We're shut! Hic. # fe_surprised
+-> coal
+
+=== coal ===
+CMD FadeToBG harbor_dark
+Narrator: They leave by the back, one at a time, each with a loaf for cover. Corvin keeps you in the yard, under the gutter.
+Corvin: I've a second piece of bad news. I thought I'd spread it out a little. # fe_neutral
+Player: There's more? # fe_surprised
+Corvin: The coal was on today's boat. There's enough for the engine until Friday night, if nobody's vain about it. # fe_neutral
+Narrator: The engine house stands behind the quay, and belongs to the company. It makes the light for all Saltmere. You've never thought about it. One doesn't.
+Player: And the lamp? # fe_neutral
+Corvin: The lamp eats as much as forty houses. I haven't mentioned it to anybody. They're all so pleased with it. # fe_sad
+Narrator: Over the roofs the beam goes by. In the yard next door someone stops sweeping till it's past.
+Player: Couldn't you have bought more? In summer? # fe_neutral
+Corvin: In summer I sold a Dutchman, and bought what there was. I've got no Dutchmen left. # fe_neutral
+Narrator: A letter is sticking out of his pocket, thick, with a foreign stamp, and a thumbprint on it in blue paint. He pushes it in deeper.
+Player: Who's writing to you from abroad? # fe_happy
+Corvin: Nobody. A person. She's painting a ceiling. # fe_shy
+Player: Corvin, that was a very bad lie. # fe_happy
+Corvin: I'm told so by every post. # fe_shy
+Narrator: He puts his collar up. In the light of the passing beam he looks like a dangerous man. Then it's dark, and he looks like one who has darned a glove.
+Corvin: Be careful with Mr Moon. I can manage a man who wants money. I've no idea what that one wants. # fe_neutral
+-> rounds
+
+=== rounds ===
+CMD FadeToBG harbor_day
+Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day.
+Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says that there was once a ship.
+Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it."
+Narrator: "It was a bad night," says the butcher's wife, "and we don't like to talk about it."
+Narrator: "It was a bad night, and we don't like to talk about it," says the schoolmaster. Behind him the whole second form moves its lips.
+Ansel: It's remarkable. That's thirty-one. # fe_neutral
+Player: It must have been a bad night. # fe_neutral
+Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral
+Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him.
+Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string.
+Narrator: "I'm not allowed to tell you anything," she says to him.
+Ansel: Then you mustn't. # fe_neutral
+Narrator: "I know all of it."
+Ansel: That must be very heavy. # fe_neutral
+Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her.
+Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral
+{ danced == "ansel":
+    Narrator: You'd turned pages for him on Sunday, and hadn't wanted anything either. You wish that he'd be horrible. It'd make the day so much shorter.
+- else:
+    Narrator: You wish that he'd be horrible. It would make the day so much shorter.
+}
+Player: Do you always work like this? # fe_neutral
+Ansel: I'm not much good at it. My colleagues look at the papers. I always want to know what people had for supper. # fe_shy
+Player: Why? # fe_neutral
+Ansel: They remember supper. And then they remember who wasn't there. # fe_sad
+-> grave
+
+=== grave ===
+CMD FadeToBG lighthouse_hill
+Narrator: At noon he asks whether he might call on your grandmother.
+Narrator: The churchyard lies on the lee side of the cape, behind a wall. In here the wind is only a noise. You haven't been yet. You've had reasons.
+Player: It's that one. It hasn't got a stone. # fe_sad
+Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white.
+Ansel: Did people bring these for the burial? # fe_neutral
+Player: No. The eggs are from today. # fe_surprised
+Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's.
+Ansel: She asked me to bring something to sit on. In the letter. I thought that it was about the house. # fe_shy
+Narrator: He opens his suitcase. He has carried it through the whole town. There's a folding stool in it, new, with the price still on.
+Narrator: He sets it up on the grass. He tries it with his hand, to see if it's firm. Then he looks at you, and waits.
+* [FREE c5_sit Sit down]
+    Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands.
+    Player: I had the chicken pox when they... No. I wasn't ill. I just wasn't told. I don't know why I'm lying to her. # fe_sad
+    Ansel: I told mine that I'd been promoted. # fe_sad
+    Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck.
+* [FREE c5_you "You sit. She asked you."]
+    Player: You sit. It's you that she asked. # fe_neutral
+    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The cup was very thoughtful."
+    Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall.
+- Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there.
+Ansel: Someone may want it. # fe_neutral
+-> alarm
+
+=== alarm ===
+CMD FadeToBG harbor_day
+Narrator: You're hardly back in the town when a gust takes the umbrella. You both watch it go, over the roofs, and out to sea.
+Elias: {player_name}! # fe_surprised
+Narrator: He's running. You've never seen Elias run. He does it like a man who's carrying a long board.
+Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised
+Ansel: I've got two. # fe_neutral
+Elias: Not yours. # fe_angry
+Narrator: It's out before he has looked at it. Ansel puts his hands back into his pockets.
+* [FREE c5_tea Send the cousins, and take Ansel out of the rain]
+    ~ ansel += 1
+    -> tea
+* [PRICE_TIER 1 ID c5_quay Run with Elias]
+    ~ elias += 2
+    ~ saved_boat = 1
+    -> quay
+
+=== tea ===
+Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_neutral
+Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does.
+CMD FadeToBG cafe_inside
+Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together.
+Ansel: That's far too much. Thank you. Is there anything that you'd like to tell me about the... # fe_neutral
+Mira: Hic. # fe_surprised
+Ansel: I see. Please don't trouble. Have you tried it with a spoonful of vinegar? # fe_neutral
+Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing that he could have done. Now she's grateful.
+Mira: My dad used to do that. For hiccups. With the vinegar. # fe_sad
+Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it down next to the spoon, quite parallel.
+Ansel: Was it malt? # fe_neutral
+Mira: He said it had to be malt. He said wine vinegar just makes them French. # fe_happy
+Narrator: They talk about vinegar for a quarter of an hour. Nobody writes anything down. Outside the sea is throwing itself at the wall like a drunk at a door.
+Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has got a cut on his head, and won't sit down.
+Player: Is he all right? # fe_surprised
+Narrator: "He asked that as well," says the cousin. "About you."
+-> dusk
+
+=== quay ===
+CMD FadeToBG harbor_dark
+CMD PlayMusic lantern_mystery
+Narrator: You can't see where the quay stops. There's a white thing that stands up, and looks at you, and falls over. Then it's round your knees.
+Elias: Rope! Round you first! Then the post! # fe_surprised
+{ gale_outfit == "of5_oilskin":
+    Narrator: Gran's oilskin takes the first one for you. You think: so that's what she bought it for.
+- else:
+    Narrator: You're wet at once, to the skin, and so completely that it stops mattering.
+}
+Narrator: The doors are gone. In the dark of the boathouse something knocks on wood, patiently, like a guest. It's the green boat. She has floated off her blocks.
+Narrator: He goes in up to the chest. You lean back on the rope, and count the way he has taught you. You don't pull. You just don't let it stop.
+Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right.
+Player: Elias! # fe_surprised
+Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing.
+Elias: She wanted to go without me! # fe_happy
+CMD FadeToBG boathouse_inside
+CMD PlayMusic warm_evening
+Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house.
+Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar, and of old Mrs Frost.
+Elias: I said a thing to him. About his hands. # fe_sad
+Player: I heard it. # fe_neutral
+Elias: He's only asking what I'd ask. # fe_sad
+Elias: It came again, last night. Ten to ten. Same as before. I said that I'd think something. # fe_neutral
+Player: And? # fe_neutral
+Narrator: The sea has found the anvil. It rings it, once, and goes out again to think.
+Elias: If he were alive, he'd have come home. So it isn't him. It's just a light, and I needn't be angry with anybody. # fe_sad
+Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking.
+Narrator: It's he who leans forward. It's no more than his forehead against yours, and salt water running down between you. Then it's a little more.
+Elias: I'm bleeding on you. # fe_shy
+Player: You're bleeding on a sail. I'm just in it. # fe_shy
+-> dusk
+
+=== dusk ===
+CMD FadeToBG lighthouse_hill
+CMD PlayMusic harbor_theme
+Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in.
+Narrator: Tilda's on the step. She's got chestnuts, and a knife. She has been saying nothing to him for forty minutes.
+Ansel: This lady has been very patient with me. # fe_neutral
+Tilda: Hm. # fe_angry
+Ansel: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral
+Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. It's the first time that she does.
+Player: Your father? Was he ever in Saltmere? # fe_surprised
+Ansel: I'd like to see the lamp, if I may. # fe_neutral
+Tilda: He's got the chin. # fe_sad
+Player: Who has? # fe_surprised
+Tilda: Nobody. Mind how you go. # fe_neutral
+-> stairs
+
+=== stairs ===
+CMD PlayMusic lantern_mystery
+Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round.
+Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_neutral
+Player: Go on. # fe_neutral
+Ansel: Mrs Pell was the keeper, on the ninth. There's a paper. It says that she slept. # fe_neutral
+Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you.
+Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and I've got a cup with my initial on it. # fe_neutral
+Ansel: Does one put out a cup for a stranger, and then sleep while a ship comes in? # fe_sad
+Narrator: There's one sentence that you've all learned for this. You learned it by candlelight. It's a good one.
+* [FREE c5_sentence "It was a bad night. We don't like to talk about it."]
+    Player: It was a bad night. And we don't like to talk about it. # fe_sad
+    Narrator: For five steps he says nothing.
+    Ansel: That's the first time today that it sounded as if it hurt. # fe_sad
+* [FREE c5_honest "No. She didn't sleep."]
+    ~ honest = 1
+    ~ ansel += 1
+    Player: No. She didn't sleep. # fe_sad
+    Narrator: It's very loud, in a tower. It goes up to the top, looks round, and comes down again.
+    Ansel: Thank you. # fe_neutral
+    Player: Aren't you going to write that down? # fe_neutral
+    Ansel: I've got my hand on the wall. # fe_neutral
+- Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time.
+Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out.
+Player: Wait. Stop there a moment, there's a... # fe_surprised
+Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine.
+Narrator: They step over sixty.
+Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone.
+Player: How did you know that? # fe_surprised
+Ansel: I'm sorry. I ought to have said so last night. I'm not here for the company. They think that I'm in the Alps. # fe_sad
+Narrator: He strikes a match. In his other hand is a notebook, but it isn't his. It's black, and swollen with damp, and older than his beard would be.
+Narrator: The first page has a date. It's the tenth of November, the year you left.
+Narrator: [i]"Saltmere Light. 112 steps. The 60th is loose. She gave me tea. Then she signed."[/i]
+Narrator: [i]"I have done a terrible thing today, and everyone thanked me."[/i]
+Ansel: That's my father's hand. # fe_sad
+Narrator: The match burns down to his fingers.
+-> END
