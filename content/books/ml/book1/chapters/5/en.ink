@@ -125,6 +125,22 @@ Player: Do you always work like this? # fe_neutral
 Ansel: I'm not much good at it. My colleagues look at the papers. I always want to know what people had for supper. # fe_shy
 Player: Why? # fe_neutral
 Ansel: They remember supper. And then they remember who wasn't there. # fe_sad
+-> visits
+
+=== visits ===
+Narrator: Jonah sees you coming, and puts on his headphones. Each time that Ansel opens his mouth, Jonah holds up one finger, as though there were a ship.
+Ansel: Could I ask you just... # fe_neutral
+Jonah: One moment. # fe_shy
+Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel.
+Ansel: I'll come back when it's quieter. # fe_neutral
+Jonah: Thank you. It never is. # fe_sad
+Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and eleven pencils.
+Narrator: "Who are you?" says old Mrs Frost.
+Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
+Narrator: "Did I get married?" says Mrs Frost. The purser, behind her, looks down at his list.
+Ansel: On Sunday. You laughed all through the second waltz. I've rarely seen anyone so happy. # fe_neutral
+Narrator: She'd got her mouth open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat.
+Narrator: "You'll catch your death," she says. "Bartle, give the boy some gin, and then put him out."
 -> grave
 
 === grave ===

@@ -1,0 +1,294 @@
+// Mooring Lights, chapter 6: One of Four
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR ansel = 0
+VAR honest = 0
+VAR kissed = 0
+VAR saved_boat = 0
+VAR moved_piece = 0
+VAR told_ansel = 0      // she told him herself what the money had been for
+VAR saved_coal = 0      // the lamp went dark every other hour, to save coal
+VAR organ = 0           // she pumped the organ for him at midnight
+
+-> sixty_one
+
+=== sixty_one ===
+CMD FadeToBG lantern_dark
+CMD PlayMusic lantern_mystery
+Narrator: He has eleven matches left. He tells you this first, so that you'll know how long it's going to take.
+Ansel: My father's name was Henry. He was the man who came here with the papers. I expect that people remember him. # fe_neutral
+Player: They never said his name. They only say "the man from the insurance". # fe_neutral
+Ansel: He'd have liked that. He was very shy. # fe_sad
+Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Sixty-two is full of matches, receipts, and his hat.
+Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral
+Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin.
+Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad
+Narrator: You know that money. You've seen the ledger that it ended up in. You put your hand over your mouth, as if you had to cough.
+Player: What do you think that it was for? # fe_neutral
+Ansel: He went out four evenings a week. He put on a good suit. He came home at two in the morning, and he smelled of other people's cigarettes. # fe_sad
+Ansel: My mother never asked. She used to iron the shirt. # fe_sad
+Narrator: The match goes out. In the dark he gets out the next sentence quite quickly.
+Ansel: I believe that I may have a sister. # fe_shy
+Player: ...In Saltmere? # fe_surprised
+Ansel: Or four. # fe_shy
+Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive."
+Player: That's why you asked about Mira's ears! # fe_surprised
+Ansel: I've got my father's. They stick out at the top. I didn't like to ask anyone to take off their hat. # fe_shy
+Narrator: You mustn't laugh. You hold on to the wall. It's the saddest thing you've heard all week, and it has got a column for ears.
+Ansel: May I ask when you were born? # fe_neutral
+Player: I'm twenty-eight. I was eight when it started. # fe_neutral
+Ansel: Yes. I'd worked that out on the ferry bench. I only wanted to hear it. # fe_neutral
+Player: Are you sorry? # fe_happy
+Narrator: He looks at the match.
+Ansel: No. I was extremely relieved. # fe_shy
+Narrator: It goes out. Neither of you lights another one for a while.
+-> decide
+
+=== decide ===
+Narrator: There's a simple answer to all this. They were widows. He'd brought them a paper, and the paper brought them money.
+Narrator: But if he hears that, he'll ask what it said. And he's with the Northern Mutual, even if the Northern Mutual thinks that he's skiing.
+Ansel: You've gone very quiet. # fe_neutral
+{ honest:
+    Ansel: You told me the truth, a few steps further down. I haven't thanked you enough. I won't ask for more. # fe_neutral
+}
+* [FREE c6_tell "They're not your father's women, Ansel."]
+    ~ told_ansel = 1
+    ~ ansel += 1
+    Player: They're not your father's women. They're the widows. From the Constance. # fe_sad
+    Narrator: You hear him put down the list.
+    Ansel: All four. # fe_surprised
+    Player: It was for the men. It came from the insurance. He only posted it. # fe_neutral
+    Ansel: Out of a savings book? # fe_surprised
+    Player: Perhaps that was quicker. # fe_neutral
+    Ansel: At the Mutual nothing's ever quicker. # fe_neutral
+    Ansel: I see. Then I haven't got a... I see. # fe_sad
+    Narrator: He's quiet for so long that you think he's counting. When he speaks again, it's to sixty-two.
+    Ansel: I'd got rather used to her. The one with the ears. # fe_sad
+* [FREE c6_keep Let him look for his sister]
+    Player: I'd only be guessing. # fe_sad
+    Ansel: Of course. # fe_neutral
+    Ansel: I've bought her a present. Is that foolish? One can't come with nothing, after twenty years. It's a barometer. # fe_shy
+    Narrator: You say that it isn't foolish. It's the first thing you've said all day that you won't have to remember.
+- Narrator: Above you the lamp hums. He collects his matches. There are five left. He seems to be a man who'll want to know that.
+-> top
+
+=== top ===
+CMD FadeToBG lantern_room
+Narrator: The light up here is so bright that you both look at your feet. When you can see again, there are two mugs on the stool.
+Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle.
+Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i]
+Ansel: How many are there? # fe_neutral
+Player: I don't know. She doesn't say. # fe_neutral
+Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more.
+Ansel: Thirty-one. # fe_sad
+Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one.
+Ansel: I'd thought that it was a sum of money. # fe_sad
+Player: And what else is in it? # fe_neutral
+Ansel: I can't read it all. It got wet. Some of the pages are stuck together at the front. # fe_neutral
+Narrator: He takes the mug with him when you go down. He carries it by the handle, upright, though there's nothing in it.
+-> mira
+
+=== mira ===
+CMD FadeToBG cafe_inside
+CMD PlayMusic harbor_theme
+Narrator: Tuesday. It's blowing from the side now. Mira has nailed her sign down, and serves soup to anyone who can reach the door.
+{ told_ansel:
+    -> mira_knows
+- else:
+    -> mira_sister
+}
+
+=== mira_sister ===
+Narrator: Ansel has put on a tie. He's carrying a parcel with a bow. He asks whether he might speak to Miss Haddad, somewhere quiet.
+Mira: Is it about the vinegar? # fe_happy
+Ansel: It's about your mother. Did she ever mention a gentleman from the mainland? # fe_neutral
+Mira: Which mother? Mine? # fe_surprised
+Ansel: He had ears like these. # fe_shy
+Narrator: You're standing at the counter with a spoon in your mouth. You could stop it. It would need only four words. You count them.
+Ansel: Miss Haddad, I believe that I'm your brother. # fe_neutral
+Narrator: Behind him a soup plate stops in mid-air.
+Narrator: And Mira's face, that's always doing nine things, does only one. It opens. You hadn't known that she'd been waiting, all these years, for anyone.
+Mira: I always wanted... I used to lay a place. For one. I'd say that he was at sea. # fe_sad
+Mira: But Dad... Hang on. What are you saying about my mother? # fe_surprised
+Player: Mira. He's got it wrong. He thinks that the money was... Ansel, she's a widow's daughter. They all are. From the ship. # fe_sad
+Narrator: He goes red from the collar up. He puts the parcel on the counter, and turns it round, so that the bow's towards her.
+Ansel: I've insulted your parents. Both of them. I'm so very sorry. It's a barometer. # fe_sad
+Narrator: Mira looks at it. Then she looks at you, for rather longer.
+Mira: You knew. And you let him put on a [i]tie.[/i] # fe_angry
+-> mira_after
+
+=== mira_knows ===
+Narrator: Ansel takes off his hat, and stays by the door. He has been up all night. He asks whether he might say good morning again, properly.
+Mira: You said it yesterday. It was very good. # fe_surprised
+Ansel: Yesterday I didn't know whom I was saying it to. My father came here with a paper. I believe that it was about yours. # fe_sad
+Narrator: You've told her to expect him. You hadn't told her what to do with her hands. She takes off her apron, and puts it on again.
+Mira: He's over there. # fe_neutral
+Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag.
+Ansel: What was he like? # fe_neutral
+Mira: Loud. He couldn't whisper. He once woke the whole street to tell me it was snowing. # fe_happy
+Mira: You know, no one's ever asked me that? They ask if I remember him. It's not the same. # fe_sad
+Narrator: Ansel puts a parcel on the counter. He'd bought it for someone else, he says, who turned out not to be there. It's a barometer.
+Mira: What does it say? # fe_neutral
+Ansel: "Storm." # fe_neutral
+Mira: Well. You can't say it isn't honest. # fe_happy
+-> mira_after
+
+=== mira_after ===
+Narrator: She hangs it next to her father. She taps the glass, as one does. The needle doesn't move.
+Mira: How long did you think you had one? A sister? # fe_neutral
+Ansel: Six years. # fe_shy
+Mira: And you just stop? Between two plates of soup? # fe_sad
+Narrator: He can't think of an answer. She fetches a stool from the back, and stands it at the end of the counter, where the family sits.
+Mira: You needn't be related. You only have to dry up. # fe_happy
+Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for.
+-> flour
+
+=== flour ===
+Narrator: Later she pulls you into the store room by your belt, and closes the door. It's dark, and there's a great deal of flour.
+Mira: There are two men out there. In my soup. One's looking at the door, to see if you'll come back. The other's drying the door. # fe_happy
+Player: It isn't like that. # fe_shy
+Mira: It's been like that since Sunday! I've got eyes! I had my ears measured, but I've still got eyes! # fe_happy
+{ told_ansel == 0:
+    Narrator: Then she stops. It's quiet between the sacks.
+    Mira: You could have told me, about the sister. I don't mean for the town. I mean, for me. # fe_sad
+    Player: I know. I thought that it'd be safer if he went on looking. I didn't think about his finding you. # fe_sad
+    Mira: For about the length of a plate of soup, I had somebody. # fe_sad
+- else:
+    Narrator: Then she stops. It's quiet between the sacks.
+    Mira: He asked me what Dad was like. I've been saying it to myself ever since, so that I don't forget what I said. # fe_sad
+}
+* [FREE c6_bike "I stole your bicycle. I can't leave you now."]
+    Player: I stole your bicycle. You can't get rid of someone who has stolen your bicycle. # fe_shy
+    Mira: That's in the Bible, is it? # fe_happy
+    Player: Near the back. # fe_happy
+* [FREE c6_quiet Hold on to her]
+    Narrator: You put your arms round her. She's small, and very strong, and she holds her breath. Then she lets it go, down your neck.
+    Mira: You're all over flour now. They'll think that I've been selling you. # fe_happy
+- Mira: Anyway. Which one? # fe_happy
+Player: Mira! # fe_shy
+Mira: I'm only asking because of the portions. # fe_happy
+-> lamp
+
+=== lamp ===
+CMD FadeToBG lighthouse_hill
+Narrator: At four Corvin comes up the hill, holding on to the fence. He's brought the coal book. He shows you the last page, under his coat.
+Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_neutral
+Elias: The lamp stays on. # fe_angry
+Narrator: He's up on the cottage roof, in a gale, doing the gutters. It isn't even Thursday.
+Corvin: There's nothing out there, Elias. All the boats are in. We'd be lighting up the herring. # fe_neutral
+Elias: There's somebody at ten to ten. # fe_sad
+Narrator: So now it's been said, in front of a Lisle. The wind takes it over the wall and away.
+Corvin: I know. I've got a window, too. # fe_sad
+Tilda: She kept it dark for twenty years and dusted it every day. So don't any of you tell [i]me[/i] about on and off. # fe_neutral
+Narrator: They all look at you. It's your tower. You keep forgetting it, and there's always somebody who reminds you with their eyebrows.
+* [FREE c6_burn "It stays on. All night."]
+    ~ elias += 1
+    Player: It stays on. If there's somebody out there, he ought to see that we're in. # fe_neutral
+    Narrator: Elias doesn't say thank you. He hammers a nail in, and it goes in straight.
+    Corvin: Friday, then. I'll tell people to buy candles, and I'll say that it's for the atmosphere. # fe_neutral
+* [FREE c6_save "Every other hour. We'll need it later."]
+    ~ saved_coal = 1
+    Player: Every other hour. But it's on at ten to ten. # fe_neutral
+    Corvin: That's sensible. I'm so sorry. # fe_neutral
+    Elias: At ten to ten. # fe_neutral
+    Narrator: He nods, up there. He's a man who builds boats. He knows what it is to save on wood, and where one doesn't.
+- Tilda: Good. Somebody decided. I'm going in, I've got an apple on. # fe_neutral
+-> evening
+
+=== evening ===
+CMD FadeToBG cottage_room
+CMD PlayMusic warm_evening
+Narrator: By evening your kitchen is the only warm room on the cape, and it's got two men in it who are being considerate.
+Narrator: Elias has mended the shelf. Ansel has washed the cup that he'd washed. They've been talking about the weather. They've nearly used it up.
+Elias: It's Tuesday. But I could stay. There's the board. # fe_neutral
+Ansel: And I wanted to ask whether the church is locked at night. I saw an organ. It wouldn't be for long. It's only that one needs somebody for the bellows. # fe_shy
+Narrator: They both look at the kettle.
+* [FREE c6_draughts Play draughts with Elias]
+    ~ elias += 1
+    -> draughts
+* [PRICE_TIER 1 ID c6_organ Go to the church with Ansel]
+    ~ organ = 1
+    ~ ansel += 2
+    -> church
+
+=== draughts ===
+Narrator: Ansel takes the lantern and his hat. He's going for a walk, he says. The door takes him in two goes.
+Narrator: Elias sets out the men. He gives you white. He thinks about it, and turns the board round. White is hers.
+{ moved_piece:
+    Elias: You're the one who took two and lost five. # fe_happy
+    Player: I was being kind. # fe_happy
+    Elias: Don't. It shows. # fe_neutral
+- else:
+    Elias: She'd say "Hm", and then I'd lose. # fe_neutral
+    Player: Hm. # fe_happy
+    Elias: It has to come from lower down. # fe_happy
+}
+Narrator: You play as you talk, too fast. He plays as he talks. Between two moves there's time to listen to the whole house.
+{ saved_boat:
+    Narrator: The cut on his forehead is healing. He keeps that side towards you. You don't think that he knows he's doing it.
+}
+Elias: What'll you do? When the boat comes? # fe_neutral
+Player: Which one would you move? # fe_neutral
+Elias: I wouldn't move any. # fe_neutral
+Narrator: It's possible that you're still talking about the game. He leans over, takes your hand with the piece in it, and sets it down one square further on.
+Elias: There. Now you can get a king. # fe_shy
+Player: But then you'd lose. # fe_surprised
+Elias: I'd like to see what it looks like. From this side. # fe_shy
+Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one.
+-> ten
+
+=== church ===
+Narrator: Elias nods. He'll see to the lamp, he says. He puts a second scarf on you, over the first, without looking at anyone.
+CMD FadeToBG parlour_hearth
+CMD PlayMusic lantern_mystery
+Narrator: The church is cold and tall, and smells of wax and wet dog. Ships hang from the ceiling, one for each that came home. They're all swinging.
+Ansel: There's a lever at the side. One has to keep going. If you stop, it dies in the middle of the word. # fe_neutral
+Narrator: You take off the scarves. Then your coat. The bellows are as big as a bed, and someone has written on the wood: "Sam H. pumped here and did not complain."
+Player: That's Mira's father! # fe_surprised
+Ansel: Did he complain? # fe_neutral
+Player: It's carved very deep. # fe_happy
+CMD PlayMusic warm_evening
+Narrator: The first note comes up through your boots. Dust falls out of the pipes, twenty years of it, like snow indoors.
+Narrator: You can't see him. You only feel, in the lever, when he wants more. He wants more. You lean, and let go, and lean. He begins to play to your breathing.
+Narrator: Or you've begun to breathe to his playing. You couldn't say when it changed. The little ships are all turning the same way.
+Player: I can't feel my arms! # fe_happy
+Ansel: Sixteen more bars! # fe_happy
+Narrator: You didn't know that he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air.
+Narrator: It goes on sounding for a while after it has stopped. Then he comes round the corner, with his hair on end, and dust on his eyelashes.
+Ansel: I haven't counted. I've just noticed. All that time I didn't count anything. # fe_surprised
+Narrator: You're standing quite close. It's on account of the bellows. There isn't much room beside a bellows.
+Player: How many steps is it from there to here? # fe_shy
+Ansel: I've no idea. # fe_shy
+Narrator: He kisses you as he does everything, with great attention. One of the ships comes off its thread, and neither of you looks up.
+-> ten
+
+=== ten ===
+CMD FadeToBG cottage_room
+CMD PlayMusic lantern_mystery
+Narrator: It's close to midnight. The light at sea has come and gone, long, long, short. You've put the kettle on for it. It's turning into a habit.
+Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says that it helps him sleep. Then there's a knock.
+Corvin: Forgive me. I saw that you had a light. I've put two eggs on the... Good God. # fe_surprised
+Narrator: He isn't looking at you. He's looking at the table.
+Corvin: Where did you get that signature? # fe_surprised
+Ansel: It's my father's. He signed the counterfoils. # fe_neutral
+Narrator: Corvin Lisle unbuttons his coat. He's got the ledger under it. He seems to carry it with him, like other people a photograph.
+Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times.
+Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M.
+Corvin: That's the insurance. That's how they signed it. I thought that it meant... I don't know. "Head of Money." # fe_surprised
+Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_neutral
+Player: But he was sending the company's money on. Wasn't he? He only posted it. # fe_surprised
+Narrator: Ansel puts up his hand, to take off his glasses. He doesn't wear glasses. It must be his father's gesture.
+Ansel: Before I left, I looked up the Constance in our books. I wanted to know what we'd paid. # fe_neutral
+Ansel: There's no claim. There's no file, there's not even a number. The Northern Mutual has never paid a penny to Saltmere. # fe_neutral
+Narrator: In the stove something settles. Corvin has sat down on the coal box, which is empty, and booms.
+Corvin: Then what did I take over? When it ran dry? # fe_sad
+Ansel: I don't know. But there never was a fund. # fe_sad
+-> END
