@@ -1,0 +1,284 @@
+// Mooring Lights, chapter 8: Eleven Minutes
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR ansel = 0
+VAR saved_coal = 0
+VAR saw_wreck = 0
+VAR keepsake = "photograph"
+VAR teller = "late"     // who told Elias about the survey: you, ansel, or nobody until he read it (late)
+VAR teeth = 0           // she rowed out to the Teeth with Elias
+VAR sea_outfit = "of5_oilskin"
+
+-> thursday
+
+=== thursday ===
+CMD FadeToBG cottage_room
+CMD PlayMusic lantern_mystery
+Narrator: Nothing wakes you. That's what wakes you. The wind has stopped.
+Narrator: In the kitchen Ansel is sitting on the settle, in his coat. The suitcase is packed. His hat's on top of it. There's no boat till Sunday.
+Player: Did you sleep? # fe_sad
+Ansel: I've been trying to find out how long eleven minutes is. I boiled an egg. I boiled another one. # fe_sad
+Narrator: There are three eggs on the table, in a row. None of them has been touched.
+Ansel: One could lift two boards in that time. I timed it, with your floor. I've put them back. # fe_sad
+Player: Ansel. You were nine. # fe_sad
+Ansel: I'd begged him to come. I'd said that I'd never play again if he missed the slow part. # fe_sad
+Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for.
+Narrator: Then you both lift your heads. Someone's coming up the path. He's whistling, with lilacs in it.
+Player: It's Thursday. He does the gutters. # fe_surprised
+Ansel: He gave me his hand. He made me a foot. # fe_sad
+Narrator: The gate. He always lifts it a little, so that it doesn't scrape.
+CMD TimerStart 12 3
+Ansel: He has to know. Doesn't he? # fe_sad
+* [FREE c8_you Go out, and tell him yourself]
+    ~ teller = "you"
+    -> path
+* [FREE c8_ansel "Yes. From you. I'll stay."]
+    ~ teller = "ansel"
+    -> damper
+* [FREE c8_late "Not before breakfast."]
+    ~ teller = "late"
+    -> breakfast
+
+=== path ===
+CMD FadeToBG lighthouse_hill
+Narrator: You close the door behind you. It's so still that you can hear the sheep chewing.
+Elias: Morning. Has he found the damper? # fe_happy
+Player: Walk with me. Just to the stone. # fe_sad
+Narrator: He stops whistling. He puts down the ladder. He lays it in the grass, lengthwise, so that no one will trip.
+Narrator: You tell him by the stone. You'd thought about how to say it. In the end you say it in the order in which it happened, as Jonah would.
+Elias: Eleven. # fe_neutral
+Player: Yes. # fe_sad
+Elias: You need a day, for a hull like that. You have to lift the boards. You'd see the pine at once. It's yellow. # fe_neutral
+Narrator: He's looking at the roses. One of them has blown over. He doesn't set it up again.
+Elias: And then he played the piano for us. # fe_sad
+Player: For fourteen years. # fe_sad
+Elias: I'd got that nearly finished. Being grateful. I did the last bit on it last night. # fe_sad
+Narrator: Then he picks up the ladder. He goes into your kitchen, past Ansel, kneels down at the stove, and shows him the damper. Open. Shut. Half.
+Elias: Like that. Or it smokes. # fe_neutral
+Ansel: Thank you. # fe_sad
+Narrator: He does all the gutters. He does them very well. Then he goes home, without his ladder.
+-> plane
+
+=== damper ===
+Narrator: You stay. You stand at the sink, with your back against it, since you've got to have something there.
+Elias: You've forgotten the damper. I could smell it from the gate. Come here, I'll show you. # fe_happy
+Ansel: Mr Arden. I've got to read you something. It's three lines. # fe_sad
+Narrator: He reads it standing up. He doesn't leave anything out. He reads the price of the ferry ticket, too, because it's there.
+Narrator: Elias is kneeling at the stove, with the damper in his hand. It's quiet for so long that a sheep looks in at the door.
+Elias: Was it a good concert? # fe_neutral
+Narrator: You've never heard a question like it. Ansel's mouth moves. You see him look for the smallest answer there is.
+Ansel: Yes. # fe_sad
+Elias: Good. # fe_neutral
+Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and looks whether it draws.
+Elias: Then somebody had something from it. # fe_sad
+Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape.
+-> plane
+
+=== breakfast ===
+Player: Not before breakfast. Nobody should hear a thing like that before breakfast. # fe_sad
+Narrator: So there's breakfast. Elias eats both eggs, and then the third. He shows Ansel the damper. He draws him a little picture of the air.
+Elias: You've got the hands for it. You don't grab. # fe_happy
+Ansel: Thank you. # fe_sad
+Narrator: Now, you think. Then he tells a story about a seal. You've never heard him tell a story. It has a beginning. You can't interrupt the only one he's got.
+Elias: Your table's rocking. Hang on. It only wants a bit of... # fe_neutral
+Narrator: He reaches behind him for something thin, and folds back the cover, to see whether it matters. He's careful with paper.
+Narrator: You see him read it. It isn't long.
+Elias: You knew this when I came in. # fe_neutral
+Player: Yes. # fe_sad
+Elias: Both of you. You let me do the seal. # fe_sad
+Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg.
+Narrator: The table stands. He goes out bareheaded. You hear the gate scrape.
+-> plane
+
+=== plane ===
+CMD FadeToBG boathouse_inside
+Narrator: You give him an hour. Then you go down. The sea lies there like a tin lid. There isn't a breath of wind in the whole town.
+Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it.
+Player: Elias. # fe_sad
+Elias: I'm nearly done. # fe_neutral
+Narrator: He isn't making anything. The shavings are up to his ankles. When the board's gone, he puts down the plane. He puts it down flat, right on the blade.
+Narrator: You turn it on its side for him. He watches you do it.
+Elias: I don't want to hit him. I thought that I would. I've been standing here waiting for it. # fe_sad
+Elias: I keep thinking, I was ten, and I was holding the gangway, and that man came down it. In a hurry. He must have said "thank you". # fe_sad
+{ teller == "late":
+    Player: I should have told you at the gate. I was afraid of your face. # fe_sad
+    Elias: You got it anyway. # fe_neutral
+    Elias: It was good, though, the seal. Wasn't it? # fe_shy
+    Player: It was a very good seal. # fe_sad
+- else:
+    Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one.
+}
+Elias: It's flat calm. It'll hold till midnight. # fe_neutral
+Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line that you know by now.
+-> doors
+
+=== doors ===
+CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
+Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He's got his hat in his hand.
+Narrator: "I've come to tell you something about my father," you hear him say. "I thought that you should have it from me."
+Narrator: He tells it on the step. The ship, the eleven minutes, the concert. He doesn't lower his voice. Then he waits.
+Narrator: The butcher looks at him. He's a big man. He lost a cousin on her. He wipes his hands for a long time.
+Narrator: "It was a bad night," says the butcher. "And we don't like to talk about it."
+Narrator: He goes in. He comes out again, and gives Ansel a chop, in paper.
+Narrator: He goes to the next door. You go after him, at a distance. He's doing the whole street.
+Narrator: "It was a bad night," says the butcher's mother, "and we don't like to talk about it." She does up his scarf.
+Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to.
+Narrator: They'd learned that sentence so as to keep him out. You hadn't known that it opened in the other direction, too.
+Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame.
+Narrator: "Who are you?" says the old woman.
+Ansel: I'm the son of the man who... # fe_sad
+Narrator: "I know that," says Mrs Frost. "I asked who [i]you[/i] are."
+Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes.
+Mira: He's done me already. I was first. I gave him a broom, and he swept, and then we both sat in the flour. # fe_sad
+Mira: My dad would have liked that concert. He'd have clapped in the wrong places. # fe_sad
+-> telephone
+
+=== telephone ===
+CMD FadeToBG cottage_room
+CMD PlayMusic warm_evening
+Narrator: At three the telephone rings. "The cable's working again," says Jonah. "I've got the mainland. I could put you through to someone. If there were someone."
+Narrator: He leaves one of his pauses. You've been walking past this telephone for a week.
+Narrator: It rings four times. Then it's your mother, in her Sunday voice, although it's Thursday.
+Player: Mum. It's me. I'm not in the Alps. # fe_shy
+Narrator: "No," says your mother. "I rang the hotel. They were very nice. They've never heard of you."
+Narrator: You hear her sit down. You know the chair.
+Narrator: "You're there," she says.
+* [FREE c8_lit "The lamp was lit, Mum."]
+    Player: The lamp was lit, Mum. That night. It was lit the whole time. # fe_sad
+    Narrator: Nothing. Then a small, dry sound, like a drawer that's been stuck.
+    Narrator: "She told me that she'd slept. I asked her. I was standing on that doormat with your coat in my hand."
+    Player: She had to. I'll tell you why. It's long. # fe_sad
+* [FREE c8_soup "What did she cook, that last night?"]
+    Player: What did she cook? The last evening. You never told me what we had. # fe_neutral
+    Narrator: "Pea soup," says your mother at once. Someone has told you that people remember supper.
+    Narrator: "She'd laid for three. I didn't let you sit down. I asked her if it was true, and she said yes, and went on stirring."
+    Player: It wasn't true, Mum. The lamp was lit. # fe_sad
+    Narrator: "She never stirs pea soup," says your mother, slowly. "You mustn't. It catches. I [i]saw[/i] her stirring."
+- { keepsake == "letter":
+    Narrator: You get Gran's letter from behind the clock. It's got its stamp, and no boat. You read it to her. It's only one line long, where it matters.
+    Narrator: "Read me that again," says your mother. You read it to her four times.
+- else:
+    Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?"
+}
+Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back."
+Narrator: There's nothing to say to that. You hold the receiver with both hands. At the other end of the line there's a kettle.
+Narrator: "Who does her gutters?" asks your mother in the end. Her voice is quite thin.
+Player: Elias Arden. Thursdays. # fe_sad
+Narrator: "The little one with the gangway," says your mother. "You were sick on his boots." Then she's hung up. She never says goodbye. It's in the family.
+-> supper
+
+=== supper ===
+CMD FadeToBG lighthouse_hill
+CMD PlayMusic lantern_mystery
+Narrator: By evening there are stars. You'd forgotten that they belonged to it. Elias' ladder is still lying in the grass.
+Narrator: From the cape you can see down to the slip. Somebody's there with a lantern. He's putting a water keg into a small green boat.
+CMD OpenCloset gale of5_oilskin sea_outfit
+Narrator: You're on the cliff path before you've done up the buttons. Below you he has pushed off. He's alone, and he's rowing close in under the rock.
+Player: Elias! # fe_surprised
+Narrator: He ships his oars. He's waiting, down there, next to the iron ladder. He hasn't said for what.
+* [FREE c8_call Talk to him from the rocks]
+    -> rocks
+* [PRICE_TIER 1 ID c8_teeth Climb down the ladder, and get in]
+    ~ teeth = 1
+    ~ elias += 2
+    -> out
+
+=== rocks ===
+~ elias += 1
+Narrator: You climb down as far as the weed. There are three yards of black water between you, and it goes up and down like somebody asleep.
+Player: You said that you'd think something, and then you'd stop. # fe_sad
+Elias: I did stop. It didn't. # fe_neutral
+Player: And if there's nobody there? # fe_sad
+Elias: Then I'll have been. # fe_neutral
+Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think that he wants to help you in, and you take it.
+Narrator: But he only puts something into yours. It's the second pedal, in its old newspaper, or it's a shaving, or a button. You can't see it in the dark.
+Elias: Keep that for me. It's so that I'll have to come and get it. # fe_shy
+Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one.
+-> third
+
+=== out ===
+Narrator: The rungs are shining. You know them by now. At the bottom he takes you by the waist, and sets you down on the thwart like something that isn't paid for yet.
+Elias: As far as the Teeth. Then I bring you back. # fe_neutral
+Player: We'll see. # fe_neutral
+Elias: We won't. # fe_neutral
+CMD FadeToBG harbor_night_cape
+CMD PlayMusic warm_evening
+Narrator: There's no wind, no swell. Each time that he lifts the oars, green sparks run down them. You put your hand in, and it's got a glove of light.
+Elias: That's only animals. Very small ones. They do that when they're disturbed. # fe_neutral
+Player: So do I. # fe_shy
+Narrator: The rocks come up, and with them half a ship. At high tide there's not much left of her. Three ribs, and the curve of a bow, like a hand out of a blanket.
+{ saw_wreck:
+    Narrator: You've sat here by day, with wet boots. By night she looks less broken. You can imagine the rest.
+- else:
+    Narrator: You've never seen her from close to. She's smaller than what they say about her.
+}
+Narrator: He lays the green boat alongside. He puts his palm on the wood, under the water, and keeps it there.
+Elias: I wanted to tell him. Dad. That it was eleven minutes, and who it was. I thought that he'd want to know. # fe_sad
+Player: What does he say? # fe_sad
+Narrator: He listens. He really does. There's water running in and out of her, with a small wooden knocking.
+Elias: He's asking if the boy played well. # fe_sad
+Narrator: And then it gets him. He's got no hand free for it, he has to hold the boat. So you hold him. The sparks run round you both, and go out, and come again.
+Narrator: You couldn't say who's kissing whom. It's mostly salt. When you open your eyes, the boat has turned all by herself, and is pointing home.
+Elias: She's never done that. # fe_surprised
+Player: You build them clever. # fe_shy
+Elias: I've got to go on, {player_name}. I'd look at that window all my life. And you'd have to look at me looking. # fe_sad
+Narrator: He rows you back to the ladder. He doesn't hurry. On the last stroke he lets the oars trail, and the light drips off them.
+-> third
+
+=== third ===
+CMD FadeToBG harbor_dark
+CMD PlayMusic lantern_mystery
+Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He's got his hat on over the hood.
+Ansel: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral
+Elias: Can you row? # fe_neutral
+Ansel: I've read about it. # fe_shy
+Narrator: The water goes up, and down. You're standing between them, or rather, you're standing next to a rock, and they're looking at each other.
+Ansel: My father didn't lift the boards. I'd like to have gone and looked. Even if it's only one of us, and it's twenty years late. # fe_sad
+Narrator: Elias looks at the stars. He looks at the man's shoes. They're town shoes. He sighs, as he does over timber that has a knot exactly where he wants to cut.
+Elias: You sit where I tell you. You don't stand up. You don't say sorry to the boat. # fe_neutral
+Ansel: No. I'm s... No. # fe_neutral
+Player: Wait! Both of you! # fe_surprised
+Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them.
+Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad
+Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already.
+Elias: Somebody has to be in. # fe_neutral
+Narrator: It comes over the water, quite softly. You can't see him any more. So you go up and be in.
+-> ten_to_ten
+
+=== ten_to_ten ===
+CMD FadeToBG lantern_room
+Narrator: A hundred and twelve steps. Tilda's there before you, with her feet on the iron and a pear that she's forgotten about.
+Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it.
+Tilda: Look behind you. # fe_neutral
+CMD PlayMusic warm_evening
+Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining.
+Tilda: Nobody told them to. They think that he might look round. # fe_sad
+Narrator: For an hour it's the most beautiful thing you've ever seen. You ought to have known that somebody would have to pay for it.
+CMD PlayMusic lantern_mystery
+Narrator: At eleven you can't find the grain of salt. You rub the glass. It isn't the glass.
+Tilda: Fog. # fe_surprised
+Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk.
+Narrator: The wall telephone rings. It's Corvin. He's speaking very quietly, and you can hear the engine behind him. It sounds as if it were clearing its throat.
+Narrator: "They've all had their lights on," he says. "Every house. I hadn't the heart. That was the coal, Miss Pell. That was Friday's, and Saturday's too."
+{ saved_coal:
+    Narrator: "I've kept one sack back," he says. "From the hours you saved. It'll give you ten minutes. Only ten. You must tell me when."
+- else:
+    Narrator: "I'm burning the shovel," he says. He isn't joking. You can hear it.
+}
+Player: They're still out there, Corvin. # fe_surprised
+Narrator: "I know," he says. And then: "I'm so sorry. I can't make it..."
+Narrator: Below you the hill goes dark. It doesn't happen all at once. It starts at the quay, and comes up towards you, street by street.
+Narrator: The beam comes round. It touches the fog. It turns yellow, then brown, like a wire.
+Narrator: It doesn't come round again.
+Narrator: On the stool lies the log. You'd already written it, at dusk, as she used to do. You can still just read it.
+Narrator: [i]"14 November. Lamp lit, and burning as I write."[/i]
+-> END
