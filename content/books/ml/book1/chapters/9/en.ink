@@ -1,0 +1,253 @@
+// Mooring Lights, chapter 9: What the Furniture Was For
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR ansel = 0
+VAR caught_rope = 0
+VAR kept_offer = 0
+VAR danced = "elias"
+VAR saved_coal = 0
+VAR teeth = 0
+VAR mirrors = 0         // she fetched the mirrors from the Lisle house
+VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
+
+-> dark
+
+=== dark ===
+CMD FadeToBG lantern_dark
+CMD PlayMusic lantern_mystery
+Narrator: It's so dark that you hold your hand in front of your face and get your own nose.
+Tilda: Don't run. People run, and then they're lying on forty. # fe_neutral
+Player: Is there oil? For the old burner? Tilda? # fe_surprised
+Tilda: She sold the oil the winter that your letters stopped. # fe_sad
+Narrator: The glass ticks as it cools. You've never heard it do that. It's like somebody walking away in thin shoes.
+Tilda: They'll be rowing by the beam. He'll have had it over his left shoulder. Now he hasn't got a shoulder. # fe_surprised
+CMD TimerStart 8 1
+Player: We need something that burns. # fe_surprised
+* [FREE c9_down Go down, and fast]
+    Narrator: You go down with one hand on the wall. You count. Nobody has ever counted so fast.
+* [FREE c9_with Take Tilda's arm, and go down together]
+    Narrator: She goes in front. She's got this tower in her feet. You hold on to her oilskin, and hear her knee click on every other step.
+- Narrator: Sixty-three. Your boot hits something that rattles. You feel for it, on the cold stone.
+Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five.
+Player: Oh, you good man. # fe_sad
+Narrator: Sixty-one. And then, because there's a bit of paper there that says so, you step over sixty.
+-> candles
+
+=== candles ===
+CMD FadeToBG harbor_dark
+Narrator: You can't see the quay. You can see that it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
+Jonah: Green boat, green boat, this is harbour radio. # fe_sad
+Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
+Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised
+Narrator: "No," says the purser. He's been to the end of the mole to look. "At fifty yards you're a birthday cake. At a hundred you're a rumour."
+Tilda: And if he sees a light, he won't know which. He'll row at it, and there's the Teeth. It's got to be one. And it's got to say something. # fe_neutral
+Player: Long, long, short. # fe_neutral
+Jonah: For that one needs a shutter. One needs a fire as big as a cart, with a door to it. # fe_sad
+Narrator: It's quiet. Four hundred people are trying to think of a fire with a door.
+Narrator: It's Mira who begins to laugh. It's a terrible little sound.
+Mira: It's the wrong way round. # fe_surprised
+Player: What is? # fe_surprised
+Mira: The oven! Mum had it put in facing the window! Everybody told her, you can't, it'll blow out, you'll bake the street! She wouldn't move it an inch! # fe_surprised
+Narrator: You turn round. Behind the quay is the café, and the big window, with the shutters closed. It looks straight out through the harbour mouth.
+Mira: Twenty years I've had a burnt left side. I thought that she was just bad at ovens. # fe_sad
+-> window
+
+=== window ===
+CMD FadeToBG cafe_inside
+Narrator: The window's too small, and it's steamed up, and it has got gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
+Mira: Right. # fe_neutral
+Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables.
+Mira: There's wood for half an hour. And I've got two buckets of coal that I told Corvin I didn't have. # fe_shy
+Corvin: I counted them on Monday. I've been so proud of you. # fe_shy
+Narrator: He's carrying something on his back. He comes in sideways, sets it down, and straightens his cuffs. It's a chair.
+Corvin: It's from my dining room. I've eaten standing up since June, it's a matter of habit. Where would you like it? # fe_neutral
+Player: Corvin, it's your last one. # fe_sad
+Corvin: Then it'll want company. # fe_neutral
+Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good.
+CMD PlayMusic harbor_theme
+{ danced == "frost":
+    Narrator: "I said that you'd only to ask," says Mrs Frost behind you. "I said a chair." She's got two. The purser is carrying them, one on each arm.
+- else:
+    Narrator: Then old Mrs Frost comes in, on her sticks. Behind her walks the purser, with a chair on each arm.
+}
+Narrator: They're boys' chairs. Someone has carved a W into the one, and into the other a P, and a rude word.
+Narrator: "I've dusted them every day for twenty years," she says. "They didn't get any less empty."
+Narrator: She lays them into the fire herself. She holds the P back for a second, and reads the word again. It makes her smile.
+Narrator: After that there's a queue. It goes out of the door, and along the quay, and up the hill. Nobody has called for it.
+Narrator: The butcher brings his table. The second form brings its desks. The vicar has brought the pulpit steps. "I only ever fell off them," he says.
+Narrator: You'd been told that this page could cost them their furniture. You'd lain awake over it. You look at the queue.
+Player: I'll be back in five minutes! # fe_surprised
+-> give
+
+=== give ===
+CMD FadeToBG cottage_room
+Narrator: Your kitchen, by the light of the fourth match. There isn't much in it. You look at everything as a fire would.
+Player: I'm sorry, Gran. I need something big. # fe_sad
+* [FREE c9_table The table]
+    Narrator: You'd had a house under there. You crawl in once more, with the match, to say goodbye. On the underside there's a rabbit, in crayon.
+    Narrator: Beneath the rabbit, in pencil, and much later: [i]"Still here. H."[/i]
+    Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's.
+* [FREE c9_chair Her chair]
+    Narrator: You've never sat in it. Nobody had told you not to. You do it now, for one breath. It's lower than you'd thought, and it faces the door.
+    Narrator: On the left arm the varnish is worn away. You put your fingers there. It's just where one would wait with one's hand.
+    Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair.
+- { kept_offer:
+    Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper.
+}
+Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He's got a black face, and no coat.
+Corvin: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad
+Player: Then we need something behind it. Something that shines. # fe_neutral
+Corvin: Mira has eleven baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral
+Narrator: He hesitates. He looks up the hill, to where his own house must be.
+* [FREE c9_trays "Scrub the trays. I'll help you."]
+    -> trays
+* [PRICE_TIER 2 ID c9_mirrors "You've got a ballroom, Corvin."]
+    ~ mirrors = 1
+    -> ballroom
+
+=== trays ===
+CMD FadeToBG cafe_inside
+CMD PlayMusic warm_evening
+Narrator: So, at midnight, you're kneeling on a café floor with the last of the Lisles, and scrubbing twenty years of plum cake off a tray.
+Corvin: Sand first. Then vinegar. Then you breathe on it, and think of somebody. # fe_neutral
+Player: Where did you learn that? # fe_surprised
+Corvin: One lets the maid go. And then there's still the silver. And then there isn't, and one finds that one misses it. # fe_shy
+Narrator: He's using his shirt. It's the good one. It had three darns, and each of them was better than the last.
+Mira: That's the burnt corner from when I was sixteen! That's my first wedding cake! You're scrubbing off my whole career! # fe_happy
+Narrator: She scrubs hardest of all. In the fourth tray you see an eye, then a mouth. You've got soot up to your hair. You look like somebody who lives here.
+Narrator: They hold them up behind the oven, in a half-circle, the Haddad cousins, the butcher, the whole second form. Mira bends the sheets with her knee.
+Narrator: The glow draws itself together. It gets an edge. Through the broken window it goes out over the quay, as thick as a man, and yellow as butter.
+Corvin: Well, I'm damned. It points. # fe_happy
+-> door
+
+=== ballroom ===
+Corvin: There are twelve mirrors in it. They're the only thing that I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad
+Player: Then we'd better ask her. # fe_neutral
+CMD FadeToBG parlour_hearth
+CMD PlayMusic warm_evening
+Narrator: She's sitting in her wheelchair at the foot of the stairs, in a hat. She must have been there for some time. On her knees lies a screwdriver.
+Narrator: "You took your time," says old Mrs Lisle. "I could hear from the window that they'd got to the pulpit."
+Corvin: Mother, I've got to tell you something first. It's about the house. You may find that one or two of the pictures... # fe_sad
+Narrator: "They're copies, dear," she says. "They've been copies since last June."
+Narrator: You've seen Corvin without money, and without an umbrella. You've never before seen him without a face.
+Corvin: You said that they'd been cleaned. # fe_surprised
+Narrator: "I said that he looked happier. So would you, if she'd done you over. She's better than the Dutchman. I hope that you're writing to her."
+Corvin: Every day. # fe_shy
+Narrator: "And you do a very good horse," says his mother. "But I've known since Easter that it was you. A horse doesn't apologise on the corners."
+Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver.
+Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball.
+Narrator: And then they go down the hill. You'll never forget that. Twelve mirrors, in the fog, at midnight, each with four legs.
+Narrator: You're carrying one with Jonah. There's a candle in it, and a road, and a woman coming towards you, with soot on her nose. You nod to her.
+CMD FadeToBG cafe_inside
+Narrator: They stand them up behind the oven in a half-circle. "More to the left," says old Mrs Lisle, who can't see. She's got her hand up, to feel where it's warm.
+Narrator: "There," she says. And the whole of the fire jumps out through the window, over the quay, in one white bar that you could have hung washing on.
+-> door
+
+=== door ===
+CMD PlayMusic lantern_mystery
+{ kept_offer:
+    Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin.
+}
+Narrator: The oven has an iron door, with a handle like a pump's. Mira's got it on the left, you've got it on the right. You've wrapped your hands in tea towels.
+Mira: I used to think that he lived in there. Did I tell you? # fe_sad
+Player: Yes. # fe_sad
+Mira: All right, Dad. Nice and loud. # fe_sad
+Narrator: Open. It hits you in the face. You count: one, two, three. Shut. And it's night.
+Narrator: Open. One, two, three. Shut.
+Narrator: Open, shut.
+Narrator: Four hundred people stand on the quay, and don't breathe. The fog has swallowed it. It doesn't even look as if it had liked it.
+Mira: Again. # fe_neutral
+Narrator: Again. You've lost an eyebrow. The desks are burning now. You can smell ink, and chewing gum. Again.
+{ saved_coal:
+    Narrator: "Now?" says Corvin. You'd forgotten. He's got one sack left, from all the dark hours. It's ten minutes of lamp.
+    Player: Now! # fe_surprised
+    Narrator: He runs. And high up over the roofs, in the middle of nowhere, there's a wire. It's brown. It's yellow. The beam stands up in the fog and begins to walk.
+    Narrator: Ten minutes. There's a mast of light on the hill, and a door of light on the quay. Anybody who can see the two of them knows where he is.
+- else:
+    Narrator: High up over the roofs something small is moving. It's Tilda. She's standing on the gallery of the tower, with a burning broom, and she's writing with it.
+    Narrator: Long. Long. Short. You can see that it's heavy for her. It gets lower with every letter, and goes up again.
+}
+Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter.
+Jonah: Be quiet. Please. # fe_neutral
+Narrator: He hasn't said it loudly. That's why everyone hears it. He's standing right at the edge, with his eyes closed, and his head to one side.
+Narrator: There's the drip from the gutters. There's the fire. Behind that there's nothing, and Jonah's listening to it.
+Narrator: Then you see it, too. It's a long way to the left of where you'd been looking. It's no bigger than a pinhead.
+Narrator: Long.
+Narrator: Long.
+Mira: Go on. Go on, go on, go on! # fe_surprised
+Narrator: Short.
+Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before.
+Jonah: "Nearly home," it says. # fe_sad
+Jonah: "Put the kettle on." # fe_happy
+CMD PlayMusic harbor_theme
+Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # fe_happy
+-> rope
+
+=== rope ===
+CMD FadeToBG harbor_night
+Narrator: First there are the oars, out of time. Then a voice, that's counting. Then the green bow comes out of the fog, as if someone were drawing it.
+Narrator: This time nobody's got their back to the boat. But they've all got their hands full of kettles.
+Elias: You! Lighthouse! # fe_happy
+CMD TimerStart 8 1
+Elias: Catch! # fe_happy
+* [FREE c9_catch Catch it]
+    { caught_rope:
+        Narrator: It hits you like a wet dog. You'd know it anywhere. Round the post, and the other way.
+    - else:
+        Narrator: It hits you like a wet dog. You hadn't known that. You'd only ever heard it go by. You hold on to it with all you've got.
+    }
+* [FREE c9_dive Go after it, off the steps]
+    Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream.
+- Narrator: The boat turns in. There are two men in it, grey as bread dough. The one has got both oars. The other has got both mugs, and is holding them up for you.
+Ansel: We haven't lost anything. I counted, all the way. # fe_shy
+Narrator: Their hands are on the edge of the quay. Four of them, side by side. You've got two.
+Player: Come here. # fe_sad
+* [FREE c9_first_elias Pull Elias out first]
+    ~ first = "elias"
+    ~ elias += 1
+    Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten that it isn't an oar.
+    Elias: I saw you. It was lovely and plain. # fe_sad
+    Narrator: You can't answer that. You put your forehead against his jersey, and the harbour runs out of it, down your neck.
+    Narrator: Mira has Ansel by the collar, and pulls. He says "thank you" to each of the steps.
+* [FREE c9_first_ansel Pull Ansel out first]
+    ~ first = "ansel"
+    ~ ansel += 1
+    Narrator: He weighs less than you'd thought. He falls against you, mugs and all. His hands are open and raw. They look like the hands of another man.
+    Ansel: I rowed. I really rowed. He said that I was getting worse more slowly. # fe_happy
+    Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list.
+    Narrator: Elias climbs out by himself. On the top step Tilda's standing. She boxes his ears, and then she doesn't let go of them.
+- Narrator: And then the kettles come. There are dozens of them. You'd never have thought that a town had so many, and all of them on the boil.
+-> paint
+
+=== paint ===
+CMD FadeToBG cafe_inside
+CMD PlayMusic warm_evening
+Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
+Narrator: Elias has got a blanket, and Ansel the other half of it. They've got the same cup of tea. Apparently that has been settled, out there.
+Corvin: And the light? Did you get to it? # fe_neutral
+Elias: No. We rowed for an hour, straight at it. It didn't get any nearer. # fe_neutral
+Ansel: It's like a pension. # fe_neutral
+Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that.
+Elias: He's been saying things like that since the Teeth. # fe_happy
+Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed.
+Player: So there was nothing out there. # fe_sad
+Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first.
+Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad
+Elias: I wanted to put my hand on it. As one does. # fe_neutral
+CMD PlayMusic lantern_mystery
+Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round.
+Narrator: The palm is white.
+Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad
+Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised
+Elias: It's linseed and lead. It takes a week to dry, in November. # fe_neutral
+Narrator: He puts one finger on his palm, and takes it away. It leaves a mark.
+Elias: It's still wet. # fe_surprised
+-> END
