@@ -1,0 +1,368 @@
+// Mooring Lights, chapter 10: Paper Three
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR ansel = 0
+VAR ending = "read"
+VAR stays = 0
+VAR pedals = 1
+VAR heard_gran = 0
+VAR continental = 0
+VAR mirrors = 0
+VAR teeth = 0
+VAR first = "elias"
+VAR paper = "all"       // what Paper Three says: all, hers or log
+VAR piano_up = 0        // the piano went up the tower
+VAR chosen = "light"    // with whom the story ends: elias, ansel or light
+VAR last_outfit = "of1_ferry"
+
+-> floor
+
+=== floor ===
+CMD FadeToBG cafe_inside
+CMD PlayMusic harbor_theme
+Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmaster says that it's good for the back. He can't get up again.
+Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy
+Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room.
+Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light.
+Corvin: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_neutral
+Player: And the quay? # fe_surprised
+Corvin: I've left it to the people who stand on it. It seemed the simplest way. They've made me wash up. # fe_happy
+Mira: He asked! He came in and asked if he could stay till everything's clean. I said, Corvin, this is a bakery. It's never going to be clean. # fe_happy
+Corvin: That's what I was hoping. # fe_shy
+{ mirrors:
+    Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter.
+}
+Narrator: Everyone's looking at Elias' hand, and doesn't want to be seen doing it. He's washed it. There's still some white in the lines.
+Player: Do you want to go out again? # fe_sad
+{ first == "elias":
+    Narrator: You've got his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet.
+- else:
+    Narrator: Ansel's holding the butter for you. His palms are bandaged with a tea towel. You tied it yourself, and he won't have it changed.
+}
+Elias: No. # fe_neutral
+Narrator: You wait. By now you know how long one has to wait with him. It's two rolls and half a cup.
+Elias: If there's somebody out there with a paintbrush, then he can see the lamp. He'd know that we're in. # fe_sad
+Elias: I've been and knocked. Now it's his turn. # fe_neutral
+-> five
+
+=== five ===
+CMD PlayMusic lantern_mystery
+Narrator: When the others have gone, five of you are left, round the oven door. It's lying on two buckets, and it's the only table in the town.
+Narrator: There's Elias, whose father was the mate. There's Mira, whose father couldn't whisper.
+Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you.
+Ansel: I've got to send a report. I've written it eleven times. It's always got my father in it. # fe_sad
+Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i]
+Mira: Burn it! We've got the oven! # fe_angry
+Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say that she slept. # fe_neutral
+Elias: So we need another one. # fe_neutral
+Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years.
+Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral
+Player: Paper three. # fe_neutral
+Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
+Corvin: Before you start. My father's name can go in. It's had a very comfortable life. # fe_neutral
+Ansel: And mine. # fe_sad
+Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_sad
+Ansel: I know about them. # fe_sad
+Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_neutral
+Narrator: She's in the doorway, naturally. She's eating a radish.
+Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you.
+* [FREE c10_all Write down everything, with every name]
+    ~ paper = "all"
+    Narrator: You write it as Jonah would, in the order in which it happened. The bolts. The boards. The concert. The lamp, the kettle. "Lilacs at Nine."
+    Narrator: It takes both margins. When you read it out, nobody in it is a good man, and nobody's only a bad one. It sounds like people you've met.
+    Ansel: You've put in that he was out of breath. # fe_sad
+    Player: He was. You told me. # fe_sad
+* [FREE c10_hers Write one line: the lamp was lit]
+    ~ paper = "hers"
+    Narrator: You write: [i]"On the ninth of November the lamp was lit."[/i] Then you put the pencil down.
+    Mira: That's all? # fe_surprised
+    Player: That's the only thing that wasn't true. The rest is none of the Mutual's business. # fe_neutral
+    Narrator: Corvin is looking out at the sail. Ansel reads the line several times. He seems to be looking for his father in it. He finds the place where he isn't.
+    Ansel: Thank you. I'll know. That's enough people. # fe_sad
+* [FREE c10_log Don't write it for them. Write it in the log.]
+    ~ paper = "log"
+    Player: They never paid a penny. Why should they get to have it? # fe_neutral
+    { ending:
+    - "lamp":
+        Narrator: You fetch the log from the tower. There's Gran's page, with the town's four hundred names all round it.
+    - "shared":
+        Narrator: You fetch the log from the tower. Between the eighth and the tenth there's only a stump of paper. The page itself is in a jam jar, with a ribbon.
+    - else:
+        Narrator: You fetch the log from the tower, and Gran's page from your boot. It fits on to its stump like a hand into a glove.
+    }
+    Narrator: You paste Paper Three in behind the eighth, with flour and water.
+    Narrator: Now the lie's on the one side, and on the other, in your hand, is everything. You can't read the one without holding it up against the other.
+    Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_neutral
+- Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper.
+Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well.
+-> stone
+
+=== stone ===
+CMD FadeToBG lighthouse_hill
+CMD PlayMusic warm_evening
+Narrator: On Saturday it's bright, with a small, cold sun. By the stone on the cape road an old man is kneeling on a cushion. He's brought his own.
+Narrator: "I measured right, you know," says the mason. "In those days. They said four names. I thought, there's a fifth that we've lost. I left her room."
+Player: For twenty years? Didn't you say anything? # fe_sad
+Narrator: "I said that I'd measured wrong." He blows the dust out of the H. "That's a hard thing for a mason to say."
+{ paper:
+- "hers":
+    Narrator: You'd told him only the one line. It fits, to the letter: THE LAMP WAS LIT.
+- "log":
+    Narrator: It fits, to the letter. HESTER PELL, KEEPER. There's nothing else. If you want to know what she kept, you have to ask.
+- else:
+    Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist".
+}
+Narrator: People are coming up the road. Today nobody takes the back gate. They've all got a cabbage under their arm, and see that everybody else has, too.
+Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup.
+Narrator: Elias has got a rose in his pocket. It's number twenty-one. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat.
+Elias: Where's he buried? Your father? # fe_neutral
+Ansel: Behind the gasworks. It's quite a plain one. My mother thought that he'd had enough. # fe_sad
+Narrator: Elias gives him the rose. He does it as one hands someone a chisel, with the handle first.
+Elias: The grain's good on that one. # fe_neutral
+Narrator: Ansel takes off his hat, to have somewhere to put it. He carries it all the way down into the town like that, in both hands.
+Jonah: Excuse me. I've brought something. It's short. # fe_shy
+{ heard_gran:
+    Narrator: It's the tape machine, in a wheelbarrow. You know this one. "West, four. It'll clear by evening, if one has the patience."
+    Narrator: But now four hundred people are listening to it, with cabbages. "Did the post come?" she asks.
+    Narrator: The purser takes off his cap. "It's on its way, Hester," he says.
+- else:
+    Narrator: It's the tape machine, in a wheelbarrow. He looks at you. It's got your name on the lid. "Now," you say.
+    Narrator: "Saltmere Light," says your grandmother. "West, four. It'll clear by evening, if one has the patience." Behind her there's a kettle. You'd know it anywhere.
+}
+Narrator: It does clear. One can see for miles. Nobody's out there.
+-> last_night
+
+=== last_night ===
+CMD FadeToBG cottage_room
+CMD PlayMusic harbor_theme
+Narrator: The boat's coming tomorrow. The captain has got coal, and post, and something large on deck. When Jonah asks what it is, he only laughs.
+Narrator: There's a letter from the hire firm, too. It wants its piano back, or forty pounds.
+Ansel: I've paid it. I had some savings. They were for a sister. # fe_shy
+Mira: You've bought me a [i]piano?[/i] # fe_surprised
+Ansel: You'd have to share it with the other three. # fe_happy
+Elias: Where's it to stand, then? # fe_neutral
+Narrator: You all think about it. The boathouse has got no doors, and the café's got no window. The Lisles' roof is letting in the moon.
+Narrator: Then, one after the other, you all look up.
+Elias: No. # fe_surprised
+Tilda: A hundred and twelve steps. # fe_neutral
+Elias: It's round. It's a [i]round[/i] staircase. # fe_angry
+Corvin: I believe that there's a gentleman here who carries. # fe_happy
+* [FREE c10_supper Leave it for now, and have supper]
+    -> supper
+* [PRICE_TIER 3 ID c10_piano "Fetch everybody."]
+    ~ piano_up = 1
+    ~ elias += 1
+    ~ ansel += 1
+    -> up
+
+=== supper ===
+CMD PlayMusic warm_evening
+Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has got one cushion, and everyone gives it to Tilda.
+Narrator: She's sitting on seven cushions, like a princess, and is furious.
+{ continental == 0:
+    Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops.
+    Corvin: You do know that there's more of it? # fe_surprised
+    Ansel: No. He'd always got to his chin. # fe_neutral
+    Corvin: My mother danced to it. They played it last, at the Continental. It means that they want you to go to bed. # fe_neutral
+    Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home.
+    Narrator: Ansel has let the tap run. He doesn't turn it off for a long time.
+    Ansel: Every morning. He was telling us that he'd finished work. # fe_sad
+- else:
+    Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly.
+}
+Narrator: At ten to ten you all go quiet, without anybody saying so. You put the kettle on. Long, long, short. There it is.
+Elias: Evening. # fe_neutral
+Narrator: He said it to the window, quite softly. Then he asks if there's any more soup.
+-> sunday
+
+=== up ===
+CMD FadeToBG lighthouse_hill
+Narrator: They come with ropes. They come with planks, and butter, and advice. The purser has brought his sextant.
+Narrator: "It won't go in," says the butcher. "It'll go in," says the schoolmaster, "but it'll never come out." That settles it.
+Elias: Right. Legs off. Lid off. Ansel, you go in front, you count. Everybody else does what I say, and nobody's funny! # fe_angry
+CMD PlayMusic harbor_theme
+Narrator: You've never heard him shout. He's got a beautiful voice for it. He must have been saving it up.
+Narrator: Eight men at the bottom, six at the top, and a piano in the middle, upright, like somebody being helped home. On every step it says something.
+Ansel: Fourteen! # fe_neutral
+Narrator: At thirty the vicar falls in. It isn't clear into what. He calls up that they should go on without him.
+Ansel: Fifty-eight! Fifty-nine! # fe_surprised
+Narrator: Everyone stops. Nineteen people and a piano are hanging in a tower, and thinking of the same thing.
+Elias: Wait. # fe_neutral
+Narrator: He squeezes past, under the keyboard. He kneels down, and takes a hammer out of his belt, and four nails. Bang, bang. He stands on it. He jumps.
+Elias: It was only ever four nails. # fe_shy
+Tilda: That's been loose since the war! I [i]liked[/i] it loose! How'll I know now who's coming? # fe_angry
+Player: They'll have to say hello. # fe_happy
+CMD FadeToBG lantern_room
+CMD PlayMusic warm_evening
+Narrator: At a hundred and twelve you can't feel your arms. But it's standing by the lamp, on its walnut foot, and there's just room for a bench.
+Narrator: Everybody's looking at Ansel. He shakes his head. His hands are still raw from the oars.
+Ansel: Mr Arden ought to begin. # fe_neutral
+Elias: I don't play. I carry. # fe_neutral
+Ansel: It's only three notes. I'll show you which. # fe_happy
+Narrator: Elias wipes his finger on his trousers. He puts it on the key as he'd put it on a blade. Long, he plays. Long.
+Narrator: You look at the clock. It's ten to ten. Nobody had planned that.
+Narrator: Short, plays Elias Arden. And outside, on the black water, as if it had been waiting to be asked, the light answers.
+{ continental:
+    Narrator: Then Ansel sits down after all. He plays the slow one, with two fingers, and it comes down its eight notes, and nobody wants to go to bed.
+- else:
+    Narrator: Then Ansel sits down after all, and plays with two fingers what his father used to hum. He doesn't know the end. But from the stairs someone's humming it.
+    Narrator: It's old Mrs Lisle. They've carried her up in a fish basket. "They played it last, at the Continental," she says. "It means, go to bed." Nobody goes to bed.
+}
+-> sunday
+
+=== sunday ===
+CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
+Narrator: On Sunday the whole town is on the quay, and this time it's waving.
+{ pedals == 2:
+    Narrator: Mira comes down the hill on a red bicycle, with her feet off both pedals, ringing. People jump aside. She's been waiting for this since she was seven.
+- else:
+    Narrator: Mira comes down the hill on a red bicycle with one pedal. It does half a turn, and rests. She says that it's a very thoughtful way of getting about.
+}
+CMD OpenCloset memorial of1_ferry last_outfit
+Narrator: The ferry has got coal. It's got post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs.
+Ansel: I made a telephone call. I hope that nobody minds. They were going to be thrown away. # fe_shy
+Narrator: The tarpaulin comes off. They're chairs. There are four hundred and twelve of them, in white and gold, with red plush, and a curly C on every back.
+Mira: What's the C for? # fe_surprised
+Ansel: The Continental's closing its ballroom. # fe_neutral
+Narrator: It takes a while to get round. You can see it go from face to face, along the quay. That's what he looked at, four evenings a week. All those backs.
+Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta.
+Narrator: "Well," she says. "He'd have been pleased to see who's in them."
+Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs.
+Narrator: "You've got no ticket for the way back, sir."
+Ansel: No. I threw it away when I came. I was seasick. I thought that I'd never need it. # fe_shy
+Narrator: The purser leafs through his papers. He wets his pencil. "I've got one here that hasn't been used," he says. "It's made out to a piano."
+Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad
+Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably.
+Elias: I've got something for you. At the boathouse. It won't take long. # fe_neutral
+Ansel: I'd wanted to ask if you'd walk with me as far as the gangway. It's forty steps. # fe_neutral
+Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
+* { elias >= 3 } [FREE c10_elias Go with Elias]
+    ~ chosen = "elias"
+    -> with_elias
+* { ansel >= 2 } [FREE c10_ansel Go with Ansel]
+    ~ chosen = "ansel"
+    -> with_ansel
+* [FREE c10_light Go up to the lamp]
+    ~ chosen = "light"
+    -> with_light
+
+=== with_elias ===
+CMD FadeToBG boathouse_inside
+CMD PlayMusic warm_evening
+Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again.
+Elias: I started on Friday. I'd got some wood left. They'd burned everything, but nobody had touched that. # fe_neutral
+Narrator: He pulls off the cloth.
+Narrator: It's a chair. It's quite plain. It's made of cedar, and a bit of oak, and the arms are just as high as yours are. You don't ask when he measured them.
+Player: There are four hundred chairs standing on the quay. # fe_shy
+Elias: I know. I'd already glued it. # fe_shy
+Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing.
+Player: Where's the other pedal? # fe_neutral
+Elias: There isn't one. # fe_shy
+Elias: It's finished. # fe_shy
+Narrator: He's gone white. You think of a red bicycle that hung in the rafters for twenty years, so that he needn't take it to anybody.
+Player: You've finished something. # fe_surprised
+Elias: I didn't like it. It's horrible. You put the last coat on, and there you stand. And then you've got to go and give it to someone. # fe_shy
+Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape.
+{ teeth == 0:
+    Narrator: You put your hand in your pocket. You've still got it. You lay the black draughts piece on the arm of the chair. "You said that you'd come and get it," you say.
+    Elias: I'm here. # fe_shy
+}
+Narrator: He kneels down, to check the left back leg. There's nothing wrong with the left back leg. So you take his face in both hands. It's full of sawdust.
+Narrator: It's a long kiss, and a thorough one. Somewhere in the middle of it the ferry hoots.
+Elias: I could make another one. So that there'd be two. # fe_happy
+Player: Would you finish it? # fe_happy
+Elias: I'd take my time. # fe_happy
+-> night
+
+=== with_ansel ===
+CMD PlayMusic warm_evening
+Narrator: It's forty steps. He takes them slowly. He's got the suitcase in one hand. In the other one he's got a wooden rose, and nothing free for you.
+Narrator: At twenty he stops, and puts down the suitcase.
+Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things that I'd like to say. It's got columns. # fe_shy
+Player: Is there one for ears? # fe_happy
+Ansel: There's one for yours. # fe_shy
+Narrator: He looks for the list. He goes through all his pockets. It's in the dinner jacket, and the dinner jacket's hanging on the hook in your kitchen.
+Player: You've left your father's jacket behind. # fe_surprised
+Ansel: Yes. I thought that it would be safer. One has to come back for a jacket. # fe_shy
+Narrator: The purser has begun to count the passengers. There's one. He counts him very slowly.
+Player: Say it without the list. # fe_shy
+Narrator: You can see him being afraid. He folds his hands. He unfolds them again. There's a new callus in the middle of each, and he seems proud of it.
+Ansel: I've always left a gap on the bench. I thought it was a habit. I'd like it to be you. # fe_shy
+Narrator: You kiss him on the gangway. Elias Arden's holding it. He's holding it very straight, and he's looking at the sky.
+Narrator: "The boat, sir," says the purser. "One doesn't want to hurry you. There's just the tide."
+Ansel: At ten to ten I'll telephone. If that's not too late for you. # fe_happy
+Player: I'll be up. I'm the keeper. # fe_happy
+Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think that he blinks until the mainland.
+-> night
+
+=== with_light ===
+CMD FadeToBG lighthouse_hill
+CMD PlayMusic warm_evening
+Player: I'd like to. Both of you. But I've got to see to the lamp. # fe_shy
+Narrator: They nod, both of them. It's an answer that they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase.
+Narrator: You've been in this town for ten days. You've kissed, or not kissed, and lied, and been on fire. You haven't once had an hour to yourself.
+Narrator: On the tower step there are two hollows. You sit down in yours.
+Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand.
+Tilda: You could have had either of them. # fe_neutral
+Player: I still can. They're not going to go off. # fe_happy
+Narrator: She snorts. She sits down next to you. She's got an orange. She peels it all in one piece, as she does everything, and gives you the bigger half.
+Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it's light." # fe_happy
+Player: And did they? # fe_happy
+Tilda: It's a lighthouse, girl. It was always light. # fe_happy
+Narrator: The orange is cold and very sweet. Neither of you talks. Most people can't.
+-> night
+
+=== night ===
+CMD FadeToBG lantern_room
+CMD PlayMusic lantern_mystery
+Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C.
+Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'"
+Player: What do they need a name for? # fe_neutral
+Narrator: "In case," says Jonah.
+Player: {player_name} Pell. # fe_happy
+Narrator: You hear the pencil. He's writing it rather large.
+{ stays:
+    Narrator: You told somebody once, up here, that you'd rather keep the light on. You hadn't known then what it weighs.
+- else:
+    Narrator: You'd wanted to be back by Monday. There's still a note in your purse, in pencil. "For the ferry back. If you must."
+}
+Narrator: It rings again. It's the Sunday voice, and this time it's even Sunday. "I'm only ringing about the weather," says your mother.
+Player: It's dry, Mum. It's the fourth kind. # fe_happy
+Narrator: "I'm not coming," says your mother.
+Player: No. # fe_neutral
+Narrator: "I'm only asking what one would wear."
+Narrator: You tell her. You tell her about pea soup. When she's hung up, you hold on to the receiver for a while. It's warm on the side where the ear was.
+{ chosen:
+- "elias":
+    Narrator: Someone's coming up the stairs, with soup. He says hello at the sixtieth. He stands behind your chair. It's the only one in the town without a C.
+- "ansel":
+    Narrator: It rings a third time. It's nine forty-nine. "I know that I'm early," says a voice. "I'd like to hear it with you." Behind him a plant's being watered.
+    Narrator: Elias has come up with the soup. He looks at your face, takes off his cap to the telephone, and says good evening to it.
+- else:
+    Narrator: Someone's coming up the stairs. It's Elias, with soup, since he was passing. Behind him comes Tilda, because of the soup. You move over.
+}
+Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many.
+Narrator: Nobody says anything about it.
+CMD PanToBG lantern_room_sea
+Narrator: Ten to ten.
+Narrator: Long.
+Narrator: Long.
+Narrator: And then, after a moment, as if he'd had to swallow: short.
+{ piano_up:
+    Narrator: Elias puts out one finger, without looking, and plays it back. Two long, one short. The piano's got a very good view from here.
+}
+Elias: There he is. # fe_neutral
+Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen.
+Narrator: [i]"17 November. Lamp lit at dusk. Wind west, four. Chairs."[/i]
+Narrator: You think it over. The beam goes round, over the roofs, over the stone, out to where it stops being yours.
+Narrator: [i]"All in but one,"[/i] you write. [i]"Kettle on."[/i]
+-> END
