@@ -179,8 +179,8 @@ Narrator: She's sitting on seven cushions, like a princess, and is furious.
     Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly.
 }
 Narrator: At ten to ten you all go quiet, without anybody saying so. You put the kettle on. Long, long, short. There it is.
-Elias: Evening. # fe_neutral
-Narrator: He said it to the window, quite softly. Then he asks if there's any more soup.
+Elias: On time. # fe_neutral
+Narrator: He says it to the window, quite softly. Then he asks if there's any more soup.
 -> sunday
 
 === up ===

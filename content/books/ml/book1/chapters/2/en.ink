@@ -163,13 +163,13 @@ Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy
 
 === radio ===
 CMD FadeToBG harbor_day
-Narrator: His hut stands at the end of the mole, on legs. It's your way, he says. It isn't, quite, but you go with him.
+Narrator: His hut stands at the end of the mole, on legs. It's on your way, he says. It isn't, but you go with him.
 Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy
 Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand.
 Player: That's all voices? # fe_surprised
 Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_sad
 Jonah: I've got your grandmother. # fe_neutral
-Narrator: He said it as one says that one has change for a note.
+Narrator: He says it the way people say that they've got change.
 Jonah: She rang up every Sunday with the wind. I have instruments for the wind. I never mentioned them. # fe_neutral
 Jonah: Eleven years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_neutral
 * [FREE c2_listen "Yes. Please."]
@@ -267,7 +267,7 @@ Narrator: It's some time before either of you sees that the tide has turned, and
 CMD FadeToBG lighthouse_hill
 Narrator: By four it's dark. By five you're both on the road to the cape, with the wind behind you, and he has slowed down.
 { saw_ladder:
-    Narrator: There's a tall stone by the road that you missed when you came in from below. He stands as one stands at a bus stop.
+    Narrator: There's a tall stone by the road that you missed when you came in from below. He stands beside it the way people stand at a bus stop.
     Player: Four names. And room for one more. # fe_neutral
 - else:
     Narrator: It's the stone that you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot.

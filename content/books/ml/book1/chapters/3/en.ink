@@ -229,7 +229,7 @@ Mira: It's only an oven. # fe_sad
 === frost ===
 CMD FadeToBG harbor_dark
 Narrator: They've put out the lamps on the quay. You're early, and so is a very old lady on two sticks, who's standing exactly where the wind is.
-Narrator: "You'll be the girl," she says. "I'm the Frosts' mother. It was two of them, with me. I've got it over with early, so that you needn't wonder."
+Narrator: "You'll be the girl," she says. "I'm the Frosts' mother. Two of the four were mine. I always say it first, so that people can get on."
 Player: I'm so sorry, Mrs Frost. # fe_sad
 Narrator: "Yes," she says. "Are you coming tomorrow?"
 Player: What's tomorrow? # fe_surprised

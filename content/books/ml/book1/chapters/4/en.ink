@@ -180,6 +180,11 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 
 === cake ===
 CMD PlayMusic harbor_theme
+Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date.
+Narrator: "In forty years I've written down eleven thousand and some who left," he says. "You write them at the gangway. You say, mind your step."
+Narrator: "I never had a column for coming back. Nobody'd asked for one." He looks for the place with his finger. "On Thursday I ruled one in."
+Narrator: Then he sits down. It's some time before people understand that this was all. Under the table Mrs Frost has taken hold of his sleeve.
+Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake.
 Mira: Cake! There's something in it, so bite like a lady. # fe_happy
 Player: What's in it? # fe_surprised
 Mira: Luck. One slice has got luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
@@ -245,7 +250,7 @@ Narrator: You push the bolt across. In the yard Mira puts her hands over her eye
 Ansel: You don't have to stay. People generally don't. # fe_neutral
 Player: Do they always go like that? # fe_neutral
 Ansel: Usually they offer me a chair first. # fe_neutral
-Narrator: There are sixty. It's the first time that you see him smile. It goes up on one side, and is put away again at once, like a good pen.
+Narrator: There are sixty. You haven't seen him smile before. It goes up on one side, and then he puts it away again, like a good pen.
 Player: Play something that nobody asked for. # fe_shy
 Narrator: The wind leans on the doors. One after another the lanterns go out, until there's the one on the piano, and his hands in it.
 Narrator: It's a slow thing, that begins as if it had come in by the wrong door. It turns round, excuses itself, and tries the next.

@@ -223,7 +223,7 @@ Elias: She wanted to go without me! # fe_happy
 CMD FadeToBG boathouse_inside
 CMD PlayMusic warm_evening
 Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house.
-Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar, and of old Mrs Frost.
+Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings.
 Elias: I said a thing to him. About his hands. # fe_sad
 Player: I heard it. # fe_neutral
 Elias: He's only asking what I'd ask. # fe_sad
@@ -254,11 +254,12 @@ Tilda: Nobody. Mind how you go. # fe_neutral
 -> stairs
 
 === stairs ===
+CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_mystery
 Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round.
 Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_neutral
 Player: Go on. # fe_neutral
-Ansel: Mrs Pell was the keeper, on the ninth. There's a paper. It says that she slept. # fe_neutral
+Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_neutral
 Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you.
 Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and I've got a cup with my initial on it. # fe_neutral
 Ansel: Does one put out a cup for a stranger, and then sleep while a ship comes in? # fe_sad
@@ -283,7 +284,7 @@ Narrator: They step over sixty.
 Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone.
 Player: How did you know that? # fe_surprised
 Ansel: I'm sorry. I ought to have said so last night. I'm not here for the company. They think that I'm in the Alps. # fe_sad
-Narrator: He strikes a match. In his other hand is a notebook, but it isn't his. It's black, and swollen with damp, and older than his beard would be.
+Narrator: He strikes a match. In his other hand is a notebook, but it isn't his. It's black, swollen with damp, and a good deal older than his coat.
 Narrator: The first page has a date. It's the tenth of November, the year you left.
 Narrator: [i]"Saltmere Light. 112 steps. The 60th is loose. She gave me tea. Then she signed."[/i]
 Narrator: [i]"I have done a terrible thing today, and everyone thanked me."[/i]

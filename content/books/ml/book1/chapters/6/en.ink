@@ -45,7 +45,7 @@ Ansel: I've got my father's. They stick out at the top. I didn't like to ask any
 Narrator: You mustn't laugh. You hold on to the wall. It's the saddest thing you've heard all week, and it has got a column for ears.
 Ansel: May I ask when you were born? # fe_neutral
 Player: I'm twenty-eight. I was eight when it started. # fe_neutral
-Ansel: Yes. I'd worked that out on the ferry bench. I only wanted to hear it. # fe_neutral
+Ansel: Yes. I'd worked that out during the second waltz. I only wanted to hear it. # fe_neutral
 Player: Are you sorry? # fe_happy
 Narrator: He looks at the match.
 Ansel: No. I was extremely relieved. # fe_shy
@@ -115,7 +115,7 @@ Ansel: He had ears like these. # fe_shy
 Narrator: You're standing at the counter with a spoon in your mouth. You could stop it. It would need only four words. You count them.
 Ansel: Miss Haddad, I believe that I'm your brother. # fe_neutral
 Narrator: Behind him a soup plate stops in mid-air.
-Narrator: And Mira's face, that's always doing nine things, does only one. It opens. You hadn't known that she'd been waiting, all these years, for anyone.
+Narrator: And Mira's face, which is always doing nine things, does only one. It opens. You hadn't known that she'd been waiting, all these years, for anyone.
 Mira: I always wanted... I used to lay a place. For one. I'd say that he was at sea. # fe_sad
 Mira: But Dad... Hang on. What are you saying about my mother? # fe_surprised
 Player: Mira. He's got it wrong. He thinks that the money was... Ansel, she's a widow's daughter. They all are. From the ship. # fe_sad
@@ -243,11 +243,11 @@ Elias: There. Now you can get a king. # fe_shy
 Player: But then you'd lose. # fe_surprised
 Elias: I'd like to see what it looks like. From this side. # fe_shy
 Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one.
--> ten
+-> mast
 
 === church ===
 Narrator: Elias nods. He'll see to the lamp, he says. He puts a second scarf on you, over the first, without looking at anyone.
-CMD FadeToBG parlour_hearth
+CMD FadeToBG throne_hall
 CMD PlayMusic lantern_mystery
 Narrator: The church is cold and tall, and smells of wax and wet dog. Ships hang from the ceiling, one for each that came home. They're all swinging.
 Ansel: There's a lever at the side. One has to keep going. If you stop, it dies in the middle of the word. # fe_neutral
@@ -268,6 +268,28 @@ Narrator: You're standing quite close. It's on account of the bellows. There isn
 Player: How many steps is it from there to here? # fe_shy
 Ansel: I've no idea. # fe_shy
 Narrator: He kisses you as he does everything, with great attention. One of the ships comes off its thread, and neither of you looks up.
+-> mast
+
+=== mast ===
+CMD FadeToBG lantern_room
+CMD PlayMusic harbor_theme
+Narrator: At twenty to ten you're in the tower. Jonah has come up all hundred and twelve steps with a box on his back. He's never been this far from his chair.
+Jonah: I've asked everybody. Every ship, from here to Norway. Nobody's out there, and nobody's missing anybody. # fe_neutral
+Jonah: So I thought, perhaps he can't answer. People can't, sometimes. That doesn't mean that they haven't got it switched on. # fe_shy
+Narrator: He unpacks a microphone. It's as big as a loaf. He blows the dust off it, and apologises to anyone who might be listening for the noise.
+Player: What do I say? # fe_shy
+Jonah: What one says. She always did the wind. # fe_neutral
+Elias: I'll be on the stairs. # fe_neutral
+Narrator: He goes down four steps. You can see the top of his head. A small red lamp comes on.
+* [FREE c6_wind Give him the weather]
+    Player: Saltmere Light. West, eight. Rain. It'll clear by Thursday, if one has the patience. # fe_shy
+    Narrator: It's out before you've noticed whose sentence that is. Jonah is looking hard at a dial.
+* [FREE c6_soup Tell him what there was for supper]
+    Player: Saltmere Light. We had fish soup. There's some left. It's on the back of the stove. # fe_shy
+    Narrator: You hadn't planned to say that. On the fourth step down somebody blows his nose.
+- Narrator: The red lamp goes out. You all look at the window. Ten to ten.
+Narrator: Long. Long. Short. It's the same as ever, down to the second. It's only your idea that the last one was a bit longer.
+Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. # fe_neutral
 -> ten
 
 === ten ===

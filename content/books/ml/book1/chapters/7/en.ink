@@ -45,13 +45,17 @@ Ansel: My mother ironed that shirt. She did the collar twice. She thought that i
 -> drawer
 
 === drawer ===
-Narrator: There's something else in the suitcase. He hadn't wanted to show it to you yet, he says. It's in a folder, and it's tied up with grey tape.
+Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand.
+Ansel: I've never opened that one. It says "Private". # fe_shy
+Corvin: Mr Moon. He's been dead for six years. # fe_neutral
+Ansel: Yes. But it still says it. # fe_sad
+Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow.
 Narrator: You've heard about this sheet of paper since the day you arrived. It's thinner than you'd thought.
 Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i]
 Narrator: She has signed it with a full stop. She never did that on birthday cards.
 Player: That's the original. Why isn't it with the insurance? # fe_surprised
-Ansel: It was in his desk, under the lining paper. With this one. # fe_neutral
-Narrator: It's a carbon copy, with a swan on top. [i]"S.S. Constance. We regret that after our survey no premium was received. The cover has never begun."[/i]
+Ansel: It ought to be. He'd have had to hand it in. Is there anything behind it? # fe_surprised
+Narrator: There is. It's a carbon copy, with a swan on top. [i]"S.S. Constance. We regret that after our survey no premium was received. The cover has never begun."[/i]
 Corvin: My father. # fe_sad
 Narrator: He says it quite lightly. He has taken hold of the edge of the table.
 Corvin: He saved on everything. On the bolts. On the lifeboat. I used to think that he'd at least drawn a line at the stamp. # fe_sad

@@ -68,7 +68,7 @@ Narrator: He does all the gutters. He does them very well. Then he goes home, wi
 -> plane
 
 === damper ===
-Narrator: You stay. You stand at the sink, with your back against it, since you've got to have something there.
+Narrator: You stay. You stand with your back against the sink. It's the only thing in the room that's screwed to the wall.
 Elias: You've forgotten the damper. I could smell it from the gate. Come here, I'll show you. # fe_happy
 Ansel: Mr Arden. I've got to read you something. It's three lines. # fe_sad
 Narrator: He reads it standing up. He doesn't leave anything out. He reads the price of the ferry ticket, too, because it's there.
@@ -140,6 +140,19 @@ Narrator: "I know that," says Mrs Frost. "I asked who [i]you[/i] are."
 Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes.
 Mira: He's done me already. I was first. I gave him a broom, and he swept, and then we both sat in the flour. # fe_sad
 Mira: My dad would have liked that concert. He'd have clapped in the wrong places. # fe_sad
+-> pencil
+
+=== pencil ===
+Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell.
+Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest.
+Narrator: "I wrote it all down," she says. "With the pencil. You said that it helps."
+Ansel: And did it? # fe_neutral
+Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart."
+Narrator: He opens it on his knee. You're reading over his shoulder. It's a single page, and she has used a ruler.
+Narrator: [i]"The ship was bad. The lady was good. The man was in a hurry. Then everybody was sorry on their own."[/i]
+Narrator: He reads it as he reads everything, to the end, and then the back. On the back there's a crab.
+Ansel: I've been writing this for six years. I've got two hundred pages. # fe_sad
+Narrator: "You can copy mine," says the girl.
 -> telephone
 
 === telephone ===
@@ -201,7 +214,7 @@ Player: And if there's nobody there? # fe_sad
 Elias: Then I'll have been. # fe_neutral
 Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think that he wants to help you in, and you take it.
 Narrator: But he only puts something into yours. It's the second pedal, in its old newspaper, or it's a shaving, or a button. You can't see it in the dark.
-Elias: Keep that for me. It's so that I'll have to come and get it. # fe_shy
+Elias: Keep that for me. Then I'll have to come and get it. # fe_shy
 Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one.
 -> third
 

@@ -16,6 +16,7 @@ VAR danced = "elias"
 VAR saved_coal = 0
 VAR teeth = 0
 VAR mirrors = 0         // she fetched the mirrors from the Lisle house
+VAR called = "both"     // whose name she shouted into the fog: elias, ansel or both
 VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
 
 -> dark
@@ -23,7 +24,7 @@ VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
 === dark ===
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_mystery
-Narrator: It's so dark that you hold your hand in front of your face and get your own nose.
+Narrator: It's so dark that you hold up a hand in front of your face and hit your nose.
 Tilda: Don't run. People run, and then they're lying on forty. # fe_neutral
 Player: Is there oil? For the old burner? Tilda? # fe_surprised
 Tilda: She sold the oil the winter that your letters stopped. # fe_sad
@@ -166,6 +167,21 @@ Narrator: Open, shut.
 Narrator: Four hundred people stand on the quay, and don't breathe. The fog has swallowed it. It doesn't even look as if it had liked it.
 Mira: Again. # fe_neutral
 Narrator: Again. You've lost an eyebrow. The desks are burning now. You can smell ink, and chewing gum. Again.
+Narrator: At half past twelve your arms give out. One of the cousins takes the handle. You and Mira stand in the hole where the window was, and steam.
+Mira: Shout something. You can hear a voice when you can't see a hand. Dad used to say that. He'd have been there by now, just from the noise. # fe_sad
+Player: What shall I shout? # fe_sad
+Mira: Whatever's in there. You'd only have breath for one. # fe_sad
+* [FREE c9_shout_elias "Elias!"]
+    ~ called = "elias"
+    Player: Elias! # fe_sad
+* [FREE c9_shout_ansel "Ansel!"]
+    ~ called = "ansel"
+    Player: Ansel! # fe_sad
+* [FREE c9_shout_both "Soup!"]
+    Player: Soup! There's SOUP! # fe_sad
+- Narrator: It goes out into the white, and doesn't come back. You hadn't known that you could be so loud. On the quay people have turned round.
+Mira: Right. So now we know. # fe_happy
+Narrator: She puts her arm through yours. She's trembling all over, like a kettle just before. Then it's your turn at the door again.
 { saved_coal:
     Narrator: "Now?" says Corvin. You'd forgotten. He's got one sack left, from all the dark hours. It's ten minutes of lamp.
     Player: Now! # fe_surprised
@@ -237,6 +253,17 @@ Elias: No. We rowed for an hour, straight at it. It didn't get any nearer. # fe_
 Ansel: It's like a pension. # fe_neutral
 Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that.
 Elias: He's been saying things like that since the Teeth. # fe_happy
+{ called:
+- "elias":
+    Ansel: We heard you, you know. One couldn't tell where from. But you were shouting "Elias", and after that he rowed a good deal straighter. # fe_neutral
+    Narrator: Elias is reading the bottom of the cup. His ears are red. It may be the fire.
+- "ansel":
+    Elias: We heard you shouting. He stood up in the boat. I'd told him not to. # fe_neutral
+    Ansel: It was my name. I thought that one stood up. # fe_shy
+- else:
+    Elias: Somebody was shouting "soup". # fe_neutral
+    Ansel: I've never in my life been so moved. # fe_neutral
+}
 Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed.
 Player: So there was nothing out there. # fe_sad
 Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first.
