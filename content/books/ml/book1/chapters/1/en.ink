@@ -106,7 +106,7 @@ Player: My mother thinks I'm in the Alps. # fe_shy
 Elias: In November? # fe_neutral
 Player: She was so pleased about the Alps that she didn't ask. # fe_shy
 Elias: We get snow on the cape, some years. You could stand in front of it. # fe_neutral
-Narrator: It takes you a moment to see that he's offering to help you lie to your mother.
+Narrator: It takes you a moment to see he's offering to help you lie to your mother.
 -> quay
 
 === quay ===
@@ -185,7 +185,7 @@ Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe
 -> stone
 
 === stone ===
-Narrator: Her torch goes away down the hill. It stops twice. You think that she's looking back, so you wave, in the dark, to nobody.
+Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody.
 Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round.
 Narrator: LOST, it says. Then it's dark.
 Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse.
@@ -245,7 +245,7 @@ Elias: Common sense. # fe_neutral
     Player: There's something caught up here. # fe_neutral
     Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key.
     Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots.
-    Elias: I said that I'd only row. # fe_shy
+    Elias: I said I'd only row. # fe_shy
     Player: You never said that. # fe_shy
     Elias: I was about to. # fe_neutral
 * [FREE c1_path Take the path]
@@ -301,7 +301,7 @@ Narrator: It has been black's move for six weeks.
     ~ moved_piece = 1
     Narrator: Click. Click. You put the two white pieces on the sill. They leave two clean rings in the dust where they stood.
     Player: Sorry, Gran. You'd have done it to me. # fe_happy
-    Narrator: She would have. You were six. She said that it was good for the character, and ate your biscuit.
+    Narrator: She would have. You were six. She said it was good for the character, and ate your biscuit.
 * [FREE c1_wait Leave it as it is]
     Narrator: You take your hand away again. Somebody is still thinking about it. You blow the dust off, gently, so that nothing slides.
     Player: Take your time, E. # fe_neutral

@@ -28,7 +28,7 @@ VAR last_outfit = "of1_ferry"
 === floor ===
 CMD FadeToBG cafe_inside
 CMD PlayMusic harbor_theme
-Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmaster says that it's good for the back. He can't get up again.
+Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmaster says it's good for the back. He can't get up again.
 Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy
 Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room.
 Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light.
@@ -40,7 +40,7 @@ Corvin: That's what I was hoping. # fe_shy
 { mirrors:
     Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter.
 }
-Narrator: Everyone's looking at Elias' hand, and doesn't want to be seen doing it. He's washed it. There's still some white in the lines.
+Narrator: Everyone's looking at Elias's hand, and doesn't want to be seen doing it. He's washed it. There's still some white in the lines.
 Player: Do you want to go out again? # fe_sad
 { first == "elias":
     Narrator: You've got his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet.
@@ -49,7 +49,7 @@ Player: Do you want to go out again? # fe_sad
 }
 Elias: No. # fe_neutral
 Narrator: You wait. By now you know how long one has to wait with him. It's two rolls and half a cup.
-Elias: If there's somebody out there with a paintbrush, then he can see the lamp. He'd know that we're in. # fe_sad
+Elias: If there's somebody out there with a paintbrush, then he can see the lamp. He'd know we're in. # fe_sad
 Elias: I've been and knocked. Now it's his turn. # fe_neutral
 -> five
 
@@ -111,7 +111,7 @@ CMD PlayMusic warm_evening
 Narrator: On Saturday it's bright, with a small, cold sun. By the stone on the cape road an old man is kneeling on a cushion. He's brought his own.
 Narrator: "I measured right, you know," says the mason. "In those days. They said four names. I thought, there's a fifth that we've lost. I left her room."
 Player: For twenty years? Didn't you say anything? # fe_sad
-Narrator: "I said that I'd measured wrong." He blows the dust out of the H. "That's a hard thing for a mason to say."
+Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a hard thing for a mason to say."
 { paper:
 - "hers":
     Narrator: You'd told him only the one line. It fits, to the letter: THE LAMP WAS LIT.
@@ -120,7 +120,7 @@ Narrator: "I said that I'd measured wrong." He blows the dust out of the H. "Tha
 - else:
     Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist".
 }
-Narrator: People are coming up the road. Today nobody takes the back gate. They've all got a cabbage under their arm, and see that everybody else has, too.
+Narrator: People are coming up the road. Today nobody takes the back gate. They've all got a cabbage under their arm, and can see that everybody else has, too.
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup.
 Narrator: Elias has got a rose in his pocket. It's number twenty-one. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat.
 Elias: Where's he buried? Your father? # fe_neutral
@@ -225,7 +225,7 @@ Narrator: On Sunday the whole town is on the quay, and this time it's waving.
 { pedals == 2:
     Narrator: Mira comes down the hill on a red bicycle, with her feet off both pedals, ringing. People jump aside. She's been waiting for this since she was seven.
 - else:
-    Narrator: Mira comes down the hill on a red bicycle with one pedal. It does half a turn, and rests. She says that it's a very thoughtful way of getting about.
+    Narrator: Mira comes down the hill on a red bicycle with one pedal. It does half a turn, and rests. She says it's a very thoughtful way of getting about.
 }
 CMD OpenCloset memorial of1_ferry last_outfit
 Narrator: The ferry has got coal. It's got post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs.
@@ -273,7 +273,7 @@ Player: You've finished something. # fe_surprised
 Elias: I didn't like it. It's horrible. You put the last coat on, and there you stand. And then you've got to go and give it to someone. # fe_shy
 Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape.
 { teeth == 0:
-    Narrator: You put your hand in your pocket. You've still got it. You lay the black draughts piece on the arm of the chair. "You said that you'd come and get it," you say.
+    Narrator: You put your hand in your pocket. You've still got it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say.
     Elias: I'm here. # fe_shy
 }
 Narrator: He kneels down, to check the left back leg. There's nothing wrong with the left back leg. So you take his face in both hands. It's full of sawdust.
@@ -301,7 +301,7 @@ Narrator: You kiss him on the gangway. Elias Arden's holding it. He's holding it
 Narrator: "The boat, sir," says the purser. "One doesn't want to hurry you. There's just the tide."
 Ansel: At ten to ten I'll telephone. If that's not too late for you. # fe_happy
 Player: I'll be up. I'm the keeper. # fe_happy
-Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think that he blinks until the mainland.
+Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland.
 -> night
 
 === with_light ===
@@ -309,7 +309,7 @@ CMD FadeToBG lighthouse_hill
 CMD PlayMusic warm_evening
 Player: I'd like to. Both of you. But I've got to see to the lamp. # fe_shy
 Narrator: They nod, both of them. It's an answer that they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase.
-Narrator: You've been in this town for ten days. You've kissed, or not kissed, and lied, and been on fire. You haven't once had an hour to yourself.
+Narrator: You've been in this town for ten days. You've lied for it, and burned your furniture for it. You haven't once had an hour to yourself.
 Narrator: On the tower step there are two hollows. You sit down in yours.
 Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand.
 Tilda: You could have had either of them. # fe_neutral
@@ -345,7 +345,7 @@ Narrator: You tell her. You tell her about pea soup. When she's hung up, you hol
 - "elias":
     Narrator: Someone's coming up the stairs, with soup. He says hello at the sixtieth. He stands behind your chair. It's the only one in the town without a C.
 - "ansel":
-    Narrator: It rings a third time. It's nine forty-nine. "I know that I'm early," says a voice. "I'd like to hear it with you." Behind him a plant's being watered.
+    Narrator: It rings a third time. It's nine forty-nine. "I know I'm early," says a voice. "I'd like to hear it with you." Behind him a plant's being watered.
     Narrator: Elias has come up with the soup. He looks at your face, takes off his cap to the telephone, and says good evening to it.
 - else:
     Narrator: Someone's coming up the stairs. It's Elias, with soup, since he was passing. Behind him comes Tilda, because of the soup. You move over.

@@ -169,7 +169,7 @@ Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Eac
 Player: That's all voices? # fe_surprised
 Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_sad
 Jonah: I've got your grandmother. # fe_neutral
-Narrator: He says it the way people say that they've got change.
+Narrator: He says it the way people say they've got change.
 Jonah: She rang up every Sunday with the wind. I have instruments for the wind. I never mentioned them. # fe_neutral
 Jonah: Eleven years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_neutral
 * [FREE c2_listen "Yes. Please."]
@@ -180,7 +180,7 @@ Jonah: Eleven years. She never once said a word that wasn't weather. I could pla
     Narrator: "Did the post come?" she says. "No. Well. West, four."
     Narrator: You look at the sea until it stops being several seas.
     Player: She was waiting for a letter. # fe_sad
-    Jonah: I thought that it was for a catalogue. # fe_sad
+    Jonah: I thought it was for a catalogue. # fe_sad
 * [FREE c2_notyet "Not yet."]
     Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad
     Jonah: Yes. That's why I've got fifty I haven't played. # fe_sad
@@ -298,7 +298,7 @@ Elias: He never measured wrong in his life. # fe_neutral
 === evening ===
 CMD FadeToBG cottage_room
 CMD PlayMusic warm_evening
-Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said that you were cold.
+Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said you were cold.
 Elias: Hester kept the matches in the... # fe_neutral
 Narrator: He's already got them in his hand. Both of you look at the matches.
 Player: You've been here before. # fe_surprised

@@ -128,7 +128,7 @@ Narrator: He stops at the window sill. You'd forgotten the draughts board.
     Elias: There. She'd have been so pleased. # fe_sad
 - else:
     Elias: You didn't touch it. # fe_neutral
-    Player: It said that it was black's move. I thought, maybe black's coming back. # fe_shy
+    Player: It said it was black's move. I thought, maybe black's coming back. # fe_shy
     Elias: I couldn't. If I move, it's over in four. I've looked at it from every side. I looked in through the window, once. # fe_sad
     Narrator: He rubs a little dust from the sill with his thumb, all round the board, and leaves it standing as it is.
     Elias: She had nothing left but time, and she still played fast. # fe_sad

@@ -103,7 +103,7 @@ Mira: He can breathe in four-four. Do you do "The Sailor's Farewell"? # fe_neutr
 Ansel: I haven't played for nineteen years. # fe_sad
 Mira: Modest! I like him. # fe_happy
 Narrator: She has him by the sleeve. Over his shoulder he sends you a look. It's how people look from the windows of a train that has left too early.
-Narrator: He could say that it's a mistake. You can see him try. But there's a whole quay of people in their best hats, smiling at him.
+Narrator: He could say it's a mistake. You can see him try. But there's a whole quay of people in their best hats, smiling at him.
 Ansel: In which key? # fe_neutral
 -> wedding
 
@@ -150,7 +150,7 @@ Elias: They're watching the piano. # fe_neutral
 Narrator: They aren't. The Haddad cousins have started to clap.
 Player: I could walk. # fe_happy
 Elias: I know. # fe_happy
-Narrator: He does two rounds, and a slow one. When he puts you down, he does it like glass, and holds on to your elbow until he's sure that you'll stand.
+Narrator: He does two rounds, and a slow one. When he puts you down, he does it like glass, and holds on to your elbow until he's sure you'll stand.
 -> cake
 
 === with_ansel ===
@@ -159,7 +159,7 @@ Ansel: Are you going to turn the pages? # fe_surprised
 Player: There aren't any. # fe_neutral
 Ansel: No. But I always had someone who did. I find I'm leaving a gap for it. # fe_shy
 Narrator: So you watch his hands, and when he nods, you lean across and turn over a page of nothing. He breathes out. The tune goes on.
-Player: You said that it's been nineteen years. # fe_neutral
+Player: You said it's been nineteen years. # fe_neutral
 Ansel: I was ten. Our piano was sold. Afterwards I said that I'd never liked it. # fe_neutral
 Ansel: One says a thing like that to punish someone. And then one has said it. # fe_sad
 Narrator: He nods. You turn the page. Your sleeve goes through his line of sight, and he plays the next four bars with his eyes closed.
@@ -306,14 +306,14 @@ Player: You can have the settle. There's a draught, but it's used to people. # f
 Ansel: That's very kind. I'd better say that I'm not expected by you. I'm expected by a Mrs Hester Pell. # fe_neutral
 Narrator: The wind drops for a second, as it does when it wants to hear something.
 Player: My grandmother died in September. # fe_sad
-Narrator: He doesn't say that he's sorry. He gets up from the chair. He stands there with his arms at his sides until it's been long enough.
+Narrator: He doesn't say he's sorry. He gets up from the chair. He stands there with his arms at his sides until it's been long enough.
 Ansel: Then she must have written this just before. # fe_sad
 Narrator: From his breast pocket he takes an envelope that has been opened with a knife, and read until it's soft.
 CMD ShowItem old_letter
 Narrator: You'd know that pencil anywhere.
 Narrator: [i]"Dear Mr Moon. I wondered when one of you would ask. Come in November, the boat's half empty and so's the larder."[/i]
 Narrator: [i]"My granddaughter will give you tea. Tell her what you're looking for. She doesn't know yet how much she knows."[/i]
-Player: She knew that you'd come. And that I'd be here. # fe_surprised
+Player: She knew you'd come. And that I'd be here. # fe_surprised
 Ansel: There's a postscript. I've thought about it a good deal. # fe_neutral
 Narrator: You turn the page over.
 Narrator: [i]"P.S. At first she'll lie to you. Let her. It's in the family."[/i]

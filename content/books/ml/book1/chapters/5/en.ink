@@ -101,7 +101,7 @@ Corvin: Be careful with Mr Moon. I can manage a man who wants money. I've no ide
 === rounds ===
 CMD FadeToBG harbor_day
 Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day.
-Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says that there was once a ship.
+Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship.
 Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it."
 Narrator: "It was a bad night," says the butcher's wife, "and we don't like to talk about it."
 Narrator: "It was a bad night, and we don't like to talk about it," says the schoolmaster. Behind him the whole second form moves its lips.
@@ -117,9 +117,9 @@ Ansel: That must be very heavy. # fe_neutral
 Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her.
 Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral
 { danced == "ansel":
-    Narrator: You'd turned pages for him on Sunday, and hadn't wanted anything either. You wish that he'd be horrible. It'd make the day so much shorter.
+    Narrator: You'd turned pages for him on Sunday, and hadn't wanted anything either. You wish he'd be horrible. It'd make the day so much shorter.
 - else:
-    Narrator: You wish that he'd be horrible. It would make the day so much shorter.
+    Narrator: You wish he'd be horrible. It would make the day so much shorter.
 }
 Player: Do you always work like this? # fe_neutral
 Ansel: I'm not much good at it. My colleagues look at the papers. I always want to know what people had for supper. # fe_shy
@@ -227,7 +227,7 @@ Narrator: You wash the cut on his forehead with wedding gin. He holds quite stil
 Elias: I said a thing to him. About his hands. # fe_sad
 Player: I heard it. # fe_neutral
 Elias: He's only asking what I'd ask. # fe_sad
-Elias: It came again, last night. Ten to ten. Same as before. I said that I'd think something. # fe_neutral
+Elias: It came again, last night. Ten to ten. Same as before. I said I'd think something. # fe_neutral
 Player: And? # fe_neutral
 Narrator: The sea has found the anvil. It rings it, once, and goes out again to think.
 Elias: If he were alive, he'd have come home. So it isn't him. It's just a light, and I needn't be angry with anybody. # fe_sad

@@ -32,7 +32,7 @@ Ansel: He died six years ago. I cleared out his desk. There were a hundred and s
 Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin.
 Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad
 Narrator: You know that money. You've seen the ledger that it ended up in. You put your hand over your mouth, as if you had to cough.
-Player: What do you think that it was for? # fe_neutral
+Player: What do you think it was for? # fe_neutral
 Ansel: He went out four evenings a week. He put on a good suit. He came home at two in the morning, and he smelled of other people's cigarettes. # fe_sad
 Ansel: My mother never asked. She used to iron the shirt. # fe_sad
 Narrator: The match goes out. In the dark he gets out the next sentence quite quickly.
@@ -54,7 +54,7 @@ Narrator: It goes out. Neither of you lights another one for a while.
 
 === decide ===
 Narrator: There's a simple answer to all this. They were widows. He'd brought them a paper, and the paper brought them money.
-Narrator: But if he hears that, he'll ask what it said. And he's with the Northern Mutual, even if the Northern Mutual thinks that he's skiing.
+Narrator: But if he hears that, he'll ask what it said. And he's with the Northern Mutual, even if the Northern Mutual thinks he's skiing.
 Ansel: You've gone very quiet. # fe_neutral
 { honest:
     Ansel: You told me the truth, a few steps further down. I haven't thanked you enough. I won't ask for more. # fe_neutral
@@ -76,7 +76,7 @@ Ansel: You've gone very quiet. # fe_neutral
     Player: I'd only be guessing. # fe_sad
     Ansel: Of course. # fe_neutral
     Ansel: I've bought her a present. Is that foolish? One can't come with nothing, after twenty years. It's a barometer. # fe_shy
-    Narrator: You say that it isn't foolish. It's the first thing you've said all day that you won't have to remember.
+    Narrator: You say it isn't foolish. It's the first thing you've said all day that you won't have to remember.
 - Narrator: Above you the lamp hums. He collects his matches. There are five left. He seems to be a man who'll want to know that.
 -> top
 
@@ -115,8 +115,8 @@ Ansel: He had ears like these. # fe_shy
 Narrator: You're standing at the counter with a spoon in your mouth. You could stop it. It would need only four words. You count them.
 Ansel: Miss Haddad, I believe that I'm your brother. # fe_neutral
 Narrator: Behind him a soup plate stops in mid-air.
-Narrator: And Mira's face, which is always doing nine things, does only one. It opens. You hadn't known that she'd been waiting, all these years, for anyone.
-Mira: I always wanted... I used to lay a place. For one. I'd say that he was at sea. # fe_sad
+Narrator: And Mira's face, which is always doing nine things, does only one. It opens. You hadn't known she'd been waiting, all these years, for anyone.
+Mira: I always wanted... I used to lay a place. For one. I'd say he was at sea. # fe_sad
 Mira: But Dad... Hang on. What are you saying about my mother? # fe_surprised
 Player: Mira. He's got it wrong. He thinks that the money was... Ansel, she's a widow's daughter. They all are. From the ship. # fe_sad
 Narrator: He goes red from the collar up. He puts the parcel on the counter, and turns it round, so that the bow's towards her.
@@ -159,7 +159,7 @@ Mira: It's been like that since Sunday! I've got eyes! I had my ears measured, b
 { told_ansel == 0:
     Narrator: Then she stops. It's quiet between the sacks.
     Mira: You could have told me, about the sister. I don't mean for the town. I mean, for me. # fe_sad
-    Player: I know. I thought that it'd be safer if he went on looking. I didn't think about his finding you. # fe_sad
+    Player: I know. I thought it'd be safer if he went on looking. I didn't think about his finding you. # fe_sad
     Mira: For about the length of a plate of soup, I had somebody. # fe_sad
 - else:
     Narrator: Then she stops. It's quiet between the sacks.
@@ -171,7 +171,7 @@ Mira: It's been like that since Sunday! I've got eyes! I had my ears measured, b
     Player: Near the back. # fe_happy
 * [FREE c6_quiet Hold on to her]
     Narrator: You put your arms round her. She's small, and very strong, and she holds her breath. Then she lets it go, down your neck.
-    Mira: You're all over flour now. They'll think that I've been selling you. # fe_happy
+    Mira: You're all over flour now. They'll think I've been selling you. # fe_happy
 - Mira: Anyway. Which one? # fe_happy
 Player: Mira! # fe_shy
 Mira: I'm only asking because of the portions. # fe_happy
@@ -191,7 +191,7 @@ Tilda: She kept it dark for twenty years and dusted it every day. So don't any o
 Narrator: They all look at you. It's your tower. You keep forgetting it, and there's always somebody who reminds you with their eyebrows.
 * [FREE c6_burn "It stays on. All night."]
     ~ elias += 1
-    Player: It stays on. If there's somebody out there, he ought to see that we're in. # fe_neutral
+    Player: It stays on. If there's somebody out there, he ought to see we're in. # fe_neutral
     Narrator: Elias doesn't say thank you. He hammers a nail in, and it goes in straight.
     Corvin: Friday, then. I'll tell people to buy candles, and I'll say that it's for the atmosphere. # fe_neutral
 * [FREE c6_save "Every other hour. We'll need it later."]
@@ -233,7 +233,7 @@ Narrator: Elias sets out the men. He gives you white. He thinks about it, and tu
 }
 Narrator: You play as you talk, too fast. He plays as he talks. Between two moves there's time to listen to the whole house.
 { saved_boat:
-    Narrator: The cut on his forehead is healing. He keeps that side towards you. You don't think that he knows he's doing it.
+    Narrator: The cut on his forehead is healing. He keeps that side towards you. You don't think he knows he's doing it.
 }
 Elias: What'll you do? When the boat comes? # fe_neutral
 Player: Which one would you move? # fe_neutral
@@ -261,7 +261,7 @@ Narrator: You can't see him. You only feel, in the lever, when he wants more. He
 Narrator: Or you've begun to breathe to his playing. You couldn't say when it changed. The little ships are all turning the same way.
 Player: I can't feel my arms! # fe_happy
 Ansel: Sixteen more bars! # fe_happy
-Narrator: You didn't know that he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air.
+Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air.
 Narrator: It goes on sounding for a while after it has stopped. Then he comes round the corner, with his hair on end, and dust on his eyelashes.
 Ansel: I haven't counted. I've just noticed. All that time I didn't count anything. # fe_surprised
 Narrator: You're standing quite close. It's on account of the bellows. There isn't much room beside a bellows.
@@ -275,7 +275,7 @@ CMD FadeToBG lantern_room
 CMD PlayMusic harbor_theme
 Narrator: At twenty to ten you're in the tower. Jonah has come up all hundred and twelve steps with a box on his back. He's never been this far from his chair.
 Jonah: I've asked everybody. Every ship, from here to Norway. Nobody's out there, and nobody's missing anybody. # fe_neutral
-Jonah: So I thought, perhaps he can't answer. People can't, sometimes. That doesn't mean that they haven't got it switched on. # fe_shy
+Jonah: So I thought, perhaps he can't answer. People can't, sometimes. That doesn't mean they haven't got it switched on. # fe_shy
 Narrator: He unpacks a microphone. It's as big as a loaf. He blows the dust off it, and apologises to anyone who might be listening for the noise.
 Player: What do I say? # fe_shy
 Jonah: What one says. She always did the wind. # fe_neutral
@@ -296,7 +296,7 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 CMD FadeToBG cottage_room
 CMD PlayMusic lantern_mystery
 Narrator: It's close to midnight. The light at sea has come and gone, long, long, short. You've put the kettle on for it. It's turning into a habit.
-Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says that it helps him sleep. Then there's a knock.
+Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says it helps him sleep. Then there's a knock.
 Corvin: Forgive me. I saw that you had a light. I've put two eggs on the... Good God. # fe_surprised
 Narrator: He isn't looking at you. He's looking at the table.
 Corvin: Where did you get that signature? # fe_surprised

@@ -96,8 +96,10 @@ Tilda: Say something. You've been to school. # fe_angry
 - Tilda: Did she know, d'you think? Hester? About the piano player? # fe_neutral
 Player: She had a cup painted for his son. # fe_neutral
 Narrator: Tilda looks up at the lamp. It's off, in the daytime. It's just a lot of glass with the weather in it.
-Tilda: She knew. She [i]knew[/i], the old bat. She let me sit here and be sorry. # fe_angry
-Tilda: For twenty years she thought that I knew, too. And I thought she didn't. We were being [i]considerate.[/i] # fe_sad
+Tilda: She had a letter, in September. She read it three times, and then she went off to paint a mug. I asked her what was in it. # fe_sad
+Player: What did she say? # fe_sad
+Tilda: "Weather." # fe_sad
+Tilda: She'd found out that it was all for nothing. And she let me sit here and not know. The old [i]bat.[/i] # fe_angry
 Narrator: And then Tilda laughs. It sounds like a gate. It goes on for a long time. In the end it isn't laughing, and you hold her by the oilskin till it's over.
 Tilda: Well. It's Wednesday. The glass wants doing. # fe_neutral
 -> carry
@@ -240,7 +242,7 @@ Ansel: "Tuesday. A. practised till nine. He's got the slow part." That's me! I w
 Narrator: You've never seen him like this. He's reading with his finger, and his whole face is nine years old.
 Ansel: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy
 Narrator: Something in the room gets colder. You don't know yet what it is. You look at the stove.
-Player: To look at ships? I thought that he did the papers. # fe_neutral
+Player: To look at ships? I thought he did the papers. # fe_neutral
 Ansel: Later on. First he was a surveyor. He crawled about in them with a hammer. He passed them, or he didn't. # fe_neutral
 Narrator: He turns the page. The next one is quite clean. It might have been written today.
 Narrator: You read it upside down, across the table. You're a little faster than he is.

@@ -77,8 +77,8 @@ Elias: Was it a good concert? # fe_neutral
 Narrator: You've never heard a question like it. Ansel's mouth moves. You see him look for the smallest answer there is.
 Ansel: Yes. # fe_sad
 Elias: Good. # fe_neutral
-Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and looks whether it draws.
-Elias: Then somebody had something from it. # fe_sad
+Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and waits to see that it draws.
+Elias: Then somebody got something out of it. # fe_sad
 Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape.
 -> plane
 
@@ -106,7 +106,7 @@ Player: Elias. # fe_sad
 Elias: I'm nearly done. # fe_neutral
 Narrator: He isn't making anything. The shavings are up to his ankles. When the board's gone, he puts down the plane. He puts it down flat, right on the blade.
 Narrator: You turn it on its side for him. He watches you do it.
-Elias: I don't want to hit him. I thought that I would. I've been standing here waiting for it. # fe_sad
+Elias: I don't want to hit him. I thought I would. I've been standing here waiting for it. # fe_sad
 Elias: I keep thinking, I was ten, and I was holding the gangway, and that man came down it. In a hurry. He must have said "thank you". # fe_sad
 { teller == "late":
     Player: I should have told you at the gate. I was afraid of your face. # fe_sad
@@ -124,7 +124,7 @@ Narrator: He isn't looking at you. He's looking through the place where the door
 CMD FadeToBG harbor_day
 CMD PlayMusic harbor_theme
 Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He's got his hat in his hand.
-Narrator: "I've come to tell you something about my father," you hear him say. "I thought that you should have it from me."
+Narrator: "I've come to tell you something about my father," you hear him say. "I thought you should have it from me."
 Narrator: He tells it on the step. The ship, the eleven minutes, the concert. He doesn't lower his voice. Then he waits.
 Narrator: The butcher looks at him. He's a big man. He lost a cousin on her. He wipes his hands for a long time.
 Narrator: "It was a bad night," says the butcher. "And we don't like to talk about it."
@@ -132,7 +132,7 @@ Narrator: He goes in. He comes out again, and gives Ansel a chop, in paper.
 Narrator: He goes to the next door. You go after him, at a distance. He's doing the whole street.
 Narrator: "It was a bad night," says the butcher's mother, "and we don't like to talk about it." She does up his scarf.
 Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to.
-Narrator: They'd learned that sentence so as to keep him out. You hadn't known that it opened in the other direction, too.
+Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door.
 Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame.
 Narrator: "Who are you?" says the old woman.
 Ansel: I'm the son of the man who... # fe_sad
@@ -145,7 +145,7 @@ Mira: My dad would have liked that concert. He'd have clapped in the wrong place
 === pencil ===
 Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell.
 Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest.
-Narrator: "I wrote it all down," she says. "With the pencil. You said that it helps."
+Narrator: "I wrote it all down," she says. "With the pencil. You said it helps."
 Ansel: And did it? # fe_neutral
 Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart."
 Narrator: He opens it on his knee. You're reading over his shoulder. It's a single page, and she has used a ruler.
@@ -168,7 +168,7 @@ Narrator: "You're there," she says.
 * [FREE c8_lit "The lamp was lit, Mum."]
     Player: The lamp was lit, Mum. That night. It was lit the whole time. # fe_sad
     Narrator: Nothing. Then a small, dry sound, like a drawer that's been stuck.
-    Narrator: "She told me that she'd slept. I asked her. I was standing on that doormat with your coat in my hand."
+    Narrator: "She told me she'd slept. I asked her. I was standing on that doormat with your coat in my hand."
     Player: She had to. I'll tell you why. It's long. # fe_sad
 * [FREE c8_soup "What did she cook, that last night?"]
     Player: What did she cook? The last evening. You never told me what we had. # fe_neutral
@@ -192,7 +192,7 @@ Narrator: "The little one with the gangway," says your mother. "You were sick on
 === supper ===
 CMD FadeToBG lighthouse_hill
 CMD PlayMusic lantern_mystery
-Narrator: By evening there are stars. You'd forgotten that they belonged to it. Elias' ladder is still lying in the grass.
+Narrator: By evening there are stars. You'd forgotten there were any. Elias's ladder is still lying in the grass.
 Narrator: From the cape you can see down to the slip. Somebody's there with a lantern. He's putting a water keg into a small green boat.
 CMD OpenCloset gale of5_oilskin sea_outfit
 Narrator: You're on the cliff path before you've done up the buttons. Below you he has pushed off. He's alone, and he's rowing close in under the rock.
@@ -208,11 +208,11 @@ Narrator: He ships his oars. He's waiting, down there, next to the iron ladder. 
 === rocks ===
 ~ elias += 1
 Narrator: You climb down as far as the weed. There are three yards of black water between you, and it goes up and down like somebody asleep.
-Player: You said that you'd think something, and then you'd stop. # fe_sad
+Player: You said you'd think something, and then you'd stop. # fe_sad
 Elias: I did stop. It didn't. # fe_neutral
 Player: And if there's nobody there? # fe_sad
 Elias: Then I'll have been. # fe_neutral
-Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think that he wants to help you in, and you take it.
+Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it.
 Narrator: But he only puts something into yours. It's the second pedal, in its old newspaper, or it's a shaving, or a button. You can't see it in the dark.
 Elias: Keep that for me. Then I'll have to come and get it. # fe_shy
 Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one.
@@ -235,7 +235,7 @@ Narrator: The rocks come up, and with them half a ship. At high tide there's not
     Narrator: You've never seen her from close to. She's smaller than what they say about her.
 }
 Narrator: He lays the green boat alongside. He puts his palm on the wood, under the water, and keeps it there.
-Elias: I wanted to tell him. Dad. That it was eleven minutes, and who it was. I thought that he'd want to know. # fe_sad
+Elias: I wanted to tell him. Dad. That it was eleven minutes, and who it was. I thought he'd want to know. # fe_sad
 Player: What does he say? # fe_sad
 Narrator: He listens. He really does. There's water running in and out of her, with a small wooden knocking.
 Elias: He's asking if the boy played well. # fe_sad
@@ -274,8 +274,8 @@ Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than 
 Tilda: Look behind you. # fe_neutral
 CMD PlayMusic warm_evening
 Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining.
-Tilda: Nobody told them to. They think that he might look round. # fe_sad
-Narrator: For an hour it's the most beautiful thing you've ever seen. You ought to have known that somebody would have to pay for it.
+Tilda: Nobody told them to. They think he might look round. # fe_sad
+Narrator: For an hour it's the most beautiful thing you've ever seen. You ought to have known somebody would have to pay for it.
 CMD PlayMusic lantern_mystery
 Narrator: At eleven you can't find the grain of salt. You rub the glass. It isn't the glass.
 Tilda: Fog. # fe_surprised

@@ -44,7 +44,7 @@ Narrator: Sixty-one. And then, because there's a bit of paper there that says so
 
 === candles ===
 CMD FadeToBG harbor_dark
-Narrator: You can't see the quay. You can see that it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
+Narrator: You can't see the quay. You can see it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
 Jonah: Green boat, green boat, this is harbour radio. # fe_sad
 Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
 Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised
@@ -58,7 +58,7 @@ Mira: It's the wrong way round. # fe_surprised
 Player: What is? # fe_surprised
 Mira: The oven! Mum had it put in facing the window! Everybody told her, you can't, it'll blow out, you'll bake the street! She wouldn't move it an inch! # fe_surprised
 Narrator: You turn round. Behind the quay is the café, and the big window, with the shutters closed. It looks straight out through the harbour mouth.
-Mira: Twenty years I've had a burnt left side. I thought that she was just bad at ovens. # fe_sad
+Mira: Twenty years I've had a burnt left side. I thought she was just bad at ovens. # fe_sad
 -> window
 
 === window ===
@@ -75,7 +75,7 @@ Corvin: Then it'll want company. # fe_neutral
 Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good.
 CMD PlayMusic harbor_theme
 { danced == "frost":
-    Narrator: "I said that you'd only to ask," says Mrs Frost behind you. "I said a chair." She's got two. The purser is carrying them, one on each arm.
+    Narrator: "I said you'd only to ask," says Mrs Frost behind you. "I said a chair." She's got two. The purser is carrying them, one on each arm.
 - else:
     Narrator: Then old Mrs Frost comes in, on her sticks. Behind her walks the purser, with a chair on each arm.
 }
@@ -140,7 +140,7 @@ Corvin: Mother, I've got to tell you something first. It's about the house. You 
 Narrator: "They're copies, dear," she says. "They've been copies since last June."
 Narrator: You've seen Corvin without money, and without an umbrella. You've never before seen him without a face.
 Corvin: You said that they'd been cleaned. # fe_surprised
-Narrator: "I said that he looked happier. So would you, if she'd done you over. She's better than the Dutchman. I hope that you're writing to her."
+Narrator: "I said he looked happier. So would you, if she'd done you over. She's better than the Dutchman. I hope you're writing to her."
 Corvin: Every day. # fe_shy
 Narrator: "And you do a very good horse," says his mother. "But I've known since Easter that it was you. A horse doesn't apologise on the corners."
 Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver.
@@ -158,7 +158,7 @@ CMD PlayMusic lantern_mystery
     Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin.
 }
 Narrator: The oven has an iron door, with a handle like a pump's. Mira's got it on the left, you've got it on the right. You've wrapped your hands in tea towels.
-Mira: I used to think that he lived in there. Did I tell you? # fe_sad
+Mira: I used to think he lived in there. Did I tell you? # fe_sad
 Player: Yes. # fe_sad
 Mira: All right, Dad. Nice and loud. # fe_sad
 Narrator: Open. It hits you in the face. You count: one, two, three. Shut. And it's night.
@@ -179,7 +179,7 @@ Mira: Whatever's in there. You'd only have breath for one. # fe_sad
     Player: Ansel! # fe_sad
 * [FREE c9_shout_both "Soup!"]
     Player: Soup! There's SOUP! # fe_sad
-- Narrator: It goes out into the white, and doesn't come back. You hadn't known that you could be so loud. On the quay people have turned round.
+- Narrator: It goes out into the white, and doesn't come back. You hadn't known you could be so loud. On the quay people have turned round.
 Mira: Right. So now we know. # fe_happy
 Narrator: She puts her arm through yours. She's trembling all over, like a kettle just before. Then it's your turn at the door again.
 { saved_coal:
@@ -189,7 +189,7 @@ Narrator: She puts her arm through yours. She's trembling all over, like a kettl
     Narrator: Ten minutes. There's a mast of light on the hill, and a door of light on the quay. Anybody who can see the two of them knows where he is.
 - else:
     Narrator: High up over the roofs something small is moving. It's Tilda. She's standing on the gallery of the tower, with a burning broom, and she's writing with it.
-    Narrator: Long. Long. Short. You can see that it's heavy for her. It gets lower with every letter, and goes up again.
+    Narrator: Long. Long. Short. You can see it's heavy for her. It gets lower with every letter, and goes up again.
 }
 Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter.
 Jonah: Be quiet. Please. # fe_neutral
@@ -229,7 +229,7 @@ Player: Come here. # fe_sad
 * [FREE c9_first_elias Pull Elias out first]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten that it isn't an oar.
+    Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten it isn't an oar.
     Elias: I saw you. It was lovely and plain. # fe_sad
     Narrator: You can't answer that. You put your forehead against his jersey, and the harbour runs out of it, down your neck.
     Narrator: Mira has Ansel by the collar, and pulls. He says "thank you" to each of the steps.
