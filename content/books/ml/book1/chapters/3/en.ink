@@ -224,6 +224,28 @@ Mira: Is it a good thing? The thing? # fe_sad
 Player: He was nearly home. And he wasn't frightened. # fe_sad
 Narrator: She takes a roll, breaks it in two and gives you the bigger half.
 Mira: It's only an oven. # fe_sad
+-> coat
+
+=== coat ===
+CMD FadeToBG boathouse_inside
+Narrator: It's nearly seven. Elias has shaved, and cut himself, and he's standing in front of a nail with a coat on it.
+Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door.
+Elias: It's his good one. He'd left it at home. He said that it was only cargo. # fe_sad
+Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_neutral
+Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water.
+Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin.
+Player: It fits. # fe_sad
+Elias: I'm as old as he was. I hadn't worked that out. # fe_surprised
+Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint.
+* [FREE c3_scarf Put your scarf round his neck]
+    Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself.
+    Player: So that there's something on you from this century. # fe_shy
+    Narrator: He holds the end of it as if it might go off. He doesn't give it back, not then, and not later.
+* [FREE c3_mint Break the peppermint in two]
+    Narrator: It takes a hammer. It tastes of coat. You stand there and suck it, with great seriousness, until there's nothing left.
+    Elias: He always kept me half. # fe_sad
+    Narrator: On the way out he's shivering. So you give him your scarf, and say that you're too warm.
+- Elias: If I can't stand there, stand next to me. # fe_neutral
 -> frost
 
 === frost ===

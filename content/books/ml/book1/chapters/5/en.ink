@@ -162,7 +162,7 @@ Narrator: He sets it up on the grass. He tries it with his hand, to see if it's 
     Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck.
 * [FREE c5_you "You sit. She asked you."]
     Player: You sit. It's you that she asked. # fe_neutral
-    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The cup was very thoughtful."
+    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful."
     Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall.
 - Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there.
 Ansel: Someone may want it. # fe_neutral
@@ -261,8 +261,8 @@ Ansel: May I ask you something on the stairs? People mind it less. They haven't 
 Player: Go on. # fe_neutral
 Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_neutral
 Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you.
-Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and I've got a cup with my initial on it. # fe_neutral
-Ansel: Does one put out a cup for a stranger, and then sleep while a ship comes in? # fe_sad
+Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and there was a towel with my initial on it. # fe_neutral
+Ansel: Does one embroider a towel for a stranger, and then sleep while a ship comes in? # fe_sad
 Narrator: There's one sentence that you've all learned for this. You learned it by candlelight. It's a good one.
 * [FREE c5_sentence "It was a bad night. We don't like to talk about it."]
     Player: It was a bad night. And we don't like to talk about it. # fe_sad

@@ -44,7 +44,7 @@ Narrator: Sixty-one. And then, because there's a bit of paper there that says so
 
 === candles ===
 CMD FadeToBG harbor_dark
-Narrator: You can't see the quay. You can see it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
+Narrator: You can't see the quay. You can only see that it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
 Jonah: Green boat, green boat, this is harbour radio. # fe_sad
 Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
 Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised
