@@ -1,6 +1,7 @@
 using Microsoft.Extensions.Time.Testing;
 using Storylamp.Game.Core;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery;
@@ -15,6 +16,8 @@ public sealed class GalleryGame : IDisposable
     public GalleryGame(string language = "en", TimeProvider? clock = null)
     {
         Facade = new Facade(new GameHost(_data, clock ?? Clock));
+        foreach (var steps in GameParts.MakeSteps(Facade))
+            Facade.RegisterProxy(steps);
         Prepare(Facade, language);
     }
 

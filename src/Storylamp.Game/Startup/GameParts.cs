@@ -21,15 +21,24 @@ namespace Storylamp.Game.Startup;
 /// <summary>
 /// Everything that lives as long as the game. The order counts: a part may ask for those before it while it is made.
 /// </summary>
-internal sealed class GameParts(IFacade facade, PlatformServices platform, INetworkConfiguration servers)
+public sealed class GameParts(IFacade facade, PlatformServices platform, INetworkConfiguration servers)
 {
     private readonly Mediators _mediators = new(facade);
     private readonly Commands _commands = new(facade);
     private readonly Proxies _proxies = new(facade);
 
+    /// <summary>The moments at which features join in; a part may do so as soon as it is made.</summary>
+    public static IProxy[] MakeSteps(IFacade facade) =>
+    [
+        new ServicesStepsProxy(facade), new LobbyLoadingStepsProxy(facade),
+        new LobbyEntryStepsProxy(facade), new AfterShowingStepsProxy(facade),
+    ];
+
     /// <summary>What must be there before anything else happens.</summary>
     public void RegisterFirst()
     {
+        foreach (var steps in MakeSteps(facade))
+            Add(steps);
         Add(new NetworkClientWrapper(facade, servers));
         Add(new AnalyticsMediator(facade, platform.Attribution));
         Add(new SocialNetworkMediator(facade));
@@ -194,8 +203,6 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         Add(new SynchronizeGameProgressProxy(facade));
         Add(new LobbyGroupIconsProxy(facade));
         Add(new SessionDurationProxy(facade));
-        Add(new AfterShowingStepsProxy(facade));
-        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StartupMessages, ShowStartupMessages);
         Add(new SynchronizationWrapperMediator(facade));
         // These two stay registered when the parts are taken away.
         facade.RegisterProxy(new TechnicalBroadcastHandlerProxy(facade));
@@ -207,12 +214,6 @@ internal sealed class GameParts(IFacade facade, PlatformServices platform, INetw
         _commands.RemoveAllAndClear();
         _mediators.UnregisterAllAndClear();
         _proxies.UnregisterAllAndClear();
-    }
-
-    private Task ShowStartupMessages(LobbySourceProxy.Source? source)
-    {
-        facade.SendNotification(ShowLobbyStartupMessagesCommand.Name);
-        return Task.CompletedTask;
     }
 
     private void Add(IMediator mediator) => _mediators.AddAndRegister(mediator);

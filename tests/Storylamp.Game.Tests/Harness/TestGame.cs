@@ -1,6 +1,7 @@
 using Microsoft.Extensions.Time.Testing;
 using Storylamp.Backend;
 using Storylamp.Gallery;
+using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.Harness;
 
@@ -25,6 +26,8 @@ public sealed class TestGame : IDisposable
         Data = data ?? Directory.CreateTempSubdirectory("storylamp-").FullName;
         Host = new GameHost(Data, Clock);
         Facade = new Facade(Host);
+        foreach (var steps in GameParts.MakeSteps(Facade))
+            Facade.RegisterProxy(steps);
         Ovrix.logMessageReceived += Remember;
     }
 

@@ -11,7 +11,6 @@ public sealed class AfterShowingTests : IDisposable
 
     public AfterShowingTests()
     {
-        _game.Facade.RegisterProxy(new AfterShowingStepsProxy(_game.Facade));
         _game.Facade.RegisterProxy(new LobbySourceProxy(_game.Facade));
         _game.Facade.RegisterCommand(new LobbyShownAfterLaunchOrChapterCommand(_game.Facade));
     }

@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Economy;
 
@@ -23,6 +24,8 @@ public sealed class PlayerMonetaryDataProxy : StorageFileProxy<PlayerMonetaryDat
         LoadOrReset();
         ClampPurchasedDiamonds();
         purchases = new PurchaseBook(this, facade);
+        facade.GetServicesStepsProxy().Join(ServicesStep.PaymentGroups, _ => purchases.RefreshPaymentGroupsConfig(
+            facade.GetBroadcastsProxy().GetBroadcasts(PaymentGroupsConfigVO.BroadcastType).FirstOrDefault()?.payload));
     }
 
     /// <summary>The store purchases, and the payment group that follows from them.</summary>

@@ -1,15 +1,16 @@
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Server;
 
 namespace Storylamp.Game.LiveOps.Messages;
 
 /// <summary>Shows the player's messages when the lobby opens, one after another and at most three.</summary>
-public sealed class ShowLobbyStartupMessagesCommand(IFacade facade) : SimpleCommand(facade)
+public sealed class ShowLobbyStartupMessagesCommand : SimpleCommand
 {
     public const string Name = "ShowLobbyStartupMessagesCommand";
 
     private const int MaxMessages = 3;
 
-    private readonly PersonalizedMessageBroadcastHandler _handler = new(facade, shouldConsumeBroadcast: true);
+    private readonly PersonalizedMessageBroadcastHandler _handler;
 
     /// <summary>
     /// Each player's messages of this run. The list may still hold them when the server could not be told or asked, and
@@ -18,6 +19,13 @@ public sealed class ShowLobbyStartupMessagesCommand(IFacade facade) : SimpleComm
     private readonly HashSet<(string? UserId, string MessageId)> _shown = [];
 
     private Task _running = Task.CompletedTask;
+
+    public ShowLobbyStartupMessagesCommand(IFacade facade)
+        : base(facade)
+    {
+        _handler = new PersonalizedMessageBroadcastHandler(facade, shouldConsumeBroadcast: true);
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StartupMessages, _ => SendNotification(Name));
+    }
 
     public override string executeOnNotification => Name;
 

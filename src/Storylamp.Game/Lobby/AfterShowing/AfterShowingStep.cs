@@ -3,32 +3,55 @@ namespace Storylamp.Game.Lobby;
 /// <summary>What may happen each time the lobby is shown after a start or a chapter, in this order.</summary>
 public enum AfterShowingStep
 {
+    [Inactive]
     AccountBindingReward,
+    [Inactive]
     LongTermOffer,
+    [Inactive]
     NeverendingSale,
+    [Inactive]
     SeasonalOffer,
+    [Inactive]
     PiggyBank,
+    [Inactive]
     BookPasses,
+    [Inactive]
     StarterPack,
+    [Inactive]
     ConversionPromo,
+    [Inactive]
     Halloween,
     StartupMessages,
+    [Inactive]
     SaleBookPrice,
+    [Inactive]
     Calendar,
+    [Inactive]
     LobbyEffects,
+    [Inactive]
     Easter,
+    [Inactive]
     TargetBundles,
+    [Inactive]
     QuorvaneCrossPromo,
+    [Inactive]
     PelliwinkCrossPromo,
+    [Inactive]
     ProgressOffer,
+    [Inactive]
     Subscription,
 
     /// <summary>Only when the game was started, not after a chapter.</summary>
+    [Inactive]
     LuckyOffer,
 
     /// <summary>Not after a chapter.</summary>
+    [Inactive]
     WelcomeBackGift,
+    [Inactive]
     WeeklyCalendar,
+    [Inactive]
     TopUps,
+    [Inactive]
     WheelOfFortune,
 }

@@ -64,12 +64,15 @@ internal sealed class LobbyLoading(IFacade facade)
         Progress.StartLoadingTracking(1, [.. SynchronizeGameProgressProxy.LoadingIds, MessageIcons]);
         await Synchronize();
         await facade.host.Loop.Until(() => facade.GetSubscriptionsMediator().subscriptionsRefreshed, _outdated.Token);
+        await facade.GetLobbyLoadingStepsProxy().RunBeforeRows();
         // The synchronisation may have brought other places to read on.
         _books.UpdateBooksProgress();
         var messages = Timed("load_personalized_messages_and_icons", () => Task.WhenAll(
             LoadMessageIcons(), facade.GetBroadcastsProxy().LoadPersonalizedMessages()));
         BuildLayout();
+        await facade.GetLobbyLoadingStepsProxy().RunAfterRows();
         await messages;
+        _outdated.Token.ThrowIfCancellationRequested();
         Complete();
     }
 

@@ -22,7 +22,9 @@ public sealed class OnLobbyLoadingCompletedCommand(IFacade facade) : SimpleComma
         var pendingBook = progress.GetPendingBook();
         progress.SetPendingBook(null);
         facade.GetRuntimeAssetManagementHelperProxy().AbortCacheEmbeddedBundles();
-        if (facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
+        if (facade.GetLobbyEntryStepsProxy().Run(LobbyEntryStep.Onboarding, LobbyEntryStep.Onboarding))
+            facade.GetPlayerPlaythroughProgressProxy().SetAlreadyLaunchedAndChosenFirstBook();
+        else if (facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
             SendNotification(LoadFirstChosenLandingBookCommand.Name, facade.GetABTestsProxy().Get<FirstBookABTest>().GetFirstBook());
         else if (string.IsNullOrEmpty(pendingBook) || !TryOpen(pendingBook))
             new LobbyEntry(facade).Show();

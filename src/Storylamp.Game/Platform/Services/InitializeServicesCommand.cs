@@ -53,9 +53,10 @@ public sealed class InitializeServicesCommand(IFacade facade) : SimpleCommand(fa
 
     private async Task StartServices()
     {
+        var steps = facade.GetServicesStepsProxy();
+        await steps.RunBeforePublisher();
         await facade.GetQeltControllerMediator().Initialize();
-        var paymentGroups = facade.GetBroadcastsProxy().GetBroadcasts(PaymentGroupsConfigVO.BroadcastType).FirstOrDefault();
-        facade.GetPlayerMonetaryDataProxy().purchases.RefreshPaymentGroupsConfig(paymentGroups?.payload);
+        await steps.RunAfterPublisher();
         SendNotification(OnServicesInitialized);
         SendNotification(TickerCommand.InitializeCoroutineTicker);
     }

@@ -7,6 +7,8 @@ internal sealed class LobbyEntry(IFacade facade)
 {
     public void Show()
     {
+        var steps = facade.GetLobbyEntryStepsProxy();
+        steps.Run(LobbyEntryStep.Sale3xButton, LobbyEntryStep.Sale3xButton);
         var topMenu = facade.GetTopMenuPanelMediator();
         topMenu.SetPanelActive(true, withTween: false);
         topMenu.SetKeysActive(true);
@@ -14,7 +16,9 @@ internal sealed class LobbyEntry(IFacade facade)
         facade.GetLobbyWindowMediator().Show();
         if (facade.HasMediator(NavigationBarMediator.Name))
             facade.GetNavigationBarMediator().Show();
-        if (!TryOpenPendingPreview())
+        var isPreviewOpen = TryOpenPendingPreview();
+        steps.Run(LobbyEntryStep.NovelFestival, LobbyEntryStep.NovelFestival);
+        if (!isPreviewOpen && !steps.Run(LobbyEntryStep.Sale3xWindow, LobbyEntryStep.Sale3xWindow))
             facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
         facade.SendNotification("AnalyticsLobbyLoaded");

@@ -1,0 +1,47 @@
+namespace Storylamp.Game.Core;
+
+/// <summary>
+/// A moment of the game in which features have their turn, each at its own place in the order, whenever it joins:
+/// <c>facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LuckyOffer, _ =&gt; ShowOffer());</c>
+/// A step that no feature has joined yet is marked <see cref="InactiveAttribute"/>.
+/// </summary>
+/// <typeparam name="TStep">The places, in their order.</typeparam>
+/// <typeparam name="TMoment">What a step is told about the moment.</typeparam>
+public abstract class OrderedSteps<TStep, TMoment>(string name, IFacade facade) : Proxy(name, facade)
+    where TStep : struct, Enum
+{
+    private readonly SortedDictionary<TStep, Func<TMoment, Task>> _steps = [];
+
+    public IReadOnlyCollection<TStep> Joined => _steps.Keys;
+
+    /// <summary>Usually called when the feature's proxy or mediator is registered.</summary>
+    /// <param name="step">The feature's place in the order; who joins it again takes the place of the former.</param>
+    /// <param name="run">The next step waits for its end.</param>
+    public void Join(TStep step, Func<TMoment, Task> run) => _steps[step] = run;
+
+    public void Join(TStep step, Action<TMoment> run) => Join(step, moment =>
+    {
+        run(moment);
+        return Task.CompletedTask;
+    });
+
+    /// <summary>Runs all steps that fit the moment. One that fails is reported and does not stop those after it.</summary>
+    public async Task Run(TMoment moment)
+    {
+        foreach (var (step, run) in _steps.ToList())
+        {
+            if (!Fits(step, moment))
+                continue;
+            try
+            {
+                await run(moment);
+            }
+            catch (Exception exception)
+            {
+                facade.host.ReportFailure(exception);
+            }
+        }
+    }
+
+    protected virtual bool Fits(TStep step, TMoment moment) => true;
+}

@@ -1,0 +1,19 @@
+namespace Storylamp.Game.Lobby;
+
+/// <summary>What may come between the loaded lobby and its first showing, in this order.</summary>
+public enum LobbyEntryStep
+{
+    /// <summary>Comes before everything else, also before a new player's first book; whoever takes the entry here is all there is.</summary>
+    [Inactive]
+    Onboarding,
+
+    /// <summary>Comes before the lobby's own windows.</summary>
+    [Inactive]
+    Sale3xButton,
+    [Inactive]
+    NovelFestival,
+
+    /// <summary>Left out when a book's preview opens. Taking the entry here leaves out what follows a showing.</summary>
+    [Inactive]
+    Sale3xWindow,
+}

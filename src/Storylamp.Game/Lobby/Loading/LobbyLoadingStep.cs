@@ -1,0 +1,39 @@
+namespace Storylamp.Game.Lobby;
+
+/// <summary>What features prepare each time the lobby is loaded, once the player's progress is known, in this order.</summary>
+public enum LobbyLoadingStep
+{
+    /// <summary>Comes before the rows of books are built.</summary>
+    [Inactive]
+    Halloween,
+    [Inactive]
+    Achievements,
+    [Inactive]
+    PiggyBank,
+    [Inactive]
+    BookPassConfig,
+    [Inactive]
+    Onboarding,
+    [Inactive]
+    NeverendingSale,
+    [Inactive]
+    NovelFestival,
+    [Inactive]
+    PiggyBankWindows,
+    [Inactive]
+    BookPassWindows,
+    [Inactive]
+    BookPasses,
+    [Inactive]
+    StarterPack,
+    [Inactive]
+    LongTermOffer,
+    [Inactive]
+    Interstitials,
+    [Inactive]
+    PurchaseMultiplier,
+    [Inactive]
+    Calendar,
+    [Inactive]
+    NovelFestivalBooks,
+}

@@ -1,0 +1,26 @@
+namespace Storylamp.Game.Platform;
+
+/// <summary>What is made ready with the publisher's services, once in a run, in this order.</summary>
+public enum ServicesStep
+{
+    [Inactive]
+    SupportCodes,
+    [Inactive]
+    TopUps,
+
+    /// <summary>The services themselves: login, agreement, consent, store. Without them the game cannot go on.</summary>
+    Publisher,
+    [Inactive]
+    Offerwall,
+    [Inactive]
+    Sale3x,
+    [Inactive]
+    ExclusiveCollection,
+    [Inactive]
+    OfferwallPromo,
+    PaymentGroups,
+    [Inactive]
+    Ads,
+    [Inactive]
+    NovelFestival,
+}
