@@ -3,8 +3,11 @@ using Storylamp.Content.Covers;
 using Storylamp.Content.Sources;
 using Storylamp.Game.Core;
 
+const string MissingArt = "--allow-missing-art";
+const string Release = "--release";
 const string Usage = """
-    Storylamp.Content CONTENT OUTPUT --cache DIR [--allow-missing-art]    builds all bundles
+    Storylamp.Content CONTENT OUTPUT --cache DIR [--allow-missing-art] [--release]
+                                                                          builds all bundles
     Storylamp.Content CONTENT --covers LANGUAGE FILE.png                  paints all covers on one sheet
     """;
 
@@ -14,7 +17,7 @@ if (args is [var folder, "--covers", var language, var sheet])
     return 0;
 }
 
-if (args is not [var content, var output, "--cache", var cache, .. var rest] || rest is not ([] or ["--allow-missing-art"]))
+if (args is not [var content, var output, "--cache", var cache, .. var rest] || rest.Except([MissingArt, Release]).Any())
 {
     Console.Error.WriteLine(Usage);
     return 2;
@@ -28,12 +31,13 @@ var options = new BuildOptions
     Content = Path.GetFullPath(content),
     Output = Path.GetFullPath(output),
     Cache = Path.GetFullPath(cache),
-    AllowsMissingArt = rest.Length > 0,
+    AllowsMissingArt = rest.Contains(MissingArt),
+    IsRelease = rest.Contains(Release),
 };
 using var turn = new BuildTurn(options.Cache);
 var problems = ContentBuild.Run(options);
-foreach (var problem in problems.Unfinished)
-    Console.WriteLine(problem.Describe("note"));
+foreach (var problem in problems.Warnings)
+    Console.WriteLine(problem.Describe("warning"));
 foreach (var problem in problems.Errors)
     Console.WriteLine(problem.Describe("error"));
 return problems.Errors.Count == 0 ? 0 : 1;

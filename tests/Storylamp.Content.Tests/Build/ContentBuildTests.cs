@@ -78,6 +78,18 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_draft_needs_one_language_and_a_release_all_of_them()
+    {
+        _content.Change("books/tea/book1/book.json", "\"de\": {", "\"xx\": {");
+        const string Missing = "CONTENT: the title is missing in de";
+
+        Assert.Equal("", _content.Build());
+        Assert.Contains($"book.json(10): warning {Missing}", _content.Warnings);
+        Assert.Equal("A Second Cup", _content.Open("lobby_book_lists/v2/de").Load<BookListManifest>("book_list.json")!.books.Single().previewBookName);
+        Assert.Contains($"book.json(10): error {Missing}", _content.Build(isRelease: true));
+    }
+
+    [Fact]
     public void A_translation_that_changes_more_than_words_is_told_where_it_does()
     {
         _content.Translate("de", ("We're shut.", "Wir haben zu."), ("Mira: I can't count", "Player: Ich zähle nicht"));

@@ -50,16 +50,21 @@ public sealed class SmallContent : IDisposable
     private string Output => Path.Combine(_root, "out");
 
     /// <summary>Builds and gives the errors, one a line, with paths below the content folder.</summary>
-    public string Build()
+    public string Build(bool isRelease = false)
     {
         var problems = ContentBuild.Run(new BuildOptions
         {
             Content = PathOf(""),
             Output = Output,
             Cache = Path.Combine(Deployed, "cache"),
+            IsRelease = isRelease,
         });
-        return string.Join('\n', problems.Errors.Select(problem => problem.Describe("error"))).Replace(PathOf(""), "");
+        Warnings = Tell(problems.Warnings, "warning");
+        return Tell(problems.Errors, "error");
     }
+
+    /// <summary>What the last build warned of, in the same form.</summary>
+    public string Warnings { get; private set; } = "";
 
     public Bundle Open(string name) => Bundle.Open(name, File.ReadAllBytes(Path.Combine(Output, name)));
 
@@ -83,6 +88,9 @@ public sealed class SmallContent : IDisposable
     public void Delete(string file) => File.Delete(PathOf(file));
 
     public void Dispose() => Directory.Delete(_root, recursive: true);
+
+    private string Tell(IEnumerable<ContentProblem> problems, string kind) =>
+        string.Join('\n', problems.Select(problem => problem.Describe(kind))).Replace(PathOf(""), "");
 
     private string PathOf(string file) => Path.Combine(_root, "content", file);
 

@@ -13,4 +13,7 @@ public sealed class BuildOptions
 
     /// <summary>Puts a plain picture in the place of one that is not drawn yet, with a note.</summary>
     public bool AllowsMissingArt { get; init; }
+
+    /// <summary>Asks for all that players shall find, such as every text in every language.</summary>
+    public bool IsRelease { get; init; }
 }

@@ -14,7 +14,7 @@ public static class ContentBuild
     /// <returns>What is wrong with the content; without errors the output is complete.</returns>
     public static Problems Run(BuildOptions options)
     {
-        var problems = new Problems();
+        var problems = new Problems(options.IsRelease);
         var stamp = new InputStamp(options);
         if (stamp.IsCurrent)
             return problems;

@@ -12,7 +12,7 @@ public sealed class InputStamp
     public InputStamp(BuildOptions options)
     {
         _path = options.Output + ".stamp";
-        var lines = new StringBuilder().Append(options.AllowsMissingArt).Append('\n');
+        var lines = new StringBuilder().Append(options.AllowsMissingArt).Append(options.IsRelease).Append('\n');
         foreach (var assembly in Directory.GetFiles(AppContext.BaseDirectory, "Storylamp*.dll").Order(StringComparer.Ordinal))
             lines.Append(Path.GetFileName(assembly)).Append(Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(assembly))));
         foreach (var file in new DirectoryInfo(options.Content).GetFiles("*", SearchOption.AllDirectories)

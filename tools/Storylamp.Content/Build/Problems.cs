@@ -1,22 +1,26 @@
 namespace Storylamp.Content.Build;
 
 /// <summary>Collects what is wrong, so that one build tells everything at once. May be used from any thread.</summary>
-public sealed class Problems
+public sealed class Problems(bool isRelease = false)
 {
     private readonly SortedSet<ContentProblem> _errors = new(ByPlace.Instance);
-    private readonly SortedSet<ContentProblem> _unfinished = new(ByPlace.Instance);
+    private readonly SortedSet<ContentProblem> _warnings = new(ByPlace.Instance);
 
     public IReadOnlyCollection<ContentProblem> Errors => _errors;
 
-    /// <summary>What is still missing, in a build that allows for it.</summary>
-    public IReadOnlyCollection<ContentProblem> Unfinished => _unfinished;
+    /// <summary>What its author may want to know, and need not mend at once.</summary>
+    public IReadOnlyCollection<ContentProblem> Warnings => _warnings;
 
     public void Add(string file, int line, string message) => Add(_errors, new ContentProblem(file, line, message));
 
     /// <summary>Reports a problem at the first line of the file that holds the text.</summary>
     public void AddAt(string file, string text, string message) => Add(file, ContentException.LineOf(file, text), message);
 
-    public void AddUnfinished(string file, string message) => Add(_unfinished, new ContentProblem(file, 0, message));
+    public void Warn(string file, int line, string message) => Add(_warnings, new ContentProblem(file, line, message));
+
+    /// <summary>Reports what a draft may lack, and a release may not.</summary>
+    public void MissForRelease(string file, int line, string message) =>
+        Add(isRelease ? _errors : _warnings, new ContentProblem(file, line, message));
 
     /// <summary>Does a piece of work, and notes the problem that ended it.</summary>
     public void Guard(Action work)

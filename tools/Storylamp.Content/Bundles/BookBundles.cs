@@ -42,7 +42,7 @@ public static class BookBundles
         return new ChapterDisplayNames
         {
             stageNameIds = speakers,
-            displayNames = [.. speakers.Select(speaker => chapter.NameOf(speaker, language, catalogue.Speakers)!)],
+            displayNames = [.. speakers.Select(speaker => chapter.NamesOf(speaker, catalogue.Speakers).In(language))],
         };
     }
 }

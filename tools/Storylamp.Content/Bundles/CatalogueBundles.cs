@@ -71,7 +71,7 @@ public static class CatalogueBundles
 
     private static LocalizedChapterInfo Describe(Chapter chapter, string language)
     {
-        var texts = chapter.Source.texts[language];
+        var texts = chapter.Source.texts.In(language);
         return new LocalizedChapterInfo
         {
             language = language,

@@ -34,7 +34,7 @@ public sealed class BookCover
 
     /// <summary>The words on the shelf cover; none for books of the exclusive collection, whose cover serves all languages.</summary>
     public string TitleIn(string language) =>
-        _book.Source.isExclusiveCollectionBook ? "" : _book.Source.texts[language].lobbyBookName;
+        _book.Source.isExclusiveCollectionBook ? "" : _book.Source.texts.In(language).lobbyBookName;
 
     /// <summary>A copy of a painted cover with the title on it.</summary>
     public SKBitmap AddTitle(SKBitmap cover, string language)

@@ -24,7 +24,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
         var name = Path.GetRelativePath(options.Content, path);
         if (!options.AllowsMissingArt)
             throw ContentException.At(user, id, $"{id} is not drawn: {name} is missing");
-        problems.AddUnfinished(user, $"{id} is not drawn yet: {name}");
+        problems.Warn(user, 0, $"{id} is not drawn yet: {name}");
         return false;
     }
 

@@ -26,7 +26,7 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
         CheckLooks(source.haircuts, "haircuts");
         CheckTexts(book);
         foreach (var chapter in book.Chapters)
-            Check(chapter);
+            Check(book, chapter);
 
         void At(string text, string message) => problems.AddAt(book.Path, text, message);
 
@@ -41,34 +41,45 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
 
     private void CheckTexts(Book book)
     {
-        foreach (var language in catalogue.Languages.languages)
+        CheckLanguages(book.Path, "texts", "the title", book.Source.texts.Keys);
+        var texts = catalogue.Languages.languages.ToDictionary(language => language, catalogue.ReadTexts);
+        foreach (var tag in book.Source.previewTags.Append(book.Source.keyTag))
         {
-            if (!book.Source.texts.ContainsKey(language))
-                problems.AddAt(book.Path, "texts", $"the titles are missing in {language}");
-            var texts = catalogue.ReadTexts(language);
-            foreach (var key in book.Source.previewTags.Append(book.Source.keyTag).Select(tag => "#book_tag_" + tag))
-            {
-                if (!texts.ContainsKey(key) && !LocalizationProxy.AllowedEmptyTags.Contains(key))
-                    problems.AddAt(catalogue.TextsPath(language), "#book_tag_", $"the text {key} of {book.FullId} is missing");
-            }
+            var key = "#book_tag_" + tag;
+            if (!LocalizationProxy.AllowedEmptyTags.Contains(key))
+                CheckLanguages(book.Path, tag, $"{key} of the interface's texts", texts.Keys.Where(language => texts[language].ContainsKey(key)));
         }
     }
 
-    private void Check(Chapter chapter)
+    private void Check(Book book, Chapter chapter)
     {
         var source = chapter.Source;
         if (!source.characterStoryIdNames.Contains("Narrator"))
             problems.AddAt(chapter.Path, "characterStoryIdNames", "every chapter has a Narrator");
-        foreach (var language in catalogue.Languages.languages)
-        {
-            if (!source.texts.ContainsKey(language))
-                problems.AddAt(chapter.Path, "texts", $"the description is missing in {language}");
-            foreach (var speaker in source.characterStoryIdNames)
-            {
-                if (chapter.NameOf(speaker, language, catalogue.Speakers) == null)
-                    problems.AddAt(chapter.Path, speaker, $"speakers.json has no name for {speaker} in {language}");
-            }
-        }
+        CheckLanguages(chapter.Path, "texts", "the description", source.texts.Keys);
+        foreach (var speaker in source.characterStoryIdNames)
+            CheckLanguages(chapter.Path, speaker, $"the name of {speaker} in speakers.json", chapter.NamesOf(speaker, catalogue.Speakers).Keys);
+        if (chapter.HasStory && chapter.Number <= book.Source.availableChapters)
+            CheckStoryLanguages(book, chapter);
+    }
+
+    /// <summary>Whoever has begun a book in a language can read on in it.</summary>
+    private void CheckStoryLanguages(Book book, Chapter chapter)
+    {
+        var missing = book.StoryLanguages.Except(chapter.StoryLanguages).ToList();
+        if (missing.Count > 0)
+            problems.MissForRelease(chapter.WrittenStory(chapter.OriginalLanguage), 0,
+                $"this chapter is not written in {string.Join(", ", missing)} yet, as others of the book are");
+    }
+
+    private void CheckLanguages(string file, string place, string what, IEnumerable<string> present)
+    {
+        var missing = catalogue.Languages.languages.Except(present).ToList();
+        var line = ContentException.LineOf(file, place);
+        if (missing.Count == catalogue.Languages.languages.Length)
+            problems.Add(file, line, $"{what} is missing");
+        else if (missing.Count > 0)
+            problems.MissForRelease(file, line, $"{what} is missing in {string.Join(", ", missing)}");
     }
 
     [GeneratedRegex("^[a-z0-9_]+$")]

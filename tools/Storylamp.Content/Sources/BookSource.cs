@@ -37,8 +37,8 @@ public sealed class BookSource
     {
         bookId = bookId,
         bookInSeries = bookInSeries,
-        lobbyBookName = texts[language].lobbyBookName,
-        previewBookName = texts[language].previewBookName,
+        lobbyBookName = texts.In(language).lobbyBookName,
+        previewBookName = texts.In(language).previewBookName,
         availableChapters = availableChapters,
         isFullyReleased = isFullyReleased,
         updateDay = updateDay,

@@ -26,7 +26,7 @@ public sealed class Chapter
     public ChapterSource Source { get; }
 
     /// <summary>Whether there is a story yet, or only the news of one.</summary>
-    public bool HasStory => File.Exists(CompiledStory("en"));
+    public bool HasStory => StoryLanguages.Any();
 
     /// <summary>The languages that the story is written in.</summary>
     public IEnumerable<string> StoryLanguages => Directory.GetFiles(_folder, "*.ink")
@@ -41,15 +41,23 @@ public sealed class Chapter
 
     public string CompiledStory(string language) => System.IO.Path.Combine(_folder, language + ".json");
 
-    /// <summary>The story that readers of a language get: their own, else the English one.</summary>
-    public string CompiledStoryFor(string language) =>
-        File.Exists(CompiledStory(language)) ? CompiledStory(language) : CompiledStory("en");
+    /// <summary>The language that the others are compared with, and that is read where another is missing.</summary>
+    public string OriginalLanguage =>
+        File.Exists(WrittenStory(Translations.Usual)) ? Translations.Usual : StoryLanguages.First();
 
-    /// <summary>The name that players read for a speaker; null when there is none in the language.</summary>
+    /// <summary>The story that readers of a language get: their own, else the original.</summary>
+    public string CompiledStoryFor(string language) =>
+        CompiledStory(File.Exists(WrittenStory(language)) ? language : OriginalLanguage);
+
+    /// <summary>The names that players read for a speaker, by language; none when the speaker is unknown.</summary>
     /// <param name="usual">The names that hold in all stories.</param>
-    public string? NameOf(string speaker, string language, IReadOnlyDictionary<string, Dictionary<string, string>> usual) =>
-        Source.speakers.GetValueOrDefault(speaker)?.GetValueOrDefault(language)
-        ?? usual.GetValueOrDefault(speaker)?.GetValueOrDefault(language);
+    public Dictionary<string, string> NamesOf(string speaker, IReadOnlyDictionary<string, Dictionary<string, string>> usual)
+    {
+        var names = new Dictionary<string, string>(usual.GetValueOrDefault(speaker) ?? []);
+        foreach (var (language, name) in Source.speakers.GetValueOrDefault(speaker) ?? [])
+            names[language] = name;
+        return names;
+    }
 
     public ChapterManifest ToManifest() => new()
     {

@@ -8,18 +8,18 @@ public static class TranslationCheck
 {
     public static void Run(Chapter chapter, string language, Problems problems)
     {
-        const string Original = "en";
-        if (language == Original)
+        var originalLanguage = chapter.OriginalLanguage;
+        if (language == originalLanguage)
             return;
         var translated = StoryLine.ReadAll(chapter.CompiledStory(language));
-        var original = StoryLine.ReadAll(chapter.CompiledStory(Original));
+        var original = StoryLine.ReadAll(chapter.CompiledStory(originalLanguage));
         var written = new WrittenStory(chapter.WrittenStory(language));
         var common = translated.Zip(original).TakeWhile(pair => pair.First.Shape == pair.Second.Shape).Count();
         if (common < Math.Max(translated.Count, original.Count))
         {
-            var there = LineAt(original, common, new WrittenStory(chapter.WrittenStory(Original)));
+            var there = LineAt(original, common, new WrittenStory(chapter.WrittenStory(originalLanguage)));
             problems.Add(written.Path, LineAt(translated, common, written),
-                $"from here the story differs from {Original}.ink, line {there}, in more than its words; a saved game would not fit both");
+                $"from here the story differs from {originalLanguage}.ink, line {there}, in more than its words; a saved game would not fit both");
         }
     }
 
