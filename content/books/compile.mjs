@@ -18,6 +18,22 @@ const root = process.argv[2] ?? path.dirname(fileURLToPath(import.meta.url))
 // Tells the build which text a compiled story belongs to; line ends don't count, as they change with the system.
 const stamp = text => createHash('sha256').update(text.replaceAll('\r\n', '\n')).digest('hex').slice(0, 16)
 
+// The knots, stitches and labels of a compiled story, by their names.
+const partsOf = json => {
+  const parts = new Set()
+  const look = container => {
+    for (const item of container) if (Array.isArray(item)) look(item)
+    for (const [name, part] of Object.entries(container.at(-1) ?? {})) {
+      if (name === '#n') parts.add(part)
+      if (!Array.isArray(part)) continue
+      parts.add(name)
+      look(part)
+    }
+  }
+  look(JSON.parse(json).root)
+  return [...parts].filter(name => !/^([cgs]-\d+|global decl)$/.test(name))
+}
+
 for (const name of fs.readdirSync(root, { recursive: true }).filter(name => name.endsWith('.ink')).sort()) {
   const file = path.join(root, name)
   const report = message => {
@@ -27,7 +43,15 @@ for (const name of fs.readdirSync(root, { recursive: true }).filter(name => name
   try {
     const text = fs.readFileSync(file, 'utf8').replace(/^\uFEFF/, '')
     const story = new Compiler(text, new CompilerOptions(null, [], false, report)).Compile()
-    if (story) fs.writeFileSync(file.replace(/\.ink$/, '.json'), `{"compiledFrom":"${stamp(text)}",${story.ToJson().slice(1)}\n`)
+    if (!story) continue
+    const target = file.replace(/\.ink$/, '.json')
+    const compiled = story.ToJson()
+    if (fs.existsSync(target)) {
+      const parts = partsOf(compiled)
+      for (const part of partsOf(fs.readFileSync(target, 'utf8')).filter(part => !parts.includes(part)))
+        console.warn(`${file}: "${part}" is gone. If players have this chapter, those who stopped there begin it again. Better leave the old name.`)
+    }
+    fs.writeFileSync(target, `{"compiledFrom":"${stamp(text)}",${compiled.slice(1)}\n`)
   } catch (error) {
     if (!process.exitCode) report(error.message)
   }

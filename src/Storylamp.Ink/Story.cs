@@ -40,6 +40,12 @@ public sealed class Story
     /// <summary>Whether the story has another line before it needs a choice or ends.</summary>
     public bool CanContinue => State.Flow.Position != Flow.Nowhere;
 
+    /// <summary>
+    /// Whether the story came to an end that its author wrote. One that neither goes on nor has ended has run out of
+    /// content, such as a question whose answers were all given before.
+    /// </summary>
+    public bool HasEnded => State.Flow is { Position: Flow.Nowhere, Previous: Flow.Nowhere };
+
     /// <summary>The last line, with its line break. It is there again after a state was loaded.</summary>
     public string CurrentText => State.Line.Text;
 

@@ -89,6 +89,39 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Contains($"book.json(10): error {Missing}", _content.Build(isRelease: true));
     }
 
+    [Theory]
+    [InlineData("CMD ShowItem brass_key", "CMD PlayMusic warm_evening", "en.ink(23): warning CONTENT: whoever pays for this sees nothing")]
+    [InlineData("\"end\",[", "\"done\",[", "en.ink(27): warning CONTENT: after this the story stops without -> END")]
+    public void A_weakness_of_a_story_is_told_with_its_line(string text, string weakness, string expected)
+    {
+        _content.Change("books/tea/book1/chapters/1/en.json", text, weakness);
+        _content.Build();
+        Assert.Contains(expected, _content.Warnings);
+    }
+
+    [Fact]
+    public void A_line_that_was_left_untranslated_is_told()
+    {
+        _content.Translate("de", ("We're shut. Sit down.", "Wir haben zu. Setz dich."));
+        Assert.Equal("", _content.Build());
+        Assert.Contains("de.ink(19): warning CONTENT: this is not translated from en.ink", _content.Warnings);
+        Assert.DoesNotContain("de.ink(16)", _content.Warnings);
+    }
+
+    [Fact]
+    public void A_chapter_that_asks_for_what_no_one_noted_is_told()
+    {
+        _content.Copy("books/tea/book1/chapters/1", "books/tea/book1/chapters/2");
+        _content.Change("books/tea/book1/chapters/2/en.json", "{\"VAR?\":\"player_name\"}", "{\"VAR?\":\"stayed\"}");
+        _content.Change("books/tea/book1/chapters/2/en.json", "{\"VAR=\":\"stayed\",\"re\":true}", "\"pop\"");
+        _content.Build();
+        Assert.DoesNotContain("stayed", _content.Warnings);
+
+        _content.Change("books/tea/book1/chapters/1/en.json", "{\"VAR=\":\"stayed\",\"re\":true}", "\"pop\"");
+        _content.Build();
+        Assert.Contains("chapters/2/en.ink(21): warning CONTENT: stayed is read here", _content.Warnings);
+    }
+
     [Fact]
     public void A_translation_that_changes_more_than_words_is_told_where_it_does()
     {

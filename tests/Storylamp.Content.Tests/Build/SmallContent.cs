@@ -20,9 +20,9 @@ public sealed class SmallContent : IDisposable
     public SmallContent()
     {
         Ovrix.Output = (_, _) => { };
-        Copy(Path.Combine(Deployed, "example"), "content/books");
-        Copy(Path.Combine(Deployed, "content", "art"), "content/art");
-        Copy(Path.Combine(Deployed, "content", "texts"), "content/texts");
+        CopyInto(Path.Combine(Deployed, "example"), "content/books");
+        CopyInto(Path.Combine(Deployed, "content", "art"), "content/art");
+        CopyInto(Path.Combine(Deployed, "content", "texts"), "content/texts");
         foreach (var file in (string[])["speakers.json", "groups.json"])
             Write("books/" + file, File.ReadAllText(Path.Combine(Deployed, "content", "books", file)));
         Write("minimum_version.json", """{"version":{"major":1}}""");
@@ -106,7 +106,10 @@ public sealed class SmallContent : IDisposable
         File.WriteAllText(PathOf(file), text);
     }
 
-    private void Copy(string source, string target)
+    /// <summary>Copies a folder within the content.</summary>
+    public void Copy(string folder, string target) => CopyInto(PathOf(folder), "content/" + target);
+
+    private void CopyInto(string source, string target)
     {
         foreach (var file in Directory.GetFiles(source, "*", SearchOption.AllDirectories))
         {

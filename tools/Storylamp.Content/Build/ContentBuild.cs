@@ -44,8 +44,11 @@ public static class ContentBuild
         var rules = new BookRules(catalogue, problems);
         foreach (var book in catalogue.Books)
             rules.Check(book);
+        var current = catalogue.Books.Where(book => CompiledStories.AreCurrent(book, problems)).ToList();
+        foreach (var book in current)
+            StoryMemory.Check(book, problems);
         Parallel.ForEach(
-            catalogue.Books.Where(book => CompiledStories.AreCurrent(book, problems)).SelectMany(book => book.StoryLanguages.Select(language => (book, language))),
+            current.SelectMany(book => book.StoryLanguages.Select(language => (book, language))),
             story => BookCheck.Run(story.book, story.language, new Drawings(options.Content), Walks, problems));
     }
 

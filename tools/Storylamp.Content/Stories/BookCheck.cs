@@ -12,30 +12,32 @@ public static class BookCheck
     public static void Run(Book book, string language, Drawings art, int walks, Problems problems)
     {
         var remembered = Enumerable.Repeat(new Dictionary<string, InkValue>(), walks).ToArray();
+        var seen = new HashSet<string>();
         foreach (var chapter in book.Chapters.Where(chapter => chapter.StoryLanguages.Contains(language)))
         {
-            var written = new WrittenStory(chapter.WrittenStory(language));
-            var views = ViewsOf(chapter, art);
-            var compiled = File.ReadAllText(chapter.CompiledStory(language));
             TranslationCheck.Run(chapter, language, problems);
+            var report = new StoryReport(new WrittenStory(chapter.WrittenStory(language)), problems);
+            var views = ViewsOf(chapter, art);
+            var paid = new PaidChoices(seen);
             try
             {
-                var story = Story.Load(compiled);
+                var story = Story.Load(File.ReadAllText(chapter.CompiledStory(language)));
                 var met = new HashSet<string>();
                 for (var walk = 0; walk < walks; walk++)
                 {
                     story.ResetState();
                     remembered[walk] = StoryWalk.Play(
-                        dice => new StoryRules(chapter, views, met, story, dice, Report), story, remembered[walk], walk, Report);
+                        dice => new StoryRules(chapter, views, met, paid, story, dice, report), story, remembered[walk], walk, report);
                 }
                 ReportUnused(chapter, met, problems);
             }
             catch (StoryException exception)
             {
-                problems.Add(written.Path, 0, exception.Message);
+                report.Error("", exception.Message);
             }
-
-            void Report(string text, string message) => problems.Add(written.Path, written.LineOf(text), message);
+            seen.UnionWith(paid.Seen);
+            if (language == chapter.OriginalLanguage)
+                ReportWithoutPicture(paid, report);
         }
     }
 
@@ -48,9 +50,15 @@ public static class BookCheck
             problems.AddAt(chapter.Path, id, $"the story has no use for {id}");
     }
 
-    private static Dictionary<string, string> ViewsOf(Chapter chapter, Drawings art) => chapter.Source.backgrounds
+    private static void ReportWithoutPicture(PaidChoices paid, StoryReport report)
+    {
+        foreach (var choice in paid.WithoutPicture)
+            report.Warning(choice, "whoever pays for this sees nothing that others don't: no view, person, thing or look of its own");
+    }
+
+    private static Dictionary<string, (string Set, string Picture)> ViewsOf(Chapter chapter, Drawings art) => chapter.Source.backgrounds
         .Select(set => (set, path: art.PathOf("backgrounds", set, "set.json")))
         .Where(known => File.Exists(known.path))
-        .SelectMany(known => SourceReader.Read<BackgroundSource>(known.path).views.Select(view => (view.name, known.set)))
+        .SelectMany(known => SourceReader.Read<BackgroundSource>(known.path).views.Select(view => (view.name, (known.set, $"{known.set}/{view.picture}"))))
         .ToDictionary();
 }

@@ -5,21 +5,23 @@ using Storylamp.Ink;
 namespace Storylamp.Content.Stories;
 
 /// <summary>What a chapter's story may say, judged in the order in which one player meets it.</summary>
-/// <param name="views">The set of each background view that the chapter has.</param>
+/// <param name="views">The set and the picture of each background view that the chapter has.</param>
 /// <param name="met">Takes what of chapter.json the story has had use for.</param>
-/// <param name="report">Takes what the story says and what is wrong with it.</param>
+/// <param name="paid">Learns what there is to see, and what of it is paid for.</param>
 public sealed class StoryRules(
     Chapter chapter,
-    IReadOnlyDictionary<string, string> views,
+    IReadOnlyDictionary<string, (string Set, string Picture)> views,
     HashSet<string> met,
+    PaidChoices paid,
     Story story,
     Random dice,
-    Action<string, string> report)
+    StoryReport report)
 {
     private const int LongestLine = 160;
     private const int MostChoices = 3;
 
-    private static readonly string[] NeededVariables =
+    /// <summary>What every story declares, since the stage and the heroine's record speak of it.</summary>
+    public static readonly string[] NeededVariables =
         ["player_name", "phenotype", "outfit", "haircut", "somePreviousOutfit", "somePreviousHaircut", "isPremiumOutfitOn"];
 
     private static readonly string[] Expressions = ["neutral", "happy", "sad", "angry", "surprised", "shy"];
@@ -33,8 +35,9 @@ public sealed class StoryRules(
 
     public void Begin()
     {
+        paid.Begin();
         foreach (var name in NeededVariables.Where(name => !story.Variables.Contains(name)))
-            report("", $"the story does not declare {name}");
+            report.Error("", $"the story does not declare {name}");
     }
 
     public void Line(string text)
@@ -48,14 +51,14 @@ public sealed class StoryRules(
             case FadeToBgCmdDataVO fade: NeedsView(fade.backgroundName); break;
             case PanToBgCmdDataVO pan: NeedsView(pan.backgroundName); break;
             case PlayMusicCmdDataVO music: Needs(_source.musicTracks, music.trackName, "musicTracks"); break;
-            case ShowItemCmdDataVO item: Needs(_source.showItems, item.itemName, "showItems"); break;
+            case ShowItemCmdDataVO item: See(_source.showItems, item.itemName, "showItems"); break;
             case OpenFaceClosetCmdData: _hasFace = true; break;
             case ForceWearPhenotypeCmdDataVO face:
                 _hasFace = true;
-                Needs(_source.phenotypes, face.phenotypeName, "phenotypes");
+                See(_source.phenotypes, face.phenotypeName, "phenotypes");
                 break;
-            case ForceWearOutfitCmdDataVO outfit: Needs(_source.outfits, outfit.outfitName, "outfits"); break;
-            case ForceWearHaircutCmdDataVO haircut: Needs(_source.haircuts, haircut.haircutName, "haircuts"); break;
+            case ForceWearOutfitCmdDataVO outfit: See(_source.outfits, outfit.outfitName, "outfits"); break;
+            case ForceWearHaircutCmdDataVO haircut: See(_source.haircuts, haircut.haircutName, "haircuts"); break;
             case OpenClosetCmdDataVO closet:
                 Closet(chapter.Book.outfits, _source.outfits, "outfits", closet.setName, closet.defaultSelectedOutfitName);
                 Choose(closet);
@@ -74,12 +77,13 @@ public sealed class StoryRules(
     public void Choices(IReadOnlyList<Choice> choices)
     {
         if (_last is not (DialogueLineCmdData or StartChooseItemCmdDataVO))
-            report(choices[0].Text, "a line of dialogue must come right before choices");
+            report.Error(choices[0].Text, "a line of dialogue must come right before choices");
         if (choices.Count > MostChoices)
-            report(choices[0].Text, $"there is room for {MostChoices} choices, not for {choices.Count}");
+            report.Error(choices[0].Text, $"there is room for {MostChoices} choices, not for {choices.Count}");
         foreach (var choice in choices)
         {
             _text = choice.Text;
+            paid.Offer(_text);
             if (!ChoiceText.TryRead(_text, out var answer))
                 Report("a choice reads [FREE id answer] or [PRICE_TIER tier ID id answer], with a tier that has a price");
             else if (_last is StartChooseItemCmdDataVO)
@@ -87,7 +91,9 @@ public sealed class StoryRules(
         }
     }
 
-    private void Report(string message) => report(_text, message);
+    public void Choose(Choice choice) => paid.Take(choice.Text);
+
+    private void Report(string message) => report.Error(_text, message);
 
     private void Needs(string[] known, string id, string list)
     {
@@ -96,10 +102,19 @@ public sealed class StoryRules(
             Report($"{id} is missing in {list} of chapter.json");
     }
 
+    private void See(string[] known, string id, string list)
+    {
+        paid.See(id);
+        Needs(known, id, list);
+    }
+
     private void NeedsView(string view)
     {
-        if (views.TryGetValue(view, out var set))
-            met.Add(set);
+        if (views.TryGetValue(view, out var place))
+        {
+            met.Add(place.Set);
+            paid.See(place.Picture);
+        }
         else
             Report($"no background of chapter.json has a view {view}");
     }
@@ -115,7 +130,7 @@ public sealed class StoryRules(
         if (line.characterName == "Player" && !_hasFace)
             Report("the heroine speaks before she has a face");
         if (line.characterName is not ("Player" or "Narrator"))
-            Needs(_source.characterStoryIdNames, line.characterName, "characterStoryIdNames");
+            See(_source.characterStoryIdNames, line.characterName, "characterStoryIdNames");
         if (line.dialogueLine.Length > LongestLine)
             Report($"{line.dialogueLine.Length} letters are more than a player reads at a time");
         if (!Expressions.Contains(line.facialExpression))

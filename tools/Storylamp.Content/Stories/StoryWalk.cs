@@ -15,7 +15,7 @@ public static class StoryWalk
         Story story,
         IReadOnlyDictionary<string, InkValue> remembered,
         int seed,
-        Action<string, string> report)
+        StoryReport report)
     {
         var dice = new Random(seed);
         story.Seed = seed;
@@ -29,8 +29,8 @@ public static class StoryWalk
         {
             if (steps == LongestWalk)
             {
-                report(last, "from here the story goes round in circles");
-                break;
+                report.Error(last, "from here the story goes round in circles");
+                return story.Variables.ToDictionary();
             }
             if (story.CanContinue)
             {
@@ -40,9 +40,13 @@ public static class StoryWalk
             else
             {
                 rules.Choices(story.CurrentChoices);
-                story.ChooseChoiceIndex(dice.Next(story.CurrentChoices.Count));
+                var choice = story.CurrentChoices[dice.Next(story.CurrentChoices.Count)];
+                rules.Choose(choice);
+                story.ChooseChoiceIndex(choice.Index);
             }
         }
+        if (!story.HasEnded)
+            report.MissForRelease(last, "after this the story stops without -> END: it is unfinished, or a question has run out of answers");
         return story.Variables.ToDictionary();
     }
 }

@@ -20,6 +20,12 @@ public static class TranslationCheck
             var there = LineAt(original, common, new WrittenStory(chapter.WrittenStory(originalLanguage)));
             problems.Add(written.Path, LineAt(translated, common, written),
                 $"from here the story differs from {originalLanguage}.ink, line {there}, in more than its words; a saved game would not fit both");
+            return;
+        }
+        foreach (var ((_, words, text), _) in translated.Zip(original).Where(pair => pair.First.Words == pair.Second.Words))
+        {
+            if (words.Count(letter => letter == ' ') > 0 && words.Any(char.IsLetter))
+                problems.MissForRelease(written.Path, written.LineOf(text), $"this is not translated from {originalLanguage}.ink");
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Storylamp.Content.Stories;
 
 /// <summary>The story as its author wrote it, to find the place of a line that a player met.</summary>
@@ -10,6 +12,10 @@ public sealed class WrittenStory(string path)
     /// <summary>The line that begins and ends most like the text, whose middle may come from variables; 0 for no text.</summary>
     public int LineOf(string text) =>
         text.Length == 0 ? 0 : Enumerable.Range(0, _lines.Length).MaxBy(index => Likeness(_lines[index], text)) + 1;
+
+    /// <summary>The first line after its declaration that a variable stands in.</summary>
+    public int FirstUseOf(string variable) =>
+        Array.FindIndex(_lines, line => !line.StartsWith("VAR ", StringComparison.Ordinal) && Regex.IsMatch(line, $@"\b{variable}\b")) + 1;
 
     private static int Likeness(string line, string text)
     {

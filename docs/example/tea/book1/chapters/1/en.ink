@@ -22,5 +22,7 @@ Mira: I can't count after six. # fe_shy
     Player: Then I'd better help. # fe_happy
 * [PRICE_TIER 103 ID t1_roof Ask for it on the roof]
     Mira: There's a ladder. It has opinions. # fe_happy
+    CMD ShowItem brass_key
+    Narrator: The key to the roof is warm. She had it in her hand already.
 - Narrator: Outside, somebody reads the sign and goes home.
 -> END
