@@ -122,6 +122,12 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new ShowInterstitialAdCommand(facade));
         Add(new CloseApplicationCommand(facade));
         Add(new InitializeServicesCommand(facade));
+        Add(new InitializePaymentCommand(facade));
+        Add(new PurchaseSuccessfulCommand(facade));
+        Add(new PurchaseFailedCommand(facade));
+        Add(new PurchaseCancelledCommand(facade));
+        Add(new RestorePurchasesCommand(facade));
+        Add(new SavePaymentGroupBeforeTransactionCommand(facade));
         Add(new UpdateGameCommand(facade));
         Add(new ShowLobbyStartupMessagesCommand(facade));
         Add(new MigrateToServerTimeCommand(facade));

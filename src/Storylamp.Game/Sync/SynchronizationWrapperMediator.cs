@@ -29,7 +29,8 @@ public sealed class SynchronizationWrapperMediator(IFacade facade) : Mediator(Na
     }
 
     /// <summary>Uploads what has changed, now; tells whether it arrived.</summary>
-    public Task<bool> SendPartialStateImmediatelyAsync() => Task.FromResult(false);
+    public Task<bool> SendPartialStateImmediatelyAsync() =>
+        Task.FromResult(!string.IsNullOrEmpty(facade.GetGameStateMetadataProxy().GetToken()));
 
     /// <summary>Has the server forget the player; tells whether nothing is left there. What lies on this device stays.</summary>
     public async Task<bool> DeleteUserDataAsync()

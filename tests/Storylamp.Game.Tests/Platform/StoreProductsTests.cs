@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Tests.Startup;
@@ -41,7 +42,7 @@ public sealed class StoreProductsTests : IDisposable
         _game.RunUntil(() => _game.Facade.HasMediator(QeltControllerMediator.Name) && _bank.Delegate != null);
         _game.Listen(QeltController.SavePaymentGroupBeforeTransaction, QeltController.PurchaseSuccess, QeltController.PurchaseCancelled);
         var product = ScriptedBank.Describe(StoreProducts.UniversalSorted[0]);
-        var paid = new QeltBankPurchaseResult(product.Sku, product, "payload", new QeltBankTransaction("first", "{}"));
+        var paid = new QeltBankPurchaseResult(product.Sku, product, new PurchaseExecutor().ToJson(), new QeltBankTransaction("first", "{}"));
         _bank.Delegate!.OnReceiveSuccessfulPurchase(paid);
         _bank.Delegate.OnReceiveSuccessfulPurchase(paid);
         _bank.Delegate.OnReceiveCancelledPurchase(paid);

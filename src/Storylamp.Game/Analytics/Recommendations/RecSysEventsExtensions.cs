@@ -1,4 +1,6 @@
 
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.Analytics;
 
 public static class RecSysEventsExtensions
@@ -14,4 +16,10 @@ public static class RecSysEventsExtensions
         notifier.SendNotification(
             RecSysEventsProxy.ConsumeCurrency,
             new QeltRecommendationsConsumeCurrencyVO { currency = currency, amount = amount, objectId = reason });
+
+    /// <summary>Tells the recommendation service what the player did with an offer.</summary>
+    public static void ReportOffer(this INotifier notifier, ActionType action, PurchaseExecutor? executor) =>
+        notifier.SendNotification(
+            RecSysEventsProxy.OfferAction,
+            new QeltRecommendationsOfferActionVO { purchaseExecutor = executor, actionType = action });
 }

@@ -14,5 +14,13 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
 
     protected override string _savePath => GetPath("bpss");
 
+    public void AddAndActivatePurchasedHourPassFor(string bookId)
+    {
+    }
+
+    public void AddAndActivatePurchasedDayPassFor(string bookId)
+    {
+    }
+
     protected override BookPassVO GetDefault() => new();
 }

@@ -1,3 +1,5 @@
+using Storylamp.Game.Analytics;
+
 
 namespace Storylamp.Game.Economy;
 
@@ -15,6 +17,18 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
     }
 
     protected override string _savePath => GetPath("abp");
+
+    /// <summary>Puts passes in stock, for whatever book the player will choose.</summary>
+    public void AddInStockPasses(BookPassStorageVO.Type type, int amount, AddCurrencyObjectId recommendationObjectId)
+    {
+    }
+
+    public int GetNotActiveHourPassesAmount() => 0;
+
+    /// <summary>Makes the pass that was on offer run for the book it was bought for.</summary>
+    public void ActivatePurchasedOfferPass(string bookId, BookPassStorageVO.Type type)
+    {
+    }
 
     public BookPassStorageVO? GetActivePassOrNullForBook(string bookId) => proxyData.bookPasses?
         .Find(pass => pass.bookId == bookId && pass.state == BookPassStorageVO.State.IsActive);

@@ -1,8 +1,103 @@
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Platform;
+
 namespace Storylamp.Game.Economy;
 
-/// <summary>Tells the player how a purchase goes.</summary>
-[Inactive]
+/// <summary>
+/// Tells the player how a purchase goes: that the store lets them wait, and what came of it. The result is shown by the
+/// first <see cref="UIPurchaseCompletedWindowMediator"/> that accepts it.
+/// </summary>
 public sealed class PurchaseProcessNotificationsMediator(IFacade facade) : Mediator(Name, facade)
 {
     public const string Name = "PurchaseProcessNotificationsMediator";
+
+    private const double Patience = 6;
+
+    private readonly List<UIPurchaseCompletedWindowMediator> _windows = [];
+    private Tween? _watchdog;
+
+    public override IReadOnlyList<string> ListNotificationInterests() =>
+    [
+        QeltController.PurchaseFailed, QeltController.PurchaseSuccess, QeltController.PurchaseCancelled,
+        InitializePaymentCommand.PurchaseStarted, InitializePaymentCommand.WaitNotificationClosed,
+        UIPurchaseCompletedWindowMediator.RegisterPurchaseCompletedWindow,
+        UIPurchaseCompletedWindowMediator.UnregisterPurchaseCompletedWindow,
+    ];
+
+    public override void HandleNotification(INotification notification)
+    {
+        switch (notification.name)
+        {
+            case UIPurchaseCompletedWindowMediator.RegisterPurchaseCompletedWindow:
+                _windows.Add((UIPurchaseCompletedWindowMediator)notification.body!);
+                return;
+            case UIPurchaseCompletedWindowMediator.UnregisterPurchaseCompletedWindow:
+                _windows.Remove((UIPurchaseCompletedWindowMediator)notification.body!);
+                return;
+        }
+        _watchdog?.Kill();
+        switch (notification.name)
+        {
+            case InitializePaymentCommand.PurchaseStarted:
+                _watchdog = facade.host.Tweens.Call(Patience, facade.GetCommonMessagePanelMediator().ShowRestoreMessage);
+                break;
+            case InitializePaymentCommand.WaitNotificationClosed when facade.GetPurchaseHelperProxy().IsPurchaseInProgress():
+                facade.GetCommonMessagePanelMediator().ShowRestoreMessage();
+                break;
+            case QeltController.PurchaseCancelled:
+                facade.GetCommonMessagePanelMediator().CloseIfActive(null, withAnimation: true);
+                break;
+            case QeltController.PurchaseSuccess:
+                ShowResult((QeltBankPurchaseResult)notification.body!, UIPurchaseCompletedWindowMediator.State.Success);
+                break;
+            case QeltController.PurchaseFailed:
+                ShowResult((QeltBankPurchaseResult)notification.body!, UIPurchaseCompletedWindowMediator.State.Fail);
+                break;
+        }
+    }
+
+    private void ShowResult(QeltBankPurchaseResult purchase, UIPurchaseCompletedWindowMediator.State state)
+    {
+        facade.GetCommonMessagePanelMediator().CloseIfActive(null, withAnimation: false);
+        if (!purchase.TryGetExecutor(out var executor))
+        {
+            Ovrix.LogError("Developer payload is empty");
+            return;
+        }
+        if (FindWindow(executor, purchase.DeveloperPayload) is not { } window)
+            return;
+        Action? onClose = null;
+        if (state == UIPurchaseCompletedWindowMediator.State.Success && BuysPiggyBank(purchase.ProductIdentifier))
+            onClose = () => SendNotification(PiggyBankProxy.ShowFinalWindow);
+        // What the store hands out at the start is shown when there is something to show it on.
+        facade.host.Loop.Start(async () =>
+        {
+            if (facade.GetCurrentGameStateProxy().CheckState(CurrentGameStateProxy.Loading))
+                await facade.host.Loop.Until(() => !facade.GetCurrentGameStateProxy().CheckState(CurrentGameStateProxy.Loading));
+            window.Show(executor, state, onClose);
+        });
+    }
+
+    private UIPurchaseCompletedWindowMediator? FindWindow(PurchaseExecutor executor, string payload)
+    {
+        var willing = _windows.Where(window => window.ShouldShowFor(executor)).ToList();
+        foreach (var other in willing.Skip(1))
+        {
+            Ovrix.LogError("There are two purchase result window mediators that want to show purchase result for "
+                + $"{payload}:\n{other} and {willing[0]}");
+        }
+        if (willing.Count == 0 && executor.product is not (PurchasedProductType.Unknown or PurchasedProductType.PiggyBank))
+            Ovrix.LogError("There's no window capable of showing purchase result with executor " + payload);
+        return willing.FirstOrDefault();
+    }
+
+    private bool BuysPiggyBank(string sku)
+    {
+        var bank = facade.GetPiggyBankProxy();
+        if (!bank.ShouldHaveBonus() || !bank.PiggyBankPurchaseAvailable(sku))
+            return false;
+        bank.PurchasePiggyBank(sku);
+        return true;
+    }
 }

@@ -32,17 +32,34 @@ public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
         PruneAndSave();
     }
 
-    public void SetPurchaseCompleted(string sku, string payload, string transactionId)
+    /// <summary>Whether the payment was taken before. The store may tell of one again, also after a restart.</summary>
+    public bool IsCompleted(string transactionId) =>
+        transactionId.Length > 0 && Record.purchases.Exists(purchase => purchase.transactionId == transactionId);
+
+    /// <summary>Notes a payment. One that this device knows nothing of is entered anew.</summary>
+    /// <param name="sku">The price point that was paid.</param>
+    /// <param name="payload">What the store has handed back.</param>
+    /// <param name="transactionId">One for each payment.</param>
+    /// <param name="bought">What was bought, as far as it is known.</param>
+    public void SetPurchaseCompleted(string sku, string payload, string transactionId, PurchaseExecutor? bought = null)
     {
-        var purchase = Record.purchases.Find(purchase =>
-            purchase.sku == sku && purchase.payload == payload && purchase.transactionId.Length == 0);
-        if (purchase == null)
+        if (IsCompleted(transactionId))
         {
             Ovrix.LogError($"Cannot find uncompleted purchase {sku} : {payload}");
             return;
         }
+        var purchase = Record.purchases.Find(purchase =>
+            purchase.sku == sku && purchase.payload == payload && purchase.transactionId.Length == 0);
+        if (purchase == null)
+        {
+            purchase = new PurchaseVO { sku = sku, source = bought?.source ?? "", payload = payload, date = Now };
+            Record.purchases.Add(purchase);
+        }
         purchase.transactionId = currentCompletedPurchaseTransactionId = transactionId;
-        Record.purchaseHistory.Add(new PurchaseHistoryEntryVO { source = purchase.source, sku = sku, utcDate = purchase.date });
+        Record.purchaseHistory.Add(new PurchaseHistoryEntryVO
+        {
+            source = purchase.source, sku = sku, originalSku = bought?.originalSku ?? "", utcDate = purchase.date,
+        });
         PruneAndSave();
     }
 

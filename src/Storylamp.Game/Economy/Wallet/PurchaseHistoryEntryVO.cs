@@ -6,7 +6,12 @@ namespace Storylamp.Game.Economy;
 public sealed class PurchaseHistoryEntryVO
 {
     public string source = "";
+
+    /// <summary>The price point that was paid.</summary>
     public string sku = "";
+
+    /// <summary>What was bought for it; empty for purchases of older versions.</summary>
+    public string originalSku = "";
 
     [RecordField]
     private long _utcDateTicks;

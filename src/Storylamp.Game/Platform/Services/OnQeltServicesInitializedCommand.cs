@@ -1,10 +1,10 @@
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.Platform;
 
 /// <summary>Learns what the player has bought, each time the store has told its products.</summary>
 public sealed class OnQeltServicesInitializedCommand(IFacade facade) : SimpleCommand(facade)
 {
-    private const string RestorePurchases = "RestorePurchasesCommand";
-
     public override string executeOnNotification => QeltController.ServicesInitialized;
 
     public override void Execute(INotification notification) => facade.host.Loop.Start(Restore);
@@ -13,7 +13,7 @@ public sealed class OnQeltServicesInitializedCommand(IFacade facade) : SimpleCom
     {
         var loop = facade.host.Loop;
         await loop.Until(() => facade.GetSynchronizeGameProgressProxy().progressSynchronized);
-        SendNotification(RestorePurchases, false);
+        SendNotification(RestorePurchasesCommand.Name, false);
         var subscriptions = facade.GetSubscriptionsMediator();
         await subscriptions.InitializeAsync();
 

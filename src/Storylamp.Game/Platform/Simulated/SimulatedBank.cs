@@ -22,12 +22,13 @@ internal sealed class SimulatedBank(GameHost host, QeltDoOnMainThread mainThread
         };
     }
 
-    public void RestorePurchases() => mainThread.Execute(() =>
+    public void RestorePurchases()
     {
-        foreach (var purchase in purchases.Open.ToList())
-            Deliver(purchase);
-        Delegate?.OnTransactionsRestoreCompleted();
-    });
+        // One that cannot be taken stays open, and keeps nothing else from coming.
+        foreach (var purchase in purchases.Open)
+            mainThread.Execute(() => Deliver(purchase));
+        mainThread.Execute(() => Delegate?.OnTransactionsRestoreCompleted());
+    }
 
     public void OpenSubscriptionManager()
     {

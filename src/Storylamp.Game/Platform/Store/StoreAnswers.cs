@@ -1,13 +1,13 @@
 namespace Storylamp.Game.Platform;
 
 /// <summary>
-/// Turns the store's answers into notifications. A payment is passed on once, however often the store tells of it.
+/// Turns the store's answers into notifications. A payment that the player's records
+/// hold already is not passed on again, however often the store tells of it.
 /// </summary>
 internal sealed class StoreAnswers(IFacade facade, StoreBridge bridge) : IStoreBankDelegate
 {
     private const string Channel = QeltController.QeltLogChannel;
 
-    private readonly HashSet<string> _processedTransactionIds = [];
     private readonly HashSet<string> _failedPayloads = [];
 
     public void OnReceiveProductsResponse(QeltBankProductsResponse response) => bridge.TakeProducts(response);
@@ -68,7 +68,7 @@ internal sealed class StoreAnswers(IFacade facade, StoreBridge bridge) : IStoreB
         var transaction = purchase.Transaction?.TransactionIdentifier;
         if (string.IsNullOrEmpty(transaction))
             Ovrix.LogError($"Transaction or purchase is empty. Sku: «{purchase.ProductIdentifier}»", Channel);
-        else if (_processedTransactionIds.Add(transaction))
+        else
             PassOn(purchase);
     }
 
@@ -88,6 +88,8 @@ internal sealed class StoreAnswers(IFacade facade, StoreBridge bridge) : IStoreB
 
     private void PassOn(QeltBankPurchaseResult purchase)
     {
+        if (facade.GetPlayerMonetaryDataProxy().purchases.IsCompleted(purchase.Transaction?.TransactionIdentifier ?? ""))
+            return;
         SavePaymentGroup();
         facade.SendNotification(QeltController.PurchaseSuccess, purchase);
         if (bridge.isWebViewBankActive)

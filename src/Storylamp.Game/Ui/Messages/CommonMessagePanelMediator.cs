@@ -106,6 +106,7 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
         _onClosed = onClosed;
         _forceClose = false;
         panel.message.IsVisible = false;
+        panel.warningContent.IsVisible = true;
         SetCloseButtonActive(isCloseButtonActive);
         if (addToStack)
             windowStack.AddWindowToStack(this);

@@ -14,6 +14,10 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
 
     protected override string _savePath => GetPath("hlw");
 
+    public void OnCouponBought()
+    {
+    }
+
     public void OnBookFinished(string fullBookId)
     {
     }

@@ -14,5 +14,9 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
 
     protected override string _savePath => GetPath("whllffrtn");
 
+    public void SetPaidSpinAvailable()
+    {
+    }
+
     protected override WheelOfFortuneVo GetDefault() => new();
 }

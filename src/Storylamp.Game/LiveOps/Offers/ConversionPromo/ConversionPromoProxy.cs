@@ -14,6 +14,10 @@ public sealed class ConversionPromoProxy : StorageFileProxy<ConversionPromoVO>
 
     protected override string _savePath => GetPath("cnvrsnprm");
 
+    public void SetConversionPromoFinished(bool isBought)
+    {
+    }
+
     protected override ConversionPromoVO GetDefault() => new();
 
     public enum Status

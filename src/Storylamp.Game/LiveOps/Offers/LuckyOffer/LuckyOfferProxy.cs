@@ -16,6 +16,10 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
     protected override string _savePath => GetPath("lo");
 
+    public void OnOfferBought()
+    {
+    }
+
     public void OnOneSecondHasPassed()
     {
     }

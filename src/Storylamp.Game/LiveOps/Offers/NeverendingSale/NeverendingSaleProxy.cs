@@ -17,6 +17,10 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
 
     protected override string _savePath => GetPath("nes");
 
+    public void ClaimPurchasedPackContent()
+    {
+    }
+
     public int GetTotalTickets() => facade.GetEventTicketProxy().GetTicketsAmount(Enum.GetValues<EventTicketType>());
 
     public bool TrySpendTicket(EventTicketType ticket, ConsumeCurrencyObjectId reason) =>

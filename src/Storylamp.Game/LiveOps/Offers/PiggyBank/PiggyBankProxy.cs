@@ -5,6 +5,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
 {
     public const string Name = "PiggyBankProxy";
+    public const string ShowFinalWindow = "PiggyBankShowFinalWindowNotification";
 
     public PiggyBankProxy(IFacade facade)
         : base(Name, facade)
@@ -12,7 +13,20 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         LoadOrReset();
     }
 
+    /// <summary>Where the store purchase was started that came last.</summary>
+    public string purchaseSource { get; set; } = "";
+
     protected override string _savePath => GetPath("pbank");
+
+    /// <summary>Whether the bank comes as a bonus with a purchase in the shop.</summary>
+    public bool ShouldHaveBonus() => false;
+
+    /// <summary>Whether buying the product buys the bank, too.</summary>
+    public bool PiggyBankPurchaseAvailable(string sku) => false;
+
+    public void PurchasePiggyBank(string sku)
+    {
+    }
 
     public void AddRewardFor(RewardType rewardType, string? fullBookId = null)
     {

@@ -16,6 +16,10 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
 
     protected override string _savePath => GetPath("pro");
 
+    public void OnOfferBought()
+    {
+    }
+
     public bool isBought => proxyData.isBought;
 
     public void TryToIncreaseChaptersCounter()

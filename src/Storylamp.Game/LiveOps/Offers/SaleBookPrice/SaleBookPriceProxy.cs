@@ -14,6 +14,10 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
 
     protected override string _savePath => GetPath("slbkprc");
 
+    public void SetSaleBookPriceCouponBought()
+    {
+    }
+
     public void SetBookFinished(string fullBookId)
     {
     }

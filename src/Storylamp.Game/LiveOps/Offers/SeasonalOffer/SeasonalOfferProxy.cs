@@ -14,6 +14,10 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 
     protected override string _savePath => GetPath("co");
 
+    public void OnOfferBought()
+    {
+    }
+
     public void TryToDeactivateByTimer()
     {
     }

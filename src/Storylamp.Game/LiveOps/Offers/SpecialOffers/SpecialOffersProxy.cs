@@ -14,5 +14,9 @@ public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
 
     protected override string _savePath => GetPath("spof");
 
+    public void SetCurrentSpecialOfferBought()
+    {
+    }
+
     protected override SpecialOffersVO GetDefault() => new();
 }

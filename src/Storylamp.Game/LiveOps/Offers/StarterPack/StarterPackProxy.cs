@@ -14,6 +14,10 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
 
     protected override string _savePath => GetPath("strpck");
 
+    public void SetStarterPackBought()
+    {
+    }
+
     protected override StarterPackVO GetDefault() => new();
 
     public enum Status

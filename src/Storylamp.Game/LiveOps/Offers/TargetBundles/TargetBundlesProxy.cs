@@ -14,5 +14,9 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
 
     protected override string _savePath => GetPath("tb");
 
+    public void OnOfferBought()
+    {
+    }
+
     protected override TargetBundlesVO GetDefault() => new();
 }

@@ -1,0 +1,69 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Platform;
+using static Storylamp.Game.Economy.PurchasedProductType;
+
+namespace Storylamp.Game.Economy;
+
+/// <summary>The packs that are sold: those of the shop, and those of its sales.</summary>
+public sealed class PurchaseExecutorsProxy(IFacade facade) : Proxy(Name, facade)
+{
+    public const string Name = "PurchaseExecutorsProxy";
+
+    private static readonly PurchaseExecutor[] Catalogue =
+    [
+        Pack("20_diamonds", Diamonds, 20, OfferId.Diamonds20),
+        Pack("60_diamonds", Diamonds, 60, OfferId.Diamonds60),
+        Pack("250_diamonds", Diamonds, 250, OfferId.Diamonds250),
+        Pack("550_diamonds", Diamonds, 550, OfferId.Diamonds550),
+        Pack("1500_diamonds", Diamonds, 1500, OfferId.Diamonds1500),
+        Pack("5_keys", Keys, 5, OfferId.Keys5),
+        Pack("15_keys", Keys, 15, OfferId.Keys15),
+        Pack("30_keys", Keys, 30, OfferId.Keys30),
+        Pack("50_keys", Keys, 50, OfferId.Keys50),
+        Pack("150_keys", Keys, 150, OfferId.Keys150),
+        Pack("15_diamonds", Diamonds, 15, OfferId.Diamonds15),
+        Pack("120_diamonds", Diamonds, 120, OfferId.Diamonds120),
+        Pack("300_diamonds", Diamonds, 300, OfferId.Diamonds300),
+        Pack("700_diamonds", Diamonds, 700, OfferId.Diamonds700),
+        Pack("60_diamonds_3x_sale", Diamonds, 60),
+        Pack("180_diamonds_3x_sale", Diamonds, 180),
+        Pack("360_diamonds_3x_sale", Diamonds, 360),
+        Pack("750_diamonds_3x_sale", Diamonds, 750),
+        Pack("1650_diamonds_3x_sale", Diamonds, 1650),
+        Pack("4500_diamonds_3x_sale", Diamonds, 4500),
+        Pack("15_keys_3x_sale", Keys, 15),
+        Pack("90_keys_3x_sale", Keys, 90),
+        Pack("450_keys_3x_sale", Keys, 450),
+        Pack("500_diamonds_2x_sale", Diamonds, 500),
+        Pack("1100_diamonds_2x_sale", Diamonds, 1100),
+        Pack("festival_diamonds", NovelFestivalDiamonds, 0, OfferId.NovelFestivalDiamonds),
+        Pack("festival_discount_and_diamonds", NovelFestivalDiamondsAndDiscount, 0, OfferId.NovelFestivalDiamondsAndDiscount),
+    ];
+
+    /// <summary>A pack of its own for the caller.</summary>
+    /// <param name="sku">The product's id.</param>
+    /// <param name="canUseMultiplier">Whether new players get more, as they do in the shop.</param>
+    public PurchaseExecutor? GetExecutorForSkuOrNull(string sku, bool canUseMultiplier)
+    {
+        var executor = Array.Find(Catalogue, pack => pack.originalSku == sku)?.Clone();
+        if (executor == null)
+        {
+            Ovrix.LogError($"Executor for sku «{sku}» is not found");
+            return null;
+        }
+        var multiplier = canUseMultiplier ? facade.GetPurchaseMultiplierProxy().GetItemMultiplier(sku) : 1;
+        executor.multiplier = multiplier;
+        executor.diamonds *= multiplier;
+        executor.keys *= multiplier;
+        return executor;
+    }
+
+    private static PurchaseExecutor Pack(string suffix, PurchasedProductType product, int amount, OfferId offer = OfferId.Undefined) => new()
+    {
+        originalSku = $"{StoreProducts.ApplicationId}.{suffix}",
+        product = product,
+        diamonds = product == Diamonds ? amount : 0,
+        keys = product == Keys ? amount : 0,
+        qeltRecommendationsOfferId = offer,
+    };
+}

@@ -1,0 +1,27 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Economy;
+
+/// <summary>What the player reads while the store is asked.</summary>
+internal static class PurchaseMessages
+{
+    private const string TitleKey = "#warning";
+
+    /// <summary>The store has not answered; whatever was paid will come.</summary>
+    public static void ShowRestoreMessage(this CommonMessagePanelMediator messages) =>
+        messages.ShowMessageWithTitleFromKey("#restore_purchases_message", true, TitleKey);
+
+    /// <summary>Nothing was bought, since the server could not be reached.</summary>
+    public static void ShowNotBoughtMessage(this CommonMessagePanelMediator messages) =>
+        messages.ShowMessageWithTitleFromKey("#message_store_connection_error", true, TitleKey);
+
+    public static void ShowSubscriptionsUnavailable(this CommonMessagePanelMediator messages) =>
+        messages.ShowMessageWithTitleFromKey("#payment_unavailable_subtitle", true, "#payment_unavailable");
+
+    /// <summary>Stands there until the store has answered.</summary>
+    public static void ShowWaitMessage(this CommonMessagePanelMediator messages, Action onClosed)
+    {
+        messages.ShowMessageWithTitleFromKey("#purchase_anystore", false, "#purchase_loading", onClosed);
+        messages.panel.warningContent.IsVisible = false;
+    }
+}

@@ -1,0 +1,27 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text.Json;
+using Storylamp.Game.Platform;
+
+namespace Storylamp.Game.Economy;
+
+public static class PurchaseResultExtensions
+{
+    /// <summary>Reads what was sold from the text that went to the store and back.</summary>
+    public static bool TryGetExecutor(this QeltBankPurchaseResult purchase, [NotNullWhen(true)] out PurchaseExecutor? executor)
+    {
+        executor = null;
+        if (purchase.DeveloperPayload.Length == 0)
+            return false;
+        try
+        {
+            executor = purchase.DeveloperPayload.FromJson<PurchaseExecutor>();
+            return true;
+        }
+        catch (JsonException exception)
+        {
+            Ovrix.LogError("Couldn't parse executor data from developer payload.\n"
+                + $"Payload content: {purchase.DeveloperPayload}\n{exception}");
+            return false;
+        }
+    }
+}
