@@ -3,20 +3,15 @@ using System.Globalization;
 namespace Storylamp.Engine.Records;
 
 /// <summary>Small values by key, kept in one file and saved at each change.</summary>
-public sealed class Preferences
+public sealed class Preferences(RecordFiles files, string path)
 {
-    private readonly string _path;
-    private readonly Dictionary<string, string> _values;
+    private Dictionary<string, string>? _values;
 
-    public Preferences(string path)
-    {
-        _path = path;
-        _values = Load(path);
-    }
+    private Dictionary<string, string> Values => _values ??= Load();
 
-    public bool Has(string key) => _values.ContainsKey(key);
+    public bool Has(string key) => Values.ContainsKey(key);
 
-    public string GetText(string key, string fallback = "") => _values.GetValueOrDefault(key, fallback);
+    public string GetText(string key, string fallback = "") => Values.GetValueOrDefault(key, fallback);
 
     public int GetInt(string key, int fallback = 0) =>
         int.TryParse(GetText(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
@@ -26,9 +21,9 @@ public sealed class Preferences
 
     public void Set(string key, string value)
     {
-        if (_values.TryGetValue(key, out var old) && old == value)
+        if (Values.TryGetValue(key, out var old) && old == value)
             return;
-        _values[key] = value;
+        Values[key] = value;
         Save();
     }
 
@@ -38,24 +33,26 @@ public sealed class Preferences
 
     public void Remove(string key)
     {
-        if (_values.Remove(key))
+        if (Values.Remove(key))
             Save();
     }
 
-    private static Dictionary<string, string> Load(string path)
+    private Dictionary<string, string> Load()
     {
-        if (!File.Exists(path))
-            return [];
-        try
+        foreach (var (file, text) in files.Read(path))
         {
-            return RecordJson.Read<Dictionary<string, string>>(File.ReadAllText(path)) ?? [];
+            try
+            {
+                if (RecordJson.Read<Dictionary<string, string>>(text) is { } values)
+                    return values;
+            }
+            catch (System.Text.Json.JsonException)
+            {
+                files.SetAside(file);
+            }
         }
-        catch (Exception exception) when (exception is System.Text.Json.JsonException or IOException)
-        {
-            SafeFile.SetAside(path);
-            return [];
-        }
+        return [];
     }
 
-    private void Save() => SafeFile.WriteText(_path, RecordJson.Write(_values, indented: true));
+    private void Save() => files.Save(path, RecordJson.Write(Values, indented: true));
 }

@@ -13,15 +13,18 @@ public sealed class GameHost
     private IAudioOutput _sound;
 
     /// <param name="dataFolder">Where everything of this player lies; by default the system's place for application data.</param>
-    public GameHost(string? dataFolder = null, TimeProvider? clock = null)
+    /// <param name="clock">The system's by default.</param>
+    /// <param name="disk">What the player's records are saved with.</param>
+    public GameHost(string? dataFolder = null, TimeProvider? clock = null, Disk? disk = null)
     {
         DataFolder = Path.GetFullPath(dataFolder ?? DefaultDataFolder);
         Clock = new GameClock(clock ?? TimeProvider.System);
         Loop = new FrameLoop(Clock);
         Tweens = new Tweener(Loop);
         Crash = new FileCrashReporter(LogFolder, Loop.Clock);
-        Files = new FileHandling(this);
-        Preferences = new Preferences(Path.Combine(DataFolder, "preferences.json"));
+        var records = new RecordFiles(DataFolder, disk ?? new Disk());
+        Files = new FileHandling(this, records);
+        Preferences = new Preferences(records, Path.Combine(DataFolder, "preferences.json"));
         Device = new DeviceInfo(Preferences);
         _canvas = new Lazy<CommonCanvas>(() => new CommonCanvas(Tweens));
         _sound = new SilentAudioOutput(Sound, Loop.Clock);

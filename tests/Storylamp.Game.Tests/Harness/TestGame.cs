@@ -1,5 +1,6 @@
 using Microsoft.Extensions.Time.Testing;
 using Storylamp.Backend;
+using Storylamp.Engine.Records;
 using Storylamp.Gallery;
 using Storylamp.Game.Startup;
 
@@ -20,11 +21,12 @@ public sealed class TestGame : IDisposable
     private BackendServer? _server;
 
     /// <param name="data">The data folder of an earlier game, to start again where that one ended.</param>
-    public TestGame(string? data = null)
+    /// <param name="disk">What the player's records are saved with.</param>
+    public TestGame(string? data = null, Disk? disk = null)
     {
         _ownsData = data == null;
         Data = data ?? Directory.CreateTempSubdirectory("storylamp-").FullName;
-        Host = new GameHost(Data, Clock);
+        Host = new GameHost(Data, Clock, disk);
         Facade = new Facade(Host);
         foreach (var steps in GameParts.MakeSteps(Facade))
             Facade.RegisterProxy(steps);

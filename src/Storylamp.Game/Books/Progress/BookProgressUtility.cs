@@ -37,14 +37,14 @@ public static class BookProgressUtility
     public static PlayerOverallDataVO? GetPlayerOverallDataFor(IFacade facade, string fullBookId) =>
         Read<PlayerOverallDataVO>(facade, GetPlayerOverallDataPathByFullId(facade, fullBookId));
 
-    public static void SetPlayerOverallDataFor(IFacade facade, string fullBookId, PlayerOverallDataVO? player) =>
-        Write(facade, GetPlayerOverallDataPathByFullId(facade, fullBookId), player);
+    public static void SetPlayerOverallDataFor(IFacade facade, string fullBookId, PlayerOverallDataVO? player, Action? reload = null) =>
+        Write(facade, GetPlayerOverallDataPathByFullId(facade, fullBookId), player, reload);
 
     public static PremiumContentSaveDataVO? GetPremiumContentDataFor(IFacade facade, string fullBookId) =>
         Read<PremiumContentSaveDataVO>(facade, GetPremiumContentDataPathByFullId(facade, fullBookId));
 
-    public static void SetPremiumContentDataFor(IFacade facade, string fullBookId, PremiumContentSaveDataVO? premium) =>
-        Write(facade, GetPremiumContentDataPathByFullId(facade, fullBookId), premium);
+    public static void SetPremiumContentDataFor(IFacade facade, string fullBookId, PremiumContentSaveDataVO? premium, Action? reload = null) =>
+        Write(facade, GetPremiumContentDataPathByFullId(facade, fullBookId), premium, reload);
 
     public static string GetBookChapterProgressPathByFullId(IFacade facade, string fullBookId) =>
         PathOf(facade, fullBookId, "_chp");
@@ -64,11 +64,11 @@ public static class BookProgressUtility
 
     private static T? Read<T>(IFacade facade, string path) where T : class => facade.host.Files.GetFromFileOrNull<T>(path);
 
-    private static void Write(IFacade facade, string path, object? record)
+    private static void Write(IFacade facade, string path, object? record, Action? reload = null)
     {
         if (record == null)
             facade.host.Files.DeleteFileIfExists(path);
         else
-            facade.host.Files.SaveObjectToFile(path, record);
+            facade.host.Files.SaveObjectToFile(path, record, reload: reload);
     }
 }

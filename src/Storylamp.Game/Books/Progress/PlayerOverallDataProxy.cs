@@ -21,7 +21,8 @@ public sealed class PlayerOverallDataProxy : Proxy
         data = BookProgressUtility.GetPlayerOverallDataFor(facade, chapter.GetFullId()) ?? new PlayerOverallDataVO();
 
     public void Save(ChapterManifest chapter) =>
-        BookProgressUtility.SetPlayerOverallDataFor(facade, chapter.GetFullId(), playerData);
+        BookProgressUtility.SetPlayerOverallDataFor(
+        facade, chapter.GetFullId(), playerData, reload: () => InitializeForChapter(chapter));
 
     /// <summary>Begins anew, in memory and on disk.</summary>
     public void ResetForChapterManifest(ChapterManifest chapter)

@@ -69,7 +69,8 @@ public sealed class PremiumContentSaveDataProxy : Proxy
 
     public string GetAudioCallIdWithChapter(int chapterNumber, string id) => $"ch{chapterNumber}_{id}";
 
-    public void Save() => BookProgressUtility.SetPremiumContentDataFor(facade, _currentBookId, premiumData);
+    public void Save() => BookProgressUtility.SetPremiumContentDataFor(
+        facade, _currentBookId, premiumData, reload: () => InitializeForBook(_currentBookId));
 
     private void Add<T>(List<T> entries, T entry)
     {

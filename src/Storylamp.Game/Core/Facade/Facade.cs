@@ -7,12 +7,14 @@ public sealed class Facade : IFacade
     private readonly Model _model = new();
     private readonly View _view = new();
     private readonly Controller _controller;
+    private readonly JointChange _change;
 
     /// <summary>Makes a facade of its own, as a test does; a running game uses <see cref="GetInstance"/>.</summary>
     public Facade(GameHost host)
     {
         this.host = host;
         _controller = new Controller(_view);
+        _change = new JointChange(host, _view);
     }
 
     public GameHost host { get; }
@@ -53,7 +55,13 @@ public sealed class Facade : IFacade
     public void SendNotification(string name, object? body = null, string? type = null) =>
         NotifyObservers(new Notification(name, body, type));
 
-    public void NotifyObservers(INotification notification) => _view.NotifyObservers(notification);
+    public void NotifyObservers(INotification notification)
+    {
+        if (!_change.TryHold(notification))
+            _view.NotifyObservers(notification);
+    }
+
+    public T ChangeTogether<T>(Func<T> change) => _change.Make(change);
 
     /// <summary>Forgets everything that is registered, without a word to it.</summary>
     public void Clear()

@@ -17,6 +17,13 @@ public static class FacadeHelpers
             facade.RemoveMediator(mediatorName);
     }
 
+    /// <inheritdoc cref="IFacade.ChangeTogether{T}"/>
+    public static void ChangeTogether(this IFacade facade, Action change) => facade.ChangeTogether(() =>
+    {
+        change();
+        return true;
+    });
+
     /// <summary>The frame loop, which runs routines for objects that nobody else moves.</summary>
     public static FrameLoop GetRoutineRunner(this IFacade facade) => facade.host.Loop;
 

@@ -34,4 +34,11 @@ public interface IFacade : INotifier
     bool HasMediator(string name);
 
     void NotifyObservers(INotification notification);
+
+    /// <summary>
+    /// Changes several records all or not at all, whatever the moment of a kill: what is saved in the action reaches the disk
+    /// together. Notifications sent in it go out afterwards, in their order, so nothing in it may wait for what a command
+    /// does. If the action fails, the records are as they were, also in memory. Used inside another one, it belongs to that.
+    /// </summary>
+    T ChangeTogether<T>(Func<T> change);
 }

@@ -2,44 +2,67 @@ using Storylamp.Engine.Records;
 
 namespace Storylamp.Game.Core;
 
-/// <summary>Reads and writes record files. No failure reaches the caller: it is reported, without the record's contents.</summary>
-public sealed class FileHandling(GameHost host)
+/// <summary>
+/// Reads and writes record files. A failed save is reported, without the record's contents, and made up for later; the
+/// record in memory holds until then.
+/// </summary>
+public sealed class FileHandling
 {
     private const string Channel = "Storage";
 
+    private readonly GameHost _host;
+    private readonly RecordFiles _records;
+        private readonly HashSet<string> _lost = [];
+    private HashSet<Action>? _reloads;
     private string? _erasedFolder;
 
-    /// <param name="encode">Writes Base64 in place of plain JSON; both are read.</param>
-    /// <param name="isPrivate">Only the owner of the file may read it.</param>
-    public void SaveObjectToFile(string path, object data, bool encode = true, bool prettyPrint = false, bool isPrivate = false) =>
-        Guard("SaveObjectToFile", path, () =>
-        {
-            if (IsErased(path))
-                return;
-            var json = RecordJson.Write(data, prettyPrint);
-            SafeFile.WriteText(path, encode ? json.Base64Encode() : json, isPrivate);
-        });
+    public FileHandling(GameHost host, RecordFiles records)
+    {
+        _host = host;
+        _records = records;
+        records.WriteFailed += exception => Report("SaveObjectToFile", exception);
+    }
 
-    /// <summary>False when there is no such file, or none that can be read; that one is kept beside it as ".bad".</summary>
+    /// <param name="path">The record's file.</param>
+    /// <param name="data">The record.</param>
+    /// <param name="encode">Writes Base64 in place of plain JSON; both are read.</param>
+    /// <param name="prettyPrint">Writes JSON for people.</param>
+    /// <param name="reload">Reads the record anew, in case the change that this save belongs to comes to nothing.</param>
+    public void SaveObjectToFile(string path, object data, bool encode = true, bool prettyPrint = false, Action? reload = null)
+    {
+        if (IsErased(path))
+            return;
+        var json = RecordJson.Write(data, prettyPrint);
+        _records.Save(path, encode ? json.Base64Encode() : json);
+        if (reload != null)
+            _reloads?.Add(reload);
+    }
+
+    /// <summary>
+    /// False when there is no such record. One whose text is wrong is kept beside it as ".bad", and the one saved before it is
+    /// taken. An error when the file cannot be read at the moment: whoever went on without it would write over it.
+    /// </summary>
     public bool TryGetFromFile<T>(string path, out T? result) where T : class
     {
-        T? record = null;
-        if (File.Exists(path) && !Guard("TryGetFromFile", path, () => record = Read<T>(path)))
-            Guard("SetAside", path, () => SafeFile.SetAside(path));
-        result = record;
-        return record != null;
+        result = null;
+        var isWrong = false;
+        foreach (var (file, text) in _records.Read(path))
+        {
+            if (TryParse(file, text, out result))
+                return result != null;
+            isWrong = true;
+        }
+        if (isWrong)
+            _lost.Add(path);
+        return false;
     }
 
     public T? GetFromFileOrNull<T>(string path) where T : class => TryGetFromFile<T>(path, out var result) ? result : null;
 
-    public void DeleteFileIfExists(string path) => Guard("DeleteFileIfExists", path, () =>
-    {
-        if (File.Exists(path))
-            File.Delete(path);
-    });
+    /// <summary>Whether the record was there, but nothing of it could be saved.</summary>
+    public bool IsLost(string path) => _lost.Contains(path);
 
-    public void CreateDirectoryIfDoesntExistAndWriteAllText(string filename, string contents) =>
-        Guard("CreateDirectoryIfDoesntExistAndWriteAllText", filename, () => SafeFile.WriteText(filename, contents));
+    public void DeleteFileIfExists(string path) => _records.Save(path, null);
 
     /// <summary>
     /// Deletes the folder with all that is in it. Records that are still in memory are not written there again while the
@@ -47,36 +70,63 @@ public sealed class FileHandling(GameHost host)
     /// </summary>
     public bool Erase(string folder)
     {
-        var isErased = Guard("Erase", folder, () =>
+        try
         {
             if (Directory.Exists(folder))
                 Directory.Delete(folder, recursive: true);
-        });
-        if (isErased)
             _erasedFolder = folder + Path.DirectorySeparatorChar;
-        return isErased;
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Report("Erase", exception);
+            return false;
+        }
+    }
+
+    /// <summary>Holds back what is saved from now on, until <see cref="Commit"/> writes it all at once.</summary>
+    internal void Begin()
+    {
+        _reloads = [];
+        _records.Begin();
+    }
+
+    internal void Commit()
+    {
+        _reloads = null;
+        _records.Commit();
+    }
+
+    /// <summary>Forgets what was saved since <see cref="Begin"/>, also in memory.</summary>
+    internal void Cancel()
+    {
+        _records.Cancel();
+        foreach (var reload in _reloads ?? [])
+            reload();
+        _reloads = null;
     }
 
     private bool IsErased(string path) => _erasedFolder != null && path.StartsWith(_erasedFolder, StringComparison.Ordinal);
 
-    private static T? Read<T>(string path) where T : class
-    {
-        var text = File.ReadAllText(path);
-        return RecordJson.Read<T>(text.StartsWith('{') ? text : text.Base64Decode());
-    }
-
-    private bool Guard(string operation, string path, Action action)
+    private bool TryParse<T>(string file, string text, out T? record) where T : class
     {
         try
         {
-            action();
+            record = RecordJson.Read<T>(text.StartsWith('{') ? text : text.Base64Decode());
             return true;
         }
         catch (Exception exception)
         {
-            host.Crash.LogException(exception);
-            Ovrix.LogError($"Exception when {operation}\n\n'path={path}'\n\n{exception}\n\n", Channel);
+            record = null;
+            Report($"TryGetFromFile\n\n'path={file}'", exception);
+            _records.SetAside(file);
             return false;
         }
+    }
+
+    private void Report(string operation, Exception exception)
+    {
+        _host.Crash.LogException(exception);
+        Ovrix.LogError($"Exception when {operation}\n\n{exception}\n\n", Channel);
     }
 }

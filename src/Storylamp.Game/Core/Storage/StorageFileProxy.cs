@@ -14,9 +14,6 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
     /// <summary>Whether the file holds Base64; plain JSON is read all the same.</summary>
     protected virtual bool _encoded => true;
 
-    /// <summary>Whether the file holds a secret, which only its owner may read.</summary>
-    protected virtual bool _isPrivate => false;
-
     protected abstract string _savePath { get; }
 
     public void LoadOrReset()
@@ -32,7 +29,7 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
 
     public virtual void Save()
     {
-        facade.host.Files.SaveObjectToFile(_savePath, proxyData, _encoded, isPrivate: _isPrivate);
+        facade.host.Files.SaveObjectToFile(_savePath, proxyData, _encoded, reload: LoadOrReset);
         OnSaved(proxyData);
     }
 

@@ -16,8 +16,6 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
 
     protected override string _savePath => GetPath("csst");
 
-    protected override bool _isPrivate => true;
-
     public string? GetToken() => proxyData.syncToken;
 
     public string? GetUserId() => proxyData.userId;

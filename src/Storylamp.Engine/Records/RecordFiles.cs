@@ -1,0 +1,110 @@
+namespace Storylamp.Engine.Records;
+
+/// <summary>
+/// The texts of records, in the files of a folder. Between <see cref="Begin"/> and <see cref="Commit"/> nothing reaches
+/// the disk; then everything does, or nothing. What cannot be written now is remembered, and goes out with the next save.
+/// </summary>
+public sealed class RecordFiles(string folder, Disk disk)
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.5);
+
+    private readonly JointWrite _write = new(folder, disk);
+    private readonly Dictionary<string, string?> _unsaved = [];
+    private Dictionary<string, string?>? _change;
+
+    /// <summary>Raised after each attempt to write that failed.</summary>
+    public event Action<Exception>? WriteFailed;
+
+    /// <summary>Whether something that was saved is not on the disk yet.</summary>
+    public bool HasUnsaved => _unsaved.Count > 0;
+
+    /// <param name="path">The record's file, anywhere in the folder.</param>
+    /// <param name="text">Null deletes the record.</param>
+    public void Save(string path, string? text)
+    {
+        (_change ?? _unsaved)[path] = text;
+        if (_change == null)
+            WriteUnsaved();
+    }
+
+    public void Begin() => _change = [];
+
+    public void Commit()
+    {
+        foreach (var (path, text) in _change!)
+            _unsaved[path] = text;
+        _change = null;
+        WriteUnsaved();
+    }
+
+    /// <summary>Forgets what was saved since <see cref="Begin"/>.</summary>
+    public void Cancel() => _change = null;
+
+    /// <summary>Tries to write what is not on the disk yet.</summary>
+    public void WriteUnsaved()
+    {
+        try
+        {
+            foreach (var (path, text) in _unsaved)
+            {
+                if (IsOnDisk(path, text))
+                    _unsaved.Remove(path);
+            }
+            if (_unsaved.Count > 0)
+                _write.Write(_unsaved);
+            _unsaved.Clear();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            WriteFailed?.Invoke(exception);
+        }
+    }
+
+    /// <summary>
+    /// The files that may hold the record, with their texts, the newest first: as it was saved last, and as it was before.
+    /// An error when one is there but cannot be read at the moment.
+    /// </summary>
+    public IEnumerable<(string File, string Text)> Read(string path)
+    {
+        if (_change?.TryGetValue(path, out var saved) == true || _unsaved.TryGetValue(path, out saved))
+        {
+            if (saved != null)
+                yield return (path, saved);
+            yield break;
+        }
+        _write.Complete();
+        foreach (var file in new[] { path, path + JointWrite.Former })
+        {
+            if (File.Exists(file))
+                yield return (file, ReadPatiently(file));
+        }
+    }
+
+    /// <summary>Keeps a file whose text is wrong, so that it may be mended by hand; the last one kept wins.</summary>
+    public void SetAside(string file) => disk.Move(file, file + ".bad");
+
+    private static bool IsOnDisk(string path, string? text) =>
+        File.Exists(path) ? text != null && File.ReadAllText(path) == text : text == null && !File.Exists(path + JointWrite.Former);
+
+    /// <summary>Another program, such as a virus scanner, may hold the file for a moment.</summary>
+    private static string ReadPatiently(string path)
+    {
+        string? text = null;
+        SpinWait.SpinUntil(() => TryRead(path, out text), Patience);
+        return text ?? File.ReadAllText(path);
+    }
+
+    private static bool TryRead(string path, out string? text)
+    {
+        try
+        {
+            text = File.ReadAllText(path);
+            return true;
+        }
+        catch (IOException)
+        {
+            text = null;
+            return false;
+        }
+    }
+}
