@@ -35,5 +35,5 @@ public sealed class AdsShowSaveDataVO : IRecordHooks
 
     public void BeforeWriting() => _lastInstantAdsOfferDateTicks = lastInstantAdsOfferDate.Ticks;
 
-    public void AfterReading() => lastInstantAdsOfferDate = new DateTime(_lastInstantAdsOfferDateTicks, DateTimeKind.Utc);
+    public void AfterReading() => lastInstantAdsOfferDate = _lastInstantAdsOfferDateTicks.ToUtcDate();
 }

@@ -22,7 +22,7 @@ public sealed class RemoteConfigProxy : StorageFileProxy<RemoteConfigRecord>
     public IReadOnlyDictionary<string, string> defaultValues => RemoteConfigDefaults.All;
 
     /// <summary>When values were last fetched, by the device's clock.</summary>
-    public DateTime fetchTime => new(proxyData.fetchTicks, DateTimeKind.Utc);
+    public DateTime fetchTime => proxyData.fetchTicks.ToUtcDate();
 
     public FetchStatus lastStatus => proxyData.lastStatus;
 

@@ -18,7 +18,7 @@ public sealed class SessionDurationProxyVO
 
     public DateTime focusLossTimeUTC
     {
-        get => new(_focusLossTicks, DateTimeKind.Utc);
+        get => _focusLossTicks.ToUtcDate();
         set => _focusLossTicks = value.Ticks;
     }
 }

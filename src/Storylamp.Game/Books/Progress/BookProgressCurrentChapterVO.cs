@@ -32,5 +32,5 @@ public sealed class BookProgressCurrentChapterVO : IRecordHooks
 
     void IRecordHooks.BeforeWriting() => _lastOpenedTicks = lastOpened.Ticks;
 
-    void IRecordHooks.AfterReading() => lastOpened = new DateTime(_lastOpenedTicks);
+    void IRecordHooks.AfterReading() => lastOpened = _lastOpenedTicks.ToUtcDate();
 }

@@ -18,6 +18,10 @@ public static class TimeExtensions
     public static DateTime UnixMillisecondsToUtcDateTime(this long unixTimeMilliseconds) =>
         Epoch.AddTicks(checked(unixTimeMilliseconds * TimeSpan.TicksPerMillisecond));
 
+    /// <summary>An instant that was stored as ticks; the default for a number that cannot be one.</summary>
+    public static DateTime ToUtcDate(this long ticks) =>
+        ticks >= 0 && ticks <= DateTime.MaxValue.Ticks ? new DateTime(ticks, DateTimeKind.Utc) : default;
+
     public static DateTime GetDayDate(this DateTime dateTime) => dateTime.Date;
 
     public static bool IsPositive(this TimeSpan timeSpan) => timeSpan > TimeSpan.Zero;

@@ -45,7 +45,7 @@ public sealed class CouponStorageProxy : StorageFileProxy<CouponStorageVO>
             return;
         }
         coupon.redeemedForBook = bookId;
-        coupon.hoursToActivate = (Now() - new DateTime(coupon.boughtDateTicks, DateTimeKind.Utc)).TotalHours;
+        coupon.hoursToActivate = (Now() - coupon.boughtDateTicks.ToUtcDate()).TotalHours;
         Save();
         this.ReportSpend(Currency.Coupon, 1, ConsumeCurrencyObjectId.Discount);
         SendNotification(CouponStorageCouponActivated, coupon, coupon.couponType.ToString());

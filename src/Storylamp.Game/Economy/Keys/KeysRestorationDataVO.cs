@@ -14,7 +14,7 @@ public sealed class KeysRestorationDataVO
     /// <summary>When the countdown of the next key began.</summary>
     public DateTime startedRestoringTime
     {
-        get => new(_ticks, DateTimeKind.Utc);
+        get => _ticks.ToUtcDate();
         set => _ticks = value.Ticks;
     }
 }

@@ -70,12 +70,15 @@ public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataV
         if (now - started < GetTimeToRestoreKey())
             return false;
         var restored = CalculateKeysToRestore(started, now, Keys(), GetMaxAutoRenewalKeys());
-        facade.GetPlayerMonetaryDataProxy().AddKeys(restored, "keys_restoration", AddCurrencyObjectId.Restoration);
-        if (Keys() < GetMaxAutoRenewalKeys())
-            proxyData.startedRestoringTime = CalculateNewStartedRestoringTime(started, restored);
-        else
-            proxyData.isRestoring = false;
-        Save();
+        facade.ChangeTogether(() =>
+        {
+            facade.GetPlayerMonetaryDataProxy().AddKeys(restored, "keys_restoration", AddCurrencyObjectId.Restoration);
+            if (Keys() < GetMaxAutoRenewalKeys())
+                proxyData.startedRestoringTime = CalculateNewStartedRestoringTime(started, restored);
+            else
+                proxyData.isRestoring = false;
+            Save();
+        });
         return true;
     }
 

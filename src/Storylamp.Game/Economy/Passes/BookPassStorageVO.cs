@@ -33,13 +33,13 @@ public sealed class BookPassStorageVO
 
     public DateTime startDate
     {
-        get => new(_startDate, DateTimeKind.Utc);
+        get => _startDate.ToUtcDate();
         set => _startDate = value.Ticks;
     }
 
     public DateTime endDate
     {
-        get => new(_endDate, DateTimeKind.Utc);
+        get => _endDate.ToUtcDate();
         set => _endDate = value.Ticks;
     }
 }

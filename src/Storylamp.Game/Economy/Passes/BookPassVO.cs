@@ -45,19 +45,19 @@ public sealed class BookPassVO
 
     public DateTime hourPassStartTime
     {
-        get => new(_hourPassStartTicks, DateTimeKind.Utc);
+        get => _hourPassStartTicks.ToUtcDate();
         set => _hourPassStartTicks = value.Ticks;
     }
 
     public DateTime dayPassStartTime
     {
-        get => new(_dayPassStartTicks, DateTimeKind.Utc);
+        get => _dayPassStartTicks.ToUtcDate();
         set => _dayPassStartTicks = value.Ticks;
     }
 
     public DateTime dayPassOfferStartTime
     {
-        get => new(_dayPassOfferStartTicks, DateTimeKind.Utc);
+        get => _dayPassOfferStartTicks.ToUtcDate();
         set => _dayPassOfferStartTicks = value.Ticks;
     }
 }

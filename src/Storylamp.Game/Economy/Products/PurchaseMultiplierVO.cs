@@ -11,7 +11,7 @@ public sealed class PurchaseMultiplierVO
 
     public DateTime multiplierActivated
     {
-        get => new(_multiplierActivatedTicks, DateTimeKind.Utc);
+        get => _multiplierActivatedTicks.ToUtcDate();
         set => _multiplierActivatedTicks = value.Ticks;
     }
 }

@@ -12,7 +12,7 @@ public sealed class PromoCodeGuidVO
 
     public DateTime created
     {
-        get => new(_ticks, DateTimeKind.Utc);
+        get => _ticks.ToUtcDate();
         set => _ticks = value.Ticks;
     }
 }

@@ -16,19 +16,19 @@ public sealed class PremiumSubscriptionVO
 
     public DateTime rewardCollectedDate
     {
-        get => new(_premiumSubscriptionRewardCollectedDateTicks, DateTimeKind.Utc);
+        get => _premiumSubscriptionRewardCollectedDateTicks.ToUtcDate();
         set => _premiumSubscriptionRewardCollectedDateTicks = value.Ticks;
     }
 
     public DateTime offerFirstViewed
     {
-        get => new(_premiumSubscriptionOfferFirstViewedTicks, DateTimeKind.Utc);
+        get => _premiumSubscriptionOfferFirstViewedTicks.ToUtcDate();
         set => _premiumSubscriptionOfferFirstViewedTicks = value.Ticks;
     }
 
     public DateTime offerLastViewed
     {
-        get => new(_premiumSubscriptionOfferLastViewedTicks, DateTimeKind.Utc);
+        get => _premiumSubscriptionOfferLastViewedTicks.ToUtcDate();
         set => _premiumSubscriptionOfferLastViewedTicks = value.Ticks;
     }
 }

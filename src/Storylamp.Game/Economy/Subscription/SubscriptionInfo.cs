@@ -12,7 +12,7 @@ public sealed class SubscriptionInfo
 
     public DateTime expirationDate
     {
-        get => new(_expirationDateTicks, DateTimeKind.Utc);
+        get => _expirationDateTicks.ToUtcDate();
         set => _expirationDateTicks = value.Ticks;
     }
 }

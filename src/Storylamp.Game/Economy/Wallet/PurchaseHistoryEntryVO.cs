@@ -19,7 +19,7 @@ public sealed class PurchaseHistoryEntryVO
     /// <summary>When the purchase was started.</summary>
     public DateTime utcDate
     {
-        get => new(_utcDateTicks, DateTimeKind.Utc);
+        get => _utcDateTicks.ToUtcDate();
         set => _utcDateTicks = value.Ticks;
     }
 }

@@ -19,7 +19,7 @@ public sealed class PurchaseVO
 
     public DateTime date
     {
-        get => new(_date, DateTimeKind.Utc);
+        get => _date.ToUtcDate();
         set => _date = value.Ticks;
     }
 }

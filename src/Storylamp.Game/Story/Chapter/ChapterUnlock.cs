@@ -11,14 +11,14 @@ namespace Storylamp.Game.Story;
 internal sealed class ChapterUnlock(IFacade facade)
 {
     /// <summary>False when the player cannot pay: nothing has changed then, and what is missing is offered.</summary>
-    public bool TryUnlock(LobbyBookDataVO book, ChapterManifest chapter, bool isFree)
+    public bool TryUnlock(LobbyBookDataVO book, ChapterManifest chapter, bool isFree) => facade.ChangeTogether(() =>
     {
         if (!isFree && !(book.bookManifest.isExclusiveCollectionBook ? TryPayDiamonds(book) : TryPayKey(book)))
             return false;
         facade.GetPremiumContentSaveDataProxy().AddBoughtChapters(chapter.chapterNumber);
         facade.SendNotification("OnChapterBoughtEvent", chapter);
         return true;
-    }
+    });
 
     private bool TryPayKey(LobbyBookDataVO book)
     {

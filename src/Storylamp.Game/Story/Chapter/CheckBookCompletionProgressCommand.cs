@@ -12,9 +12,10 @@ public sealed class CheckBookCompletionProgressCommand(IFacade facade) : SimpleC
 
     public override string executeOnNotification => CheckBookCompletionProgress;
 
-    public override void Execute(INotification notification)
+    public override void Execute(INotification notification) => Check((LobbyBookDataVO)notification.body!);
+
+    public void Check(LobbyBookDataVO book)
     {
-        var book = (LobbyBookDataVO)notification.body!;
         if (!LoadedLobbyBooksProxy.IsFullyRead(book))
             return;
         SendNotification(AnalyticsPlayedToCurrentEndOfBook, book.chapterManifest);

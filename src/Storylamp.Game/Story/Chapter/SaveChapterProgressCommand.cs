@@ -9,7 +9,8 @@ public sealed class SaveChapterProgressCommand(IFacade facade) : SimpleCommand(f
 
     public override string executeOnNotification => SaveChapterProgress;
 
-    public override void Execute(INotification notification)
+    /// <summary>Does at once what the notification asks for; within a change of several records, it belongs to that.</summary>
+    public static void Save(IFacade facade) => facade.ChangeTogether(() =>
     {
         var chapter = facade.GetCurrentChapterManifestProxy().manifest;
         facade.GetPlayerOverallDataProxy().Save(chapter);
@@ -24,5 +25,7 @@ public sealed class SaveChapterProgressCommand(IFacade facade) : SimpleCommand(f
         };
         BookProgressUtility.SetStoryStateFor(
             facade, chapter.GetFullId(), state, facade.GetCurrentChapterCustomStateProxy().customData);
-    }
+    });
+
+    public override void Execute(INotification notification) => Save(facade);
 }

@@ -12,6 +12,8 @@ public sealed class WriteCompletedChapterProgressCommand(IFacade facade) : Simpl
     public const string ChaptersPlayedChanged = "ChaptersPlayedChanged";
     public const string AnalyticsPlayedThroughChapter = "AnalyticsPlayedThroughChapter";
 
+    private readonly CheckBookCompletionProgressCommand _completion = new(facade);
+
     public override string executeOnNotification => ParseNextCmdAndContinueCommand.StoryEnded;
 
     public override void Execute(INotification notification)
@@ -27,7 +29,7 @@ public sealed class WriteCompletedChapterProgressCommand(IFacade facade) : Simpl
         RememberLook(chapter);
         Count(chapter);
         if (isLast)
-            SendNotification(CheckBookCompletionProgressCommand.CheckBookCompletionProgress, book);
+            _completion.Check(book);
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important(bookId));
     }
 

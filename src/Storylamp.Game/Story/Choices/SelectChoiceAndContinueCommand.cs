@@ -25,10 +25,18 @@ public sealed class SelectChoiceAndContinueCommand(IFacade facade) : SimpleComma
             Ovrix.LogError("Something went wrong selecting a choice. State data: " + stateData);
             return;
         }
-        if (TryPay(choice, offered))
-            Take(choice);
+        if (facade.ChangeTogether(() => TryTake(choice, offered)))
+            HideAndContinue(choice.choiceIndex);
         else
             SetClickable();
+    }
+
+    private bool TryTake(InkChoiceVO choice, List<InkChoiceVO> offered)
+    {
+        if (!TryPay(choice, offered))
+            return false;
+        Take(choice);
+        return true;
     }
 
     private bool TryPay(InkChoiceVO choice, List<InkChoiceVO> offered)
@@ -70,8 +78,7 @@ public sealed class SelectChoiceAndContinueCommand(IFacade facade) : SimpleComma
         var custom = facade.GetCurrentChapterCustomStateProxy();
         custom.SetForceContinue(true);
         custom.ResetChoiceTimer();
-        SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
-        HideAndContinue(choice.choiceIndex);
+        SaveChapterProgressCommand.Save(facade);
     }
 
     private void HideAndContinue(int choiceIndex)

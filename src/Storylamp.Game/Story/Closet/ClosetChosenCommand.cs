@@ -39,22 +39,27 @@ public abstract class ClosetChosenCommand(ContentType contentType, IFacade facad
     {
         rawData = look;
         var isProgramCloset = Closet.isProgramCloset;
-        if (isPremium && !hasBought && !TryBuy(isProgramCloset))
-        {
+        var isPutOn = facade.ChangeTogether(() => TryPutOn(isProgramCloset));
+        if (!isPutOn || !isProgramCloset)
             Closet.SetButtonsRaycastTarget(true);
+        if (!isPutOn)
             return;
-        }
-        SendNotification(AnalyticsChoiceChosenVO.ChoiceChosen, Describe(isProgramCloset));
-        OnChosen(isProgramCloset);
-        if (!isProgramCloset)
-            Closet.SetButtonsRaycastTarget(true);
-        Save(isProgramCloset);
         Closet.CheckPaidButtons();
         Closet.PlayConfirmEffect(isProgramCloset ? () => Closet.Hide(ContinueStory) : null);
     }
 
     protected virtual void OnChosen(bool isProgramCloset)
     {
+    }
+
+    private bool TryPutOn(bool isProgramCloset)
+    {
+        if (isPremium && !hasBought && !TryBuy(isProgramCloset))
+            return false;
+        SendNotification(AnalyticsChoiceChosenVO.ChoiceChosen, Describe(isProgramCloset));
+        OnChosen(isProgramCloset);
+        Save(isProgramCloset);
+        return true;
     }
 
     private bool TryBuy(bool isProgramCloset)
@@ -84,7 +89,7 @@ public abstract class ClosetChosenCommand(ContentType contentType, IFacade facad
         SetVariablesState();
         SetToPlayer(itemId);
         facade.GetInkStoryProxy().UpdateSavableState();
-        SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
+        SaveChapterProgressCommand.Save(facade);
         if (!isProgramCloset)
             SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important(chapter.GetFullId()));
     }

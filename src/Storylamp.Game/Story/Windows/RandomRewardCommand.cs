@@ -15,8 +15,11 @@ public sealed class RandomRewardCommand(IFacade facade) : StoryCommand<RandomRew
         if (!premium.IsRandomRewardAlreadyReceived(command.id))
         {
             Show(command);
-            Grant(command);
-            premium.AddRandomRewardReceived(command.id);
+            facade.ChangeTogether(() =>
+            {
+                Grant(command);
+                premium.AddRandomRewardReceived(command.id);
+            });
             SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
         }
         block.LiftAndContinue();

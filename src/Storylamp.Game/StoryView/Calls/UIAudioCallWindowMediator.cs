@@ -126,7 +126,7 @@ public sealed class UIAudioCallWindowMediator : UIWindowMediator, IAudioCallWind
     private void Accept()
     {
         if (!_isOpen || _window.IsPlayState
-            || facade.GetLoadedAudioCallsProxy().GetAudioClipByBundleName(_bundleName) is not { } recording || !TryPay())
+            || facade.GetLoadedAudioCallsProxy().GetAudioClipByBundleName(_bundleName) is not { } recording || !facade.ChangeTogether(TryPay))
         {
             return;
         }

@@ -28,5 +28,5 @@ public sealed class GameStateMetadataVO : IRecordHooks
 
     public void BeforeWriting() => _lastSaveDateTicks = lastSaveDate.Ticks;
 
-    public void AfterReading() => lastSaveDate = new DateTime(_lastSaveDateTicks);
+    public void AfterReading() => lastSaveDate = _lastSaveDateTicks.ToUtcDate();
 }

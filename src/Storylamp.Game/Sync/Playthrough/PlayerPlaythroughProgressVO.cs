@@ -89,7 +89,7 @@ public sealed class PlayerPlaythroughProgressVO
 
     public DateTime lastViewedBookPreviewMessageUtcDate
     {
-        get => new(_lastViewedBookPreviewMessageTicks, DateTimeKind.Utc);
+        get => _lastViewedBookPreviewMessageTicks.ToUtcDate();
         set => _lastViewedBookPreviewMessageTicks = value.Ticks;
     }
 }

@@ -1,3 +1,4 @@
+using Storylamp.Engine.Records;
 using Storylamp.Gallery;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
@@ -10,9 +11,10 @@ internal sealed class StoryReader : IDisposable
 {
     /// <param name="data">The data folder of an earlier game, to read on where that one ended.</param>
     /// <param name="publish">Publishes what is there to read; by default it is the game's own catalogue.</param>
-    public StoryReader(string? data = null, Action<TestGame>? publish = null)
+    /// <param name="disk">What the player's records are saved with.</param>
+    public StoryReader(string? data = null, Action<TestGame>? publish = null, Disk? disk = null)
     {
-        Game = new TestGame(data);
+        Game = new TestGame(data, disk);
         GalleryGame.Prepare(Game.Facade);
         Stage = new SilentStage(Game.Facade);
         publish?.Invoke(Game);

@@ -17,7 +17,7 @@ public sealed class AchievementsVO
 
     public DateTime lastClaimedDailyReward
     {
-        get => new(_claimedDailyRewardTicks, DateTimeKind.Utc);
+        get => _claimedDailyRewardTicks.ToUtcDate();
         set => _claimedDailyRewardTicks = value.Ticks;
     }
 }

@@ -18,7 +18,7 @@ public sealed class BindRewardProxyVO
 
     public DateTime bindRewardLastSeenTime
     {
-        get => new(_bindRewardLastSeenTimeTicks, DateTimeKind.Utc);
+        get => _bindRewardLastSeenTimeTicks.ToUtcDate();
         set => _bindRewardLastSeenTimeTicks = value.Ticks;
     }
 }

@@ -27,14 +27,14 @@ public sealed class CalendarStateVO
     /// <summary>When the month was begun.</summary>
     public DateTime date
     {
-        get => new(_date, DateTimeKind.Utc);
+        get => _date.ToUtcDate();
         set => _date = value.Ticks;
     }
 
     /// <summary>When a missed day was last opened again by a video.</summary>
     public DateTime adsDate
     {
-        get => new(_adsDate, DateTimeKind.Utc);
+        get => _adsDate.ToUtcDate();
         set => _adsDate = value.Ticks;
     }
 

@@ -9,7 +9,7 @@ public sealed class CrossPromoProxyVO
 
     public DateTime quorvanePromoWindowLastSeenTime
     {
-        get => new(_quorvanePromoWindowLastSeenTimeTicks, DateTimeKind.Utc);
+        get => _quorvanePromoWindowLastSeenTimeTicks.ToUtcDate();
         set => _quorvanePromoWindowLastSeenTimeTicks = value.Ticks;
     }
 }

@@ -13,7 +13,7 @@ public sealed class DailyRewardDataVO
 
     public DateTime claimDateTime
     {
-        get => new(_ticksDayClaimDateTime, DateTimeKind.Utc);
+        get => _ticksDayClaimDateTime.ToUtcDate();
         set => _ticksDayClaimDateTime = value.Ticks;
     }
 }

@@ -24,7 +24,7 @@ public sealed class EasterOfferVO
 
     public DateTime endDate
     {
-        get => new(_endDateTicks, DateTimeKind.Utc);
+        get => _endDateTicks.ToUtcDate();
         set => _endDateTicks = value.Ticks;
     }
 }

@@ -42,19 +42,19 @@ public sealed class HalloweenVO
 
     public DateTime activationDate
     {
-        get => new(_halloweenActivationDateTicks, DateTimeKind.Utc);
+        get => _halloweenActivationDateTicks.ToUtcDate();
         set => _halloweenActivationDateTicks = value.Ticks;
     }
 
     public DateTime deactivationDate
     {
-        get => new(_halloweenDeactivationDateTicks, DateTimeKind.Utc);
+        get => _halloweenDeactivationDateTicks.ToUtcDate();
         set => _halloweenDeactivationDateTicks = value.Ticks;
     }
 
     public DateTime couponBoughtDate
     {
-        get => new(_couponBoughtDateTicks, DateTimeKind.Utc);
+        get => _couponBoughtDateTicks.ToUtcDate();
         set => _couponBoughtDateTicks = value.Ticks;
     }
 

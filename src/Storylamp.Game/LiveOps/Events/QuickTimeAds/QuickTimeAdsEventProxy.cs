@@ -47,13 +47,13 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
 
         public DateTime lastFinished
         {
-            get => new(_lastFinished, DateTimeKind.Utc);
+            get => _lastFinished.ToUtcDate();
             set => _lastFinished = value.Ticks;
         }
 
         public DateTime started
         {
-            get => new(_started, DateTimeKind.Utc);
+            get => _started.ToUtcDate();
             set => _started = value.Ticks;
         }
     }

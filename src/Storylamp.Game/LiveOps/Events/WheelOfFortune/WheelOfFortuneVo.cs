@@ -21,7 +21,7 @@ public sealed class WheelOfFortuneVo
 
     public DateTime nextFreeSpin
     {
-        get => new(_nextFreeSpinTicks, DateTimeKind.Utc);
+        get => _nextFreeSpinTicks.ToUtcDate();
         set => _nextFreeSpinTicks = value.Ticks;
     }
 }

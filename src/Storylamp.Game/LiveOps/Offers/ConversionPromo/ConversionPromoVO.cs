@@ -21,7 +21,7 @@ public sealed class ConversionPromoVO
 
     public DateTime currentPackEndTime
     {
-        get => new(_currentPackEndTime, DateTimeKind.Utc);
+        get => _currentPackEndTime.ToUtcDate();
         set => _currentPackEndTime = value.Ticks;
     }
 }

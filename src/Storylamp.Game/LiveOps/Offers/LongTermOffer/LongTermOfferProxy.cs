@@ -48,13 +48,13 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
 
         public DateTime startDate
         {
-            get => new(_startDate, DateTimeKind.Utc);
+            get => _startDate.ToUtcDate();
             set => _startDate = value.Ticks;
         }
 
         public DateTime lastClaimedDailyReward
         {
-            get => new(_lastClaimedDailyReward, DateTimeKind.Utc);
+            get => _lastClaimedDailyReward.ToUtcDate();
             set => _lastClaimedDailyReward = value.Ticks;
         }
     }

@@ -55,7 +55,7 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
         public DateTime activationDate
         {
-            get => new(_activationDateTicks, DateTimeKind.Utc);
+            get => _activationDateTicks.ToUtcDate();
             set => _activationDateTicks = value.Ticks;
         }
     }

@@ -33,13 +33,13 @@ public sealed class NeverendingSaleProxyVO
 
     public DateTime startDate
     {
-        get => new(_neverendingSaleStartDateTicks, DateTimeKind.Utc);
+        get => _neverendingSaleStartDateTicks.ToUtcDate();
         set => _neverendingSaleStartDateTicks = value.Ticks;
     }
 
     public DateTime finishDate
     {
-        get => new(_neverendingSaleFinishDateTicks, DateTimeKind.Utc);
+        get => _neverendingSaleFinishDateTicks.ToUtcDate();
         set => _neverendingSaleFinishDateTicks = value.Ticks;
     }
 }

@@ -39,7 +39,7 @@ public sealed class PiggyBankProxyVO
 
     public DateTime startDate
     {
-        get => new(_piggyBankStartDateTicks, DateTimeKind.Utc);
+        get => _piggyBankStartDateTicks.ToUtcDate();
         set => _piggyBankStartDateTicks = value.Ticks;
     }
 }

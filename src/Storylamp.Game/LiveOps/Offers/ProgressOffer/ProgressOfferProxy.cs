@@ -77,13 +77,13 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
 
         public DateTime lastWindowShowDate
         {
-            get => new(_lastWindowShowDateTicks, DateTimeKind.Utc);
+            get => _lastWindowShowDateTicks.ToUtcDate();
             set => _lastWindowShowDateTicks = value.Ticks;
         }
 
         public DateTime activationDate
         {
-            get => new(_activationDateTicks, DateTimeKind.Utc);
+            get => _activationDateTicks.ToUtcDate();
             set => _activationDateTicks = value.Ticks;
         }
     }

@@ -24,13 +24,13 @@ public sealed class SeasonalOfferVO
 
     public DateTime activationDate
     {
-        get => new(_seasonalOfferActivationDateTicks, DateTimeKind.Utc);
+        get => _seasonalOfferActivationDateTicks.ToUtcDate();
         set => _seasonalOfferActivationDateTicks = value.Ticks;
     }
 
     public DateTime deactivationDate
     {
-        get => new(_seasonalOfferDeactivationDateTicks, DateTimeKind.Utc);
+        get => _seasonalOfferDeactivationDateTicks.ToUtcDate();
         set => _seasonalOfferDeactivationDateTicks = value.Ticks;
     }
 }

@@ -25,13 +25,13 @@ public sealed class SpecialOffersVO
 
     public DateTime startedOfferDate
     {
-        get => new(_startedOfferDate, DateTimeKind.Utc);
+        get => _startedOfferDate.ToUtcDate();
         set => _startedOfferDate = value.Ticks;
     }
 
     public DateTime completedOfferDate
     {
-        get => new(_completedOfferDate, DateTimeKind.Utc);
+        get => _completedOfferDate.ToUtcDate();
         set => _completedOfferDate = value.Ticks;
     }
 }

@@ -15,7 +15,7 @@ public sealed class StarterPackVO
 
     public DateTime startDate
     {
-        get => new(_startDateTicks, DateTimeKind.Utc);
+        get => _startDateTicks.ToUtcDate();
         set => _startDateTicks = value.Ticks;
     }
 }

@@ -18,13 +18,13 @@ public sealed class TargetBundlesVO
 
     public DateTime cooldownEnd
     {
-        get => new(_cooldownEndTicks, DateTimeKind.Utc);
+        get => _cooldownEndTicks.ToUtcDate();
         set => _cooldownEndTicks = value.Ticks;
     }
 
     public DateTime offerEnd
     {
-        get => new(_offerEndTicks, DateTimeKind.Utc);
+        get => _offerEndTicks.ToUtcDate();
         set => _offerEndTicks = value.Ticks;
     }
 }
