@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Storylamp.Ink.Tests;
 
 public sealed class SavingTests
@@ -64,6 +66,18 @@ public sealed class SavingTests
         mended.Choose("Wait");
 
         Assert.Contains("It is growing dark. A ship calls.", mended.Lines());
+    }
+
+    [Fact]
+    public void A_state_fits_a_translation_of_the_story()
+    {
+        var story = Stories.Open("lantern");
+        story.Continue();
+        var translated = Story.Load(Regex.Replace(Stories.Read("lantern.json"), "\"\\^[^\"]*\"(?!:)", text => $"\"^x{text.Length}\""));
+
+        translated.LoadState(story.SaveState());
+
+        Assert.StartsWith("Adax", translated.Continue());
     }
 
     private static List<string> Play(string name, int[] picks, Func<Story, Story> afterStep)

@@ -22,7 +22,7 @@ internal sealed class CompiledStory
         for (var slot = 0; slot < Counted.Length; slot++)
             Counted[slot].Slot = slot;
         Globals = [.. variables.Values.Where(variable => variable.Slot >= 0).OrderBy(variable => variable.Slot)];
-        Sketch = TextSketch.Of(this);
+        Texts = StorySketch.OfTexts(this);
     }
 
     public Container Root { get; }
@@ -35,8 +35,14 @@ internal sealed class CompiledStory
     /// <summary>The declared variables, in the order of their declarations.</summary>
     public Variable[] Globals { get; }
 
-    /// <summary>Tells this story from others.</summary>
-    public TextSketch Sketch { get; }
+    /// <summary>Every container with content of its own.</summary>
+    public IEnumerable<Container> Containers => _owners.Distinct();
+
+    /// <summary>Tells this story from others by its texts.</summary>
+    public StorySketch Texts { get; }
+
+    /// <summary>Tells this story and its translations from others.</summary>
+    public StorySketch Parts => field ??= StorySketch.OfParts(this);
 
     /// <summary>The content that gives the global variables their first values, if there are any.</summary>
     public Container? Declarations => Root.Named.GetValueOrDefault(DeclarationsName);

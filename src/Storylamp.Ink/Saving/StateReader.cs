@@ -36,7 +36,8 @@ internal sealed class StateReader
     {
         if (json.GetProperty("inkState").GetInt32() != StateWriter.Version)
             throw new FormatException("It is of an unknown version");
-        if (!_story.Sketch.IsOfTheSameStoryAs(new TextSketch(json.GetProperty("story").EnumerateArray().Select(mark => mark.GetUInt32()))))
+        if (!_story.Texts.IsOfTheSameStoryAs(ReadSketch(json.GetProperty("story")))
+            && !(json.TryGetProperty("parts", out var parts) && _story.Parts.IsOfTheSameStoryAs(ReadSketch(parts))))
             throw new FormatException("It is of another story");
 
         ReadVariables(json.GetProperty("variables"));
@@ -59,6 +60,8 @@ internal sealed class StateReader
         _state.Choices.AddRange(json.GetProperty("choices").EnumerateArray().Select(ReadChoice));
         return _state;
     }
+
+    private static StorySketch ReadSketch(JsonElement marks) => new(marks.EnumerateArray().Select(mark => mark.GetUInt32()));
 
     /// <summary>Variables that the story no longer has are left out; new ones keep their first values.</summary>
     private void ReadVariables(JsonElement variables)

@@ -39,7 +39,8 @@ internal sealed class StateWriter
     {
         _json.WriteStartObject();
         _json.WriteNumber("inkState", Version);
-        WriteAll("story", _story.Sketch.Marks, mark => _json.WriteNumberValue(mark));
+        WriteAll("story", _story.Texts.Marks, mark => _json.WriteNumberValue(mark));
+        WriteAll("parts", _story.Parts.Marks, mark => _json.WriteNumberValue(mark));
         _json.WriteNumber("turn", _state.Flow.Turn);
         _json.WriteNumber("seed", _state.Flow.Seed);
         _json.WriteNumber("lastRandom", _state.Flow.LastRandom);

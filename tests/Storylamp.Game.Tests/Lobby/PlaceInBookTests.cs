@@ -62,6 +62,17 @@ public sealed class PlaceInBookTests : IDisposable
         Assert.False(PlayButtonState.Of(book, _game.Facade).IsToBeBought);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(60, true)]
+    public void A_book_of_the_collection_costs_its_price_if_it_has_one(int price, bool costs)
+    {
+        var book = Book("a1");
+        (book.isExclusiveCollectionBook, book.diamondsPrice) = (true, price);
+        Load(_game, List(book));
+        Assert.Equal(costs, PlayButtonState.Of(_game.Facade.GetLoadedLobbyBooksProxy().books[0], _game.Facade).IsToBeBought);
+    }
+
     [Fact]
     public void What_the_catalogue_lacks_is_left_out()
     {

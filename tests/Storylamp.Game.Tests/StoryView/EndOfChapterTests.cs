@@ -34,6 +34,20 @@ public class EndOfChapterTests
         Assert.True(game.IsShown("endOfChapter/play"));
     }
 
+    [AvaloniaTheory]
+    [InlineData(true, "The End")]
+    [InlineData(false, "To be continued")]
+    public void Only_a_finished_book_has_an_end(bool isFinished, string expected)
+    {
+        using var game = OpenChapter.Start();
+        var chapter = game.Facade.GetCurrentChapterManifestProxy().manifest;
+        var book = game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(chapter.GetFullId())!;
+        (book.bookManifest.isFullyReleased, book.bookManifest.availableChapters) = (isFinished, chapter.chapterNumber);
+        (book.chapterProgress.chapterNumber, book.chapterProgress.hasCompleted) = (chapter.chapterNumber, true);
+        End(game, 2);
+        Assert.Contains(expected, game.Screen.Texts);
+    }
+
     [AvaloniaFact]
     public void Enter_collects_the_reward_but_does_not_begin_the_next_chapter()
     {

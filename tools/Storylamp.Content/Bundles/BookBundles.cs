@@ -1,6 +1,8 @@
+using System.Text;
 using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
+using Storylamp.Content.Stories;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Content.Bundles;
@@ -31,7 +33,7 @@ public static class BookBundles
         catalogue.Languages.languages.SelectMany<string, BundleJob>(language =>
         [
             new($"{book.BundleRoot}/localized/{language}/chapters/{chapter.Number}",
-                () => [("story.json", File.ReadAllBytes(chapter.CompiledStoryFor(language)))]),
+                () => [("story.json", Encoding.UTF8.GetBytes(ThaiWords.Mark(File.ReadAllText(chapter.CompiledStoryFor(language)))))]),
             new($"{book.BundleRoot}/localized/{language}/names/{chapter.Number}",
                 () => [AssetJson.Record("names", Names(catalogue, chapter, language))]),
         ]);

@@ -66,7 +66,7 @@ public sealed class LoadedLobbyBooksProxy : Proxy
             || (chapter.bookInSeries == 1 && chapter.chapterNumber <= LastChapterWithoutOffer))
             return false;
         exclusiveBook = GetDataForBookIdOrNull(ExclusiveBook);
-        return exclusiveBook?.chapterManifest is { } next
+        return exclusiveBook is { bookManifest.isSold: true, chapterManifest: { } next }
             && !facade.GetPremiumContentSaveDataProxy().IsChapterAlreadyBought(next.GetFullId(), next.chapterNumber);
     }
 }

@@ -27,9 +27,10 @@ public sealed class LocalizedBookManifest
     /// <summary>The full id of the book that goes on with the story; empty when there is none.</summary>
     public string nextBookInSeries = "";
 
-    /// <summary>Whether the book is sold whole, for diamonds.</summary>
+    /// <summary>Whether the book belongs to the collection that is sold whole, for diamonds.</summary>
     public bool isExclusiveCollectionBook;
 
+    /// <summary>What a book of the collection costs; 0 for a gift.</summary>
     public int diamondsPrice;
     public int offerDiamondsPrice;
 
@@ -46,6 +47,9 @@ public sealed class LocalizedBookManifest
     public string[] previewTags = [];
 
     private string? _fullId;
+
+    /// <summary>Whether the book must be bought for diamonds.</summary>
+    public bool isSold => isExclusiveCollectionBook && diamondsPrice > 0;
 
     public bool hasNextBook => nextBookInSeries.Length > 0;
 

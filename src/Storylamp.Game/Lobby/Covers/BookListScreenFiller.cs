@@ -88,11 +88,11 @@ public sealed class BookListScreenFiller(IFacade facade)
         button.RefreshButton(book, facade);
     }
 
-    /// <summary>Shows the weekday on which new chapters come, while there are any to come.</summary>
+    /// <summary>Shows the weekday on which new chapters come, while there are any to come and a day is set.</summary>
     public void ApplyReleaseDay(Border badge, TextBlock text, LobbyBookDataVO book)
     {
         var manifest = book.bookManifest;
-        badge.IsVisible = !manifest.isExclusiveCollectionBook && !manifest.isFullyReleased;
+        badge.IsVisible = !manifest.isExclusiveCollectionBook && !manifest.isFullyReleased && manifest.updateDay.Length > 0;
         if (!badge.IsVisible)
             return;
         text.SetText(manifest.updateDay.ToLocalized(facade));
@@ -147,7 +147,7 @@ public sealed class BookListScreenFiller(IFacade facade)
     private void FillExclusiveCover(ExclusiveLobbyBookCoverTemplate cover, LobbyBookDataVO book)
     {
         var manifest = book.bookManifest;
-        var isBought = IsBought(book);
+        var isBought = !manifest.isSold || IsBought(book);
         cover.NotBought.IsVisible = !isBought;
         cover.Bought.IsVisible = isBought;
         cover.Title.SetText(manifest.lobbyBookName.ConvertNewLinesFromHtml());
@@ -168,7 +168,7 @@ public sealed class BookListScreenFiller(IFacade facade)
         cover.TagFace.IsVisible = manifest.isExclusiveCollectionBook;
         cover.TagText.SetText((manifest.isExclusiveNovel ? "#festival_tag" : "#exclusive_tag").ToLocalized(facade));
         cover.TagFace.Background = manifest.isExclusiveNovel ? LobbyUIConfig.NovellBlue : LobbyUIConfig.ExclusiveOrange;
-        cover.Price.IsVisible = manifest.isExclusiveCollectionBook && !IsBought(book);
+        cover.Price.IsVisible = manifest.isSold && !IsBought(book);
         cover.PriceText.Text = $"{manifest.diamondsPrice}";
     }
 

@@ -53,14 +53,14 @@ public static class CatalogueReader
         return merged;
     }
 
-    /// <summary>Lets the group of weekly books hold exactly those of which chapters are still to come.</summary>
+    /// <summary>Lets the group of weekly books hold exactly those of which a chapter comes on a day of the week.</summary>
     public static void PatchWeeklyUpdateGroup(BookListManifest catalogue)
     {
         var order = 0;
         foreach (var book in catalogue.books)
         {
             RemoveFromGroup(book, LobbyGroups.WeeklyUpdate);
-            if (book.isFullyReleased)
+            if (book.isFullyReleased || book.updateDay.Length == 0)
                 continue;
             book.belongsToGroups.Insert(0, LobbyGroups.WeeklyUpdate);
             book.orderInGroups.Insert(0, order++);

@@ -66,7 +66,7 @@ public sealed class LobbyBooksLoader(IFacade facade)
             info.chapterNumber = chapter;
             infos.Add(info);
         }
-        else
+        else if (chapter <= Math.Max(book.availableChapters, 1))
         {
             Ovrix.LogWarning($"Cannot find chapter info {book.GetFullId()} ch {chapter}");
         }

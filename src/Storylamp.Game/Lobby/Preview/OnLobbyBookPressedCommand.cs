@@ -38,7 +38,7 @@ public sealed class OnLobbyBookPressedCommand(IFacade facade) : SimpleCommand(fa
             bookIsBought = isBought,
             eventIsActive = facade.GetExclusiveCollectionEventProxy().IsEventActiveFor(book.GetFullId()),
         });
-        if (isBought || facade.GetMediator(IExclusiveCollectionPopup.MediatorName) is not IExclusiveCollectionPopup popup)
+        if (isBought || !book.bookManifest.isSold || facade.GetMediator(IExclusiveCollectionPopup.MediatorName) is not IExclusiveCollectionPopup popup)
             return false;
         popup.Show(book, "lobby");
         return true;

@@ -32,7 +32,7 @@ public sealed record PlayButtonState(PlayButtonKind Kind, bool IsToBeBought = fa
     private static bool IsChapterToBeBought(LobbyBookDataVO book, IFacade facade)
     {
         var chapter = book.chapterProgress.chapterNumber;
-        return (chapter != BookProgressCurrentChapterVO.FirstChapter || book.bookManifest.isExclusiveCollectionBook)
+        return (book.bookManifest.isExclusiveCollectionBook ? book.bookManifest.isSold : chapter != BookProgressCurrentChapterVO.FirstChapter)
             && !facade.GetPremiumContentSaveDataProxy().IsChapterAlreadyBought(book.GetFullId(), chapter);
     }
 }

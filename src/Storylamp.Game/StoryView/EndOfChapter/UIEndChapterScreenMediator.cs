@@ -126,8 +126,8 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         var isWholeBook = isTheEnd && _book.bookManifest.isFullyReleased;
         _window.BookCover.Show(_book.covers?.loading, withAnimation: true);
         _window.BookCover.IsVisible = isWholeBook;
-        _window.RewardTitle.SetText(isTheEnd
-            ? "#story_the_end".ToLocalized(facade)
+        _window.RewardTitle.SetText(isWholeBook ? "#story_the_end".ToLocalized(facade)
+            : isTheEnd ? "#lobby_to_be_continued".ToLocalized(facade)
             : WithChapter("#chapter_completed_format", _completedChapterManifest));
         _window.RewardDescription.SetText(
             (isWholeBook ? "#book_end_reward_description" : "#chapter_end_reward_description").ToLocalized(facade));

@@ -1,16 +1,21 @@
 namespace Storylamp.Ink.Compiled;
 
 /// <summary>
-/// A few numbers drawn from the texts of a story. Two editions of one story share most of them, two stories hardly any:
-/// so a saved state survives a mended typing error, and one of another story is refused.
+/// A few numbers drawn from a story. Two editions of one story share most of them, two stories hardly any: so a saved state
+/// survives a mended typing error, and one of another story is refused.
 /// </summary>
-internal sealed class TextSketch(IEnumerable<uint> marks)
+internal sealed class StorySketch(IEnumerable<uint> marks)
 {
     private const int Size = 12;
 
     public uint[] Marks { get; } = [.. marks.Distinct().Order().Take(Size)];
 
-    public static TextSketch Of(CompiledStory story) => new(story.Code
+    /// <summary>Drawn from the structure, which a story shares with its translations.</summary>
+    public static StorySketch OfParts(CompiledStory story) => new(story.Containers
+        .Select(container => $"{container.Path} {container.Items.Count}")
+        .Select(Hash));
+
+    public static StorySketch OfTexts(CompiledStory story) => new(story.Code
         .Where(step => step.Op == Op.Text)
         .Select(step => (string)step.Data!)
         .Where(text => !string.IsNullOrWhiteSpace(text))
@@ -18,7 +23,7 @@ internal sealed class TextSketch(IEnumerable<uint> marks)
         .Select(Hash));
 
     /// <summary>Whether at least half of the lowest numbers of both together are common to both.</summary>
-    public bool IsOfTheSameStoryAs(TextSketch other)
+    public bool IsOfTheSameStoryAs(StorySketch other)
     {
         var together = Marks.Union(other.Marks).Order().Take(Math.Max(Marks.Length, other.Marks.Length)).ToArray();
         var common = together.Count(mark => Marks.Contains(mark) && other.Marks.Contains(mark));
