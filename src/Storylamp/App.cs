@@ -11,10 +11,13 @@ internal sealed class App(Task<Launch> launch) : StorylampApp
 {
     public override void OnFrameworkInitializationCompleted()
     {
-        var (host, server, developer) = launch.GetAwaiter().GetResult();
+        var (host, server, ownServer, developer) = launch.GetAwaiter().GetResult();
         var facade = Facade.GetInstance(host);
         var game = new MainController(
-            facade, SimulatedPlatform.Create(host), new VelvetineNetworkConfiguration(server), developer: developer);
+            facade,
+            SimulatedPlatform.Create(host),
+            new VelvetineNetworkConfiguration(server) { isBuiltIn = ownServer != null },
+            developer: developer);
         LinuxMemory.ReturnAfterLoading(facade);
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
             desktop.MainWindow = new MainWindow(facade, game);

@@ -23,6 +23,7 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
 
     public async Task Run()
     {
+        facade.GetNetworkClientWrapper().Patience.Limit();
         try
         {
             if (!await Prepare())

@@ -4,13 +4,16 @@ public sealed class WebRequestClientTests : IDisposable
 {
     private readonly TestGame _game = new();
     private readonly ScriptedNetwork _network;
+    private readonly ServerPatience _patience;
     private readonly WebRequestClient _client;
 
     public WebRequestClientTests()
     {
         _network = new ScriptedNetwork(_game.Host.Loop);
+        _patience = new ServerPatience(_game.Host.Loop);
         _client = new WebRequestClient(
-            _game.Facade, _network, new ExponentialRequestDelayManager(_game.Host.Loop), new InternetCheck(_network, ["check"]));
+            _game.Facade, _network, new ExponentialRequestDelayManager(_game.Host.Loop), new InternetCheck(_network, ["check"]),
+            _patience);
     }
 
     public void Dispose() => _game.Dispose();
@@ -72,6 +75,38 @@ public sealed class WebRequestClientTests : IDisposable
         _game.Run(() => _client.GetAssetBundleAsync("music", "home", "away"));
         _game.Run(() => _client.GetAssetBundleAsync("story", "home", "away"));
         Assert.Equal(["home", "away", "away"], _network.Sent.Select(sent => sent.Url));
+    }
+
+    [Fact]
+    public void A_damaged_bundle_is_fetched_again_from_the_other_host()
+    {
+        _network.IsConnected = true;
+        _network.Answer = url => (200, url == "home" ? "rubbish" : "bundle");
+        var bundle = _game.Run(() => _client.GetAssetBundleAsync("cover", "home", "away", file => file.Length == "bundle".Length));
+        Assert.Equal("bundle"u8.ToArray(), bundle);
+        Assert.Equal(["home", "away"], _network.Sent.Select(sent => sent.Url));
+    }
+
+    [Fact]
+    public void A_bundle_that_is_damaged_everywhere_is_an_error()
+    {
+        _network.IsConnected = true;
+        Assert.Throws<WebRequestException>(() => _game.Run(() => _client.GetAssetBundleAsync("cover", "home", "away", _ => false)));
+        Assert.Equal(["home", "away", "home", "away", "home"], _network.Sent.Select(sent => sent.Url));
+    }
+
+    [Fact]
+    public void While_the_player_can_only_wait_silence_is_borne_for_twenty_seconds_and_then_for_two()
+    {
+        _network.Answer = _ => null;
+        _patience.Limit();
+        foreach (var seconds in (double[])[20, 2, 2])
+        {
+            var start = _game.Host.Loop.UnscaledTime;
+            Assert.Throws<WebRequestException>(() => _game.Run(() => _client.GetStringAsync("page")));
+            Assert.InRange(_game.Host.Loop.UnscaledTime - start, seconds, seconds + 0.5);
+        }
+        Assert.Equal(3, _network.Sent.Count);
     }
 
     [Fact]

@@ -37,13 +37,37 @@ public sealed class WebRequestTests
         Assert.Equal((true, "Request aborted"), (_request.isNetworkError, _request.error));
     }
 
-    private void StepUntilDone() => Assert.True(SpinWait.SpinUntil(
+    [Fact]
+    public void An_endless_answer_is_not_read_to_its_end()
+    {
+        var request = new WebRequest(_loop, new HttpMessageInvoker(new EndlessNetwork()), new HttpRequestMessage(HttpMethod.Get, "http://nowhere"));
+        _loop.Start(request.SendWebRequest);
+        StepUntilDone(request);
+        Assert.Equal((true, "The answer is too long"), (request.isNetworkError, request.error));
+    }
+
+    private void StepUntilDone(WebRequest? request = null) => Assert.True(SpinWait.SpinUntil(
         () =>
         {
             _loop.Step();
-            return _request.isDone;
+            return (request ?? _request).isDone;
         },
         TimeSpan.FromSeconds(20)));
+
+    private sealed class EndlessNetwork : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            Task.FromResult(new HttpResponseMessage { Content = new StreamContent(new EndlessStream()) });
+    }
+
+    private sealed class EndlessStream : MemoryStream
+    {
+        public override ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken = default) =>
+            new(buffer.Length);
+
+        public override Task<int> ReadAsync(byte[] buffer, int offset, int count, CancellationToken cancellationToken) =>
+            Task.FromResult(count);
+    }
 
     private sealed class SilentNetwork : HttpMessageHandler
     {

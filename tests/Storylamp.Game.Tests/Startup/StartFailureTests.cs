@@ -40,6 +40,26 @@ public sealed class StartFailureTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_server_that_keeps_silent_is_given_up_within_half_a_minute()
+    {
+        _game.LaunchAgain(settings: """{ "faults": [ { "method": "*", "delaySeconds": 10000 } ] }""");
+        AnswerError(withinSeconds: 30);
+        _game.Server.Faults.Clear();
+        _game.Screen.Tap("question/positive");
+        AssertReachesLobby();
+    }
+
+    [AvaloniaTheory]
+    [InlineData("getBroadcasts")]
+    [InlineData("getPersonalizedMessages")]
+    [InlineData("install")]
+    public void What_the_game_can_do_without_holds_it_up_no_longer(string method)
+    {
+        _game.LaunchAgain(settings: $$"""{ "faults": [ { "method": "{{method}}", "delaySeconds": 10000 } ] }""");
+        AssertReachesLobby(withinSeconds: 30);
+    }
+
+    [AvaloniaFact]
     public void A_game_that_is_too_old_names_the_version_that_it_takes()
     {
         _game.Listen(ApplicationEvents.InitializeAndLoadLobby);
@@ -65,20 +85,20 @@ public sealed class StartFailureTests : IDisposable
         AssertReachesLobby();
     }
 
-    private void AnswerError()
+    private void AnswerError(double withinSeconds = 60)
     {
-        _game.RunUntil(() => _game.Screen.Texts.Contains("Try again"));
+        _game.RunUntil(() => _game.Screen.Texts.Contains("Try again"), withinSeconds);
         _game.RunFor(1);
         _game.Screen.Tap("question/positive");
         _game.RunFor(1);
     }
 
-    private void AssertReachesLobby()
+    private void AssertReachesLobby(double withinSeconds = 60)
     {
         var isComplete = false;
         using var observer = new NotificationObserver(_game.Facade, OnSplashLoadingProgressChangedCommand.OnLobbyLoadingCompleted);
         observer.onNotificationReceived += _ => isComplete = true;
-        _game.RunUntil(() => isComplete);
+        _game.RunUntil(() => isComplete, withinSeconds);
     }
 
     private sealed class UnwillingSession : IPlatformSession

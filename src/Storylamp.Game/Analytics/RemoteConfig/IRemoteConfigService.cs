@@ -5,4 +5,7 @@ public interface IRemoteConfigService
 {
     /// <summary>All values that the operator set, as texts.</summary>
     Task<IReadOnlyDictionary<string, string>> FetchAsync();
+
+    /// <summary>Whether it is so near that it is asked at every start.</summary>
+    bool isAtHand => false;
 }

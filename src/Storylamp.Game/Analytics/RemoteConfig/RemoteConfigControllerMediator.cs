@@ -22,7 +22,7 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
 
     public void SetDefaults() => _store.SetDefaults(_store.defaultValues);
 
-    /// <summary>Fetches the values if they are older than two hours, and makes them count.</summary>
+    /// <summary>Fetches the values if they are older than two hours or the server is this game's own, and makes them count.</summary>
     public async Task InitializeAsync()
     {
         if (IsFetchDue())
@@ -82,7 +82,7 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
         var lifetime = facade.GetEnvironmentProxy().isProd ? TimeSpan.FromHours(HoursForUpdateCacheValues) : TimeSpan.Zero;
         var age = facade.host.Clock.GetUtcNow().UtcDateTime - _store.fetchTime;
         // A fetch in the future is from before the clock was set back.
-        return _store.lastStatus != FetchStatus.Success || age >= lifetime || age < TimeSpan.Zero;
+        return _store.isServiceAtHand || _store.lastStatus != FetchStatus.Success || age >= lifetime || age < TimeSpan.Zero;
     }
 
     private T? GetTyped<T>(string key, Parser<T> parse) where T : struct

@@ -30,6 +30,8 @@ public sealed class RemoteConfigProxy : StorageFileProxy<RemoteConfigRecord>
 
     protected override string _savePath => GetPath("remote_config");
 
+    public bool isServiceAtHand => _service.isAtHand;
+
     public void SetDefaults(IReadOnlyDictionary<string, string> defaults) => _defaults = defaults;
 
     public (string value, ConfigValueSource source) GetValue(string key)

@@ -6,6 +6,8 @@ namespace Storylamp.Game.Analytics;
 /// <summary>The values that stand in the server's settings.</summary>
 public sealed class ServerRemoteConfigService(IFacade facade) : IRemoteConfigService
 {
+    public bool isAtHand => facade.GetNetworkClientWrapper().configuration.isBuiltIn;
+
     public async Task<IReadOnlyDictionary<string, string>> FetchAsync()
     {
         var client = facade.GetNetworkClientWrapper();

@@ -56,6 +56,7 @@ internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBun
         var servers = await facade.GetConfigServerDataProxy().GetServerData();
         var path = $"/{version.bundle.platform}/{version.urlSuffix}";
         return await facade.GetNetworkClientWrapper().bundleClient.GetAssetBundleAsync(
-            version.id, servers.bundleCloudRoot + path, servers.bundleCloudRootAlt + path);
+            version.id, servers.bundleCloudRoot + path, servers.bundleCloudRootAlt + path,
+            file => BundleFile.Hash(file) == version.bundle.hash);
     }
 }

@@ -15,7 +15,7 @@ public sealed class OnErrorLoadingLobbyCommand(IFacade facade) : SimpleCommand(f
         if (facade.HasMediator(CustomMessageWindowMediator.Name) && facade.GetLocalizationProxy().isInitialized)
             ShowError((notification.body as QeltStoreException)?.MessageKey ?? "#server_connection_issues_message");
         else
-            FailureScreen.Show(facade.host, Reload);
+            FailureScreen.Show(facade.host, () => SendNotification(ReloadLobbyCommand.ReloadLobby));
     }
 
     private void ShowError(string messageKey) => facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(

@@ -18,6 +18,7 @@ public sealed class OnLobbyLoadingCompletedCommand(IFacade facade) : SimpleComma
     public override void Execute(INotification notification)
     {
         SendNotification(SplashLoadingWindowMediator.HideSplashEvent);
+        facade.GetNetworkClientWrapper().Patience.Unlimit();
         var progress = facade.GetCurrentSplashLoadingProgressProxy();
         var pendingBook = progress.GetPendingBook();
         progress.SetPendingBook(null);

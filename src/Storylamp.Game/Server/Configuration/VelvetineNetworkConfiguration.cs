@@ -7,4 +7,6 @@ public sealed class VelvetineNetworkConfiguration(params Uri[] addresses) : INet
 
     public IReadOnlyList<string> baseConfigServerUrls { get; } =
         [.. addresses.Select(address => address.GetLeftPart(UriPartial.Authority))];
+
+    public bool isBuiltIn { get; init; }
 }

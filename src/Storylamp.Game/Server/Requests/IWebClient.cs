@@ -10,8 +10,9 @@ public interface IWebClient
     void CancelBundleRequest(string bundleId);
 
     /// <summary>Downloads the file of a bundle, now and then from the other host; null when it was given up.</summary>
+    /// <param name="isWhole">Looks, on another thread, whether the file is what it should be; a damaged one counts as a failure.</param>
     /// <exception cref="WebRequestException">No attempt succeeded.</exception>
-    Task<byte[]?> GetAssetBundleAsync(string bundleId, string bundleUrl, string? bundleUrlAlt = null);
+    Task<byte[]?> GetAssetBundleAsync(string bundleId, string bundleUrl, string? bundleUrlAlt = null, Predicate<byte[]>? isWhole = null);
 
     /// <param name="ignoreFailure">Whether failed attempts go without a word in the log.</param>
     /// <exception cref="WebRequestException">No attempt succeeded.</exception>

@@ -11,14 +11,17 @@ public sealed class NetworkClientWrapper : Proxy, INetworkClient
         : base(nameof(NetworkClientWrapper), facade)
     {
         this.configuration = configuration;
+        Patience = new ServerPatience(facade.host.Loop);
         factory ??= new WebRequestFactory(facade.host.Loop);
         var delays = new ExponentialRequestDelayManager(facade.host.Loop);
         var internet = new InternetCheck(factory, ConfigServerUtils.GetPingUrls(configuration));
-        _webRequestClient = new WebRequestClient(facade, factory, delays, internet);
-        bundleClient = new WebRequestClient(facade, factory, delays, internet);
+        _webRequestClient = new WebRequestClient(facade, factory, delays, internet, Patience);
+        bundleClient = new WebRequestClient(facade, factory, delays, internet, Patience);
     }
 
     public INetworkConfiguration configuration { get; }
+
+    public ServerPatience Patience { get; }
 
     /// <summary>Downloads bundles; it counts the failures of the two content hosts.</summary>
     public IWebClient bundleClient { get; }

@@ -1,7 +1,7 @@
 namespace Storylamp.Game.Server;
 
 /// <summary>Sends one request and watches it until it is done.</summary>
-internal sealed class RequestWatch(IFacade facade)
+internal sealed class RequestWatch(IFacade facade, ServerPatience patience)
 {
     private const double PollSeconds = 0.1;
     private const int RequestFreezeCheckTimeout = 60;
@@ -12,7 +12,12 @@ internal sealed class RequestWatch(IFacade facade)
     {
         try
         {
-            await Watch(request, request.SendWebRequest(), bundleId);
+            var sending = request.SendWebRequest();
+            await Watch(request, sending, bundleId);
+            if (!sending.IsCompleted)
+                return GiveUp(request);
+            if (request.responseCode > 0)
+                patience.NoteSign();
             return new WebRequestResult(request);
         }
         catch (Exception exception)
@@ -23,14 +28,28 @@ internal sealed class RequestWatch(IFacade facade)
         }
     }
 
+    private static WebRequestResult GiveUp(IWebRequest request)
+    {
+        request.Abort();
+        return new WebRequestResult(request, new TimeoutException(WebRequestResult.GivenUp));
+    }
+
+    /// <summary>Ends when the request does, or when it is not worth waiting any longer.</summary>
     private async Task Watch(IWebRequest request, Task sending, string? bundleId)
     {
         var loop = facade.host.Loop;
-        var lastSignOfLife = loop.UnscaledTime;
+        var start = loop.UnscaledTime;
+        var lastSignOfLife = start;
+        var progress = 0f;
         var isFreezeReported = false;
         while (!sending.IsCompleted)
         {
             TellProgress(bundleId, request.downloadProgress);
+            if (request.downloadProgress > progress)
+                patience.NoteSign();
+            else if (patience.IsOver(start))
+                return;
+            progress = request.downloadProgress;
             if (request.downloadProgress > 0)
                 lastSignOfLife = loop.UnscaledTime;
             else if (!isFreezeReported && loop.UnscaledTime >= lastSignOfLife + RequestFreezeCheckTimeout)

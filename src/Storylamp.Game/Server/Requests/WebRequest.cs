@@ -9,6 +9,9 @@ public sealed class WebRequest(FrameLoop loop, HttpMessageInvoker http, HttpRequ
 
     private const int BufferSize = 65536;
 
+    /// <summary>Far more than anything that the game asks for.</summary>
+    private const int LongestAnswer = 128 * 1024 * 1024;
+
     private readonly CancellationTokenSource _abort = new();
     private volatile float _downloadProgress;
 
@@ -57,13 +60,19 @@ public sealed class WebRequest(FrameLoop loop, HttpMessageInvoker http, HttpRequ
         using var response = await http.SendAsync(message, cancel);
         await using var stream = await response.Content.ReadAsStreamAsync(cancel);
         var length = response.Content.Headers.ContentLength;
+        if (length > LongestAnswer)
+            throw TooLong();
         using var received = new MemoryStream((int)(length ?? 0));
         var buffer = new byte[BufferSize];
         for (int count; (count = await stream.ReadAsync(buffer, cancel)) > 0;)
         {
             received.Write(buffer, 0, count);
+            if (received.Length > LongestAnswer)
+                throw TooLong();
             _downloadProgress = length > 0 ? Math.Min(1f, (float)received.Length / length.Value) : 0.5f;
         }
         return ((long)response.StatusCode, received.ToArray());
     }
+
+    private static IOException TooLong() => new("The answer is too long");
 }

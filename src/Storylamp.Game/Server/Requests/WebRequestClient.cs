@@ -7,14 +7,15 @@ namespace Storylamp.Game.Server;
 /// connection is confirmed. Of two hosts, it prefers the one that fails less.
 /// </summary>
 public sealed class WebRequestClient(
-    IFacade facade, IWebRequestFactory factory, IRequestDelayManager delays, InternetCheck internet) : IWebClient
+    IFacade facade, IWebRequestFactory factory, IRequestDelayManager delays, InternetCheck internet,
+    ServerPatience patience) : IWebClient
 {
     private const int MaxRequestAttempts = 5;
     private const int RequestTimeout = 50;
     private const int FailsDifferenceToForceAltCdn = 3;
     private const string DefaultErrorLogMsg = "An error occurred when sending a web request";
 
-    private readonly RequestWatch _watch = new(facade);
+    private readonly RequestWatch _watch = new(facade, patience);
     private readonly Dictionary<string, IWebRequest> _cancelableRequests = [];
     private int _defaultCdnFailedRequests;
     private int _altCdnFailedRequests;
@@ -23,13 +24,13 @@ public sealed class WebRequestClient(
 
     public void CancelBundleRequest(string bundleId) => _cancelableRequests.GetValueOrDefault(bundleId)?.Abort();
 
-    public async Task<byte[]?> GetAssetBundleAsync(string bundleId, string bundleUrl, string? bundleUrlAlt = null)
+    public async Task<byte[]?> GetAssetBundleAsync(string bundleId, string bundleUrl, string? bundleUrlAlt = null, Predicate<byte[]>? isWhole = null)
     {
         Func<IWebRequest>? alternative =
             string.IsNullOrEmpty(bundleUrlAlt) ? null : () => factory.CreateSimpleWebRequest(bundleUrlAlt);
         try
         {
-            var result = await GetResponseRepeatingAsync(() => factory.CreateSimpleWebRequest(bundleUrl), alternative, bundleId);
+            var result = await GetResponseRepeatingAsync(() => factory.CreateSimpleWebRequest(bundleUrl), alternative, bundleId, isWhole: isWhole);
             using var request = result.Request;
             ExceptionIfNotSuccess(result, " Bundle failed to load");
             return result.isAborted ? null : request.data;
@@ -67,19 +68,25 @@ public sealed class WebRequestClient(
     }
 
     private async Task<WebRequestResult> GetResponseRepeatingAsync(
-        Func<IWebRequest> create, Func<IWebRequest>? alternative = null, string? bundleId = null, bool ignoreFailure = false)
+        Func<IWebRequest> create, Func<IWebRequest>? alternative = null, string? bundleId = null, bool ignoreFailure = false,
+        Predicate<byte[]>? isWhole = null)
     {
+        var (isAlternative, isDamaged) = (false, false);
         for (var attempt = 0; ; attempt++)
         {
             if (attempt > 0)
                 await PauseBefore(attempt);
-            var isAlternative = alternative != null && IsTurnOfAlternative(attempt);
+            // Where a damaged file came from, the next one is hardly better.
+            isAlternative = alternative != null && (isDamaged ? !isAlternative : IsTurnOfAlternative(attempt));
             var request = isAlternative ? alternative!() : create();
             request.timeout = RequestTimeout;
             if (bundleId != null)
                 _cancelableRequests[bundleId] = request;
 
             var result = await _watch.Send(request, bundleId);
+            isDamaged = result.isSuccess && isWhole != null && !await Outside(() => isWhole(request.data));
+            if (isDamaged)
+                result = new WebRequestResult(request, new InvalidDataException("The file is damaged"));
             if (!result.canBeRepeated)
                 return result;
             if (!ignoreFailure)
@@ -89,6 +96,8 @@ public sealed class WebRequestClient(
             request.Dispose();
         }
     }
+
+    private Task<bool> Outside(Func<bool> work) => facade.host.Loop.Outside(() => Task.FromResult(work()));
 
     private async Task PauseBefore(int attempt)
     {

@@ -3,6 +3,9 @@ namespace Storylamp.Game.Server;
 /// <summary>The outcome of one attempt.</summary>
 public sealed class WebRequestResult
 {
+    /// <summary>The error of a request that the server left without an answer for too long.</summary>
+    public const string GivenUp = "The server keeps silent";
+
     public WebRequestResult(IWebRequest request)
     {
         Request = request;
@@ -35,5 +38,5 @@ public sealed class WebRequestResult
     public bool isAborted => error == WebRequest.Aborted;
 
     /// <summary>Whether another attempt may end better: the server or the network failed, not the request itself.</summary>
-    public bool canBeRepeated => isHttpError ? responseCode is (>= 500 and < 600) or 408 : isNetworkError && !isAborted;
+    public bool canBeRepeated => isHttpError ? responseCode is (>= 500 and < 600) or 408 : isNetworkError && error is not (WebRequest.Aborted or GivenUp);
 }

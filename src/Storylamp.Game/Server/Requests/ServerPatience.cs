@@ -1,0 +1,35 @@
+using Storylamp.Engine.Loop;
+
+namespace Storylamp.Game.Server;
+
+/// <summary>
+/// How long the game waits for servers that take its requests and keep silent. Without a limit each request takes its own
+/// time, which is fine unless the player can do nothing else meanwhile.
+/// </summary>
+public sealed class ServerPatience(FrameLoop loop)
+{
+    private const double Longest = 20;
+
+    /// <summary>Once the longest time was in vain, whatever is asked next is given up soon, so that the player is told.</summary>
+    private const double Shortest = 2;
+
+    private bool _isLimited;
+    private double _seconds;
+    private double _lastSign;
+
+    public void Limit() => (_isLimited, _seconds, _lastSign) = (true, Longest, loop.UnscaledTime);
+
+    public void Unlimit() => _isLimited = false;
+
+    /// <summary>Something arrived from a server.</summary>
+    public void NoteSign() => (_seconds, _lastSign) = (Longest, loop.UnscaledTime);
+
+    /// <summary>Whether a request that was sent at the given time need not be waited for any longer.</summary>
+    public bool IsOver(double sentAt)
+    {
+        if (!_isLimited || loop.UnscaledTime - Math.Max(sentAt, _lastSign) < _seconds)
+            return false;
+        _seconds = Shortest;
+        return true;
+    }
+}
