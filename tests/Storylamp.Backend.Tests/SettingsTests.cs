@@ -18,14 +18,32 @@ public sealed partial class SettingsTests : IDisposable
         Assert.Equal("JP", Load("""{ "configuration": { "countryCode": "JP" } }""").Configuration.CountryCode);
     }
 
-    [Theory]
-    [InlineData("{ nonsense")]
-    [InlineData("""{ "brodcasts": [] }""")]
-    [InlineData("""{ "broadcasts": [ { "type": "x", "id": "1", "from": "yesterday" } ] }""")]
-    public void A_slip_of_the_operator_is_reported_and_keeps_no_game_from_starting(string text)
+    [Fact]
+    public void A_file_that_cannot_be_read_is_reported_and_keeps_no_game_from_starting()
     {
-        Assert.Equal("DE", Load(text).Configuration.CountryCode);
+        Assert.Equal("DE", Load("{ nonsense").Configuration.CountryCode);
         Assert.Contains("server.json", Assert.Single(_failures).Message);
+    }
+
+    [Theory]
+    [InlineData("brodcasts", """ "brodcasts": [] """)]
+    [InlineData("messages", """ "messages": null """)]
+    [InlineData("configuration.syncSeconds", """ "configuration": { "syncSeconds": -1 } """)]
+    [InlineData("configuration.message", """ "configuration": { "message": { "type": "info" } } """)]
+    [InlineData("messages[0]", """ "messages": [ null ] """)]
+    [InlineData("messages[0]", """ "messages": [ { "type": "x" } ] """)]
+    [InlineData("messages[0].id", """ "messages": [ { "type": "x", "id": null } ] """)]
+    [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": "yesterday" } ] """)]
+    [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": "2026-02-30" } ] """)]
+    [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": 5 } ] """)]
+    [InlineData("messages[0].form", """ "messages": [ { "type": "x", "id": "1", "form": "today" } ] """)]
+    [InlineData("messages[0]", """ "messages": [ { "type": "force_update", "id": "1", "payload": { "newVersion": "v2" } } ] """)]
+    [InlineData("faults[0]", """ "faults": [ { "method": "*", "delaySeconds": -1 } ] """)]
+    public void A_slip_of_the_operator_is_reported_with_its_place_and_all_the_rest_holds(string place, string slip)
+    {
+        var settings = Load($$"""{ "broadcasts": [ { "type": "x", "id": "1" } ], {{slip}}, "recommendedBooks": [ "ml1" ] }""");
+        Assert.Contains($" {place}: ", Assert.Single(_failures).Message);
+        Assert.Equal((1, 0, 1), (settings.Broadcasts.Count, settings.Messages.Count, settings.RecommendedBooks.Count));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 
 namespace Storylamp.Tests;
 
@@ -15,11 +14,10 @@ internal sealed class BuiltGame : IDisposable
     private readonly long _start = TimeProvider.System.GetTimestamp();
     private volatile string _shown = "";
 
-    public BuiltGame(VirtualScreen screen, string dataFolder)
+    public BuiltGame(VirtualScreen screen, string dataFolder, params string[] options)
     {
         _screen = screen;
-        var program = typeof(BuiltGame).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "Program").Value!;
-        var start = new ProcessStartInfo("dotnet", [program, "--data", dataFolder])
+        var start = new ProcessStartInfo("dotnet", [BuiltProgram.Game, "--data", dataFolder, .. options])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

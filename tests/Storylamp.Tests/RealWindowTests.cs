@@ -10,15 +10,29 @@ public sealed class RealWindowTests : IDisposable
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Fact]
+    public async Task A_game_gets_its_books_from_a_server_that_runs_by_itself()
+    {
+        using var screen = OpenScreen();
+        using var server = new BuiltServer(Path.Combine(_data, "server"));
+        using var game = new BuiltGame(screen, Path.Combine(_data, "game"), "--server", server.Address);
+        await game.TapUntil(() => game.Shows("storyMenu/home"), ["agreement/ok"], otherwise: "");
+        await game.TapUntil(() => game.Shows("navigation/books"), ["storyMenu/home"], MiddleOfWindow);
+    }
+
+    [Fact]
     public async Task A_new_player_gets_from_the_agreement_to_the_first_choice_and_takes_it()
     {
-        using var screen = VirtualScreen.TryOpen(540, 960);
-        Assert.SkipUnless(screen != null && VirtualScreen.HasProgram("xdotool"),
-            "There is no virtual screen here; it takes the packages xvfb and xdotool.");
+        using var screen = OpenScreen();
         using var game = new BuiltGame(screen, _data);
         await game.TapUntil(() => game.Shows("agreement/ok"), [], otherwise: "");
         await game.TapUntil(() => !game.Shows("agreement/ok"), ["agreement/ok"], otherwise: "");
         await game.TapUntil(() => game.Shows(FirstAnswer), ["closet/confirm", "nameInput/done"], MiddleOfWindow);
         await game.TapUntil(() => !game.Shows(FirstAnswer), [FirstAnswer], otherwise: "");
+    }
+
+    private static VirtualScreen OpenScreen()
+    {
+        Assert.SkipUnless(VirtualScreen.IsInstalled, "There is no virtual screen here; it takes the packages xvfb and xdotool.");
+        return new VirtualScreen(540, 960);
     }
 }

@@ -7,31 +7,22 @@ internal sealed class VirtualScreen : IDisposable
 {
     private readonly Process _server;
 
-    private VirtualScreen(Process server, string name)
+    public VirtualScreen(int width, int height)
     {
-        _server = server;
-        Name = name;
-    }
-
-    /// <summary>What the DISPLAY variable of a program on this screen says.</summary>
-    public string Name { get; }
-
-    /// <summary>Null where such screens are not installed.</summary>
-    public static VirtualScreen? TryOpen(int width, int height)
-    {
-        if (!HasProgram("Xvfb"))
-            return null;
         // It takes a free number and tells it.
-        var server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp"])
+        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        return new VirtualScreen(server, ":" + server.StandardOutput.ReadLine());
+        Name = ":" + _server.StandardOutput.ReadLine();
     }
 
-    public static bool HasProgram(string name) => (Environment.GetEnvironmentVariable("PATH") ?? "")
-        .Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, name)));
+    /// <summary>Whether there is all that it takes, a mouse among it.</summary>
+    public static bool IsInstalled { get; } = HasProgram("Xvfb") && HasProgram("xdotool");
+
+    /// <summary>What the DISPLAY variable of a program on this screen says.</summary>
+    public string Name { get; }
 
     public void Dispose()
     {
@@ -39,4 +30,7 @@ internal sealed class VirtualScreen : IDisposable
         _server.WaitForExit();
         _server.Dispose();
     }
+
+    private static bool HasProgram(string name) => (Environment.GetEnvironmentVariable("PATH") ?? "")
+        .Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, name)));
 }

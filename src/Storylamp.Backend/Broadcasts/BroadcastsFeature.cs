@@ -8,40 +8,36 @@ namespace Storylamp.Backend.Broadcasts;
 /// <summary>Hands out what the operators tell the games.</summary>
 internal sealed class BroadcastsFeature : IFeature
 {
-    /// <summary>Games act on these at once, without a look at their dates.</summary>
+    /// <summary>Games act on these at once, without a look at their dates, as they do on messages.</summary>
     private static readonly string[] Orders = ["force_update", "clear_bundles_cache"];
 
     public void Map(ApiRoutes api)
     {
         var services = api.Services;
-        api.Post("broadcasts/getBroadcasts", call => List(services.Settings.Broadcasts.Where(IsMeantFor(call, services))));
+        api.Post("broadcasts/getBroadcasts", call => List(services.Settings.Broadcasts
+            .Where(IsMeantFor(call, services))
+            .Where(broadcast => HasBegun(broadcast) || !Orders.Contains(broadcast.Type))));
         api.Post("broadcasts/getPersonalizedMessages", call =>
         {
             var consumed = services.Messages.Of(call.UserId);
             return List(services.Settings.Messages
                 .Where(IsMeantFor(call, services))
-                .Where(message => !consumed.Contains(message.Id)));
+                .Where(message => HasBegun(message) && !consumed.Contains(message.Id)));
         });
         api.Post("broadcasts/consumeMessageOrBroadcastId", call =>
         {
             services.Messages.Add(call.UserId, call.Json<string[]>("consumedIds"));
             return new { };
         });
+
+        bool HasBegun(BroadcastSettings broadcast) => broadcast.From <= services.Clock.GetUtcNow();
     }
 
     private static Func<BroadcastSettings, bool> IsMeantFor(ApiCall call, BackendServices services)
     {
         var now = services.Clock.GetUtcNow();
-        return broadcast => broadcast.To > now
-            && (broadcast.From <= now || !Orders.Contains(broadcast.Type))
-            && (broadcast.Type != "force_update" || call.ClientVersion < NewVersion(broadcast));
+        return broadcast => broadcast.To > now && (broadcast.NewVersion == null || call.ClientVersion < broadcast.NewVersion);
     }
-
-    private static Version NewVersion(BroadcastSettings broadcast) =>
-        broadcast.Payload is { ValueKind: JsonValueKind.Object } payload && payload.TryGetProperty("newVersion", out var version)
-        && Version.TryParse(version.ToString(), out var newVersion)
-            ? newVersion
-            : throw new InvalidDataException($"The broadcast {broadcast.Id} names no \"newVersion\" that is a version.");
 
     private static object List(IEnumerable<BroadcastSettings> broadcasts) =>
         new { broadcasts = broadcasts.Select(Describe).ToList() };

@@ -1,7 +1,10 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Storylamp.Backend.Settings;
 
 /// <summary>Something that goes wrong on purpose, for tests and demonstrations.</summary>
-public sealed class FaultSettings
+public sealed class FaultSettings : IJsonOnDeserialized
 {
     /// <summary>The part of the path that is hit, such as "getBroadcasts", "bundles" or "conf"; "*" is everything.</summary>
     public required string Method { get; set; }
@@ -20,4 +23,10 @@ public sealed class FaultSettings
 
     /// <summary>How many requests are hit before all is well again; 0 hits every one.</summary>
     public int Times { get; set; }
+
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        if (DelaySeconds is < 0 or > 1_000_000 || Status is not (0 or (>= 200 and < 600)))
+            throw new JsonException("The delay or the status is none that can be.");
+    }
 }

@@ -15,7 +15,7 @@ internal sealed partial class SettingsDateConverter(DateTimeOffset now) : JsonCo
     {
         var text = reader.GetString() ?? "";
         if (Relative().Match(text) is { Success: true } relative)
-            return new DateTimeOffset(now.UtcDateTime.Date, TimeSpan.Zero) + Sum(relative.Groups["step"].Captures);
+            return Today() + Sum(relative.Groups["step"].Captures);
         return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment)
             ? moment
             : throw new JsonException($"\"{text}\" is no date.");
@@ -24,12 +24,14 @@ internal sealed partial class SettingsDateConverter(DateTimeOffset now) : JsonCo
     public override void Write(Utf8JsonWriter writer, DateTimeOffset value, JsonSerializerOptions options) =>
         throw new NotSupportedException();
 
+    private DateTimeOffset Today() => new(now.UtcDateTime.Date, TimeSpan.Zero);
+
     private static TimeSpan Sum(IEnumerable<Capture> steps) => steps.Aggregate(TimeSpan.Zero, (sum, step) =>
     {
         var count = int.Parse(step.Value[..^1], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture);
         return sum + (step.Value[^1] == 'd' ? TimeSpan.FromDays(count) : TimeSpan.FromHours(count));
     });
 
-    [GeneratedRegex(@"\Atoday(?<step>[+-]\d{1,5}[dh])*\z")]
+    [GeneratedRegex(@"\Atoday(?<step>[+-]\d{1,5}[dh]){0,7}\z")]
     private static partial Regex Relative();
 }

@@ -10,34 +10,41 @@ internal static class SettingsFile
 {
     public const string Name = "server.json";
 
+    private static readonly JsonDocumentOptions Form = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
     private static string Shipped => Path.Combine(AppContext.BaseDirectory, "settings", Name);
 
     public static ServerSettings Load(BackendOptions options)
     {
         var own = Path.Combine(options.DataFolder, Name);
         if (!File.Exists(own))
-            return Read(Shipped, options.Clock);
+            return Read(Shipped, options);
         try
         {
-            return Read(own, options.Clock);
+            return Read(own, options);
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
             options.OnFailure(
                 new InvalidDataException($"{own} cannot be read; the game's own settings hold. {exception.Message}"));
-            return Read(Shipped, options.Clock);
+            return Read(Shipped, options);
         }
     }
 
-    private static ServerSettings Read(string path, TimeProvider clock) =>
-        JsonSerializer.Deserialize(File.ReadAllText(path), new SettingsJson(Options(clock)).ServerSettings)
-        ?? new ServerSettings();
+    private static ServerSettings Read(string path, BackendOptions options)
+    {
+        using var file = JsonDocument.Parse(File.ReadAllText(path), Form);
+        var json = new SettingsJson(Options(options.Clock));
+        var reader = new SettingsReader(
+            json, slip => options.OnFailure(new InvalidDataException($"A setting in {path} does not count. {slip}")));
+        return reader.Read(file.RootElement.Clone());
+    }
 
     private static JsonSerializerOptions Options(TimeProvider clock) => new()
     {
         PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        AllowTrailingCommas = true,
+        RespectNullableAnnotations = true,
+        RespectRequiredConstructorParameters = true,
         UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
         Converters = { new SettingsDateConverter(clock.GetUtcNow()) },
     };

@@ -6,27 +6,15 @@ public sealed class SynchronizationWrapperMediator(IFacade facade) : Mediator(Na
 {
     public const string Name = "SynchronizationWrapperMediator";
 
+    private Task<bool>? _installation;
+
     /// <summary>Makes sure of an account; tells whether there is one. Without a connection the next start tries again.</summary>
-    public async Task<bool> InstallIfNeeded()
-    {
-        var metadata = facade.GetGameStateMetadataProxy();
-        if (!string.IsNullOrEmpty(metadata.GetToken()))
-            return true;
-        try
-        {
-            var request = new InstallRequest { deviceId = new DeviceIdStorage(facade.host.Preferences).GetDeviceId() };
-            var answer = (await request.SendAsync(facade))!;
-            metadata.proxyData.userId = answer.playerState.userId;
-            metadata.UpdateToken(answer.token);
-            SendNotification("UserUpdated");
-            return true;
-        }
-        catch (Exception exception)
-        {
-            Ovrix.LogError($"Exception during install process:\n{exception}");
-            return false;
-        }
-    }
+    public Task<bool> InstallIfNeeded() =>
+        string.IsNullOrEmpty(facade.GetGameStateMetadataProxy().GetToken()) ? Install() : Task.FromResult(true);
+
+    /// <summary>Gets another token in the place of one that the server refused; tells whether there is one.</summary>
+    public Task<bool> RenewToken(string? refused) =>
+        facade.GetGameStateMetadataProxy().GetToken() == refused ? Install() : Task.FromResult(true);
 
     /// <summary>Uploads what has changed, now; tells whether it arrived.</summary>
     public Task<bool> SendPartialStateImmediatelyAsync() =>
@@ -47,6 +35,28 @@ public sealed class SynchronizationWrapperMediator(IFacade facade) : Mediator(Na
         catch (Exception exception)
         {
             Ovrix.LogError($"Exception during data deletion:\n{exception}", "Sync.State");
+            return false;
+        }
+    }
+
+    /// <summary>All who need the account meanwhile share the installation: each one ends the token of the one before.</summary>
+    private Task<bool> Install() => _installation is { IsCompleted: false } ? _installation : _installation = InstallAsync();
+
+    private async Task<bool> InstallAsync()
+    {
+        try
+        {
+            var metadata = facade.GetGameStateMetadataProxy();
+            var request = new InstallRequest { deviceId = new DeviceIdStorage(facade.host.Preferences).GetDeviceId() };
+            var answer = (await request.SendAsync(facade))!;
+            metadata.proxyData.userId = answer.playerState.userId;
+            metadata.UpdateToken(answer.token);
+            SendNotification("UserUpdated");
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogError($"Exception during install process:\n{exception}");
             return false;
         }
     }

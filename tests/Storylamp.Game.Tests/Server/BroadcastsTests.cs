@@ -13,7 +13,11 @@ public sealed class BroadcastsTests : IDisposable
             { "type": "Calendar", "id": "another kind" },
             { "type": "calendar", "id": "over", "to": "today-1d" },
           ],
-          "messages": [ { "type": "personalized_message", "id": "hello" }, { "type": "lucky_offer", "id": "luck" } ],
+          "messages": [
+            { "type": "personalized_message", "id": "hello" },
+            { "type": "lucky_offer", "id": "luck" },
+            { "type": "lucky_offer", "id": "not yet", "from": "today+1d" },
+          ],
         }
         """;
 

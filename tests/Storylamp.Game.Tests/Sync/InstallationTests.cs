@@ -1,3 +1,4 @@
+using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Sync;
@@ -20,6 +21,22 @@ public sealed class InstallationTests
         Assert.Equal(user, metadata.GetUserId());
         Assert.Equal(user, game.Server.Accounts.FindUser(metadata.GetToken()!));
         Assert.Null(game.Server.Accounts.FindUser(token!));
+    }
+
+    [Fact]
+    public void A_server_that_does_not_know_the_player_gets_to_know_them()
+    {
+        using var game = new TestGame().StartServerTime();
+        var metadata = new GameStateMetadataProxy(game.Facade);
+        game.Facade.RegisterProxy(metadata);
+        game.Facade.RegisterMediator(new SynchronizationWrapperMediator(game.Facade));
+        metadata.UpdateToken("of another server");
+
+        game.Run(() => Task.WhenAll(Ask(), Ask(), Ask()));
+        Assert.NotNull(game.Server.Accounts.FindUser(metadata.GetToken()!));
+        Assert.True(game.Run(game.Facade.GetSynchronizationWrapperMediator().DeleteUserDataAsync));
+
+        Task Ask() => new GetPersonalizedMessagesRequest { syncToken = metadata.GetToken() }.SendAndHandleTokenErrorsAsync(game.Facade);
     }
 
     [Fact]

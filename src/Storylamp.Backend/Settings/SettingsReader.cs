@@ -1,0 +1,103 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Storylamp.Backend.Settings;
+
+/// <summary>Takes the settings piece by piece: one that is wrong is told, with its place, and the others hold.</summary>
+internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
+{
+    public ServerSettings Read(JsonElement file)
+    {
+        var settings = new ServerSettings();
+        ForEachMember(file, "", (section, place) =>
+        {
+            switch (section.Name)
+            {
+                case "configuration":
+                    ForEachMember(section.Value, place, (member, inside) => Read(settings.Configuration, member, inside));
+                    break;
+                case "remoteConfig":
+                    var values = new Dictionary<string, JsonElement>();
+                    ForEachMember(section.Value, place, (member, inside) =>
+                    {
+                        if (member.Value.ValueKind == JsonValueKind.Null)
+                            onSlip($"{inside}: here is nothing.");
+                        else
+                            values[member.Name] = member.Value;
+                    });
+                    settings.RemoteConfig = values;
+                    break;
+                case "broadcasts":
+                    settings.Broadcasts = ReadList(section.Value, place, json.BroadcastSettings);
+                    break;
+                case "messages":
+                    settings.Messages = ReadList(section.Value, place, json.BroadcastSettings);
+                    break;
+                case "recommendedBooks":
+                    settings.RecommendedBooks = ReadList(section.Value, place, json.String);
+                    break;
+                case "faults":
+                    settings.Faults = ReadList(section.Value, place, json.FaultSettings);
+                    break;
+                default:
+                    onSlip($"{place}: there is no such setting.");
+                    break;
+            }
+        });
+        return settings;
+    }
+
+    private void Read(ConfigurationSettings configuration, JsonProperty member, string place)
+    {
+        switch (member.Name)
+        {
+            case "countryCode":
+                configuration.CountryCode = ReadEntry(member.Value, place, json.String) ?? configuration.CountryCode;
+                break;
+            case "syncSeconds":
+                if (member.Value.ValueKind == JsonValueKind.Number && member.Value.TryGetInt32(out var seconds) && seconds > 0)
+                    configuration.SyncSeconds = seconds;
+                else
+                    onSlip($"{place}: this is no number of seconds.");
+                break;
+            case "message":
+                configuration.Message = ReadEntry(member.Value, place, json.ServerMessage);
+                break;
+            default:
+                onSlip($"{place}: there is no such setting.");
+                break;
+        }
+    }
+
+    private void ForEachMember(JsonElement json, string place, Action<JsonProperty, string> read)
+    {
+        if (json.ValueKind != JsonValueKind.Object)
+        {
+            onSlip($"{place}: here should be a record in braces.");
+            return;
+        }
+        foreach (var member in json.EnumerateObject())
+            read(member, place.Length == 0 ? member.Name : $"{place}.{member.Name}");
+    }
+
+    private List<T> ReadList<T>(JsonElement list, string place, JsonTypeInfo<T> type) where T : class
+    {
+        if (list.ValueKind == JsonValueKind.Array)
+            return [.. list.EnumerateArray().Select((entry, i) => ReadEntry(entry, $"{place}[{i}]", type)).OfType<T>()];
+        onSlip($"{place}: here should be a list in brackets.");
+        return [];
+    }
+
+    private T? ReadEntry<T>(JsonElement entry, string place, JsonTypeInfo<T> type) where T : class
+    {
+        try
+        {
+            return entry.Deserialize(type) ?? throw new JsonException("Here is nothing.");
+        }
+        catch (JsonException exception)
+        {
+            onSlip($"{place}{exception.Path?[1..]}: {exception.Message}");
+            return null;
+        }
+    }
+}
