@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.Platform;
 using Avalonia.Threading;
@@ -10,7 +9,7 @@ using Storylamp.Game.Startup;
 
 namespace Storylamp;
 
-/// <summary>The one window: holds the stage, steps the game's frames, and passes on Escape and focus.</summary>
+/// <summary>The one window: holds the stage, steps the game's frames, and passes on the focus.</summary>
 internal sealed class MainWindow : Window
 {
     private readonly IFacade _facade;
@@ -51,15 +50,6 @@ internal sealed class MainWindow : Window
         base.OnPropertyChanged(change);
         if (change.Property == WindowStateProperty)
             _facade.SendNotification(ApplicationEvents.PauseStatusChanged, WindowState == WindowState.Minimized);
-    }
-
-    protected override void OnKeyDown(KeyEventArgs e)
-    {
-        base.OnKeyDown(e);
-        if (e.Handled || e.Key != Key.Escape)
-            return;
-        e.Handled = true;
-        _facade.SendNotification(ApplicationEvents.BackAreaPressed);
     }
 
     private void SetFocus(bool hasFocus)

@@ -79,7 +79,15 @@ public sealed class TestScreen
     /// <summary>Taps a place of the stage, whatever is there.</summary>
     public void Tap(Point place) => Tap(_game.Host.Canvas, new Vector(place.X - Stage.Units.Width / 2, place.Y - Stage.Units.Height / 2));
 
+    /// <summary>Looks at what is on the screen, and then presses a key.</summary>
     public void Press(PhysicalKey key)
+    {
+        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        _game.RunFor(0.5);
+        PressAtOnce(key);
+    }
+
+    public void PressAtOnce(PhysicalKey key)
     {
         _window.KeyPressQwerty(key, RawInputModifiers.None);
         _window.KeyReleaseQwerty(key, RawInputModifiers.None);

@@ -45,8 +45,8 @@ internal sealed class RandomPlayer(int seed)
     {
         switch (_random.Next(9))
         {
-            case 0:
-                Do("tries to go back", () => _game.Facade.SendNotification(ApplicationEvents.BackAreaPressed));
+            case 0 when !_game.IsReading() || _random.Next(8) == 0:
+                Do("tries to go back", () => _game.Screen.Press(PhysicalKey.Escape));
                 break;
             case 1:
                 Do("looks at another window", LookAway);

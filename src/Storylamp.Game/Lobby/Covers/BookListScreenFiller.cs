@@ -64,6 +64,7 @@ public sealed class BookListScreenFiller(IFacade facade)
     {
         cover.manifest = book.bookManifest;
         ButtonId.SetId(cover, book.GetFullId());
+        cover.SetSpokenName(book.bookManifest.previewBookName);
         switch (cover)
         {
             case LobbyBookCoverTemplate row:

@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
 using Avalonia.Media;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
@@ -19,9 +21,19 @@ public sealed partial class UIAudioCallWindow : UIWindow
     /// <summary>False while it rings, true once the call was taken.</summary>
     public bool IsPlayState { get; private set; }
 
+    /// <summary>Takes the call if it costs nothing, and then plays and pauses it.</summary>
+    public override Button? mainButton => IsPlayState ? Player.MainButton : PriceGround.IsVisible ? null : AcceptButton;
+
     private Tweener tweens => this.Tweens();
 
     public override IMediator GetMediator(IFacade facade) => new UIAudioCallWindowMediator(this, facade);
+
+    /// <summary>1 takes the call, whatever it costs; 2 declines it.</summary>
+    public override void Choose(int index)
+    {
+        if (!IsPlayState && index < 2)
+            (index == 0 ? AcceptButton : RejectButton).RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+    }
 
     public void ShowCaller(string name, IImage? picture)
     {

@@ -22,6 +22,7 @@ public sealed partial class ButtonController : UserControl
         Classes.Set("bought", choice.isPremium && choice.alreadyBought);
         AnswerText.SetText(choice.answer);
         PremiumPrice.Show(choice.cost, choice.discountedPrice, discount);
+        Choice.SetSpokenName(choice.answer, choice is { isPremium: true, alreadyBought: false } ? choice.discountedPrice : 0);
         ButtonId.SetId(Choice, $"choice{index + 1}");
     }
 }

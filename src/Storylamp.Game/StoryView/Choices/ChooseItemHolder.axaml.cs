@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
 
@@ -27,5 +28,6 @@ public sealed partial class ChooseItemHolder : Button
         Ground.IsVisible = !item.fullscreen;
         PriceGround.IsVisible = choice.isPremium && !choice.alreadyBought;
         _price.Show(choice.cost, choice.discountedPrice, discount);
+        this.SetSpokenNumber("#spoken_item_format", choice.choiceIndex + 1, PriceGround.IsVisible ? choice.discountedPrice : 0);
     }
 }

@@ -44,9 +44,9 @@ public sealed partial class ChooseItemWindow : UIWindow
         {
             var holder = new ChooseItemHolder { Opacity = 0 };
             ButtonId.SetId(holder, $"item{choice.choiceIndex + 1}");
+            Slots.Children.Add(holder);
             holder.Show(choice, item, discount);
             holder.Click += (_, _) => ItemChosen?.Invoke(choice);
-            Slots.Children.Add(holder);
             Pose.Of(holder).Scale = 0;
             var delay = _settings.buttonFadeInDelay * choice.choiceIndex;
             tweens.ScaleTo(holder, 1, _settings.buttonFadeDuration).Ease(Ease.OutBack).After(delay);
@@ -54,8 +54,11 @@ public sealed partial class ChooseItemWindow : UIWindow
         }
     }
 
-    public InkChoiceVO? FindItem(int choiceIndex) =>
-        Slots.Children.OfType<ChooseItemHolder>().FirstOrDefault(holder => holder.linkedChoice.choiceIndex == choiceIndex)?.linkedChoice;
+    public override void Choose(int index)
+    {
+        if (Slots.Children.OfType<ChooseItemHolder>().FirstOrDefault(holder => holder.linkedChoice.choiceIndex == index) is { } holder)
+            ItemChosen?.Invoke(holder.linkedChoice);
+    }
 
     /// <summary>Lets all things go, the chosen one last.</summary>
     public void Hide(int chosenIndex, Action? onComplete)

@@ -40,13 +40,6 @@ public sealed class ChooseItemWindowMediator : Mediator, IChooseItemWindow
         return true;
     }
 
-    /// <summary>Takes an item, as if it was tapped; for the keyboard.</summary>
-    public void Choose(int index)
-    {
-        if (_panel.IsHitTestVisible && _panel.FindItem(index) is { } choice)
-            OnItemChosen(choice);
-    }
-
     public void SetClickable(bool isClickable) => _panel.IsHitTestVisible = isClickable;
 
     public void Hide(int selectedChoiceIndex, Action? onComplete = null)

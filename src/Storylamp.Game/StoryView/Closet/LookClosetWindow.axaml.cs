@@ -1,7 +1,9 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
@@ -43,6 +45,19 @@ public sealed partial class LookClosetWindow : UIWindow
 
     public override IMediator GetMediator(IFacade facade) => new LookClosetWindowMediator(this, facade);
 
+    /// <summary>Selects a look, and gives the keyboard to the button that puts it on.</summary>
+    public override void Choose(int index)
+    {
+        if (!Options.IsVisible || activeIcons.ElementAtOrDefault(index) is not { } icon)
+            return;
+        icon.IsChecked = true;
+        foreach (var button in (Button[])[ConfirmButton, BuyButton, AlreadyPaidButton])
+        {
+            if (button.IsVisible)
+                button.Focus(NavigationMethod.Tab);
+        }
+    }
+
     /// <param name="hasTabs">Whether the player can go from outfits to haircuts.</param>
     public void Open(bool hasTabs)
     {
@@ -67,8 +82,10 @@ public sealed partial class LookClosetWindow : UIWindow
         {
             _icons[i].IsChecked = false;
             _icons[i].IsVisible = i < options.Count;
-            if (i < options.Count)
-                _icons[i].Show(options[i], part, hasGoldPass);
+            if (i >= options.Count)
+                continue;
+            _icons[i].Show(options[i], part, hasGoldPass);
+            _icons[i].SetSpokenNumber("#spoken_look_format", i + 1);
         }
         (OutfitsTab.IsChecked, HaircutsTab.IsChecked) = (part == CurrentlyChanging.Outfit, part == CurrentlyChanging.Haircut);
     }
@@ -108,7 +125,11 @@ public sealed partial class LookClosetWindow : UIWindow
         BlockedConfirmButton.IsVisible = button == ClosetButton.BlockedConfirm;
     }
 
-    public void SetPrice(int cost, int discountedPrice, DiscountType? discount) => PremiumPrice.Show(cost, discountedPrice, discount);
+    public void SetPrice(int cost, int discountedPrice, DiscountType? discount)
+    {
+        PremiumPrice.Show(cost, discountedPrice, discount);
+        BuyButton.SetSpokenName("#spoken_put_on".ToLocalized(GameView.GetFacade(this)!), discountedPrice);
+    }
 
     public void PlayConfirmEffect(Action onComplete) => _animation.PlayConfirmEffect(onComplete);
 

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Ui;
@@ -14,6 +15,9 @@ public sealed partial class UIEndChapterScreen : UIWindow
 
     public UIEndChapterScreen() => InitializeComponent();
 
+    /// <summary>Collecting the reward. The next chapter costs a key, which nobody shall spend by reading on.</summary>
+    public override Button? mainButton => RewardWindow.IsVisible ? CollectButton : null;
+
     public override IMediator GetMediator(IFacade facade) => new UIEndChapterScreenMediator(this, facade);
 
     public void Open()
@@ -25,8 +29,7 @@ public sealed partial class UIEndChapterScreen : UIWindow
         tweens.Kill(Backdrop);
         Backdrop.Opacity = 0;
         tweens.FadeTo(Backdrop, 1, BackdropDuration).Unscaled();
-        // Who has read with the keyboard goes on with it.
-        RewardWindow.FadeIn(() => CollectButton.Focus());
+        RewardWindow.FadeIn();
         DiamondsParent.IsVisible = true;
         tweens.Kill(AnimatedOverlay);
         AnimatedOverlay.Opacity = 0;

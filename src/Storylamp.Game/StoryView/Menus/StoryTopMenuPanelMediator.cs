@@ -23,9 +23,18 @@ public sealed class StoryTopMenuPanelMediator : Mediator
     public bool diamondsVisible { get; private set; }
 
     public override IReadOnlyList<string> ListNotificationInterests() =>
-        [PlayerMonetaryDataProxy.DiamondsQuantityChanged, EventTicketProxy.EventTicketsAmountChanged];
+    [
+        PlayerMonetaryDataProxy.DiamondsQuantityChanged, EventTicketProxy.EventTicketsAmountChanged,
+        OnBackAreaPressedCommand.BackPressedWithoutWindow,
+    ];
 
-    public override void HandleNotification(INotification notification) => CheckMonetaryData();
+    public override void HandleNotification(INotification notification)
+    {
+        if (notification.name != OnBackAreaPressedCommand.BackPressedWithoutWindow)
+            CheckMonetaryData();
+        else if (facade.GetChapterControllerMediator().IsChapterInitialized)
+            OnHomeButtonPressed();
+    }
 
     public override void OnRegister() => CheckMonetaryData();
 

@@ -20,13 +20,19 @@ public sealed partial class ShowItemPanel : UIWindow
     {
         InitializeComponent();
         DoneButton.Click += (_, _) => FadeOut();
-        TapZone.Tapped += (_, _) => FadeOut();
+        TapZone.WhenTapped(_ => FadeOut());
     }
 
     /// <summary>Raised once when the thing has gone.</summary>
     public event Action? Closed;
 
     public override IMediator GetMediator(IFacade facade) => new ShowItemPanelMediator(this, facade);
+
+    public override bool Confirm()
+    {
+        FadeOut();
+        return true;
+    }
 
     public void ShowItem(ShowItemAsset item)
     {

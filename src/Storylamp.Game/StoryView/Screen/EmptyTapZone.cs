@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Input;
 using Avalonia.Media;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Story;
@@ -21,14 +20,16 @@ public sealed class EmptyTapZone : Border
     public EmptyTapZone()
     {
         Background = Brushes.Transparent;
-        Tapped += OnTapped;
+        this.WhenTapped(e => Tap(this, e.GetPosition(GameView.GetFacade(this)!.host.Canvas).Y));
     }
 
-    private void OnTapped(object? sender, TappedEventArgs e)
+    /// <summary>Reads on, as a tap in the middle does.</summary>
+    public static void ReadOn(Control view) => Tap(view, Stage.Units.Height / 2);
+
+    private static void Tap(Control view, double y)
     {
-        if (GameView.GetFacade(this) is not { } facade)
+        if (GameView.GetFacade(view) is not { } facade)
             return;
-        var y = e.GetPosition(facade.host.Canvas).Y;
         var isInBand = y < Band * Stage.Units.Height || y > (1 - Band) * Stage.Units.Height;
         facade.SendNotification(OnActuallyTappedOnScreen, isInBand);
         if (!isInBand)

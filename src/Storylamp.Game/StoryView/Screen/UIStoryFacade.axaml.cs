@@ -28,16 +28,21 @@ public sealed partial class UIStoryFacade : UIWindow
     private bool _isCurrentlyInCharacterTransition;
     private IReadOnlyList<InkChoiceVO>? _pendingChoices;
 
-    public UIStoryFacade()
-    {
-        InitializeComponent();
-        _ = new StoryKeys(this);
-    }
+    public UIStoryFacade() => InitializeComponent();
 
     /// <summary>Everybody who may speak, the heroine left out.</summary>
     public List<CommonCharacterAsset> characters { get; } = [];
 
     public override IMediator GetMediator(IFacade facade) => new UIStoryMediator(this, facade);
+
+    /// <summary>Reads on.</summary>
+    public override bool Confirm()
+    {
+        EmptyTapZone.ReadOn(this);
+        return true;
+    }
+
+    public override void Choose(int index) => ChoicePanel.Choose(index);
 
     /// <summary>The heroine as she looks now.</summary>
     public void SetPlayer(FullPlayerAsset? phenotype, PlayerOutfitAsset? outfit, PlayerHaircutAsset? haircut) =>

@@ -28,6 +28,8 @@ public sealed partial class CustomMessageWindow : UIWindow
 
     public override IMediator GetMediator(IFacade facade) => _mediator = new CustomMessageWindowMediator(this, facade);
 
+    public override void GoBack() => _mediator?.CloseAsNegative();
+
     public void Show()
     {
         closableWindow!.FadeIn();

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.VisualTree;
@@ -15,6 +16,10 @@ public sealed class Localized
 {
     public static readonly AttachedProperty<string?> KeyProperty =
         AvaloniaProperty.RegisterAttached<Localized, Control, string?>("Key");
+
+    /// <summary>The key of what a control is called, for who hears the screen instead of seeing it. Icons need one.</summary>
+    public static readonly AttachedProperty<string?> NameProperty =
+        AvaloniaProperty.RegisterAttached<Localized, Control, string?>("Name");
 
     public static readonly AttachedProperty<TextTransform> TransformProperty =
         AvaloniaProperty.RegisterAttached<Localized, Control, TextTransform>("Transform");
@@ -33,6 +38,7 @@ public sealed class Localized
     static Localized()
     {
         KeyProperty.Changed.AddClassHandler<Control>((control, _) => Follow(control));
+        NameProperty.Changed.AddClassHandler<Control>((control, _) => Follow(control));
         ValuesProperty.Changed.AddClassHandler<Control>((control, _) => Follow(control));
         MirrorsProperty.Changed.AddClassHandler<Control>((control, _) => Follow(control));
     }
@@ -40,6 +46,10 @@ public sealed class Localized
     public static void SetKey(Control control, string? value) => control.SetValue(KeyProperty, value);
 
     public static string? GetKey(Control control) => control.GetValue(KeyProperty);
+
+    public static void SetName(Control control, string? value) => control.SetValue(NameProperty, value);
+
+    public static string? GetName(Control control) => control.GetValue(NameProperty);
 
     public static void SetTransform(Control control, TextTransform value) => control.SetValue(TransformProperty, value);
 
@@ -81,6 +91,8 @@ public sealed class Localized
                 ? FlowDirection.RightToLeft
                 : FlowDirection.LeftToRight;
         }
+        if (GetName(control) is { } name)
+            AutomationProperties.SetName(control, name.ToLocalized(facade));
         if (GetKey(control) is not { Length: > 0 } key)
             return;
         var text = key.ToLocalized(facade);

@@ -20,7 +20,7 @@ public abstract class UITooltip : UIWindow
     private Control? _arrow;
     private TooltipLayout _layout = TooltipLayout.Down;
 
-    protected UITooltip() => Tapped += OnPointerClick;
+    protected UITooltip() => this.WhenTapped(OnPointerClick);
 
     /// <summary>Whether the tap that closes the tooltip also reaches what lies under it.</summary>
     public bool passClickEventFurther { get; set; }
@@ -44,6 +44,14 @@ public abstract class UITooltip : UIWindow
             tooltipText[i].SetText(i < filled.Count ? filled[i] : "");
         }
     }
+
+    public override bool Confirm()
+    {
+        Hide();
+        return true;
+    }
+
+    public override void GoBack() => Hide();
 
     public void ShowTooltip(Control target, TooltipLayout layout = TooltipLayout.None)
     {
@@ -88,16 +96,21 @@ public abstract class UITooltip : UIWindow
         _root!.RenderTransformOrigin = new RelativePoint(tip, RelativeUnit.Absolute);
     }
 
-    private void OnPointerClick(object? sender, TappedEventArgs e)
+    private void OnPointerClick(PointerEventArgs e)
+    {
+        var place = e.GetPosition(this);
+        Hide();
+        if (passClickEventFurther)
+            this.PassClick(place);
+    }
+
+    private void Hide()
     {
         var tweens = this.Tweens();
-        var place = e.GetPosition(this);
         IsHitTestVisible = false;
         tweens.Kill(this);
         tweens.Kill(_root!);
         tweens.ScaleTo(_root!, 0, scaleTime).Ease(Ease.InBack);
         tweens.FadeTo(this, 0, fadeTime).OnComplete(() => IsVisible = false);
-        if (passClickEventFurther)
-            this.PassClick(place);
     }
 }

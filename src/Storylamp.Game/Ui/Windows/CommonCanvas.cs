@@ -15,6 +15,7 @@ public sealed class CommonCanvas : Panel
         Motion.SetTweens(this, tweens);
         ClipToBounds = true;
         Children.Add(uiRoot);
+        _ = new WindowKeyboard(this);
     }
 
     public Panel uiRoot { get; } = new();

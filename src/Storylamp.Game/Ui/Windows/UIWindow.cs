@@ -18,8 +18,25 @@ public abstract class UIWindow : UserControl
     /// <summary>What darkens the whole screen behind the window.</summary>
     public virtual Control? shade => (closableWindow as CommonClosableWindow)?.shading;
 
+    /// <summary>What Enter and Space press while the window is in front: the page's only "primary" button, if there is just one.</summary>
+    public virtual Button? mainButton => GameView.GetFacade(this) is { } facade
+        ? FrontPage.Find(facade.host.Canvas).FindPrimaryButton()
+        : null;
+
     /// <summary>Makes the window's mediator; whoever loads the window registers it.</summary>
     public abstract IMediator GetMediator(IFacade facade);
+
+    /// <summary>What Enter and Space mean where that is no button.</summary>
+    /// <returns>Whether they mean something; if not, they press the <see cref="mainButton"/>.</returns>
+    public virtual bool Confirm() => false;
+
+    /// <summary>Takes one of the things on offer, counted from 0: what the digits mean.</summary>
+    public virtual void Choose(int index)
+    {
+    }
+
+    /// <summary>What Escape means; as a rule it closes the top window that can be closed.</summary>
+    public virtual void GoBack() => GameView.GetFacade(this)?.SendNotification(ApplicationEvents.BackAreaPressed);
 
     /// <summary>Called once, on the canvas, before the mediator is made. The shade then covers the unsafe strips too.</summary>
     public virtual void Init(IFacade facade)

@@ -1,0 +1,44 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+using Storylamp.Engine.Controls;
+
+namespace Storylamp.Game.Ui;
+
+/// <summary>
+/// What lies in front: the window, or the page of one, that a tap in the middle of the stage would reach. So keys and taps
+/// always agree, and no window has to say that it covers the others.
+/// </summary>
+/// <param name="Page">The part of the window that is in front; the canvas when there is none.</param>
+/// <param name="Window">The window that the page belongs to.</param>
+internal readonly record struct FrontPage(Control Page, UIWindow? Window)
+{
+    public static FrontPage Find(CommonCanvas canvas)
+    {
+        var hit = TopLevel.GetTopLevel(canvas) is { } root && canvas.TranslatePoint(new Rect(Stage.Units).Center, root) is { } middle
+            ? root.InputHitTest(middle, enabledElementsOnly: false) as Visual
+            : null;
+        var around = hit?.GetSelfAndVisualAncestors().OfType<Control>().TakeWhile(control => control != canvas).ToList() ?? [];
+        return new FrontPage(
+            around.Find(control => control is UIWindow or ClosableWindow) ?? canvas, around.OfType<UIWindow>().FirstOrDefault());
+    }
+
+    /// <summary>What the keyboard can reach: the page's own controls first, then those that lie over it, such as a bar.</summary>
+    public List<Control> GetStops(CommonCanvas canvas)
+    {
+        var page = Page;
+        return [.. canvas.GetSelfAndVisualDescendants().OfType<Control>().SkipWhile(control => control != page).Where(IsStop)];
+    }
+
+    /// <summary>The page's button for the one thing to do there, unless there are several.</summary>
+    public Button? FindPrimaryButton()
+    {
+        var buttons = Page.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("primary") && IsStop(button)).Take(2).ToList();
+        return buttons is [var only] ? only : null;
+    }
+
+    private static bool IsStop(Control control) => control is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }
+        && KeyboardNavigation.GetIsTabStop(control)
+        && control.GetSelfAndVisualAncestors().OfType<InputElement>().All(element => element.IsHitTestVisible);
+}

@@ -1,0 +1,85 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Tests.Ui;
+
+public sealed class KeyboardTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly List<string> _clicked = [];
+    private WrapPanel _buttons = new();
+
+    public KeyboardTests() => _game.Screen.Update();
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void The_window_in_front_has_the_keyboard_and_what_lies_behind_gets_it_back()
+    {
+        Open("page", "first", "second");
+        Press(PhysicalKey.Tab, PhysicalKey.Tab, PhysicalKey.Enter);
+        var question = Open("question", "yes");
+        Press(PhysicalKey.Tab, PhysicalKey.Tab, PhysicalKey.Enter, PhysicalKey.Space);
+        question.Close();
+        _game.RunFor(1);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["second", "yes", "yes", "second"], _clicked);
+    }
+
+    [AvaloniaFact]
+    public void Enter_presses_the_one_primary_button_but_not_at_once()
+    {
+        Open("page", "other");
+        Open("question", "no", "*yes");
+        _game.Screen.PressAtOnce(PhysicalKey.Enter);
+        Assert.Empty(_clicked);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["yes"], _clicked);
+    }
+
+    [AvaloniaFact]
+    public void A_button_that_was_only_tapped_does_not_keep_the_keys()
+    {
+        Open("page", "other", "*main");
+        _game.Screen.Tap(_buttons.Children[0]);
+        Press(PhysicalKey.Space);
+        Assert.Equal(["other", "main"], _clicked);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.ArrowRight, "b")]
+    [InlineData(PhysicalKey.ArrowDown, "c")]
+    [InlineData(PhysicalKey.ArrowLeft, "a")]
+    public void Arrows_go_to_the_nearest_control_on_their_way(PhysicalKey arrow, string expected)
+    {
+        Open("page", "a", "b", "c", "d");
+        Press(PhysicalKey.Tab, arrow, PhysicalKey.Enter);
+        Assert.Equal([expected], _clicked);
+    }
+
+    /// <summary>Opens a window with buttons; a star marks the primary one.</summary>
+    private ProbeWindowMediator Open(string name, params string[] buttons)
+    {
+        var window = new ProbeWindow();
+        ((Border)window.closable.Child!).Child = _buttons = new WrapPanel { Width = 400, ItemWidth = 200, ItemHeight = 100 };
+        foreach (var text in buttons)
+        {
+            var button = new Button { Content = text.TrimStart('*'), Classes = { text.StartsWith('*') ? "primary" : "text" } };
+            button.Click += (_, _) => _clicked.Add(text.TrimStart('*'));
+            _buttons.Children.Add(button);
+        }
+        _game.Host.Canvas.uiRoot.Children.Add(window);
+        var mediator = new ProbeWindowMediator(name, window, _game.Facade);
+        mediator.Show();
+        _game.RunFor(0.2);
+        return mediator;
+    }
+
+    private void Press(params PhysicalKey[] keys)
+    {
+        foreach (var key in keys)
+            _game.Screen.Press(key);
+    }
+}
