@@ -1,10 +1,8 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Media.Imaging;
 using Avalonia.Threading;
 using Storylamp.Engine.Controls;
-using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery;
 
@@ -21,11 +19,7 @@ internal static class Shooter
 
     public static int Run(string folder, string filter, string language)
     {
-        AppBuilder.Configure<StorylampApp>()
-            .UseSkia()
-            .UseHarfBuzz()
-            .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false })
-            .SetupWithoutStarting();
+        HeadlessApp.Build().SetupWithoutStarting();
         Directory.CreateDirectory(folder);
         var scenes = Scene.All.Where(scene => scene.Name.Contains(filter, StringComparison.OrdinalIgnoreCase)).ToList();
         foreach (var scene in scenes)

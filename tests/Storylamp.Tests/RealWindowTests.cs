@@ -32,7 +32,8 @@ public sealed class RealWindowTests : IDisposable
 
     private static VirtualScreen OpenScreen()
     {
-        Assert.SkipUnless(VirtualScreen.IsInstalled, "There is no virtual screen here; it takes the packages xvfb and xdotool.");
-        return new VirtualScreen(540, 960);
+        var screen = VirtualScreen.HasProgram("xdotool") ? VirtualScreen.TryOpen(540, 960) : null;
+        Assert.SkipWhen(screen == null, "There is no virtual screen here; it takes the packages xvfb and xdotool.");
+        return screen;
     }
 }

@@ -7,22 +7,31 @@ internal sealed class VirtualScreen : IDisposable
 {
     private readonly Process _server;
 
-    public VirtualScreen(int width, int height)
+    private VirtualScreen(Process server, string name)
     {
+        _server = server;
+        Name = name;
+    }
+
+    /// <summary>What the DISPLAY variable of a program on this screen says.</summary>
+    public string Name { get; }
+
+    /// <summary>Null where such screens are not installed.</summary>
+    public static VirtualScreen? TryOpen(int width, int height)
+    {
+        if (!HasProgram("Xvfb"))
+            return null;
         // It takes a free number and tells it.
-        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp"])
+        var server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp"])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-        Name = ":" + _server.StandardOutput.ReadLine();
+        return new VirtualScreen(server, ":" + server.StandardOutput.ReadLine());
     }
 
-    /// <summary>Whether there is all that it takes, a mouse among it.</summary>
-    public static bool IsInstalled { get; } = HasProgram("Xvfb") && HasProgram("xdotool");
-
-    /// <summary>What the DISPLAY variable of a program on this screen says.</summary>
-    public string Name { get; }
+    public static bool HasProgram(string name) => (Environment.GetEnvironmentVariable("PATH") ?? "")
+        .Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, name)));
 
     public void Dispose()
     {
@@ -30,7 +39,4 @@ internal sealed class VirtualScreen : IDisposable
         _server.WaitForExit();
         _server.Dispose();
     }
-
-    private static bool HasProgram(string name) => (Environment.GetEnvironmentVariable("PATH") ?? "")
-        .Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, name)));
 }

@@ -1,7 +1,7 @@
 using Avalonia;
 using Avalonia.Headless;
+using Storylamp.Gallery;
 using Storylamp.Game.Tests.Harness;
-using Storylamp.Game.Ui;
 
 [assembly: AvaloniaTestApplication(typeof(TestApplication))]
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
@@ -11,8 +11,5 @@ namespace Storylamp.Game.Tests.Harness;
 /// <summary>Runs the tests marked with AvaloniaFact or AvaloniaTheory in the game's own look, without a screen.</summary>
 public static class TestApplication
 {
-    public static AppBuilder BuildAvaloniaApp() => AppBuilder.Configure<StorylampApp>()
-        .UseSkia()
-        .UseHarfBuzz()
-        .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
+    public static AppBuilder BuildAvaloniaApp() => HeadlessApp.Build();
 }
