@@ -67,6 +67,7 @@ public sealed class LanguageChoiceTests : IDisposable
         Offer("en", "es");
         _game.Run(() => Start(SystemLanguage.English).InitializeLocalization());
         _game.Facade.RegisterCommand(new ChangeLanguageAndReloadLobbyCommand(_game.Facade));
+        _game.Facade.RegisterCommand(new ReloadLobbyCommand(_game.Facade));
         _game.Listen("LanguageChange", DeleteLocalizedBundlesFromCacheCommand.Name, "ShowSplashEvent", "UnloadLobby", "Startup");
 
         _game.Facade.SendNotification(LocalizationProxy.LocalizationLanguageChangedEvent, "en");

@@ -1,6 +1,5 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Startup;
 
@@ -9,9 +8,6 @@ public sealed class ChangeLanguageAndReloadLobbyCommand(IFacade facade) : Simple
 {
     /// <summary>Tells analytics of the new language.</summary>
     public const string LanguageChange = "LanguageChange";
-
-    private const string Startup = "Startup";
-    private const string UnloadLobby = "UnloadLobby";
 
     public override string executeOnNotification => LocalizationProxy.LocalizationLanguageChangedEvent;
 
@@ -35,10 +31,6 @@ public sealed class ChangeLanguageAndReloadLobbyCommand(IFacade facade) : Simple
         {
             facade.host.ReportFailure(exception);
         }
-        SendNotification(SplashLoadingWindowMediator.ShowSplashEvent);
-        await facade.host.Loop.NextFrame();
-        SendNotification(UnloadLobby);
-        await facade.host.Loop.NextFrame();
-        SendNotification(Startup);
+        SendNotification(ReloadLobbyCommand.ReloadLobby);
     }
 }

@@ -1,4 +1,6 @@
 using Storylamp.Game.Content;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -8,13 +10,6 @@ namespace Storylamp.Game.Startup;
 public sealed class ClearBundlesCacheAndReloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
 {
     public const string ClearBundlesCacheAndReloadLobby = "ClearBundlesCacheAndReloadLobby";
-
-    private const string Startup = "Startup";
-    private const string UnloadLobby = "UnloadLobby";
-    private const string UnloadStory = "UnloadStory";
-    private const string SaveChapterProgress = "SaveChapterProgress";
-    private const string LobbyMediator = "LobbyWindowMediator";
-    private const string ChapterProxy = "CurrentChapterManifestProxy";
 
     public override string executeOnNotification => ClearBundlesCacheAndReloadLobby;
 
@@ -32,7 +27,7 @@ public sealed class ClearBundlesCacheAndReloadLobbyCommand(IFacade facade) : Sim
         await facade.host.Loop.NextFrame();
         SendNotification(ClearBundlesCacheCommand.ClearBundlesCache);
         await facade.host.Loop.NextFrame();
-        SendNotification(Startup, openBook);
+        SendNotification(StartupCommand.Startup, openBook);
     }
 
     private async Task<bool> LeaveChapter(string fullBookId)
@@ -40,16 +35,16 @@ public sealed class ClearBundlesCacheAndReloadLobbyCommand(IFacade facade) : Sim
         var book = facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(fullBookId);
         if (book is { chapterProgress.hasAlreadyStarted: true })
         {
-            SendNotification(SaveChapterProgress);
+            SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
             await facade.host.Loop.NextFrame();
             await Upload(fullBookId);
-            if (!facade.HasProxy(ChapterProxy))
+            if (!facade.HasProxy(CurrentChapterManifestProxy.Name))
             {
                 Ovrix.LogWarning("Current state is chapter yet it's unloaded; probably synchronization error");
                 return false;
             }
         }
-        SendNotification(UnloadStory);
+        SendNotification(UnloadStoryCommand.UnloadStory);
         facade.GetCustomMessageWindowMediator().ForceHideWindow();
         facade.GetCommonMessagePanelMediator().ForceHidePanel();
         SendNotification(SplashLoadingWindowMediator.HideSplashEvent);
@@ -60,9 +55,9 @@ public sealed class ClearBundlesCacheAndReloadLobbyCommand(IFacade facade) : Sim
     private async Task<bool> LeaveLobby()
     {
         await Upload(null);
-        if (facade.HasMediator(LobbyMediator))
+        if (facade.HasMediator(LobbyWindowMediator.Name))
         {
-            SendNotification(UnloadLobby);
+            SendNotification(UnloadLobbyCommand.UnloadLobby);
             return true;
         }
         Ovrix.LogWarning("Current state is lobby yet it's unloaded; probably synchronization error");

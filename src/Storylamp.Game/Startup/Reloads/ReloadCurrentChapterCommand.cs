@@ -1,3 +1,4 @@
+using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -27,7 +28,7 @@ public sealed class ReloadCurrentChapterCommand(IFacade facade) : SimpleCommand(
         await loop.NextFrame();
         if (clearCache)
         {
-            SendNotification("ClearBundlesCache");
+            SendNotification(ClearBundlesCacheCommand.ClearBundlesCache);
             await loop.NextFrame();
         }
         SendNotification(
