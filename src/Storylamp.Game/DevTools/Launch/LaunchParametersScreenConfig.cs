@@ -19,6 +19,10 @@ public static class LaunchParametersScreenConfig
         Feature("Interstitial Ads", "interstitial_ads", """{"startDate":"01.01.2000"}"""),
         Row("First Purchase Amount Multiplier", "new_players_shop_multiplier", null, (Disabled, ""), ("2", "2")),
         Switch("Use server recommendations", "server_recommendations"),
+        Feature("PiggyBank ab test", "piggy_bank", OfferSamples.PiggyBank),
+        Feature("Long Term Offer ab test", "long_term_offer", OfferSamples.LongTermOffer, "For players who have read 10 chapters."),
+        Feature("Welcome back gift", "welcome_back_gift", EventSamples.WelcomeBackGift, "The reminders come after 1, 2, 5 and 10 minutes."),
+        Feature("Weekly calendar", "weekly_calendar", EventSamples.WeeklyCalendar, "For new players only."),
     ]);
 
     public static IReadOnlyList<Entry> GetConfig() => Entries.Value;

@@ -1,0 +1,35 @@
+using Storylamp.Game.LiveOps.Events;
+using static Storylamp.Game.LiveOps.Events.WeeklyCalendarProxy;
+
+namespace Storylamp.Game.DevTools;
+
+/// <summary>Events to try, as an operator would set them.</summary>
+internal static class EventSamples
+{
+    /// <summary>Gifts after one, two, five and ten minutes.</summary>
+    public static WelcomeBackGiftProxy.Config WelcomeBackGift { get; } = new()
+    {
+        tiers =
+        [
+            new() { days = 0.000694f, keys = 1, diamonds = 1 },
+            new() { days = 0.001388f, haircutTickets = 2, keys = 2, diamonds = 2 },
+            new() { days = 0.00347f, keys = 5, diamonds = 5, outfitTickets = 5, haircutTickets = 5 },
+            new() { days = 0.00694f, diamonds = 10, outfitTickets = 10, haircutTickets = 10, choiceTickets = 10, keys = 10 },
+        ],
+    };
+
+    public static Config WeeklyCalendar { get; } = new()
+    {
+        gifts =
+        [
+            new() { type = GiftType.Keys, amount = 2 },
+            new() { type = GiftType.Diamonds, amount = 12 },
+            new() { type = GiftType.HaircutTicket, amount = 1 },
+            new() { type = GiftType.Diamonds, amount = 25 },
+            new() { type = GiftType.OutfitTicket, amount = 1 },
+            new() { type = GiftType.ChoiceTicket, amount = 1 },
+        ],
+        exclusive = "jb9",
+        rewardForUnsupportedLocales = 50,
+    };
+}

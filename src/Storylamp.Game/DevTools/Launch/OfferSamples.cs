@@ -1,0 +1,65 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Platform;
+
+namespace Storylamp.Game.DevTools;
+
+/// <summary>Offers to try, as an operator would set them.</summary>
+internal static class OfferSamples
+{
+    public static PiggyBankAbTest.AbTestConfig PiggyBank { get; } = new()
+    {
+        paymentGroups =
+        [
+            Piggy([0], "2_99", 60, [20, 40], [3, 5], free: 1, paid: 3, book: 10),
+            Piggy([1, 2], "4_99", 120, [40, 80], [3, 5], free: 1, paid: 3, book: 10),
+            Piggy([3, 4], "9_99", 210, [70, 140], [5, 10], free: 2, paid: 6, book: 20),
+            Piggy([5, 6], "49_99", 840, [280, 560], [10, 15], free: 5, paid: 20, book: 50),
+            Piggy([7], "94_99", 1800, [600, 1200], [20, 50], free: 10, paid: 50, book: 100),
+        ],
+    };
+
+    public static LongTermOfferAbTest.Config LongTermOffer { get; } = new()
+    {
+        id = "debug_lto_ab_test",
+        configs =
+        [
+            Monthly(maxPayment: 3, reward: 20, dailyReward: 5, maxBonus: 400, "2_99"),
+            Monthly(maxPayment: 6, reward: 50, dailyReward: 10, maxBonus: 300, "5_99"),
+            Monthly(maxPayment: float.MaxValue, reward: 100, dailyReward: 20, maxBonus: 200, "9_99"),
+        ],
+    };
+
+    private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";
+
+    private static PiggyBankAbTest.AbTestPiggyBankConfig Piggy(
+        int[] paymentGroups, string price, int totalSize, int[] checkpoints, int[] checkpointRewards, int free, int paid, int book) => new()
+    {
+        paymentGroups = paymentGroups,
+        defaultPurchaseSku = Product(price),
+        totalSize = totalSize,
+        checkpoints = checkpoints,
+        checkpointRewards = checkpointRewards,
+        rewardFreeChoice = free,
+        rewardDaily = free,
+        rewardAchievements = free,
+        rewardChapterFinished = free,
+        rewardBookFinished = free,
+        rewardPaidChoice = paid,
+        rewardPaidOutfit = paid,
+        rewardPaidHaircut = paid,
+        rewardNewBookOpened = paid,
+        rewardExclusiveBookPurchased = book,
+    };
+
+    private static LongTermOfferProxy.Config Monthly(float maxPayment, int reward, int dailyReward, int maxBonus, string price) => new()
+    {
+        minChaptersPlayed = 10,
+        days = 14,
+        maxPayment = maxPayment,
+        reward = reward,
+        dailyReward = dailyReward,
+        maxBonus = maxBonus,
+        sku = Product(price),
+    };
+}
