@@ -41,7 +41,8 @@ public sealed class FacadeExtensionsGenerator : IIncrementalGenerator
         var key = hasName ? fullName + ".Name" : "\"" + type.Name + "\"";
         return $"""
                 public static {fullName} Get{type.Name}(this IFacade facade) => ({fullName})facade.Get{kind}({key})!;
-                public static {fullName}? Find{type.Name}(this IFacade facade) => facade.Get{kind}({key}) as {fullName};
+                public static {fullName}? Find{type.Name}(this IFacade facade) =>
+                    facade.Has{kind}({key}) ? facade.Get{kind}({key}) as {fullName} : null;
             """;
     }
 

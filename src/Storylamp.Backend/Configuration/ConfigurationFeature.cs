@@ -9,9 +9,12 @@ internal sealed class ConfigurationFeature : IFeature
 
     public void Map(ApiRoutes api)
     {
-        api.Get($"{Project}/conf/{{platform}}/{{version}}/{{environment}}", context =>
-            context.Response.WriteAsJsonAsync(
-                Describe(context.Request, api.Services), ConfigurationJson.Default.ConfigurationRecord));
+        foreach (var project in new[] { Project, Project + "-code" })
+        {
+            api.Get($"{project}/conf/{{platform}}/{{version}}/{{environment}}", context =>
+                context.Response.WriteAsJsonAsync(
+                    Describe(context.Request, api.Services), ConfigurationJson.Default.ConfigurationRecord));
+        }
         api.Head($"{Project}/ping", _ => Task.CompletedTask);
     }
 

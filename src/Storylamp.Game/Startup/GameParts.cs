@@ -3,6 +3,7 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
+using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Messages;
@@ -173,8 +174,10 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
     /// <summary>The features.</summary>
     public void RegisterFeatures()
     {
+        // Only a developer's start has one.
+        var environment = facade.FindAssetBundleEnvironmentProxy();
         Add(new PurchaseHelperProxy(facade));
-        Add(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Prod));
+        Add(new RuntimeAssetManagementHelperProxy(facade, environment?.GetEnvironment() ?? AssetBundleEnvironment.Prod));
         Add(new PremiumSubscriptionProxy(facade));
         Add(new DailyRewardProxy(facade));
         Add(new ExclusiveCollectionEventProxy(facade));
@@ -199,7 +202,8 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new BindRewardProxy(facade));
         Add(new GoldenPassProxy(facade));
         Add(new PelliwinkCrossPromoProxy(facade));
-        Add(new ConfigServerDataProxy(facade, servers, isCode: false, AssetBundleEnvironment.Prod));
+        Add(new ConfigServerDataProxy(
+            facade, servers, environment?.isCode == true, environment?.serverEnvironment ?? AssetBundleEnvironment.Prod));
         Add(new BroadcastsProxy(facade));
         Add(new Sale3xProxy(facade));
         Add(new OfferwallPromoProxy(facade));

@@ -39,6 +39,7 @@ public sealed class MainController
     /// <summary>Takes away all that was made.</summary>
     public void Destroy()
     {
+        _developerTools?.End();
         _trail.End();
         _parts.RemoveAll();
     }

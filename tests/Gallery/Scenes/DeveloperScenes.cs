@@ -1,6 +1,8 @@
+using Avalonia.VisualTree;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;
@@ -15,5 +17,31 @@ public static class DeveloperScenes
         var screen = (LaunchParametersScreenMediator)await facade.LoadAndRegisterWindowIfNotPresent<LaunchParametersScreen>(
             "UILaunchParametersScreen", LaunchParametersScreenMediator.Name, facade.host.Canvas.uiRoot, isActive: true);
         screen.SetLaunchParameters(LaunchParametersScreenConfig.GetConfig());
+    }
+
+    /// <summary>The lobby as a developer sees it, on another day.</summary>
+    public static async Task Lobby(IFacade facade)
+    {
+        await LobbyScenes.Shelf(facade);
+        if (!facade.HasProxy(CurrentGameStateProxy.Name))
+            facade.RegisterProxy(new CurrentGameStateProxy(facade));
+        await new DeveloperTools(facade, new DeveloperStart { Later = new TimeSpan(21, 2, 30, 0) }).Start();
+        facade.SendNotification(UIFpsCounterMediator.SetFpsVisible, true);
+        facade.SendNotification(TickerCommand.OneSecondHasPassed);
+        await facade.host.Loop.RealSeconds(1);
+    }
+
+    public static async Task Window(IFacade facade)
+    {
+        await Lobby(facade);
+        facade.GetDebugSettingsWindowMediator().Open();
+        await facade.host.Loop.NextFrame();
+        string[] open = ["Environment", "Story", "Time"];
+        foreach (var panel in facade.host.Canvas.GetVisualDescendants().OfType<CollapsableDebugPanel>())
+        {
+            if (open.Contains(panel.title))
+                panel.Toggle();
+        }
+        await facade.host.Loop.RealSeconds(1);
     }
 }

@@ -20,8 +20,10 @@ public static class LaunchParametersScreenConfig
         Row("First Purchase Amount Multiplier", "new_players_shop_multiplier", null, (Disabled, ""), ("2", "2")),
         Switch("Use server recommendations", "server_recommendations"),
         Feature("PiggyBank ab test", "piggy_bank", OfferSamples.PiggyBank),
-        Feature("Long Term Offer ab test", "long_term_offer", OfferSamples.LongTermOffer, "For players who have read 10 chapters."),
-        Feature("Welcome back gift", "welcome_back_gift", EventSamples.WelcomeBackGift, "The reminders come after 1, 2, 5 and 10 minutes."),
+        Feature("Long Term Offer ab test", "long_term_offer", OfferSamples.LongTermOffer,
+            "For players who have read 10 chapters."),
+        Feature("Welcome back gift", "welcome_back_gift", EventSamples.WelcomeBackGift,
+            "The reminders come after 1, 2, 5 and 10 minutes."),
         Feature("Weekly calendar", "weekly_calendar", EventSamples.WeeklyCalendar, "For new players only."),
     ]);
 
@@ -44,7 +46,8 @@ public static class LaunchParametersScreenConfig
     private static RemoteConfigEntry Feature(string name, string key, object value, string? info = null) =>
         Row(name, key, info, (Disabled, ""), (Enabled, value));
 
-    private static RemoteConfigEntry Row(string name, string key, string? info, params (string Name, object Value)[] choices) => new()
+    private static RemoteConfigEntry Row(
+        string name, string key, string? info, params (string Name, object Value)[] choices) => new()
     {
         name = name,
         info = info,

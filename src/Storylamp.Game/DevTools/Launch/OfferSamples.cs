@@ -33,7 +33,8 @@ internal static class OfferSamples
     private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";
 
     private static PiggyBankAbTest.AbTestPiggyBankConfig Piggy(
-        int[] paymentGroups, string price, int totalSize, int[] checkpoints, int[] checkpointRewards, int free, int paid, int book) => new()
+        int[] paymentGroups, string price, int totalSize, int[] checkpoints, int[] checkpointRewards,
+        int free, int paid, int book) => new()
     {
         paymentGroups = paymentGroups,
         defaultPurchaseSku = Product(price),
@@ -52,7 +53,8 @@ internal static class OfferSamples
         rewardExclusiveBookPurchased = book,
     };
 
-    private static LongTermOfferProxy.Config Monthly(float maxPayment, int reward, int dailyReward, int maxBonus, string price) => new()
+    private static LongTermOfferProxy.Config Monthly(
+        float maxPayment, int reward, int dailyReward, int maxBonus, string price) => new()
     {
         minChaptersPlayed = 10,
         days = 14,

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Input.Platform;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -36,9 +35,8 @@ public sealed partial class HelpWindow : UserControl
     /// <summary>Puts the id on the clipboard; a tick says so for a moment.</summary>
     private void Copy(ListRow row, string? id) => facade?.host.Loop.Start(async () =>
     {
-        if (TopLevel.GetTopLevel(this)?.Clipboard is not { } clipboard)
+        if (!await this.CopyToClipboard(id))
             return;
-        await clipboard.SetTextAsync(id);
         row.Classes.Add("done");
         await facade.host.Loop.RealSeconds(SecondsOfTick);
         row.Classes.Remove("done");

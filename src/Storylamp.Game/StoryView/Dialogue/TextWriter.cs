@@ -17,6 +17,8 @@ public sealed class TextWriter : TextBlock
 {
     public const string TypingOrMotionEnded = "TypingOrMotionEnded";
 
+    private const double DebugSpeed = 20;
+
     private int[] _letterEnds = [];
     private int _shownCharactersCount;
     private double _tickTimer;
@@ -24,6 +26,9 @@ public sealed class TextWriter : TextBlock
     private bool _isEnabled;
 
     public TextWriter() => this.EachFrame(Write);
+
+    /// <summary>Lets all texts write themselves much faster; for developers.</summary>
+    public static bool debugFastWrite { get; set; }
 
     /// <summary>Hides the whole text, also while it is being written.</summary>
     public bool IsForceTransparent
@@ -112,7 +117,8 @@ public sealed class TextWriter : TextBlock
             return;
         _tickTimer += loop.DeltaTime;
         // A frame that comes a little early counts in full.
-        var count = (int)(_tickTimer * AnimationSettings.Story.textWriterSpeed + 0.05);
+        var speed = AnimationSettings.Story.textWriterSpeed * (debugFastWrite ? DebugSpeed : 1);
+        var count = (int)(_tickTimer * speed + 0.05);
         var last = _letterEnds.Length - 1;
         _shownCharactersCount = Math.Max(Math.Min(_shownCharactersCount + count, last), 0);
         if (count >= 1)

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Input.Platform;
 using Avalonia.Interactivity;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
@@ -46,6 +47,15 @@ public static class UIExtensions
         var beneath = root.GetInputElementsAt(place).OfType<Visual>()
             .FirstOrDefault(visual => visual != sender && !sender.IsVisualAncestorOf(visual));
         beneath?.FindAncestorOfType<Button>(includeSelf: true)?.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+    }
+
+    /// <summary>Puts a text on the system's clipboard; false where there is none.</summary>
+    public static async Task<bool> CopyToClipboard(this Visual view, string? text)
+    {
+        if (TopLevel.GetTopLevel(view)?.Clipboard is not { } clipboard)
+            return false;
+        await clipboard.SetTextAsync(text);
+        return true;
     }
 
     /// <summary>Takes the view off the stage at the end of this frame, and stops what moves it.</summary>
