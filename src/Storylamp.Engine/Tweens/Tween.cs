@@ -15,6 +15,7 @@ public abstract class Tween
     private int _pass;
     private bool _started;
     private bool _killed;
+    private Func<bool>? _condition;
 
     /// <summary>What this tween moves; <see cref="Tweener.Kill(object)"/> finds it by this.</summary>
     public object? Target { get; private set; }
@@ -53,6 +54,13 @@ public abstract class Tween
     public Tween Unscaled()
     {
         IsUnscaled = true;
+        return this;
+    }
+
+    /// <summary>Lets the tween stand still in each frame in which the condition does not hold.</summary>
+    public Tween While(Func<bool> condition)
+    {
+        _condition = condition;
         return this;
     }
 
@@ -97,7 +105,11 @@ public abstract class Tween
             MoveTo(TotalDuration);
     }
 
-    internal void Advance(double seconds) => MoveTo(_elapsed + seconds);
+    internal void Advance(double seconds)
+    {
+        if (_condition?.Invoke() != false)
+            MoveTo(_elapsed + seconds);
+    }
 
     /// <summary>Puts the tween at a moment counted from its start, delay included.</summary>
     internal void MoveTo(double elapsed)

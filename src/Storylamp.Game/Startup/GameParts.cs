@@ -113,6 +113,8 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new UnloadLobbyCommand(facade));
         Add(new UnloadStoryCommand(facade));
         Add(new UnlockAndPlayChapterCommand(facade));
+        Add(new NotEnoughResourceCommand(facade));
+        Add(new ShowInstantOfferCommand(facade));
         Add(new OnErrorLoadingLobbyCommand(facade));
         Add(new OnErrorLoadingBookCommand(facade));
         Add(new DeleteLocalizedBundlesFromCacheCommand(facade));

@@ -32,6 +32,13 @@ public static class ServerScenes
         background = BuiltBundles.Open("ml/book2/v2/cover.sd") is { } covers ? covers.Load<Sprite>(covers.AssetNames[0]) : null,
     });
 
+    public static Task LongLetter(IFacade facade) => ShowMessage(facade, new PersonalizedMessageDto(
+        "The ferry is late", string.Join(' ', Enumerable.Repeat("Mara left a letter for you at the harbour.", 60)), "I'll wait")
+    {
+        rewardType = RewardType.Keys,
+        reward = 2,
+    });
+
     private static async Task ShowMessage(IFacade facade, PersonalizedMessageDto message)
     {
         var window = await facade.LoadAndRegisterWindowIfNotPresent<UIPersonalizedMessageWindow>(

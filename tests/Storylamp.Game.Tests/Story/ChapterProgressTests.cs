@@ -31,6 +31,31 @@ public sealed class ChapterProgressTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void After_a_crash_the_heroine_still_knows_what_she_wore_before()
+    {
+        _reader.Open(ProbeBook.Id).GoTo("coat");
+        _reader.Facade.SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
+        _reader.ReadUntil(shown => shown == "Mira: Take my coat.").Game.RunFor(0.1);
+
+        var again = Restart().Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira: You wear"));
+        Assert.Equal("Mira: You wear of1_plain.", again.Stage.LastShown);
+    }
+
+    [AvaloniaFact]
+    public void A_fault_in_a_story_is_told_and_costs_neither_place_nor_reward()
+    {
+        _reader.Open(ProbeBook.Id).GoTo("broken").FinishLine();
+        _reader.Tap();
+        _reader.Game.RunFor(1);
+        _reader.Tap();
+        _reader.Game.RunFor(1);
+        Assert.Equal("Mira: Careful.", _reader.Stage.LastShown);
+
+        var again = Restart().Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira"));
+        Assert.Equal("Mira: Careful.", again.Stage.LastShown);
+    }
+
+    [AvaloniaFact]
     public void The_next_chapter_remembers_what_this_one_counted_in_the_same_types()
     {
         _reader.Open(ProbeBook.Id).ReadToEnd().Leave();
@@ -74,8 +99,8 @@ public sealed class ChapterProgressTests : IDisposable
 
         _reader.Facade.SendNotification(ResetChapterCommand.OnChapterResetPressed);
         Assert.Equal((2, false), (book.chapterProgress.chapterNumber, book.chapterProgress.hasAlreadyStarted));
-        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira")).Leave();
-        Assert.Equal("Mira: Hello.", _reader.Stage.LastShown);
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown.EndsWith("point.")).Leave();
+        Assert.Equal("Mira: 2 point.", _reader.Stage.LastShown);
 
         _reader.Facade.SendNotification(ResetBookCommand.OnBookResetPressed);
         Assert.Equal(1, _reader.Facade.GetCurrentlyPreviewingBookProxy().chapterManifest!.chapterNumber);

@@ -55,4 +55,19 @@ public class ChoicePanelTests
         Assert.Empty(stage.Game.Heard);
         Assert.DoesNotContain("One", stage.Game.Screen.Texts);
     }
+
+    [AvaloniaFact]
+    public void The_time_stands_still_while_the_player_is_at_the_closet()
+    {
+        using var stage = new StoryStage();
+        stage.Game.Facade.GetChoiceTimer().PrepareTimer(2, 1);
+        stage.Offer("A", "B");
+        stage.Game.RunFor(1);
+        stage.Game.Facade.RegisterProxy(new UserClosetIsOpenedMetaProxy(stage.Game.Facade));
+        stage.Game.RunFor(5);
+        Assert.DoesNotContain(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
+        stage.Game.Facade.RemoveProxy(UserClosetIsOpenedMetaProxy.Name);
+        stage.Game.RunFor(2);
+        Assert.Contains(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
+    }
 }

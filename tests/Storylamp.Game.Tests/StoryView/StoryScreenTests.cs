@@ -87,4 +87,13 @@ public class StoryScreenTests
         stage.Game.Screen.Tap(zone, new Vector(0, fromMiddle));
         Assert.Equal(goesOn ? 1 : 0, stage.Game.Heard.Count);
     }
+
+    [AvaloniaFact]
+    public void Every_tap_counts_though_they_follow_fast_and_the_finger_moves()
+    {
+        using var stage = new StoryStage();
+        for (var i = 0; i < 4; i++)
+            stage.Game.Screen.Drag(stage.Game.Host.Canvas, new Vector(12, 5 * i), steps: 2);
+        Assert.Equal(4, stage.Game.Heard.Count(name => name == ValidateAndContinueStoryCommand.TryToContinueStory));
+    }
 }

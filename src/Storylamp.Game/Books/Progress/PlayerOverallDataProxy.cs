@@ -70,21 +70,27 @@ public sealed class PlayerOverallDataProxy : Proxy
         playerData.haircut = playerData.lastChapterHaircut;
     }
 
-    /// <summary>Puts the closet back to how the chapter found it.</summary>
-    public void ResetClosetStatus()
+    /// <summary>Puts the closet and the story variables back to how the chapter found them.</summary>
+    public void ReturnToBeginning()
     {
+        if (playerData.needSaveClosetStatus)
+            return;
         playerData.isClosetVisible = playerData.onBeginClosetVisible;
         playerData.isClosetLocked = playerData.onBeginClosetLocked;
+        if (playerData.onBeginVariables is { } variables)
+            playerData.customVariablesMapping = new Dictionary<string, string>(variables);
+        playerData.UpdateCustomVariablesMapping();
     }
 
-    /// <summary>Remembers how a chapter finds the closet; once for each chapter.</summary>
-    public void SaveClosetStatus()
+    /// <summary>Remembers how a chapter finds the closet and the story variables; once for each chapter.</summary>
+    public void RememberBeginning()
     {
         if (!playerData.needSaveClosetStatus)
             return;
         playerData.needSaveClosetStatus = false;
         playerData.onBeginClosetLocked = playerData.isClosetLocked;
         playerData.onBeginClosetVisible = playerData.isClosetVisible;
+        playerData.onBeginVariables = new Dictionary<string, string>(playerData.customVariablesMapping);
     }
 
     public void SaveClosetStatusOnNextTime() => playerData.needSaveClosetStatus = true;

@@ -56,11 +56,14 @@ public sealed class PlayerOverallDataVO : IRecordHooks
     [SaveStateProperty]
     public bool isClosetLocked = true;
 
-    /// <summary>The next chapter to start remembers how it found the closet.</summary>
+    /// <summary>The next chapter to start remembers how it found the closet and the story variables.</summary>
     public bool needSaveClosetStatus = true;
 
     public bool onBeginClosetVisible;
     public bool onBeginClosetLocked = true;
+
+    /// <summary>The story variables as the chapter found them.</summary>
+    public Dictionary<string, string>? onBeginVariables;
 
     private (string Name, string Value)[] Looks =>
     [

@@ -18,12 +18,13 @@ public sealed class InitializeLoadedChapterCommand(IFacade facade) : SimpleComma
         facade.GetCurrentChapterOutfitsManifestProxy().Initialize();
         facade.GetCurrentChapterHaircutsManifestProxy().InitializeDefaultHaircut();
         var isResumed = TryRestoreStory(chapter);
-        PreparePlayer(chapter);
+        var stage = isResumed ? BookProgressUtility.GetCustomStateFor(facade, chapter.GetFullId()) : null;
+        PreparePlayer(chapter, stage?.look);
         if (isResumed)
             facade.GetInkStoryProxy().KeepOwnVariables();
         else
             facade.GetInkStoryProxy().ApplyCustomVariables();
-        if (isResumed && BookProgressUtility.GetCustomStateFor(facade, chapter.GetFullId()) is { } stage)
+        if (stage != null)
             RestoreStage(stage);
         else
             Begin(shouldContinue: true);
@@ -63,13 +64,14 @@ public sealed class InitializeLoadedChapterCommand(IFacade facade) : SimpleComma
         }
     }
 
-    private void PreparePlayer(ChapterManifest chapter)
+    private void PreparePlayer(ChapterManifest chapter, LookVO? look)
     {
         var outfits = facade.GetCurrentChapterOutfitsManifestProxy();
         var haircuts = facade.GetCurrentChapterHaircutsManifestProxy();
         var player = facade.GetPlayerOverallDataProxy();
         player.InitializeForChapter(chapter);
-        player.SaveClosetStatus();
+        look?.PutOn(player.playerData);
+        player.RememberBeginning();
         if (player.playerData.outfit.Length == 0)
             player.playerData.outfit = outfits.defaultOutfit?.id.ToLowerInvariant() ?? "";
         if (player.playerData.haircut.Length == 0)

@@ -22,7 +22,7 @@ internal static class ProgressReset
         var player = facade.GetPlayerOverallDataProxy();
         player.InitializeForChapter(chapter);
         player.ResetOutfitAndHaircutToLastCompletedChapter();
-        player.ResetClosetStatus();
+        player.ReturnToBeginning();
         player.Save(chapter);
         player.NotifyPlayerDataChanged();
         facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important(bookId));

@@ -22,7 +22,11 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     private Dictionary<string, string> Remembered => Player.playerData.customVariablesMapping;
 
     /// <summary>Makes this moment the one at which a saved chapter is taken up again.</summary>
-    public void UpdateSavableState() => savableStateJson = story.SaveState();
+    public void UpdateSavableState()
+    {
+        savableStateJson = story.SaveState();
+        facade.GetCurrentChapterCustomStateProxy().customData.look = LookVO.Of(Player.playerData);
+    }
 
     public void ReplaceStoryStateWith(string stateJson)
     {

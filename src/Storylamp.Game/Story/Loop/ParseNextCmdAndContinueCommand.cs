@@ -1,4 +1,5 @@
 using Storylamp.Game.Sync;
+using Storylamp.Ink;
 
 namespace Storylamp.Game.Story;
 
@@ -14,6 +15,18 @@ public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleComma
 
     public override void Execute(INotification notification)
     {
+        try
+        {
+            Continue((bool)notification.body!);
+        }
+        catch (StoryException fault)
+        {
+            StoryFault.Tell(facade, fault);
+        }
+    }
+
+    private void Continue(bool shouldContinue)
+    {
         var story = facade.GetInkStoryProxy().story;
         var state = facade.GetInkStoryStateProxy();
         if (state.state.currentState == InkStoryStateVO.State.StoryEnd)
@@ -23,7 +36,7 @@ public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleComma
             EndStory(state);
             return;
         }
-        var line = TakeLine(story, (bool)notification.body!);
+        var line = TakeLine(story, shouldContinue);
         var command = line.Length > 0 ? StoryLines.Parse(line, story.CurrentTags) : null;
         if (command != null)
             state.UpdateStateWithDataAndSetStoryAsNotInteractable(InkStoryStateVO.State.Command, command);

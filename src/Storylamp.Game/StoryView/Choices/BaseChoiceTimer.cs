@@ -1,10 +1,16 @@
 using Avalonia.Controls;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
 
 /// <summary>Shows how the time for a choice runs out.</summary>
 public abstract class BaseChoiceTimer : UserControl
 {
+    /// <summary>Whether the time stands still, since the player cannot see the choices.</summary>
+    protected bool IsPaused => GameView.GetFacade(this) is { } facade
+        && (facade.HasProxy(UserClosetIsOpenedMetaProxy.Name) || facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+
     /// <summary>Shows the whole time, before it runs.</summary>
     public abstract void PrepareAnimation();
 

@@ -61,7 +61,7 @@ public sealed class ChoiceTimerPanel : BaseChoiceTimer
         {
             onComplete();
             Hide();
-        }).On(_progress);
+        }).While(() => !IsPaused).On(_progress);
     }
 
     public override void InterruptAnimation()

@@ -57,7 +57,7 @@ public sealed partial class ChoiceTimerPanelV2 : BaseChoiceTimer
     {
         if (_onComplete is not { } onComplete)
             return;
-        if (!_isFirstFrame)
+        if (!_isFirstFrame && !IsPaused)
             _left -= loop.DeltaTime;
         _isFirstFrame = false;
         if (_left < 0)

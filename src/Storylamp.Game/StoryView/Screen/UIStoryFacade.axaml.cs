@@ -21,6 +21,7 @@ public sealed partial class UIStoryFacade : UIWindow
     public const string DisplayingChoices = "DisplayingChoices";
 
     private const double ChoicesOffset = 36;
+    private const double TopWithoutSpeech = 800;
     private const double FadeDuration = 0.3;
 
     private CommonSceneCharacterBehaviour? _characterOnStage;
@@ -170,7 +171,7 @@ public sealed partial class UIStoryFacade : UIWindow
             timer.IsTimerPrepared ? ((ChoiceTimerMediator)timer).StartTimer : null);
         // Where there is too little room under the words, they move up.
         var offset = timer.IsTimerPrepared ? ChoiceTimer.Height : ChoicesOffset;
-        var lift = ChoicePanel.PlaceAt((_characterOnStage?.BottomOfSpeech ?? 0) + offset);
+        var lift = ChoicePanel.PlaceAt((_characterOnStage?.BottomOfSpeech ?? TopWithoutSpeech) + offset);
         _characterOnStage?.LiftSpeech(lift);
         ChoiceTimer.HorizontalAlignment = ChoicePanel.HorizontalAlignment;
         ChoiceTimer.Margin = ChoicePanel.Margin - new Thickness(-16, ChoiceTimer.Height, -16, 0);

@@ -38,6 +38,15 @@ internal readonly record struct FrontPage(Control Page, UIWindow? Window)
         return buttons is [var only] ? only : null;
     }
 
+    /// <summary>Shows more of what is too long for the page.</summary>
+    public void Scroll(bool isUp)
+    {
+        var view = Page.GetVisualDescendants().OfType<ScrollViewer>()
+            .FirstOrDefault(view => view.IsEffectivelyVisible && view.Extent.Height > view.Viewport.Height + 1);
+        if (view != null)
+            view.Offset += new Vector(0, (isUp ? -0.5 : 0.5) * view.Viewport.Height);
+    }
+
     private static bool IsStop(Control control) => control is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }
         && KeyboardNavigation.GetIsTabStop(control)
         && control.GetSelfAndVisualAncestors().OfType<InputElement>().All(element => element.IsHitTestVisible);

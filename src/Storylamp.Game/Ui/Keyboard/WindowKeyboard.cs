@@ -117,6 +117,8 @@ internal sealed class WindowKeyboard
                 _root!.FocusManager!.Focus(null);
             else
                 focused = FocusStep.Find(e.Key, e.KeyModifiers == KeyModifiers.Shift, focused, stops);
+            if (focused == null && e.Key is Key.Up or Key.Down)
+                _front.Scroll(isUp: e.Key == Key.Up);
             focused?.Focus(NavigationMethod.Tab);
         }
         else if (e.Key is Key.Enter or Key.Space)
@@ -124,6 +126,11 @@ internal sealed class WindowKeyboard
             e.Handled |= !isFirst || !HasSettled;
             if (!isChosen && isFirst)
                 Confirm();
+        }
+        else if (e.Key is Key.PageUp or Key.PageDown)
+        {
+            e.Handled = true;
+            _front.Scroll(isUp: e.Key == Key.PageUp);
         }
         else if (e.Key == Key.Escape)
         {

@@ -9,6 +9,7 @@ VAR isPremiumOutfitOn = false
 VAR points = 0
 VAR is_brave = false
 VAR picked = ""
+VAR nothing = 0
 
 CMD FadeToBG room
 Mira: Hello.
@@ -78,4 +79,17 @@ CMD Dance
 CMD RandomReward gift Diamonds 3
 CMD RandomReward gift Diamonds 3
 Mira: Enough.
+-> END
+
+=== coat ===
+Mira: It rains.
+CMD ForceWearOutfit of3_cape
+Mira: Take my coat.
+CMD ForceWearFormerOutfit
+Mira: You wear {outfit}.
+-> END
+
+=== broken ===
+Mira: Careful.
+Mira: This is broken {1 / nothing}.
 -> END
