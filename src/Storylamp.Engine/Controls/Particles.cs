@@ -31,6 +31,12 @@ public sealed class Particles : Control
     /// <summary>What pulls all particles one way, per second squared; downwards is positive.</summary>
     public static readonly StyledProperty<Vector> GravityProperty = AvaloniaProperty.Register<Particles, Vector>(nameof(Gravity));
 
+    /// <summary>The speed that all particles have from the start, as in a wind.</summary>
+    public static readonly StyledProperty<Vector> WindProperty = AvaloniaProperty.Register<Particles, Vector>(nameof(Wind));
+
+    /// <summary>Whether particles keep upright, and do not turn.</summary>
+    public static readonly StyledProperty<bool> IsUprightProperty = AvaloniaProperty.Register<Particles, bool>(nameof(IsUpright));
+
     /// <summary>The largest width of a particle; the smallest is half of it.</summary>
     public static readonly StyledProperty<double> SizeProperty = AvaloniaProperty.Register<Particles, double>(nameof(Size), 28);
 
@@ -55,6 +61,10 @@ public sealed class Particles : Control
     public double Speed { get => GetValue(SpeedProperty); set => SetValue(SpeedProperty, value); }
 
     public Vector Gravity { get => GetValue(GravityProperty); set => SetValue(GravityProperty, value); }
+
+    public Vector Wind { get => GetValue(WindProperty); set => SetValue(WindProperty, value); }
+
+    public bool IsUpright { get => GetValue(IsUprightProperty); set => SetValue(IsUprightProperty, value); }
 
     public double Size { get => GetValue(SizeProperty); set => SetValue(SizeProperty, value); }
 
@@ -114,10 +124,10 @@ public sealed class Particles : Control
         _alive.Add(new Particle
         {
             Place = place,
-            Velocity = away.Length > 0 ? away.Normalize() * (Speed * (0.5 + random.NextDouble())) : default,
+            Velocity = Wind + (away.Length > 0 ? away.Normalize() * (Speed * (0.5 + random.NextDouble())) : default),
             Size = Size * (0.5 + random.NextDouble() / 2),
-            Angle = random.NextDouble() * Math.Tau,
-            Spin = random.NextDouble() * 2 - 1,
+            Angle = IsUpright ? 0 : random.NextDouble() * Math.Tau,
+            Spin = IsUpright ? 0 : random.NextDouble() * 2 - 1,
             Color = Colors.Colors[random.Next(Colors.Colors.Count)],
         });
     }

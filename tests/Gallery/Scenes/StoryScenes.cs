@@ -38,6 +38,13 @@ public static class StoryScenes
         story.SetDialogueLine("Tilda", "sad", false, "She did that. Sat. Most people can't.", "TILDA", false);
     }
 
+    public static async Task Fireside(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "cottage_room");
+        await facade.host.Loop.Seconds(3);
+        story.SetDialogueLine("Narrator", "neutral", false, "The fire has heard worse.", "", false);
+    }
+
     public static async Task Narration(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "lantern_room");
@@ -78,5 +85,12 @@ public static class StoryScenes
         var timer = new ChoiceTimerPanelV2();
         facade.host.Canvas.uiRoot.Children.Add(timer);
         timer.StartAnimation(10, () => { });
+    }
+
+    public static void FreeTimer(IFacade facade)
+    {
+        var timer = new TimerAnimation();
+        facade.host.Canvas.uiRoot.Children.Add(timer);
+        timer.Start(10);
     }
 }

@@ -40,6 +40,21 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void What_moves_in_a_place_is_painted_apart_from_it()
+    {
+        _content.Change("art/backgrounds/cafe/set.json", "\"views\"", """
+            "moving": [{ "picture": "evening.svg", "part": "sun", "motion": "turn", "duration": 4 }], "views"
+            """);
+        Assert.Contains("cafe/evening.svg(1): error CONTENT: nothing in this drawing has the id sun", _content.Build());
+
+        _content.Change("art/backgrounds/cafe/evening.svg", "<circle", "<circle id=\"sun\"");
+        Assert.Equal("", _content.Build());
+        var sun = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].additionalSprites.Single();
+        Assert.InRange(sun.place.width, 700, 730);
+        Assert.Equal(2, sun.movement.animations[0].bones[0].keys[1].time);
+    }
+
+    [Fact]
     public void Only_what_has_changed_is_made_again()
     {
         Assert.Equal("", _content.Build());

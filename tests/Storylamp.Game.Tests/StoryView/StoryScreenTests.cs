@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
+using Storylamp.Engine.Controls;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
@@ -64,6 +65,29 @@ public class StoryScreenTests
         stage.Game.RunFor(4);
         var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
         Assert.Equal((4, 0), (backdrop.Size, backdrop.Darkness));
+    }
+
+    [AvaloniaFact]
+    public void What_moves_in_a_place_goes_dark_with_it()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var picture = stage.Story.characters[0].bodySprite;
+        var rain = new BackgroundParticles { kind = "rain", place = new Placement(0, 0, 900, 100) };
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views = [new BackgroundView { name = "quay", sprite = picture, particles = [rain] }, new BackgroundView { name = "room", sprite = picture }],
+        });
+        var life = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropLife>().Single();
+        places.FadeTo("quay");
+        stage.Game.RunFor(3);
+        Assert.Equal(1, life.Opacity);
+        Assert.NotEqual(0, life.GetVisualDescendants().OfType<Particles>().Single().AliveCount);
+        places.FadeTo("room");
+        stage.Game.RunFor(0.5);
+        Assert.InRange(life.Opacity, 0.1, 0.9);
+        stage.Game.RunFor(3);
+        Assert.Empty(life.GetVisualDescendants().OfType<Particles>());
     }
 
     [AvaloniaFact]

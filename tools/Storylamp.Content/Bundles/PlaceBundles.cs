@@ -2,6 +2,7 @@ using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
 using Storylamp.Engine.Bundles;
+using Storylamp.Engine.Skeletons;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Content.Bundles;
@@ -19,30 +20,55 @@ public static class PlaceBundles
             var path = art.PathOf("backgrounds", set, "set.json");
             if (!art.Exists(path, user, set))
                 return [AssetJson.Record(set, new BackgroundSet())];
-            var views = SourceReader.Read<BackgroundSource>(path).views;
-            var pictures = views.Select(view => view.picture).Distinct()
-                .ToDictionary(picture => picture, Path.GetFileNameWithoutExtension);
-            var record = new BackgroundSet
-            {
-                views =
-                [
-                    .. views.Select(view => new BackgroundView
-                    {
-                        name = view.name,
-                        size = view.size,
-                        x = view.x,
-                        y = view.y,
-                        sprite = Sprite.Named(pictures[view.picture]!),
-                    }),
-                ],
-            };
+            var source = SourceReader.Read<BackgroundSource>(path);
+            var motions = SourceReader.Read<Dictionary<string, BoneKey[]>>(art.PathOf("backgrounds", "motions.json"));
+            foreach (var part in source.moving.Where(part => !motions.ContainsKey(part.motion)))
+                throw ContentException.At(path, $"\"{part.motion}\"", $"motions.json has no motion {part.motion}");
+            var pictures = source.views.Select(view => view.picture).Distinct().ToDictionary(picture => picture, PathOf);
+            var parts = source.moving.ToDictionary(part => part, part => art.Exists(PathOf(part.picture), path, part.picture)
+                ? art.Part(PathOf(part.picture), part.part, Width, Height)
+                : null);
             return
             [
-                AssetJson.Record(set, record),
-                .. pictures.Select(picture => (picture.Value + ".png",
-                    art.Picture(art.PathOf("backgrounds", set, picture.Key), Width, Height, path, picture.Key))),
+                AssetJson.Record(set, new BackgroundSet { views = [.. source.views.Select(view => View(view, source, parts, motions))] }),
+                .. pictures.Select(picture => (NameOf(picture.Key) + ".png", art.Picture(picture.Value, Width, Height, path, picture.Key,
+                    [.. source.moving.Where(part => part.picture == picture.Key).Select(part => part.part)]))),
+                .. parts.Where(part => part.Value != null).Select(part => (NameOf(part.Key) + ".png", part.Value!.File)),
             ];
+
+            string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
         });
+
+    private static string NameOf(string picture) => Path.GetFileNameWithoutExtension(picture);
+
+    private static string NameOf(MovingPartSource part) => $"{NameOf(part.picture)}_{part.part}";
+
+    private static BackgroundView View(ViewSource view, BackgroundSource source, Dictionary<MovingPartSource, Layer?> parts,
+        Dictionary<string, BoneKey[]> motions) => new()
+    {
+        name = view.name,
+        size = view.size,
+        x = view.x,
+        y = view.y,
+        sprite = Sprite.Named(NameOf(view.picture)),
+        additionalSprites =
+        [
+            .. parts.Where(part => part.Key.picture == view.picture && part.Value != null).Select(part => new BackgroundSprite
+            {
+                sprite = Sprite.Named(NameOf(part.Key)),
+                place = part.Value!.Place,
+                movement = part.Key.ToMovement(motions[part.Key.motion]),
+            }),
+        ],
+        particles =
+        [
+            .. source.particles.Where(some => some.picture == view.picture).Select(some => new BackgroundParticles
+            {
+                kind = $"{some.kind}",
+                place = new Placement(some.x, some.y, some.width, some.height),
+            }),
+        ],
+    };
 
     public static BundleJob Item(string bookId, string item, string user, ArtFolder art) => new($"{bookId}/items/{item}.hd", () =>
     [

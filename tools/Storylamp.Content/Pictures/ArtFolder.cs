@@ -29,18 +29,29 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     }
 
     /// <summary>A whole drawing in the given size.</summary>
+    /// <param name="without">The ids of elements that are left out.</param>
     /// <inheritdoc cref="Exists"/>
-    public byte[] Picture(string path, int width, int height, string user, string id)
+    public byte[] Picture(string path, int width, int height, string user, string id, params string[] without)
     {
         if (!Exists(path, user, id))
             return cache.Get($"missing 1 {width}x{height}", [], () => WebP.Encode(MissingPicture.Paint(width, height)));
-        return cache.Get($"picture 1 {width}x{height}", [File.ReadAllBytes(path)], () =>
+        var drawing = SvgParts.Without(path, without);
+        return cache.Get($"picture 1 {width}x{height}", [drawing], () =>
         {
-            using var bitmap = new SKBitmap(width, height);
-            using (var canvas = new SKCanvas(bitmap))
-                SvgPainter.Paint(canvas, path, new SKRect(0, 0, width, height));
+            using var bitmap = Paint(drawing, path, width, height);
             return WebP.Encode(bitmap);
         });
+    }
+
+    /// <summary>One element of a drawing in the given size, cut to what is painted.</summary>
+    public Layer Part(string path, string part, int width, int height)
+    {
+        var drawing = SvgParts.Only(path, part);
+        return Pictures.Layer.FromBytes(cache.Get($"part 1 {width}x{height}", [drawing], () =>
+        {
+            using var bitmap = Paint(drawing, path, width, height);
+            return LayerPainter.Cut(bitmap).ToBytes();
+        }));
     }
 
     /// <summary>One layer of a figure, made of one drawing or several.</summary>
@@ -54,4 +65,12 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
         $"place 1 {height}",
         paths.Select(File.ReadAllBytes),
         () => new Layer(LayerPainter.FindPlace(paths, height), []).ToBytes())).Place;
+
+    private static SKBitmap Paint(byte[] drawing, string path, int width, int height)
+    {
+        var bitmap = new SKBitmap(width, height);
+        using var canvas = new SKCanvas(bitmap);
+        SvgPainter.Paint(canvas, drawing, path, new SKRect(0, 0, width, height));
+        return bitmap;
+    }
 }

@@ -28,7 +28,14 @@ public static class LayerPainter
             foreach (var path in paths)
                 SvgPainter.Paint(canvas, path, new SKRect(0, 0, whole.Width, whole.Height));
         }
-        var cut = place ?? PaintedPart(whole);
+        return Cut(whole, place ?? PaintedPart(whole), scale);
+    }
+
+    /// <summary>A picture cut to what is painted on it.</summary>
+    public static Layer Cut(SKBitmap whole) => Cut(whole, PaintedPart(whole), 1);
+
+    private static Layer Cut(SKBitmap whole, Placement cut, float scale)
+    {
         using var part = new SKBitmap();
         whole.ExtractSubset(part, SKRectI.Create(
             (int)(cut.x * scale), (int)(cut.y * scale), (int)(cut.width * scale), (int)(cut.height * scale)));

@@ -8,10 +8,14 @@ namespace Storylamp.Content.Pictures;
 public static class SvgPainter
 {
     /// <param name="target">Where the whole drawing goes.</param>
-    public static void Paint(SKCanvas canvas, string path, SKRect target)
+    public static void Paint(SKCanvas canvas, string path, SKRect target) => Paint(canvas, File.ReadAllBytes(path), path, target);
+
+    /// <param name="drawing">What is painted of the file.</param>
+    /// <inheritdoc cref="Paint(SKCanvas, string, SKRect)"/>
+    public static void Paint(SKCanvas canvas, byte[] drawing, string path, SKRect target)
     {
         using var svg = new SKSvg();
-        using var stream = new MemoryStream(File.ReadAllBytes(path));
+        using var stream = new MemoryStream(drawing);
         var picture = Load(svg, stream, path);
         canvas.Save();
         canvas.Translate(target.Left, target.Top);

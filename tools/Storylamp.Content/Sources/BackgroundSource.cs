@@ -4,4 +4,6 @@ namespace Storylamp.Content.Sources;
 public sealed class BackgroundSource
 {
     public ViewSource[] views = [];
+    public MovingPartSource[] moving = [];
+    public ParticlesSource[] particles = [];
 }

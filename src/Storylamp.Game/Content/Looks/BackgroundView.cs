@@ -19,4 +19,7 @@ public sealed class BackgroundView
     public float y;
 
     public Sprite? sprite;
+
+    public BackgroundSprite[] additionalSprites = [];
+    public BackgroundParticles[] particles = [];
 }

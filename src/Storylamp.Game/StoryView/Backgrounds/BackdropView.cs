@@ -51,6 +51,15 @@ public sealed class BackdropView : Control
         context.FillRectangle(_night, new Rect(Bounds.Size));
     }
 
+    /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
+    public Matrix CameraOn(Size picture)
+    {
+        var scale = ScaleFor(Size);
+        return Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(
+            Offset(X * scale, picture.Width * scale, Bounds.Width),
+            Offset(Y * scale, picture.Height * scale, Bounds.Height));
+    }
+
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(Sprite picture, double size) => Fit(picture, ScaleFor(size));
 

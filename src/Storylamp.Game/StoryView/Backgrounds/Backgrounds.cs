@@ -5,7 +5,7 @@ using Storylamp.Game.Content;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>The places of a chapter, and the way from one to the next.</summary>
-public sealed class Backgrounds(BackdropView backdrop)
+public sealed class Backgrounds(BackdropView backdrop, BackdropLife life)
 {
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
@@ -31,10 +31,11 @@ public sealed class Backgrounds(BackdropView backdrop)
         Stop();
         backdrop.Prepare(view.sprite!, view.size);
         var fade = tweens.Sequence();
+        life.StopParticles();
         if (backdrop.Picture != null)
             fade.Append(DarknessTo(1)).AppendInterval(_settings.bgFadeDelay);
         fade.AppendCallback(() => Show(view));
-        fade.Append(DarknessTo(0));
+        fade.Append(DarknessTo(0)).AppendCallback(life.StartParticles);
         fade.InsertCallback(fade.Duration - _settings.bgFadeDuration / 2, () => onComplete?.Invoke());
         fade.On(backdrop);
         _currentView = view;
@@ -59,7 +60,7 @@ public sealed class Backgrounds(BackdropView backdrop)
         backdrop.Prepare(view.sprite!, view.size);
         backdrop.IsMoving = true;
         // The story goes on while a new place is still getting brighter.
-        DarknessTo(0).On(backdrop);
+        DarknessTo(0).OnComplete(life.StartParticles).On(backdrop);
         tweens.To(() => backdrop.X, x => backdrop.X = x, view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Y, y => backdrop.Y = y, view.y, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Size, size => backdrop.Size = size, view.size, _settings.bgPanDuration).Ease(Ease.InOutSine)
@@ -97,6 +98,7 @@ public sealed class Backgrounds(BackdropView backdrop)
     {
         tweens.Kill(_smallPan);
         backdrop.IsMoving = false;
+        life.Show(view);
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x, view.y, view.size, 1);
     }
 

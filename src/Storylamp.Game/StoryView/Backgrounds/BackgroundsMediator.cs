@@ -11,16 +11,22 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     public const string Name = IStoryBackgrounds.MediatorName;
 
     private readonly BackdropView _backdrop = new();
+    private readonly BackdropLife _life;
     private readonly Backgrounds _backgrounds;
 
     public BackgroundsMediator(IFacade facade)
         : base(Name, facade)
     {
-        _backgrounds = new Backgrounds(_backdrop);
-        facade.host.Canvas.Children.Insert(0, _backdrop);
+        _life = new BackdropLife(_backdrop);
+        _backgrounds = new Backgrounds(_backdrop, _life);
+        facade.host.Canvas.Children.InsertRange(0, [_backdrop, _life]);
     }
 
-    public override void OnRemove() => _backdrop.Destroy();
+    public override void OnRemove()
+    {
+        _backdrop.Destroy();
+        _life.Destroy();
+    }
 
     public void AddBackgroundViewsFromSet(BackgroundSet set) => _backgrounds.AddBackgroundViewsFromSet(set);
 

@@ -31,6 +31,11 @@ public sealed class AnimationSettings
     public double buttonFadeOutDelay = 0.2;
     public double buttonFadeOutScale = 0.9;
 
+    public double timerStartScale = 0.5;
+    public double timerFadeDuration = 0.3;
+    public double timerWarningScale = 1.1;
+    public double timerWarningPulseDuration = 2.5;
+
     public double pccMessageFadeDuration = 0.3;
 
     /// <summary>Characters written in a second.</summary>

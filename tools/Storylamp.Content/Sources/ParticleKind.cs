@@ -1,0 +1,10 @@
+namespace Storylamp.Content.Sources;
+
+/// <summary>The particles that places can have; the game's theme has a style for each.</summary>
+public enum ParticleKind
+{
+    rain,
+    glitter,
+    embers,
+    dust,
+}
