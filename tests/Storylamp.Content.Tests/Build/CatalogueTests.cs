@@ -17,6 +17,6 @@ public sealed class CatalogueTests
         Parallel.ForEach(stories, story => BookCheck.Run(story.book, story.language, new Drawings(content), 200, problems));
 
         Assert.Empty(problems.Errors);
-        Assert.Contains(stories, story => story is { book.FullId: "ml1", language: "en" });
+        Assert.Contains(stories, story => story is { book.FullId: "ml1", language: "ar" });
     }
 }
