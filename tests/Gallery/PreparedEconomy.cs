@@ -1,7 +1,11 @@
+using System.Globalization;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Platform;
+using Storylamp.Game.StoryView;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -36,6 +40,9 @@ public static class PreparedEconomy
         facade.RegisterProxy(new CouponStorageProxy(facade));
         facade.RegisterProxy(new DiscountsProxy(facade));
         facade.RegisterProxy(new NeverendingSaleProxy(facade));
+        facade.RegisterMediator(new SoundEffectsMediator(facade));
+        facade.RegisterMediator(new RewardAnimationMediator(facade));
+        facade.RegisterCommand(new ShowRewardAnimationCommand(facade));
         facade.RegisterCommand(new LaunchKeysRestorationProcessCommand(facade));
         facade.RegisterCommand(new CheckIfKeysRestoredCommand(facade));
     }
@@ -48,6 +55,31 @@ public static class PreparedEconomy
             "UIKeyRestorationTimer", KeyRestorationTimerPanelMediator.Name, root, isActive: true);
         facade.GetSubscriptionsMediator().SetSubscriptions([]);
     }
+
+    /// <summary>Registers what the shop and its results stand on; the store tells its prices, but sells nothing.</summary>
+    public static async Task RegisterShop(IFacade facade, params (string key, string value)[] remoteConfig)
+    {
+        await Register(facade, remoteConfig);
+        facade.RegisterProxy(new ABTestsProxy(facade));
+        facade.RegisterProxy(new CurrentGameStateProxy(facade));
+        facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
+        facade.RegisterProxy(new LobbyLoadingStepsProxy(facade));
+        facade.RegisterProxy(new PurchaseExecutorsProxy(facade));
+        facade.RegisterProxy(new PurchaseMultiplierProxy(facade));
+        facade.RegisterProxy(new RecSysMultiplierProxy(facade));
+        facade.RegisterProxy(new PiggyBankProxy(facade));
+        facade.RegisterProxy(new Sale3xProxy(facade));
+        facade.RegisterProxy(new BankItemsProxy(facade));
+        facade.GetBankItemsProxy().UpdateBankProducts([.. StoreProducts.UniversalSorted.Select(product => new QeltBankProduct(
+            product.sku, product.type, string.Create(CultureInfo.InvariantCulture, $"${product.price:0.00}"), 0, "USD", product.sku))]);
+        await ShowTopMenu(facade);
+    }
+
+    public static Task LoadResultWindow(IFacade facade) => facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
+        "UIPurchaseCompletedWindowDefault", UIPurchaseCompletedWindowDefaultMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+
+    public static Task LoadRewardWindow(IFacade facade, RewardType type) => facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
+        RewardWindows.TemplateOf(type), RewardWindows.MediatorOf(type), facade.host.Canvas, isActive: false);
 
     private sealed class FixedRemoteConfig((string key, string value)[] values) : IRemoteConfigService
     {

@@ -23,6 +23,9 @@ public static class Ease
     public static readonly Easing InBack = InBackWith(DefaultOvershoot);
     public static readonly Easing OutBack = OutBackWith(DefaultOvershoot);
 
+    /// <summary>Swings around the end value until it comes to rest there.</summary>
+    public static readonly Easing OutElastic = t => t is 0 or 1 ? t : 1 + Math.Pow(2, -10 * t) * Math.Sin((t * 10 - 0.75) * Math.Tau / 3);
+
     /// <summary>Goes there and back once: a flash of the end value.</summary>
     public static readonly Easing Flash = t => t < 0.5 ? t * 2 : 2 - t * 2;
 

@@ -131,6 +131,7 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new PurchaseCancelledCommand(facade));
         Add(new RestorePurchasesCommand(facade));
         Add(new SavePaymentGroupBeforeTransactionCommand(facade));
+        Add(new ShowRewardAnimationCommand(facade));
         Add(new UpdateGameCommand(facade));
         Add(new ShowLobbyStartupMessagesCommand(facade));
         Add(new MigrateToServerTimeCommand(facade));

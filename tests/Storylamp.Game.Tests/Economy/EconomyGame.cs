@@ -1,4 +1,5 @@
 using Storylamp.Gallery;
+using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Economy;
 
@@ -9,6 +10,15 @@ internal static class EconomyGame
     {
         game.StartServerTime();
         game.Run(() => PreparedEconomy.Register(game.Facade, remoteConfig));
+        return game;
+    }
+
+    /// <summary>Starts the whole game and waits until the player can do something in the lobby.</summary>
+    public static TestGame StartInLobby(this TestGame game)
+    {
+        game.LaunchAgain();
+        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsLobby());
+        game.RunFor(1);
         return game;
     }
 }

@@ -1,7 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Economy;
 
@@ -10,21 +9,21 @@ public sealed class PurchaseTests : IDisposable
     private const string Pack = StoreProducts.ApplicationId + ".20_diamonds";
     private const string PricePoint = StoreProducts.ApplicationId + ".1_99_dollars";
 
-    private readonly TestGame _game = Launch(new TestGame());
+    private readonly TestGame _game = new TestGame().StartInLobby();
 
     private PlayerMonetaryDataProxy Wallet => _game.Facade.GetPlayerMonetaryDataProxy();
 
     public void Dispose() => _game.Dispose();
 
     [AvaloniaTheory]
-    [InlineData("buy", 120, false, null)]
-    [InlineData("fail", 100, false, null)]
+    [InlineData("buy", 120, false, "Thank you!")]
+    [InlineData("fail", 100, false, "The purchase didn't go through")]
     [InlineData("cancel", 100, false, null)]
     [InlineData("pending", 100, true, "Please note")]
     public void A_purchase_ends_as_the_store_says(string answer, int diamonds, bool isOpen, string? title)
     {
         Buy(_game);
-        Assert.Contains(_game.Screen.Texts, text => text == "$1.99");
+        Assert.Contains("$1.99", _game.Screen.Texts);
         _game.Screen.Tap("simulated_store/" + answer);
         _game.RunFor(7);
 
@@ -33,17 +32,60 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(title != null, _game.Screen.Texts.Contains(title!));
     }
 
-    private static TestGame Launch(TestGame game)
+    [AvaloniaFact]
+    public void A_pack_is_paid_at_its_price_point_and_remembered_under_its_own_name()
     {
-        game.LaunchAgain();
-        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && !game.Facade.GetCurrentGameStateProxy().CheckState("Loading"));
-        game.RunFor(2);
-        return game;
+        Buy(_game);
+        _game.Screen.Tap("simulated_store/buy");
+        _game.RunFor(0.5);
+        var bought = Assert.Single(Wallet.purchases.GetPurchaseHistory());
+        Assert.Equal((PricePoint, Pack), (bought.sku, bought.originalSku));
+    }
+
+    [AvaloniaFact]
+    public void A_second_purchase_has_to_wait_for_the_first()
+    {
+        Buy(_game);
+        Buy(_game);
+        Assert.Contains("Warning [Ovrix] Purchase already in progress", _game.Log);
+        Assert.Single(Wallet.proxyData.purchases);
+    }
+
+    [AvaloniaFact]
+    public void Nothing_is_bought_while_the_server_cannot_be_reached()
+    {
+        _game.Facade.GetGameStateMetadataProxy().UpdateToken("");
+        _game.Server.Faults.Add(new() { Method = "*", Offline = true });
+        Buy(_game);
+        _game.RunUntil(() => _game.Screen.Texts.Contains("Please note"));
+        Assert.Empty(Wallet.proxyData.purchases);
+        Assert.False(_game.Facade.GetPurchaseHelperProxy().IsPurchaseInProgress());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(InitializePaymentCommand.AnalyticsStoreItemClick, 100)]
+    [InlineData(InitializePaymentCommand.PurchaseStarted, 100)]
+    [InlineData(QeltController.SavePaymentGroupBeforeTransaction, 120)]
+    [InlineData(PlayerMonetaryDataProxy.DiamondsQuantityChanged, 100)]
+    [InlineData(PurchaseSuccessfulCommand.PurchaseExecuted, 120)]
+    public void Whenever_the_game_dies_what_was_paid_is_received_once(string lastThingHeard, int diamonds)
+    {
+        using var death = new Snapshot(_game, lastThingHeard);
+        Buy(_game);
+        _game.Screen.Tap("simulated_store/buy");
+        _game.RunFor(0.5);
+
+        for (var start = 1; start <= 2; start++)
+        {
+            using var next = new TestGame(death.Folder).StartInLobby();
+            Assert.Equal(diamonds, next.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+            Assert.False(next.Facade.GetPurchaseHelperProxy().IsPurchaseInProgress());
+        }
     }
 
     private static void Buy(TestGame game)
     {
-        var pack = game.Facade.GetPurchaseExecutorsProxy().GetExecutorForSkuOrNull(Pack, canUseMultiplier: true)!;
+        var pack = game.Facade.GetPurchaseExecutorsProxy().GetExecutorForSkuOrNull(Pack, canUseMultiplier: true);
         game.Facade.SendNotification(InitializePaymentCommand.Name, pack);
         game.RunFor(0.5);
     }

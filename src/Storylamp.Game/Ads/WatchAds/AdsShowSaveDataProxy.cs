@@ -16,6 +16,9 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
 
     protected override string _savePath => GetPath("ads_show", "adsshow");
 
+    /// <summary>Whether a video would be rewarded at this moment.</summary>
+    public bool CanWatchRightNow() => false;
+
     public void RefreshRemaining()
     {
     }

@@ -35,6 +35,9 @@ public sealed class KeyRestorationTimerPanelMediator(KeyRestorationTimerPanel pa
 
     public override void SetWindowActive(bool active) => panel.IsVisible = active;
 
+    /// <summary>Lets a window shine through that shows the keys itself.</summary>
+    public void SetClear(bool isClear) => panel.Opacity = isClear ? 0 : 1;
+
     public void PutOnTop() => panel.PutOnTop();
 
     public override void Close(Action? onComplete = null)

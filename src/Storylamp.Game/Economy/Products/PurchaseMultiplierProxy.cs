@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Economy;
@@ -17,6 +18,7 @@ public sealed class PurchaseMultiplierProxy : StorageFileProxy<PurchaseMultiplie
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.PurchaseMultiplier, _ => Initialize());
     }
 
     protected override string _savePath => GetPath("prchsmltplr");

@@ -3,7 +3,7 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.Economy;
 
 /// <summary>What the player reads while the store is asked.</summary>
-internal static class PurchaseMessages
+public static class PurchaseMessages
 {
     private const string TitleKey = "#warning";
 
@@ -23,5 +23,6 @@ internal static class PurchaseMessages
     {
         messages.ShowMessageWithTitleFromKey("#purchase_anystore", false, "#purchase_loading", onClosed);
         messages.panel.warningContent.IsVisible = false;
+        messages.panel.waitingContent.IsVisible = true;
     }
 }

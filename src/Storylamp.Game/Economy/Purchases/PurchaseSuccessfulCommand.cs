@@ -19,7 +19,7 @@ public sealed class PurchaseSuccessfulCommand(IFacade facade) : SimpleCommand(fa
         var purchase = (QeltBankPurchaseResult)notification.body!;
         facade.GetPurchaseHelperProxy().FinishPurchaseProcess();
         var bought = FindWhatWasBought(purchase);
-        Take(purchase, bought);
+        facade.ChangeTogether(() => Take(purchase, bought));
         if (bought.diamonds > 0)
             SendNotification(PurchaseGoods.DiamondsPurchased, bought.diamonds);
         if (bought.keys > 0)

@@ -3,11 +3,11 @@ namespace Storylamp.Game.Economy;
 /// <summary>The window that lets a gain of one kind fly into its counter.</summary>
 public interface IRewardAnimation
 {
-    const string DiamondsMediatorName = "UIDiamondsRewardAnimationWindowMediator";
-    const string KeysMediatorName = "UIKeysRewardAnimationWindowMediator";
-
-    /// <summary>Where the gain was shown before.</summary>
+    /// <summary>Where the gain was shown before; it counts for the next showing only.</summary>
     void SetStartPositions(RewardUIHolder holder);
 
-    void Show(int oldValue, int newValue, Action onFinished);
+    /// <param name="oldValue">What the counter shows at first.</param>
+    /// <param name="newValue">What it shows in the end.</param>
+    /// <param name="onFinished">Runs once, also when the player goes back in the middle.</param>
+    void Show(int oldValue, int newValue, Action? onFinished);
 }

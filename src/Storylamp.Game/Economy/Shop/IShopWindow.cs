@@ -5,6 +5,15 @@ public interface IShopWindow
 {
     const string MediatorName = "UIShopWindowMediator";
 
+    /// <summary>Where the shop was opened from: a bar with diamonds.</summary>
+    const string Regular = "shop";
+
+    /// <summary>Where the shop was opened from: its icon in the lobby.</summary>
+    const string LobbyIcon = "icon_store";
+
+    /// <summary>Sent when the shop opens.</summary>
+    const string StoreOpened = "StoreOpened";
+
     /// <summary>Sent when the shop closes.</summary>
     const string StoreClosed = "StoreClosed";
 

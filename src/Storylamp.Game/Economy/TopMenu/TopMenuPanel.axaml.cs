@@ -11,7 +11,13 @@ public sealed partial class TopMenuPanel : UIWindow
     private const double SlideTime = 0.3;
     private const double FadeTime = 0.2;
 
-    public TopMenuPanel() => InitializeComponent();
+    public TopMenuPanel()
+    {
+        InitializeComponent();
+        Wobble = new DiamondsPanelWobble(Diamonds, PlusSign, Glare);
+    }
+
+    internal DiamondsPanelWobble Wobble { get; }
 
     public override IMediator GetMediator(IFacade facade) => new TopMenuPanelMediator(this, facade);
 

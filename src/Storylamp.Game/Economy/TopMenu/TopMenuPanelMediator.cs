@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -9,6 +10,14 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
     public const string OnTopMenuPlusSignPressed = "OnTopMenuPlusSignPressed";
     public const string ShowTicketsTooltip = "ShowTicketsTooltip";
 
+    // The counter keeps still under these.
+    private static readonly string[] WindowsWithoutWobble =
+    [
+        IShopWindow.MediatorName, "InstantPurchaseOfferPanelMediator", "UIBigPackOfferMediator",
+        UIPurchaseCompletedWindowDefaultMediator.Name, "UIPurchaseCompletedWindowNovelFestivalMediator",
+        "UIPurchaseCompletedWindowNeverEndingSaleMediator",
+    ];
+
     public TopMenuPanelMediator(TopMenuPanel panel, IFacade facade)
         : base(Name, facade)
     {
@@ -16,33 +25,21 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
         panel.BackButton.Click += (_, _) => SendNotification(ApplicationEvents.BackAreaPressed);
         panel.Tickets.Click += (_, _) => SendNotification(ShowTicketsTooltip, panel.Tickets);
         panel.Diamonds.Click += (_, _) => OpenShop();
+        On(PlayerMonetaryDataProxy.DiamondsQuantityChanged, CheckMonetaryData);
+        On(PlayerMonetaryDataProxy.KeysQuantityChanged, CheckMonetaryData);
+        On(EventTicketProxy.EventTicketsAmountChanged, CheckMonetaryData);
+        On("OnSaveStateChanged", CheckMonetaryData);
+        On("OnSaveStateChanged", CheckDiamondsWobble);
+        On(TickerCommand.OneSecondHasPassed, CheckDiamondsWobble);
+        On(SplashLoadingWindowMediator.ShowSplashEvent, () => SetPanelActive(false, withTween: false));
+        On(SplashLoadingWindowMediator.HideSplashEvent, () =>
+        {
+            SetPanelActive(true, withTween: false);
+            PutOnTop();
+        });
     }
 
     public TopMenuPanel panel { get; }
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        PlayerMonetaryDataProxy.DiamondsQuantityChanged, PlayerMonetaryDataProxy.KeysQuantityChanged,
-        EventTicketProxy.EventTicketsAmountChanged, "OnSaveStateChanged",
-        SplashLoadingWindowMediator.ShowSplashEvent, SplashLoadingWindowMediator.HideSplashEvent,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        switch (notification.name)
-        {
-            case SplashLoadingWindowMediator.ShowSplashEvent:
-                SetPanelActive(false, withTween: false);
-                break;
-            case SplashLoadingWindowMediator.HideSplashEvent:
-                SetPanelActive(true, withTween: false);
-                PutOnTop();
-                break;
-            default:
-                CheckMonetaryData();
-                break;
-        }
-    }
 
     public override void OnRegister() => CheckMonetaryData();
 
@@ -74,6 +71,31 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
 
     public void SetTicketsActive(bool active) => panel.Tickets.IsVisible = active;
 
+    /// <summary>Hides the counter of a reward while a window shows one of its own, and brings it back.</summary>
+    public void SetCounterActive(RewardType type, bool active)
+    {
+        switch (type)
+        {
+            case RewardType.Diamonds:
+                SetCurrencyActive(active, hasTickets: false);
+                break;
+            case RewardType.Keys:
+                SetKeysActive(active);
+                break;
+            case RewardType.OutfitTickets or RewardType.HaircutTickets or RewardType.ChoiceTickets:
+                SetTicketsActive(active);
+                break;
+        }
+    }
+
+    /// <summary>Makes room for a window that shows all counters itself. The bar keeps its place meanwhile.</summary>
+    public void SetClear(bool isClear)
+    {
+        panel.TopMenu.Opacity = isClear ? 0 : 1;
+        panel.TopMenu.IsHitTestVisible = !isClear;
+        Timer()?.SetClear(isClear);
+    }
+
     /// <summary>Draws the bar over all windows, and the countdown of the next key over the bar.</summary>
     public void PutOnTop()
     {
@@ -84,12 +106,17 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
     public void OpenShop()
     {
         SendNotification(OnTopMenuPlusSignPressed);
-        facade.host.Loop.Start(async () =>
+        (facade.GetMediator(IShopWindow.MediatorName) as IShopWindow)?.TryShow(IShopWindow.Regular);
+    }
+
+    private void CheckDiamondsWobble()
+    {
+        var videos = facade.GetMediator(IRewardedVideos.MediatorName) as IRewardedVideos;
+        if (videos?.IsAvailable() == true && facade.GetAdsShowSaveDataProxy().CanWatchRightNow()
+            && !facade.GetCurrentClosableWindowStackProxy().WindowStack.Any(window => WindowsWithoutWobble.Contains(window.mediatorName)))
         {
-            var shop = await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-                "UIShopWindow", "UIShopWindowMediator", facade.host.Canvas.uiRoot, isActive: false);
-            (shop as PlaceholderWindowMediator)?.Show();
-        });
+            panel.Wobble.WobbleIfEnoughTimeHasPassed();
+        }
     }
 
     private KeyRestorationTimerPanelMediator? Timer() =>

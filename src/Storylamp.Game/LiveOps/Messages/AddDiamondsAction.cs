@@ -4,7 +4,7 @@ using Storylamp.Game.Server;
 
 namespace Storylamp.Game.LiveOps.Messages;
 
-public sealed class AddDiamondsAction(IFacade facade) : RewardAction(facade, IRewardAnimation.DiamondsMediatorName)
+public sealed class AddDiamondsAction(IFacade facade) : RewardAction(facade)
 {
     public override string name => "add_diamonds";
 

@@ -4,7 +4,7 @@ using Storylamp.Game.Server;
 
 namespace Storylamp.Game.LiveOps.Messages;
 
-public sealed class AddKeysAction(IFacade facade) : RewardAction(facade, IRewardAnimation.KeysMediatorName)
+public sealed class AddKeysAction(IFacade facade) : RewardAction(facade)
 {
     public override string name => "add_keys";
 

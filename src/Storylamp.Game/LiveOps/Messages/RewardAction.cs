@@ -6,7 +6,7 @@ using Storylamp.Game.Sync;
 namespace Storylamp.Game.LiveOps.Messages;
 
 /// <summary>Gives the player something countable, and lets it fly into its counter.</summary>
-public abstract class RewardAction(IFacade facade, string animationName) : IMessageAction
+public abstract class RewardAction(IFacade facade) : IMessageAction
 {
     protected const string Source = "personalized_message";
 
@@ -44,7 +44,7 @@ public abstract class RewardAction(IFacade facade, string animationName) : IMess
 
     private async Task Animate(int old)
     {
-        if (facade.GetMediator(animationName) is not IRewardAnimation animation)
+        if (facade.FindRewardAnimation(rewardType) is not { } animation)
             return;
         var topMenu = facade.GetTopMenuPanelMediator();
         var finished = new TaskCompletionSource();

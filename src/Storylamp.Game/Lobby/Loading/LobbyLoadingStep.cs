@@ -30,7 +30,6 @@ public enum LobbyLoadingStep
     LongTermOffer,
     [Inactive]
     Interstitials,
-    [Inactive]
     PurchaseMultiplier,
     [Inactive]
     Calendar,

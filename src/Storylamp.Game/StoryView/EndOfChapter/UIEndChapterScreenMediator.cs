@@ -140,7 +140,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     {
         _window.RewardWindow.FadeOut();
         SetDiamondsActive(false);
-        if (facade.GetMediator(IDiamondsRewardAnimation.MediatorName) is IDiamondsRewardAnimation animation)
+        if (facade.FindRewardAnimation(RewardType.Diamonds) is { } animation)
         {
             animation.Show(oldDiamonds, oldDiamonds + amount, OfferWhatIsNext);
             return;

@@ -22,6 +22,9 @@ public sealed partial class CommonMessagePanel : UIWindow
 
     public Control warningContent => WarningContent;
 
+    /// <summary>Turns while the player waits for something.</summary>
+    public Control waitingContent => WaitingContent;
+
     public new CommonClosableWindow closableWindow => (CommonClosableWindow)base.closableWindow!;
 
     public override IMediator GetMediator(IFacade facade) => _mediator = new CommonMessagePanelMediator(this, facade);

@@ -107,6 +107,7 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
         _forceClose = false;
         panel.message.IsVisible = false;
         panel.warningContent.IsVisible = true;
+        panel.waitingContent.IsVisible = false;
         SetCloseButtonActive(isCloseButtonActive);
         if (addToStack)
             windowStack.AddWindowToStack(this);

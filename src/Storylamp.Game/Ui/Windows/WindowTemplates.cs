@@ -11,6 +11,9 @@ public sealed class WindowTemplates
     private readonly Dictionary<string, Func<Control>> _factories = [];
     private readonly Dictionary<string, Task<IMediator>> _loading = [];
 
+    /// <summary>The names that were asked for and that nobody knows.</summary>
+    public HashSet<string> Missing { get; } = [];
+
     public WindowTemplates() => BuiltWindowTemplates.AddTo(this);
 
     public void Register(string name, Func<Control> factory) => _factories[name] = factory;
@@ -18,8 +21,13 @@ public sealed class WindowTemplates
     public bool IsKnown(string name) => _factories.ContainsKey(name);
 
     /// <summary>The window's view; a name that nobody registered gives a <see cref="PlaceholderWindow"/>.</summary>
-    public Control Create(string name) =>
-        _factories.TryGetValue(name, out var factory) ? factory() : new PlaceholderWindow(name);
+    public Control Create(string name)
+    {
+        if (_factories.TryGetValue(name, out var factory))
+            return factory();
+        Missing.Add(name);
+        return new PlaceholderWindow(name);
+    }
 
     /// <summary>Runs the load, or joins one of the same mediator that is under way.</summary>
     internal async Task<IMediator> Share(string mediatorName, Func<Task<IMediator>> load)

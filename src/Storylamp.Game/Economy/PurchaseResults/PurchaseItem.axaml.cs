@@ -1,0 +1,31 @@
+using Avalonia.Controls;
+
+namespace Storylamp.Game.Economy;
+
+/// <summary>One thing out of a pack: its picture and how much of it there is.</summary>
+public sealed partial class PurchaseItem : UserControl
+{
+    private Action? _onClick;
+
+    public PurchaseItem()
+    {
+        InitializeComponent();
+        this.WhenTapped(_ => _onClick?.Invoke());
+    }
+
+    public PurchaseItemVO vo { get; private set; } = new();
+
+    public Image icon => Picture;
+
+    public TextBlock amount => Amount;
+
+    /// <param name="item">What is shown.</param>
+    /// <param name="onClick">What a tap does, such as explaining the item.</param>
+    public void SetVo(PurchaseItemVO item, Action? onClick = null)
+    {
+        vo = item;
+        _onClick = onClick;
+        Amount.Text = $"{item.amount}";
+        Picture.Source = RewardPictures.Of(item.type, this);
+    }
+}

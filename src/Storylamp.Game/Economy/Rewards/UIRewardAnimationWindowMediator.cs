@@ -1,0 +1,64 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Economy;
+
+/// <summary>One of the <see cref="RewardWindows"/>.</summary>
+[DontGenerateFacadeExtension]
+public sealed class UIRewardAnimationWindowMediator(RewardType type, UIRewardAnimationWindow window, IFacade facade)
+    : UIWindowMediator(RewardWindows.MediatorOf(type), facade), IRewardAnimation
+{
+    private Action? _onFinished;
+    private Task? _flight;
+
+    public UIRewardAnimationWindow window { get; } = window;
+
+    public void SetStartPositions(RewardUIHolder holder) => window.StartPositions = holder;
+
+    public void Show(int oldValue, int newValue, Action? onFinished)
+    {
+        // A reward that still flies has arrived.
+        Finish();
+        _onFinished = onFinished;
+        SetBarClear(true);
+        facade.GetCurrentClosableWindowStackProxy().AddWindowToStack(this);
+        window.IsVisible = true;
+        window.PutOnTop();
+        facade.GetSoundEffectsMediator().Play("reward");
+        var flight = _flight = window.Play(oldValue, newValue);
+        facade.host.Loop.Start(async () =>
+        {
+            await flight;
+            if (_flight == flight)
+                Close();
+        });
+    }
+
+    public override void Close(Action? onComplete = null)
+    {
+        facade.GetCurrentClosableWindowStackProxy().RemoveWindowFromStack(this);
+        _flight = null;
+        window.Abort();
+        window.IsVisible = false;
+        window.StartPositions = null;
+        SetBarClear(false);
+        Finish();
+        onComplete?.Invoke();
+    }
+
+    public override bool HasAnotherCloseButton() => true;
+
+    public override void OnRemove()
+    {
+        window.Destroy();
+        Finish();
+    }
+
+    private void SetBarClear(bool isClear) => (facade.GetMediator(TopMenuPanelMediator.Name) as TopMenuPanelMediator)?.SetClear(isClear);
+
+    private void Finish()
+    {
+        var onFinished = _onFinished;
+        _onFinished = null;
+        onFinished?.Invoke();
+    }
+}
