@@ -40,7 +40,6 @@ public static class PreparedEconomy
         facade.RegisterProxy(new CouponStorageProxy(facade));
         facade.RegisterProxy(new DiscountsProxy(facade));
         facade.RegisterProxy(new NeverendingSaleProxy(facade));
-        facade.RegisterMediator(new SoundEffectsMediator(facade));
         facade.RegisterMediator(new RewardAnimationMediator(facade));
         facade.RegisterCommand(new ShowRewardAnimationCommand(facade));
         facade.RegisterCommand(new LaunchKeysRestorationProcessCommand(facade));
@@ -56,13 +55,20 @@ public static class PreparedEconomy
         facade.GetSubscriptionsMediator().SetSubscriptions([]);
     }
 
-    /// <summary>Registers what the shop and its results stand on; the store tells its prices, but sells nothing.</summary>
+    /// <summary>Registers what the shop and its results stand on, for scenes in the lobby.</summary>
     public static async Task RegisterShop(IFacade facade, params (string key, string value)[] remoteConfig)
     {
         await Register(facade, remoteConfig);
         facade.RegisterProxy(new ABTestsProxy(facade));
         facade.RegisterProxy(new CurrentGameStateProxy(facade));
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
+        await ShowTopMenu(facade);
+        await AddShop(facade);
+    }
+
+    /// <summary>Loads the shop into any game. The store tells its prices, but sells nothing.</summary>
+    public static async Task AddShop(IFacade facade)
+    {
         facade.RegisterProxy(new LobbyLoadingStepsProxy(facade));
         facade.RegisterProxy(new PurchaseExecutorsProxy(facade));
         facade.RegisterProxy(new PurchaseMultiplierProxy(facade));
@@ -72,14 +78,22 @@ public static class PreparedEconomy
         facade.RegisterProxy(new BankItemsProxy(facade));
         facade.GetBankItemsProxy().UpdateBankProducts([.. StoreProducts.UniversalSorted.Select(product => new QeltBankProduct(
             product.sku, product.type, string.Create(CultureInfo.InvariantCulture, $"${product.price:0.00}"), 0, "USD", product.sku))]);
-        await ShowTopMenu(facade);
+        await facade.LoadAndRegisterWindowIfNotPresent<UIShopWindow>(
+            "UIShopV2", UIShopWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
     }
 
-    public static Task LoadResultWindow(IFacade facade) => facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-        "UIPurchaseCompletedWindowDefault", UIPurchaseCompletedWindowDefaultMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+    public static Task LoadResultWindow(IFacade facade) =>
+        Load(facade, "UIPurchaseCompletedWindowDefault", UIPurchaseCompletedWindowDefaultMediator.Name);
 
-    public static Task LoadRewardWindow(IFacade facade, RewardType type) => facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-        RewardWindows.TemplateOf(type), RewardWindows.MediatorOf(type), facade.host.Canvas, isActive: false);
+    public static Task LoadRewardWindow(IFacade facade, RewardType type) =>
+        Load(facade, RewardWindows.TemplateOf(type), RewardWindows.MediatorOf(type));
+
+    private static Task Load(IFacade facade, string template, string mediator)
+    {
+        if (!facade.HasMediator(SoundEffectsMediator.Name))
+            facade.RegisterMediator(new SoundEffectsMediator(facade));
+        return facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas, isActive: false);
+    }
 
     private sealed class FixedRemoteConfig((string key, string value)[] values) : IRemoteConfigService
     {

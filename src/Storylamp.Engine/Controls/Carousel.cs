@@ -50,6 +50,9 @@ public sealed class Carousel : Decorator, IDraggable
 
     public int targetPanelId { get; private set; }
 
+    /// <summary>The buttons that lead to the panels, in their order.</summary>
+    public IReadOnlyList<Control> Dots => _pagination.Children;
+
     public int PanelsCount => _panels.Count;
 
     public bool IsEmpty => _panels.Count == 0;

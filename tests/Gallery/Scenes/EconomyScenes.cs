@@ -19,21 +19,21 @@ public static class EconomyScenes
     public static async Task Shop(IFacade facade)
     {
         await PreparedEconomy.RegisterShop(facade);
-        await ShowShop(facade);
+        facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
     }
 
     public static async Task ShopForNewPlayers(IFacade facade)
     {
         await PreparedEconomy.RegisterShop(facade);
         facade.GetPurchaseMultiplierProxy().SetMultiplier(2);
-        await ShowShop(facade);
+        facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
         facade.GetUIShopWindowMediator().FocusProduct(StoreProducts.ApplicationId + ".150_keys");
     }
 
     public static async Task ShopWithOffers(IFacade facade)
     {
         await PreparedEconomy.RegisterShop(facade);
-        await ShowShop(facade);
+        facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
         for (var i = 0; i < 3; i++)
         {
             var offer = new SampleShopOffer(facade, i);
@@ -80,13 +80,6 @@ public static class EconomyScenes
     public static Task RewardInTheMiddle(IFacade facade) => ShowReward(facade, RewardType.Diamonds, 1.2);
 
     public static Task RewardInFlight(IFacade facade) => ShowReward(facade, RewardType.Keys, 2.1);
-
-    private static async Task ShowShop(IFacade facade)
-    {
-        await facade.LoadAndRegisterWindowIfNotPresent<UIShopWindow>(
-            "UIShopV2", UIShopWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
-        facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
-    }
 
     /// <summary>Shows a moment of the animation in the scene's picture, which is taken after four seconds.</summary>
     private static async Task ShowReward(IFacade facade, RewardType type, double moment)

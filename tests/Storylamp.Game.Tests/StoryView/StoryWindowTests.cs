@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Audio;
+using Storylamp.Gallery;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
@@ -111,6 +112,7 @@ public class StoryWindowTests
     public void The_diamonds_of_a_call_lead_to_the_shop_only_while_it_rings_and_go_with_it()
     {
         using var game = OpenChapter.Start();
+        game.Run(() => PreparedEconomy.AddShop(game.Facade));
         AddRecording(game);
         Ring(game);
         game.Screen.Tap("call/diamonds");

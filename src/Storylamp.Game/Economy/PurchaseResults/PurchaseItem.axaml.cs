@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Storylamp.Engine.Controls;
 
 namespace Storylamp.Game.Economy;
 
