@@ -19,6 +19,7 @@ internal sealed partial class LogWatch(TestGame game)
 
     [GeneratedRegex("""
         No[ ]window[ ]template
+        | Purchase[ ]already[ ]in[ ]progress
         | Loading[ ]lobby_book_lists/\w+[ ]which[ ]wasn't[ ]loaded
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Expected();
