@@ -31,6 +31,13 @@ public abstract class Mediator(string mediatorName, IFacade facade) : Notifier(f
 
     protected void On(string notification, Action handle) => On(notification, _ => handle());
 
+    /// <summary>Does the same at any of several notifications.</summary>
+    protected void OnAny(Action handle, params ReadOnlySpan<string> notifications)
+    {
+        foreach (var notification in notifications)
+            On(notification, handle);
+    }
+
     /// <summary>For a notification whose body is always of one type; another body is not for this mediator.</summary>
     protected void On<T>(string notification, Action<T> handle) => On(notification, (INotification heard) =>
     {

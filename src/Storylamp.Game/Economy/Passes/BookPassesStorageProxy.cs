@@ -8,6 +8,7 @@ namespace Storylamp.Game.Economy;
 public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageVO>
 {
     public const string Name = "BookPassesStorageProxy";
+    public const string OnPassActivated = "OnPassActivated";
     public const string OnPassFinished = "OnPassFinished";
 
     public BookPassesStorageProxy(IFacade facade)

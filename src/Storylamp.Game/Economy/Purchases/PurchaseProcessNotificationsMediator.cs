@@ -8,7 +8,7 @@ namespace Storylamp.Game.Economy;
 /// Tells the player how a purchase goes: that the store lets them wait, and what came of it. The result is shown by the
 /// first <see cref="UIPurchaseCompletedWindowMediator"/> that accepts it.
 /// </summary>
-public sealed class PurchaseProcessNotificationsMediator(IFacade facade) : Mediator(Name, facade)
+public sealed class PurchaseProcessNotificationsMediator : Mediator
 {
     public const string Name = "PurchaseProcessNotificationsMediator";
 
@@ -17,44 +17,23 @@ public sealed class PurchaseProcessNotificationsMediator(IFacade facade) : Media
     private readonly List<UIPurchaseCompletedWindowMediator> _windows = [];
     private Tween? _watchdog;
 
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        QeltController.PurchaseFailed, QeltController.PurchaseSuccess, QeltController.PurchaseCancelled,
-        InitializePaymentCommand.PurchaseStarted, InitializePaymentCommand.WaitNotificationClosed,
-        UIPurchaseCompletedWindowMediator.RegisterPurchaseCompletedWindow,
-        UIPurchaseCompletedWindowMediator.UnregisterPurchaseCompletedWindow,
-    ];
-
-    public override void HandleNotification(INotification notification)
+    public PurchaseProcessNotificationsMediator(IFacade facade)
+        : base(Name, facade)
     {
-        switch (notification.name)
-        {
-            case UIPurchaseCompletedWindowMediator.RegisterPurchaseCompletedWindow:
-                _windows.Add((UIPurchaseCompletedWindowMediator)notification.body!);
-                return;
-            case UIPurchaseCompletedWindowMediator.UnregisterPurchaseCompletedWindow:
-                _windows.Remove((UIPurchaseCompletedWindowMediator)notification.body!);
-                return;
-        }
-        _watchdog?.Kill();
-        switch (notification.name)
-        {
-            case InitializePaymentCommand.PurchaseStarted:
-                _watchdog = facade.host.Tweens.Call(Patience, facade.GetCommonMessagePanelMediator().ShowRestoreMessage);
-                break;
-            case InitializePaymentCommand.WaitNotificationClosed when facade.GetPurchaseHelperProxy().IsPurchaseInProgress():
-                facade.GetCommonMessagePanelMediator().ShowRestoreMessage();
-                break;
-            case QeltController.PurchaseCancelled:
-                facade.GetCommonMessagePanelMediator().CloseIfActive(null, withAnimation: true);
-                break;
-            case QeltController.PurchaseSuccess:
-                ShowResult((QeltBankPurchaseResult)notification.body!, UIPurchaseCompletedWindowMediator.State.Success);
-                break;
-            case QeltController.PurchaseFailed:
-                ShowResult((QeltBankPurchaseResult)notification.body!, UIPurchaseCompletedWindowMediator.State.Fail);
-                break;
-        }
+        On<UIPurchaseCompletedWindowMediator>(UIPurchaseCompletedWindowMediator.RegisterPurchaseCompletedWindow, _windows.Add);
+        On<UIPurchaseCompletedWindowMediator>(
+            UIPurchaseCompletedWindowMediator.UnregisterPurchaseCompletedWindow, window => _windows.Remove(window));
+        OnAny(() => _watchdog?.Kill(),
+            InitializePaymentCommand.PurchaseStarted, InitializePaymentCommand.WaitNotificationClosed,
+            QeltController.PurchaseCancelled, QeltController.PurchaseSuccess, QeltController.PurchaseFailed);
+        On(InitializePaymentCommand.PurchaseStarted, () =>
+            _watchdog = facade.host.Tweens.Call(Patience, facade.GetCommonMessagePanelMediator().ShowRestoreMessage));
+        On(InitializePaymentCommand.WaitNotificationClosed, OnWaitNotificationClosed);
+        On(QeltController.PurchaseCancelled, () => facade.GetCommonMessagePanelMediator().CloseIfActive(null, withAnimation: true));
+        On<QeltBankPurchaseResult>(
+            QeltController.PurchaseSuccess, result => ShowResult(result, UIPurchaseCompletedWindowMediator.State.Success));
+        On<QeltBankPurchaseResult>(
+            QeltController.PurchaseFailed, result => ShowResult(result, UIPurchaseCompletedWindowMediator.State.Fail));
     }
 
     private void ShowResult(QeltBankPurchaseResult purchase, UIPurchaseCompletedWindowMediator.State state)
@@ -99,5 +78,11 @@ public sealed class PurchaseProcessNotificationsMediator(IFacade facade) : Media
             return false;
         bank.PurchasePiggyBank(sku);
         return true;
+    }
+
+    private void OnWaitNotificationClosed()
+    {
+        if (facade.GetPurchaseHelperProxy().IsPurchaseInProgress())
+            facade.GetCommonMessagePanelMediator().ShowRestoreMessage();
     }
 }

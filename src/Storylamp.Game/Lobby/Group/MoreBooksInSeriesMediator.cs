@@ -1,5 +1,6 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Game.Lobby;
 
@@ -16,17 +17,8 @@ public sealed class MoreBooksInSeriesMediator : Mediator
     {
         _panel = panel;
         _filler = new BookListScreenFiller(facade);
-    }
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-        [LoadedLobbyBooksProxy.BookDataChanged, "OnChapterBoughtEvent"];
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (notification.body is LobbyBookDataVO book)
-            _filler.UpdateBookCovers(book);
-        else if (notification.body is ChapterManifest chapter)
-            _filler.Refill(chapter.GetFullId());
+        On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, _filler.UpdateBookCovers);
+        On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
     }
 
     /// <summary>Shows the series of a book, or why the book is the only one.</summary>

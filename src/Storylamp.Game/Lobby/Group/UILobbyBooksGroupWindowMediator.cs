@@ -2,7 +2,9 @@ using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -26,31 +28,14 @@ public sealed class UILobbyBooksGroupWindowMediator : UIWindowMediator
     {
         _window = window;
         _filler = new BookListScreenFiller(facade);
+        On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, _filler.UpdateBookCovers);
+        On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
+        OnAny(() => _filler.Refill(),
+            BookPassesStorageProxy.OnPassActivated,
+            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated);
     }
 
     private CommonClosableWindow Frame => (CommonClosableWindow)_window.closableWindow!;
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        LoadedLobbyBooksProxy.BookDataChanged, "OnChapterBoughtEvent",
-        "OnPassActivated", "CouponStorageCouponAdded", "CouponStorageCouponActivated",
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        switch (notification.body)
-        {
-            case LobbyBookDataVO book:
-                _filler.UpdateBookCovers(book);
-                break;
-            case ChapterManifest chapter:
-                _filler.Refill(chapter.GetFullId());
-                break;
-            default:
-                _filler.Refill();
-                break;
-        }
-    }
 
     public void Show(string group, IReadOnlyList<LobbyBookDataVO> books)
     {

@@ -3,31 +3,22 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.Lobby;
 
 /// <summary>Of the windows that fill the screen over the lobby, only the top one is drawn; the lobby itself when there is none.</summary>
-public sealed class FullScreenLobbyWindowsStackMediator(IFacade facade) : Mediator(Name, facade)
+public sealed class FullScreenLobbyWindowsStackMediator : Mediator
 {
     public const string Name = "FullScreenLobbyWindowsStackMediator";
 
     private readonly ExtendedStack<UIWindowMediator> _fullScreenWindowsStack = new();
-    private readonly LobbyWindowMediator _lobbyWindow = facade.GetLobbyWindowMediator();
+    private readonly LobbyWindowMediator _lobbyWindow;
 
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-        [UIWindowMediator.OnFullScreenUIWindowShown, UIWindowMediator.OnFullScreenUIWindowHidden];
+    public FullScreenLobbyWindowsStackMediator(IFacade facade)
+        : base(Name, facade)
+    {
+        _lobbyWindow = facade.GetLobbyWindowMediator();
+        On<UIWindowMediator>(UIWindowMediator.OnFullScreenUIWindowShown, OnShown);
+        On<UIWindowMediator>(UIWindowMediator.OnFullScreenUIWindowHidden, OnHidden);
+    }
 
     public bool HasAnyWindowsOpened() => _fullScreenWindowsStack.Count > 0;
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (notification.body is not UIWindowMediator window)
-            return;
-        if (notification.name == UIWindowMediator.OnFullScreenUIWindowShown)
-            Push(window);
-        else if (_fullScreenWindowsStack.Remove(window))
-            _fullScreenWindowsStack.Peek()?.SetWindowActive(true);
-        if (HasAnyWindowsOpened())
-            _lobbyWindow.Hide();
-        else
-            _lobbyWindow.Show();
-    }
 
     public override void OnRemove()
     {
@@ -42,5 +33,26 @@ public sealed class FullScreenLobbyWindowsStackMediator(IFacade facade) : Mediat
             return;
         _fullScreenWindowsStack.Peek()?.SetWindowActive(false);
         _fullScreenWindowsStack.Push(window);
+    }
+
+    private void OnShown(UIWindowMediator window)
+    {
+        Push(window);
+        RefreshLobby();
+    }
+
+    private void OnHidden(UIWindowMediator window)
+    {
+        if (_fullScreenWindowsStack.Remove(window))
+            _fullScreenWindowsStack.Peek()?.SetWindowActive(true);
+        RefreshLobby();
+    }
+
+    private void RefreshLobby()
+    {
+        if (HasAnyWindowsOpened())
+            _lobbyWindow.Hide();
+        else
+            _lobbyWindow.Show();
     }
 }

@@ -21,15 +21,7 @@ public sealed class NavigationBarMediator : UIWindowMediator
         window.SetBottomOffset(facade.GetCommonCanvasMediator().bottomOffset);
         foreach (var tab in Tabs)
             window.TabButton(tab).Click += (_, _) => OnTabChanged(tab);
-    }
-
-    public override IReadOnlyList<string> ListNotificationInterests() => [CurrentClosableWindowStackProxy.ClosableWindowStackChanged];
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (_currentState is { } tab && WindowOf(tab) is { } window
-            && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window))
-            OnTabChanged(NavigationTab.Books);
+        On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, LeaveClosedTab);
     }
 
     public override void OnRemove() => _window.Destroy();
@@ -98,5 +90,12 @@ public sealed class NavigationBarMediator : UIWindowMediator
     {
         foreach (var (tab, count) in _counts)
             _window.Badge(tab)?.ShowCount(count, isFlashing: tab != _currentState);
+    }
+
+    private void LeaveClosedTab()
+    {
+        if (_currentState is { } tab && WindowOf(tab) is { } window
+            && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window))
+            OnTabChanged(NavigationTab.Books);
     }
 }

@@ -1,4 +1,5 @@
 using Storylamp.Game.Books;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -22,6 +23,11 @@ public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
         facade.RegisterMediator(_moreBooks);
         window.PlayButton.Pressed += OnPlayButtonPressed;
         window.RestartButton.Click += (_, _) => facade.GetUIBookResetWindowMediator().Show();
+        On(LoadedLobbyBooksProxy.BookDataChanged, notification => OnBookDataChanged(notification.body));
+        On(OnFullScreenUIWindowHidden, OnUncovered);
+        OnAny(RefreshPlayButton,
+            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated,
+            BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished);
     }
 
     public PlayBookPreviewWindow Window { get; }
@@ -29,34 +35,6 @@ public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
     private CurrentClosableWindowStackProxy Stack => facade.GetCurrentClosableWindowStackProxy();
 
     private CommonClosableWindow Frame => (CommonClosableWindow)Window.closableWindow!;
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        LoadedLobbyBooksProxy.BookDataChanged, OnFullScreenUIWindowHidden,
-        "CouponStorageCouponAdded", "CouponStorageCouponActivated", "OnPassActivated", "OnPassFinished",
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        switch (notification.name)
-        {
-            case LoadedLobbyBooksProxy.BookDataChanged when notification.body is LobbyBookDataVO book:
-                if (IsPreviewed(book))
-                    UpdatePreviewUIForBook(_bookData = book, withCoverAnimation: true);
-                break;
-            case LoadedLobbyBooksProxy.BookDataChanged:
-                Ovrix.LogError("Incorrect type of notification body", Name);
-                break;
-            case OnFullScreenUIWindowHidden:
-                if (Stack.IsTopStackWindow(this))
-                    CurrentlyPreviewingBookProxy.Note(_bookData?.chapterManifest, facade);
-                break;
-            default:
-                if (_bookData != null && Stack.ContainsWindow(this))
-                    _filler.RefreshPlayButton(Window.PlayButton, _bookData);
-                break;
-        }
-    }
 
     /// <summary>Opens the window on a book, or turns the open window to it.</summary>
     public void ShowWithBook(LobbyBookDataVO book, bool withAnimation)
@@ -162,5 +140,25 @@ public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
     {
         if (_bookData != null)
             SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = _bookData.GetFullId() });
+    }
+
+    private void OnBookDataChanged(object? changed)
+    {
+        if (changed is not LobbyBookDataVO book)
+            Ovrix.LogError("Incorrect type of notification body", Name);
+        else if (IsPreviewed(book))
+            UpdatePreviewUIForBook(_bookData = book, withCoverAnimation: true);
+    }
+
+    private void OnUncovered()
+    {
+        if (Stack.IsTopStackWindow(this))
+            CurrentlyPreviewingBookProxy.Note(_bookData?.chapterManifest, facade);
+    }
+
+    private void RefreshPlayButton()
+    {
+        if (_bookData != null && Stack.ContainsWindow(this))
+            _filler.RefreshPlayButton(Window.PlayButton, _bookData);
     }
 }

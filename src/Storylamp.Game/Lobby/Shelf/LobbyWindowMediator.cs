@@ -1,6 +1,8 @@
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -34,43 +36,16 @@ public sealed class LobbyWindowMediator : Mediator
             window.Scroll.Margin = new Avalonia.Thickness(0, 0, 0, bar.GetHeight() - facade.GetCommonCanvasMediator().bottomOffset);
         window.EachFrame(_ => _shelf.FadeInNext(window.Scroll));
         window.QuickPlay.PlayButton.Pressed += OnPlayButtonPressed;
+        On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, OnBookDataChanged);
+        On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
+        On<LobbyBookDataVO>(UpdateQuickContinueUI, SetQuickContinueBook);
+        On(LoadChapterContentsCommand.LoadBookContents, () => window.QuickPlay.PlayButton.IsHitTestVisible = false);
+        OnAny(() => _filler.Refill(),
+            BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
+            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponRemoved, CouponStorageProxy.CouponStorageCouponActivated);
     }
 
     public UILobbyWindow window { get; }
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        LoadedLobbyBooksProxy.BookDataChanged, "OnChapterBoughtEvent", UpdateQuickContinueUI, "LoadBookContents",
-        "OnPassActivated", "OnPassFinished",
-        "CouponStorageCouponAdded", "CouponStorageCouponRemoved", "CouponStorageCouponActivated",
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        switch (notification.name)
-        {
-            case LoadedLobbyBooksProxy.BookDataChanged when notification.body is LobbyBookDataVO book:
-                if (book.GetFullId() == _currentBookId)
-                    ShowQuickContinueBook(book);
-                _filler.UpdateBookCovers(book);
-                break;
-            case "OnChapterBoughtEvent" when notification.body is ChapterManifest chapter:
-                _filler.Refill(chapter.GetFullId());
-                break;
-            case UpdateQuickContinueUI when notification.body is LobbyBookDataVO book:
-                _currentBookId = book.GetFullId();
-                ShowQuickContinueBook(book);
-                _moreBooks.SetBookData(book);
-                break;
-            case "LoadBookContents":
-                window.QuickPlay.PlayButton.IsHitTestVisible = false;
-                break;
-            case "OnPassActivated" or "OnPassFinished"
-                or "CouponStorageCouponAdded" or "CouponStorageCouponRemoved" or "CouponStorageCouponActivated":
-                _filler.Refill();
-                break;
-        }
-    }
 
     public override void OnRemove()
     {
@@ -113,5 +88,19 @@ public sealed class LobbyWindowMediator : Mediator
             Ovrix.LogError("Cannot launch book from lobby play section. Currently previewing book id is empty");
         else
             SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = _currentBookId });
+    }
+
+    private void OnBookDataChanged(LobbyBookDataVO book)
+    {
+        if (book.GetFullId() == _currentBookId)
+            ShowQuickContinueBook(book);
+        _filler.UpdateBookCovers(book);
+    }
+
+    private void SetQuickContinueBook(LobbyBookDataVO book)
+    {
+        _currentBookId = book.GetFullId();
+        ShowQuickContinueBook(book);
+        _moreBooks.SetBookData(book);
     }
 }

@@ -10,13 +10,16 @@ namespace Storylamp.Game.Story;
 /// <summary>Makes a chapter the player's: an ordinary one for a key, a book of the exclusive collection for diamonds.</summary>
 internal sealed class ChapterUnlock(IFacade facade)
 {
+    /// <summary>Sent with the manifest of a chapter that was just paid for.</summary>
+    public const string OnChapterBoughtEvent = "OnChapterBoughtEvent";
+
     /// <summary>False when the player cannot pay: nothing has changed then, and what is missing is offered.</summary>
     public bool TryUnlock(LobbyBookDataVO book, ChapterManifest chapter, bool isFree) => facade.ChangeTogether(() =>
     {
         if (!isFree && !(book.bookManifest.isExclusiveCollectionBook ? TryPayDiamonds(book) : TryPayKey(book)))
             return false;
         facade.GetPremiumContentSaveDataProxy().AddBoughtChapters(chapter.chapterNumber);
-        facade.SendNotification("OnChapterBoughtEvent", chapter);
+        facade.SendNotification(OnChapterBoughtEvent, chapter);
         return true;
     });
 

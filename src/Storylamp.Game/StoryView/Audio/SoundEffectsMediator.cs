@@ -7,7 +7,7 @@ using Storylamp.Game.Story;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>The short sounds of the game. They are fetched with the lobby or the first chapter; before that there is silence.</summary>
-public sealed class SoundEffectsMediator(IFacade facade) : Mediator(Name, facade)
+public sealed class SoundEffectsMediator : Mediator
 {
     public const string Name = "SoundEffectsMediator";
 
@@ -16,13 +16,11 @@ public sealed class SoundEffectsMediator(IFacade facade) : Mediator(Name, facade
 
     private Bundle? _sounds;
 
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-        [OnSplashLoadingProgressChangedCommand.OnLobbyLoadingCompleted, LoadChapterContentsCommand.OnChapterLoadingCompleted];
-
-    public override void HandleNotification(INotification notification)
+    public SoundEffectsMediator(IFacade facade)
+        : base(Name, facade)
     {
-        if (_sounds == null)
-            facade.host.Loop.Start(Load);
+        OnAny(LoadIfNeeded,
+            OnSplashLoadingProgressChangedCommand.OnLobbyLoadingCompleted, LoadChapterContentsCommand.OnChapterLoadingCompleted);
     }
 
     public AudioClip? Find(string sound) => _sounds?.Load<AudioClip>(sound);
@@ -40,5 +38,11 @@ public sealed class SoundEffectsMediator(IFacade facade) : Mediator(Name, facade
             return;
         _sounds = sounds;
         facade.host.Buttons.onButtonClick += _ => Play(Tap);
+    }
+
+    private void LoadIfNeeded()
+    {
+        if (_sounds == null)
+            facade.host.Loop.Start(Load);
     }
 }

@@ -35,6 +35,8 @@ public sealed class UIAudioCallWindowMediator : UIWindowMediator, IAudioCallWind
         window.AcceptButton.Click += (_, _) => Accept();
         window.Diamonds.Click += (_, _) => facade.GetTopMenuPanelMediator().OpenShop();
         ConnectPlayer();
+        On(PlayerMonetaryDataProxy.DiamondsQuantityChanged, ShowWallet);
+        On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, OnWindowStackChanged);
     }
 
     private AudioSourcePlayer Music => facade.GetMusicPlayerMediator().player;
@@ -44,17 +46,6 @@ public sealed class UIAudioCallWindowMediator : UIWindowMediator, IAudioCallWind
     private int ChapterNumber => facade.GetCurrentChapterManifestProxy().manifest.chapterNumber;
 
     private CommonClosableWindow Panel => (CommonClosableWindow)_window.closableWindow!;
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-        [CurrentClosableWindowStackProxy.ClosableWindowStackChanged, PlayerMonetaryDataProxy.DiamondsQuantityChanged];
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (notification.name == PlayerMonetaryDataProxy.DiamondsQuantityChanged)
-            ShowWallet();
-        else if (_isOpen && !_window.IsPlayState)
-            _window.ShowDiamonds(facade.GetCurrentClosableWindowStackProxy().IsTopStackWindow(this));
-    }
 
     public override void OnRemove()
     {
@@ -173,4 +164,10 @@ public sealed class UIAudioCallWindowMediator : UIWindowMediator, IAudioCallWind
     }
 
     private void ShowWallet() => _window.DiamondsAmount.Text = $"{facade.GetPlayerMonetaryDataProxy().totalDiamonds}";
+
+    private void OnWindowStackChanged()
+    {
+        if (_isOpen && !_window.IsPlayState)
+            _window.ShowDiamonds(facade.GetCurrentClosableWindowStackProxy().IsTopStackWindow(this));
+    }
 }

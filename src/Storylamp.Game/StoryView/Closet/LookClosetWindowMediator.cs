@@ -34,16 +34,14 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         window.Confirmed += OnConfirm;
         window.TabSelected += SwitchTab;
         window.LookStateChanged += isOn => SendNotification(OnLookStateChanged, isOn);
+        OnAny(() => RefreshButtons(),
+            BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
+            SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired);
     }
 
     public bool isProgramCloset { get; private set; }
 
     private CurrentLook Look => CurrentLook.Of(facade);
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-        ["OnPassActivated", "OnPassFinished", "OnSubscriptionActivated", "OnSubscriptionExpired"];
-
-    public override void HandleNotification(INotification notification) => RefreshButtons();
 
     public override void OnRemove() => _window.Destroy();
 

@@ -15,15 +15,7 @@ public sealed class CallAndClosetButtonsPanelMedator : Mediator, IClosetButtonPa
     {
         _panel = panel;
         panel.ClosetButton.Click += (_, _) => SendNotification(OpenUserClosetCommand.ClosetButtonPressed);
-    }
-
-    public override IReadOnlyList<string> ListNotificationInterests() => [PlayerOverallDataProxy.PlayerDataChanged];
-
-    public override void HandleNotification(INotification notification)
-    {
-        var player = facade.GetPlayerOverallDataProxy().playerData;
-        _panel.ClosetButton.IsVisible = player.isClosetVisible;
-        _panel.ClosetButton.IsEnabled = !player.isClosetLocked;
+        On(PlayerOverallDataProxy.PlayerDataChanged, RefreshClosetButton);
     }
 
     public override void OnRemove() => _panel.Destroy();
@@ -31,4 +23,11 @@ public sealed class CallAndClosetButtonsPanelMedator : Mediator, IClosetButtonPa
     public void SetClosetButtonInteractable(bool isInteractable) => _panel.ClosetButton.IsEnabled = isInteractable;
 
     public void SetActive(bool isActive, bool isAnimated) => _panel.SetActive(isActive, isAnimated);
+
+    private void RefreshClosetButton()
+    {
+        var player = facade.GetPlayerOverallDataProxy().playerData;
+        _panel.ClosetButton.IsVisible = player.isClosetVisible;
+        _panel.ClosetButton.IsEnabled = !player.isClosetLocked;
+    }
 }

@@ -7,7 +7,7 @@ namespace Storylamp.Game.StoryView;
 /// Keeps the menus away from the story: they go after some seconds, come at a tap near the upper or lower edge, and offer
 /// themselves to a reader who has not tapped for a while.
 /// </summary>
-public sealed class StoryMenuHidingMediator(StoryMenuHidingPanel panel, IFacade facade) : Mediator(Name, facade)
+public sealed class StoryMenuHidingMediator : Mediator
 {
     public const string Name = "StoryMenuHidingMediator";
 
@@ -18,60 +18,35 @@ public sealed class StoryMenuHidingMediator(StoryMenuHidingPanel panel, IFacade 
     private const string SetVisibility = "SetVisibility";
     private const string SetActivePromotionIconsLayout = "SetActivePromotionIconsLayout";
 
+    private readonly StoryMenuHidingPanel _panel;
     private PanelState _state;
     private int _timerSeconds;
     private bool _isClosetWindowShown;
 
+    public StoryMenuHidingMediator(StoryMenuHidingPanel panel, IFacade facade)
+        : base(Name, facade)
+    {
+        _panel = panel;
+        On(TickerCommand.OneSecondHasPassed, CountSecond);
+        On(LoadChapterContentsCommand.OnChapterLoadingCompleted, HideAllImmediatelyAfterLoading);
+        On(ChapterControllerMediator.ChapterInitialized, () => SetAllActive(PanelState.Visible));
+        On<bool>(EmptyTapZone.OnActuallyTappedOnScreen, OnTapped);
+        On<bool>(LookClosetWindowMediator.OnLookStateChanged, isLookOn => SendNotification(SetVisibility, !isLookOn));
+        On(LookClosetWindowMediator.OnClosetWindowShown, OnClosetShown);
+        On(LookClosetWindowMediator.OnClosetWindowHidden, OnClosetHidden);
+        On(ParseNextCmdAndContinueCommand.StoryEnded, SetAllInactive);
+    }
+
     public bool isVisible => _state is PanelState.Visible or PanelState.PerpetuallyVisible;
 
     private bool HasStoryEnded => facade.HasProxy(StoryEndedProxy.Name);
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        TickerCommand.OneSecondHasPassed, LoadChapterContentsCommand.OnChapterLoadingCompleted, ChapterControllerMediator.ChapterInitialized,
-        EmptyTapZone.OnActuallyTappedOnScreen, LookClosetWindowMediator.OnLookStateChanged, LookClosetWindowMediator.OnClosetWindowShown,
-        LookClosetWindowMediator.OnClosetWindowHidden, ParseNextCmdAndContinueCommand.StoryEnded,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        switch (notification.name)
-        {
-            case TickerCommand.OneSecondHasPassed:
-                CountSecond();
-                break;
-            case LoadChapterContentsCommand.OnChapterLoadingCompleted:
-                HideAllImmediatelyAfterLoading();
-                break;
-            case ChapterControllerMediator.ChapterInitialized:
-                SetAllActive(PanelState.Visible);
-                break;
-            case EmptyTapZone.OnActuallyTappedOnScreen:
-                OnTapped(isInBand: (bool)notification.body!);
-                break;
-            case LookClosetWindowMediator.OnLookStateChanged:
-                SendNotification(SetVisibility, !(bool)notification.body!);
-                break;
-            case LookClosetWindowMediator.OnClosetWindowShown:
-                _isClosetWindowShown = true;
-                SetAllActive(PanelState.PerpetuallyVisible);
-                break;
-            case LookClosetWindowMediator.OnClosetWindowHidden:
-                _isClosetWindowShown = false;
-                SendNotification(SetVisibility, true);
-                break;
-            case ParseNextCmdAndContinueCommand.StoryEnded:
-                SetAllInactive();
-                break;
-        }
-    }
 
     public override void OnRegister() => SendNotification(SetVisibility, false, bool.TrueString);
 
     public override void OnRemove()
     {
         SendNotification(SetVisibility, false, bool.TrueString);
-        panel.Destroy();
+        _panel.Destroy();
     }
 
     public void HideAllImmediatelyAfterLoading()
@@ -126,5 +101,17 @@ public sealed class StoryMenuHidingMediator(StoryMenuHidingPanel panel, IFacade 
             SetAllActive(PanelState.Visible);
         else if (!isInBand && isVisible)
             SetAllInactive();
+    }
+
+    private void OnClosetShown()
+    {
+        _isClosetWindowShown = true;
+        SetAllActive(PanelState.PerpetuallyVisible);
+    }
+
+    private void OnClosetHidden()
+    {
+        _isClosetWindowShown = false;
+        SendNotification(SetVisibility, true);
     }
 }

@@ -17,24 +17,12 @@ public sealed class StoryTopMenuPanelMediator : Mediator
         panel.HomeButton.Click += (_, _) => OnHomeButtonPressed();
         panel.Diamonds.Click += (_, _) => facade.GetTopMenuPanelMediator().OpenShop();
         panel.Tickets.Click += (_, _) => SendNotification(TopMenuPanelMediator.ShowTicketsTooltip, panel.Tickets);
+        OnAny(CheckMonetaryData, PlayerMonetaryDataProxy.DiamondsQuantityChanged, EventTicketProxy.EventTicketsAmountChanged);
+        On(OnBackAreaPressedCommand.BackPressedWithoutWindow, OnBackPressed);
     }
 
     /// <summary>Whether a counter is wanted on the screen.</summary>
     public bool diamondsVisible { get; private set; }
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        PlayerMonetaryDataProxy.DiamondsQuantityChanged, EventTicketProxy.EventTicketsAmountChanged,
-        OnBackAreaPressedCommand.BackPressedWithoutWindow,
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (notification.name != OnBackAreaPressedCommand.BackPressedWithoutWindow)
-            CheckMonetaryData();
-        else if (facade.GetChapterControllerMediator().IsChapterInitialized)
-            OnHomeButtonPressed();
-    }
 
     public override void OnRegister() => CheckMonetaryData();
 
@@ -68,5 +56,11 @@ public sealed class StoryTopMenuPanelMediator : Mediator
         SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
         SendNotification(EndChapterCommand.UnloadStoryAndGoToLobby,
             facade.GetInkStoryStateProxy().state.currentState == InkStoryStateVO.State.StoryEnd);
+    }
+
+    private void OnBackPressed()
+    {
+        if (facade.GetChapterControllerMediator().IsChapterInitialized)
+            OnHomeButtonPressed();
     }
 }

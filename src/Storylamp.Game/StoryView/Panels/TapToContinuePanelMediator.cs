@@ -4,25 +4,23 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
 
-public sealed class TapToContinuePanelMediator(TapToContinuePanel panel, IFacade facade) : Mediator(Name, facade)
+public sealed class TapToContinuePanelMediator : Mediator
 {
     public const string Name = "TapToContinuePanelMediator";
 
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        ParseNextCmdAndContinueCommand.Name, OpenUserClosetCommand.ClosetButtonPressed,
-        TopMenuPanelMediator.OnTopMenuPlusSignPressed, ChapterControllerMediator.ChapterInitialized,
-    ];
+    private readonly TapToContinuePanel _panel;
 
-    public override void HandleNotification(INotification notification)
+    public TapToContinuePanelMediator(TapToContinuePanel panel, IFacade facade)
+        : base(Name, facade)
     {
-        if (notification.name == ChapterControllerMediator.ChapterInitialized)
-            panel.IsChapterInitialized = true;
-        else
-            panel.ResetTimer();
+        _panel = panel;
+        On(ChapterControllerMediator.ChapterInitialized, () => panel.IsChapterInitialized = true);
+        OnAny(panel.ResetTimer,
+            ParseNextCmdAndContinueCommand.Name, OpenUserClosetCommand.ClosetButtonPressed,
+            TopMenuPanelMediator.OnTopMenuPlusSignPressed);
     }
 
-    public override void OnRemove() => panel.Destroy();
+    public override void OnRemove() => _panel.Destroy();
 
-    public void PutOnTop() => panel.PutOnTop();
+    public void PutOnTop() => _panel.PutOnTop();
 }

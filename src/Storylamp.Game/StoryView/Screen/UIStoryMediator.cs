@@ -8,45 +8,29 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>Gives the story its screen.</summary>
-public sealed class UIStoryMediator(UIStoryFacade uiStory, IFacade facade) : Mediator(Name, facade), IStoryScreen
+public sealed class UIStoryMediator : Mediator, IStoryScreen
 {
     public const string Name = IStoryScreen.MediatorName;
 
-    private readonly StoryTopBar _topBar = new(facade);
+    private readonly StoryTopBar _topBar;
     private bool _hasPendingPremiumChoices;
 
-    public UIStoryFacade uiStory { get; } = uiStory;
+    public UIStoryMediator(UIStoryFacade uiStory, IFacade facade)
+        : base(Name, facade)
+    {
+        this.uiStory = uiStory;
+        _topBar = new StoryTopBar(facade);
+        On(PlayerOverallDataProxy.PlayerDataChanged, DressHeroine);
+        On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, _topBar.OnWindowStackChanged);
+        On(ParseNextCmdAndContinueCommand.StoryEnded, () => SetCurrencyRemainderActive(false));
+        OnAny(RefreshPaymentOptions,
+            BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
+            SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired);
+    }
+
+    public UIStoryFacade uiStory { get; }
 
     public List<CommonCharacterAsset> characters => uiStory.characters;
-
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        PlayerOverallDataProxy.PlayerDataChanged, CurrentClosableWindowStackProxy.ClosableWindowStackChanged,
-        ParseNextCmdAndContinueCommand.StoryEnded, "OnPassActivated", "OnPassFinished", "OnSubscriptionActivated", "OnSubscriptionExpired",
-    ];
-
-    public override void HandleNotification(INotification notification)
-    {
-        switch (notification.name)
-        {
-            // After the end the book may be begun anew, with a heroine who wears nothing yet.
-            case PlayerOverallDataProxy.PlayerDataChanged when facade.HasProxy(StoryEndedProxy.Name):
-                break;
-            case PlayerOverallDataProxy.PlayerDataChanged:
-                var look = CurrentLook.Of(facade);
-                uiStory.SetPlayer(look.phenotype, look.outfit, look.haircut);
-                break;
-            case CurrentClosableWindowStackProxy.ClosableWindowStackChanged:
-                _topBar.OnWindowStackChanged();
-                break;
-            case ParseNextCmdAndContinueCommand.StoryEnded:
-                SetCurrencyRemainderActive(false);
-                break;
-            default:
-                RefreshPaymentOptions();
-                break;
-        }
-    }
 
     public override void OnRegister() => facade.RegisterMediator(new BackgroundsMediator(facade));
 
@@ -112,5 +96,14 @@ public sealed class UIStoryMediator(UIStoryFacade uiStory, IFacade facade) : Med
         var discount = facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice);
         foreach (var button in uiStory.ChoicePanel.ShownButtons)
             button.SetChoice(WithPrice(button.linkedChoice), button.choiceIndex, discount);
+    }
+
+    private void DressHeroine()
+    {
+        // After the end the book may be begun anew, with a heroine who wears nothing yet.
+        if (facade.HasProxy(StoryEndedProxy.Name))
+            return;
+        var look = CurrentLook.Of(facade);
+        uiStory.SetPlayer(look.phenotype, look.outfit, look.haircut);
     }
 }

@@ -15,16 +15,7 @@ public sealed class ChapterLoadingScreenMediator : CommonLoadingWindowMediator
         _screen = window;
         var canvas = facade.GetCommonCanvasMediator();
         window.InsertSizeOffsets(-canvas.topOffset, -canvas.bottomOffset);
-    }
-
-    public override IReadOnlyList<string> ListNotificationInterests() => [.. LoadingNotificationsInterests, BookDataChanged];
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (notification.name != BookDataChanged)
-            base.HandleNotification(notification);
-        else if (notification.body is ILoadingBook { loadingCover: { } cover } book && book.GetFullId() == _book?.GetFullId())
-            _screen.ApplyCover(cover);
+        On<ILoadingBook>(BookDataChanged, OnBookDataChanged);
     }
 
     public void ShowForBook(ILoadingBook book)
@@ -37,4 +28,10 @@ public sealed class ChapterLoadingScreenMediator : CommonLoadingWindowMediator
 
     /// <summary>Draws the screen over its siblings.</summary>
     public void ShowAtTop() => _screen.PutOnTop();
+
+    private void OnBookDataChanged(ILoadingBook book)
+    {
+        if (book.loadingCover is { } cover && book.GetFullId() == _book?.GetFullId())
+            _screen.ApplyCover(cover);
+    }
 }

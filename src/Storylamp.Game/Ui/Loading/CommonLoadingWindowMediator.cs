@@ -4,8 +4,7 @@ using Storylamp.Game.Localization;
 namespace Storylamp.Game.Ui;
 
 /// <summary>What all loading windows do: follow the progress, show tips, and tell the game when they come and go.</summary>
-public abstract class CommonLoadingWindowMediator(string name, UILoadingWindow window, IFacade facade)
-    : UIWindowMediator(name, facade)
+public abstract class CommonLoadingWindowMediator : UIWindowMediator
 {
     /// <summary>Seconds of real time between two tips.</summary>
     public const double TipsChangeDelay = 5;
@@ -20,32 +19,18 @@ public abstract class CommonLoadingWindowMediator(string name, UILoadingWindow w
 
     private CancellationTokenSource? _tips;
 
-    protected static IReadOnlyList<string> LoadingNotificationsInterests { get; } =
-        [ChangeLoadingProgress, ChangeLoadingProgressImmediately, ResourcesLocalizationProxy.LocalizationRefreshedEvent];
+    protected CommonLoadingWindowMediator(string name, UILoadingWindow window, IFacade facade)
+        : base(name, facade)
+    {
+        _window = window;
+        OnWhileShown(ChangeLoadingProgress, SetTargetProgress);
+        OnWhileShown(ChangeLoadingProgressImmediately, ForceSetProgress);
+        OnWhileShown(ResourcesLocalizationProxy.LocalizationRefreshedEvent, _ => RefreshTexts());
+    }
 
-    protected UILoadingWindow _window { get; } = window;
+    protected UILoadingWindow _window { get; }
 
     private ResourcesLocalizationProxy texts => facade.GetResourcesLocalizationProxy();
-
-    public override IReadOnlyList<string> ListNotificationInterests() => LoadingNotificationsInterests;
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (!_window.IsEffectivelyVisible)
-            return;
-        switch (notification.name)
-        {
-            case ChangeLoadingProgress:
-                SetTargetProgress(notification.body);
-                break;
-            case ChangeLoadingProgressImmediately:
-                ForceSetProgress(notification.body);
-                break;
-            case ResourcesLocalizationProxy.LocalizationRefreshedEvent:
-                RefreshTexts();
-                break;
-        }
-    }
 
     /// <summary>Shows or hides the window. Showing one that is shown already starts its bar anew.</summary>
     public void SetActive(bool isActive)
@@ -133,4 +118,10 @@ public abstract class CommonLoadingWindowMediator(string name, UILoadingWindow w
         if (texts.GetLocalizedTips() is { Length: > 0 } tips)
             _window.SetTipText(tips[Random.Shared.Next(tips.Length)]);
     }
+
+    private void OnWhileShown(string notification, Action<object?> handle) => On(notification, heard =>
+    {
+        if (_window.IsEffectivelyVisible)
+            handle(heard.body);
+    });
 }

@@ -1,7 +1,6 @@
 namespace Storylamp.Game.Ui;
 
-public sealed class SplashLoadingWindowMediator(SplashLoadingWindow window, IFacade facade)
-    : CommonLoadingWindowMediator(Name, window, facade)
+public sealed class SplashLoadingWindowMediator : CommonLoadingWindowMediator
 {
     public const string Name = "SplashLoadingWindowMediator";
 
@@ -11,26 +10,12 @@ public sealed class SplashLoadingWindowMediator(SplashLoadingWindow window, IFac
     public const string ShowInitialSplashEvent = "ShowInitialSplashEvent";
     public const string HideSplashEvent = "HideSplashEvent";
 
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-        [ShowInitialSplashEvent, ShowSplashEvent, HideSplashEvent, .. LoadingNotificationsInterests];
-
-    public override void HandleNotification(INotification notification)
+    public SplashLoadingWindowMediator(SplashLoadingWindow window, IFacade facade)
+        : base(Name, window, facade)
     {
-        base.HandleNotification(notification);
-        switch (notification.name)
-        {
-            case ShowInitialSplashEvent:
-                PutOnTopAndActivate();
-                break;
-            case ShowSplashEvent:
-                PutOnTopAndActivate();
-                if (notification.body is string text)
-                    SetLoadingText(text);
-                break;
-            case HideSplashEvent:
-                SetActive(false);
-                break;
-        }
+        On(ShowInitialSplashEvent, PutOnTopAndActivate);
+        On(ShowSplashEvent, notification => Show(notification.body as string));
+        On(HideSplashEvent, () => SetActive(false));
     }
 
     /// <summary>Starts the bar anew and draws the splash over its siblings.</summary>
@@ -47,4 +32,11 @@ public sealed class SplashLoadingWindowMediator(SplashLoadingWindow window, IFac
     }
 
     public SplashLoadingWindow? GetWindow() => _window as SplashLoadingWindow;
+
+    private void Show(string? text)
+    {
+        PutOnTopAndActivate();
+        if (text != null)
+            SetLoadingText(text);
+    }
 }
