@@ -7,7 +7,7 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp;
 
-internal sealed class App(Task<Launch> launch) : StorylampApp
+internal sealed class App(Task<Launch> launch, OnlyGame only) : StorylampApp
 {
     public override void OnFrameworkInitializationCompleted()
     {
@@ -20,7 +20,11 @@ internal sealed class App(Task<Launch> launch) : StorylampApp
             developer: developer);
         LinuxMemory.ReturnAfterLoading(facade);
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
-            desktop.MainWindow = new MainWindow(facade, game);
+        {
+            var window = new MainWindow(facade, game);
+            desktop.MainWindow = window;
+            host.Loop.Start(() => only.AnswerCalls(window.ComeToFront));
+        }
         base.OnFrameworkInitializationCompleted();
     }
 }

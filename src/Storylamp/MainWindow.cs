@@ -45,6 +45,16 @@ internal sealed class MainWindow : Window
         facade.host.Loop.Post(facade.host.OpenSound);
     }
 
+    public void ComeToFront()
+    {
+        if (WindowState == WindowState.Minimized)
+            WindowState = WindowState.Normal;
+        // Some systems only let a window take the focus, not the front.
+        Topmost = true;
+        Topmost = false;
+        Activate();
+    }
+
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);

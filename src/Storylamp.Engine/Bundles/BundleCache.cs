@@ -50,8 +50,16 @@ public sealed class BundleCache(string folder)
         var path = PathOf(name, hash);
         Directory.CreateDirectory(FolderOf(name));
         var temporary = Path.Combine(folder, Guid.NewGuid().ToString("N") + ".tmp");
-        File.WriteAllBytes(temporary, file);
-        File.Move(temporary, path, overwrite: true);
+        try
+        {
+            File.WriteAllBytes(temporary, file);
+            File.Move(temporary, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(temporary);
+            throw;
+        }
         foreach (var version in Versions(name).Where(version => version != hash))
             File.Delete(PathOf(name, version));
     }

@@ -11,8 +11,9 @@ public sealed class RecordFiles(string folder, Disk disk)
     private readonly JointWrite _write = new(folder, disk);
     private readonly Dictionary<string, string?> _unsaved = [];
     private Dictionary<string, string?>? _change;
+    private bool _isFailing;
 
-    /// <summary>Raised after each attempt to write that failed.</summary>
+    /// <summary>Raised when writing begins to fail; not again before it has gone well.</summary>
     public event Action<Exception>? WriteFailed;
 
     /// <summary>Whether something that was saved is not on the disk yet.</summary>
@@ -53,10 +54,13 @@ public sealed class RecordFiles(string folder, Disk disk)
             if (_unsaved.Count > 0)
                 _write.Write(_unsaved);
             _unsaved.Clear();
+            _isFailing = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            WriteFailed?.Invoke(exception);
+            if (!_isFailing)
+                WriteFailed?.Invoke(exception);
+            _isFailing = true;
         }
     }
 

@@ -76,7 +76,8 @@ public sealed class GameHost
 
     public ICrashReporter Crash { get; set; }
 
-    private static string DefaultDataFolder => Path.Combine(
+    /// <summary>The system's place for application data.</summary>
+    public static string DefaultDataFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Storylamp");
 

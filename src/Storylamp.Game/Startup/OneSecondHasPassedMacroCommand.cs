@@ -11,6 +11,7 @@ public sealed class OneSecondHasPassedMacroCommand(IFacade facade) : PerSecondMa
 {
     protected override void InitializeMacroCommand()
     {
+        AddSubCommand(new CheckSavingCommand(facade));
         AddSubCommand(new CheckIfKeysRestoredCommand(facade));
         AddSubCommand(new RefreshFestivalStateCommand(facade));
         AddSubCommand(new PerSecondUpdateCommand(facade));

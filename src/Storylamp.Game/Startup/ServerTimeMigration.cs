@@ -11,10 +11,13 @@ internal static class ServerTimeMigration
         var metadata = facade.GetGameStateMetadataProxy();
         if (metadata.proxyData.isUsedServerTime)
             return;
-        // A new player has stored nothing yet.
-        if (!facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
-            facade.SendNotification(MigrateToServerTimeCommand.MigrateToServerTime);
-        metadata.proxyData.isUsedServerTime = true;
-        metadata.Save();
+        facade.ChangeTogether(() =>
+        {
+            // A new player has stored nothing yet.
+            if (!facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
+                MigrateToServerTimeCommand.Migrate(facade);
+            metadata.proxyData.isUsedServerTime = true;
+            metadata.Save();
+        });
     }
 }

@@ -43,7 +43,15 @@ internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBun
 
         byte[] Store(byte[] content)
         {
-            cache.Store(name, hash, content);
+            try
+            {
+                cache.Store(name, hash, content);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                // It can be read all the same; the next start will want it again.
+                Ovrix.LogWarning($"The bundle {name} cannot be stored: {exception.Message}");
+            }
             return content;
         }
 

@@ -23,6 +23,12 @@ public sealed class FileHandling
         records.WriteFailed += exception => Report("SaveObjectToFile", exception);
     }
 
+    /// <summary>Whether something that was saved is not on the disk yet. It goes there with the next save that succeeds.</summary>
+    public bool HasUnsaved => _records.HasUnsaved;
+
+    /// <summary>Whether a record was lost; whoever tells the player sets it back.</summary>
+    public bool HasLost { get; set; }
+
     /// <param name="path">The record's file.</param>
     /// <param name="data">The record.</param>
     /// <param name="encode">Writes Base64 in place of plain JSON; both are read.</param>
@@ -53,16 +59,19 @@ public sealed class FileHandling
             isWrong = true;
         }
         if (isWrong)
-            _lost.Add(path);
+            HasLost = _lost.Add(path);
         return false;
     }
 
     public T? GetFromFileOrNull<T>(string path) where T : class => TryGetFromFile<T>(path, out var result) ? result : null;
 
-    /// <summary>Whether the record was there, but nothing of it could be saved.</summary>
+    /// <summary>Whether the record was there, but nothing of it could be read.</summary>
     public bool IsLost(string path) => _lost.Contains(path);
 
     public void DeleteFileIfExists(string path) => _records.Save(path, null);
+
+    /// <summary>Tries to write what is not on the disk yet.</summary>
+    public void SaveAgain() => _records.WriteUnsaved();
 
     /// <summary>
     /// Deletes the folder with all that is in it. Records that are still in memory are not written there again while the

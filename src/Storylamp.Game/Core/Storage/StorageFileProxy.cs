@@ -11,6 +11,12 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
 
     public T proxyData => (T)data!;
 
+    /// <summary>Whether nothing was stored when the record was loaded.</summary>
+    protected bool isNew { get; private set; }
+
+    /// <summary>Whether something was stored of which nothing could be read.</summary>
+    protected bool isLost => facade.host.Files.IsLost(_savePath);
+
     /// <summary>Whether the file holds Base64; plain JSON is read all the same.</summary>
     protected virtual bool _encoded => true;
 
@@ -18,10 +24,12 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
 
     public void LoadOrReset()
     {
-        if (TryLoad(out var record))
-            data = record;
-        else
+        isNew = !TryLoad(out var record);
+        if (isNew)
             Reset();
+        else
+            data = record;
+        Mend(proxyData);
     }
 
     /// <summary>Puts the defaults in the place of the record, in memory only.</summary>
@@ -37,6 +45,11 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
 
     /// <summary>Called after each save, to announce the change.</summary>
     protected virtual void OnSaved(T record)
+    {
+    }
+
+    /// <summary>Puts right what cannot be, such as a negative balance, before anything is built on it.</summary>
+    protected virtual void Mend(T record)
     {
     }
 

@@ -65,8 +65,14 @@ public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataV
     {
         if (!isRestoring || !facade.GetSubscriptionsMediator().subscriptionsRefreshed)
             return false;
-        var started = proxyData.startedRestoringTime;
         var now = Now();
+        // The clock may have been ahead; nobody waits for its time to come.
+        if (proxyData.startedRestoringTime > now)
+        {
+            proxyData.startedRestoringTime = now;
+            Save();
+        }
+        var started = proxyData.startedRestoringTime;
         if (now - started < GetTimeToRestoreKey())
             return false;
         var restored = CalculateKeysToRestore(started, now, Keys(), GetMaxAutoRenewalKeys());

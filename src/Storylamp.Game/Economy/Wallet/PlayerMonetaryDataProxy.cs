@@ -22,7 +22,6 @@ public sealed class PlayerMonetaryDataProxy : StorageFileProxy<PlayerMonetaryDat
     {
         _tracking = facade.GetCurrencyTrackingProxy();
         LoadOrReset();
-        ClampPurchasedDiamonds();
         purchases = new PurchaseBook(this, facade);
         facade.GetServicesStepsProxy().Join(ServicesStep.PaymentGroups, _ => purchases.RefreshPaymentGroupsConfig(
             facade.GetBroadcastsProxy().GetBroadcasts(PaymentGroupsConfigVO.BroadcastType).FirstOrDefault()?.payload));
@@ -125,7 +124,7 @@ public sealed class PlayerMonetaryDataProxy : StorageFileProxy<PlayerMonetaryDat
 
     public void SetDefaultValuesIfFirstLaunch()
     {
-        if (!facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
+        if (!isNew || !facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
             return;
         proxyData.diamonds = PlayerMonetaryDataVO.StartingDiamonds;
         SetKeys(PlayerMonetaryDataVO.StartingKeys);
@@ -135,7 +134,7 @@ public sealed class PlayerMonetaryDataProxy : StorageFileProxy<PlayerMonetaryDat
 
     public override void Save()
     {
-        ClampPurchasedDiamonds();
+        Mend(proxyData);
         base.Save();
     }
 
@@ -147,12 +146,16 @@ public sealed class PlayerMonetaryDataProxy : StorageFileProxy<PlayerMonetaryDat
 
     protected override PlayerMonetaryDataVO GetDefault() => new();
 
+    protected override void Mend(PlayerMonetaryDataVO record)
+    {
+        record.diamonds = Math.Max(record.diamonds, 0);
+        record.keys = Math.Max(record.keys, 0);
+        record.purchasedDiamonds = Math.Clamp(record.purchasedDiamonds, 0, record.diamonds);
+    }
+
     private void SetKeys(int value)
     {
         proxyData.keys = value;
         Save();
     }
-
-    private void ClampPurchasedDiamonds() =>
-        proxyData.purchasedDiamonds = Math.Clamp(purchasedDiamonds, 0, Math.Max(totalDiamonds, 0));
 }

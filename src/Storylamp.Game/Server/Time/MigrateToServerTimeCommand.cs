@@ -10,7 +10,9 @@ public sealed class MigrateToServerTimeCommand(IFacade facade) : SimpleCommand(f
 
     public override string executeOnNotification => MigrateToServerTime;
 
-    public override void Execute(INotification notification)
+    public override void Execute(INotification notification) => Migrate(facade);
+
+    public static void Migrate(IFacade facade)
     {
         var change = new ClockChange(facade.GetTimeServerProxy().GetUtcDateNow(), facade.host.Loop.Clock.GetUtcNow().UtcDateTime);
         foreach (var record in Records.Where(facade.HasProxy).Select(facade.GetProxy).OfType<IKeepsDeviceTimes>())

@@ -195,6 +195,14 @@ public sealed class PlayerPlaythroughProgressProxy : StorageFileProxy<PlayerPlay
     protected override PlayerPlaythroughProgressVO GetDefault() =>
         new() { firstOpenDate = Format(facade.host.Loop.Clock.GetUtcNow().UtcDateTime) };
 
+    /// <summary>Whoever has lost this record is no new player.</summary>
+    protected override void Mend(PlayerPlaythroughProgressVO record)
+    {
+        record.isFirstLaunch &= !isLost;
+        if (!DateTime.TryParse(record.firstOpenDate, DateTimeFormatProvider, out _))
+            record.firstOpenDate = GetDefault().firstOpenDate;
+    }
+
     private static string Format(DateTime date) => date.ToString("G", DateTimeFormatProvider);
 
     private string FirstBook() => facade.GetABTestsProxy().Get<FirstBookABTest>().GetFirstBook();

@@ -1,0 +1,34 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Core;
+
+/// <summary>
+/// Makes up for what could not be saved, as soon as that is possible. The player is told once when it lasts, and when
+/// something that was saved is lost.
+/// </summary>
+public sealed class CheckSavingCommand(IFacade facade) : PerSecondCommand(facade)
+{
+    private bool _isTold;
+
+    public override void Execute(INotification notification)
+    {
+        var files = facade.host.Files;
+        files.SaveAgain();
+        if (!files.HasUnsaved)
+            _isTold = false;
+        else if (!_isTold)
+            _isTold = TryTell("#saving_failed");
+        if (files.HasLost && TryTell("#progress_lost"))
+            files.HasLost = false;
+    }
+
+    /// <summary>False when the player is reading another message at the moment.</summary>
+    private bool TryTell(string messageKey)
+    {
+        var messages = facade.GetCommonMessagePanelMediator();
+        if (messages.panel.IsVisible)
+            return false;
+        messages.ShowMessageWithTitleFromKey(messageKey, true, "#warning");
+        return true;
+    }
+}
