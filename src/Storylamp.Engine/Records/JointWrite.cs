@@ -1,3 +1,5 @@
+using System.Runtime.ExceptionServices;
+
 namespace Storylamp.Engine.Records;
 
 /// <summary>
@@ -20,11 +22,7 @@ internal sealed class JointWrite(string folder, Disk disk)
         Complete();
         try
         {
-            foreach (var (path, text) in texts)
-            {
-                if (text != null)
-                    disk.Write(path + New, text);
-            }
+            WriteBeside(texts);
             if (texts.Count > 1)
             {
                 disk.Write(_list + New, string.Join('\n', texts.Select(Entry)));
@@ -48,9 +46,30 @@ internal sealed class JointWrite(string folder, Disk disk)
     {
         if (!File.Exists(_list))
             return;
-        foreach (var entry in File.ReadLines(_list))
-            Apply(SafeName.Inside(folder, entry[1..]), isDeleted: entry[0] == '-');
-        disk.Delete(_list);
+        try
+        {
+            foreach (var entry in File.ReadAllLines(_list))
+                Apply(SafeName.Inside(folder, entry[1..]), isDeleted: entry[0] == '-');
+            disk.Delete(_list);
+        }
+        catch (ArgumentException)
+        {
+            // A list that is damaged must not keep everything from being saved.
+            disk.Move(_list, _list + ".bad");
+        }
+    }
+
+    /// <summary>All at the same time, since each waits for the disk.</summary>
+    private void WriteBeside(IReadOnlyDictionary<string, string?> texts)
+    {
+        try
+        {
+            Parallel.ForEach(texts.Where(file => file.Value != null), file => disk.Write(file.Key + New, file.Value!));
+        }
+        catch (AggregateException failures)
+        {
+            ExceptionDispatchInfo.Throw(failures.InnerExceptions[0]);
+        }
     }
 
     private string Entry(KeyValuePair<string, string?> file) =>

@@ -64,6 +64,13 @@ public sealed class RecordFiles(string folder, Disk disk)
         }
     }
 
+    /// <summary>Gives up what is not on the disk yet.</summary>
+    public void Forget(Func<string, bool> isMeant)
+    {
+        foreach (var path in _unsaved.Keys.Where(isMeant))
+            _unsaved.Remove(path);
+    }
+
     /// <summary>
     /// The files that may hold the record, with their texts, the newest first: as it was saved last, and as it was before.
     /// An error when one is there but cannot be read at the moment.

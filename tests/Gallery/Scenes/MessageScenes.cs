@@ -14,6 +14,9 @@ public static class MessageScenes
     public static async Task Long(IFacade facade) => (await MessageWindows.LoadPanel(facade)).ShowMessageWithTitle(
         string.Join(' ', Enumerable.Repeat("The ferry has stopped for the winter, and the stories wait with it.", 40)), "A long notice", true);
 
+    public static async Task DiskIsFull(IFacade facade) =>
+        (await MessageWindows.LoadPanel(facade)).ShowMessageWithTitleFromKey("#saving_failed", true, "#warning");
+
     public static async Task Waiting(IFacade facade) =>
         (await MessageWindows.LoadPanel(facade)).ShowMessageFromKey("#loading", isCloseButtonActive: false);
 

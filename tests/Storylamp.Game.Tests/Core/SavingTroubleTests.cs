@@ -64,6 +64,23 @@ public sealed class SavingTroubleTests : IDisposable
         again.RunUntil(() => again.Screen.Texts.Any(shown => shown.Contains("couldn't be restored")));
     }
 
+    [AvaloniaFact]
+    public void A_record_that_another_program_holds_is_waited_for_and_not_written_over()
+    {
+        ReachLobby(_game.LaunchAgain());
+        _game.Facade.GetPlayerMonetaryDataProxy().AddDiamonds(300, "test", AddCurrencyObjectId.Ignored);
+        var again = new TestGame(_game.Data);
+        _later.Add(again);
+        using (File.Open(Path.Combine(_game.Host.PlayerFolder, "pm"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            again.Launch();
+            again.RunUntil(() => again.Host.Buttons.GetButtonById("failure/restart") != null);
+        }
+        again.Screen.Tap("failure/restart");
+        ReachLobby(again);
+        Assert.Equal(400, again.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+    }
+
     [AvaloniaTheory]
     [InlineData(-5, -1000)]
     [InlineData(long.MaxValue, int.MaxValue)]

@@ -40,6 +40,18 @@ public sealed class KeysRestorationTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_was_ahead_for_one_start_keeps_no_keys_back()
+    {
+        SetSubscriptions();
+        SpendKeys(2);
+        Restoration.proxyData.startedRestoringTime = _game.Facade.GetTimeServerProxy().GetUtcDateNow().AddYears(10);
+        Restoration.CheckIfKeyRestored();
+        _game.Clock.Advance(TimeSpan.FromHours(2));
+        Restoration.CheckIfKeyRestored();
+        Assert.Equal(1, Wallet.keys);
+    }
+
+    [Fact]
     public void A_subscriber_gets_more_keys_in_half_the_time()
     {
         SetSubscriptions(new Subscription

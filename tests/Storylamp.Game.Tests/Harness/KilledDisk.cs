@@ -11,9 +11,12 @@ public sealed class KilledDisk(int lastStep) : Disk
 
     public override void Write(string path, string text)
     {
-        if (_step + 1 == lastStep)
-            base.Write(path, text[..(text.Length / 2)]);
-        Take(() => base.Write(path, text));
+        lock (this)
+        {
+            if (_step + 1 == lastStep)
+                base.Write(path, text[..(text.Length / 2)]);
+            Take(() => base.Write(path, text));
+        }
     }
 
     public override void Move(string from, string to) => Take(() => base.Move(from, to));

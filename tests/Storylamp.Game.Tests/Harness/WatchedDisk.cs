@@ -7,21 +7,18 @@ public sealed class WatchedDisk : Disk
 {
     public event Action? Stepping;
 
-    public override void Write(string path, string text)
-    {
-        Stepping?.Invoke();
-        base.Write(path, text);
-    }
+    public override void Write(string path, string text) => Take(() => base.Write(path, text));
 
-    public override void Move(string from, string to)
-    {
-        Stepping?.Invoke();
-        base.Move(from, to);
-    }
+    public override void Move(string from, string to) => Take(() => base.Move(from, to));
 
-    public override void Delete(string path)
+    public override void Delete(string path) => Take(() => base.Delete(path));
+
+    private void Take(Action step)
     {
-        Stepping?.Invoke();
-        base.Delete(path);
+        lock (this)
+        {
+            Stepping?.Invoke();
+            step();
+        }
     }
 }

@@ -12,7 +12,7 @@ public sealed class FileHandling
 
     private readonly GameHost _host;
     private readonly RecordFiles _records;
-        private readonly HashSet<string> _lost = [];
+    private readonly HashSet<string> _lost = [];
     private HashSet<Action>? _reloads;
     private string? _erasedFolder;
 
@@ -59,7 +59,7 @@ public sealed class FileHandling
             isWrong = true;
         }
         if (isWrong)
-            HasLost = _lost.Add(path);
+            HasLost |= _lost.Add(path);
         return false;
     }
 
@@ -84,6 +84,7 @@ public sealed class FileHandling
             if (Directory.Exists(folder))
                 Directory.Delete(folder, recursive: true);
             _erasedFolder = folder + Path.DirectorySeparatorChar;
+            _records.Forget(IsErased);
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
