@@ -22,6 +22,7 @@ public sealed partial class LaunchParametersScreenABToggle : UserControl
     private void Add(string name, int index, bool isOn, Action<int> onChanged)
     {
         var toggle = new OptionalChoice { Content = name, Classes = { "tab" } };
+        toggle.SetSpokenName($"{NameText.Text}: {name}");
         ButtonId.SetId(toggle, name);
         ButtonId.SetIgnoreAnalytics(toggle, true);
         _toggles.Add(toggle);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
@@ -25,7 +24,7 @@ public sealed class PlaySpecificChapterPanel : DebugPanel
             || facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(chapter.GetFullId()) is not { } book)
             return;
         AddButtons([.. Enumerable.Range(1, book.bookManifest.availableChapters)
-            .Select(number => (number.ToString(CultureInfo.InvariantCulture), InGame(() => Play(book, number))))]);
+            .Select(number => ($"Chapter {number}", InGame(() => Play(book, number))))]);
     }
 
     public void Play(LobbyBookDataVO book, int number)

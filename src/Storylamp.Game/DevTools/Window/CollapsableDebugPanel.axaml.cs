@@ -20,6 +20,7 @@ public sealed partial class CollapsableDebugPanel : UserControl
         PanelBody.IsVisible = false;
         PanelContent.Opacity = 0;
         ButtonId.SetId(this, panel.title);
+        ToggleButton.SetSpokenName(panel.title);
         ToggleButton.Click += (_, _) => Toggle();
     }
 

@@ -81,7 +81,9 @@ public abstract class DebugPanel : StackPanel
 
     private static T Identified<T>(T button) where T : ContentControl
     {
-        ButtonId.SetId(button, (string)button.Content!);
+        var caption = (string)button.Content!;
+        ButtonId.SetId(button, caption);
+        button.SetSpokenName(caption);
         ButtonId.SetIgnoreAnalytics(button, true);
         return button;
     }
