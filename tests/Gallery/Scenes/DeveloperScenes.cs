@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.VisualTree;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
@@ -36,12 +37,14 @@ public static class DeveloperScenes
         await Lobby(facade);
         facade.GetDebugSettingsWindowMediator().Open();
         await facade.host.Loop.NextFrame();
-        string[] open = ["Environment", "Story", "Time"];
+        string[] open = ["Time", "Wallet"];
         foreach (var panel in facade.host.Canvas.GetVisualDescendants().OfType<CollapsableDebugPanel>())
         {
             if (open.Contains(panel.title))
                 panel.Toggle();
         }
         await facade.host.Loop.RealSeconds(1);
+        facade.host.Canvas.GetVisualDescendants().OfType<DebugSettingsWindow>().Single()
+            .GetVisualDescendants().OfType<ScrollViewer>().First().ScrollToEnd();
     }
 }

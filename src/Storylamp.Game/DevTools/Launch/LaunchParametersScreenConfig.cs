@@ -1,4 +1,5 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.DevTools;
 
@@ -13,6 +14,10 @@ public static class LaunchParametersScreenConfig
 
     private static readonly Lazy<IReadOnlyList<Entry>> Entries = new(() =>
     [
+        Row("Web view bank", WebViewBankConfig.Key, "On by default.",
+            (Disabled, ""),
+            ("RUB", new WebViewBankConfig { enabled = true }),
+            ("All currencies", new WebViewBankConfig { enabled = true, allowAllCurrenciesInTestBuilds = true })),
         Switch("Inters instead of rewarded", "inters_instead_of_rewarded_enabled", "On by default."),
         Switch("Didomi", "didomi_enabled", "On by default."),
         Switch("Banner Ads", "banner_enabled"),
@@ -22,6 +27,8 @@ public static class LaunchParametersScreenConfig
         Feature("PiggyBank ab test", "piggy_bank", OfferSamples.PiggyBank),
         Feature("Long Term Offer ab test", "long_term_offer", OfferSamples.LongTermOffer,
             "For players who have read 10 chapters."),
+        Feature("Golden pass", "golden_pass", OfferSamples.GoldenPass,
+            "Offered between the chapters of a book in which the player has paid for a choice."),
         Feature("Welcome back gift", "welcome_back_gift", EventSamples.WelcomeBackGift,
             "The reminders come after 1, 2, 5 and 10 minutes."),
         Feature("Weekly calendar", "weekly_calendar", EventSamples.WeeklyCalendar, "For new players only."),

@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
 
@@ -28,6 +29,12 @@ internal static class OfferSamples
             Monthly(maxPayment: 6, reward: 50, dailyReward: 10, maxBonus: 300, "5_99"),
             Monthly(maxPayment: float.MaxValue, reward: 100, dailyReward: 20, maxBonus: 200, "9_99"),
         ],
+    };
+
+    public static GoldenPassConfig GoldenPass { get; } = new()
+    {
+        goldenPassSkuShortBook = Product("11_99"),
+        goldenPassSkuLongBook = Product("23_99"),
     };
 
     private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";
