@@ -1,8 +1,8 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Platform;
 using Avalonia.Threading;
-using Avalonia;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Core;
 using Storylamp.Game.Startup;
@@ -20,10 +20,9 @@ internal sealed class MainWindow : Window
         _facade = facade;
         Title = "Storylamp";
         Icon = new WindowIcon(AssetLoader.Open(new Uri("avares://Storylamp/Assets/icon.png")));
-        Width = 540;
-        Height = 960;
         MinWidth = 270;
         MinHeight = 480;
+        _ = new WindowPlace(this, facade.host.Preferences);
         Background = new SolidColorBrush(Color.Parse("#0E081C"));
         Content = new Stage { Child = facade.host.Canvas };
         Dispatcher.UIThread.UnhandledException += (_, failure) =>

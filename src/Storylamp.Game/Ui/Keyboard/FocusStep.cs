@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 
 namespace Storylamp.Game.Ui;
 
@@ -18,7 +19,12 @@ internal static class FocusStep
         if (from == null)
             return isBack ? stops.LastOrDefault() : stops.FirstOrDefault();
         if (key != Key.Tab)
-            return FindTowards(DirectionOf(key), from, stops);
+        {
+            // What a list has out of sight comes before a bar that lies over the list.
+            var list = from.GetVisualAncestors().OfType<ScrollViewer>().LastOrDefault();
+            return FindTowards(DirectionOf(key), from, stops.Where(stop => list?.IsVisualAncestorOf(stop) == true))
+                ?? FindTowards(DirectionOf(key), from, stops);
+        }
         var index = stops.IndexOf(from) + (isBack ? -1 : 1);
         return stops[(index + stops.Count) % stops.Count];
     }

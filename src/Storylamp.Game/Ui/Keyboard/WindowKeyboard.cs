@@ -92,7 +92,9 @@ internal sealed class WindowKeyboard
     private void OnGotFocus(object? sender, FocusChangedEventArgs e)
     {
         FollowFront();
-        _lastFocus = (e.Source as Control, e.NavigationMethod);
+        // When the focused control is hidden, the focus goes somewhere by itself; that is not the player's doing.
+        if (e.NavigationMethod != NavigationMethod.Unspecified)
+            _lastFocus = (e.Source as Control, e.NavigationMethod);
     }
 
     private void OnKeyDown(object? sender, KeyEventArgs e)
@@ -107,8 +109,6 @@ internal sealed class WindowKeyboard
         if (focused is TextBox && e.Key is not (Key.Escape or Key.Tab))
             return;
         var isChosen = focused?.Classes.Contains(":focus-visible") == true;
-        // The control with the ring knows what the key means; another one gets none, be it covered or only tapped.
-        e.Handled = !isChosen;
         if (FocusStep.IsStep(e.Key))
         {
             e.Handled = true;
@@ -123,7 +123,8 @@ internal sealed class WindowKeyboard
         }
         else if (e.Key is Key.Enter or Key.Space)
         {
-            e.Handled |= !isFirst || !HasSettled;
+            // The control with the ring knows what the key means; one that was only tapped does not get it.
+            e.Handled = !isChosen || !isFirst || !HasSettled;
             if (!isChosen && isFirst)
                 Confirm();
         }
