@@ -1,4 +1,5 @@
 using Avalonia.Controls.ApplicationLifetimes;
+using Storylamp.Backend;
 using Storylamp.Game.Core;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
@@ -9,6 +10,8 @@ namespace Storylamp;
 
 internal sealed class App(Task<Launch> launch, OnlyGame only) : StorylampApp
 {
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
+
     public override void OnFrameworkInitializationCompleted()
     {
         var (host, server, ownServer, developer) = launch.GetAwaiter().GetResult();
@@ -24,7 +27,24 @@ internal sealed class App(Task<Launch> launch, OnlyGame only) : StorylampApp
             var window = new MainWindow(facade, game);
             desktop.MainWindow = window;
             host.Loop.Start(() => only.AnswerCalls(window.ComeToFront));
+            desktop.Exit += (_, _) => End(game, host, ownServer);
         }
         base.OnFrameworkInitializationCompleted();
+    }
+
+    /// <summary>Takes everything down in its order; what fails meanwhile stands in the log.</summary>
+    private static void End(MainController game, GameHost host, BackendServer? ownServer)
+    {
+        try
+        {
+            game.Destroy();
+            host.CloseSound();
+            // On another thread: the server's end may not wait for this one, which waits for it.
+            Task.Run(async () => await (ownServer?.DisposeAsync() ?? default)).Wait(Patience);
+        }
+        catch (Exception exception)
+        {
+            host.ReportFailure(exception);
+        }
     }
 }

@@ -8,6 +8,8 @@ internal static class Program
     [STAThread]
     public static int Main(string[] args)
     {
+        if (StartProblem.Find() is { } problem)
+            return Tell(problem);
         LinuxMemory.ReturnLargePieces();
         var options = LaunchOptions.Read(args);
         using var only = OnlyGame.TryStart(options.DataFolder ?? GameHost.DefaultDataFolder);
@@ -15,9 +17,22 @@ internal static class Program
             return 0;
         // The game's own side comes up on another thread, while this one opens the window.
         var launch = Task.Run(() => Launch.Begin(options));
-        return AppBuilder.Configure(() => new App(launch, only))
-            .UsePlatformDetect()
-            .With(LinuxWindow.Options)
-            .StartWithClassicDesktopLifetime(args);
+        try
+        {
+            return AppBuilder.Configure(() => new App(launch, only))
+                .UsePlatformDetect()
+                .With(LinuxWindow.Options)
+                .StartWithClassicDesktopLifetime(args);
+        }
+        catch (Exception exception) when (StartProblem.Explain(exception) is { } explanation)
+        {
+            return Tell(explanation);
+        }
+    }
+
+    private static int Tell(string problem)
+    {
+        Console.Error.WriteLine(problem);
+        return 1;
     }
 }

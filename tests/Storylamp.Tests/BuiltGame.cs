@@ -19,6 +19,7 @@ internal sealed class BuiltGame : IDisposable
         _screen = screen;
         var start = new ProcessStartInfo("dotnet", [BuiltProgram.Game, "--data", dataFolder, .. options])
         {
+            RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
             Environment =
@@ -48,6 +49,15 @@ internal sealed class BuiltGame : IDisposable
                 await Tap(place);
             await Task.Delay(BetweenTaps);
         }
+    }
+
+    /// <summary>Closes the window, and gives what the program wrote since, and its exit code at the end.</summary>
+    public async Task<List<string>> Close()
+    {
+        var start = _log.Count;
+        await _game.StandardInput.WriteLineAsync();
+        await _game.WaitForExitAsync().WaitAsync(Patience);
+        return [.. _log[start..], $"{_game.ExitCode}"];
     }
 
     public void Dispose()

@@ -28,6 +28,7 @@ public sealed class RealWindowTests : IDisposable
         await game.TapUntil(() => !game.Shows("agreement/ok"), ["agreement/ok"], otherwise: "");
         await game.TapUntil(() => game.Shows(FirstAnswer), ["closet/confirm", "nameInput/done"], MiddleOfWindow);
         await game.TapUntil(() => !game.Shows(FirstAnswer), [FirstAnswer], otherwise: "");
+        Assert.Equal(["0"], await game.Close());
     }
 
     private static VirtualScreen OpenScreen()

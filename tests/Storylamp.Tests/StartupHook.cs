@@ -4,7 +4,7 @@ using Storylamp.Game.Core;
 
 /// <summary>
 /// The runtime calls this inside the game, before the game's own beginning. From then on the game writes a line several times
-/// a second: the buttons that are shown, each with its place on the screen.
+/// a second: the buttons that are shown, each with its place on the screen. It closes when it gets a line.
 /// </summary>
 internal static class StartupHook
 {
@@ -12,14 +12,26 @@ internal static class StartupHook
 
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.1);
 
-    public static void Initialize() => Task.Run(async () =>
+    public static void Initialize()
+    {
+        Task.Run(ReportAgainAndAgain);
+        Task.Run(CloseWhenTold);
+    }
+
+    private static async Task ReportAgainAndAgain()
     {
         for (; ; await Task.Delay(Pause))
         {
             if (Facade.HasInstance())
                 Facade.GetInstance().host.Loop.Post(Report);
         }
-    });
+    }
+
+    private static async Task CloseWhenTold()
+    {
+        if (await Console.In.ReadLineAsync() != null)
+            Facade.GetInstance().host.Loop.Post(() => Facade.GetInstance().host.Quit!());
+    }
 
     private static void Report()
     {

@@ -88,6 +88,8 @@ public sealed class GameHost
         _sound = AudioOutput.Open(Sound, Loop.Clock);
     }
 
+    public void CloseSound() => _sound.Dispose();
+
     /// <summary>Reports a failure that nobody handled and after which the game goes on.</summary>
     public void ReportFailure(Exception exception)
     {
