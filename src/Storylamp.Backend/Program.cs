@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.Sockets;
 using Storylamp.Backend;
 
 var dataFolder = Option("--data") ?? Path.Combine(
@@ -6,15 +7,25 @@ var dataFolder = Option("--data") ?? Path.Combine(
     "Storylamp",
     "backend");
 var port = int.Parse(Option("--port") ?? "5080", CultureInfo.InvariantCulture);
-await using var server = BackendServer.Start(new BackendOptions
+var options = new BackendOptions
 {
     DataFolder = dataFolder,
     BundleFolder = Option("--bundles") ?? Path.Combine(AppContext.BaseDirectory, "assetbundles", "android"),
     Port = port,
-});
-await server.Running;
-Console.WriteLine($"The server answers until it is stopped with Ctrl+C. Start the game with: --server {server.Address}");
-await Task.Delay(Timeout.Infinite);
+};
+try
+{
+    await using var server = BackendServer.Start(options);
+    await server.Running;
+    Console.WriteLine($"The server answers until it is stopped with Ctrl+C. Start the game with: --server {server.Address}");
+    await Task.Delay(Timeout.Infinite);
+    return 0;
+}
+catch (SocketException)
+{
+    Console.Error.WriteLine($"The port {port} is taken, perhaps by another such server; --port chooses one.");
+    return 1;
+}
 
 string? Option(string name)
 {
