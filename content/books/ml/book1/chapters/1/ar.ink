@@ -206,7 +206,7 @@ Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلً
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic warm_evening
-CMD PanToBG harbor_night_cape
+CMD FadeToBG cliff_ladder
 Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ أنكِ تخشين أن تطئيه بقدميكِ.
 Player: أأنت صنعته؟ # fe_surprised
 Elias: أربع مرات. ثلاثٌ منها للتمرين. # fe_neutral

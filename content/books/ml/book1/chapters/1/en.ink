@@ -206,7 +206,7 @@ Narrator: The rain goes on. So do you, a little faster.
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic warm_evening
-CMD PanToBG harbor_night_cape
+CMD FadeToBG cliff_ladder
 Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it.
 Player: Did you build this? # fe_surprised
 Elias: Four times. Three were practice. # fe_neutral

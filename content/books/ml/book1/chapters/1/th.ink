@@ -206,7 +206,7 @@ Narrator: ฝนตกต่อไป คุณก็เดินต่อไป
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic warm_evening
-CMD PanToBG harbor_night_cape
+CMD FadeToBG cliff_ladder
 Narrator: เรือลำเล็ก สีเขียว และทำมาสมบูรณ์แบบเสียจนคุณไม่กล้าวางเท้าลงไป
 Player: คุณต่อเองเหรอคะ # fe_surprised
 Elias: สี่รอบ สามรอบแรกเป็นการซ้อม # fe_neutral

@@ -242,7 +242,7 @@ Elias: سيكون في باطن الهيكل. لا أحد يراه. لكن ال�
 ~ saw_wreck = 1
 ~ elias += 2
 Narrator: ينظر إليكِ قدر ما يلزم لسحج لوح. ثم يأتي بمعطفه. وبمعطفٍ ثانٍ.
-CMD FadeToBG harbor_day
+CMD FadeToBG wreck_low_tide
 CMD PlayMusic lantern_mystery
 Narrator: انحسر البحر كأنه سمع خبرًا. حيث كان الماء بالأمس، تقف صخور سوداء.
 Elias: الأنياب. # fe_neutral

@@ -242,7 +242,7 @@ Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_happy
 ~ saw_wreck = 1
 ~ elias += 2
 Narrator: He looks at you for as long as it takes to plane a board. Then he gets his coat. And a second one.
-CMD FadeToBG harbor_day
+CMD FadeToBG wreck_low_tide
 CMD PlayMusic lantern_mystery
 Narrator: The sea has gone out as if it had heard something. Black rocks stand where yesterday there was water.
 Elias: The Teeth. # fe_neutral

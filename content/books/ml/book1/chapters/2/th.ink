@@ -242,7 +242,7 @@ Elias: มันจะอยู่ข้างในลำเรือ ไม่
 ~ saw_wreck = 1
 ~ elias += 2
 Narrator: เขามองคุณนานเท่าเวลาไสไม้หนึ่งแผ่น แล้วก็ไปหยิบเสื้อโค้ต แล้วก็หยิบอีกตัว
-CMD FadeToBG harbor_day
+CMD FadeToBG wreck_low_tide
 CMD PlayMusic lantern_mystery
 Narrator: ทะเลถอยออกไปราวกับได้ยินอะไรเข้า ตรงที่เมื่อวานเป็นน้ำ วันนี้มีหินดำยืนอยู่
 Elias: หินเขี้ยว # fe_neutral

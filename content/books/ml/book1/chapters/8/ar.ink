@@ -223,7 +223,7 @@ Narrator: الدرجات تلمع. صرتِ تعرفينها. في الأسفل 
 Elias: إلى الأنياب فقط. ثم أعيدكِ. # fe_neutral
 Player: سنرى. # fe_neutral
 Elias: لن نرى. # fe_neutral
-CMD FadeToBG harbor_night_cape
+CMD FadeToBG wreck_night
 CMD PlayMusic warm_evening
 Narrator: لا ريح ولا موج. كلما رفع المجدافين جرت عليهما شراراتٌ خضراء. تضعين يدكِ في الماء، فيصير لها قفّازٌ من ضوء.
 Elias: هذه حيوانات، لا أكثر. صغيرة جدًا. تفعل ذلك حين يزعجها أحد. # fe_neutral
@@ -248,7 +248,7 @@ Narrator: يعيدكِ إلى السلّم. لا يستعجل. وفي الضرب
 -> third
 
 === third ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG cliff_ladder
 CMD PlayMusic lantern_mystery
 Narrator: على الصخرة عند السلّم يقف أحدهم، بمعطفٍ مشمّع لرجلٍ أسمن منه بكثير. وقد وضع قبّعته فوق القلنسوة.
 Ansel: قيل لي إنه لا ينبغي الخروج إلى هناك وحيدًا. سألتُ عدة أشخاص. # fe_neutral

@@ -223,7 +223,7 @@ Narrator: The rungs are shining. You know them by now. At the bottom he takes yo
 Elias: As far as the Teeth. Then I bring you back. # fe_neutral
 Player: We'll see. # fe_neutral
 Elias: We won't. # fe_neutral
-CMD FadeToBG harbor_night_cape
+CMD FadeToBG wreck_night
 CMD PlayMusic warm_evening
 Narrator: There's no wind, no swell. Each time that he lifts the oars, green sparks run down them. You put your hand in, and it's got a glove of light.
 Elias: That's only animals. Very small ones. They do that when they're disturbed. # fe_neutral
@@ -248,7 +248,7 @@ Narrator: He rows you back to the ladder. He doesn't hurry. On the last stroke h
 -> third
 
 === third ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG cliff_ladder
 CMD PlayMusic lantern_mystery
 Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He's got his hat on over the hood.
 Ansel: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral

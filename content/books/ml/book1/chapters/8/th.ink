@@ -223,7 +223,7 @@ Narrator: ขั้นบันไดขึ้นเงา ตอนนี้ค
 Elias: ถึงแค่หินเขี้ยว แล้วผมพามาส่ง # fe_neutral
 Player: เดี๋ยวก็รู้ # fe_neutral
 Elias: ไม่ต้องเดี๋ยว # fe_neutral
-CMD FadeToBG harbor_night_cape
+CMD FadeToBG wreck_night
 CMD PlayMusic warm_evening
 Narrator: ไม่มีลม ไม่มีคลื่น ทุกครั้งที่เขายกพาย ประกายเขียววิ่งลงไปตามด้าม คุณจุ่มมือลงไป แล้วมือก็ได้ถุงมือแสงมาข้างหนึ่ง
 Elias: มันก็แค่สัตว์ ตัวเล็กมาก โดนกวนแล้วมันจะเป็นแบบนี้ # fe_neutral
@@ -248,7 +248,7 @@ Narrator: เขาพายพาคุณกลับไปที่บัน�
 -> third
 
 === third ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG cliff_ladder
 CMD PlayMusic lantern_mystery
 Narrator: บนโขดหินข้างบันไดมีคนยืนอยู่ ในเสื้อกันฝนของคนที่อ้วนกว่านั้นมาก หมวกสวมทับฮู้ดไว้อีกที
 Ansel: ได้ยินมาว่าไม่ควรออกไปตรงนั้นคนเดียวครับ ผมถามมาหลายคนแล้ว # fe_neutral
