@@ -11,6 +11,16 @@ public static class PlaceScenes
 
     public static Task WreckAtNight(IFacade facade) => Show(facade, "wreck_night", "Elias", "That's only animals. Very small ones.");
 
+    public static Task QuayInTheGale(IFacade facade) => Show(facade, "quay_gale", "Narrator", "There's a white thing that stands up, and looks at you, and falls over.");
+
+    public static Task QuayInTheFog(IFacade facade) => Show(facade, "quay_fog", "Jonah", "Green boat, green boat, this is harbour radio.");
+
+    public static Task ChurchOrgan(IFacade facade) => Show(facade, "church_organ", "Ansel", "There's a lever at the side. One has to keep going.");
+
+    public static Task Ballroom(IFacade facade) => Show(facade, "ballroom_lisle", "Corvin", "Capacity two hundred. Present attendance, one mouse.");
+
+    public static Task BallroomWithGuests(IFacade facade) => Show(facade, "ballroom_guests", "Narrator", "And nobody listens to the pianist. That's how one does it.");
+
     private static async Task Show(IFacade facade, string view, string speaker, string line)
     {
         var story = speaker == "Narrator" ? await PreparedStage.Open(facade, view) : await PreparedStage.Open(facade, view, speaker);

@@ -205,7 +205,7 @@ Narrator: يقول الشابّ: «سأل هو السؤال نفسه. عنكِ.�
 -> dusk
 
 === quay ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
 Narrator: لا ترين أين ينتهي الرصيف. هناك شيءٌ أبيض ينهض، وينظر إليكِ، ثم يقع. ثم يصير حول ركبتيكِ.
 Elias: الحبل! حولكِ أولًا! ثم حول العمود! # fe_surprised

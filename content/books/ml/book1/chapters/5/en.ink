@@ -205,7 +205,7 @@ Narrator: "He asked that as well," says the cousin. "About you."
 -> dusk
 
 === quay ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
 Narrator: You can't see where the quay stops. There's a white thing that stands up, and looks at you, and falls over. Then it's round your knees.
 Elias: Rope! Round you first! Then the post! # fe_surprised

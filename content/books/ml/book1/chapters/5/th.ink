@@ -205,7 +205,7 @@ Narrator: “เขาก็ถามแบบนี้” หลานคนน
 -> dusk
 
 === quay ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
 Narrator: มองไม่เห็นว่าท่าเรือสุดตรงไหน มีอะไรขาวๆ ลุกขึ้นยืน มองคุณ แล้วล้มลงมา จากนั้นมันก็อยู่รอบเข่าคุณ
 Elias: เชือก! พันตัวเองก่อน! แล้วค่อยเสา! # fe_surprised

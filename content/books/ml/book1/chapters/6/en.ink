@@ -247,7 +247,7 @@ Narrator: He takes the slip of paper from under the board. Beneath H and E he dr
 
 === church ===
 Narrator: Elias nods. He'll see to the lamp, he says. He puts a second scarf on you, over the first, without looking at anyone.
-CMD FadeToBG throne_hall
+CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: The church is cold and tall, and smells of wax and wet dog. Ships hang from the ceiling, one for each that came home. They're all swinging.
 Ansel: There's a lever at the side. One has to keep going. If you stop, it dies in the middle of the word. # fe_neutral

@@ -125,7 +125,7 @@ Narrator: أربعة رجالٍ يرفعون، وأنسل خامسهم. يصعد
 -> house
 
 === house ===
-CMD FadeToBG parlour_hearth
+CMD FadeToBG ballroom_lisle
 CMD PlayMusic lantern_mystery
 Narrator: في غرفةٍ واحدة من بيت لايل نار. وفي الأخرى يدلّكِ ورق الجدران على أماكن اللوحات. يمشي كورفن فيه كمرشدٍ سياحيّ.
 Corvin: قاعة الرقص. تتّسع لمئتين. الحضور حاليًا: فأرٌ واحد. # fe_neutral
@@ -145,6 +145,7 @@ Ansel: أردتُ أن أعرف كيف كان ذلك. من الثامنة إلى
 
 === study ===
 Player: سأدخل معك. اثنان يجمعان أسرع. # fe_neutral
+CMD FadeToBG parlour_hearth
 Narrator: يعلق الباب، ثم يستسلم. رائحة سيجارٍ انطفأ قبل أن تتعلّمي القراءة.
 Narrator: فيه مكتبٌ كبير كعبّارة. وصورةٌ لرجلٍ ينظر إلى ثمن الرسّام الذي رسمه.
 Corvin: مساء الخير يا أبي. # fe_neutral
@@ -169,7 +170,7 @@ Player: فأنت تعرف أين الشموع إذًا. # fe_happy
 Narrator: ينظر إليكِ. وينظر إلى القاعة. ثم ببطء، كمن ينزل إلى نهرٍ يعرفه، يُخرج من جيبه منديل مائدة، ويضعه على ذراعه.
 CMD OpenCloset ball of4_gala ball_outfit
 CMD PlayMusic warm_evening
-CMD FadeToBG parlour_hearth
+CMD FadeToBG ballroom_guests
 { ball_outfit == "of4_gala" or ball_outfit == "of6_lantern":
     Corvin: للسيدة حجز. للسيدة حجزٌ منذ عشرين عامًا. # fe_happy
 - else:

@@ -125,7 +125,7 @@ Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, ve
 -> house
 
 === house ===
-CMD FadeToBG parlour_hearth
+CMD FadeToBG ballroom_lisle
 CMD PlayMusic lantern_mystery
 Narrator: There's a fire in one room of the Lisle house. In the others the wallpaper shows you where the pictures were. Corvin walks through it like a guide.
 Corvin: Ballroom. Capacity two hundred. Present attendance, one mouse. # fe_neutral
@@ -145,6 +145,7 @@ Ansel: I thought I'd find out what it was like. Eight till one. # fe_shy
 
 === study ===
 Player: I'll come in with you. Two can add up faster. # fe_neutral
+CMD FadeToBG parlour_hearth
 Narrator: The door sticks, and gives. It smells of cigars that went out before you could read.
 Narrator: There's a desk as big as a ferry. There's a portrait, too, of a man who's looking at the price of whoever painted him.
 Corvin: Good evening, Father. # fe_neutral
@@ -169,7 +170,7 @@ Player: Then you'll know where the candles are. # fe_happy
 Narrator: He looks at you. He looks at the ballroom. Slowly, like somebody getting back into a river, he takes a napkin from his pocket, and lays it over his arm.
 CMD OpenCloset ball of4_gala ball_outfit
 CMD PlayMusic warm_evening
-CMD FadeToBG parlour_hearth
+CMD FadeToBG ballroom_guests
 { ball_outfit == "of4_gala" or ball_outfit == "of6_lantern":
     Corvin: Madam has a reservation. Madam has had a reservation for twenty years. # fe_happy
 - else:

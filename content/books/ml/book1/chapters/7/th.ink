@@ -125,7 +125,7 @@ Narrator: ชายสี่คนยกขึ้น แอนเซลเป็
 -> house
 
 === house ===
-CMD FadeToBG parlour_hearth
+CMD FadeToBG ballroom_lisle
 CMD PlayMusic lantern_mystery
 Narrator: บ้านไลล์จุดไฟไว้ห้องเดียว ห้องอื่น วอลเปเปอร์บอกให้รู้ว่าเคยมีรูปอยู่ตรงไหน คอร์วินเดินนำเหมือนมัคคุเทศก์
 Corvin: ห้องเต้นรำครับ จุได้สองร้อยคน ผู้เข้าร่วมในปัจจุบัน หนูหนึ่งตัว # fe_neutral
@@ -145,6 +145,7 @@ Ansel: ผมคิดว่าจะลองดูว่ามันเป็�
 
 === study ===
 Player: ฉันเข้าไปด้วยค่ะ สองคนบวกเลขเร็วกว่า # fe_neutral
+CMD FadeToBG parlour_hearth
 Narrator: ประตูฝืด แล้วก็ยอม ข้างในมีกลิ่นซิการ์ที่ดับไปตั้งแต่คุณยังอ่านหนังสือไม่ออก
 Narrator: มีโต๊ะใหญ่เท่าเรือข้ามฟาก กับภาพเหมือนของชายคนหนึ่งที่กำลังมองค่าตัวของจิตรกร
 Corvin: สวัสดีครับ คุณพ่อ # fe_neutral
@@ -169,7 +170,7 @@ Player: งั้นคุณก็รู้ว่าเทียนอยู่
 Narrator: เขามองคุณ มองห้องเต้นรำ แล้วช้าๆ เหมือนคนก้าวกลับลงแม่น้ำสายเดิม เขาดึงผ้าเช็ดปากจากกระเป๋ามาพาดแขน
 CMD OpenCloset ball of4_gala ball_outfit
 CMD PlayMusic warm_evening
-CMD FadeToBG parlour_hearth
+CMD FadeToBG ballroom_guests
 { ball_outfit == "of4_gala" or ball_outfit == "of6_lantern":
     Corvin: คุณผู้หญิงจองไว้แล้วครับ จองไว้ตั้งแต่ยี่สิบปีก่อน # fe_happy
 - else:

@@ -43,7 +43,7 @@ Narrator: Sixty-one. And then, because there's a bit of paper there that says so
 -> candles
 
 === candles ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG quay_fog
 Narrator: You can't see the quay. You can only see that it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
 Jonah: Green boat, green boat, this is harbour radio. # fe_sad
 Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
@@ -132,7 +132,7 @@ Corvin: Well, I'm damned. It points. # fe_happy
 === ballroom ===
 Corvin: There are twelve mirrors in it. They're the only thing that I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad
 Player: Then we'd better ask her. # fe_neutral
-CMD FadeToBG parlour_hearth
+CMD FadeToBG ballroom_lisle
 CMD PlayMusic warm_evening
 Narrator: She's sitting in her wheelchair at the foot of the stairs, in a hat. She must have been there for some time. On her knees lies a screwdriver.
 Narrator: "You took your time," says old Mrs Lisle. "I could hear from the window that they'd got to the pulpit."
