@@ -21,6 +21,18 @@ public static class PlaceScenes
 
     public static Task BallroomWithGuests(IFacade facade) => Show(facade, "ballroom_guests", "Narrator", "And nobody listens to the pianist. That's how one does it.");
 
+    public static Task OvenWithTrays(IFacade facade) => Show(facade, "oven_open", "Corvin", "Well, I'm damned. It points.");
+
+    public static Task OvenWithMirrors(IFacade facade) => Show(facade, "oven_mirrors", "Narrator", "One white bar that you could have hung washing on.");
+
+    public static Task CafeFloorByNight(IFacade facade) => Show(facade, "cafe_floor_night", "Narrator", "There's nothing left to sit on.");
+
+    public static Task CafeFloor(IFacade facade) => Show(facade, "cafe_floor", "Mira", "There's rolls! They're burnt on the left!");
+
+    public static Task BoathouseLaid(IFacade facade) => Show(facade, "boathouse_laid", "Mira", "Left! Left! That's the cake!");
+
+    public static Task BoathouseWedding(IFacade facade) => Show(facade, "boathouse_wedding", "Narrator", "The purser waits beneath a garland of signal flags.");
+
     private static async Task Show(IFacade facade, string view, string speaker, string line)
     {
         var story = speaker == "Narrator" ? await PreparedStage.Open(facade, view) : await PreparedStage.Open(facade, view, speaker);

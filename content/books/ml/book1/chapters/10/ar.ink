@@ -26,7 +26,7 @@ VAR last_outfit = "of1_ferry"
 -> floor
 
 === floor ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_floor
 CMD PlayMusic harbor_theme
 Narrator: يوم الجمعة تتناول سولتمير كلها فطورها على الأرض. يقول المعلّم إن ذلك مفيد للظهر. ثم لا يستطيع أن ينهض.
 Mira: هناك أرغفة! إنها محروقة من اليسار، ولا أريد أن أسمع كلمةً عن ذلك! # fe_happy

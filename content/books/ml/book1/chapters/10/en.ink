@@ -26,7 +26,7 @@ VAR last_outfit = "of1_ferry"
 -> floor
 
 === floor ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_floor
 CMD PlayMusic harbor_theme
 Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmaster says it's good for the back. He can't get up again.
 Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy

@@ -26,7 +26,7 @@ VAR last_outfit = "of1_ferry"
 -> floor
 
 === floor ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_floor
 CMD PlayMusic harbor_theme
 Narrator: วันศุกร์ ทั้งซอลต์เมียร์กินข้าวเช้ากันบนพื้น ครูใหญ่ว่ามันดีต่อหลัง แกลุกไม่ขึ้นแล้ว
 Mira: มีขนมปังนะ! ไหม้ข้างซ้าย แล้วฉันไม่อยากได้ยินใครพูดถึงมันสักคำ! # fe_happy

@@ -48,7 +48,7 @@ Tilda: هناك بيانو يجب نقله. قيل لي إن هنا من يحم�
 -> boathouse
 
 === boathouse ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: في العاشرة تكون في ورشة القوارب فوانيس ورقية، وستون كرسيًّا، ورائحة بصل. وعلى القارب نصف المكتمل مفرش طاولة.
 Mira: إلى اليسار! اليسار! هذه الكعكة! يساركم [b]الآخر![/b] # fe_angry
@@ -108,7 +108,7 @@ Ansel: بأيّ مقام؟ # fe_neutral
 -> wedding
 
 === wedding ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_wedding
 Narrator: يجلس إلى البيانو كما يُجلس إلى طاولةٍ وقع عليها شجار.
 Narrator: يخلع قفّازيه. يطويهما. يضع إصبعًا على مفتاح، بخفّةٍ لا تُخرج منه صوتًا.
 Narrator: أول نغمة خاطئة. يقول للبيانو: «عفوًا».

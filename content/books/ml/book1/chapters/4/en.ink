@@ -48,7 +48,7 @@ Tilda: There's a piano to be moved. I was told that somebody here carries. # fe_
 -> boathouse
 
 === boathouse ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: By ten the boathouse has got paper lanterns, sixty chairs and a smell of onions. The half-built boat has a tablecloth on.
 Mira: Left! Left! That's the cake! Your [i]other[/i] left! # fe_angry
@@ -108,7 +108,7 @@ Ansel: In which key? # fe_neutral
 -> wedding
 
 === wedding ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_wedding
 Narrator: He sits down at the piano the way one sits down at a table where there's been a quarrel.
 Narrator: He takes off his gloves. He folds them. He puts one finger on one key, not hard enough to make it sound.
 Narrator: The first chord is wrong. "I beg your pardon," he says, to the piano.

@@ -48,7 +48,7 @@ Tilda: มีเปียโนต้องย้าย ได้ข่าวว
 -> boathouse
 
 === boathouse ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: พอสิบโมง โรงเรือก็มีโคมกระดาษ เก้าอี้หกสิบตัว กับกลิ่นหัวหอม เรือที่ต่อค้างไว้ครึ่งลำมีผ้าปูโต๊ะคลุม
 Mira: ซ้าย! ซ้าย! นั่นมันเค้ก! ซ้าย[i]อีกข้าง[/i]สิ! # fe_angry
@@ -108,7 +108,7 @@ Ansel: เล่นคีย์ไหนครับ # fe_neutral
 -> wedding
 
 === wedding ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_wedding
 Narrator: เขานั่งลงหน้าเปียโน เหมือนคนนั่งลงที่โต๊ะซึ่งเพิ่งมีคนทะเลาะกัน
 Narrator: เขาถอดถุงมือ พับมัน แล้ววางนิ้วเดียวลงบนคีย์เดียว เบาเกินกว่าจะมีเสียง
 Narrator: คอร์ดแรกผิด “ขออภัยครับ” เขาบอกเปียโน

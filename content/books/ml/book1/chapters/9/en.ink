@@ -66,6 +66,7 @@ CMD FadeToBG cafe_inside
 Narrator: The window's too small, and it's steamed up, and it has got gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
 Mira: Right. # fe_neutral
 Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables.
+CMD FadeToBG oven_burning
 Mira: There's wood for half an hour. And I've got two buckets of coal that I told Corvin I didn't have. # fe_shy
 Corvin: I counted them on Monday. I've been so proud of you. # fe_shy
 Narrator: He's carrying something on his back. He comes in sideways, sets it down, and straightens his cuffs. It's a chair.
@@ -115,7 +116,7 @@ Narrator: He hesitates. He looks up the hill, to where his own house must be.
     -> ballroom
 
 === trays ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
 Narrator: So, at midnight, you're kneeling on a café floor with the last of the Lisles, and scrubbing twenty years of plum cake off a tray.
 Corvin: Sand first. Then vinegar. Then you breathe on it, and think of somebody. # fe_neutral
@@ -124,6 +125,7 @@ Corvin: One lets the maid go. And then there's still the silver. And then there 
 Narrator: He's using his shirt. It's the good one. It had three darns, and each of them was better than the last.
 Mira: That's the burnt corner from when I was sixteen! That's my first wedding cake! You're scrubbing off my whole career! # fe_happy
 Narrator: She scrubs hardest of all. In the fourth tray you see an eye, then a mouth. You've got soot up to your hair. You look like somebody who lives here.
+CMD FadeToBG oven_open
 Narrator: They hold them up behind the oven, in a half-circle, the Haddad cousins, the butcher, the whole second form. Mira bends the sheets with her knee.
 Narrator: The glow draws itself together. It gets an edge. Through the broken window it goes out over the quay, as thick as a man, and yellow as butter.
 Corvin: Well, I'm damned. It points. # fe_happy
@@ -147,7 +149,7 @@ Narrator: He kneels down, and puts his black face in her lap. She lets him have 
 Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball.
 Narrator: And then they go down the hill. You'll never forget that. Twelve mirrors, in the fog, at midnight, each with four legs.
 Narrator: You're carrying one with Jonah. There's a candle in it, and a road, and a woman coming towards you, with soot on her nose. You nod to her.
-CMD FadeToBG cafe_inside
+CMD FadeToBG oven_mirrors
 Narrator: They stand them up behind the oven in a half-circle. "More to the left," says old Mrs Lisle, who can't see. She's got her hand up, to feel where it's warm.
 Narrator: "There," she says. And the whole of the fire jumps out through the window, over the quay, in one white bar that you could have hung washing on.
 -> door
@@ -244,7 +246,7 @@ Player: Come here. # fe_sad
 -> paint
 
 === paint ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
 Narrator: Elias has got a blanket, and Ansel the other half of it. They've got the same cup of tea. Apparently that has been settled, out there.
