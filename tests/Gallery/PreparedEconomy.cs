@@ -1,4 +1,5 @@
 using System.Globalization;
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
@@ -40,6 +41,7 @@ public static class PreparedEconomy
         facade.RegisterProxy(new CouponStorageProxy(facade));
         facade.RegisterProxy(new DiscountsProxy(facade));
         facade.RegisterProxy(new NeverendingSaleProxy(facade));
+        facade.RegisterProxy(new AdsShowSaveDataProxy(facade));
         facade.RegisterMediator(new RewardAnimationMediator(facade));
         facade.RegisterCommand(new ShowRewardAnimationCommand(facade));
         facade.RegisterCommand(new LaunchKeysRestorationProcessCommand(facade));

@@ -8,6 +8,7 @@ using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
@@ -59,7 +60,7 @@ public static class PreparedStory
         facade.RegisterProxy(new SoftStartProxy(facade));
         facade.RegisterProxy(new ExclusiveCollectionEventProxy(facade));
         facade.RegisterProxy(new NovelFestivalProxy(facade));
-        facade.RegisterProxy(new InterstitialAdsProxy(facade));
+        facade.RegisterProxy(new InterstitialAdsProxy(SimulatedPlatform.Create(facade.host).Ads, facade));
         facade.RegisterProxy(new RecommendedBooksProxy(facade));
     }
 

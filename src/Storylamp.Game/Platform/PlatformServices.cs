@@ -17,6 +17,8 @@ public sealed record PlatformServices
 
     public required IAttribution Attribution { get; init; }
 
+    public required IAdNetwork Ads { get; init; }
+
     public required IStoreBank Bank { get; init; }
 
     /// <summary>The store in the browser, for players whom the usual one does not serve.</summary>

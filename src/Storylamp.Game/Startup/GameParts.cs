@@ -73,7 +73,7 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new ConsentController(facade, platform.Consent));
         Add(new QeltControllerMediator(new QeltController(facade, platform), platform, facade));
         Add(new OfferwallMediator(facade));
-        Add(new AdMediationMediator(facade));
+        Add(new AdMediationMediator(platform.Ads, facade));
         foreach (var mediator in StoryViewParts.MakeMediators(facade))
             Add(mediator);
         Add(new MusicMixerGroupMediator(facade.host.Sound.Music, facade));
@@ -82,7 +82,7 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new WindowSynchronizerMediator(facade));
         Add(new MilestonesAnalyticsMediator(facade));
         Add(new CalendarMediator(facade));
-        Add(new RewardedAdsProxy(facade));
+        Add(new RewardedAdsProxy(platform.Ads, facade));
     }
 
     public void RegisterCommands()
@@ -123,6 +123,7 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new ReloadCurrentChapterCommand(facade));
         Add(new ClearBundlesCacheAndReloadLobbyCommand(facade));
         Add(new ShowInterstitialAdCommand(facade));
+        Add(new AdMediationRewardedAdCommand(facade));
         Add(new CloseApplicationCommand(facade));
         Add(new InitializeServicesCommand(facade));
         Add(new InitializePaymentCommand(facade));
@@ -210,7 +211,7 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new BroadcastsProxy(facade));
         Add(new Sale3xProxy(facade));
         Add(new OfferwallPromoProxy(facade));
-        Add(new InterstitialAdsProxy(facade));
+        Add(new InterstitialAdsProxy(platform.Ads, facade));
         Add(new RecSysEventsProxy(facade));
         Add(new GameStateProxy(facade));
         Add(new SynchronizeGameProgressProxy(facade));

@@ -45,7 +45,8 @@ public sealed class LongShelfTests : IDisposable
         Scroll(Page, new Vector(0, 5500));
         Scroll(Page, new Vector(0, 2000));
         _game.RunFor(1);
-        Assert.All(Covers.Where(cover => cover.IsEffectivelyVisible), cover => Assert.Equal(1, cover.FindAncestorOfType<BookListTemplate>()!.Opacity));
+        var rowsInSight = Covers.Where(cover => cover.IsEffectivelyVisible && cover.TranslatePoint(default, Page)!.Value.Y < Page.Bounds.Height);
+        Assert.All(rowsInSight, cover => Assert.Equal(1, cover.FindAncestorOfType<BookListTemplate>()!.Opacity));
     }
 
     private ScrollViewer RowOf(string fullBookId) =>

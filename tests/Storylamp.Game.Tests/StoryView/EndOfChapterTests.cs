@@ -102,6 +102,6 @@ public class EndOfChapterTests
     {
         public bool IsAvailable(string? placement = null) => true;
 
-        public void WatchRewardedAd(Action<VideoAdResult> onFinished, string placement) => onFinished(result);
+        public void WatchRewardedAd(Action<VideoAdResult>? onFinished, string placement) => onFinished?.Invoke(result);
     }
 }

@@ -4,4 +4,13 @@ public sealed class AdsConfig
 {
     /// <summary>One for each video of a day.</summary>
     public AdsStageConfig[] stages = [];
+
+    public static AdsConfig GetDefault()
+    {
+        const int pause = 300;
+        return new AdsConfig
+        {
+            stages = [.. Enumerable.Range(0, 5).Select(stage => new AdsStageConfig { reward = 4, cooldown = stage == 0 ? 0 : pause })],
+        };
+    }
 }

@@ -1,26 +1,99 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Ads;
 
-/// <summary>Diamonds for watching videos, some times a day.</summary>
-[Inactive]
+/// <summary>Diamonds for watching videos: some of them each day, with a pause before each, and one now and then for who lacks a few.</summary>
 public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, IKeepsDeviceTimes
 {
     public const string Name = "AdsShowSaveDataProxy";
+
+    /// <summary>Sent when a new day has begun.</summary>
+    public const string OnAdsRemainingsReset = "OnAdsRemainingsReset";
+
+    private const string Placement = "AdsWindow";
+    private const string Source = "ad_reward";
 
     public AdsShowSaveDataProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetServicesStepsProxy().Join(ServicesStep.Ads, _ => RefreshAdsConfig());
     }
+
+    public AdsConfig adsConfig { get; private set; } = AdsConfig.GetDefault();
+
+    public InstantAdsOfferConfigVO instantAdsOfferConfig { get; private set; } = new();
 
     protected override string _savePath => GetPath("ads_show", "adsshow");
 
-    /// <summary>Whether a video would be rewarded at this moment.</summary>
-    public bool CanWatchRightNow() => false;
+    private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
+
+    /// <summary>An experiment's videos come before those of a broadcast.</summary>
+    public void RefreshAdsConfig()
+    {
+        adsConfig = Usable(facade.GetABTestsProxy().Get<AdsConfigAbTest>().config?.adsConfig)
+            ?? Usable(Read<AdsConfig>("ads_config"))
+            ?? AdsConfig.GetDefault();
+        instantAdsOfferConfig = Read<InstantAdsOfferConfigVO>("instant_ads_offer_config") ?? new InstantAdsOfferConfigVO();
+    }
+
+    public int GetTotalAvailableAdsCount() => adsConfig.stages.Length;
+
+    public int GetWatchedCount() => proxyData.lastAdsShowCount;
+
+    public int GetRemaining() => GetTotalAvailableAdsCount() - GetWatchedCount();
+
+    /// <summary>What the next video pays, in diamonds.</summary>
+    public int GetCurrentAdsReward() => CurrentStage().reward;
+
+    /// <summary>Whether a video would be rewarded at this moment. The first of a day always is.</summary>
+    public bool CanWatchRightNow() =>
+        GetRemaining() > 0 && (GetWatchedCount() == 0 || !GetRemainingTimeTillNextWatch().IsPositive());
+
+    public TimeSpan GetRemainingTimeTillNextWatch() =>
+        (GetRemaining() > 0 ? proxyData.lastDate.AddSeconds(CurrentStage().cooldown) : GetResetTimeUtc()) - Now;
+
+    /// <summary>The player's own midnight after the last video.</summary>
+    public DateTime GetResetTimeUtc()
+    {
+        if (proxyData.lastDate == default)
+            return default;
+        var zone = facade.host.Clock.LocalTimeZone;
+        var midnight = TimeZoneInfo.ConvertTimeFromUtc(proxyData.lastDate, zone).Date.AddDays(1);
+        // In some countries summer time begins at midnight, and the day at one.
+        return TimeZoneInfo.ConvertTimeToUtc(zone.IsInvalidTime(midnight) ? midnight.AddHours(1) : midnight, zone);
+    }
 
     public void RefreshRemaining()
     {
+        if (GetWatchedCount() > 0 && Now >= GetResetTimeUtc())
+            ClearRemaining();
+    }
+
+    public void ClearRemaining()
+    {
+        proxyData.lastAdsShowCount = 0;
+        Save();
+        SendNotification(OnAdsRemainingsReset);
+    }
+
+    public void WatchRewardedAd() => facade.GetVideoAdsMediator().WatchRewardedAd(OnVideoWatched, Placement);
+
+    /// <summary>How many times today a video may still pay what the player lacks.</summary>
+    public int GetAvailableInstantAdsCount() => instantAdsOfferConfig.availableCount - InstantAdsToday();
+
+    public int GetInstantAdsOfferReward() => instantAdsOfferConfig.reward;
+
+    public void IncrementInstantAdsOfferShownCount()
+    {
+        proxyData.lastInstantAdsOfferShownCount = InstantAdsToday() + 1;
+        proxyData.lastInstantAdsOfferDate = Now;
+        Save();
     }
 
     /// <summary>The instant of the last video was always the server's; it may only not lie in the future.</summary>
@@ -32,4 +105,33 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
     }
 
     protected override AdsShowSaveDataVO GetDefault() => new();
+
+    private static AdsConfig? Usable(AdsConfig? config) => config?.stages is { Length: > 0 } ? config : null;
+
+    private T? Read<T>(string broadcastType) where T : class =>
+        facade.GetBroadcastsProxy().GetBroadcasts(broadcastType).FirstOrDefault() is { } broadcast
+        && broadcast.TryParsePayload<T>(out var payload) ? payload : null;
+
+    private AdsStageConfig CurrentStage() => adsConfig.stages[Math.Clamp(GetWatchedCount(), 0, adsConfig.stages.Length - 1)];
+
+    private int InstantAdsToday() => Now.Date > proxyData.lastInstantAdsOfferDate.Date ? 0 : proxyData.lastInstantAdsOfferShownCount;
+
+    private void OnVideoWatched(VideoAdResult result)
+    {
+        if (result is VideoAdResult.ERROR or VideoAdResult.UNAVAILABLE)
+            facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
+        if (result != VideoAdResult.REWARDED)
+            return;
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        var before = wallet.totalDiamonds;
+        facade.ChangeTogether(() =>
+        {
+            wallet.AddDiamondsWithSubscriptionBonus(GetCurrentAdsReward(), Source, AddCurrencyObjectId.AdReward);
+            proxyData.lastAdsShowCount++;
+            proxyData.lastDate = Now;
+            Save();
+        });
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        facade.GetRewardAnimationMediator().ShowDiamondRewardAnimation(before, wallet.totalDiamonds, null);
+    }
 }

@@ -27,9 +27,15 @@ public sealed class AdsShowSaveDataVO : IRecordHooks
     /// <summary>When the last video was watched.</summary>
     public DateTime lastDate
     {
-        get => _lastDate.Length == 0
-            ? default
-            : DateTime.ParseExact(_lastDate, SerializationFormat, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+        get
+        {
+            const DateTimeStyles utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
+            if (DateTime.TryParseExact(_lastDate, SerializationFormat, CultureInfo.InvariantCulture, utc, out var date))
+                return date;
+            if (_lastDate.Length > 0)
+                Ovrix.LogWarning("ERROR PARSING AD VIEW DATE: " + _lastDate);
+            return default;
+        }
         set => _lastDate = value.ToString(SerializationFormat, CultureInfo.InvariantCulture);
     }
 

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -78,7 +79,13 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
 
     public override void SetWindowActive(bool active) => _window.IsVisible = active;
 
-    public override void OnRemove() => _window.Destroy();
+    public override void OnRegister() => facade.RegisterMediator(new UIShopAdsOfferMediator(facade));
+
+    public override void OnRemove()
+    {
+        facade.RemoveMediator(UIShopAdsOfferMediator.Name);
+        _window.Destroy();
+    }
 
     public bool ContainsProduct(string productId) => _cards.Find(productId) != null;
 

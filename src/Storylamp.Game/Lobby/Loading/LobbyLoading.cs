@@ -70,8 +70,8 @@ internal sealed class LobbyLoading(IFacade facade)
         var messages = Timed("load_personalized_messages_and_icons", () => Task.WhenAll(
             LoadMessageIcons(), facade.GetBroadcastsProxy().LoadPersonalizedMessages()));
         BuildLayout();
-        await facade.GetLobbyLoadingStepsProxy().RunAfterRows();
         await messages;
+        await facade.GetLobbyLoadingStepsProxy().RunAfterRows();
         _outdated.Token.ThrowIfCancellationRequested();
         Complete();
     }

@@ -28,7 +28,6 @@ public enum LobbyLoadingStep
     StarterPack,
     [Inactive]
     LongTermOffer,
-    [Inactive]
     Interstitials,
     PurchaseMultiplier,
     [Inactive]

@@ -1,4 +1,5 @@
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Ads;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
@@ -18,6 +19,8 @@ public sealed class LobbyWindowMediator : Mediator
     /// <summary>Sent with the record of the book that is to stand at the head.</summary>
     public const string UpdateQuickContinueUI = "UpdateQuickContinueUI";
 
+    private const string AdsPanelName = "LobbyWatchAdsPanelMediator";
+
     private readonly BookListScreenFiller _filler;
     private readonly LobbyShelf _shelf;
     private readonly MoreBooksInSeriesMediator _moreBooks;
@@ -32,6 +35,7 @@ public sealed class LobbyWindowMediator : Mediator
         _shelf = new LobbyShelf(window.BookLists, _filler, facade);
         _moreBooks = new MoreBooksInSeriesMediator("MoreBooksInSeriesLobbyMediator", window.MoreBooks, facade);
         facade.RegisterMediator(_moreBooks);
+        facade.RegisterMediator(new WatchAdsPanelMediator(AdsPanelName, window.ViewAdsPanel, facade));
         if (facade.GetMediator(NavigationBarMediator.Name) is NavigationBarMediator bar)
             window.Scroll.Margin = new Avalonia.Thickness(0, 0, 0, bar.GetHeight() - facade.GetCommonCanvasMediator().bottomOffset);
         window.EachFrame(_ => _shelf.FadeInNext(window.Scroll));
@@ -50,6 +54,7 @@ public sealed class LobbyWindowMediator : Mediator
     public override void OnRemove()
     {
         facade.RemoveMediator(_moreBooks.mediatorName);
+        facade.RemoveMediator(AdsPanelName);
         window.Destroy();
     }
 

@@ -19,7 +19,6 @@ public enum ServicesStep
     [Inactive]
     OfferwallPromo,
     PaymentGroups,
-    [Inactive]
     Ads,
     [Inactive]
     NovelFestival,

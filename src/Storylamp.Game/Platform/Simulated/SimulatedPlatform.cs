@@ -16,6 +16,7 @@ public static class SimulatedPlatform
             Consent = new SimulatedConsent(mainThread),
             Notifications = new SimulatedNotificationCentre(host),
             Attribution = new SimulatedAttribution(),
+            Ads = new SimulatedAdNetwork(host, mainThread),
             Bank = new SimulatedBank(host, mainThread, purchases),
             WebViewBank = new SimulatedBank(host, mainThread, purchases),
         };

@@ -51,6 +51,9 @@ public sealed class PlayerPlaythroughProgressProxy : StorageFileProxy<PlayerPlay
 
     public void IncreaseSuccessfulAdsCount() => Change(data => data.adsWatchedSuccesfully++);
 
+    /// <summary>Notes what a thousand advertisements like the last one earn.</summary>
+    public void SetLastAdsEcpm(float ecpm) => Change(data => data.lastAdsEcpm = ecpm);
+
     public void IncreaseTotalDiamondsSpent(int diamonds, int purchasedDiamonds)
     {
         var before = totalDiamondsSpent;

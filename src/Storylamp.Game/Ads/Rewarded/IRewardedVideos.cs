@@ -7,7 +7,7 @@ public interface IRewardedVideos
 
     bool IsAvailable(string? placement = null);
 
-    /// <param name="onFinished">Always answers, in a later frame.</param>
+    /// <param name="onFinished">Told the result once: at once when there is nothing to watch, else when the video has ended.</param>
     /// <param name="placement">The part of the game that asks.</param>
-    void WatchRewardedAd(Action<VideoAdResult> onFinished, string placement);
+    void WatchRewardedAd(Action<VideoAdResult>? onFinished, string placement);
 }

@@ -1,0 +1,3 @@
+namespace Storylamp.Game.Ads;
+
+public sealed record AnalyticsShowInterstitialInsteadOfRewardedAdVO(string placement, double rewardedRevenue, double interstitialRevenue);

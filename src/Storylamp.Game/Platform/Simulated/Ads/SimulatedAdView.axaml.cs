@@ -1,0 +1,86 @@
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Loop;
+using Storylamp.Game.Books;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Platform;
+
+/// <summary>An advertisement for one of the game's own books. It runs in real time, since the game's may stand still.</summary>
+internal sealed partial class SimulatedAdView : UIWindow
+{
+    private const double VideoSeconds = 8;
+    private const double InterstitialSeconds = 4;
+    private const double Zoom = 0.12;
+
+    private readonly double _duration;
+    private double _time;
+    private bool _isEnded;
+
+    public SimulatedAdView()
+        : this(isRewarded: true)
+    {
+    }
+
+    /// <param name="isRewarded">Whether it may be left before its end; the reward is lost then.</param>
+    public SimulatedAdView(bool isRewarded)
+    {
+        InitializeComponent();
+        _duration = isRewarded ? VideoSeconds : InterstitialSeconds;
+        SkipButton.IsVisible = isRewarded;
+        SkipButton.Click += (_, _) => End(Closed);
+        FinishButton.Click += (_, _) => End(Closed);
+        FailButton.Click += (_, _) => End(Failed);
+        AttachedToVisualTree += (_, _) => ChooseBook();
+        this.EachFrame(Play);
+    }
+
+    /// <summary>It has run to its end.</summary>
+    public event Action? Watched;
+
+    /// <summary>The player has left it.</summary>
+    public event Action? Closed;
+
+    public event Action? Failed;
+
+    public override IMediator GetMediator(IFacade facade) =>
+        throw new NotSupportedException("An advertisement is the network's, and no part of the game.");
+
+    public override void GoBack()
+    {
+        if (SkipButton.IsEffectivelyVisible || FinishButton.IsEffectivelyVisible)
+            End(Closed);
+    }
+
+    private void End(Action? tell)
+    {
+        if (_isEnded)
+            return;
+        _isEnded = true;
+        tell?.Invoke();
+    }
+
+    private void Play(FrameLoop loop)
+    {
+        if (_time >= _duration)
+            return;
+        _time += loop.UnscaledDeltaTime;
+        Progress.Value = _time / _duration;
+        Pose.Of(Cover).Scale = 1 + Zoom * Math.Min(_time / _duration, 1);
+        if (_time < _duration)
+            return;
+        Escapes.IsVisible = false;
+        FinishButton.IsVisible = true;
+        Watched?.Invoke();
+    }
+
+    private void ChooseBook()
+    {
+        var books = GameView.GetFacade(this)?.FindLoadedLobbyBooksProxy()?.books.Where(book => book.covers?.loading != null).ToArray();
+        if (books is not { Length: > 0 })
+            return;
+        var book = Random.Shared.GetItems(books, 1)[0];
+        Cover.Show(book.covers!.loading, withAnimation: false);
+        Title.SetText(book.bookManifest.previewBookName);
+        Line.SetText(book.localizedChapterInfo?.description ?? "");
+    }
+}
