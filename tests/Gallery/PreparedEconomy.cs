@@ -8,6 +8,7 @@ using Storylamp.Game.StoryView;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Server;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -31,7 +32,12 @@ public static class PreparedEconomy
         await facade.GetRemoteConfigControllerMediator().InitializeAsync();
         facade.RegisterProxy(new GameStateMetadataProxy(facade));
         facade.RegisterProxy(new PlayerPlaythroughProgressProxy(facade));
+        foreach (var steps in GameParts.MakeSteps(facade).Where(steps => !facade.HasProxy(steps.proxyName)))
+            facade.RegisterProxy(steps);
         facade.RegisterMediator(new SubscriptionsMediator(facade));
+        facade.RegisterProxy(new SubscriptionsFallbackInfoStorageProxy(facade));
+        var platform = SimulatedPlatform.Create(facade.host);
+        facade.RegisterMediator(new QeltControllerMediator(new QeltController(facade, platform), platform, facade));
         facade.RegisterProxy(new PremiumSubscriptionProxy(facade));
         facade.RegisterProxy(new CurrencyTrackingProxy(facade));
         facade.RegisterProxy(new KeysRestorationProxy(facade));
@@ -54,7 +60,7 @@ public static class PreparedEconomy
         await facade.LoadAndRegisterWindowIfNotPresent<TopMenuPanel>("UITopMenu", TopMenuPanelMediator.Name, root, isActive: true);
         await facade.LoadAndRegisterWindowIfNotPresent<KeyRestorationTimerPanel>(
             "UIKeyRestorationTimer", KeyRestorationTimerPanelMediator.Name, root, isActive: true);
-        facade.GetSubscriptionsMediator().SetSubscriptions([]);
+        facade.GetSubscriptionsMediator().SetActiveSubscriptions([]);
     }
 
     /// <summary>Registers what the shop and its results stand on, for scenes in the lobby.</summary>
@@ -71,14 +77,13 @@ public static class PreparedEconomy
     /// <summary>Loads the shop into any game. The store tells its prices, but sells nothing.</summary>
     public static async Task AddShop(IFacade facade)
     {
-        facade.RegisterProxy(new LobbyLoadingStepsProxy(facade));
         facade.RegisterProxy(new PurchaseExecutorsProxy(facade));
         facade.RegisterProxy(new PurchaseMultiplierProxy(facade));
         facade.RegisterProxy(new RecSysMultiplierProxy(facade));
         facade.RegisterProxy(new PiggyBankProxy(facade));
         facade.RegisterProxy(new Sale3xProxy(facade));
         facade.RegisterProxy(new BankItemsProxy(facade));
-        facade.GetBankItemsProxy().UpdateBankProducts([.. StoreProducts.UniversalSorted.Select(product => new QeltBankProduct(
+        facade.GetBankItemsProxy().UpdateBankProducts([.. StoreProducts.All.Select(product => new QeltBankProduct(
             product.sku, product.type, string.Create(CultureInfo.InvariantCulture, $"${product.price:0.00}"), 0, "USD", product.sku))]);
         await facade.LoadAndRegisterWindowIfNotPresent<UIShopWindow>(
             "UIShopV2", UIShopWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);

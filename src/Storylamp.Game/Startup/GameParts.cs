@@ -132,6 +132,7 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new PurchaseCancelledCommand(facade));
         Add(new RestorePurchasesCommand(facade));
         Add(new SavePaymentGroupBeforeTransactionCommand(facade));
+        Add(new OnSubscriptionActivatedCommand(facade));
         Add(new ShowRewardAnimationCommand(facade));
         Add(new UpdateGameCommand(facade));
         Add(new ShowLobbyStartupMessagesCommand(facade));

@@ -14,9 +14,10 @@ internal static class EconomyGame
     }
 
     /// <summary>Starts the whole game and waits until the player can do something in the lobby.</summary>
-    public static TestGame StartInLobby(this TestGame game)
+    public static TestGame StartInLobby(this TestGame game) => game.LaunchAgain().RunToLobby();
+
+    public static TestGame RunToLobby(this TestGame game)
     {
-        game.LaunchAgain();
         game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsLobby());
         game.RunFor(1);
         return game;

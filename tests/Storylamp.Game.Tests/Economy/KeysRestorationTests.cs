@@ -77,7 +77,7 @@ public sealed class KeysRestorationTests : IDisposable
     }
 
     private void SetSubscriptions(params Subscription[] subscriptions) =>
-        _game.Facade.GetSubscriptionsMediator().SetSubscriptions(subscriptions);
+        _game.Facade.GetSubscriptionsMediator().SetActiveSubscriptions(subscriptions);
 
     private void SpendKeys(int count)
     {

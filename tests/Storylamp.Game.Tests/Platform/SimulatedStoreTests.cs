@@ -58,5 +58,7 @@ public class SimulatedStoreTests
         public void OnReceiveCancelledPurchase(QeltBankPurchaseResult purchase) => _heard.Add("cancelled " + purchase.DeveloperPayload);
 
         public void OnTransactionsRestoreCompleted() => _heard.Add("restored");
+
+        public void OnSubscriptionManagerClosed() => _heard.Add("managed");
     }
 }

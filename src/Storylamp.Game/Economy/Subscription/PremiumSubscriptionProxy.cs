@@ -1,16 +1,30 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Economy;
 
-/// <summary>The benefits of the monthly subscription.</summary>
-[Inactive]
+/// <summary>The benefits of the monthly subscription, and when it is offered.</summary>
 public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscriptionVO>
 {
     public const string Name = "PremiumSubscriptionProxy";
 
-    private const float PremiumDiscount = 0.2f;
-    private const float RestorationTime = 0.5f;
-    private const float RewardMultiplier = 2;
+    private const string Sku = StoreProducts.SubscriptionMonthly;
+
+    /// <summary>For so many days after its first showing, the offer comes more often.</summary>
+    private const int FirstDays = 14;
+
+    private readonly Dictionary<ModifierType, float> _modifiers = new()
+    {
+        [ModifierType.PremiumDiscount] = 0.2f,
+        [ModifierType.RestorationTime] = 0.5f,
+        [ModifierType.RewardMultiplier] = 2,
+        [ModifierType.DailyDiamonds] = 15,
+    };
+
+    private NotificationObserver? _services;
 
     public PremiumSubscriptionProxy(IFacade facade)
         : base(Name, facade)
@@ -18,18 +32,128 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
         LoadOrReset();
     }
 
+    public enum ModifierType
+    {
+        PremiumDiscount = 0,
+        RestorationTime = 1,
+        RewardMultiplier = 2,
+        DailyDiamonds = 3,
+    }
+
     protected override string _savePath => GetPath("premsub");
 
-    public bool HasActiveSubscription() => facade.GetSubscriptionsMediator().IsActive(StoreProducts.SubscriptionMonthly);
+    private SubscriptionsMediator Subscriptions => facade.GetSubscriptionsMediator();
+
+    private bool IsSold => !Subscriptions.subscriptionsInitializationFailure && facade.GetQeltControllerMediator().supportsSubscriptions;
+
+    public override void OnRegister()
+    {
+        _services = new NotificationObserver(facade, InitializeServicesCommand.OnServicesInitialized);
+        _services.onNotificationReceived += _ => RefreshSubscriptionsConfig();
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Subscription, _ => new SubscriptionInLobby(facade).Run());
+    }
+
+    public override void OnRemove() => _services?.Dispose();
+
+    public bool HasActiveSubscription() => Subscriptions.IsActive(Sku);
 
     /// <summary>The part of a premium price that subscribers do not pay.</summary>
-    public float GetPremiumDiscount() => PremiumDiscount;
+    public float GetPremiumDiscount() => _modifiers[ModifierType.PremiumDiscount];
+
+    /// <summary>The part of the usual time in which a key comes back.</summary>
+    public float GetRestorationTimeModifier() => _modifiers[ModifierType.RestorationTime];
+
+    public float GetRewardMultiplier() => _modifiers[ModifierType.RewardMultiplier];
+
+    public int GetDailyDiamondsAmount() => (int)MathF.Round(_modifiers[ModifierType.DailyDiamonds]);
 
     /// <summary>What a reward comes to: more for a subscriber.</summary>
     public int CalculateReward(int reward) =>
-        HasActiveSubscription() ? (int)Math.Min((float)reward * RewardMultiplier, int.MaxValue) : reward;
+        HasActiveSubscription() ? (int)Math.Min(reward * GetRewardMultiplier(), int.MaxValue) : reward;
 
-    public TimeSpan CalculateRestorationTime(TimeSpan originalTime) => originalTime * RestorationTime;
+    public TimeSpan CalculateRestorationTime(TimeSpan originalTime) => originalTime * GetRestorationTimeModifier();
+
+    /// <summary>Whether to point out the subscription's page, until the subscriber has seen it.</summary>
+    public bool ShouldShowReminders() => HasActiveSubscription() && IsSold
+        && !facade.GetPlayerPlaythroughProgressProxy().IsPromoWindowViewed(UISubscriptionSettingsWindowMediator.Name);
+
+    /// <summary>Whether the subscription is offered at all.</summary>
+    public bool ShouldShowWidgets() =>
+        !HasActiveSubscription() && IsSold && facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed > 0;
+
+    /// <summary>Whether the offer may come by itself again.</summary>
+    public bool ShouldShowOffer()
+    {
+        var isNew = proxyData.offerLastViewed - proxyData.offerFirstViewed <= TimeSpan.FromDays(FirstDays);
+        return Now() - proxyData.offerLastViewed >= TimeSpan.FromDays(isNew ? 3 : 7);
+    }
+
+    public void SetOfferViewed()
+    {
+        proxyData.offerLastViewed = Now();
+        if (proxyData.offerFirstViewed == default)
+            proxyData.offerFirstViewed = proxyData.offerLastViewed;
+        SaveAndSynchronize();
+    }
+
+    public int GetDaysLeft() =>
+        HasActiveSubscription() ? Math.Max((int)Math.Ceiling((Subscriptions.GetExpirationDate(Sku) - Now()).TotalDays), 0) : 0;
+
+    public string GetDaysLeftLocalized() => $"{"#subscription_daysleft".ToLocalized(facade)} {GetDaysLeft()}";
+
+    public PurchaseExecutor CreatePurchaseExecutor(OfferWindow source) => new()
+    {
+        product = PurchasedProductType.Subscription,
+        originalSku = Sku,
+        qeltRecommendationsOfferId = OfferId.SubscriptionMonthly,
+        qeltRecommendationsOfferType = OfferType.Product,
+        qeltRecommendationsOfferWindow = source,
+    };
+
+    public void BuySubscription(OfferWindow source)
+    {
+        if (HasActiveSubscription())
+            Ovrix.LogError("Premium subscription is already active. Sku: " + Sku, Name);
+        else
+            SendNotification(InitializePaymentCommand.Name, CreatePurchaseExecutor(source));
+    }
+
+    /// <summary>Gives a subscriber the diamonds of this day, once.</summary>
+    public void GiveDailySubscriptionReward()
+    {
+        var today = Now().Date;
+        if (!HasActiveSubscription() || proxyData.rewardCollectedDate == today)
+            return;
+        var amount = GetDailyDiamondsAmount();
+        facade.ChangeTogether(() =>
+        {
+            facade.GetPlayerMonetaryDataProxy().AddDiamonds(amount, Name, AddCurrencyObjectId.PremiumSubscription);
+            proxyData.rewardCollectedDate = today;
+            SaveAndSynchronize();
+        });
+        facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowWithItems(
+            [new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)], UIPurchaseCompletedWindowMediator.State.Free, null);
+    }
+
+    /// <summary>Takes the benefits that an operator has set.</summary>
+    public void RefreshSubscriptionsConfig()
+    {
+        var config = facade.GetRemoteConfigControllerMediator()
+            .GetObjectFromRemoteConfig<PremiumSubscriptionConfig?>(PremiumSubscriptionConfig.Key, null);
+        foreach (var modifier in config?.modifiers ?? [])
+        {
+            if (modifier.value > 0)
+                _modifiers[modifier.type] = modifier.value;
+        }
+    }
 
     protected override PremiumSubscriptionVO GetDefault() => new();
+
+    private void SaveAndSynchronize()
+    {
+        Save();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
+
+    private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 }

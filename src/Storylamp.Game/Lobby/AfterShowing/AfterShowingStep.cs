@@ -38,7 +38,6 @@ public enum AfterShowingStep
     PelliwinkCrossPromo,
     [Inactive]
     ProgressOffer,
-    [Inactive]
     Subscription,
 
     /// <summary>Only when the game was started, not after a chapter.</summary>

@@ -15,7 +15,6 @@ public sealed class OnQeltServicesInitializedCommand(IFacade facade) : SimpleCom
         await loop.Until(() => facade.GetSynchronizeGameProgressProxy().progressSynchronized);
         SendNotification(RestorePurchasesCommand.Name, false);
         var subscriptions = facade.GetSubscriptionsMediator();
-        await subscriptions.InitializeAsync();
 
         // The lobby waits for this, and the player with it.
         var due = loop.UnscaledTime + QeltController.Patience;

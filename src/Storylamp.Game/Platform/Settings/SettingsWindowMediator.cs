@@ -26,6 +26,7 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         window.BackButton.Click += (_, _) => CloseWindowOnTop(withAnimation: true);
         window.MusicToggle.IsCheckedChanged += (_, _) =>
             facade.GetMusicMixerGroupMediator().SetMusicEnabled(window.MusicToggle.IsChecked == true);
+        window.SubscriptionRow.Click += (_, _) => ShowSubscription();
         window.LanguageRow.Click += (_, _) => ShowLanguages();
         window.LanguageWindow.Done += () => CloseWindowOnTop(withAnimation: true);
         window.LanguageWindow.LanguageChanged += OnLanguageChanged;
@@ -36,6 +37,9 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         window.PrivacyRow.Click += (_, _) => facade.host.Pages.OpenOwn("privacy");
         window.HelpRow.Click += (_, _) => AddWindowToStack(window.HelpWindow.uiPanel);
         facade.host.Loop.Start(ShowDataProtectionIfRequired);
+        On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, OnStackChanged);
+        On(SubscriptionsMediator.OnSubscriptionActivated, () => RefreshSubscriptionBadge(isForced: true));
+        On(LobbyWindowMediator.OnLobbyLoadedEvent, () => RefreshSubscriptionBadge());
     }
 
     public SettingsWindow window { get; }
@@ -43,14 +47,6 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
     private CurrentClosableWindowStackProxy closableWindows => facade.GetCurrentClosableWindowStackProxy();
 
     private CustomMessageWindowMediator question => facade.GetCustomMessageWindowMediator();
-
-    public override IReadOnlyList<string> ListNotificationInterests() => [CurrentClosableWindowStackProxy.ClosableWindowStackChanged];
-
-    public override void HandleNotification(INotification notification)
-    {
-        if (closableWindows.IsTopStackWindow(this))
-            facade.GetTopMenuPanelMediator().PutOnTop();
-    }
 
     public void Show(Action? onShown = null)
     {
@@ -103,8 +99,35 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         window.ProfileDeletedWindow.uiPanel.FadeIn();
     }
 
+    private void OnStackChanged()
+    {
+        if (!closableWindows.IsTopStackWindow(this))
+            return;
+        RefreshSubscriptionBadge();
+        facade.GetTopMenuPanelMediator().PutOnTop();
+    }
+
+    /// <summary>Points a new subscriber to the subscription's page.</summary>
+    private void RefreshSubscriptionBadge(bool isForced = false)
+    {
+        var isShown = isForced || facade.GetPremiumSubscriptionProxy().ShouldShowReminders();
+        window.SubscriptionBadge.IsVisible = isShown;
+        NavigationBar()?.SetBadge(NavigationTab.Settings, isShown ? 1 : 0);
+    }
+
+    private void ShowSubscription()
+    {
+        if (facade.GetQeltControllerMediator().supportsSubscriptions)
+            SendNotification(UISubscriptionSettingsWindowMediator.ShowSubscriptionsSettings);
+        else
+            facade.GetCommonMessagePanelMediator().ShowSubscriptionsUnavailable();
+    }
+
     private void Refresh()
     {
+        RefreshSubscriptionBadge();
+        window.SubscriptionEntry.IsVisible = facade.GetQeltControllerMediator().supportsSubscriptions
+            && (!facade.GetSubscriptionsMediator().subscriptionsInitializationFailure || facade.GetPremiumSubscriptionProxy().HasActiveSubscription());
         var localization = facade.GetLocalizationProxy();
         var isLobby = facade.GetCurrentGameStateProxy().IsLobby();
         window.MusicToggle.IsChecked = facade.GetMusicMixerGroupMediator().isMusicEnabled;

@@ -32,6 +32,16 @@ internal sealed class SimulatedBank(GameHost host, QeltDoOnMainThread mainThread
 
     public void OpenSubscriptionManager()
     {
+        var subscription = purchases.FindSubscription();
+        var dialogue = new SimulatedSubscriptionDialogue(subscription);
+        host.Canvas.Children.Add(dialogue);
+        dialogue.Closed += isEnded =>
+        {
+            host.Canvas.Children.Remove(dialogue);
+            if (subscription != null)
+                purchases.SetEnded(subscription, isEnded);
+            mainThread.Execute(() => Delegate?.OnSubscriptionManagerClosed());
+        };
     }
 
     private static QeltBankProduct Describe(string sku) =>
@@ -74,9 +84,9 @@ internal sealed class SimulatedBank(GameHost host, QeltDoOnMainThread mainThread
         var raw = new AndroidPurchaseInfo
         {
             orderId = purchase.transaction,
-            purchaseToken = purchase.transaction,
+            purchaseToken = purchases.GetToken(purchase),
             purchaseTime = purchase.purchaseTime,
-            autoRenewing = StoreProducts.TypeOf(purchase.sku) == QeltBankProductType.Subscription,
+            autoRenewing = StoreProducts.TypeOf(purchase.sku) == QeltBankProductType.Subscription && purchase.endedTime == 0,
         };
         var transaction = new QeltBankTransaction(purchase.transaction, raw.ToJson());
         Delegate.OnReceiveSuccessfulPurchase(

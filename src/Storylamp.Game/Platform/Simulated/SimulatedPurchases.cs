@@ -18,18 +18,36 @@ internal sealed class SimulatedPurchases(GameHost host)
             transaction = Guid.NewGuid().ToString(),
             sku = sku,
             payload = payload,
-            purchaseTime = host.Loop.Clock.GetUtcNow().ToUnixTimeMilliseconds(),
+            purchaseTime = Now(),
         };
-        Save([.. Open, purchase]);
+        // Only one subscription of a kind runs.
+        Save([.. Open.Where(open => open.sku != sku || !IsSubscription(open)), purchase]);
         return purchase;
     }
+
+    public SimulatedPurchase? FindSubscription() => Open.FirstOrDefault(IsSubscription);
+
+    /// <summary>Lets a subscription end with the paid month, or go on after all.</summary>
+    public void SetEnded(SimulatedPurchase subscription, bool isEnded)
+    {
+        subscription.endedTime = isEnded ? Now() : 0;
+        Save([.. Open]);
+    }
+
+    /// <summary>What the server reads to tell until when a subscription is paid: when it began, what day it is, when it was ended.</summary>
+    public string GetToken(SimulatedPurchase purchase) => $"{purchase.purchaseTime}.{Now()}.{purchase.endedTime}";
 
     /// <summary>The game has taken the purchase. A subscription stays.</summary>
     public void Finish(SimulatedPurchase purchase)
     {
-        if (StoreProducts.TypeOf(purchase.sku) != QeltBankProductType.Subscription)
+        if (!IsSubscription(purchase))
             Save([.. Open.Where(open => open.transaction != purchase.transaction)]);
     }
+
+    private static bool IsSubscription(SimulatedPurchase purchase) =>
+        StoreProducts.TypeOf(purchase.sku) == QeltBankProductType.Subscription;
+
+    private long Now() => host.Clock.GetUtcNow().ToUnixTimeMilliseconds();
 
     private void Save(List<SimulatedPurchase> purchases)
     {

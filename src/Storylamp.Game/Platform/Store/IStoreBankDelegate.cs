@@ -16,4 +16,7 @@ public interface IStoreBankDelegate
     void OnReceiveCancelledPurchase(QeltBankPurchaseResult purchase);
 
     void OnTransactionsRestoreCompleted();
+
+    /// <summary>The player has been in the subscription manager, and may have changed something there.</summary>
+    void OnSubscriptionManagerClosed();
 }

@@ -1,3 +1,5 @@
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.Platform;
 
 /// <summary>
@@ -62,6 +64,8 @@ internal sealed class StoreAnswers(IFacade facade, StoreBridge bridge) : IStoreB
         facade.SendNotification(QeltController.PendingPurchase, purchase);
 
     public void OnTransactionsRestoreCompleted() => bridge.CompleteRestoration();
+
+    public void OnSubscriptionManagerClosed() => facade.SendNotification(RestorePurchasesCommand.Name, false);
 
     private void TakeConsumable(QeltBankPurchaseResult purchase)
     {
