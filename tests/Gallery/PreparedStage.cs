@@ -18,7 +18,7 @@ public static class PreparedStage
     {
         facade.RegisterCommand(new SmallPanBgCommand(facade));
         var story = await OpenScreen(facade, [.. people.Append("Narrator").Select(Person)]);
-        foreach (var set in (string[])["unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse"])
+        foreach (var set in (string[])["unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse", "crowd"])
             facade.GetStoryBackgrounds().AddBackgroundViewsFromSet(Load<BackgroundSet>($"{Book}/backgrounds/{set}"));
         Dress(story.uiStory, "face_honey", "of1_ferry", "hr1_loose");
         facade.GetStoryBackgrounds().FadeTo(background);

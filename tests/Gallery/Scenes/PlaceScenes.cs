@@ -33,6 +33,18 @@ public static class PlaceScenes
 
     public static Task BoathouseWedding(IFacade facade) => Show(facade, "boathouse_wedding", "Narrator", "The purser waits beneath a garland of signal flags.");
 
+    public static Task QuayFullOfBacks(IFacade facade) => Show(facade, "quay_backs", "Mira", "You owe me a bicycle.");
+
+    public static Task QuayFullOfKettles(IFacade facade) => Show(facade, "quay_kettles", "Narrator", "This time nobody's got their back to the boat.");
+
+    public static Task MomentOfTheRope(IFacade facade) => Show(facade, "moment_rope", "Narrator", "It hits you like a wet dog. You hold on.");
+
+    public static Task MomentAtTheOrgan(IFacade facade) => Show(facade, "moment_organ", "Narrator", "He kisses you as he does everything, with great attention.");
+
+    public static Task MomentOfTheSparks(IFacade facade) => Show(facade, "moment_sparks", "Narrator", "You couldn't say who's kissing whom.");
+
+    public static Task MomentOfTheHands(IFacade facade) => Show(facade, "moment_hands", "Narrator", "Their hands are on the edge of the quay. Four of them, side by side.");
+
     private static async Task Show(IFacade facade, string view, string speaker, string line)
     {
         var story = speaker == "Narrator" ? await PreparedStage.Open(facade, view) : await PreparedStage.Open(facade, view, speaker);

@@ -110,7 +110,7 @@ Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ الم
 -> quay
 
 === quay ===
-CMD FadeToBG harbor_night
+CMD FadeToBG quay_backs
 Narrator: البلدة كلها على الرصيف، بالمعاطف وثياب النوم. لا أحد يلوّح.
 Narrator: يقفون جميعًا وظهورهم إلى المركب، وعيونهم على التلّ.
 Narrator: فلا أحد يلتقط الحبل. يشتم إلياس بتهذيب، ويبحث حوله عن يدين.
@@ -119,7 +119,9 @@ Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. ا
 * [FREE c1_catch التقطي الحبل]
     ~ caught_rope = 1
     ~ elias += 1
+    CMD FadeToBG moment_rope
     Narrator: يرتطم بكِ ككلبٍ مبتلّ. لكنكِ لا تُفلتينه.
+    CMD FadeToBG quay_backs
     Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral
     Player: هل يُفترض أن يؤلم؟ # fe_surprised
     Elias: فقط إن فعلتِه كما يجب. # fe_happy

@@ -110,7 +110,7 @@ Narrator: It takes you a moment to see he's offering to help you lie to your mot
 -> quay
 
 === quay ===
-CMD FadeToBG harbor_night
+CMD FadeToBG quay_backs
 Narrator: The whole town is on the quay in coats and nightshirts. Nobody waves.
 Narrator: They all stand with their backs to the boat and look up at the hill.
 Narrator: So there's nobody to take the line. Elias swears, politely, and looks round for hands.
@@ -119,7 +119,9 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised
 * [FREE c1_catch Catch it]
     ~ caught_rope = 1
     ~ elias += 1
+    CMD FadeToBG moment_rope
     Narrator: It hits you like a wet dog. You hold on.
+    CMD FadeToBG quay_backs
     Elias: Round the post. Other way. Other... yes. # fe_neutral
     Player: Is it meant to hurt? # fe_surprised
     Elias: Only if you do it right. # fe_happy

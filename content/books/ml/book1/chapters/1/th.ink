@@ -110,7 +110,7 @@ Narrator: คุณใช้เวลาครู่หนึ่งกว่า�
 -> quay
 
 === quay ===
-CMD FadeToBG harbor_night
+CMD FadeToBG quay_backs
 Narrator: คนทั้งเมืองมาอยู่บนท่าเรือ ในเสื้อโค้ตกับชุดนอน ไม่มีใครโบกมือ
 Narrator: ทุกคนยืนหันหลังให้เรือ แล้วเงยหน้ามองขึ้นไปบนเขา
 Narrator: เลยไม่มีใครรับเชือก เอเลียสสบถอย่างสุภาพ แล้วมองหาคนที่มือว่าง
@@ -119,7 +119,9 @@ Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุ�
 * [FREE c1_catch รับเชือก]
     ~ caught_rope = 1
     ~ elias += 1
+    CMD FadeToBG moment_rope
     Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ คุณไม่ปล่อย
+    CMD FadeToBG quay_backs
     Elias: พันรอบเสา อีกทาง อีก... เออ นั่นแหละ # fe_neutral
     Player: มันต้องเจ็บด้วยเหรอคะ # fe_surprised
     Elias: เฉพาะตอนทำถูก # fe_happy

@@ -267,6 +267,7 @@ Ansel: I haven't counted. I've just noticed. All that time I didn't count anythi
 Narrator: You're standing quite close. It's on account of the bellows. There isn't much room beside a bellows.
 Player: How many steps is it from there to here? # fe_shy
 Ansel: I've no idea. # fe_shy
+CMD FadeToBG moment_organ
 Narrator: He kisses you as he does everything, with great attention. One of the ships comes off its thread, and neither of you looks up.
 -> mast
 

@@ -239,8 +239,10 @@ Elias: I wanted to tell him. Dad. That it was eleven minutes, and who it was. I 
 Player: What does he say? # fe_sad
 Narrator: He listens. He really does. There's water running in and out of her, with a small wooden knocking.
 Elias: He's asking if the boy played well. # fe_sad
+CMD FadeToBG moment_sparks
 Narrator: And then it gets him. He's got no hand free for it, he has to hold the boat. So you hold him. The sparks run round you both, and go out, and come again.
 Narrator: You couldn't say who's kissing whom. It's mostly salt. When you open your eyes, the boat has turned all by herself, and is pointing home.
+CMD FadeToBG wreck_night
 Elias: She's never done that. # fe_surprised
 Player: You build them clever. # fe_shy
 Elias: I've got to go on, {player_name}. I'd look at that window all my life. And you'd have to look at me looking. # fe_sad

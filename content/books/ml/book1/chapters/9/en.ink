@@ -210,7 +210,7 @@ Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # 
 -> rope
 
 === rope ===
-CMD FadeToBG harbor_night
+CMD FadeToBG quay_kettles
 Narrator: First there are the oars, out of time. Then a voice, that's counting. Then the green bow comes out of the fog, as if someone were drawing it.
 Narrator: This time nobody's got their back to the boat. But they've all got their hands full of kettles.
 Elias: You! Lighthouse! # fe_happy
@@ -226,7 +226,9 @@ Elias: Catch! # fe_happy
     Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream.
 - Narrator: The boat turns in. There are two men in it, grey as bread dough. The one has got both oars. The other has got both mugs, and is holding them up for you.
 Ansel: We haven't lost anything. I counted, all the way. # fe_shy
+CMD FadeToBG moment_hands
 Narrator: Their hands are on the edge of the quay. Four of them, side by side. You've got two.
+CMD FadeToBG quay_kettles
 Player: Come here. # fe_sad
 * [FREE c9_first_elias Pull Elias out first]
     ~ first = "elias"
