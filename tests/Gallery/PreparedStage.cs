@@ -13,12 +13,18 @@ public static class PreparedStage
 {
     public const string Book = "ml";
 
+    private static readonly string[] Places =
+    [
+        "unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse",
+        "crowd", "churchyard", "chairs",
+    ];
+
     /// <summary>Opens the story's screen with real places and people.</summary>
     public static async Task<UIStoryMediator> Open(IFacade facade, string background, params string[] people)
     {
         facade.RegisterCommand(new SmallPanBgCommand(facade));
         var story = await OpenScreen(facade, [.. people.Append("Narrator").Select(Person)]);
-        foreach (var set in (string[])["unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse", "crowd"])
+        foreach (var set in Places)
             facade.GetStoryBackgrounds().AddBackgroundViewsFromSet(Load<BackgroundSet>($"{Book}/backgrounds/{set}"));
         Dress(story.uiStory, "face_honey", "of1_ferry", "hr1_loose");
         facade.GetStoryBackgrounds().FadeTo(background);

@@ -45,6 +45,14 @@ public static class PlaceScenes
 
     public static Task MomentOfTheHands(IFacade facade) => Show(facade, "moment_hands", "Narrator", "Their hands are on the edge of the quay. Four of them, side by side.");
 
+    public static Task Churchyard(IFacade facade) => Show(facade, "churchyard", "Narrator", "It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool.");
+
+    public static Task ChurchyardWithStone(IFacade facade) => Show(facade, "churchyard_stone", "Elias", "The grain's good on that one.");
+
+    public static Task QuayFullOfChairs(IFacade facade) => Show(facade, "quay_chairs", "Ansel", "The Continental's closing its ballroom.");
+
+    public static Task TowerStairs(IFacade facade) => Show(facade, "tower_stairs", "Ansel", "May I ask you something on the stairs?");
+
     private static async Task Show(IFacade facade, string view, string speaker, string line)
     {
         var story = speaker == "Narrator" ? await PreparedStage.Open(facade, view) : await PreparedStage.Open(facade, view, speaker);

@@ -106,7 +106,7 @@ Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحد
 -> stone
 
 === stone ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG churchyard_stone
 CMD PlayMusic warm_evening
 Narrator: يوم السبت يكون الجوّ مشرقًا، بشمسٍ صغيرة باردة. عند الحجر على طريق الرأس يركع عجوزٌ على وسادة. أحضرها معه.
 Narrator: يقول النحّات: «قياسي كان صحيحًا، لو تعلمين. يومها قالوا أربعة أسماء. فقلتُ: هناك خامسةٌ فقدناها. فتركتُ لها مكانًا.»
@@ -219,7 +219,7 @@ Narrator: قصيرة، يعزف إلياس آردن. وفي الخارج، عل�
 -> sunday
 
 === sunday ===
-CMD FadeToBG harbor_day
+CMD FadeToBG quay_chairs
 CMD PlayMusic harbor_theme
 Narrator: يوم الأحد تكون البلدة كلها على الرصيف، وهذه المرة تلوّح.
 { pedals == 2:

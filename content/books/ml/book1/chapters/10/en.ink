@@ -106,7 +106,7 @@ Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He w
 -> stone
 
 === stone ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG churchyard_stone
 CMD PlayMusic warm_evening
 Narrator: On Saturday it's bright, with a small, cold sun. By the stone on the cape road an old man is kneeling on a cushion. He's brought his own.
 Narrator: "I measured right, you know," says the mason. "In those days. They said four names. I thought, there's a fifth that we've lost. I left her room."
@@ -219,7 +219,7 @@ Narrator: Short, plays Elias Arden. And outside, on the black water, as if it ha
 -> sunday
 
 === sunday ===
-CMD FadeToBG harbor_day
+CMD FadeToBG quay_chairs
 CMD PlayMusic harbor_theme
 Narrator: On Sunday the whole town is on the quay, and this time it's waving.
 { pedals == 2:

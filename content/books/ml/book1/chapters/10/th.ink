@@ -106,7 +106,7 @@ Narrator: “ต้องมีพยานครับ” แอนเซลว
 -> stone
 
 === stone ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG churchyard_stone
 CMD PlayMusic warm_evening
 Narrator: วันเสาร์ฟ้าใส มีแดดดวงเล็กๆ เย็นๆ ที่แผ่นหินริมถนนขึ้นแหลม ชายแก่คนหนึ่งคุกเข่าอยู่บนเบาะ เขาเอามาเอง
 Narrator: “ผมวัดถูกนะ จะบอกให้” ช่างสลักว่า “ตอนนั้นน่ะ เขาบอกว่าสี่ชื่อ ผมคิดว่า เราเสียคนที่ห้าไปด้วยนี่ ผมเลยเว้นที่ไว้ให้แก”
@@ -219,7 +219,7 @@ Narrator: สั้น เอเลียส อาร์เดน เล่น 
 -> sunday
 
 === sunday ===
-CMD FadeToBG harbor_day
+CMD FadeToBG quay_chairs
 CMD PlayMusic harbor_theme
 Narrator: วันอาทิตย์ คนทั้งเมืองอยู่บนท่าเรือ และคราวนี้ทุกคนโบกมือ
 { pedals == 2:

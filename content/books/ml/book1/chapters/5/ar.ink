@@ -144,7 +144,7 @@ Narrator: تقول: «ستموت من البرد. بارتل، أعطِ الول
 -> grave
 
 === grave ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG churchyard
 Narrator: عند الظهر يسأل إن كان بإمكانه أن يزور جدّتكِ.
 Narrator: المقبرة في الجهة المحميّة من الرأس، خلف سور. الريح هنا مجرد ضجيج. لم تأتي إليها بعد. كانت لكِ أسبابكِ.
 Player: إنه ذاك. ليس عليه حجر. # fe_sad
@@ -254,7 +254,7 @@ Tilda: لا أحد. انتبها لخطواتكما. # fe_neutral
 -> stairs
 
 === stairs ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: في الداخل ظلامٌ وهدوء، كما في قنّينة. أنتِ في المقدّمة. والفانوس يرمي ظلّكِ أمامكِ، دائرًا ودائرًا.
 Ansel: هل لي أن أسألكِ شيئًا على الدرج؟ الناس ينزعجون أقلّ هنا. ليس عليهم أن ينظروا إليّ. # fe_neutral

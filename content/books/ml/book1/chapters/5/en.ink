@@ -144,7 +144,7 @@ Narrator: "You'll catch your death," she says. "Bartle, give the boy some gin, a
 -> grave
 
 === grave ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG churchyard
 Narrator: At noon he asks whether he might call on your grandmother.
 Narrator: The churchyard lies on the lee side of the cape, behind a wall. In here the wind is only a noise. You haven't been yet. You've had reasons.
 Player: It's that one. It hasn't got a stone. # fe_sad
@@ -254,7 +254,7 @@ Tilda: Nobody. Mind how you go. # fe_neutral
 -> stairs
 
 === stairs ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round.
 Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_neutral

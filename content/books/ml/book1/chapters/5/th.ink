@@ -144,7 +144,7 @@ Narrator: “เดี๋ยวก็ปอดบวมตาย” แกว่
 -> grave
 
 === grave ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG churchyard
 Narrator: ตอนเที่ยง เขาถามว่าจะขอไปเยี่ยมยายของคุณได้ไหม
 Narrator: สุสานอยู่ฝั่งอับลมของแหลม หลังกำแพง ในนี้ลมเป็นแค่เสียง คุณยังไม่เคยมา คุณมีเหตุผลของคุณ
 Player: หลุมนั้นค่ะ ยังไม่มีป้ายหิน # fe_sad
@@ -254,7 +254,7 @@ Tilda: ไม่มีใคร เดินดีๆ ล่ะ # fe_neutral
 -> stairs
 
 === stairs ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: ข้างในมืดและเงียบเหมือนอยู่ในขวด คุณเดินนำ ตะเกียงเหวี่ยงเงาคุณไปข้างหน้า วนแล้ววนเล่า
 Ansel: ขอถามอะไรตอนเดินขึ้นบันไดได้ไหมครับ คนเขาถือสาน้อยกว่า เพราะไม่ต้องมองหน้าผม # fe_neutral

@@ -21,7 +21,7 @@ VAR organ = 0           // she pumped the organ for him at midnight
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: بقي معه أحد عشر عود ثقاب. يخبركِ بذلك أولًا، لتعرفي كم سيستغرق الأمر.
 Ansel: كان اسم أبي هنري. هو الرجل الذي جاء إلى هنا بالورقتين. أظنّ أن الناس يذكرونه. # fe_neutral

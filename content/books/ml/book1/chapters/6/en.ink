@@ -21,7 +21,7 @@ VAR organ = 0           // she pumped the organ for him at midnight
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: He has eleven matches left. He tells you this first, so that you'll know how long it's going to take.
 Ansel: My father's name was Henry. He was the man who came here with the papers. I expect that people remember him. # fe_neutral

@@ -21,7 +21,7 @@ VAR organ = 0           // she pumped the organ for him at midnight
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: เขาเหลือไม้ขีดสิบเอ็ดก้าน เขาบอกเรื่องนี้ก่อน คุณจะได้รู้ว่าเรื่องมันยาวแค่ไหน
 Ansel: พ่อผมชื่อเฮนรีครับ ท่านคือคนที่เอากระดาษมาที่นี่ คิดว่าคนเขาคงจำท่านได้ # fe_neutral
