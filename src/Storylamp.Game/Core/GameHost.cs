@@ -22,6 +22,7 @@ public sealed class GameHost
         Loop = new FrameLoop(Clock);
         Tweens = new Tweener(Loop);
         Crash = new FileCrashReporter(LogFolder, Loop.Clock);
+        Events = new EventLog(LogFolder, Loop.Clock);
         var records = new RecordFiles(DataFolder, disk ?? new Disk());
         Files = new FileHandling(this, records);
         Preferences = new Preferences(records, Path.Combine(DataFolder, "preferences.json"));
@@ -75,6 +76,9 @@ public sealed class GameHost
     public FileHandling Files { get; }
 
     public ICrashReporter Crash { get; set; }
+
+    /// <summary>What the services that watch the game would be told.</summary>
+    public EventLog Events { get; }
 
     /// <summary>The system's place for application data.</summary>
     public static string DefaultDataFolder => Path.Combine(

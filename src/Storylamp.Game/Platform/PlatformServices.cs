@@ -19,6 +19,10 @@ public sealed record PlatformServices
 
     public required IAdNetwork Ads { get; init; }
 
+    public required IAnalyticsService Analytics { get; init; }
+
+    public required ISocialNetwork SocialNetwork { get; init; }
+
     public required IStoreBank Bank { get; init; }
 
     /// <summary>The store in the browser, for players whom the usual one does not serve.</summary>

@@ -36,13 +36,13 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
     ];
 
     /// <summary>What must be there before anything else happens.</summary>
-    public void RegisterFirst()
+    public void RegisterFirst(SystemLanguage language)
     {
         foreach (var steps in MakeSteps(facade))
             Add(steps);
         Add(new NetworkClientWrapper(facade, servers));
-        Add(new AnalyticsMediator(facade, platform.Attribution));
-        Add(new SocialNetworkMediator(facade));
+        Add(new AnalyticsMediator(facade, platform, language));
+        Add(new SocialNetworkMediator(facade, platform.SocialNetwork));
         Add(new NotUnitTestMetaProxy(facade));
         Add(new EnvironmentProxy(facade));
         facade.GetSocialNetworkMediator().Initialize();
@@ -140,6 +140,7 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new LobbyShownAfterLaunchOrChapterCommand(facade));
         Add(new SendLocalNotificationCommand(facade, platform.Notifications));
         Add(new ResetUserProgressGDPRCommand(facade));
+        Add(new OnMilestoneReachedCommand(facade, platform.Attribution));
     }
 
     /// <summary>The player's records, and what stands on them.</summary>
@@ -149,6 +150,7 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
         Add(new SubscriptionsMediator(facade));
         Add(new SubscriptionsFallbackInfoStorageProxy(facade));
         Add(new GameStateMetadataProxy(facade));
+        Add(new UpdateCrashReporterCustomKeysCommand(facade));
         Add(new LoadingProgressTrackerProxy(facade));
         Add(new CurrencyTrackingProxy(facade));
         Add(new KeysRestorationProxy(facade));

@@ -1,3 +1,4 @@
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Localization;
@@ -41,6 +42,7 @@ public sealed class MainController
     {
         _developerTools?.End();
         _trail.End();
+        FirstLaunchLoadingProgressProxy.EndTracking(_facade);
         _parts.RemoveAll();
     }
 
@@ -63,7 +65,7 @@ public sealed class MainController
     private async Task MakeParts()
     {
         var host = _facade.host;
-        _parts.RegisterFirst();
+        _parts.RegisterFirst(_language);
         _parts.RegisterFoundation();
         _facade.GetRemoteConfigControllerMediator().SetDefaults();
         host.Crash.SetUserId(host.Device.UniqueIdentifier);
@@ -81,6 +83,8 @@ public sealed class MainController
         _parts.RegisterPlayer();
         _facade.GetAnalyticsMediator().InitProxies();
         _facade.GetPlayerPlaythroughProgressProxy().RefreshIsFirstSession(afterSynchronization: false);
+        if (_facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
+            FirstLaunchLoadingProgressProxy.StartTracking(_facade);
         _facade.GetTimeMarkersProxy().StartAppLoadingMarker();
         _parts.RegisterFeatures();
     }

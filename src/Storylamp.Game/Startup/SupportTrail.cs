@@ -6,7 +6,7 @@ namespace Storylamp.Game.Startup;
 /// <summary>Lets crash reports tell what went before: the lines of the log, and the buttons that were pressed.</summary>
 internal sealed class SupportTrail(IFacade facade)
 {
-    private const string ButtonClick = "ButtonClick";
+    public const string ButtonClick = "ButtonClick";
 
     public void Begin()
     {

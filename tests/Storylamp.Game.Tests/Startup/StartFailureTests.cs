@@ -117,6 +117,8 @@ public sealed class StartFailureTests : IDisposable
 
         public void SetUserId(string userId) => _userId = userId;
 
+        public string GetAdvertisingId() => "";
+
         public string GetCurrentUserId() => IsWilling ? _userId : "somebody else";
 
         public Task<string> CheckIntegrationAsync() => Task.FromResult("");

@@ -123,6 +123,7 @@ public sealed class InterstitialAdsProxy : AdProxy<IFullScreenAd>
         _patience.Wait(AdPatience.SecondsToEnd, () => End(OnInterstitialFailed));
         facade.host.Loop.TimeScale = 0;
         SendNotification(OnInterstitialShown, _source);
+        facade.GetABTestsProxy().Get<InterstitialAbTest>().SendActivationEvent();
     }
 
     private void End(string outcome)

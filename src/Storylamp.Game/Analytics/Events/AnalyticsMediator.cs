@@ -1,10 +1,16 @@
+using System.Globalization;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Analytics;
 
-/// <summary>The hub that turns what happens in the game into analytics events. It reports nothing yet.</summary>
-[Inactive]
-public sealed class AnalyticsMediator(IFacade facade, IAttribution attribution) : Mediator(Name, facade)
+/// <summary>
+/// Turns what happens in the game into analytics events. Nobody else talks to the service: a feature sends a notification, and a
+/// line in one of the <see cref="EventTable"/>s says what becomes of it.
+/// </summary>
+public sealed class AnalyticsMediator : Mediator
 {
     public const string Name = "AnalyticsMediator";
 
@@ -17,10 +23,120 @@ public sealed class AnalyticsMediator(IFacade facade, IAttribution attribution) 
     public const string SourcePiggyBankBuyoutPopup = "piggy_bank_buyout_popup";
     public const string SourceNeverEndingSalePopup = "neverending_sale_popup";
 
-    public void LogAttributionEvent(string eventName) => attribution.TrackEvent(eventName);
+    private const string TimestampFormat = "yyyy-MM-dd-HH:mm:ss";
 
-    /// <summary>Called when the player's records are there.</summary>
-    public void InitProxies()
+    private readonly PlatformServices _platform;
+    private readonly SystemLanguage _language;
+    private readonly string _sessionId = Guid.NewGuid().ToString();
+
+    private PlayerPlaythroughProgressProxy? _player;
+
+    public AnalyticsMediator(IFacade facade, PlatformServices platform, SystemLanguage language)
+        : base(Name, facade)
     {
+        _platform = platform;
+        _language = language;
+        EventTable[] tables =
+        [
+            new ReadingEvents(this, facade), new ApplicationLifeEvents(this, facade), new CurrencyEvents(this, facade),
+            new PurchaseEvents(this, facade, platform), new RetentionEvents(this, facade), new OfferEvents(this, facade),
+            new AdvertisingEvents(this, facade),
+        ];
+        foreach (var (notification, report) in tables.SelectMany(table => table.Lines))
+            On(notification, report);
     }
+
+    /// <summary>Empty until the player has agreed to be known.</summary>
+    public string advertisingId => _platform.DataProtection.HasAgreed ? _platform.Session.GetAdvertisingId() : "";
+
+    /// <summary>Called when the player's records are there; nothing that tells of the player is reported before.</summary>
+    public void InitProxies() => _player = facade.GetPlayerPlaythroughProgressProxy();
+
+    /// <summary>A failure costs the event that it belongs to, and nothing else.</summary>
+    public override void HandleNotification(INotification notification)
+    {
+        try
+        {
+            base.HandleNotification(notification);
+        }
+        catch (Exception exception)
+        {
+            facade.host.Crash.LogException(exception);
+            Ovrix.LogError($"Troubles logging an event: {notification.name} : {exception.Message}");
+        }
+    }
+
+    /// <summary>Reports an event with what is always told of the player, and with parameters of its own.</summary>
+    public void LogEventWithMainParameters(
+        string eventName, TypicalParameters typicalParameters, params (string name, object? value)[] customParameters)
+    {
+        var payload = CreatePayloadWithMainParameters();
+        AddTypicalParametersToPayload(payload, typicalParameters);
+        Log(eventName, payload, customParameters);
+    }
+
+    /// <summary>Reports an event with its own parameters alone.</summary>
+    public void LogEvent(string eventName, params (string name, object? value)[] customParameters) =>
+        Log(eventName, [], customParameters);
+
+    /// <summary>Reports an event as it is, without a look at the player.</summary>
+    public void LogDirectEvent(string eventName, params (string name, object? value)[] parameters) => _platform.Analytics.LogEvent(
+        eventName,
+        AnalyticsServiceExtensions.GetParametersFrom(parameters.Select(pair => KeyValuePair.Create(pair.name, pair.value))));
+
+    public void LogAttributionEvent(string eventName) => _platform.Attribution.TrackEvent(eventName);
+
+    private void Log(string eventName, OrderedDictionary<string, object?> payload, (string name, object? value)[] customParameters)
+    {
+        foreach (var (name, value) in customParameters)
+            payload.Add(name, value);
+        if (eventName.Length > 0)
+            _platform.Analytics.UpdateUserPropertiesAndLogEvent(facade, eventName, payload);
+    }
+
+    private OrderedDictionary<string, object?> CreatePayloadWithMainParameters()
+    {
+        var payload = new OrderedDictionary<string, object?> { ["language"] = _language };
+        if (_player == null || facade.FindSynchronizeGameProgressProxy()?.progressSynchronized != true)
+            return payload;
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        payload["progress_Level"] = _player.totalChaptersPlayed;
+        payload["keys"] = wallet.keys;
+        payload["diamonds"] = wallet.totalDiamonds;
+        payload["purchased_Diamonds"] = wallet.purchasedDiamonds;
+        payload["free_Diamonds"] = wallet.freeDiamonds;
+        payload["user_server_id"] = facade.GetGameStateMetadataProxy().GetUserId();
+        return payload;
+    }
+
+    private void AddTypicalParametersToPayload(OrderedDictionary<string, object?> payload, TypicalParameters parameters)
+    {
+        Add(TypicalParameters.SessionId, "session_id", () => _sessionId);
+        Add(TypicalParameters.AppVersion, "version", () => facade.host.Device.ApplicationVersion);
+        Add(TypicalParameters.Platform, "platform", () => ProtocolUtils.Platform);
+        Add(TypicalParameters.GameLanguage, "game_language", () => facade.GetLocalizationProxy().GetCurrentLanguageCode());
+        Add(TypicalParameters.ServerTimestamp, "timestamp", () => Format(facade.GetTimeServerProxy().GetLocalDateNow()));
+        Add(TypicalParameters.LocalTimestamp, "timestamp", () => Format(facade.host.Clock.GetLocalNow().DateTime));
+        Add(TypicalParameters.DeviceId, "device_id", FindDeviceId);
+        Add(TypicalParameters.SocialNetworkType, "social_network_type", () =>
+            facade.GetGameStateMetadataProxy().GetSocialNetworkInfo()?.type ?? SyncSNType.NONE);
+        Add(TypicalParameters.PaymentGroup, "paygroup", () =>
+            facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup());
+        Add(TypicalParameters.PaymentGroupBeforeTransaction, "payment_group_before_transaction", () =>
+            facade.GetPlayerMonetaryDataProxy().proxyData.paymentGroupBeforeTransaction);
+
+        void Add(TypicalParameters parameter, string key, Func<object?> value)
+        {
+            if (parameters.HasFlag(parameter))
+                payload[key] = value();
+        }
+    }
+
+    private string FindDeviceId()
+    {
+        var device = new DeviceIdStorage(facade.host.Preferences);
+        return _platform.DataProtection.HasAgreed && device.HasDeviceId() ? device.GetDeviceId() : "";
+    }
+
+    private static string Format(DateTime date) => date.ToString(TimestampFormat, CultureInfo.InvariantCulture);
 }

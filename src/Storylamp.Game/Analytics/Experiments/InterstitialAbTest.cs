@@ -11,6 +11,9 @@ public sealed class InterstitialAbTest : ABTest
 
     public bool IsActive() => _isActive;
 
+    /// <summary>Called whenever an interstitial was shown.</summary>
+    public void SendActivationEvent() => facade.FindAnalyticsMediator()?.LogDirectEvent("interstitial_ads_activation_event");
+
     protected override void InitializeAbTest()
     {
         var config = remoteConfig.GetObjectFromRemoteConfig<Config?>("interstitial_ads", null);

@@ -13,6 +13,22 @@ public sealed class AnalyticsChoiceChosenVO
     public string id = "";
     public ChapterManifest manifest = new();
 
+    public string GetTypeString() => type switch
+    {
+        Type.Outlook => "outlook",
+        Type.Hair => "hair",
+        Type.Dialogue => "dialogue",
+        _ => "",
+    };
+
+    public string GetSourceString() => source switch
+    {
+        Source.Interactive => "interactive",
+        Source.Closet => "closet",
+        Source.Program => "program",
+        _ => "",
+    };
+
     public enum Type
     {
         Outlook = 0,

@@ -8,7 +8,7 @@ public sealed class FileCrashReporter(string folder, TimeProvider clock) : ICras
     private const int TrailLength = 60;
     private const long LargestFile = 2_000_000;
 
-    private readonly string _path = Path.Combine(folder, "crashes.log");
+    private readonly BoundedFile _file = new(Path.Combine(folder, "crashes.log"), LargestFile);
     private readonly Queue<string> _trail = new();
     private readonly SortedDictionary<string, string> _keys = new(StringComparer.Ordinal);
     private readonly Lock _lock = new();
@@ -29,7 +29,7 @@ public sealed class FileCrashReporter(string folder, TimeProvider clock) : ICras
         {
             var time = clock.GetUtcNow().ToString("u", CultureInfo.InvariantCulture);
             var keys = string.Join(", ", _keys.Select(pair => $"{pair.Key}={pair.Value}"));
-            Append($"{time} {keys}\n{string.Join('\n', _trail)}\n{exception}\n\n");
+            _file.Append($"{time} {keys}\n{string.Join('\n', _trail)}\n{exception}\n\n");
             _trail.Clear();
         }
     }
@@ -40,20 +40,5 @@ public sealed class FileCrashReporter(string folder, TimeProvider clock) : ICras
     {
         lock (_lock)
             _keys[key] = value;
-    }
-
-    private void Append(string report)
-    {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            if (File.Exists(_path) && new FileInfo(_path).Length > LargestFile)
-                File.Move(_path, _path + ".old", overwrite: true);
-            File.AppendAllText(_path, report);
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Console.Error.WriteLine(failure.Message);
-        }
     }
 }

@@ -1,11 +1,10 @@
 using System.Diagnostics;
 using System.Globalization;
-using System.Text.RegularExpressions;
 
 namespace Storylamp.Game.DevTools;
 
 /// <summary>Keeps all that the game logs in a file that a tester can hand over. Lines may come from any thread.</summary>
-public sealed partial class RemoteLogProxy : Proxy
+public sealed class RemoteLogProxy : Proxy
 {
     public const string Name = "RemoteLogLogProxy";
 
@@ -35,7 +34,7 @@ public sealed partial class RemoteLogProxy : Proxy
             try
             {
                 Directory.CreateDirectory(facade.host.LogFolder);
-                File.AppendAllText(LogPath, Token().Replace(text, "***") + Environment.NewLine);
+                File.AppendAllText(LogPath, SecretText.Hide(text) + Environment.NewLine);
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
@@ -59,8 +58,4 @@ public sealed partial class RemoteLogProxy : Proxy
     private void AppendLine(LogType type, object? message, string channel) => AppendLine(message is Exception exception
         ? $"Exception - {Now} - {exception.Message} - stackTrace {exception}"
         : $"{type} - {Now} - {message}" + (type == LogType.Error ? $" - stackTrace {new StackTrace(skipFrames: 2)}" : ""));
-
-    /// <summary>What follows the name of a token, in JSON or in an address.</summary>
-    [GeneratedRegex("""(?<=token["']?\s*[:=]\s*["']?)[\w.+/=-]+""", RegexOptions.IgnoreCase)]
-    private static partial Regex Token();
 }

@@ -5,6 +5,8 @@ namespace Storylamp.Game.Lobby;
 /// <summary>Shows the loaded lobby to the player.</summary>
 internal sealed class LobbyEntry(IFacade facade)
 {
+    public const string AnalyticsLobbyLoaded = "AnalyticsLobbyLoaded";
+
     public void Show()
     {
         var steps = facade.GetLobbyEntryStepsProxy();
@@ -21,7 +23,7 @@ internal sealed class LobbyEntry(IFacade facade)
         if (!isPreviewOpen && !steps.Run(LobbyEntryStep.Sale3xWindow, LobbyEntryStep.Sale3xWindow))
             facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
-        facade.SendNotification("AnalyticsLobbyLoaded");
+        facade.SendNotification(AnalyticsLobbyLoaded);
         facade.SendNotification(LobbyWindowMediator.OnLobbyLoadedEvent);
         HintAtLanguages();
         facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.NotImportant());

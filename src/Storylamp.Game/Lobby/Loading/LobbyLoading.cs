@@ -17,6 +17,8 @@ namespace Storylamp.Game.Lobby;
 /// </summary>
 internal sealed class LobbyLoading(IFacade facade)
 {
+    public const string OnProgressSynchronized = "OnProgressSynchronized";
+
     private const string GroupIcons = "v2/lobby_group_icons.sd";
     private const string MessageIcons = "personalized_message_icons";
 
@@ -100,7 +102,9 @@ internal sealed class LobbyLoading(IFacade facade)
         var player = facade.GetPlayerPlaythroughProgressProxy();
         await Timed("synchronization", facade.GetSynchronizeGameProgressProxy().SynchronizeIfNeeded, ("first_launch", player.IsFirstLaunch()));
         player.RefreshIsFirstSession(afterSynchronization: true);
-        facade.SendNotification("OnProgressSynchronized");
+        facade.SendNotification(OnProgressSynchronized);
+        if (!player.IsFirstLaunch())
+            FirstLaunchLoadingProgressProxy.EndTracking(facade);
         player.SetDefaultValuesIfFirstLaunch();
         facade.GetPlayerMonetaryDataProxy().SetDefaultValuesIfFirstLaunch();
         if (player.IsFirstLaunch())

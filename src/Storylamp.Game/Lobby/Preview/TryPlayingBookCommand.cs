@@ -31,7 +31,7 @@ public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade
             return;
         }
         if (facade.GetSoftStartProxy().IsAvailable())
-            SendNotification("Softstart_chapter2loaded", config.fullBookId);
+            SendNotification(SoftStartEvents.Chapter2Loaded, config.fullBookId);
         SendNotification(UnlockAndPlayChapterCommand.Name, new UnlockAndPlayChapterCommand.Config
         {
             chapterManifest = chapter,

@@ -32,7 +32,10 @@ public sealed class ResetUserProgressGDPRCommand(IFacade facade) : SimpleCommand
             else if (!facade.host.Files.Erase(facade.host.PlayerFolder))
                 Refuse("#notification_something_went_wrong");
             else
+            {
+                facade.host.Events.Clear();
                 isDeleted = true;
+            }
         }
         finally
         {

@@ -3,5 +3,5 @@ namespace Storylamp.Game.Platform;
 /// <summary>Learns what players do who came by an advertisement.</summary>
 public interface IAttribution
 {
-    void TrackEvent(string name, IReadOnlyDictionary<string, string>? parameters = null);
+    void TrackEvent(string name, IReadOnlyDictionary<string, object?>? parameters = null);
 }

@@ -13,6 +13,9 @@ public interface IPlatformSession
 
     string GetCurrentUserId();
 
+    /// <summary>The id by which advertisers know this device; empty where the system has none.</summary>
+    string GetAdvertisingId();
+
     /// <summary>A report for developers: whether everything of the service is in place.</summary>
     Task<string> CheckIntegrationAsync();
 }

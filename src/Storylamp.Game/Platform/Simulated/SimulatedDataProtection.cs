@@ -5,8 +5,10 @@ internal sealed class SimulatedDataProtection(GameHost host, QeltDoOnMainThread 
 {
     private const string Key = "agreement_accepted";
 
+    public bool HasAgreed => host.Preferences.Has(Key);
+
     public Task<QeltGDPRShowReason> ShouldShowAgreement() =>
-        mainThread.Answer(host.Preferences.Has(Key) ? QeltGDPRShowReason.None : QeltGDPRShowReason.Initial);
+        mainThread.Answer(HasAgreed ? QeltGDPRShowReason.None : QeltGDPRShowReason.Initial);
 
     public void OnAgreementAccepted(bool withAdvertising) => host.Preferences.Set(Key, 1);
 }

@@ -15,8 +15,10 @@ public static class SimulatedPlatform
             CaliforniaPrivacy = new SimulatedCaliforniaPrivacy(),
             Consent = new SimulatedConsent(mainThread),
             Notifications = new SimulatedNotificationCentre(host),
-            Attribution = new SimulatedAttribution(),
             Ads = new SimulatedAdNetwork(host, mainThread),
+            Attribution = new SimulatedAttribution(host.Events),
+            Analytics = new SimulatedAnalytics(host.Events),
+            SocialNetwork = new SimulatedSocialNetwork(host.Events, mainThread),
             Bank = new SimulatedBank(host, mainThread, purchases),
             WebViewBank = new SimulatedBank(host, mainThread, purchases),
         };

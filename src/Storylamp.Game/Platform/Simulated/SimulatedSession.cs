@@ -14,5 +14,8 @@ internal sealed class SimulatedSession(GameHost host, QeltDoOnMainThread mainThr
 
     public string GetCurrentUserId() => _userId;
 
+    /// <remarks>Desktops have none.</remarks>
+    public string GetAdvertisingId() => "";
+
     public Task<string> CheckIntegrationAsync() => mainThread.Answer("All services are simulated.");
 }

@@ -8,6 +8,8 @@ namespace Storylamp.Game.Story;
 /// <summary>Starts a chapter that is the player's.</summary>
 internal sealed class ChapterStart(IFacade facade)
 {
+    public const string AnalyticsRecommendedBookOpened = "AnalyticsRecommendedBookOpened";
+
     public void Play(LobbyBookDataVO book, ChapterManifest chapter, bool cancelInterstitialShowing)
     {
         facade.RemoveProxyIfExists(PendingBookPreviewProxy.Name);
@@ -24,7 +26,7 @@ internal sealed class ChapterStart(IFacade facade)
             });
         }
         if (facade.GetRecommendedBooksProxy().IsRecommendedBook(book.GetFullId()))
-            facade.SendNotification("AnalyticsRecommendedBookOpened", chapter);
+            facade.SendNotification(AnalyticsRecommendedBookOpened, chapter);
         BookProgressUtility.SetChapterProgressFor(facade, book.GetFullId(), book.chapterProgress);
         facade.SendNotification(LoadChapterContentsCommand.LoadBookContents, chapter);
     }

@@ -10,6 +10,10 @@ namespace Storylamp.Game.Story;
 /// <summary>Makes a chapter the player's: an ordinary one for a key, a book of the exclusive collection for diamonds.</summary>
 internal sealed class ChapterUnlock(IFacade facade)
 {
+    public const string AnalyticsKeysSpentOnChapter = "AnalyticsKeysSpentOnChapter";
+    public const string AnalyticsDiamondsSpentOnExclusiveBook = "AnalyticsDiamondsSpentOnExclusiveBook";
+    public const string AnalyticsDiamondsSpentOnNovell = "AnalyticsDiamondsSpentOnNovell";
+
     /// <summary>Sent with the manifest of a chapter that was just paid for.</summary>
     public const string OnChapterBoughtEvent = "OnChapterBoughtEvent";
 
@@ -29,7 +33,7 @@ internal sealed class ChapterUnlock(IFacade facade)
         if (!wallet.HasKeys())
             return Refuse(ResourceType.Keys, 1);
         wallet.ConsumeOneKey(ConsumeCurrencyObjectId.Chapter, out var spent);
-        facade.SendNotification("AnalyticsKeysSpentOnChapter", new AnalyticsKeysSpentVO
+        facade.SendNotification(AnalyticsKeysSpentOnChapter, new AnalyticsKeysSpentVO
         {
             bookName = book.GetFullId(),
             chapterNumber = book.chapterProgress.chapterNumber,
@@ -49,10 +53,10 @@ internal sealed class ChapterUnlock(IFacade facade)
             return Refuse(ResourceType.Diamonds, price - wallet.totalDiamonds);
         wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId.ExclusiveCollectionBook, out var spent);
         facade.SendNotification(
-            "AnalyticsDiamondsSpentOnExclusiveBook", PremiumPurchase.Report(spent, "exclusive_collection_book", bookId));
+            AnalyticsDiamondsSpentOnExclusiveBook, PremiumPurchase.Report(spent, "exclusive_collection_book", bookId));
         if (book.bookManifest.isExclusiveNovel)
         {
-            facade.SendNotification("AnalyticsDiamondsSpentOnNovell", new AnalyticsFestivallNovellBookBoughtVO
+            facade.SendNotification(AnalyticsDiamondsSpentOnNovell, new AnalyticsFestivallNovellBookBoughtVO
             {
                 bookId = bookId,
                 specialPrice = isOffer,

@@ -36,7 +36,7 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         {
             var (bytes, seconds) = await Load(chapter);
             if (facade.GetSoftStartProxy().IsAvailable())
-                SendNotification("Softstart_progress", SoftStartAnalyticsEvent.BookLoaded);
+                SendNotification(SoftStartEvents.Progress, SoftStartAnalyticsEvent.BookLoaded);
             SendNotification(AnalyticsLoadedChapter, chapter);
             markers.FinishDownloadingMarker(marker, bytes, seconds);
         }
@@ -110,7 +110,6 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         SendNotification(OnChapterLoadingCompleted);
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Chapter);
         SendNotification(InitializeLoadedChapterCommand.InitializeLoadedBook);
-        facade.RemoveMediatorIfExists("FirstLaunchLoadingProgressMediator");
-        facade.RemoveProxyIfExists("FirstLaunchLoadingProgressProxy");
+        FirstLaunchLoadingProgressProxy.EndTracking(facade);
     }
 }

@@ -6,6 +6,11 @@ namespace Storylamp.Game.Story;
 /// <summary>Charges the premium content of a chapter: choices, looks and calls.</summary>
 public static class PremiumPurchase
 {
+    public const string AnalyticsSpentDiamondsOnChoice = "AnalyticsSpentDiamondsOnChoice";
+    public const string AnalyticsSpentDiamondsOnOutfit = "AnalyticsSpentDiamondsOnOutfit";
+    public const string AnalyticsSpentDiamondsOnHaircut = "AnalyticsSpentDiamondsOnHaircut";
+    public const string AnalyticsSpentDiamondsOnAudioCall = "AnalyticsSpentDiamondsOnAudioCall";
+
     /// <summary>
     /// Pays for content that the player does not own yet, with whatever discount holds. False when the wallet or the
     /// discount cannot: then nothing is charged, and the player is offered what is missing.
@@ -56,9 +61,9 @@ public static class PremiumPurchase
 
     private static (string AnalyticsName, string Type, ConsumeCurrencyObjectId Reason) Describe(ContentType content) => content switch
     {
-        ContentType.Outfit => ("AnalyticsSpentDiamondsOnOutfit", "outfit", ConsumeCurrencyObjectId.Outfit),
-        ContentType.Hairstyle => ("AnalyticsSpentDiamondsOnHaircut", "haircut", ConsumeCurrencyObjectId.Haircut),
-        ContentType.AudioCall => ("AnalyticsSpentDiamondsOnAudioCall", "audio_call", ConsumeCurrencyObjectId.AudioCall),
-        _ => ("AnalyticsSpentDiamondsOnChoice", "choice", ConsumeCurrencyObjectId.Choice),
+        ContentType.Outfit => (AnalyticsSpentDiamondsOnOutfit, "outfit", ConsumeCurrencyObjectId.Outfit),
+        ContentType.Hairstyle => (AnalyticsSpentDiamondsOnHaircut, "haircut", ConsumeCurrencyObjectId.Haircut),
+        ContentType.AudioCall => (AnalyticsSpentDiamondsOnAudioCall, "audio_call", ConsumeCurrencyObjectId.AudioCall),
+        _ => (AnalyticsSpentDiamondsOnChoice, "choice", ConsumeCurrencyObjectId.Choice),
     };
 }

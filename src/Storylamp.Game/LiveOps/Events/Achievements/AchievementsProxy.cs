@@ -5,4 +5,7 @@ namespace Storylamp.Game.LiveOps.Events;
 public sealed class AchievementsProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "AchievementsProxy";
+
+    /// <exception cref="KeyNotFoundException">There is no such achievement.</exception>
+    public IAchievement GetAchievement(string name) => throw new KeyNotFoundException(name);
 }

@@ -1,6 +1,6 @@
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>How far a new player has come; the body of "Softstart_progress".</summary>
+/// <summary>How far a new player has come; the body of <see cref="SoftStartEvents.Progress"/>.</summary>
 public enum SoftStartAnalyticsEvent
 {
     ScratchStart = 0,

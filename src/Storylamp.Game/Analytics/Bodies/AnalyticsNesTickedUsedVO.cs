@@ -1,0 +1,11 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
+
+namespace Storylamp.Game.Analytics;
+
+/// <summary>A ticket that was used in a chapter.</summary>
+public sealed class AnalyticsNesTickedUsedVO
+{
+    public EventTicketType type;
+    public ChapterManifest chapterManifest = new();
+}

@@ -1,0 +1,127 @@
+using System.Globalization;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Platform;
+using static Storylamp.Game.Analytics.TypicalParameters;
+
+namespace Storylamp.Game.Analytics;
+
+/// <summary>Offers that last for a time, passes and coupons.</summary>
+internal sealed class OfferEvents : EventTable
+{
+    private const TypicalParameters PaymentGroups = PaymentGroup | PaymentGroupBeforeTransaction;
+
+    public OfferEvents(AnalyticsMediator hub, IFacade facade)
+        : base(hub, facade)
+    {
+        Event<Sale3xEventBuilder>("AnalyticsOffer3xShown", "offer_3x_shown", sale => [("type", sale.SaleType), ("source", sale.OpenSource)]);
+        Event("AnalyticsSaleStarted", "nes_started");
+        Event("NeverendingSaleIconClick", "nes_icon_clicked");
+        Event("NeverendingSalePromoWindowClosed", "nes_popup_closed");
+        Event<float>("AnalyticsSaleBuy", "nes_price_buy", PaymentGroups, price =>
+            [("type", price > 0 ? "pay" : "free"), ("cost", price > 0 ? price.ToString(CultureInfo.InvariantCulture) : "free")]);
+        Special("AnalyticsTicketGained", heard =>
+            hub.LogEventWithMainParameters("nes_coupon_gained", None, ("type", heard.type), ("count", (int)heard.body!)));
+        Event<AnalyticsNesTickedUsedVO>("AnalyticsTicketUsed", "nes_coupon_used", ticket => [("type", ticket.type), .. BookAndChapter(ticket.chapterManifest)]);
+
+        Event("ShowDayPassPromo", "daypass_started");
+        Event<string>("ShowHourPassInfoWindow", "hourpass_proposed", id => [("book_name", id)]);
+        Special<string>(BookPassesStorageProxy.OnPassActivated, ReportPass);
+        Special<GenericCoupon>(CouponStorageProxy.CouponStorageCouponActivated, ReportRedeemed);
+        Special<GenericCoupon>(CouponStorageProxy.CouponStorageCouponAdded, ReportBought);
+        Event("ShowSaleBookPriceStarted", "sbp_started", () =>
+            [("pg", facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup())]);
+
+        Event("AnalyticsPiggyBankGained", "piggybank_gained");
+        Event<PiggyBankProxy.RewardType>("AnalyticsPiggyBankAddProgress", "piggybank_add_progress", action => [("action", action)]);
+        Event<object?>("AnalyticsPiggyBankBuy", "piggybank_buy", PaymentGroups, source => [("source", source as string)]);
+        Special<string>("AnalyticsSeasonalOfferBuy", name => hub.LogEventWithMainParameters(name, PaymentGroupBeforeTransaction));
+        Event<InstantOfferOpenedVO>("InstantOfferOpenedEvent", "instant_offer_shown", offer =>
+        [
+            ("source", "popup"), ("diamonds_offered_primary", offer.primaryDiamonds), ("diamonds_offered_secondary", offer.secondaryDiamonds),
+            ("keys_offered", offer.primaryKeys), ("keys_offered_secondary", offer.secondaryKeys),
+        ]);
+        Event<string?>("BigPackOfferOpenedEvent", "big_pack_offer_shown", source => [("source", source ?? "")]);
+
+        Event("OnStarterPackStarted", "starterpack_gained");
+        Event("OnStarterPackBought", "starterpack_buy", () =>
+            [("book_name", facade.GetPlayerPlaythroughProgressProxy().GetLastPlayedBookId()), ("hour", HoursOfStarterPack())]);
+        Event<string>("ConversionPromoWindowShown", "conversion_promo_window_shown", sku => [("pack_sku", sku)]);
+        Event("ConversionPromoProxy.ConversionPackBought", "Conversion_pack_buy", () =>
+        [
+            ("reconversion", facade.GetConversionPromoProxy().proxyData.reconversion),
+            ("tier", facade.GetConversionPromoProxy().proxyData.currentPack + 1),
+        ]);
+
+        Special("LongTermOfferActivated", _ => ReportLongTermOffer("Longterm_offer_activate"));
+        Special("LongTermOfferBought", _ => ReportLongTermOffer("Longterm_offer_buy"));
+        Special("LongTermOfferDailyRewardCollected", _ => ReportLongTermOffer("Longterm_offer_reward"));
+        Special("ShowLongTermOfferInfo", heard =>
+        {
+            if (heard.type == "info_button")
+                ReportLongTermOffer("Longterm_offer_clicked");
+        });
+
+        Event("TargetBundlesProxy.ShowPromoWindow", "Target_offer_popup", () => [("tier", facade.GetTargetBundlesProxy().proxyData.activeOffer + 1)]);
+        Event<int>("TargetBundlesProxy.OfferPurchased", "Target_offer_buy", PaymentGroupBeforeTransaction, pack => [("tier", pack + 1)]);
+        Event("ProgressOfferProxy.OnOfferBought", "Progress_offer_buy");
+        Event<int>("ProgressOfferProxy.OnCheckpointUnblocked", "Progress_offer_checkpoint", number => [("checkpoint_number", number)]);
+        Event<int>("ProgressOfferProxy.OnCheckpointCollected", "Progress_offer_reward_gain", number => [("checkpoint_number", number)]);
+        Event<AnalyticsLuckyOfferVO>("LuckyOfferActivated", "Lucky_offer_activate", Lucky);
+        Event<AnalyticsLuckyOfferVO>("LuckyOfferBought", "Lucky_offer_buy", Lucky);
+    }
+
+    private static (string, object?)[] Lucky(AnalyticsLuckyOfferVO offer) =>
+        [("cost", offer.cost), ("diamonds_reward", offer.diamonds), ("paygroup", offer.paygroup)];
+
+    private int HoursOfStarterPack()
+    {
+        var pack = facade.GetStarterPackProxy().proxyData;
+        return pack.status == StarterPackProxy.Status.None
+            ? 0
+            : (int)(facade.GetTimeServerProxy().GetUtcDateNow() - pack.startDate).TotalHours;
+    }
+
+    private void ReportPass(string bookId)
+    {
+        var name = facade.GetBookPassesStorageProxy().GetActivePassOrNullForBook(bookId)!.type switch
+        {
+            BookPassStorageVO.Type.Hour => "hourpass_buy",
+            BookPassStorageVO.Type.Day => "daypass_buy",
+            BookPassStorageVO.Type.Gold => "goldpass_buy",
+            _ => "",
+        };
+        if (name.Length == 0)
+            Ovrix.LogError("Unknown pass type");
+        hub.LogEventWithMainParameters(name, None, ("book_name", bookId));
+    }
+
+    private void ReportRedeemed(GenericCoupon coupon)
+    {
+        var name = coupon.couponType switch
+        {
+            CouponType.SaleBookPrice => "sbp_coupon_activate",
+            CouponType.Halloween => "halloween_coupon_activate",
+            _ => "",
+        };
+        if (name.Length == 0)
+            Ovrix.LogWarning("Unknown generic coupon type");
+        hub.LogEventWithMainParameters(name, None, ("book_name", coupon.redeemedForBook), ("delay", coupon.hoursToActivate));
+    }
+
+    private void ReportBought(GenericCoupon coupon)
+    {
+        if (coupon is SaleBookPriceCoupon)
+            hub.LogEventWithMainParameters("sbp_coupon_buy", PaymentGroupBeforeTransaction);
+        else if (coupon is HalloweenCoupon)
+            hub.LogEventWithMainParameters("halloween_coupon_buy", None, ("discount", coupon.discount));
+    }
+
+    /// <summary>Nothing is told of an offer without a price.</summary>
+    private void ReportLongTermOffer(string name)
+    {
+        if (facade.GetLongTermOfferProxy().proxyData.longTermOfferConfig?.sku is { } sku
+            && StoreProducts.PriceOf(facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnNewSku(sku)) is { } price)
+            hub.LogEventWithMainParameters(name, None, ("price", price));
+    }
+}

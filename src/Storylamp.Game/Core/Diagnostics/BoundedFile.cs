@@ -1,0 +1,39 @@
+namespace Storylamp.Game.Core;
+
+/// <summary>
+/// A file that grows line by line and never beyond a size: a full one becomes ".old", in the place of the one before. What
+/// cannot be written is left out, since a report must not disturb what it reports on.
+/// </summary>
+public sealed class BoundedFile(string path, long largest)
+{
+    public string Path { get; } = path;
+
+    public void Append(string text)
+    {
+        try
+        {
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(Path)!);
+            if (File.Exists(Path) && new FileInfo(Path).Length > largest)
+                File.Move(Path, Path + ".old", overwrite: true);
+            File.AppendAllText(Path, text);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(failure.Message);
+        }
+    }
+
+    public void Delete()
+    {
+        try
+        {
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(Path)!);
+            File.Delete(Path);
+            File.Delete(Path + ".old");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine(failure.Message);
+        }
+    }
+}

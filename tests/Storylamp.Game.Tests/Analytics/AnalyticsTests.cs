@@ -1,0 +1,95 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Story;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Tests.Economy;
+
+namespace Storylamp.Game.Tests.Analytics;
+
+public sealed class AnalyticsTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().WithEconomy().WithAnalytics();
+
+    public static TheoryData<string, object?, string?, string> Events => new()
+    {
+        { WriteCompletedChapterProgressCommand.ChaptersPlayedChanged, 5, null, "chapter_finished_5\nchapter_finished_5" },
+        { WriteCompletedChapterProgressCommand.ChaptersPlayedChanged, 6, null, "" },
+        { DisplayChoicesCommand.AnalyticsStoryChoiceDisplay, new InkChoiceVO[] { new() { id = "a" } }, null, "" },
+        { SoftStartEvents.GenreOrStories, true, null, "Softstart_genre_or_stories, answer: stories" },
+        { SoftStartEvents.GenreOrStories, false, null, "Softstart_genre_or_stories, answer: genre" },
+        { SoftStartEvents.GenreOrStories, null, null, "Softstart_genre_or_stories, answer: stories" },
+        { "BinderChanged", null, null, "binder_changed, old: unknown, new: unknown" },
+        { "TicketsSpent", new TicketsSpentVO { amount = 7, sources = [.. "abcdefg".Select(key => $"{key}")] }, null, "tickets_spent, amount: 7, type: OutfitTicket" },
+        { "WheelOfFortuneSpinEvent", (-1, new PurchaseItemVO(PurchaseItemVO.Type.Keys, 5)), null, "wheel_spin, type: free, diamond_reward: 0, keys_reward: 5" },
+        { "AnalyticsSaleBuy", 0f, null, "nes_price_buy, paygroup: 0, payment_group_before_transaction: 0, type: free, cost: free" },
+        { "AnalyticsSaleBuy", 4.99f, null, "nes_price_buy, paygroup: 0, payment_group_before_transaction: 0, type: pay, cost: 4.99" },
+        { "AnalyticsTicketGained", 3, "ChoiceTicket", "nes_coupon_gained, type: ChoiceTicket, count: 3" },
+        { "ShowLongTermOfferInfo", null, "elsewhere", "" },
+        { "AnalyticsFestivalDiscountBought", new NovelConfig { bookId = "ml1", releaseDateUtc = "28.02.2026 22:00:00" }, null, "Festival_discount_buy, novel_name: ml1, day: 1" },
+        { "AnalyticsImpressionEvent", new AdInfo { adNetwork = "net", adUnit = "video", instanceName = "unit", revenue = 0.5, country = "DE" }, null, """
+            ad_impression, ad_platform: ironSource, ad_source: net, ad_unit_name: unit, ad_format: video, currency: USD, value: 0.5, country: DE
+            revenue_gained, value: 0.5, currency: USD
+            ad_impression_monetization, ad_platform: ironSource, ad_source: net, ad_unit_name: unit, ad_format: video, currency: USD, value: 0.5
+            """ },
+    };
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Events), DisableDiscoveryEnumeration = true)]
+    public void What_happens_is_reported_in_the_words_of_the_analysts(string notification, object? body, string? type, string events)
+    {
+        Assert.Equal(events, _game.Report(notification, body, type), ignoreLineEndingDifferences: true);
+        Assert.Empty(_game.Log);
+    }
+
+    [Fact]
+    public void Only_long_numbers_and_doubles_are_numbers_and_long_texts_are_cut()
+    {
+        var (whole, tooLong) = (new string('a', 99), new string('a', 100));
+        _game.Facade.GetAnalyticsMediator().LogDirectEvent(
+            "all", ("int", 5), ("long", 5L), ("double", 0.5), ("float", 0.5f), ("bool", true), ("enum", EventTicketType.ChoiceTicket),
+            ("null", null), ("whole", whole), ("cut", tooLong), ("secret", """{"purchaseToken":"abc"}"""));
+        Assert.Equal(
+            ["5", 5L, 0.5, "0.5", "True", "ChoiceTicket", null, whole, whole[..96] + "...", """{"purchaseToken":"***"}"""],
+            _game.Host.Events.Recent.Single().parameters.Values);
+        Assert.Single(_game.Log, "Warning [Develop] Too long analytics value was cropped");
+    }
+
+    [Fact]
+    public void A_failure_costs_its_own_event_and_no_other()
+    {
+        Assert.Equal("", _game.Report("OnAchievementCompleted", 5));
+        Assert.Contains(_game.Log, line => line.StartsWith("Error [Ovrix] Troubles logging an event: OnAchievementCompleted : "));
+        Assert.Equal("achievement_complete, id: reader", _game.Report("OnAchievementCompleted", "reader"));
+    }
+
+    [Fact]
+    public void The_device_has_no_name_until_the_player_has_agreed()
+    {
+        var id = new DeviceIdStorage(_game.Host.Preferences).GetDeviceId();
+        Assert.Equal("", FindDevice());
+        SimulatedPlatform.Create(_game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        Assert.Equal(id, FindDevice());
+
+        object? FindDevice()
+        {
+            _game.Report(GDPRDataText.AnalyticsGDPRShowData);
+            return _game.Host.Events.Recent.Single().parameters["device_id"];
+        }
+    }
+
+    [Theory]
+    [InlineData(40, 80, "total_diamonds_spent_milestone50, Diamonds: 50\ntotal_diamonds_spent_milestone75, Diamonds: 75")]
+    [InlineData(49, 50, "total_diamonds_spent_milestone50, Diamonds: 50")]
+    [InlineData(50, 60, "")]
+    public void Milestones_are_announced_when_they_are_passed(int before, int after, string events)
+    {
+        _game.Facade.RegisterMediator(new MilestonesAnalyticsMediator(_game.Facade));
+        Assert.Equal(events, _game.Report(
+            PlayerPlaythroughProgressProxy.DiamondsSpentChanged,
+            new DiamondsSpentChangedVO { diamondsSpentBefore = before, diamondsSpentAfter = after }));
+    }
+}
