@@ -16,7 +16,7 @@ public static class PreparedStage
     private static readonly string[] Places =
     [
         "unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse",
-        "crowd", "churchyard", "chairs",
+        "crowd", "churchyard", "chairs", "stairs",
     ];
 
     /// <summary>Opens the story's screen with real places and people.</summary>

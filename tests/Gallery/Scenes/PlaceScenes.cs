@@ -53,6 +53,10 @@ public static class PlaceScenes
 
     public static Task TowerStairs(IFacade facade) => Show(facade, "tower_stairs", "Ansel", "May I ask you something on the stairs?");
 
+    public static Task TowerPiano(IFacade facade) => Show(facade, "tower_piano", "Narrator", "Eight men at the bottom, six at the top, and a piano in the middle.");
+
+    public static Task BoathouseNocturne(IFacade facade) => Show(facade, "boathouse_nocturne", "Narrator", "One after another the lanterns go out.");
+
     private static async Task Show(IFacade facade, string view, string speaker, string line)
     {
         var story = speaker == "Narrator" ? await PreparedStage.Open(facade, view) : await PreparedStage.Open(facade, view, speaker);

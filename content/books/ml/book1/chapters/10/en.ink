@@ -190,6 +190,7 @@ Narrator: "It won't go in," says the butcher. "It'll go in," says the schoolmast
 Elias: Right. Legs off. Lid off. Ansel, you go in front, you count. Everybody else does what I say, and nobody's funny! # fe_angry
 CMD PlayMusic harbor_theme
 Narrator: You've never heard him shout. He's got a beautiful voice for it. He must have been saving it up.
+CMD FadeToBG tower_piano
 Narrator: Eight men at the bottom, six at the top, and a piano in the middle, upright, like somebody being helped home. On every step it says something.
 Ansel: Fourteen! # fe_neutral
 Narrator: At thirty the vicar falls in. It isn't clear into what. He calls up that they should go on without him.
