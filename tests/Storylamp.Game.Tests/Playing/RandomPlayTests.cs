@@ -26,8 +26,9 @@ public sealed class RandomPlayTests : IDisposable
         var end = minutes * 60.0;
         try
         {
-            for (var time = 0.0; time < end;)
-                time = PlayUntilClosed(player, time, end);
+            // Chance may keep a player from every end of a chapter; a while later it hardly does.
+            for (var time = 0.0; time < end || (_finishedChapters == 0 && time < 3 * end);)
+                time = PlayUntilClosed(player, time, time < end ? end : 3 * end);
         }
         catch (Exception exception)
         {
