@@ -44,6 +44,8 @@ public static class PreparedEconomy
         facade.RegisterProxy(new PlayerMonetaryDataProxy(facade));
         facade.RegisterProxy(new EventTicketProxy(facade));
         facade.RegisterProxy(new BookPassesStorageProxy(facade));
+        facade.RegisterProxy(new BookPassProxy(facade));
+        facade.RegisterProxy(new GoldenPassProxy(facade));
         facade.RegisterProxy(new CouponStorageProxy(facade));
         facade.RegisterProxy(new DiscountsProxy(facade));
         facade.RegisterProxy(new NeverendingSaleProxy(facade));

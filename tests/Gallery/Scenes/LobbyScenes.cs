@@ -41,9 +41,7 @@ public static class LobbyScenes
     public static async Task Preview(IFacade facade)
     {
         await PreparedLobby.Register(facade);
-        await Show(facade);
-        facade.GetPlayerPlaythroughProgressProxy().SetSeenBookPreviewV2InitialAnimation();
-        facade.SendNotification(OpenBookPreviewCommand.Name, facade.GetBooksListProxy().GetManifestForBook("orchard1"));
+        await ShowPreview(facade);
     }
 
     /// <summary>The same further down, with a series and a chapter that costs a key.</summary>
@@ -82,6 +80,14 @@ public static class LobbyScenes
     {
         await PreparedLobby.Register(facade, ManyBooks.Copy);
         await Show(facade);
+    }
+
+    /// <summary>Opens a book's preview in a lobby that is registered.</summary>
+    internal static async Task ShowPreview(IFacade facade)
+    {
+        await Show(facade);
+        facade.GetPlayerPlaythroughProgressProxy().SetSeenBookPreviewV2InitialAnimation();
+        facade.SendNotification(OpenBookPreviewCommand.Name, facade.GetBooksListProxy().GetManifestForBook("orchard1"));
     }
 
     private static void Begin(IFacade facade, string fullBookId, int chapter, int day) => BookProgressUtility.SetChapterProgressFor(

@@ -10,12 +10,12 @@ internal static class LobbyGame
 {
     /// <summary>Starts the game with a catalogue; it has not come to the lobby yet.</summary>
     public static TestGame LaunchWithBooks(
-        this TestGame game, BookListManifest books, Func<PlatformServices, PlatformServices>? change = null)
+        this TestGame game, BookListManifest books, Func<PlatformServices, PlatformServices>? change = null, string settings = "{}")
     {
         game.Host.Files.SaveObjectToFile(
             Path.Combine(game.Host.PlayerFolder, "plthr"),
             new PlayerPlaythroughProgressVO { isFirstLaunch = false, hasSeenBookPreviewV2InitialAnimation = true });
-        game.LaunchAgain(change);
+        game.LaunchAgain(change, settings);
         game.Publish("lobby_book_lists/v2/en", TestBooks.Files(books));
         return game;
     }

@@ -18,8 +18,7 @@ public sealed class PremiumContentSaveDataProxy : Proxy
 
     public PremiumContentSaveDataVO premiumData => (PremiumContentSaveDataVO)data!;
 
-    public bool HasPremiumChoicesBought =>
-        premiumData.boughtPremiumChoices.Count + premiumData.boughtPremiumHaircuts.Count + premiumData.boughtPremiumOutfits.Count > 0;
+    public bool HasPremiumChoicesBought => premiumData.HasPremiumChoicesBought;
 
     /// <summary>Makes a book the current one. To ask about another book, read its file with <see cref="BookProgressUtility"/>.</summary>
     public void InitializeForBook(string fullBookId)

@@ -24,4 +24,6 @@ public sealed class PremiumContentSaveDataVO
 
     [SaveStateProperty]
     public List<int> boughtChapters = [];
+
+    public bool HasPremiumChoicesBought => boughtPremiumChoices.Count + boughtPremiumHaircuts.Count + boughtPremiumOutfits.Count > 0;
 }

@@ -1,4 +1,5 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.DevTools;
@@ -29,6 +30,7 @@ public static class LaunchParametersScreenConfig
             "For players who have read 10 chapters."),
         Feature("Golden pass", "golden_pass", OfferSamples.GoldenPass,
             "Offered between the chapters of a book in which the player has paid for a choice."),
+        Feature("Subscription override", PremiumSubscriptionConfig.Key, OfferSamples.Subscription),
         Feature("Welcome back gift", "welcome_back_gift", EventSamples.WelcomeBackGift,
             "The reminders come after 1, 2, 5 and 10 minutes."),
         Feature("Weekly calendar", "weekly_calendar", EventSamples.WeeklyCalendar, "For new players only."),

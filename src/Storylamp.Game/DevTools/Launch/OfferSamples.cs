@@ -6,7 +6,7 @@ using Storylamp.Game.Platform;
 namespace Storylamp.Game.DevTools;
 
 /// <summary>Offers to try, as an operator would set them.</summary>
-internal static class OfferSamples
+public static class OfferSamples
 {
     public static PiggyBankAbTest.AbTestConfig PiggyBank { get; } = new()
     {
@@ -35,6 +35,22 @@ internal static class OfferSamples
     {
         goldenPassSkuShortBook = Product("11_99"),
         goldenPassSkuLongBook = Product("23_99"),
+    };
+
+    public static PremiumSubscriptionConfig Subscription { get; } = new()
+    {
+        modifiers =
+        [
+            new() { type = PremiumSubscriptionProxy.ModifierType.PremiumDiscount, value = 0.6942f },
+            new() { type = PremiumSubscriptionProxy.ModifierType.DailyDiamonds, value = 69.42f },
+            new() { type = PremiumSubscriptionProxy.ModifierType.RewardMultiplier, value = 3.3f },
+        ],
+    };
+
+    public static BookPassConfig Passes { get; } = new()
+    {
+        hourPass = new() { sku = Product("1_99"), minPaymentGroup = 0, maxDiamonds = int.MaxValue },
+        dayPass = new() { sku = Product("4_99") },
     };
 
     private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";

@@ -1,26 +1,254 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Content;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
+using Type = Storylamp.Game.Economy.BookPassStorageVO.Type;
+
 namespace Storylamp.Game.Economy;
 
-/// <summary>The passes that are offered for an hour or a day.</summary>
-[Inactive]
+/// <summary>Sells passes for an hour or a day, while a broadcast says so. What was bought runs in <see cref="BookPassesStorageProxy"/>.</summary>
 public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
 {
     public const string Name = "BookPassProxy";
+
+    /// <summary>Sent with the full id of the book.</summary>
+    public const string ShowHourPassInfoWindow = "ShowHourPassInfoWindow";
+
+    public const string CloseHourPassInfoWindow = "CloseHourPassInfoWindow";
+    public const string ShowDayPassPromo = "ShowDayPassPromo";
+    public const string CloseDailyPassPromoWindow = "CloseDailyPassPromoWindow";
+
+    private BookPassOffer? _offer;
 
     public BookPassProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPassConfig, _ => RefreshConfig());
+        facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPassWindows, _ => new BookPassWindows(facade).Load());
+        facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPasses, _ => Passes.Refresh());
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.BookPasses, _ => TryShowDayPassPromo());
     }
 
     protected override string _savePath => GetPath("bpss");
 
-    public void AddAndActivatePurchasedHourPassFor(string bookId)
+    private BookPassesStorageProxy Passes => facade.GetBookPassesStorageProxy();
+
+    private PlayerPlaythroughProgressProxy Player => facade.GetPlayerPlaythroughProgressProxy();
+
+    private bool IsHourPassActive => proxyData.hourPassStartTime != default && !string.IsNullOrEmpty(proxyData.activeHourPassBook);
+
+    private bool IsDayPassActive => proxyData.dayPassStartTime != default && !string.IsNullOrEmpty(proxyData.activeDayPassBook);
+
+    public override void OnRegister() => facade.RegisterMediator(new BookPassMediator(this, facade));
+
+    public override void OnRemove() => facade.RemoveMediatorIfExists(BookPassMediator.Name);
+
+    /// <summary>Reads what is on offer now.</summary>
+    public void RefreshConfig()
     {
+        SetOffer(null);
+        if (facade.GetBroadcastsProxy().GetBroadcasts(BookPassConfig.BroadcastType).FirstOrDefault() is { } broadcast
+            && broadcast.TryToGetData(out var dates) && broadcast.TryParsePayload<BookPassConfig>(out var config))
+            SetOffer(new BookPassOffer(broadcast.id, config, dates.endDate));
+        MigrateActivatedPasses();
     }
 
+    /// <summary>Puts passes on offer, or ends the offer.</summary>
+    public void SetOffer(BookPassOffer? offer)
+    {
+        _offer = offer;
+        if (IsDayPassAvailable())
+            AddOrUpdateDayPassOffer(offer!);
+    }
+
+    public bool IsOfferAvailable() => GetOfferTimeLeft() > TimeSpan.Zero;
+
+    public TimeSpan GetOfferTimeLeft() => _offer == null ? TimeSpan.Zero : _offer.EndDate - Now();
+
+    /// <summary>Whether a day pass can be bought; there is one for each broadcast.</summary>
+    public bool IsDayPassAvailable() => IsOfferAvailable() && !IsDayPassActive && _offer!.BroadcastId != proxyData.dayPassId;
+
+    /// <summary>Whether to offer an hour pass to a player who lacks diamonds in this chapter.</summary>
+    public bool IsHourPassAvailableFor(ChapterManifest chapter)
+    {
+        var bookId = chapter.GetFullId();
+        return IsOfferAvailable()
+            && !Passes.PassIsActiveFor(bookId)
+            && _offer!.BroadcastId != proxyData.hourPassId
+            && !IsHourPassWasRejectedForBook(bookId)
+            && Player.proxyData.totalChaptersPlayed > 0
+            && chapter.chapterNumber < (facade.GetBooksListProxy().GetManifestForBook(bookId)?.availableChapters ?? 0) - 1
+            && facade.GetPlayerMonetaryDataProxy().totalDiamonds < _offer.Config.hourPass.maxDiamonds
+            && facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup() >= _offer.Config.hourPass.minPaymentGroup;
+    }
+
+    /// <summary>Offers an hour pass if that fits; then the caller need not offer anything else.</summary>
+    public bool TryOfferHourPassFor(ChapterManifest chapter)
+    {
+        if (!IsHourPassAvailableFor(chapter))
+            return false;
+        SendNotification(ShowHourPassInfoWindow, chapter.GetFullId());
+        return true;
+    }
+
+    /// <summary>Does not offer the hour pass for this book again while the broadcast runs.</summary>
+    public void SetHourPassRejectedFor(string bookId)
+    {
+        if (proxyData.rejectedHourPassBooks.AddIfNotPresent(RejectionOf(bookId)))
+            SaveAndSynchronize(isImportant: false);
+    }
+
+    public bool IsHourPassWasRejectedForBook(string bookId) => proxyData.rejectedHourPassBooks.Contains(RejectionOf(bookId));
+
+    public PurchaseExecutor? CreateHourPassPurchaseExecutorOrNull(string bookId) => CreateExecutorOrNull(
+        _offer?.Config.hourPass.sku, bookId, PurchasedProductType.HourPass, OfferId.HourPass, OfferWindow.HourPassInfo);
+
+    public PurchaseExecutor? CreateDayPassPurchaseExecutorOrNull(string bookId) => CreateExecutorOrNull(
+        _offer?.Config.dayPass.sku, bookId, PurchasedProductType.DayPass, OfferId.DayPass, OfferWindow.BookPreview);
+
+    public void BuyHourPassProduct(string bookId) =>
+        SendNotification(InitializePaymentCommand.Name, CreateHourPassPurchaseExecutorOrNull(bookId));
+
+    public void BuyDayPassProduct(string bookId)
+    {
+        SendNotification(InitializePaymentCommand.Name, CreateDayPassPurchaseExecutorOrNull(bookId));
+        if (_offer != null)
+            Player.SetPromoWindowViewed(_offer.BroadcastId);
+    }
+
+    public string GetHourPassLocalizedPrice() =>
+        facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(_offer?.Config.hourPass.sku);
+
+    public string GetDayPassLocalizedPrice() =>
+        facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(_offer?.Config.dayPass.sku);
+
+    /// <summary>Tells of the day pass, once for each broadcast.</summary>
+    public void TryShowDayPassPromo()
+    {
+        if (!IsOfferAvailable() || Player.IsPromoWindowViewed(_offer!.BroadcastId))
+            return;
+        Player.SetPromoWindowViewed(_offer.BroadcastId);
+        SendNotification(ShowDayPassPromo);
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.NotImportant());
+    }
+
+    /// <summary>Lets a bought pass run. What was paid is given, whether it is still on offer or not.</summary>
+    public void AddAndActivatePurchasedHourPassFor(string bookId)
+    {
+        proxyData.hourPassConfig = new HourPassConfig
+        {
+            sku = _offer?.Config.hourPass.sku, duration = (int)Passes.GetDurationByType(Type.Hour),
+        };
+        proxyData.hourPassId = proxyData.activeHourPassIsSavedInStorageForBroadcastId = _offer?.BroadcastId ?? proxyData.hourPassId;
+        proxyData.activeHourPassBook = bookId;
+        proxyData.hourPassStartTime = Now();
+        Save();
+        Passes.AddAndActivatePurchasedPass(bookId, Type.Hour);
+        SendNotification(CloseHourPassInfoWindow);
+    }
+
+    /// <inheritdoc cref="AddAndActivatePurchasedHourPassFor"/>
     public void AddAndActivatePurchasedDayPassFor(string bookId)
     {
+        proxyData.dayPassConfig = new DayPassConfig
+        {
+            sku = _offer?.Config.dayPass.sku, duration = (int)Passes.GetDurationByType(Type.Day),
+        };
+        proxyData.dayPassId = proxyData.activeDayPassIsSavedInStorageForBroadcastId = _offer?.BroadcastId ?? proxyData.dayPassId;
+        proxyData.activeDayPassBook = bookId;
+        proxyData.dayPassStartTime = Now();
+        Save();
+        Passes.ActivatePurchasedOfferPass(bookId, Type.Day);
+    }
+
+    /// <summary>Forgets the bought passes whose time is over, and with the hour pass all refusals.</summary>
+    public void TryToFinishPasses()
+    {
+        if (IsHourPassActive && Now() >= proxyData.hourPassStartTime.AddHours(proxyData.hourPassConfig?.duration ?? 0))
+        {
+            proxyData.hourPassStartTime = default;
+            proxyData.activeHourPassBook = null;
+            proxyData.rejectedHourPassBooks.Clear();
+            SaveAndSynchronize(isImportant: true);
+        }
+        if (IsDayPassActive && Now() >= proxyData.dayPassStartTime.AddHours(proxyData.dayPassConfig?.duration ?? 0))
+        {
+            proxyData.dayPassStartTime = default;
+            proxyData.activeDayPassBook = null;
+            proxyData.dayPassConfig = null;
+            SendNotification(CloseDailyPassPromoWindow);
+            SaveAndSynchronize(isImportant: true);
+        }
     }
 
     protected override BookPassVO GetDefault() => new();
+
+    private static PurchaseExecutor? CreateExecutorOrNull(
+        string? sku, string bookId, PurchasedProductType product, OfferId offer, OfferWindow window) => string.IsNullOrEmpty(sku)
+        ? null
+        : new PurchaseExecutor
+        {
+            originalSku = sku, payload = bookId, product = product,
+            qeltRecommendationsOfferId = offer, qeltRecommendationsOfferWindow = window, qeltRecommendationsOfferType = OfferType.Offer,
+        };
+
+    private void AddOrUpdateDayPassOffer(BookPassOffer offer)
+    {
+        var held = Passes.GetPassOrNull(Type.Day);
+        if (proxyData.dayPassOfferIsSavedInStorageForBroadcastId != offer.BroadcastId)
+        {
+            if (held == null)
+            {
+                Passes.AddPass(new BookPassStorageVO
+                {
+                    type = Type.Day, state = BookPassStorageVO.State.Offer, startDate = Now(), endDate = offer.EndDate,
+                });
+            }
+            proxyData.dayPassOfferIsSavedInStorageForBroadcastId = offer.BroadcastId;
+            Save();
+        }
+        if (held is { state: BookPassStorageVO.State.Offer } && held.endDate != offer.EndDate)
+        {
+            held.endDate = offer.EndDate;
+            Passes.Save();
+        }
+    }
+
+    /// <summary>Earlier versions kept running passes only in this record.</summary>
+    private void MigrateActivatedPasses()
+    {
+        if (IsHourPassActive && proxyData.activeHourPassIsSavedInStorageForBroadcastId != proxyData.hourPassId)
+        {
+            Migrate(Type.Hour, proxyData.activeHourPassBook!, proxyData.hourPassStartTime, proxyData.hourPassConfig?.duration ?? 1);
+            proxyData.activeHourPassIsSavedInStorageForBroadcastId = proxyData.hourPassId;
+            Save();
+        }
+        if (IsDayPassActive && proxyData.activeDayPassIsSavedInStorageForBroadcastId != proxyData.dayPassId)
+        {
+            if (Passes.GetPassOrNull(Type.Day) is { } held)
+                Passes.RemovePass(held);
+            Migrate(Type.Day, proxyData.activeDayPassBook!, proxyData.dayPassStartTime, proxyData.dayPassConfig?.duration ?? 24);
+            proxyData.activeDayPassIsSavedInStorageForBroadcastId = proxyData.dayPassId;
+            Save();
+        }
+    }
+
+    private void Migrate(Type type, string bookId, DateTime start, int hours) => Passes.AddPass(new BookPassStorageVO
+    {
+        type = type, state = BookPassStorageVO.State.IsActive, bookId = bookId, startDate = start, endDate = start.AddHours(hours),
+    });
+
+    private string RejectionOf(string bookId) => $"{bookId}_{_offer?.BroadcastId}";
+
+    private void SaveAndSynchronize(bool isImportant)
+    {
+        Save();
+        SendNotification(
+            SynchronizationRequestConfig.SynchronizeGameState,
+            isImportant ? SynchronizationRequestConfig.Important() : SynchronizationRequestConfig.NotImportant());
+    }
+
+    private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 }

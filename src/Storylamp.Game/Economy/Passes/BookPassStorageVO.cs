@@ -31,6 +31,8 @@ public sealed class BookPassStorageVO
         IsActive = 3,
     }
 
+    public bool IsActive => state == State.IsActive;
+
     public DateTime startDate
     {
         get => _startDate.ToUtcDate();

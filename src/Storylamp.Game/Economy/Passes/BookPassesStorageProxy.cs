@@ -1,56 +1,199 @@
 using Storylamp.Game.Analytics;
-
+using Storylamp.Game.Story;
+using static Storylamp.Game.Economy.BookPassStorageVO;
+using Type = Storylamp.Game.Economy.BookPassStorageVO.Type;
 
 namespace Storylamp.Game.Economy;
 
-/// <summary>The player's book passes. Nothing sells or grants them yet.</summary>
-[Inactive]
+/// <summary>The player's book passes: on offer, in stock, or running for one book each.</summary>
 public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageVO>
 {
     public const string Name = "BookPassesStorageProxy";
+
+    /// <summary>Sent with the book's full id.</summary>
     public const string OnPassActivated = "OnPassActivated";
+
     public const string OnPassFinished = "OnPassFinished";
+
+    private readonly BookPassButtons _buttons;
 
     public BookPassesStorageProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        _buttons = new BookPassButtons(facade);
     }
+
+    public IReadOnlyList<BookPassStorageVO> passes => proxyData.bookPasses ?? [];
 
     protected override string _savePath => GetPath("abp");
 
-    /// <summary>Puts passes in stock, for whatever book the player will choose.</summary>
-    public void AddInStockPasses(BookPassStorageVO.Type type, int amount, AddCurrencyObjectId recommendationObjectId)
+    /// <summary>Adds a pass, or logs why there can be no such one.</summary>
+    public void AddPass(BookPassStorageVO pass)
     {
+        if (WhyNot(pass) is { } reason)
+            Ovrix.LogError("Can't add " + reason);
+        else
+            Store(pass);
     }
 
-    public int GetNotActiveHourPassesAmount() => 0;
+    /// <summary>Puts passes in stock, for whatever book the player will choose.</summary>
+    public void AddInStockPasses(Type type, int amount, AddCurrencyObjectId recommendationObjectId)
+    {
+        if (amount <= 0)
+            return;
+        for (var i = 0; i < amount; i++)
+            AddPass(new BookPassStorageVO { type = type, state = State.InStock });
+        this.ReportGain(CurrencyOf(type), amount, recommendationObjectId);
+    }
+
+    /// <summary>
+    /// Lets a pass that was paid for run, whatever has happened since. Where another one runs already, its time is added; where
+    /// everything is free for good, the hours go in stock for other books.
+    /// </summary>
+    public void AddAndActivatePurchasedPass(string bookId, Type type)
+    {
+        this.ReportGain(CurrencyOf(type), 1, AddCurrencyObjectId.Purchase);
+        this.ReportSpend(CurrencyOf(type), 1, ConsumptionOf(type));
+        var pass = CreateActiveBookPass(type, bookId);
+        if (GetActivePassOrNullForBook(bookId) is { } running)
+        {
+            if (running.type == Type.Gold)
+            {
+                var hours = (int)MathF.Ceiling(GetDurationByType(type) / Math.Max(GetDurationByType(Type.Hour), 1));
+                AddInStockPasses(Type.Hour, hours, AddCurrencyObjectId.Purchase);
+                return;
+            }
+            if (running.endDate > pass.startDate)
+                pass.endDate += running.endDate - pass.startDate;
+            RemovePass(running);
+        }
+        Store(pass);
+    }
 
     /// <summary>Makes the pass that was on offer run for the book it was bought for.</summary>
-    public void ActivatePurchasedOfferPass(string bookId, BookPassStorageVO.Type type)
+    public void ActivatePurchasedOfferPass(string bookId, Type type)
     {
+        if (GetNotActivePassOrNull(type) is { } offer)
+            RemovePass(offer);
+        AddAndActivatePurchasedPass(bookId, type);
     }
 
-    public BookPassStorageVO? GetActivePassOrNullForBook(string bookId) => proxyData.bookPasses?
-        .Find(pass => pass.bookId == bookId && pass.state == BookPassStorageVO.State.IsActive);
+    /// <summary>Takes a pass out of the stock for a book that has none.</summary>
+    public void ActivateInStockPass(string bookId, Type type)
+    {
+        if (GetNotActivePassOrNull(type) is not { } pass)
+        {
+            Ovrix.LogError("Can't activate in stock pass because it is not found");
+            return;
+        }
+        if (PassIsActiveFor(bookId))
+            return;
+        RemovePass(pass);
+        Store(CreateActiveBookPass(type, bookId));
+        this.ReportSpend(CurrencyOf(type), 1, ConsumptionOf(type));
+    }
+
+    public BookPassStorageVO CreateActiveBookPass(Type type, string bookId)
+    {
+        var now = Now();
+        return new BookPassStorageVO
+        {
+            type = type, state = State.IsActive, bookId = bookId, startDate = now, endDate = now.AddHours(GetDurationByType(type)),
+        };
+    }
+
+    /// <summary>Takes a pass away. Whoever calls this saves afterwards.</summary>
+    public void RemovePass(BookPassStorageVO pass)
+    {
+        proxyData.bookPasses?.Remove(pass);
+        _buttons.Remove(pass);
+    }
+
+    /// <summary>How long a pass runs, in hours, as the operator has it; 0 for one without an end.</summary>
+    public float GetDurationByType(Type type) => type switch
+    {
+        Type.Day => facade.GetRemoteConfigControllerMediator().GetFloatFromRemoteConfig("day_pass_duration") ?? 24,
+        Type.Hour => facade.GetRemoteConfigControllerMediator().GetFloatFromRemoteConfig("hour_pass_duration") ?? 1,
+        _ => 0,
+    };
+
+    public BookPassStorageVO? GetPassOrNull(Type type) => passes.FirstOrDefault(pass => pass.type == type);
+
+    public BookPassStorageVO? GetNotActivePassOrNull(Type type) => passes.FirstOrDefault(pass => pass.type == type && !pass.IsActive);
+
+    public int GetNotActivePassesAmount(Type type) => passes.Count(pass => pass.type == type && !pass.IsActive);
+
+    public int GetNotActiveHourPassesAmount() => GetNotActivePassesAmount(Type.Hour);
+
+    public BookPassStorageVO? GetActivePassOrNullForBook(string bookId) =>
+        passes.FirstOrDefault(pass => pass.bookId == bookId && pass.IsActive);
 
     public bool PassIsActiveFor(string bookId) => GetActivePassOrNullForBook(bookId) != null;
+
+    /// <summary>The pass of the book that is being read; null outside a chapter.</summary>
+    public BookPassStorageVO? GetActivePassOrNullForCurrentBook() => facade.HasProxy(CurrentChapterManifestProxy.Name)
+        ? GetActivePassOrNullForBook(facade.GetCurrentChapterManifestProxy().manifest.GetFullId())
+        : null;
 
     /// <summary>Takes away the offers and passes whose time is over. A gold pass has no end.</summary>
     public void CheckAllPassesAndDeactivateByTimerIfNeed()
     {
-        if (proxyData.bookPasses is not { Count: > 0 } passes)
+        if (passes.Count == 0)
             return;
-        var now = facade.GetTimeServerProxy().GetUtcDateNow();
-        if (passes.RemoveAll(pass => IsOver(pass, now)) == 0)
+        var now = Now();
+        var over = passes.Where(pass => pass is { type: not Type.Gold, state: not State.InStock } && pass.endDate <= now).ToList();
+        if (over.Count == 0)
             return;
+        over.ForEach(RemovePass);
         Save();
         SendNotification(OnPassFinished);
     }
 
-    private static bool IsOver(BookPassStorageVO pass, DateTime now) => pass.type != BookPassStorageVO.Type.Gold
-        && pass.state is BookPassStorageVO.State.Offer or BookPassStorageVO.State.IsActive
-        && pass.endDate <= now;
+    /// <summary>Fits the passes and their buttons to the time and to what the synchronisation has brought.</summary>
+    public void Refresh()
+    {
+        CheckAllPassesAndDeactivateByTimerIfNeed();
+        _buttons.Show(passes);
+    }
 
     protected override BookPassesStorageVO GetDefault() => new();
+
+    private static Currency CurrencyOf(Type type) => type switch
+    {
+        Type.Hour => Currency.HourPass,
+        Type.Day => Currency.DayPass,
+        Type.Gold => Currency.GoldPass,
+        _ => Currency.Undefined,
+    };
+
+    private static ConsumeCurrencyObjectId ConsumptionOf(Type type) => type switch
+    {
+        Type.Hour => ConsumeCurrencyObjectId.HourPass,
+        Type.Day => ConsumeCurrencyObjectId.DayPass,
+        Type.Gold => ConsumeCurrencyObjectId.GoldPass,
+        _ => ConsumeCurrencyObjectId.Undefined,
+    };
+
+    private string? WhyNot(BookPassStorageVO pass) => pass switch
+    {
+        { type: Type.Hour, state: State.Offer } => "pass because hour passes in offer state not supported by design",
+        { type: Type.Gold, state: State.InStock } => "pass because gold passes in stock state not supported by design",
+        { type: Type.Day, state: State.InStock } => "pass because day passes in stock state not supported by design",
+        { type: Type.Day } when GetPassOrNull(Type.Day) != null => "day pass because only one day pass supported by design",
+        { IsActive: true } when string.IsNullOrEmpty(pass.bookId) => "active pass because book id is null or empty",
+        { IsActive: true } when PassIsActiveFor(pass.bookId!) => $"active pass because «{pass.bookId}» already have pass",
+        _ => null,
+    };
+
+    private void Store(BookPassStorageVO pass)
+    {
+        (proxyData.bookPasses ??= []).Add(pass);
+        Save();
+        _buttons.Add(pass);
+        if (pass.IsActive)
+            SendNotification(OnPassActivated, pass.bookId);
+    }
+
+    private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 }

@@ -30,5 +30,8 @@ public static class RewardPictures
         _ => "",
     });
 
+    /// <inheritdoc cref="Of(RewardType, Control)"/>
+    public static IImage? Of(BookPassStorageVO.Type type, Control view) => Find(view, $"{type}PassPicture");
+
     private static IImage? Find(Control view, string resource) => view.FindResource(resource) as IImage;
 }

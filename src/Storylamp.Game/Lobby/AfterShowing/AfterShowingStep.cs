@@ -13,7 +13,6 @@ public enum AfterShowingStep
     SeasonalOffer,
     [Inactive]
     PiggyBank,
-    [Inactive]
     BookPasses,
     [Inactive]
     StarterPack,

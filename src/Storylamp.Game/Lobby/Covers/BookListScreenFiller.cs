@@ -50,6 +50,16 @@ public sealed class BookListScreenFiller(IFacade facade)
         }
     }
 
+    /// <summary>Lets the countdowns of a running pass go on.</summary>
+    public void RefreshPassTimers(UIBookPassButtonMediator pass)
+    {
+        foreach (var (cover, book) in _placed)
+        {
+            if (book.GetFullId() == pass.BookPass.bookId)
+                TagsOf(cover)?.Show(book, facade);
+        }
+    }
+
     /// <summary>Puts the pictures that the book has now on all of its covers.</summary>
     public void UpdateBookCovers(LobbyBookDataVO book)
     {
@@ -110,6 +120,13 @@ public sealed class BookListScreenFiller(IFacade facade)
         ApplyReleaseDay(releaseDay, releaseDayText, book);
     }
 
+    private static CoverTags? TagsOf(CommonBookCoverTemplate cover) => cover switch
+    {
+        LobbyBookCoverTemplate row => row.Tags,
+        MoreBooksInSeriesCoverTemplate series => series.Tags,
+        _ => null,
+    };
+
     private static Sprite? PictureFor(CommonBookCoverTemplate cover, LobbyBookDataVO book) => cover switch
     {
         LobbyQuickContinueBookCover => book.covers?.preview,
@@ -117,19 +134,14 @@ public sealed class BookListScreenFiller(IFacade facade)
         _ => book.covers?.lobby,
     };
 
-    private IBrush PlayButtonBackground(string fullBookId) =>
-        facade.GetBookPassesStorageProxy().GetActivePassOrNullForBook(fullBookId)?.type switch
-        {
-            BookPassStorageVO.Type.Hour => LobbyUIConfig.hourPassButtonBackground,
-            BookPassStorageVO.Type.Day => LobbyUIConfig.dayPassButtonBackgorund,
-            BookPassStorageVO.Type.Gold => LobbyUIConfig.goldPassButtonBackground,
-            _ => facade.GetCouponStorageProxy().GetActiveCouponForBook(fullBookId)?.couponType switch
-            {
-                CouponType.SaleBookPrice => LobbyUIConfig.saleBookPriceActivatedButtonBackground,
-                CouponType.Halloween => LobbyUIConfig.halloweenActivatedButtonBackground,
-                _ => LobbyUIConfig.defaultButtonBackground,
-            },
-        };
+    private IBrush PlayButtonBackground(string fullBookId)
+    {
+        if (facade.GetBookPassesStorageProxy().GetActivePassOrNullForBook(fullBookId) is { } pass)
+            return LobbyUIConfig.BackgroundOf(pass.type);
+        return facade.GetCouponStorageProxy().GetActiveCouponForBook(fullBookId) is { } coupon
+            ? LobbyUIConfig.BackgroundOf(coupon.couponType)
+            : LobbyUIConfig.defaultButtonBackground;
+    }
 
     private bool IsBought(LobbyBookDataVO book) => facade.GetPremiumContentSaveDataProxy()
         .IsChapterAlreadyBought(book.GetFullId(), book.chapterProgress.chapterNumber);
@@ -140,6 +152,7 @@ public sealed class BookListScreenFiller(IFacade facade)
         ApplyNews(cover.NewFlag, cover.ReleaseDay, cover.ReleaseDayText, book);
         cover.Title.SetText(manifest.previewBookName);
         cover.Genre.SetText(manifest.keyTag);
+        cover.Tags.Show(book, facade);
         cover.Progress.Value = manifest.availableChapters == 0
             ? 0
             : (double)book.chapterProgress.chapterNumber / manifest.availableChapters;
@@ -166,6 +179,7 @@ public sealed class BookListScreenFiller(IFacade facade)
         ApplyNews(cover.NewFlag, cover.ReleaseDay, cover.ReleaseDayText, book);
         cover.Title.SetText(manifest.previewBookName);
         cover.Genre.SetText(manifest.keyTag);
+        cover.Tags.Show(book, facade);
         cover.TagFace.IsVisible = manifest.isExclusiveCollectionBook;
         cover.TagText.SetText((manifest.isExclusiveNovel ? "#festival_tag" : "#exclusive_tag").ToLocalized(facade));
         cover.TagFace.Background = manifest.isExclusiveNovel ? LobbyUIConfig.NovellBlue : LobbyUIConfig.ExclusiveOrange;

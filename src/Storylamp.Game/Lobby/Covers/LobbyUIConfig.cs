@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.Lobby;
 
@@ -26,6 +27,22 @@ public static class LobbyUIConfig
     public static IBrush ExclusiveOrange => Brush(nameof(ExclusiveOrange));
 
     public static IBrush NovellBlue => Brush(nameof(NovellBlue));
+
+    public static IBrush unusedCouponBackground => Brush("CouponPaper");
+
+    public static IBrush BackgroundOf(BookPassStorageVO.Type pass) => pass switch
+    {
+        BookPassStorageVO.Type.Hour => hourPassButtonBackground,
+        BookPassStorageVO.Type.Day => dayPassButtonBackgorund,
+        _ => goldPassButtonBackground,
+    };
+
+    public static IBrush BackgroundOf(CouponType coupon) => coupon switch
+    {
+        CouponType.SaleBookPrice => saleBookPriceActivatedButtonBackground,
+        CouponType.Halloween => halloweenActivatedButtonBackground,
+        _ => defaultButtonBackground,
+    };
 
     /// <summary>The colour of a day key such as "#day_of_week_monday"; null for anything else.</summary>
     public static IBrush? WeekdayBackground(string dayKey) => dayKey switch

@@ -1,5 +1,6 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
 
 namespace Storylamp.Game.Lobby;
@@ -19,6 +20,10 @@ public sealed class MoreBooksInSeriesMediator : Mediator
         _filler = new BookListScreenFiller(facade);
         On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, _filler.UpdateBookCovers);
         On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
+        On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
+        OnAny(() => _filler.Refill(),
+            BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
+            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated);
     }
 
     /// <summary>Shows the series of a book, or why the book is the only one.</summary>

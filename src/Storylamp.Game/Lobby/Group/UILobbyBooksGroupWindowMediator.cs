@@ -30,8 +30,9 @@ public sealed class UILobbyBooksGroupWindowMediator : UIWindowMediator
         _filler = new BookListScreenFiller(facade);
         On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, _filler.UpdateBookCovers);
         On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
+        On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
         OnAny(() => _filler.Refill(),
-            BookPassesStorageProxy.OnPassActivated,
+            BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
             CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated);
     }
 

@@ -10,7 +10,6 @@ public enum LobbyLoadingStep
     Achievements,
     [Inactive]
     PiggyBank,
-    [Inactive]
     BookPassConfig,
     [Inactive]
     Onboarding,
@@ -20,9 +19,7 @@ public enum LobbyLoadingStep
     NovelFestival,
     [Inactive]
     PiggyBankWindows,
-    [Inactive]
     BookPassWindows,
-    [Inactive]
     BookPasses,
     [Inactive]
     StarterPack,

@@ -25,7 +25,7 @@ public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
         window.RestartButton.Click += (_, _) => facade.GetUIBookResetWindowMediator().Show();
         On(LoadedLobbyBooksProxy.BookDataChanged, notification => OnBookDataChanged(notification.body));
         On(OnFullScreenUIWindowHidden, OnUncovered);
-        OnAny(RefreshPlayButton,
+        OnAny(RefreshButtons,
             CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated,
             BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished);
     }
@@ -130,7 +130,7 @@ public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
         Window.Cover.Show(book.covers?.loading, withCoverAnimation);
         Window.Progress.SetText(BookTexts.GetProgressText(book, facade));
         Window.Description.SetText(BookTexts.GetDescriptionText(book, facade));
-        _filler.RefreshPlayButton(Window.PlayButton, book);
+        RefreshButtons();
     }
 
     private bool IsPreviewed(LobbyBookDataVO book) =>
@@ -156,9 +156,11 @@ public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
             CurrentlyPreviewingBookProxy.Note(_bookData?.chapterManifest, facade);
     }
 
-    private void RefreshPlayButton()
+    private void RefreshButtons()
     {
-        if (_bookData != null && Stack.ContainsWindow(this))
-            _filler.RefreshPlayButton(Window.PlayButton, _bookData);
+        if (_bookData == null || !Stack.ContainsWindow(this))
+            return;
+        _filler.RefreshPlayButton(Window.PlayButton, _bookData);
+        Window.Savings.Show(_bookData, facade);
     }
 }

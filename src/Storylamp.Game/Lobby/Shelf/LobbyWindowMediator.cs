@@ -44,6 +44,7 @@ public sealed class LobbyWindowMediator : Mediator
         On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
         On<LobbyBookDataVO>(UpdateQuickContinueUI, SetQuickContinueBook);
         On(LoadChapterContentsCommand.LoadBookContents, () => window.QuickPlay.PlayButton.IsHitTestVisible = false);
+        On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
         OnAny(() => _filler.Refill(),
             BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
             CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponRemoved, CouponStorageProxy.CouponStorageCouponActivated);

@@ -1,4 +1,5 @@
 using Storylamp.Game.Economy;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
@@ -7,6 +8,12 @@ public sealed class NotEnoughResourceCommand(IFacade facade) : SimpleCommand(fac
 {
     public override string executeOnNotification => NotEnoughResourceVO.NotEnoughResource;
 
-    public override void Execute(INotification notification) =>
-        SendNotification(ShowInstantOfferCommand.Name, (NotEnoughResourceVO)notification.body!);
+    public override void Execute(INotification notification)
+    {
+        var shortage = (NotEnoughResourceVO)notification.body!;
+        if (shortage.type == ResourceType.Diamonds && facade.FindCurrentChapterManifestProxy()?.manifest is { } chapter
+            && facade.GetBookPassProxy().TryOfferHourPassFor(chapter))
+            return;
+        SendNotification(ShowInstantOfferCommand.Name, shortage);
+    }
 }

@@ -1,0 +1,11 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Economy;
+
+[WindowTemplate("UIHourlyPassInfoWindow")]
+public sealed partial class UIHourlyPassInfoWindow : UIWindow
+{
+    public UIHourlyPassInfoWindow() => InitializeComponent();
+
+    public override IMediator GetMediator(IFacade facade) => new UIHourlyPassInfoWindowMediator(this, facade);
+}

@@ -1,0 +1,9 @@
+namespace Storylamp.Game.Economy;
+
+public sealed class UIPurchaseCompletedWindowDailyPassMediator(UIPurchaseCompletedWindowDailyPass window, IFacade facade)
+    : UniqueItemResultMediator<UIPurchaseCompletedWindowDailyPass>(Name, window, facade)
+{
+    public const string Name = "UIPurchaseCompletedWindowDailyPassMediator";
+
+    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.DayPass;
+}

@@ -1,0 +1,9 @@
+namespace Storylamp.Game.Economy;
+
+public sealed class UIPurchaseCompletedWindowHourlyPassMediator(UIPurchaseCompletedWindowHourlyPass window, IFacade facade)
+    : UniqueItemResultMediator<UIPurchaseCompletedWindowHourlyPass>(Name, window, facade)
+{
+    public const string Name = "UIPurchaseCompletedWindowHourlyPassMediator";
+
+    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.HourPass;
+}

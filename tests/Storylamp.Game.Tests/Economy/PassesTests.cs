@@ -1,0 +1,76 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using static Storylamp.Game.Economy.BookPassStorageVO;
+
+namespace Storylamp.Game.Tests.Economy;
+
+public sealed class PassesTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().WithEconomy();
+
+    private BookPassesStorageProxy Passes => _game.Facade.GetBookPassesStorageProxy();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_pass_from_the_stock_runs_for_one_book_and_an_hour()
+    {
+        Passes.AddInStockPasses(BookPassStorageVO.Type.Hour, 3, AddCurrencyObjectId.Ignored);
+        Passes.ActivateInStockPass("ml1", BookPassStorageVO.Type.Hour);
+        Passes.ActivateInStockPass("ml1", BookPassStorageVO.Type.Hour);
+        Assert.Equal((2, true, false), (Passes.GetNotActiveHourPassesAmount(), Passes.PassIsActiveFor("ml1"), Passes.PassIsActiveFor("ml2")));
+
+        _game.Clock.Advance(TimeSpan.FromMinutes(60));
+        Passes.CheckAllPassesAndDeactivateByTimerIfNeed();
+        Assert.Equal((2, false), (Passes.GetNotActiveHourPassesAmount(), Passes.PassIsActiveFor("ml1")));
+    }
+
+    [Fact]
+    public void Passes_that_end_together_are_told_of_once_and_gold_never_ends()
+    {
+        _game.Listen(BookPassesStorageProxy.OnPassFinished);
+        Passes.AddAndActivatePurchasedPass("a1", BookPassStorageVO.Type.Hour);
+        Passes.AddAndActivatePurchasedPass("b1", BookPassStorageVO.Type.Hour);
+        Passes.AddAndActivatePurchasedPass("c1", BookPassStorageVO.Type.Gold);
+        _game.Clock.Advance(TimeSpan.FromDays(400));
+        Passes.CheckAllPassesAndDeactivateByTimerIfNeed();
+        Passes.CheckAllPassesAndDeactivateByTimerIfNeed();
+        Assert.Single(_game.Heard);
+        Assert.Equal("c1", Assert.Single(Passes.passes).bookId);
+    }
+
+    [Theory]
+    [InlineData(BookPassStorageVO.Type.Hour, State.Offer)]
+    [InlineData(BookPassStorageVO.Type.Gold, State.InStock)]
+    [InlineData(BookPassStorageVO.Type.Day, State.InStock)]
+    [InlineData(BookPassStorageVO.Type.Day, State.Offer)]
+    [InlineData(BookPassStorageVO.Type.Gold, State.IsActive)]
+    [InlineData(BookPassStorageVO.Type.Gold, State.IsActive, "ml1")]
+    public void What_cannot_be_is_refused(BookPassStorageVO.Type type, State state, string? bookId = null)
+    {
+        Passes.AddPass(Passes.CreateActiveBookPass(BookPassStorageVO.Type.Day, "ml1"));
+        Passes.AddPass(new BookPassStorageVO { type = type, state = state, bookId = bookId });
+        Assert.Single(Passes.passes);
+        Assert.StartsWith("Error [Ovrix] Can't add", Assert.Single(_game.Log));
+    }
+
+    /// <summary>A purchase may come late, when the offer is gone and the book has a pass already.</summary>
+    [Theory]
+    [InlineData(BookPassStorageVO.Type.Hour, 25, 0)]
+    [InlineData(BookPassStorageVO.Type.Day, 48, 0)]
+    [InlineData(BookPassStorageVO.Type.Gold, 0, 24)]
+    public void What_was_paid_is_never_lost(BookPassStorageVO.Type running, int hoursLeft, int inStock)
+    {
+        Passes.AddAndActivatePurchasedPass("ml1", running);
+        _game.Facade.GetBookPassProxy().AddAndActivatePurchasedDayPassFor("ml1");
+        var pass = Passes.GetActivePassOrNullForBook("ml1")!;
+        Assert.Equal((hoursLeft, inStock), ((int)(pass.endDate - pass.startDate).TotalHours, Passes.GetNotActiveHourPassesAmount()));
+    }
+
+    [Theory]
+    [InlineData(3570, "59:30")]
+    [InlineData(8100, "02:15")]
+    [InlineData(97200, "27:00")]
+    public void The_last_hour_is_counted_in_seconds(int seconds, string text) =>
+        Assert.Equal(text, PassTimerText.Format(TimeSpan.FromSeconds(seconds)));
+}
