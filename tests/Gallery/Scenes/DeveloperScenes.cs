@@ -32,12 +32,23 @@ public static class DeveloperScenes
         await facade.host.Loop.RealSeconds(1);
     }
 
-    public static async Task Window(IFacade facade)
+    public static Task Window(IFacade facade) => Open(facade, "Time", "Wallet");
+
+    /// <summary>What analytics was told.</summary>
+    public static async Task Events(IFacade facade)
+    {
+        var log = facade.host.Events;
+        log.Add("analytics", "chapter_loaded", [new("book_Name", "ml1"), new("chapter_Number", "1"), new("app_opened_from_push", "False")]);
+        log.Add("analytics", "diamonds_spent", [new("spent_On_Type", "choice"), new("spent_On_Id", "c_dance"), new("cost", "15")]);
+        log.Add("attribution", "chapter_finished_1", []);
+        await Open(facade, "Events");
+    }
+
+    private static async Task Open(IFacade facade, params string[] open)
     {
         await Lobby(facade);
         facade.GetDebugSettingsWindowMediator().Open();
         await facade.host.Loop.NextFrame();
-        string[] open = ["Time", "Wallet"];
         foreach (var panel in facade.host.Canvas.GetVisualDescendants().OfType<CollapsableDebugPanel>())
         {
             if (open.Contains(panel.title))

@@ -1,7 +1,6 @@
 namespace Storylamp.Game.Analytics;
 
 /// <summary>Keeps the numbers by which players are sorted into groups.</summary>
-[Inactive]
 public sealed class PartialDistributionProxy : StorageFileProxy<PartialDistributionVO>
 {
     public const string Name = "PartialDistributionProxy";

@@ -32,14 +32,24 @@ public sealed class SessionDurationProxy : StorageFileProxy<SessionDurationProxy
         SetFocus(true);
     }
 
+    /// <summary>Counting time must not keep the rest of the game from noticing the change.</summary>
     public void SetFocus(bool active)
     {
         if (!_initialized)
             return;
-        if (active)
-            Resume();
-        else
-            Pause();
+        try
+        {
+            if (active)
+                Resume();
+            else
+                Pause();
+        }
+        catch (Exception exception)
+        {
+            facade.host.Crash.LogException(exception);
+            Ovrix.LogError($"Session duration proxy error. sessionDurationTime = {proxyData.sessionDurationTime}, "
+                + $"focusLossTimeUTC = {proxyData.focusLossTimeUTC}\n{exception}");
+        }
     }
 
     protected override SessionDurationProxyVO GetDefault() => new();
