@@ -32,7 +32,12 @@ public static class DeveloperScenes
         await facade.host.Loop.RealSeconds(1);
     }
 
-    public static Task Window(IFacade facade) => Open(facade, "Time", "Wallet");
+    public static async Task Window(IFacade facade)
+    {
+        await Open(facade, "Time", "Wallet");
+        facade.host.Canvas.GetVisualDescendants().OfType<DebugSettingsWindow>().Single()
+            .GetVisualDescendants().OfType<ScrollViewer>().First().ScrollToEnd();
+    }
 
     /// <summary>What analytics was told.</summary>
     public static async Task Events(IFacade facade)
@@ -55,7 +60,5 @@ public static class DeveloperScenes
                 panel.Toggle();
         }
         await facade.host.Loop.RealSeconds(1);
-        facade.host.Canvas.GetVisualDescendants().OfType<DebugSettingsWindow>().Single()
-            .GetVisualDescendants().OfType<ScrollViewer>().First().ScrollToEnd();
     }
 }
