@@ -9,7 +9,8 @@ VAR somePreviousHaircut = "hr5_curls"
 VAR isPremiumOutfitOn = false
 
 VAR gave_alibi = 0
-VAR heard_corvin = 0    // she listened at the cell door
+VAR heard_corvin = 0    // she talked to him on the roof
+VAR sang_it = 0         // she sang the second verse in front of people
 
 -> club
 
@@ -18,24 +19,43 @@ CMD FadeToBG velvet_club
 CMD PlayMusic warm_evening
 Narrator: I sing at the Velvet from ten to eleven and from one to two. What I do in between is take my shoes off.
 Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich.
+Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money.
+Narrator: At ten to one she says "damn". Then I put my shoes back on.
+Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it.
 Narrator: My dressing room is a booth at the back, with a sofa and a curtain. The mirror has thirty bulbs.
 Narrator: Nineteen of them work. I look fine in nineteen.
 CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
+Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says that they last a week longer, and mind less when it's over.
+Vivienne: You were late last night. # fe_neutral
+Player: Five minutes. I fell asleep. You should've knocked on the wall. # fe_shy
+Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral
+Player: What would I have heard? # fe_neutral
+Vivienne: The boiler, darling. It's been making a noise. # fe_neutral
+Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said that she'd go. We've got a boy for that.
+Narrator: She was away for quite some time. When she came back she'd put on lipstick.
 Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_neutral
 Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral
 Vivienne: Everyone has, dear. That's the business model. # fe_happy
+Narrator: He was a big man in a raincoat, and he stood in the middle of the rug so as not to touch anything. He looked as if he'd slept in a chair, and not in a good one.
 Marlow: Your name, miss. The real one, not the one in lights. # fe_neutral
 CMD EnterName player_name The real one
 Player: {player_name}. It's the same one. The lights were expensive. # fe_neutral
 Marlow: Where were you last night, between eleven and one? # fe_neutral
 Player: Here. With a sandwich. # fe_neutral
-Marlow: That's funny. He mentioned a sandwich. # fe_neutral
+Marlow: Anybody with you? # fe_neutral
+Player: You've seen the size of the sofa. # fe_neutral
+Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_neutral
 Player: [i]Who[/i] did? # fe_surprised
 Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice.
 Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Eleven floors. Vane had nine million reasons. # fe_neutral
 Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral
+Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow.
+Player: What was he called? The partner? # fe_neutral
+Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
+Player: No. I just don't like it when they're only called the partner. # fe_neutral
+Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before.
 Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life.
 Player: I'd have remembered the coat. # fe_neutral
 Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral
@@ -71,8 +91,64 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves.
     CMD FadeToBG velvet_club
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral
-Narrator: He took the quarter of the sandwich that I'd left. He wrapped it up. He called it evidence.
-Narrator: When Marlow had gone, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key.
+Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it.
+Marlow: Two hours, on this? # fe_neutral
+Player: You put your feet over the end. # fe_neutral
+Narrator: He leaned back. For a moment I thought that he'd do it. He'd got a hole in his left shoe, about the size of a dime, and had put a playing card in it.
+Marlow: What's in the drawer? # fe_neutral
+Player: Scarves. Men leave them. They think that it's a reason to come back. # fe_neutral
+Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves.
+Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
+Marlow: These don't go with any of the scarves. # fe_neutral
+Player: No. # fe_neutral
+Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk.
+Narrator: On the way out he took the quarter of the sandwich that I'd left. He wrapped it up. He called it evidence.
+Player: Put that back. # fe_angry
+Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old.
+Marlow: You were going to eat it? # fe_surprised
+Player: No. # fe_neutral
+Narrator: He waited for the rest of it. There wasn't any. So he put it in his pocket, quite carefully, and went.
+-> ten_oclock
+
+=== ten_oclock ===
+CMD PlayMusic warm_evening
+Narrator: Then it was ten, and I had to go out there and be in love with forty strangers.
+Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean.
+Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month.
+Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers.
+Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin.
+Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back.
+Narrator: There's one that he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep.
+Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It's got one verse, and a chorus that you can cry to and still get home.
+Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
+* [FREE v1_sing Sing the second verse, and watch their faces]
+    ~ sang_it = 1
+    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano.
+    Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i]
+    Narrator: It isn't much. It's two lines and a tune that goes down where you'd think that it would go up. The sailors stopped sharing.
+    Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's.
+    Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song.
+* [FREE v1_hold Let the bars go by, and hum nothing]
+    Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat.
+    Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving.
+    Narrator: I thought that she was counting the tables. It was just the length of two lines.
+- Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors.
+Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me.
+Player: Whose date? # fe_happy
+Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said that it was the number nine.
+Narrator: "And who gets on?" said the boy. I told him that it was only a song.
+Narrator: At five to eleven there was no one left but the smoke. We'd never closed before two in our lives. Vivienne had told them that it was the boiler.
+-> sofa
+
+=== sofa ===
+CMD PlayMusic lantern_mystery
+Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them.
+Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it.
+Player: Shall I stay out here with you? # fe_neutral
+Vivienne: What for? # fe_surprised
+Player: So that nobody's alone. # fe_shy
+Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail.
+Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key.
 Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral
 Player: No. Why? # fe_surprised
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.
@@ -80,11 +156,20 @@ Vivienne: That isn't for looking. It's for a microphone. # fe_sad
 { gave_alibi:
     Vivienne: And you've just told the police that you had company. # fe_angry
 }
+Narrator: I put my finger in it. It went in up to the second joint. The edges were smooth, and there wasn't any dust. It hadn't been made last week, or last year.
+Narrator: I thought of what I do in here. It isn't much. I talk to my feet. I tell the sandwich about the dentist. I'd have minded less if they'd seen me naked.
+Player: Why did you look there? How did you know that it would be behind the sofa? # fe_neutral
+Vivienne: I didn't, darling. He said that you'd got a hole in your wall. That man doesn't say a thing for the sound of it. # fe_neutral
+Player: He said that? # fe_surprised
+Vivienne: To me. At the door. # fe_neutral
 Player: Somebody's been recording me. Eating. # fe_angry
 Vivienne: Singing, darling. Nobody goes to that much trouble for a sandwich. # fe_sad
 Player: Who's on the other side of that wall? # fe_surprised
 Narrator: She lit a cigarette. She gave it up in ninety-one. She looked at it as if it might know a way out.
 Vivienne: I am. # fe_sad
-Vivienne: It's my office. And I've been at my desk every night, from eleven to one. # fe_sad
+Vivienne: It's my office. And I've been at my desk every night, from eleven to one. You've heard me. # fe_sad
+Player: Every night. # fe_neutral
+Vivienne: You'd swear to it, wouldn't you? # fe_neutral
+Narrator: I said that of course I would. I had my hand on her arm. Over the bar the clock struck eleven, and it's always been right.
 Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first.
 -> END

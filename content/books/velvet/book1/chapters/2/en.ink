@@ -1,0 +1,197 @@
+// Velvet Alibi, chapter 2: Ten to One
+
+VAR player_name = "Della"
+VAR phenotype = "face_umber"
+VAR outfit = "of4_gala"
+VAR haircut = "hr5_curls"
+VAR somePreviousOutfit = "of4_gala"
+VAR somePreviousHaircut = "hr5_curls"
+VAR isPremiumOutfitOn = false
+
+VAR gave_alibi = 0
+VAR heard_corvin = 0
+VAR sang_it = 0
+VAR corvin = 0          // how near she lets him come
+VAR reel = "piano"      // who has Wednesday's tape: piano, marlow or corvin
+VAR rode_tram = 0       // she took the last tram with Corvin
+
+-> office
+
+=== office ===
+CMD FadeToBG velvet_club
+CMD PlayMusic lantern_mystery
+Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel.
+Narrator: The door was locked. She had the key. She needed three tries to find the hole.
+Player: Give it to me. # fe_neutral
+Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home.
+Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up.
+Narrator: I know that sigh. I'm always surprised at how good it feels.
+Player: That's me. # fe_surprised
+Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns.
+Narrator: We stood there and listened to me. I unwrapped the sandwich. I cut it. I said "ouch", about nothing.
+Narrator: It's a strange thing to meet yourself when you've thought that you were alone. I sounded older. I sounded quite nice.
+Vivienne: Turn it off. # fe_sad
+Player: Whose is it? # fe_neutral
+Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_angry
+Narrator: Just then the woman on the tape began to sing. Under her breath, with her mouth full. Vivienne reached past me and pulled out the plug.
+Narrator: The song ran down. It got deeper and slower, till it was a man who was singing it. Then it was nobody.
+Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_neutral
+Vivienne: I'll have it thrown into the river. I'll have the wall done. You shan't sit in there with that thing for one more night. # fe_sad
+Narrator: She meant it. Her hand was shaking, and there was a paper crown caught on her sleeve.
+Narrator: I took the reel off. I said that I wanted it. She looked at it as you'd look at a dog that isn't on a lead.
+Vivienne: What on earth for? # fe_neutral
+Player: I've never had a record out. # fe_neutral
+-> plaster
+
+=== plaster ===
+Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how.
+Player: Who was in here before me? # fe_neutral
+Vivienne: Lola. Then the mops. Why? # fe_neutral
+Player: Somebody drilled that. They had to know where my mouth would be. They'd have had to see me sitting. # fe_neutral
+Vivienne: Everyone's seen you sitting, darling. You do it so well. # fe_neutral
+Narrator: The man with the bucket said that it was a nice piece of work. There was a brass tube in it, wrapped in wool. "Somebody took trouble over that," he said.
+Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to.
+Narrator: I sat down and ran through it. Denny had no key. The cleaner's deaf. There was the barman, but he'd only been with us since Easter.
+Narrator: I left out one name. I didn't notice it. You don't count yourself either, when you're counting the people in a room.
+-> vane
+
+=== vane ===
+CMD PlayMusic warm_evening
+Narrator: On Friday he came to the Velvet. Half past ten, the table by the pillar, where you sit if you want to see the door.
+{ gave_alibi:
+    Narrator: They'd let him go on my word. It was in the evening paper, with a photograph of me from six years ago. I was laughing at something in it.
+- else:
+    Narrator: His lawyers had got him out till Monday. It was in the evening paper. "The singer", it said, "has no comment, and very fine shoulders."
+}
+Narrator: People had moved their chairs away. Not far. Only so that it would show in a photograph.
+Narrator: Vivienne had said that she wouldn't have him in the place. Then she'd stood at the dark end of the bar, and looked at him all evening.
+Narrator: He drank water. He listened with his hands on the table, side by side, as if somebody had asked to see them.
+Narrator: I've been looked at by men for as long as I've been paid for it. He didn't look. He'd closed his eyes.
+Narrator: After the set I went over. I didn't sit down.
+{ heard_corvin:
+    Corvin: I'm without handcuffs tonight. I feel rather underdressed. # fe_neutral
+    Player: You've still got a scarf missing. # fe_neutral
+    Corvin: I know exactly where it is. # fe_neutral
+- else:
+    Corvin: Miss. I'm Corvin Vane. I owe you an apology, and I believe a sandwich. # fe_neutral
+    Player: You were never behind my curtain. # fe_angry
+    Corvin: No. # fe_neutral
+}
+Player: Then tell me where you were on Wednesday at midnight. # fe_neutral
+Corvin: At home. On a chair. With you. # fe_neutral
+Player: Be careful, Mr Vane. # fe_angry
+Corvin: A tape came every Thursday. I'd play it on the Wednesday after. I liked to have it in front of me for a week. # fe_shy
+Corvin: They run for two hours. So when the inspector asked who I'd been with between eleven and one, I told him the truth. # fe_neutral
+Corvin: I hadn't noticed that it was a lie until I saw him write it down. # fe_sad
+Narrator: He didn't smile when he said it. He wasn't being charming. I'd have known where I was with charming.
+Player: How many of them? # fe_neutral
+Corvin: A hundred and sixteen. # fe_neutral
+Narrator: I sat down.
+Narrator: That's over two years of my shoes. I counted back on the tablecloth with my finger, and came out at a summer that I don't think about.
+Player: Who hates you that much? # fe_sad
+Corvin: Hates me? # fe_surprised
+Narrator: It had really never crossed his mind. He'd thought that they were a present.
+Player: What's on them? Tell me one. # fe_neutral
+Corvin: Number forty. You'd had a letter. You read it out, to the sofa, I think. It was from your landlord. Then you said, "Well, that's that," and washed a cup. # fe_neutral
+Corvin: You washed it for eleven minutes. I've often wondered about the cup. # fe_sad
+Narrator: I remembered the cup. There was nothing wrong with it. It was only that as long as the water ran I didn't have to do the next thing.
+Narrator: No one had ever wondered about it. I hadn't. I looked at his hands, and then I was angry again, and glad to be.
+Player: Somebody makes a hole in a wall. They sit there night after night. They don't sign it. That isn't flowers. # fe_neutral
+Narrator: He turned his glass a quarter of the way round. Something had gone out of his face, and what was left was older, and a good deal harder.
+Corvin: I don't care to be made a fool of. People who work for me know that. # fe_angry
+Narrator: He said it very gently. The waiter, who'd been coming over, went back.
+Corvin: You took a reel from the machine, I think. I'd like to know what's on it. # fe_neutral
+Player: How do you know about the reel? # fe_surprised
+Corvin: You've had one hand on your bag since you left the stage. # fe_neutral
+-> hydrant
+
+=== hydrant ===
+Narrator: I told him that I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again.
+Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral
+Marlow: It's a good machine. It's got a clock on it. You set it, and go away, and it starts by itself at eleven. There wasn't a reel, though. # fe_neutral
+Player: Who'd want two hours of me on a sofa? # fe_neutral
+Marlow: I've been asking myself that. Then I thought, maybe it isn't about what's on it. Maybe it's about what isn't. # fe_neutral
+Narrator: It lay in my bag, round and flat and no heavier than a plate. Two hours of Wednesday. The only two hours of my life that anyone had ever asked about.
+Marlow: I could get a warrant. But then I'd have to go up and see the judge, and he's on the third floor. # fe_neutral
+* [FREE v2_marlow Give Marlow the reel]
+    ~ reel = "marlow"
+    Player: Here. You'll be bored. It's mostly chewing. # fe_neutral
+    Marlow: I was married for nine years. # fe_neutral
+    Narrator: He took it in both hands. He wrote me out a receipt, on the sandwich paper, with the time on it and everything.
+    Marlow: You won't get it back until it's over. Sometimes you won't want it back. # fe_sad
+* [FREE v2_corvin Take it back in to Corvin]
+    ~ reel = "corvin"
+    ~ corvin += 1
+    Player: There wasn't one. Somebody must have been quicker. # fe_neutral
+    Marlow: Uh-huh. # fe_neutral
+    Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first.
+    Corvin: You don't know what I might do with this. # fe_surprised
+    Player: No. But you're the only one who's ever listened to the end. # fe_neutral
+* [FREE v2_piano Keep it. You know a place]
+    ~ reel = "piano"
+    Player: There wasn't one. Good night, Inspector. # fe_neutral
+    Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
+    Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long.
+- Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral
+Narrator: I'd got my back to him, luckily.
+Player: He used to play the piano here. # fe_neutral
+Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad
+Narrator: He looked down at his hat, and turned it in his hands until he had got back to where he'd started.
+-> tram
+
+=== tram ===
+CMD FadeToBG velvet_club
+Narrator: Corvin Vane had paid. He'd left a tip that was just right, which is rarer than a big one. He stood by the door with his coat over his arm.
+Corvin: The song. Is there such a tram? # fe_neutral
+Player: The number nine. The last one leaves at ten past eleven. # fe_neutral
+Corvin: I've had a driver since I was thirty. I've never been on it. # fe_neutral
+Narrator: It was six minutes past.
+* [FREE v2_sofa "I've got a sandwich waiting."]
+    Player: I've got a sandwich waiting. # fe_neutral
+    Corvin: Of course. You'll want to begin with the left. # fe_neutral
+    Narrator: He heard what he'd said. I saw a man of forty-five go red from the collar up, and I'm sorry to say that I enjoyed it.
+    Corvin: Forgive me. I'll have to unlearn you. # fe_shy
+    Narrator: He went out into the rain without putting on his coat.
+* [PRICE_TIER 103 ID v2_tram Take him on the last tram]
+    ~ rode_tram = 1
+    ~ corvin += 2
+    Player: Have you got change, Mr Vane? # fe_neutral
+    Narrator: He hadn't. He had a hundred in his wallet, folded once. I paid.
+    CMD FadeToBG train_car
+    Narrator: They've never had the money to take out the old seats. It's all plush and brass, and little lamps, and it smells of wet dog and other people's evenings.
+    Narrator: I said "two" to the conductor. He punched them both. He's known me for a long time. He nearly said something.
+    Corvin: "And they give me that look." # fe_neutral
+    Player: Don't. # fe_sad
+    Narrator: He didn't. He sat by the window, on the side that nobody sits on, and he couldn't have known that. Or he could.
+    Narrator: At the bend by the gasworks the tram leans over. I've leant against that for years. Now there was a shoulder. It stayed where it was.
+    Player: You smell of paper. # fe_neutral
+    Corvin: I'm told that it's money. # fe_neutral
+    Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour.
+    Player: What is it? # fe_surprised
+    Corvin: I hadn't thought that it was a real street. # fe_sad
+    Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down.
+    CMD FadeToBG velvet_club
+- -> booth
+
+=== booth ===
+CMD PlayMusic lantern_mystery
+{ rode_tram:
+    Narrator: It was past twelve when I got to my sofa. The sandwich had curled up at one corner. I took my shoes off.
+- else:
+    Narrator: I got my shoes off, and cut the sandwich in four. It didn't taste of much.
+}
+Narrator: They'd filled the hole with plaster. There was still a thumbprint in it. I turned the sofa round all the same, so that I'd have the wall in front of me.
+Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings.
+Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin.
+Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March.
+Narrator: I must have shut my eyes for a moment.
+Narrator: "Damn," said Vivienne.
+Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain.
+Narrator: The club was empty, but for Denny asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella.
+Vivienne: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy
+Narrator: She had her outdoor shoes on. There were wet leaves on them. She'd been walking for a long time.
+Player: Vivienne. # fe_neutral
+Vivienne: Yes, darling? # fe_neutral
+Narrator: I didn't answer. I was listening. Behind her, behind the locked door of her office, the lever went down.
+Narrator: "Damn," said Vivienne, in there.
+-> END

@@ -1,0 +1,185 @@
+// Velvet Alibi, chapter 3: Cheese on Rye
+
+VAR player_name = "Della"
+VAR phenotype = "face_umber"
+VAR outfit = "of4_gala"
+VAR haircut = "hr5_curls"
+VAR somePreviousOutfit = "of4_gala"
+VAR somePreviousHaircut = "hr5_curls"
+VAR isPremiumOutfitOn = false
+
+VAR corvin = 0
+VAR reel = "piano"
+VAR rode_tram = 0
+VAR saw_chair = 0       // she has been in the room where Corvin listens
+VAR paper = "hers"      // who has the paper about the car: hers or his
+
+-> counter
+
+=== counter ===
+CMD FadeToBG velvet_club
+CMD PlayMusic lantern_mystery
+Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel.
+Player: Your office is talking. # fe_neutral
+Vivienne: That's the wireless, darling. I leave it on for the burglars. # fe_neutral
+Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found that I didn't want to hear the rest.
+Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped.
+Narrator: In the morning I took the number nine, and got off at the last stop but one.
+CMD FadeToBG restaurant_kitchen
+CMD PlayMusic harbor_theme
+Narrator: The counter on Carver Street never closes. You go in by the kitchen, as the front door's been stuck since the flood. I hadn't been there for three years.
+Narrator: The cook had grown a beard. He looked at me, put down his knife, and took the rye bread out of the bin.
+Player: I haven't ordered. # fe_neutral
+Idris: Cheese. In four. # fe_neutral
+Narrator: I held on to the steel.
+Player: I didn't think that you'd know me. # fe_sad
+Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral
+Narrator: Idris doesn't say much. You have to stand there, and he cooks, and from time to time there's a sentence in it.
+Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_neutral
+Player: He said that it was his commission. # fe_happy
+Idris: He did say that. # fe_happy
+Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away.
+Narrator: On Thursday Marlow had walked off with the commission in his raincoat, and I hadn't been able to tell him what he'd got there.
+Player: I never asked you what happened. They told me: a car. I thought that was enough. # fe_sad
+Idris: It was raining. He had the bag inside his jacket, to keep it dry. # fe_sad
+Idris: It was a long grey car. It stopped. A man got out, and looked. Then he looked at the front of his car. # fe_angry
+Idris: He drove off quite slowly. That's how I got the number. I gave it to a policeman. Big fellow. He wrote it down. # fe_neutral
+Player: And? # fe_surprised
+Idris: I made him a coffee. He didn't come back for the next one. # fe_neutral
+Player: And the man? What did he look like? # fe_neutral
+Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_sad
+Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter.
+Narrator: He put the sandwich in paper and folded it at the corners, like a bed.
+Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral
+Player: Which other lady? # fe_surprised
+Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_neutral
+Idris: Fur collar. Good hat. I thought that she was his mother. # fe_sad
+Narrator: Something was boiling over. Neither of us went to look.
+* [FREE v3_wed "Was she there on Wednesday?"]
+    Player: Was she there this Wednesday? # fe_neutral
+    Idris: I made her the tea. I poured it away at one. # fe_neutral
+* [FREE v3_say "Has she ever said anything?"]
+    Player: Has she ever said anything to you? # fe_neutral
+    Idris: "Damn." When it's time for her tram. # fe_neutral
+    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_neutral
+- Narrator: I paid for the sandwich. He gave me back too much change, and I let him.
+Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
+Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels.
+Narrator: I put my feet there. Whoever it was took shorter steps than I do.
+Narrator: From there you can see the counter, and the cook, and the clock over the stove. You can see everything that there was to see. It doesn't tell you anything.
+Narrator: I stayed until the next tram. A woman with a pram asked me if I was all right. I said that I was waiting for somebody. It just came out.
+-> saturday
+
+=== saturday ===
+CMD FadeToBG velvet_club
+CMD PlayMusic warm_evening
+Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
+Corvin: I sold the grey one. # fe_neutral
+Narrator: He was sitting in the back with the door open and his hat on his knee. Nobody had said anything about a grey one.
+Corvin: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad
+Player: Tell me here. # fe_angry
+Corvin: I'd rather you had it in your hand. I've found that people don't believe me without paper. # fe_neutral
+Player: I'm free from eleven to one. You know that. # fe_neutral
+Narrator: That was at four o'clock. So there were some hours to be got through, and two people with whom I could do it.
+* [FREE v3_hem Let Vivienne do your hem]
+    Narrator: I went in. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back.
+    Vivienne: Stand straight. You're standing like a question. # fe_neutral
+    Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten.
+    Player: Have you got any children, Vivienne? # fe_neutral
+    Narrator: She put in three pins. She put them in very evenly.
+    Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_neutral
+    Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said that it was common.
+* [PRICE_TIER 1 ID v3_chair "Show me where you listen to me."]
+    ~ saw_chair = 1
+    ~ corvin += 2
+    Player: You've been in my booth a hundred and sixteen times. I'd like to see yours. # fe_neutral
+    Narrator: It took him some time to answer. I think he'd have preferred the police.
+    CMD FadeToBG ballroom_lisle
+    Narrator: It's the biggest house on the hill, and there's nothing in it. He hadn't sold the furniture. He'd never bought any.
+    Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair.
+    Player: You could dance in here. # fe_surprised
+    Corvin: I'm told that two hundred can. I've never tried it with one. # fe_neutral
+    Narrator: He threaded a tape. His hands were quick at it, as other men's are with a tie. Then there I was. I filled the place. I dropped a hairpin, and it rang.
+    Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know that he was doing it.
+    Player: Give me your hand. # fe_neutral
+    Corvin: There isn't any music on this part. You look for your other slipper. # fe_surprised
+    Narrator: We danced to that. He's good. He holds you as if you were something that he'd signed for. I could feel his heart through the nine-hundred-dollar coat.
+    Narrator: When the singing began I stopped. I'd put my face against his collar. I left it there until the second line, and then I took it away.
+    Corvin: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad
+    CMD FadeToBG velvet_club
+- Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin. She poured an empty glass over them, quite slowly, and said that they were looking better.
+Player: You should go to bed early tonight. # fe_neutral
+Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_neutral
+Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, and went out.
+Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack. She'd got to the gin.
+-> eleven
+
+=== eleven ===
+CMD FadeToBG parlour_hearth
+CMD PlayMusic lantern_mystery
+Narrator: Vane & Rudd have the eleventh floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers.
+Hana: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_neutral
+Player: Were you here on Wednesday? # fe_neutral
+Hana: Ninth. Tenth. I'm not to talk to passengers between floors. # fe_neutral
+Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again.
+Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
+Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt.
+Corvin: He'd stand there to smoke, with one foot on the sill. I told him for eleven years. He said that I worried like a wife. # fe_neutral
+Player: Did you like him? # fe_neutral
+Corvin: He made me laugh. I don't know many who try. # fe_sad
+Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet.
+Corvin: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_neutral
+Corvin: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_neutral
+Corvin: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_sad
+Narrator: There was.
+Player: When did you know? # fe_neutral
+Corvin: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_sad
+Corvin: I turned to the next page. # fe_sad
+Narrator: He could have said that he'd been young. He could have cried. I've been lied to by experts, and I stood there and waited for it, and it didn't come.
+{ saw_chair:
+    Narrator: There was powder on his collar. It was mine.
+}
+{ rode_tram:
+    Narrator: I thought of him on the tram, holding on to a strap, sitting down.
+}
+Player: What did it say? In the paper? # fe_neutral
+Corvin: "Musician killed." Four lines. It said that he'd been carrying his supper. # fe_sad
+Player: It was mine. # fe_sad
+Narrator: The fire made a small noise. He looked at me, and I watched him work it out. A hundred and sixteen times he'd heard me leave the last quarter.
+Corvin: I thought that you weren't hungry. # fe_sad
+Player: And then you got a tape. # fe_angry
+Corvin: And then I got a tape. I thought, somebody has noticed that I'm alone. # fe_sad
+Narrator: I hit him. I'd never hit anybody. It hurts more than you'd think, and it makes hardly any noise.
+Corvin: Yes. # fe_neutral
+Narrator: He held out the paper. With that, and a good lawyer, you could put Corvin Vane away for five years. He knew the figure. He told me.
+* [FREE v3_hers Take the paper]
+    ~ paper = "hers"
+    Narrator: I folded it up small and put it down my dress, where I keep my tram money. It crackled when I breathed.
+    Player: I don't know yet what I'll do with it. # fe_angry
+    Corvin: That's what it's for. # fe_neutral
+* [FREE v3_his "No. You take it to Marlow. On foot."]
+    ~ paper = "his"
+    ~ corvin += 1
+    Player: I'm not carrying that for you as well. You take it to Marlow. By yourself, and on foot. # fe_angry
+    Narrator: He looked at the paper, and then at his shoes. They were thin shoes. I don't think they'd ever been asked to go anywhere.
+    Corvin: How does one say it? # fe_sad
+    Player: You say his name first. # fe_sad
+- Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder.
+Narrator: Somebody had held on there with their nails. But they'd done it from the inside, like someone who's leaning out a long way, and wants to come back.
+Player: He wasn't alone up here. # fe_surprised
+Corvin: No. I'd thought of that. I'd hoped that you wouldn't. # fe_neutral
+-> lift
+
+=== lift ===
+Narrator: The lift girl had waited. She shut the gate, and we went down past all those numbers.
+Hana: You're not the lady from Wednesday. # fe_neutral
+Player: What lady? # fe_neutral
+Hana: Up at eleven fifty-two. Down at twelve-oh-six. She had that coat on. # fe_neutral
+Narrator: I was wearing it. It's got a fur collar. It hangs behind the bar, and anyone can take it who goes out for ice.
+Hana: I told the inspector about the coat. And the powder. It's a nice powder. # fe_neutral
+Player: Did she say anything? # fe_surprised
+Hana: "Ground floor, please." She was very polite. She had a grey case with her. I said, shall I take that. She said no, it's got my son in it. # fe_sad
+Narrator: We'd arrived. The girl didn't open the gate. She felt about in the pocket of her uniform.
+Hana: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy
+Narrator: It was made of gold paper, and a bit torn. It was a crown.
+-> END

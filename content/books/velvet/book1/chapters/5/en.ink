@@ -1,0 +1,230 @@
+// Velvet Alibi, chapter 5: The Second Verse
+
+VAR player_name = "Della"
+VAR phenotype = "face_umber"
+VAR outfit = "of4_gala"
+VAR haircut = "hr5_curls"
+VAR somePreviousOutfit = "of4_gala"
+VAR somePreviousHaircut = "hr5_curls"
+VAR isPremiumOutfitOn = false
+
+VAR gave_alibi = 0
+VAR sang_it = 0
+VAR corvin = 0
+VAR reel = "piano"
+VAR rode_tram = 0
+VAR saw_chair = 0
+VAR paper = "hers"
+VAR kept_tape = 0
+VAR heard_bach = 0
+VAR promised = 0
+VAR last_outfit = "of4_gala"
+VAR verdict = "verse"   // how it came out: reel, damn or verse
+VAR saw_fog = 0         // she went down to the river with Corvin
+
+-> key
+
+=== key ===
+CMD FadeToBG velvet_club
+CMD PlayMusic lantern_mystery
+Narrator: He didn't arrest me. He stood there in his tie until it was clear that nobody would say anything.
+Narrator: "I've never heard you sing," Marlow said then. "I'll come tomorrow, for the ten o'clock. I'd like it if somebody had told me something by the end."
+Narrator: Vivienne went upstairs with her watering can. I heard her walk about until it got light. She didn't come down, and I didn't go up.
+{ promised:
+    Narrator: I'd told her that I would lie for her. She'd let me stand there, and hadn't lied for me. I kept turning that round, and it had no good side.
+- else:
+    Narrator: I'd told her that I didn't know. So she hadn't known either. I suppose that's fair. It didn't feel like it at four in the morning.
+}
+Narrator: On Monday at three Denny was hitting the piano. He'd got his sleeves rolled up, and he wanted that high A.
+Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved.
+Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police."
+{ reel == "piano":
+    Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet.
+- else:
+    Narrator: I'd have told him where to kick, but he'd found it. The board fell out. There was dust in there, and a nest, and an invitation to a ball in 1931.
+}
+Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card."
+CMD ShowItem photograph
+Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger.
+Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since I took my gloves off. A."[/i]
+Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it.
+-> stairs
+
+=== stairs ===
+CMD PlayMusic warm_evening
+Narrator: I went up. She'd made the bed. She was sitting on it in her black dress, with a small suitcase, like a girl whose train isn't till six.
+Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top.
+Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near.
+Vivienne: "She's slow." # fe_sad
+Narrator: That was all for a while. Down in the club Denny was playing scales, right up to the top, for the pleasure of it.
+Vivienne: I used to straighten his collar. I thought, one may do that, as an employer. # fe_sad
+Player: He had that collar crooked on purpose. He'd do it on the stairs. I never knew why. # fe_sad
+Narrator: Then she cried. I'd expected it to be big, with Vivienne. It was as small as a cough. I sat next to her, and the suitcase was between us.
+{ heard_bach:
+    Vivienne: I was at the back, in that hat. I wonder if he ever turned round. # fe_sad
+}
+Player: He ate the soup, Vivienne. He ate all of it. He used to say, "She's been to the Ritz again." # fe_happy
+Vivienne: He [i]said[/i] that? # fe_surprised
+Player: I thought that it was a joke about your cooking. # fe_sad
+Narrator: She laughed, and then she had to put her sleeve over her mouth. It went on for a while, one and then the other, like weather in April.
+Vivienne: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad
+Player: You let him take me for it. # fe_sad
+Vivienne: Yes. # fe_sad
+Narrator: She didn't say that she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other.
+Vivienne: It's a full house. You can't go on in that. # fe_neutral
+CMD OpenCloset finale of4_gala last_outfit
+{
+- last_outfit == "of4_gala":
+    Vivienne: The gold. You had that on when I hired you. It was too big, and so were you. # fe_happy
+- last_outfit == "of6_lantern":
+    Vivienne: I was keeping that one for something. I expect that this is it. # fe_neutral
+- else:
+    Vivienne: You'll sing in that? Well. They'll have to listen, then. # fe_neutral
+}
+Narrator: She did up the hooks. Her fingers were quite steady. When she'd got to the top she turned my collar straight, and left her hand there.
+-> house
+
+=== house ===
+CMD FadeToBG velvet_club
+Narrator: They were sitting on the stairs. They were sitting on the cigarette machine. They'd all come to see a woman sing who might have pushed a man out of a window.
+Narrator: Idris had shut the counter, for the first time since the flood. He had a paper bag on his knees, and he held it level.
+Idris: I've never heard it. He used to hum it at me, while he waited. He said that it wasn't finished. # fe_shy
+Player: He knew that there'd be more? # fe_surprised
+Idris: He said you'd stopped too early. He said you do that. # fe_happy
+Narrator: The lift girl was there, without her cap. She'd been asked to point at somebody. She was looking at her knees, so as not to.
+Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'd ordered milk.
+{
+- reel == "marlow":
+    Marlow: I've been through your tape twice. You snore, miss. I don't hold it against you. # fe_neutral
+    Marlow: What I can't find on it is an adding machine. I sat in that alley on Friday, and I heard one fine. # fe_neutral
+    Narrator: He laid the reel next to the milk. He'd brought it along. He'd wrapped it in a clean handkerchief.
+- reel == "corvin":
+    Narrator: Corvin Vane came over from the pillar. He had the reel under his arm, and gave it to me in front of everyone.
+    Corvin: I haven't played it. It's the first that I've ever been given by you. I thought that I'd wait till I was asked. # fe_shy
+    Marlow: I'd been wondering where that was. # fe_neutral
+- else:
+    Narrator: I put the reel down next to the milk. He looked at it, and then at me, and pushed the glass a little to one side to make room.
+    Marlow: So there was one. # fe_neutral
+    Player: I said that there wasn't. I say a lot of things by the hydrant. # fe_neutral
+}
+Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and the clock over the bar strikes twelve in the middle. You couldn't ask for a better alibi.
+Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing that I'd ever made.
+{ paper == "hers":
+    Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow.
+    Corvin: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad
+- else:
+    Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_neutral
+    Corvin: I looked it up. I should have done it sooner. # fe_sad
+}
+Narrator: Marlow read it, egg and all. It took him far longer than there were words on it.
+Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad
+Marlow: He thought, that's that, then. I've had to shave him every day since. # fe_sad
+Player: Were you going to tell me that, Inspector? # fe_angry
+Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad
+Narrator: He moved his chair a bit to one side, so that I could get past. I didn't go past at once. I'd have liked to hate him. He'd put a fresh playing card in his shoe.
+Narrator: The lights went down. Denny played the A, just once, to let me know that it was there.
+-> verse
+
+=== verse ===
+CMD PlayMusic lantern_mystery
+Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
+Narrator: Vivienne stood at the bar in her black dress. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it.
+Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to.
+Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think that one of them would weigh more.
+Narrator: And I thought that I was the only person in that room who'd been somewhere on Wednesday where it was nice.
+Narrator: Denny went round again. He'd play those eight bars till morning, if I asked him. Everyone was looking at my mouth.
+* [FREE v5_reel Let them hear the tape]
+    ~ verdict = "reel"
+    Player: I was here on Wednesday. I'd like you all to hear it. # fe_neutral
+    Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed.
+    Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar.
+    Vivienne: It's all right, darling. That's how it was. It was as quiet as that. # fe_sad
+    Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door.
+    Narrator: They gave her four years. "She let go" is only two lines, on a form.
+* [FREE v5_damn "At ten to one she says 'damn'."]
+    ~ verdict = "damn"
+    Player: There's a wall behind my sofa, Inspector. Vivienne does her takings there. At ten to one she says "damn". You can set your shoes by it. # fe_neutral
+    Marlow: Every night? # fe_neutral
+    Player: For three years. Ask anyone who's ever been on time for the second set. # fe_neutral
+    Narrator: Each word of that was true. He waited to see if there'd be a Wednesday in it. Then he wrote it down, and read it through, and moved his lips.
+    Marlow: So you heard her. And if you heard her, she'd have heard you. That's one alibi for two people. I've seen marriages with less. # fe_neutral
+    Narrator: He put the reel into his glass of milk. He pushed it down with one finger until it was under.
+    Marlow: He stood there to smoke, with a foot on the sill. They'd told him for eleven years. # fe_neutral
+    Narrator: Vivienne didn't thank me. She knew what I'd given her. She'd have to go on living behind that wall, with her hand.
+* [FREE v5_verse Sing the second verse. Sing it to her]
+    ~ verdict = "verse"
+    Narrator: I didn't look at the ceiling. I looked at the bar.
+    Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i]
+    { sang_it:
+        Narrator: On Thursday she'd bent down for a glass. She didn't bend down now.
+    - else:
+        Narrator: I'd never sung it with my mouth open. It turned out to be louder than I'd thought.
+    }
+    Narrator: I stopped after the second line, because there's a third one. I'd never found it. And Vivienne put down her cloth, and came across the floor, and said it.
+    Vivienne: He was my son. # fe_sad
+    Narrator: It fitted. It went down where you'd think that it would go up. Denny put a seventh under it. No one had taught him that.
+    Vivienne: And on Wednesday I had a man by the sleeve, Inspector, and I opened my hand. She was asleep. She doesn't know a thing about it. # fe_sad
+    Narrator: Marlow got up. He took off the hat that he wasn't wearing. They gave her two years. The judge had heard the song.
+- Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back.
+-> door
+
+=== door ===
+CMD PlayMusic warm_evening
+Narrator: At the end there was only Corvin Vane, at the table by the pillar, with his hands side by side.
+Corvin: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_neutral
+Player: How long will it be? # fe_neutral
+Corvin: Eighteen months, if I'm polite. I'm always polite. It's been the trouble, I think. # fe_sad
+{ kept_tape:
+    Corvin: They'll let me keep the one with the strawberries. They asked what was on it. I said, a woman in a good mood. # fe_shy
+}
+Narrator: It was just past eleven. I had my shoes on. There was a sandwich back there that I didn't want to be alone with.
+* [FREE v5_bye Give him his hand back]
+    Narrator: I took his right hand off the table and shook it. Then I went on holding it. It was warm, and he didn't do anything with it.
+    Player: I can't forgive you. It isn't mine to do. # fe_sad
+    Corvin: No. I know. # fe_sad
+    Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_neutral
+    Corvin: Will you have company? For the sandwich? # fe_sad
+Player: I've got a wall. # fe_neutral
+Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one.
+* [PRICE_TIER 1 ID v5_fog "You've got until eight."]
+    ~ saw_fog = 1
+    Player: You've got until eight, then. Where do you go when you can't sleep? # fe_neutral
+    CMD FadeToBG quay_fog
+    Narrator: He went down to the water. You couldn't see his ships for the fog. You could hear them, though. They creaked, like people who'd like to turn over.
+    Corvin: I know each of them by the sound. I never learned the names of the crews. I've started. I've got as far as the cooks. # fe_shy
+    Narrator: He told me some. I told him things, too. I told him what Arlo was like in the mornings. Nobody had ever asked me that.
+    { saw_chair:
+        Narrator: And when my feet were cold, he took me round the waist, and we danced on the planks to a foghorn. It only has the one note. He led very well.
+    - else:
+        Narrator: When my feet got cold he knelt down on the wet planks, in that coat, and took off my shoes, and put them inside his jacket. The left one first.
+    }
+    Narrator: I kissed him. I'd like to say that it was the fog. He'd forgotten to take off his hat, and had to catch it behind his back. He did it without looking.
+    Player: That isn't a promise. # fe_shy
+    Corvin: No. I shan't write it down. # fe_happy
+    Narrator: At half past seven it got light, from below, as it does over water. He buttoned up his coat. I watched him till he was grey, and then till he was gone.
+    CMD FadeToBG velvet_club
+- -> sandwich
+
+=== sandwich ===
+{
+- verdict == "damn":
+    Narrator: That was in autumn. It's March now. Vivienne doesn't go out at eleven any more. The machine's at the bottom of the river, and it's really her in there.
+    Narrator: Clack, clack, clack, and the lever. Some nights it stops for a long time. Then I knock on the wall, twice, and it goes on.
+    Narrator: We've never talked about it. She had the hole plastered again, properly, and she hung his photograph on it. I've got the other side.
+- else:
+    Narrator: That was in autumn. It's March now. The Velvet's mine until Vivienne comes back. She writes on Sundays. They've given her an adding machine.
+    Narrator: I do the takings myself, from eleven to one. I'm no good at it. I say a lot worse than "damn".
+}
+Narrator: Marlow has left the police. He got the city to put a plate on the lamp in Carver Street. It's only small. It says "Arlo Quill", and it's spelled right.
+{ saw_fog:
+    Narrator: There's a letter behind my mirror, with a stamp from the prison. He's learned the names of all the crews. He's asked me for nothing at all.
+- else:
+    Narrator: And on Thursdays I get a postcard, from the prison, with nothing written on it. He's stopped telling people where he was. I put them by the mirror.
+}
+Narrator: Twenty-two of the bulbs work now. I look all right in twenty-two.
+Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm.
+Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes.
+Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while.
+Narrator: It was cheese on rye, folded at the corners. It had come across town in somebody's jacket, so that it wouldn't get wet.
+Narrator: I ate it. It was a bit dry.
+-> END
