@@ -20,12 +20,7 @@ public static class PreparedLobby
         var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
         var lists = BuiltBundles.Open("lobby_book_lists/v2/" + language)!;
         lists = change?.Invoke(lists) ?? lists;
-        await PreparedEconomy.Register(facade);
-        facade.RegisterProxy(new PremiumContentSaveDataProxy(facade));
-        facade.RegisterProxy(new ExclusiveCollectionEventProxy(facade));
-        facade.RegisterProxy(new SoftStartProxy(facade));
-        facade.RegisterProxy(new RecommendedBooksProxy(facade));
-        facade.RegisterProxy(new LobbyGroupIconsProxy(facade));
+        await PreparedGame.Register(facade);
         LoadBooks(facade, lists, language);
         facade.RegisterProxy(new LobbyBookListProxy(facade));
         facade.GetLobbyBookListProxy().UpdateLobbyBookList();
@@ -67,11 +62,6 @@ public static class PreparedLobby
         await facade.LoadAndRegisterWindowIfNotPresent<UICriticalContentUpdatePanel>(
             "UICriticalContentUpdatePanel", CriticalUpdateUIMediator.Name, root, isActive: false);
         facade.RegisterMediator(new FullScreenLobbyWindowsStackMediator(facade));
-        facade.RegisterCommand(new OnLobbyBookPressedCommand(facade));
-        facade.RegisterCommand(new ShowLobbyBooksGroupCommand(facade));
-        facade.RegisterCommand(new OpenBookPreviewCommand(facade));
-        facade.RegisterCommand(new UpdateQuickContinueBookCommand(facade));
-        facade.RegisterCommand(new TryPlayingBookCommand(facade));
     }
 
     private static BookCovers CoversOf(LocalizedBookManifest book, string language)

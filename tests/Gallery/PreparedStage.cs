@@ -34,8 +34,6 @@ public static class PreparedStage
     /// <summary>Plays the first chapter as far as its first place, and holds it there.</summary>
     public static async Task PlayChapter(IFacade facade)
     {
-        foreach (var mediator in StoryViewParts.MakeMediators(facade))
-            facade.RegisterMediator(mediator);
         await PreparedStory.Register(facade);
         facade.RegisterProxy(new LobbyBookListProxy(facade));
         facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = Book + "1" });
@@ -46,8 +44,7 @@ public static class PreparedStage
     /// <summary>Opens the screen alone, for those people.</summary>
     public static async Task<UIStoryMediator> OpenScreen(IFacade facade, params CommonCharacterAsset[] people)
     {
-        await PreparedEconomy.Register(facade);
-        facade.RegisterMediator(new ChoiceTimerMediator(facade));
+        await PreparedGame.Register(facade);
         facade.RegisterProxy(new CurrentChapterManifestProxy(new ChapterManifest { bookId = Book, bookInSeries = 1, chapterNumber = 1 }, facade));
         Add(facade, new StoryTopMenuPanel());
         var story = new UIStoryFacade();

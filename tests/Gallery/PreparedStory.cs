@@ -24,56 +24,13 @@ public static class PreparedStory
     /// <param name="bundleFolder">Where the books lie; by default those that are built with the program.</param>
     public static async Task Register(IFacade facade, string? bundleFolder = null)
     {
-        if (!facade.HasProxy(nameof(NetworkClientWrapper)))
-            facade.RegisterProxy(new NetworkClientWrapper(facade, new VelvetineNetworkConfiguration()));
-        await PreparedEconomy.Register(facade);
-        RegisterProxies(facade);
+        await PreparedGame.Register(facade);
+        // Behind the end of a chapter there is no lobby here.
+        facade.RemoveCommand(new InitializeAndLoadLobbyCommand(facade));
         facade.RegisterProxy(new RuntimeAssetManagementHelperProxy(facade, AssetBundleEnvironment.Local, bundleFolder));
-        RegisterCommands(facade);
         await LoadWindows(facade);
         await LoadCatalogue(facade);
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
-    }
-
-    private static void RegisterProxies(IFacade facade)
-    {
-        facade.RegisterProxy(new ABTestsProxy(facade));
-        facade.RegisterProxy(new CurrentGameStateProxy(facade));
-        facade.RegisterProxy(new LoadingProgressTrackerProxy(facade));
-        facade.RegisterProxy(new TimeMarkersProxy(facade));
-        facade.RegisterProxy(new CurrentSplashLoadingProgressProxy(facade));
-        facade.RegisterProxy(new LobbySourceProxy(facade));
-        facade.RegisterProxy(new PlayerOverallDataProxy(facade));
-        facade.RegisterProxy(new PremiumContentSaveDataProxy(facade));
-        facade.RegisterMediator(new SynchronizationWrapperMediator(facade));
-        RegisterListeners(facade);
-    }
-
-    /// <summary>The features to which a story tells what the player does.</summary>
-    private static void RegisterListeners(IFacade facade)
-    {
-        facade.RegisterProxy(new PiggyBankProxy(facade));
-        facade.RegisterProxy(new ProgressOfferProxy(facade));
-        facade.RegisterProxy(new SaleBookPriceProxy(facade));
-        facade.RegisterProxy(new GoldenPassProxy(facade));
-        facade.RegisterProxy(new HalloweenProxy(facade));
-        facade.RegisterProxy(new SoftStartProxy(facade));
-        facade.RegisterProxy(new ExclusiveCollectionEventProxy(facade));
-        facade.RegisterProxy(new NovelFestivalProxy(facade));
-        facade.RegisterProxy(new InterstitialAdsProxy(SimulatedPlatform.Create(facade.host).Ads, facade));
-        facade.RegisterProxy(new RecommendedBooksProxy(facade));
-    }
-
-    private static void RegisterCommands(IFacade facade)
-    {
-        facade.RegisterCommand(new TryPlayingBookCommand(facade));
-        facade.RegisterCommand(new UnlockAndPlayChapterCommand(facade));
-        facade.RegisterCommand(new LoadChapterContentsCommand(facade));
-        facade.RegisterCommand(new UnloadStoryCommand(facade));
-        facade.RegisterCommand(new OnErrorLoadingBookCommand(facade));
-        facade.RegisterCommand(new ReloadCurrentChapterCommand(facade));
-        facade.RegisterCommand(new ResetBookCommand(facade));
-        facade.RegisterCommand(new ResetChapterCommand(facade));
     }
 
     private static async Task LoadWindows(IFacade facade)

@@ -22,7 +22,8 @@ namespace Storylamp.Game.Startup;
 /// <summary>
 /// Everything that lives as long as the game. The order counts: a part may ask for those before it while it is made.
 /// </summary>
-public sealed class GameParts(IFacade facade, PlatformServices platform, INetworkConfiguration servers)
+public sealed class GameParts(
+    IFacade facade, PlatformServices platform, INetworkConfiguration servers, IRemoteConfigService? operatorValues = null)
 {
     private readonly Mediators _mediators = new(facade);
     private readonly Commands _commands = new(facade);
@@ -53,7 +54,7 @@ public sealed class GameParts(IFacade facade, PlatformServices platform, INetwor
     public void RegisterFoundation()
     {
         Add(new CommonCanvasMediator(facade.host.Canvas, facade));
-        Add(new RemoteConfigProxy(facade, new ServerRemoteConfigService(facade)));
+        Add(new RemoteConfigProxy(facade, operatorValues ?? new ServerRemoteConfigService(facade)));
         Add(new ABTestsProxy(facade));
         Add(new CurrentGameStateProxy(facade));
         Add(new RecSysMultiplierProxy(facade));

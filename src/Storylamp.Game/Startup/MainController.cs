@@ -87,5 +87,6 @@ public sealed class MainController
             FirstLaunchLoadingProgressProxy.StartTracking(_facade);
         _facade.GetTimeMarkersProxy().StartAppLoadingMarker();
         _parts.RegisterFeatures();
+        host.Loop.Start(_facade.GetConfigServerDataProxy().UpdateConfigData);
     }
 }

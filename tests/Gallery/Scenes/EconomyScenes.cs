@@ -9,7 +9,7 @@ public static class EconomyScenes
 {
     public static async Task TopMenu(IFacade facade)
     {
-        await PreparedEconomy.Register(facade);
+        await PreparedGame.Register(facade);
         await PreparedEconomy.ShowTopMenu(facade);
         facade.GetEventTicketProxy().AddTickets(EventTicketType.OutfitTicket, 3, "gallery", default);
         facade.GetPlayerMonetaryDataProxy().ConsumeOneKey(default, out _);

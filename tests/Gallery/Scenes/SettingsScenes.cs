@@ -14,7 +14,6 @@ public static class SettingsScenes
     public static async Task Settings(IFacade facade)
     {
         await LobbyScenes.Shelf(facade);
-        facade.RegisterMediator(new MusicMixerGroupMediator(facade.host.Sound.Music, facade));
         facade.RegisterProxy(new ConsentController(facade, SimulatedPlatform.Create(facade.host).Consent));
         if (!facade.HasProxy(CurrentGameStateProxy.Name))
             facade.RegisterProxy(new CurrentGameStateProxy(facade));

@@ -1,3 +1,4 @@
+using Storylamp.Gallery;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Platform;
@@ -117,7 +118,7 @@ public sealed class VideoAdsTests : IDisposable
         game.Facade.GetPlayerPlaythroughProgressProxy().SetLastAdsEcpm(12.5f);
         var platform = SimulatedPlatform.Create(game.Host);
         game.Facade.RegisterProxy(new ConsentController(game.Facade, platform.Consent));
-        game.Facade.RegisterMediator(new AdMediationMediator(_network, game.Facade));
+        game.Facade.Replace(new AdMediationMediator(_network, game.Facade));
         game.RunFor(1);
         Assert.Empty(_network.Heard);
         game.Facade.GetConsentController().Init("notice");
@@ -132,11 +133,9 @@ public sealed class VideoAdsTests : IDisposable
         _game.WithEconomy(remoteConfig);
         _network.Start();
         var facade = _game.Facade;
-        facade.RegisterProxy(new ABTestsProxy(facade));
         facade.RegisterProxy(new ConsentController(facade, SimulatedPlatform.Create(_game.Host).Consent));
-        facade.RegisterMediator(new MusicMixerGroupMediator(_game.Host.Sound.Music, facade));
-        facade.RegisterMediator(new AdMediationMediator(_network, facade));
-        facade.RegisterMediator(new VideoAdsMediator(facade));
+        facade.Replace(new AdMediationMediator(_network, facade));
+        facade.Replace(new VideoAdsMediator(facade));
         facade.RegisterProxy(new RewardedAdsProxy(_network, facade));
         facade.RegisterProxy(new InterstitialAdsProxy(_network, facade));
         facade.RegisterCommand(new AdMediationRewardedAdCommand(facade));

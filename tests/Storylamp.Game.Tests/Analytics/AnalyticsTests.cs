@@ -82,13 +82,14 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(40, 80, "total_diamonds_spent_milestone50, Diamonds: 50\ntotal_diamonds_spent_milestone75, Diamonds: 75")]
-    [InlineData(49, 50, "total_diamonds_spent_milestone50, Diamonds: 50")]
+    [InlineData(40, 80, "50 50 75 75")]
+    [InlineData(49, 50, "50 50")]
     [InlineData(50, 60, "")]
-    public void Milestones_are_announced_when_they_are_passed(int before, int after, string events)
+    public void Milestones_are_told_to_analysts_and_advertisers_when_they_are_passed(int before, int after, string reached)
     {
-        _game.Facade.RegisterMediator(new MilestonesAnalyticsMediator(_game.Facade));
-        Assert.Equal(events, _game.Report(
+        var expected = reached.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(total => $"total_diamonds_spent_milestone{total}, Diamonds: {total}");
+        Assert.Equal(string.Join('\n', expected), _game.Report(
             PlayerPlaythroughProgressProxy.DiamondsSpentChanged,
             new DiamondsSpentChangedVO { diamondsSpentBefore = before, diamondsSpentAfter = after }));
     }

@@ -26,6 +26,8 @@ public sealed class EventLogTests
             choice_displayed, book_Name: probe1, chapter_Number: 1, choices: c_dear, c_cheap
             choice_chosen, book_Name: probe1, chapter_Number: 1, type: dialogue, source: interactive, price_Tier_Number: 1, spent_on_id: c_dear
             diamonds_get, source: end_chapter, amount: 2
+            total_chapters_read_milestone1, Chapters: 1
+            total_chapters_read_milestone1, Chapters: 1
             chapter_finished_1
             chapter_finished_1
             chapter_finished, book_Name: probe1, chapter_Number: 1

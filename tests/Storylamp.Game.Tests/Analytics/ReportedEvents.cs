@@ -18,7 +18,7 @@ internal static class ReportedEvents
     public static TestGame WithAnalytics(this TestGame game)
     {
         var platform = SimulatedPlatform.Create(game.Host);
-        game.Facade.RegisterMediator(new AnalyticsMediator(game.Facade, platform, SystemLanguage.English));
+        game.Facade.Replace(new AnalyticsMediator(game.Facade, platform, SystemLanguage.English));
         if (!game.Facade.HasMediator(QeltControllerMediator.Name))
             game.Facade.RegisterMediator(new QeltControllerMediator(new QeltController(game.Facade, platform), platform, game.Facade));
         return game;

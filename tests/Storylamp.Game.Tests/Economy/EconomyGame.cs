@@ -9,7 +9,7 @@ internal static class EconomyGame
     public static TestGame WithEconomy(this TestGame game, params (string key, string value)[] remoteConfig)
     {
         game.StartServerTime();
-        game.Run(() => PreparedEconomy.Register(game.Facade, remoteConfig));
+        game.Run(() => PreparedGame.Register(game.Facade, remoteConfig));
         return game;
     }
 

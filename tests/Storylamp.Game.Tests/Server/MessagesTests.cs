@@ -89,7 +89,7 @@ public sealed class MessagesTests : IDisposable
     {
         _game.ConnectServer($$"""{ "messages": [ {{string.Join(',', messages)}} ] }""");
         _game.Screen.Update();
-        _game.Run(() => PreparedEconomy.Register(_game.Facade));
+        _game.Run(() => PreparedGame.Register(_game.Facade));
         _game.Run(() => PreparedEconomy.ShowTopMenu(_game.Facade));
         _game.Run(() => _game.Facade.LoadAndRegisterWindowIfNotPresent<UIPersonalizedMessageWindow>(
             "UIPersonalizedMessage", UIPersonalizedMessageWindowMediator.Name, _game.Host.Canvas, isActive: false));

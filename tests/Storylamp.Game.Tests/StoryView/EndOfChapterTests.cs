@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Storylamp.Gallery;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Story;
@@ -16,7 +17,7 @@ public class EndOfChapterTests
     {
         using var game = OpenChapter.Start();
         game.Run(() => MessageWindows.LoadPanel(game.Facade));
-        game.Facade.RegisterMediator(new Video(result, game.Facade));
+        game.Facade.Replace(new Video(result, game.Facade));
         End(game, reward);
         game.Screen.Tap("endOfChapter/double");
         game.RunFor(1);

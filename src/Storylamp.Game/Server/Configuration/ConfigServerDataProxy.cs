@@ -14,12 +14,6 @@ public sealed class ConfigServerDataProxy(
 
     public bool isInitialized => data != null;
 
-    public override void OnRegister()
-    {
-        base.OnRegister();
-        facade.host.Loop.Start(UpdateConfigData);
-    }
-
     /// <summary>Loads the record anew; all who ask meanwhile share the load. On failure the old record stays.</summary>
     public Task UpdateConfigData()
     {

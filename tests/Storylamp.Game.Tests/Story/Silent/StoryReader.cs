@@ -2,7 +2,9 @@ using Storylamp.Engine.Records;
 using Storylamp.Gallery;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
 
 namespace Storylamp.Game.Tests.Story.Silent;
 
@@ -19,6 +21,7 @@ internal sealed class StoryReader : IDisposable
         Stage = new SilentStage(Game.Facade);
         publish?.Invoke(Game);
         Game.Run(() => PreparedStory.Register(Game.Facade, publish == null ? null : PublishedContent.FolderOf(Game)));
+        LeaveOutWindows();
         Game.Log.Clear();
     }
 
@@ -31,6 +34,14 @@ internal sealed class StoryReader : IDisposable
     public string? Block => Facade.GetStoryBlockedReasonOrNull();
 
     public PlayerMonetaryDataProxy Wallet => Facade.GetPlayerMonetaryDataProxy();
+
+    /// <summary>Takes away what would answer the story with windows of the lobby, or with sounds.</summary>
+    private void LeaveOutWindows()
+    {
+        Facade.RemoveMediator(SoundEffectsMediator.Name);
+        Facade.RemoveCommand(new NotEnoughResourceCommand(Facade));
+        Facade.RemoveCommand(new OpenBookPreviewCommand(Facade));
+    }
 
     /// <summary>Fills the player's wallet with just that.</summary>
     public void SetWallet(int diamonds = 0, int keys = 0)
