@@ -22,7 +22,7 @@ public static class PreparedGame
 
     public static async Task Register(IFacade facade, params (string key, string value)[] remoteConfig)
     {
-        var isFirst = !facade.HasProxy(NotUnitTestMetaProxy.Name);
+        var isFirst = !facade.HasProxy(PlayerMonetaryDataProxy.Name);
         var kept = isFirst ? Kept.Where(facade.HasProxy).Select(name => facade.GetProxy(name)!).ToList() : [];
         var values = new FixedRemoteConfig(remoteConfig);
         var parts = new GameParts(facade, SimulatedPlatform.Create(facade.host), new VelvetineNetworkConfiguration(), values);

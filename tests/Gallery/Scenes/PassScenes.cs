@@ -10,7 +10,6 @@ public static class PassScenes
 {
     public static async Task OnCovers(IFacade facade)
     {
-        facade.RegisterProxy(new NotUnitTestMetaProxy(facade));
         await LobbyScenes.ShelfBelow(facade);
         var passes = facade.GetBookPassesStorageProxy();
         passes.AddAndActivatePurchasedPass("ml1", Type.Day);
