@@ -1,6 +1,7 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
@@ -35,6 +36,7 @@ public static class PreparedStage
     public static async Task PlayChapter(IFacade facade)
     {
         await PreparedStory.Register(facade);
+        await PreparedEconomy.LoadRewardWindow(facade, RewardType.Diamonds);
         facade.RegisterProxy(new LobbyBookListProxy(facade));
         facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = Book + "1" });
         await facade.host.Loop.Until(() => facade.HasMediator(ChapterControllerMediator.Name)

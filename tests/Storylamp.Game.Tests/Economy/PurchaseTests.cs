@@ -52,6 +52,18 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Of_two_windows_that_would_show_a_result_the_first_does()
+    {
+        var second = new EagerWindow(_game.Facade);
+        _game.Facade.RegisterMediator(second);
+        Buy(_game);
+        _game.Screen.Tap("simulated_store/buy");
+        _game.RunFor(1);
+        Assert.Contains("Thank you!", _game.Screen.Texts);
+        Assert.Contains(_game.Log, line => line.Contains($"{second} and {_game.Facade.GetUIPurchaseCompletedWindowDefaultMediator()}"));
+    }
+
+    [AvaloniaFact]
     public void Nothing_is_bought_while_the_server_cannot_be_reached()
     {
         _game.Facade.GetGameStateMetadataProxy().UpdateToken("");
@@ -88,5 +100,19 @@ public sealed class PurchaseTests : IDisposable
         var pack = game.Facade.GetPurchaseExecutorsProxy().GetExecutorForSkuOrNull(Pack, canUseMultiplier: true);
         game.Facade.SendNotification(InitializePaymentCommand.Name, pack);
         game.RunFor(0.5);
+    }
+
+    /// <summary>Shows whatever was bought, if it is let.</summary>
+    private sealed class EagerWindow(IFacade facade) : UIPurchaseCompletedWindowMediator("EagerWindow", facade)
+    {
+        public override void Show(State state, Action? onClose) => Assert.Fail("Another window shows this.");
+
+        public override void Show(PurchaseExecutor executor, State state, Action? onClose) => Show(state, onClose);
+
+        public override bool ShouldShowFor(PurchaseExecutor executor) => true;
+
+        public override void Close(Action? onComplete = null)
+        {
+        }
     }
 }

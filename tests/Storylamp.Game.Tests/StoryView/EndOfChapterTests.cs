@@ -76,17 +76,16 @@ public class EndOfChapterTests
     }
 
     [AvaloniaFact]
-    public void Going_back_while_the_reward_flies_offers_nothing_more()
+    public void Going_back_while_the_reward_flies_only_takes_the_flight_away()
     {
         using var game = OpenChapter.Start();
         End(game, 2);
-        var topBar = game.Facade.GetTopMenuPanelMediator();
-        topBar.SetPanelActive(false, withTween: false);
         game.Screen.Tap("endOfChapter/collect");
         game.RunFor(0.5);
         game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
-        game.RunFor(5);
-        Assert.False(topBar.IsActive());
+        game.RunFor(1);
+        Assert.True(game.IsShown("endOfChapter/play"));
+        Assert.Equal(102, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
     }
 
     /// <summary>Pays the reward and opens the screen, as the end of the story does.</summary>

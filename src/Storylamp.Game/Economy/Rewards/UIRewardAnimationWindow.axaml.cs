@@ -34,7 +34,7 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     }
 
     /// <summary>Where the gain was shown before; it comes up from below without.</summary>
-    public RewardUIHolder? StartPositions { get; set; }
+    public (Control Picture, Control Amount)? StartPositions { get; set; }
 
     private Tweener tweens => this.Tweens();
 
@@ -70,8 +70,8 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
 
     private void ComeToTheMiddle(Sequence all)
     {
-        Start(Resource, StartPositions?.diamondImage, new Point(Centre.X, Centre.Y + 260), 0.4);
-        Start(Amount, StartPositions?.rewardText, new Point(AmountCentre.X, AmountCentre.Y + 260), 0.5);
+        Start(Resource, StartPositions?.Picture, new Point(Centre.X, Centre.Y + 260), 0.4);
+        Start(Amount, StartPositions?.Amount, new Point(AmountCentre.X, AmountCentre.Y + 260), 0.5);
         MoveTo(all, Resource, Centre, 0, 0.4, Ease.OutSine);
         all.Insert(0, tweens.ScaleTo(Resource, 0.9, 0.4).Ease(Ease.OutBack));
         all.InsertCallback(0.4, () => Stars.Burst(24));

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -12,7 +13,7 @@ public sealed class UIRewardAnimationWindowMediator(RewardType type, UIRewardAni
 
     public UIRewardAnimationWindow window { get; } = window;
 
-    public void SetStartPositions(RewardUIHolder holder) => window.StartPositions = holder;
+    public void SetStartPositions(Control picture, Control amount) => window.StartPositions = (picture, amount);
 
     public void Show(int oldValue, int newValue, Action? onFinished)
     {

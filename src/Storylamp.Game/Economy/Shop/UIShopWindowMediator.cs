@@ -139,6 +139,7 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
         _window.SlideIn(() =>
         {
             SendNotification(AnalyticsStoreOpened);
+            SendNotification(OnFullScreenUIWindowShown, this);
             Locks.UnLockUIWindowMediator(this);
         });
         _cards.UpdateProducts();
@@ -154,6 +155,7 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
         _isShown = false;
         facade.RemoveProxy(ShopOpenedMetaProxy.Name);
         SendNotification(IShopWindow.StoreClosed);
+        SendNotification(OnFullScreenUIWindowHidden, this);
     }
 
     private void ShopItemPressed(ShopCard card)

@@ -49,7 +49,8 @@ public abstract class RewardAction(IFacade facade) : IMessageAction
         var topMenu = facade.GetTopMenuPanelMediator();
         var finished = new TaskCompletionSource();
         SetCounterActive(topMenu, false);
-        animation.SetStartPositions(StartOf(facade.GetUIPersonalizedMessageWindowMediator()));
+        var start = StartOf(facade.GetUIPersonalizedMessageWindowMediator());
+        animation.SetStartPositions(start.diamondImage, start.rewardText);
         animation.Show(old, Amount, finished.SetResult);
         await finished.Task;
         SetCounterActive(topMenu, true);

@@ -1,6 +1,3 @@
-using Avalonia.Controls;
-using Avalonia.Media;
-using Avalonia;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
@@ -140,14 +137,9 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     {
         _window.RewardWindow.FadeOut();
         SetDiamondsActive(false);
-        if (facade.FindRewardAnimation(RewardType.Diamonds) is { } animation)
-        {
-            animation.Show(oldDiamonds, oldDiamonds + amount, OfferWhatIsNext);
-            return;
-        }
-        var diamond = (IImage)_window.FindResource("DiamondPicture")!;
-        facade.GetRandomRewardAnimationWindowMediator().panel.ShowReceived(
-            diamond, new Rect(Stage.Units).Center, amount, oldDiamonds, OfferWhatIsNext);
+        var animation = facade.FindRewardAnimation(RewardType.Diamonds)!;
+        animation.SetStartPositions(_window.RewardPicture, _window.RewardText);
+        animation.Show(oldDiamonds, oldDiamonds + amount, OfferWhatIsNext);
     }
 
     private void ClaimDoubleReward() => Videos?.WatchRewardedAd(OnVideoFinished, Placement);
