@@ -82,6 +82,12 @@ public sealed class TestScreen
     /// <summary>Looks at what is on the screen, and then presses a key.</summary>
     public void Press(PhysicalKey key)
     {
+        // A change that was made while another one was being drawn goes out only after that.
+        for (var i = 0; i < 2; i++)
+        {
+            AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+            Update();
+        }
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
         _game.RunFor(0.5);
         PressAtOnce(key);

@@ -31,7 +31,7 @@ public class EndOfChapterTests
         using var game = OpenChapter.Start();
         End(game, 2);
         game.Screen.Tap("endOfChapter/collect");
-        game.RunFor(4);
+        game.RunFor(6);
         Assert.True(game.IsShown("endOfChapter/play"));
     }
 
@@ -56,7 +56,7 @@ public class EndOfChapterTests
         End(game, 2);
         game.RunFor(0.5);
         game.Screen.Press(PhysicalKey.Enter);
-        game.RunFor(4);
+        game.RunFor(6);
         game.Screen.Press(PhysicalKey.Enter);
         game.RunFor(1);
         Assert.True(game.IsShown("endOfChapter/play"));

@@ -36,7 +36,7 @@ public abstract partial class ItemsResultWindow : UIPurchaseCompletedWindow
         UpdateLayout();
     }
 
-    public Task FadeIn()
+    public async Task FadeIn()
     {
         IsVisible = true;
         Ground.Opacity = Sheet.Opacity = Rays.Opacity = 0;
@@ -45,7 +45,11 @@ public abstract partial class ItemsResultWindow : UIPurchaseCompletedWindow
         all.Insert(0, tweens.FadeTo(Ground, 0.8, 0.3));
         all.Insert(0, tweens.ScaleTo(Sheet, 1, FadeTime).Ease(Ease.OutBack));
         all.Insert(0, tweens.FadeTo(Sheet, 1, FadeTime));
-        return all.Ended;
+        if (await all.Ended)
+            return;
+        // Something has stopped all that moves. What is open must be seen all the same.
+        Ground.Opacity = 0.8;
+        Sheet.Opacity = Pose.Of(Sheet).Scale = 1;
     }
 
     /// <summary>The way out when there is nothing to collect.</summary>

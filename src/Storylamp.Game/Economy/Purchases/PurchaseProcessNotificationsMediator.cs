@@ -49,14 +49,18 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         Action? onClose = null;
         if (state == UIPurchaseCompletedWindowMediator.State.Success && BuysPiggyBank(purchase.ProductIdentifier))
             onClose = () => SendNotification(PiggyBankProxy.ShowFinalWindow);
-        // What the store hands out at the start is shown when there is something to show it on.
         facade.host.Loop.Start(async () =>
         {
-            if (facade.GetCurrentGameStateProxy().CheckState(CurrentGameStateProxy.Loading))
-                await facade.host.Loop.Until(() => !facade.GetCurrentGameStateProxy().CheckState(CurrentGameStateProxy.Loading));
+            if (!CanShow(window))
+                await facade.host.Loop.Until(() => CanShow(window));
             window.Show(executor, state, onClose);
         });
     }
+
+    /// <summary>Results come one after another, and those of the start when there is something to show them on.</summary>
+    private bool CanShow(UIPurchaseCompletedWindowMediator window) =>
+        !facade.GetCurrentGameStateProxy().CheckState(CurrentGameStateProxy.Loading)
+        && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window);
 
     private UIPurchaseCompletedWindowMediator? FindWindow(PurchaseExecutor executor, string payload)
     {

@@ -94,7 +94,8 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         var (count, time) = isLarge ? (20, 0.35) : (7, 0.25);
         var target = MiddleOf(Counter.icon);
         var scale = Counter.icon.Bounds.Width / Resource.Width;
-        var end = start;
+        // The longest flight there can be: chance changes how it looks, not how long it takes.
+        var end = start + 2 * time;
         all.InsertCallback(start, () => Resource.Opacity = 0);
         for (var i = 0; i < count; i++)
         {
@@ -109,7 +110,6 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
             all.Insert(start, tweens.ScaleTo(icon, scale * (1 - 0.35 * share), duration).Ease(Ease.InSine));
             all.Insert(start, tweens.FadeTo(icon, 1 - 0.5 * share, time).Ease(Ease.OutSine));
             all.InsertCallback(start + duration, () => icon.Opacity = 0);
-            end = Math.Max(end, start + duration);
         }
         all.InsertCallback(start + time, () => Counter.OnCountFinish());
         all.Insert(end, tweens.ScaleTo(Counter.icon, 1.5, 0.12).Ease(Ease.OutSine));
