@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Tests.Economy;
@@ -26,6 +27,21 @@ public sealed class ShopTests
         game.RunFor(1);
         Assert.False(game.Facade.HasProxy(ShopOpenedMetaProxy.Name));
         Assert.DoesNotContain("The shop", game.Screen.Texts);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0.1)]
+    [InlineData(2)]
+    public void A_result_does_not_stay_behind_when_the_player_goes_elsewhere(double seconds)
+    {
+        using var game = new TestGame().StartInLobby();
+        var result = game.Facade.GetUIPurchaseCompletedWindowDefaultMediator();
+        result.ShowWithItems([new(PurchaseItemVO.Type.Keys, 1)], UIPurchaseCompletedWindowMediator.State.Free, null);
+        game.RunFor(seconds);
+        game.Facade.SendNotification(UnloadLobbyCommand.UnloadLobby);
+        game.RunFor(0.1);
+        Assert.False(result.window.IsVisible);
+        Assert.False(game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
     }
 
     [AvaloniaFact]

@@ -1,12 +1,22 @@
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
+
 namespace Storylamp.Game.Economy;
 
 /// <summary>Shows what the player gets as a row of items, which fly to their counters when the player collects them.</summary>
-public abstract class ItemsResultMediator<TView>(string name, TView window, IFacade facade)
-    : PurchaseResultMediator<TView>(name, window, facade) where TView : ItemsResultWindow
+public abstract class ItemsResultMediator<TView> : PurchaseResultMediator<TView> where TView : ItemsResultWindow
 {
     private bool _isMoving;
 
-    private PurchasedItemsAnimation ItemsAnimation { get; } = new(facade, window.Items, window.Counters, window.Sky);
+    protected ItemsResultMediator(string name, TView window, IFacade facade)
+        : base(name, window, facade)
+    {
+        ItemsAnimation = new PurchasedItemsAnimation(facade, window.Items, window.Counters, window.Sky);
+        On(UnloadLobbyCommand.UnloadLobby, LeaveAtOnce);
+        On(UnloadStoryCommand.UnloadStory, LeaveAtOnce);
+    }
+
+    private PurchasedItemsAnimation ItemsAnimation { get; }
 
     public override bool CanCloseNow() => !_isMoving;
 
@@ -62,6 +72,22 @@ public abstract class ItemsResultMediator<TView>(string name, TView window, IFac
         window.TakeItemsOffPanel();
         facade.GetSoundEffectsMediator().Play("coins");
         Await(window.ShrinkWhile(ItemsAnimation.SuccessAnimation()), () => onComplete?.Invoke());
+    }
+
+    /// <summary>The player goes elsewhere; the items are in the wallet already.</summary>
+    private void LeaveAtOnce()
+    {
+        if (!window.IsVisible)
+            return;
+        window.StopMoving();
+        facade.host.Loop.Start(async () =>
+        {
+            await facade.host.Loop.NextFrame();
+            if (!window.IsVisible)
+                return;
+            Close();
+            window.StopMoving();
+        });
     }
 
     /// <summary>Goes on also when something stops the animation, so that the window never stays half open.</summary>

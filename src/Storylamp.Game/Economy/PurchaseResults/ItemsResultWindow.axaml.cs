@@ -10,6 +10,8 @@ public abstract partial class ItemsResultWindow : UIPurchaseCompletedWindow
 {
     private const double FadeTime = 0.25;
 
+    private Sequence? _motion;
+
     public ItemsResultWindow() => InitializeComponent();
 
     public Panel Items => ItemsPanel;
@@ -41,7 +43,7 @@ public abstract partial class ItemsResultWindow : UIPurchaseCompletedWindow
         IsVisible = true;
         Ground.Opacity = Sheet.Opacity = Rays.Opacity = 0;
         Pose.Of(Sheet).Scale = 0;
-        var all = tweens.Sequence();
+        var all = Begin();
         all.Insert(0, tweens.FadeTo(Ground, 0.8, 0.3));
         all.Insert(0, tweens.ScaleTo(Sheet, 1, FadeTime).Ease(Ease.OutBack));
         all.Insert(0, tweens.FadeTo(Sheet, 1, FadeTime));
@@ -55,7 +57,7 @@ public abstract partial class ItemsResultWindow : UIPurchaseCompletedWindow
     /// <summary>The way out when there is nothing to collect.</summary>
     public Task FadeOut()
     {
-        var all = tweens.Sequence();
+        var all = Begin();
         all.Insert(0, tweens.ScaleTo(Sheet, 1.3, FadeTime));
         all.Insert(0, tweens.FadeTo(Sheet, 0, FadeTime));
         all.Insert(0, tweens.FadeTo(Ground, 0, FadeTime));
@@ -65,10 +67,19 @@ public abstract partial class ItemsResultWindow : UIPurchaseCompletedWindow
     /// <summary>Takes the panel away, and then shows what becomes of the items.</summary>
     public Task ShrinkWhile(Sequence collecting)
     {
-        var all = tweens.Sequence();
+        var all = Begin();
         all.Append(tweens.ScaleTo(Sheet, 0, FadeTime).Ease(Ease.Linear));
         all.Append(collecting);
         all.Insert(FadeTime * 2, tweens.FadeTo(Ground, 0, FadeTime));
         return all.Ended;
+    }
+
+    /// <summary>Ends whatever moves now.</summary>
+    public void StopMoving() => _motion?.Kill();
+
+    private Sequence Begin()
+    {
+        StopMoving();
+        return _motion = tweens.Sequence();
     }
 }
