@@ -20,6 +20,7 @@ internal sealed partial class LogWatch(TestGame game)
     [GeneratedRegex("""
         No[ ]window[ ]template
         | Purchase[ ]already[ ]in[ ]progress
+        | ad[ ]showing[ ]failed\..*as[ ]it[ ]was[ ]told[ ]to
         | Loading[ ]lobby_book_lists/\w+[ ]which[ ]wasn't[ ]loaded
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Expected();

@@ -24,8 +24,8 @@ internal sealed class OfferEvents : EventTable
             hub.LogEventWithMainParameters("nes_coupon_gained", None, ("type", heard.type), ("count", (int)heard.body!)));
         Event<AnalyticsNesTickedUsedVO>("AnalyticsTicketUsed", "nes_coupon_used", ticket => [("type", ticket.type), .. BookAndChapter(ticket.chapterManifest)]);
 
-        Event("ShowDayPassPromo", "daypass_started");
-        Event<string>("ShowHourPassInfoWindow", "hourpass_proposed", id => [("book_name", id)]);
+        Event(BookPassProxy.ShowDayPassPromo, "daypass_started");
+        Event<string>(BookPassProxy.ShowHourPassInfoWindow, "hourpass_proposed", id => [("book_name", id)]);
         Special<string>(BookPassesStorageProxy.OnPassActivated, ReportPass);
         Special<GenericCoupon>(CouponStorageProxy.CouponStorageCouponActivated, ReportRedeemed);
         Special<GenericCoupon>(CouponStorageProxy.CouponStorageCouponAdded, ReportBought);
