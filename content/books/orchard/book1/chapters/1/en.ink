@@ -11,6 +11,7 @@ VAR isPremiumOutfitOn = false
 VAR rowan = 0           // how much Rowan likes her
 VAR has_apple = 0       // she picked the glass apple
 VAR said_thief = 0      // she told Rowan what she is
+VAR shawl = 0           // she asked old Mrs Pottle a kinder question
 
 -> gate
 
@@ -50,11 +51,89 @@ Rowan: You should know that. It's in your letter. # fe_surprised
     Narrator: It's so quiet that you can hear the moss.
     Rowan: That's the first whole sentence anyone has said to me in this garden since spring. # fe_surprised
     Rowan: I'd better show you the apples, so that you know what you're not to steal. # fe_happy
-- Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows.
+- Narrator: First he shows you where you can talk. There's a map of it, on the shed door, in chalk.
+Rowan: Plums are for small things. Weather, whether you've washed. You can get away with a good deal by the plums, if you're quick. # fe_neutral
+Rowan: The pears are strict. Don't thank anybody near the pears unless you mean it. And over there it's the old ones. I only whisper there. # fe_neutral
+Player: What if you just want to be polite? # fe_neutral
+Rowan: I go out on the road. # fe_neutral
+Narrator: He isn't joking. There's a flat stone out there, where he stands and tells the postman that it's no trouble.
+Player: And you've never lied? Not as a child? # fe_surprised
+Rowan: I tried. I said that the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy
+Narrator: We remember that goose. It was deeply offended.
+Narrator: You look along the wall while he's talking. It's ten feet high. It's got broken bottles on it, and one place without.
+Narrator: You note that down, behind your eyes, where you keep such things.
+Narrator: There's a stone at that place that sticks out. You stop. You've got the feeling that one has on a stair in somebody else's house, when the foot already knows.
+Player: I must have seen a wall like that somewhere. # fe_neutral
+Narrator: We don't ring. You have.
+Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows.
 Narrator: And there it hangs, on the lowest branch. It's the only one this year. It has a light in it, like a lamp seen through a wall.
 Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral
 Player: What does it taste of? # fe_surprised
 Rowan: Nobody's ever been that hungry. # fe_neutral
+-> bench
+
+=== bench ===
+Narrator: Somebody coughs at the gate. It's the Pottles, from the mill. They've got an appointment, and their good hats on.
+Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_neutral
+Player: Now? # fe_surprised
+Rowan: It's only a small one. Nobody's ever been hurt by a small one. # fe_neutral
+Narrator: We don't ring. He believes it.
+Narrator: You sit down as you've seen judges do it, from below. Mr Pottle turns his hat round. He's seventy-four. He's been practising this on the road.
+Narrator: "I gave her a shawl," he says. "When we got married. Green. I've always wanted to know if she liked it."
+Narrator: Mrs Pottle opens her mouth. She's going to say yes. The little pear tree is beside itself. [i]Ting, ting, ting![/i]
+Narrator: She shuts it again. It's very quiet. Mr Pottle isn't good at hearing. He looks at you, and so does she, and her hands have taken hold of each other.
+Rowan: You've got to say which of them it was. That's the work. # fe_sad
+Narrator: You've robbed a bishop. You've been down a chimney in your stockings. You look at that hat going round, and your mouth's quite dry.
+* [FREE o1_shawl Ask her another question]
+    ~ shawl = 1
+    ~ rowan += 1
+    Player: Mrs Pottle. Did you wear it? # fe_neutral
+    Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss.
+    Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf.
+    Rowan: You're not supposed to ask them anything. # fe_surprised
+    Player: Is that a rule? # fe_neutral
+    Rowan: No. It's just that nobody ever did. # fe_neutral
+* [FREE o1_which Say which of them it was]
+    Player: It was her. # fe_sad
+    Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green."
+    Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it.
+    Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad
+    Player: Is that why he left? # fe_sad
+    Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it.
+- Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday.
+Narrator: Next to the bench there are nine hollows in the grass, in a row. You ask him if that's where he keeps the geese.
+Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_sad
+Player: What do they come for? # fe_neutral
+Rowan: I go and do the hedge on those days. The far side. # fe_neutral
+Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long.
+Player: What's in the sock? # fe_neutral
+Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy
+Narrator: We do not startle.
+Narrator: Well. The young ones do.
+Player: Have you always been here? # fe_neutral
+Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. He'd have liked that, with the shawl. # fe_happy
+Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are.
+Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral
+Rowan: People think so. Then they ask their wife something. # fe_neutral
+Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up.
+Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall.
+Narrator: You ask him where he sleeps, and what's over the hill, and how high the wall is on the inside. He tells you everything. It's no fun to rob a man like that.
+Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, wrapped in wool, by the end of the week.
+Narrator: It's a simple job. You've thought it out. In at the gate with a letter, a night on a cot, an apple up the sleeve, and out by the place with no glass.
+Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with eleven locks, and they'd been easier to leave.
+Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_neutral
+Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_neutral
+Player: I might have been anyone. # fe_surprised
+Rowan: Yes. But you'd come such a long way to be it. # fe_happy
+Narrator: You hold your cup in front of your face for a bit. The steam's good for that.
+-> carriage
+
+=== carriage ===
+Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go.
+Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now.
+Player: Does it know when somebody's coming? # fe_neutral
+Rowan: I've wondered. My father used to say good morning to them. He said that it can't hurt, and you never know who's in there. # fe_neutral
+Narrator: One of us could have told him. But you don't like to interrupt a man who's being nice about you.
 Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you.
 CMD TimerStart 7 2
 Narrator: Well, thief?
@@ -75,6 +154,18 @@ Narrator: [i]Ting.[/i]
 Player: I'd stop there. # fe_happy
 Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions.
 Sable: Is this the new Listener? # fe_neutral
+Rowan: She's got a letter. # fe_neutral
+Sable: Has she? May I? # fe_neutral
+Narrator: She takes off one glove for it. She doesn't read it. She looks at it.
+Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge.
+Narrator: You've only ever seen one person do that. You do it yourself, before you buy.
+Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_neutral
+Player: People say that he's getting better all the time. # fe_neutral
+Narrator: They do say so. You know three who do, and you've paid them all.
+Sable: And wasn't he buried on Monday? # fe_happy
+Narrator: We lean in. You can feel your ears getting warm. There's a great deal that you could say now, and it would all have bells on it.
+Player: Then it's good that I've got it in writing. # fe_shy
+Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back.
 Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_neutral
 Narrator: You did. He sold you his coat. You're wearing his coat.
 Player: I met a man who was glad to be leaving. # fe_neutral

@@ -11,7 +11,9 @@ VAR isPremiumOutfitOn = false
 VAR rowan = 0
 VAR has_apple = 0
 VAR said_thief = 0
+VAR shawl = 0
 VAR kissed_rowan = 0
+VAR has_key = 0         // he gave her the key to the door in the wall
 
 -> after
 
@@ -23,19 +25,86 @@ Narrator: It wasn't Lady Sable. It wasn't you, although we understand the questi
 Sable: Who was it? # fe_angry
 Narrator: That's for the Listener to say. Everyone looks at you. You're standing in another man's coat, with your mouth full of truth.
 Player: The trees rang for somebody who wanted to speak, and didn't. # fe_neutral
-Sable: That is what trees do. [b]Who?[/b] # fe_angry
+Sable: Isn't that what trees do? [b]Who?[/b] # fe_angry
 * [FREE o2_shield "I won't say it in front of him."]
     ~ rowan += 1
     Player: I know who. I won't say it in front of him. # fe_neutral
-    Sable: "Him." How very helpful. # fe_happy
+    Sable: "Him"? And what would you like me to do with "him"? # fe_happy
     Narrator: You bite your tongue. It's new to you, a slip that's true.
 * [FREE o2_ask "What would you do to him?"]
     Player: What would you do to whoever it was? # fe_neutral
     Sable: Do you answer me with a question? In this garden? # fe_surprised
     Player: I learnt it this morning. From the best. # fe_happy
     Narrator: One of the plum trees giggles. It's young.
-- Sable: I'll come back next Thursday. By then I'd like a name. Wouldn't you? # fe_neutral
+- Sable: Shall we say next Thursday? And you'll have a name for me by then, won't you? # fe_neutral
 Narrator: She takes the leaf out of her hair, looks at it, and puts it in her glove. Then the carriage is gone.
+-> broom
+
+=== broom ===
+Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort of thing that one does.
+Narrator: You sweep from the wall, and he sweeps from the pond. Nobody talks. We'd help, if we could. It's our hair, after all.
+Player: What does she do with the name? # fe_neutral
+Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad
+Player: They lock people up for something that they [i]didn't[/i] say? # fe_surprised
+Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_neutral
+Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up.
+Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors.
+Player: How many? # fe_sad
+Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad
+Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean.
+{ shawl:
+    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust.
+- else:
+    Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is.
+}
+Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything that we've ever dropped.
+Rowan: I can't throw it away. It's mostly people's birthdays. # fe_neutral
+Narrator: By evening there are four barrows of leaves. The moon gets into them.
+Narrator: He's got a splinter in his thumb, and you've got it out before he's noticed that you were holding his hand.
+Player: I've got quick fingers. # fe_shy
+Rowan: I know. I've been counting the spoons. # fe_happy
+Narrator: And then there's nothing left to sweep.
+-> cot
+
+=== cot ===
+Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that.
+Player: Sleep well. # fe_neutral
+Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here.
+Rowan: I shan't. # fe_shy
+Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one.
+Narrator: There's the window. There's the road, with the moon on it.
+Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral
+Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_neutral
+Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed.
+Narrator: Towards four you untie the sheets, and put one of them back on.
+-> pedlar
+
+=== pedlar ===
+Narrator: On Friday there's a pedlar at the gate. He's got brushes. He hasn't been told about us.
+Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat.
+Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat.
+Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had eleven pounds off my brother."
+Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road.
+Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad
+Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress.
+Narrator: You wait until he's round the bend, and then you have to sit down on the barrow.
+Rowan: Eleven pounds? # fe_surprised
+Player: He wanted to invest it in my late husband. I did warn him. I said that there was nothing in it. # fe_shy
+Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake.
+Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy
+Narrator: No one's ever praised you for that before. You look for somewhere to put it.
+Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first.
+Player: I only came for the apple. # fe_neutral
+Narrator: She's silent. It's true, you did.
+Player: As soon as I've got it, I'll be off. # fe_neutral
+Narrator: [i]Ting.[/i]
+Player: Oh, be quiet. # fe_angry
+Narrator: You try it again, a little differently. You try it with Thursday.
+Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe.
+Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand.
+Narrator: He's whispering. You can't hear it from where you are. We can.
+Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow.
+Narrator: When he comes round the corner you're both red, and both very interested in the ladder.
 Player: Rowan. # fe_neutral
 Rowan: Don't. # fe_sad
 Player: What were you going to say? # fe_neutral
@@ -49,8 +118,19 @@ Narrator: It's as big as a house, and clear as water, and it hasn't made a sound
 Rowan: The deaf one. You can say anything you like under it. # fe_neutral
 Player: Anything? I'm a duchess. I hate money. I've got a very small appetite. # fe_happy
 Narrator: Not a leaf moves. You sit down as though someone had taken off your shoes.
+Player: Now you. Tell me a lie. # fe_happy
+Rowan: I can't. I've never had the chance to learn. # fe_shy
+Player: Say something about me. Anything that isn't so. # fe_happy
+Narrator: He thinks about it. He looks at you while he's thinking. He goes on doing it for a good deal longer than one needs.
+Rowan: You've got a very ordinary sort of face. # fe_shy
+Player: Oh. That was quite good. # fe_surprised
+Rowan: I slept well last night. I didn't think about whether you were warm enough. # fe_shy
+Player: I wasn't going to climb out of the window. I hadn't tied the sheets together. # fe_shy
+Rowan: I don't mind at all if you go. # fe_sad
+Player: I never look at the places where you've mended your shirt. # fe_shy
+Narrator: Neither of you laughs at that one. It's very odd to stand by and listen. Not one true word is said, and we've never heard two people be so honest.
 Player: Why doesn't it ring? # fe_neutral
-Rowan: My father said that somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral
+Rowan: The old Listener said that somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral
 Player: What was it? # fe_neutral
 Rowan: "It won't hurt." # fe_sad
 Narrator: That isn't quite how it was. But it's close, and he tells it well, and we're fond of him.
@@ -61,7 +141,11 @@ Rowan: I come here to say that I'm fine. # fe_happy
 Player: You were going to tell me something. # fe_neutral
 Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy
 Rowan: She told me eleven lies in one hour. They rang so beautifully that I couldn't stop asking her things. # fe_shy
+Player: What did she tell you? # fe_neutral
+Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she'd got six brothers, all of them large. # fe_happy
+Rowan: That she wasn't cold. That one was so loud that I gave her my socks. # fe_shy
 Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad
+Narrator: You had a pair of grey socks once, with a red heel. You wore them till there was only the heel.
 Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb.
 * [FREE o2_remember "It was raining. You had a hat with a hole in it."]
     ~ rowan += 1
@@ -72,16 +156,29 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     Rowan: That's all right. I've done it for two. # fe_shy
 * [PRICE_TIER 1 ID o2_kiss Say nothing true or false. Kiss him.]
     ~ kissed_rowan = 1
+    ~ has_key = 1
     ~ rowan += 2
     Narrator: There are things one can't lie with. Your mouth isn't one of them, as a rule. Today it makes an exception.
     Narrator: He holds quite still, like a man with a bird on his hand. Then he doesn't hold still at all.
     Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know that we could do that.
     Rowan: They've never done that. # fe_surprised
     Player: Neither have I. # fe_shy
+    Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time.
+    CMD ShowItem brass_key
+    Rowan: There's a door in the wall, behind the quinces. I had it made seven years ago. So that you needn't climb, if you came. # fe_shy
+    Narrator: You've opened hundreds of doors. It's the first time that anyone has given you the key. You don't know how to hold it.
 - Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here.
+Player: What would they have done to you? On Thursday? If I'd said your name? # fe_sad
+Rowan: I don't know. I've never asked what happens. You don't, when you live next to it. # fe_sad
+Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_neutral
+Rowan: I've got a very good hedge. # fe_shy
+Narrator: You look at him. He's gone red up to the hat. He'd meant it as an offer, and it had sounded better in his head.
+Narrator: You've got a buyer in Ash Ferry. You've got a week. You've always been able to say, to the minute, when it's time to leave a place.
+Narrator: That minute was yesterday, a little after tea.
 Rowan: When she finds out that I let a thief in, she'll have the trees cut. She's wanted to for years. # fe_sad
 Player: Then I'll be gone by Thursday. # fe_sad
 Rowan: No. Stay. Nothing's going to happen to you here. # fe_neutral
+Narrator: It's Friday, and the sun's going down. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest.
 Narrator: He means it. He means it with his whole face.
 Narrator: And above your heads, after seven years, quite softly, the deaf tree says:
 Narrator: [i]Ting.[/i]

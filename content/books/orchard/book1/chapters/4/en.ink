@@ -1,0 +1,191 @@
+// The Glass Orchard, chapter 4: The Lady Who Asks
+
+VAR player_name = "Wren"
+VAR phenotype = "face_honey"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr3_braid"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr3_braid"
+VAR isPremiumOutfitOn = false
+
+VAR rowan = 0
+VAR has_apple = 0
+VAR shawl = 0
+VAR kissed_rowan = 0
+VAR has_key = 0
+VAR told_letters = 0
+VAR met_listener = 0
+VAR axes = 0            // she agreed that the trees should fall
+VAR saw_throne = 0      // she knows who gives the orders
+
+-> axes_come
+
+=== axes_come ===
+CMD FadeToBG glass_orchard
+CMD PlayMusic lantern_mystery
+Narrator: They came on Wednesday. There were twelve men on the hill, and a cart. On the cart lay something long, under sacking.
+Narrator: We're made of glass. We know what it looks like when somebody has wrapped up a thing so that it won't get chipped.
+{ told_letters:
+    Narrator: Rowan had hardly spoken since Saturday. He'd pruned. He'd pruned everything that could be pruned, and then the hedge, and then a broom.
+    Rowan: I've been thinking who'd do it. Eighty-three letters. You'd have to know that I've got a bad roof. You'd have to [i]care[/i] about my left foot. # fe_sad
+- else:
+    Narrator: Rowan had been whistling since Saturday. He'd looked for the postman on Monday, although he knew that it was too early. And on Tuesday, just in case.
+    Rowan: He'll know what to do about those men. He always got on with her. She used to come on Thursdays just to look at the plums. # fe_neutral
+}
+Player: Who did? # fe_surprised
+Rowan: Lady Sable. When my father was here. She talked, then. She talked all the time. She had a laugh like a dropped tray. # fe_neutral
+Narrator: It's true. We'd forgotten. She'd sit on the wall with her shoes off, and tell him what the judges had had for lunch.
+Narrator: She lied now and then, to make it funnier. We rang, and he'd laugh.
+Narrator: You stood there with a rake in your hand. You had that look that you have in front of a good lock.
+Player: She only asks questions. # fe_neutral
+Player: He only asks questions. # fe_surprised
+Rowan: What? # fe_neutral
+Narrator: You didn't explain. You went up the hill first, to have a look at the axes.
+Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us.
+Narrator: He'd taken off his boots, he said, as it felt like standing outside a church.
+Player: Have you ever cut down glass? # fe_neutral
+Narrator: "Nobody has," he said. "I've brought blankets. I thought we'd lay them down first, so that they fall soft."
+Narrator: He looked at his feet. "She asked us if we'd do it. I don't know. I've got four children."
+Player: You could have said no. # fe_neutral
+Narrator: "My mother's in that book," said the foreman.
+Narrator: "Annie Crewe. They asked her if she'd been at home. She'd been to see a doctor. She hadn't wanted my dad to worry."
+Narrator: There was a pot on the fire. He gave you some of it, in the lid. You sat there between twelve men with axes, and looked down at us, in the evening light.
+Narrator: We looked very beautiful. We'd made an effort.
+Narrator: "That's what gets me," said the foreman. "You'd think that they would look sorry."
+Narrator: We've turned that over a good many times since then. We'd only ever thought about whether we were right.
+Narrator: When you came down again, Rowan was standing at the gate with the lamp already in his hand.
+Player: I've got to go out tonight. Will you leave the lamp on? # fe_neutral
+Rowan: Are you coming back? # fe_sad
+Narrator: He'd asked it lightly. We leaned in, all of us, like old ladies at a christening.
+Player: I'm coming back. # fe_neutral
+Narrator: We didn't ring. He let out his breath. You did too, we noticed. You hadn't been sure.
+{ has_key:
+    Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door.
+- else:
+    Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended.
+}
+-> desk
+
+=== desk ===
+Narrator: Now you'll ask how we know the rest. You remember that she took one of our leaves home with her. She'd put it in her glove. The glove lay on the table.
+CMD FadeToBG parlour_hearth
+CMD PlayMusic warm_evening
+Narrator: It isn't a grand house. It has one chair by the fire, and a second one, that's never been sat in.
+Narrator: You came in through the pantry. You closed the window, because of the draught.
+Narrator: There was a desk. You're at home with desks. You had the drawer open before your eyes were used to the light.
+Narrator: You've seen inside a lot of drawers. There's always something at the back that one doesn't want to know. Teeth, or verses. You've learned to feel round it.
+Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who's got thick fingers.
+Narrator: And there was Rowan's letter, with the bell in the margin.
+Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining.
+Narrator: Next to it lay a sheet that she'd just begun. [i]"Is she the one with the"[/i]
+Sable: Would you like some tea? # fe_neutral
+Narrator: She was standing in the door in a dressing gown. It was red, too, but it had been darned.
+Narrator: Her hair was down. She looked like the elder sister of the one who comes on Thursdays.
+Player: You press too lightly. On the long strokes. He'd have leaned on it. # fe_neutral
+Sable: Do you think so? # fe_surprised
+Player: Otherwise it's the best that I've ever seen. I'd never have thought of the plums. # fe_neutral
+Narrator: She'd had no praise for that in seven years. Who could have given it? She turned away, and was busy with the cups.
+Sable: Does he know? # fe_neutral
+{ told_letters:
+    Player: He knows that they're not from his father. He doesn't know who. He thinks that it must be somebody who cares about his foot. # fe_sad
+    Narrator: She put one spoon of sugar into her cup. She put in another. She went on doing it.
+- else:
+    Player: No. He's waiting for the postman. # fe_sad
+    Sable: Do you see how one begins with the one letter? And then he writes back? # fe_sad
+    Narrator: You did see it. You'd sat on that barrow yourself.
+}
+Sable: Does he still sleep with his arm over his face? Does he sing to them? Has he got anybody who cuts his hair? # fe_neutral
+Player: Yes. No. He does it himself. You can tell. # fe_happy
+Narrator: She laughed. It was rusty. It stopped at once, and she put her hand to her mouth, as if something had dropped out of it.
+Narrator: It's hard to talk to somebody who only asks. After a while you notice that you're telling her everything, and that there are things that she's not asking.
+Player: Why don't you ever say anything, my lady? # fe_neutral
+Sable: What did I say the last time? # fe_sad
+Narrator: She looked into the fire. And since she couldn't tell you, we will. It's time. It's the third thing that we've left out.
+-> hurt
+
+=== hurt ===
+CMD PlayMusic lantern_mystery
+Narrator: It was still raining, on that Thursday. The judges had gone in to eat.
+Narrator: They'd left him in the garden, by the shed, with his hands tied. They weren't cruel men. They'd tied them in front.
+Narrator: And she went to him. She was the Crown's youngest Questioner. It was she who had asked who took the apple.
+Narrator: It was only her work. She hadn't thought that he'd be so stupid.
+Narrator: They stood under the big tree, out of the wet. He'd never been a brave man. He was afraid of geese. "Will it hurt?" he asked her.
+Narrator: She'd seen it done. She knew exactly. She was going to say, "It won't hurt." And the big tree knew that, as we all did.
+Narrator: We rang. Of course we rang, it's what we're for. The pears and the plums, and the young ones by the gate. You could have heard it in Ash Ferry.
+Narrator: But he didn't. He stood over them, as big as a house, and held every leaf he had. He'd never gone deaf. He'd heard it, and he kept quiet.
+Narrator: So Alder looked up. He listened.
+Narrator: There was such a din from the rest of us that he couldn't be sure, but right over his head it was silent. And he believed her.
+Narrator: "That's all right, then," he said.
+Narrator: None of us ever spoke to that tree again. We said that it was deaf. It was easier to say than the other thing.
+Narrator: In the parlour a log fell down. You'd put your cup on the floor. You were holding her hand, and we don't think that either of you had noticed.
+Sable: Do you know what he said to me, every Thursday? "You'll come back next week, won't you?" # fe_sad
+-> offer
+
+=== offer ===
+Player: Those men on the hill are yours. # fe_neutral
+Sable: Whose else? # fe_neutral
+Narrator: She got up. She fetched a basket out of the corner. It had been lined with wool.
+Narrator: You knew that wool. You'd been given a bit of it in Ash Ferry, to match, by a man who paid you half.
+Player: [i]You're[/i] my buyer? # fe_surprised
+Sable: How else would I hear him? Isn't it all in there? Everything that he was going to say? # fe_sad
+{ has_apple:
+    Narrator: It was in your pocket. You could feel it, through the coat, as you feel someone who's looking at you.
+    Narrator: You had only to put your hand in. You didn't, and you couldn't have said why.
+- else:
+    Narrator: You thought of the apple on its low branch, with the light in it.
+    Narrator: You'd left it alone for a week. It was getting to be the longest that you'd ever left anything.
+}
+Narrator: "What will it cost you?" you wanted to ask. You'd seen the darns on her sleeve. She'd paid you eleven pounds in advance, and they'd been in very small coins.
+Sable: If they're cut down tomorrow, who'll be hanged next Thursday? For something that he didn't say? # fe_neutral
+Narrator: You opened your mouth. There wasn't any answer to that. We've looked for one as well.
+* [FREE o4_fire Stay by the fire, and read her the letters]
+    ~ rowan += 1
+    Player: Have you kept his? The ones that Rowan wrote? # fe_neutral
+    Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low.
+    Narrator: He'd told his father about each tree by name. He'd told him when we were ill. In the third year there was a whole page on whether glass can be lonely.
+    Narrator: We hadn't known about that page.
+    Sable: Do you know that he writes as he talks? And that I've never once answered him properly? # fe_sad
+    Player: You asked if he was eating. Nobody's ever asked me that. # fe_shy
+* [PRICE_TIER 1 ID o4_throne "Who gives the orders? Show me."]
+    ~ saw_throne = 1
+    Player: It's the Crown's law. So who's wearing it? I'd like to see his face. # fe_angry
+    Sable: Would you? # fe_surprised
+    Narrator: She took a candle, and a ring of keys. She put the glove on again, and so we came too. It was only across the yard.
+    CMD FadeToBG throne_hall
+    Narrator: We'd heard such a lot about that room. We'd thought that there would be people in it.
+    Narrator: There was a throne. There was a cushion on the throne, and on the cushion there was a hollow, with cat's hair in it.
+    Player: Where's the king? # fe_surprised
+    Sable: Which king? # fe_neutral
+    Narrator: She held up the candle. You could see it now. There was dust on the steps, as thick as felt, and in all that dust there was one track. It was a cat's.
+    Player: How long has it been like this? # fe_surprised
+    Sable: Would you believe me if I asked you to guess? Didn't they tell me the same thing, when I was new? "It's the law"? "It's written down"? # fe_sad
+    Narrator: Nine judges. A Questioner, a Listener. They all did what came next. They'd hanged two thousand people for a cat.
+    Narrator: You sat down on it. You've always wanted to.
+    Narrator: You drew up your feet, in those boots, and looked very small, and you began to laugh, and it wasn't the nice laugh.
+    Player: Nobody ever asked. # fe_angry
+    Sable: Isn't that strange? When it's all that I do? # fe_sad
+    CMD FadeToBG parlour_hearth
+- Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are.
+Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_neutral
+Narrator: We'd like you to know that we were listening with everything that we had.
+* [FREE o4_axes "Yes. Cut them down."]
+    ~ axes = 1
+    Player: Yes. They've had two thousand people. I'll tell him myself. # fe_sad
+    Narrator: That's what you said. We'd like to say that it didn't hurt. We know how that sounds.
+* [FREE o4_wait "No. Let them speak first."]
+    Player: No. You'd be doing it again. They'd be dead for something, and no one would've asked them. # fe_neutral
+    Sable: [i]Asked[/i] them? # fe_surprised
+    Narrator: Nobody had ever suggested it. There was a rustling in the orchard like a school when the bell goes.
+- Player: There's one thing that you haven't asked me, my lady. You began to write it down. # fe_sad
+Narrator: She looked at the desk. [i]"Is she the one with the"[/i]
+Narrator: You held out your hand, and turned it over, so that the thumb was in the light.
+Player: I was hungry. Then I wasn't, any more, so I sold it. I didn't know that anyone had been asked. # fe_sad
+Narrator: We thought that she'd scream. We thought that she'd take the poker.
+Narrator: She bent down over your hand, and looked at it for a long time, as you'd look at very small print.
+Narrator: For the second time in eleven years she didn't have a question.
+Narrator: She reached for her glove. Perhaps she was cold. She put in her fingers, and she stopped, and drew out a leaf.
+Narrator: It was lit up from inside, as we are when we're paying attention.
+Sable: Have you been listening all this time? # fe_surprised
+Narrator: We were going to say no.
+Narrator: [i]Ting[/i], went the leaf.
+-> END
