@@ -25,7 +25,8 @@ internal sealed class OnlyGame : IDisposable
     /// <summary>Null when the folder has its game already, which has been called.</summary>
     public static OnlyGame? TryStart(string dataFolder)
     {
-        var hold = Path.Combine(Directory.CreateDirectory(dataFolder).FullName, "running");
+        var folder = Directory.CreateDirectory(dataFolder);
+        var hold = Path.Combine(folder.ResolveLinkTarget(returnFinalTarget: true)?.FullName ?? folder.FullName, "running");
         var pipe = "storylamp-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(hold)))[..16];
         try
         {

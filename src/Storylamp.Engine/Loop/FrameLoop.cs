@@ -16,6 +16,8 @@ public sealed class FrameLoop
     private List<Waiter> _waiters = [];
     private List<Waiter> _waking = [];
     private long _lastFrame;
+    private readonly List<(long Number, Action Finish)> _arrived = [];
+    private long _outsideCount;
     private int _outsideWork;
 
     public FrameLoop(TimeProvider? clock = null)
@@ -65,6 +67,7 @@ public sealed class FrameLoop
         FrameCount++;
 
         using var scope = _context.Enter();
+        BringBackOutsideWork();
         _context.RunPosted(ReportFailure);
         foreach (var handler in Updating?.GetInvocationList() ?? [])
             Guard((Action)handler);
@@ -137,35 +140,36 @@ public sealed class FrameLoop
     }
 
     /// <summary>
-    /// Awaits work on other threads and comes back on the main thread. The loop counts it, so that a test
-    /// with a stepped clock knows to let it finish before time goes on.
+    /// Awaits work on other threads and comes back on the main thread at the beginning of a frame. What has ended since the
+    /// last frame comes back in the order in which it was begun, so that a game on a stepped clock always goes the same way.
     /// </summary>
     public async Task<T> Outside<T>(Func<Task<T>> work)
     {
         var result = new TaskCompletionSource<T>();
+        var number = Interlocked.Increment(ref _outsideCount);
         Interlocked.Increment(ref _outsideWork);
         _ = Task.Run(Work);
         return await result.Task;
 
-        // The way back to the main thread is posted before the work counts as ended, so no frame comes in between.
         async Task Work()
         {
+            Action finish;
             try
             {
-                result.SetResult(await work());
+                var value = await work();
+                finish = () => result.SetResult(value);
             }
             catch (OperationCanceledException exception)
             {
-                result.SetCanceled(exception.CancellationToken);
+                finish = () => result.SetCanceled(exception.CancellationToken);
             }
             catch (Exception exception)
             {
-                result.SetException(exception);
+                finish = () => result.SetException(exception);
             }
-            finally
-            {
-                Interlocked.Decrement(ref _outsideWork);
-            }
+            lock (_arrived)
+                _arrived.Add((number, finish));
+            Interlocked.Decrement(ref _outsideWork);
         }
     }
 
@@ -174,6 +178,18 @@ public sealed class FrameLoop
         await work();
         return true;
     });
+
+    private void BringBackOutsideWork()
+    {
+        List<(long Number, Action Finish)> arrived;
+        lock (_arrived)
+        {
+            arrived = [.. _arrived.OrderBy(work => work.Number)];
+            _arrived.Clear();
+        }
+        foreach (var (_, finish) in arrived)
+            finish();
+    }
 
     private void WakeWaiters()
     {

@@ -37,6 +37,22 @@ public sealed class WatchAdsTests
         Assert.Equal(isTold, game.Screen.Texts.Any(text => text.StartsWith("There's no video")));
     }
 
+    [AvaloniaFact]
+    public void Tapping_again_right_after_a_skipped_video_is_no_trouble()
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
+        game.RunFor(1);
+        game.Screen.Tap("simulated_ad/skip");
+        game.RunFor(0.5);
+        game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
+        Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
+        game.RunFor(2);
+        game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
+        game.RunFor(1);
+        Assert.Contains("simulated_ad/skip", game.Host.Buttons.AllButtons.Keys);
+    }
+
     [Fact]
     public void Five_videos_a_day_with_pauses_and_the_next_after_the_players_own_midnight()
     {

@@ -34,6 +34,7 @@ public sealed class TestScreen
     {
         get
         {
+            Draw();
             var ids = _game.Host.Buttons.AllButtons.ToDictionary(button => button.Value.control, button => button.Key);
             return _window.GetVisualDescendants().OfType<Button>()
                 .Where(button => button.IsEffectivelyEnabled && button.IsEffectivelyVisible && IsReachable(button))
@@ -114,6 +115,17 @@ public sealed class TestScreen
     }
 
     public void Close() => _window.Close();
+
+    /// <summary>A tap reaches what was drawn last, and the picture comes a few ticks after its changes.</summary>
+    private void Draw()
+    {
+        for (var tick = 0; tick < 4; tick++)
+        {
+            Update();
+            AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        }
+        Update();
+    }
 
     private bool IsReachable(Control control)
     {

@@ -80,11 +80,11 @@ internal sealed class RandomPlayer(int seed)
 
     private void TapOneOf(IReadOnlyList<(string Name, Control Button)> buttons)
     {
-        // However much there is to try in the lobby, now and then a player reads.
-        var play = buttons.FirstOrDefault(button => button.Name == "lobby/play");
-        var (name, button) = play.Button != null && _random.Next(5) == 0 ? play : buttons[_random.Next(buttons.Count)];
-        // Whoever leaves every other minute, or only shops, never sees the end of a chapter.
-        if ((name != "storyMenu/home" && !name.StartsWith("shop/", StringComparison.Ordinal)) || _random.Next(8) == 0)
+        // However much there is to try in the lobby and the shop, now and then a player reads.
+        var toStory = buttons.FirstOrDefault(button => button.Name == "topMenu/back" || button.Name.EndsWith("/play", StringComparison.Ordinal));
+        var (name, button) = toStory.Button != null && _random.Next(5) == 0 ? toStory : buttons[_random.Next(buttons.Count)];
+        // Whoever leaves every other minute never sees the end of a chapter.
+        if (name != "storyMenu/home" || _random.Next(8) == 0)
             Do("taps " + name, () => _game.Screen.Tap(button));
     }
 

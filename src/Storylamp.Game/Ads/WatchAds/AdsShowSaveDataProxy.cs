@@ -18,6 +18,8 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
     private const string Placement = "AdsWindow";
     private const string Source = "ad_reward";
 
+    private bool _isWatching;
+
     public AdsShowSaveDataProxy(IFacade facade)
         : base(Name, facade)
     {
@@ -82,7 +84,14 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
         SendNotification(OnAdsRemainingsReset);
     }
 
-    public void WatchRewardedAd() => facade.GetVideoAdsMediator().WatchRewardedAd(OnVideoWatched, Placement);
+    /// <summary>Shows a video; asked again before its result is known, it does nothing.</summary>
+    public void WatchRewardedAd()
+    {
+        if (_isWatching)
+            return;
+        _isWatching = true;
+        facade.GetVideoAdsMediator().WatchRewardedAd(OnVideoWatched, Placement);
+    }
 
     /// <summary>How many times today a video may still pay what the player lacks.</summary>
     public int GetAvailableInstantAdsCount() => instantAdsOfferConfig.availableCount - InstantAdsToday();
@@ -118,6 +127,7 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
 
     private void OnVideoWatched(VideoAdResult result)
     {
+        _isWatching = false;
         if (result is VideoAdResult.ERROR or VideoAdResult.UNAVAILABLE)
             facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
         if (result != VideoAdResult.REWARDED)

@@ -99,9 +99,9 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         all.InsertCallback(start, () => Resource.Opacity = 0);
         for (var i = 0; i < count; i++)
         {
-            // Those that start last fly longest and fade most, so that the stream has a tail.
+            // Those that start last fly longest and fade most, so that the stream has a tail. The very last one always takes as long.
             var share = (double)i / (count - 1);
-            var duration = time * (1 + share * (0.7 + 0.3 * Random.Shared.NextDouble()));
+            var duration = time * (1 + share * (i == count - 1 ? 1 : 0.7 + 0.3 * Random.Shared.NextDouble()));
             var icon = new Image { Source = Resource.Source, Width = Resource.Width, Height = Resource.Height, Opacity = 0 };
             Sky.Children.Insert(2, icon);
             Put(icon, Centre);

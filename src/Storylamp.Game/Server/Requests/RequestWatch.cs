@@ -17,7 +17,7 @@ internal sealed class RequestWatch(IFacade facade, ServerPatience patience)
             if (!sending.IsCompleted)
                 return GiveUp(request);
             if (request.responseCode > 0)
-                patience.NoteSign();
+                patience.NoteAnswer();
             return new WebRequestResult(request);
         }
         catch (Exception exception)
@@ -46,7 +46,7 @@ internal sealed class RequestWatch(IFacade facade, ServerPatience patience)
         {
             TellProgress(bundleId, request.downloadProgress);
             if (request.downloadProgress > progress)
-                patience.NoteSign();
+                patience.NoteProgress();
             else if (patience.IsOver(start))
                 return;
             progress = request.downloadProgress;

@@ -21,8 +21,11 @@ public sealed class ServerPatience(FrameLoop loop)
 
     public void Unlimit() => _isLimited = false;
 
-    /// <summary>Something arrived from a server.</summary>
-    public void NoteSign() => (_seconds, _lastSign) = (Longest, loop.UnscaledTime);
+    /// <summary>A part of an answer arrived. The rest may still stay away, so this alone restores no patience.</summary>
+    public void NoteProgress() => _lastSign = loop.UnscaledTime;
+
+    /// <summary>A server answered.</summary>
+    public void NoteAnswer() => (_seconds, _lastSign) = (Longest, loop.UnscaledTime);
 
     /// <summary>Whether a request that was sent at the given time need not be waited for any longer.</summary>
     public bool IsOver(double sentAt)

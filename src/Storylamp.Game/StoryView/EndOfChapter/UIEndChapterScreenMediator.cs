@@ -142,10 +142,16 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         animation.Show(oldDiamonds, oldDiamonds + amount, OfferWhatIsNext);
     }
 
-    private void ClaimDoubleReward() => Videos?.WatchRewardedAd(OnVideoFinished, Placement);
+    private void ClaimDoubleReward()
+    {
+        // The reward of a video that was left may still come for a moment.
+        _window.RewardWindow.IsEnabled = false;
+        Videos!.WatchRewardedAd(OnVideoFinished, Placement);
+    }
 
     private void OnVideoFinished(VideoAdResult result)
     {
+        _window.RewardWindow.IsEnabled = true;
         switch (result)
         {
             case VideoAdResult.ERROR or VideoAdResult.UNAVAILABLE:
