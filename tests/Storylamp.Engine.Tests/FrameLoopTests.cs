@@ -61,4 +61,19 @@ public sealed class FrameLoopTests
         _test.Step();
         Assert.Equal(Environment.CurrentManagedThreadId, after);
     }
+
+    [Fact]
+    public void What_ends_outside_comes_back_in_the_order_in_which_it_was_begun()
+    {
+        List<string> back = [];
+        var slow = new TaskCompletionSource<string>();
+        foreach (var work in new[] { slow.Task, Task.FromResult("quick") })
+            _test.Loop.Start(async () => back.Add(await _test.Loop.Outside(() => work)));
+        Assert.True(SpinWait.SpinUntil(() => _test.Loop.OutsideWork == 1, TimeSpan.FromSeconds(10)));
+        slow.SetResult("slow");
+        Assert.True(SpinWait.SpinUntil(() => _test.Loop.OutsideWork == 0, TimeSpan.FromSeconds(10)));
+        Assert.Empty(back);
+        _test.Loop.Step();
+        Assert.Equal(["slow", "quick"], back);
+    }
 }
