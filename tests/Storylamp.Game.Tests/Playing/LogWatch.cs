@@ -21,6 +21,7 @@ internal sealed partial class LogWatch(TestGame game)
         No[ ]window[ ]template
         | Purchase[ ]already[ ]in[ ]progress
         | ad[ ]showing[ ]failed\..*as[ ]it[ ]was[ ]told[ ]to
+        | Too[ ]long[ ]analytics[ ]value[ ]was[ ]cropped
         | Loading[ ]lobby_book_lists/\w+[ ]which[ ]wasn't[ ]loaded
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Expected();
