@@ -11,10 +11,25 @@ internal static class Program
         if (StartProblem.Find() is { } problem)
             return Tell(problem);
         LinuxMemory.ReturnLargePieces();
-        var options = LaunchOptions.Read(args);
-        using var only = OnlyGame.TryStart(options.DataFolder ?? GameHost.DefaultDataFolder);
+        LaunchOptions options;
+        OnlyGame? only;
+        try
+        {
+            options = LaunchOptions.Read(args);
+            only = OnlyGame.TryStart(options.DataFolder ?? GameHost.DefaultDataFolder);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or FormatException or ArgumentException)
+        {
+            return Tell("Storylamp can't start like this. " + exception.Message);
+        }
         if (only == null)
             return 0;
+        using (only)
+            return Play(args, options, only);
+    }
+
+    private static int Play(string[] args, LaunchOptions options, OnlyGame only)
+    {
         // The game's own side comes up on another thread, while this one opens the window.
         var launch = Task.Run(() => Launch.Begin(options));
         try

@@ -32,5 +32,10 @@ public sealed class BookProgressCurrentChapterVO : IRecordHooks
 
     void IRecordHooks.BeforeWriting() => _lastOpenedTicks = lastOpened.Ticks;
 
-    void IRecordHooks.AfterReading() => lastOpened = _lastOpenedTicks.ToUtcDate();
+    void IRecordHooks.AfterReading()
+    {
+        lastOpened = _lastOpenedTicks.ToUtcDate();
+        // Nobody could open a book at a chapter before its first.
+        chapterNumber = Math.Max(chapterNumber, FirstChapter);
+    }
 }
