@@ -2,6 +2,7 @@ using SkiaSharp;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Core;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Startup;

@@ -1,4 +1,5 @@
 using Storylamp.Game.Content;
+using Storylamp.Game.Core;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 

@@ -1,6 +1,8 @@
 using Storylamp.Game.Content;
+using Storylamp.Game.Core;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Startup;
+using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Content;

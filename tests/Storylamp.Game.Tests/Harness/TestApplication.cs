@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Headless;
 using Storylamp.Gallery;
-using Storylamp.Game.Tests.Harness;
 
 [assembly: AvaloniaTestApplication(typeof(TestApplication))]
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

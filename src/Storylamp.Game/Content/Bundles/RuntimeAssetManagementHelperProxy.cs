@@ -1,6 +1,6 @@
 using Storylamp.Engine.Bundles;
+using Storylamp.Game.Core;
 using Storylamp.Game.Server;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Content;
 

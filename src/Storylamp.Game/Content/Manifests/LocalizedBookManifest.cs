@@ -40,7 +40,7 @@ public sealed class LocalizedBookManifest
     /// <summary>The book's place in each of these groups.</summary>
     public List<int> orderInGroups = [];
 
-    /// <summary>A tag's id; after <see cref="BookListManifest.LocalizeTags"/> its text.</summary>
+    /// <summary>A tag's id; in the loaded catalogue its text.</summary>
     public string keyTag = "";
 
     /// <inheritdoc cref="keyTag"/>

@@ -1,6 +1,7 @@
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Localization;
 
 namespace Storylamp.Game.Lobby;
 
@@ -75,6 +76,19 @@ public static class CatalogueReader
             AddGroup(catalogue, LobbyGroups.WeeklyUpdate, WeeklyUpdateIcon);
     }
 
+    /// <summary>
+    /// Puts the texts of the books' tags in the place of their ids. Called once, right after reading, when the language
+    /// is known.
+    /// </summary>
+    public static void LocalizeTags(this BookListManifest list, IFacade facade)
+    {
+        foreach (var book in list.books)
+        {
+            book.keyTag = LocalizeTag(book.keyTag, facade);
+            book.previewTags = [.. book.previewTags.Select(tag => LocalizeTag(tag, facade))];
+        }
+    }
+
     private static void AddGroup(BookListManifest list, string group, string icon)
     {
         list.bookListGroups.Add(group);
@@ -94,4 +108,6 @@ public static class CatalogueReader
         if (index < book.orderInGroups.Count)
             book.orderInGroups.RemoveAt(index);
     }
+
+    private static string LocalizeTag(string tagId, IFacade facade) => ("#book_tag_" + tagId).ToLocalized(facade);
 }

@@ -2,6 +2,7 @@ using Storylamp.Engine.Bundles;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Core;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Server;

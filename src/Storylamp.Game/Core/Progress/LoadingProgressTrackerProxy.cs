@@ -1,6 +1,4 @@
-using Storylamp.Game.Core;
-
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Core;
 
 /// <summary>Makes one bar of many loading jobs. A bundle's download is the job with the bundle's name.</summary>
 public sealed class LoadingProgressTrackerProxy(IFacade facade) : Proxy(Name, facade)

@@ -1,4 +1,6 @@
-namespace Storylamp.Game.Content;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.Story;
 
 /// <summary>An experiment: bundles that take the place of a book's looks in one language.</summary>
 public sealed class OutfitAndHaircutChapterABData

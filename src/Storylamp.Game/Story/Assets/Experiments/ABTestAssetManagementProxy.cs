@@ -1,7 +1,8 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 
-namespace Storylamp.Game.Content;
+namespace Storylamp.Game.Story;
 
 /// <summary>Knows the bundles of a chapter's outfits and haircuts, with those that an experiment puts in their place.</summary>
 public sealed class ABTestAssetManagementProxy(IFacade facade) : Proxy(Name, facade)

@@ -1,6 +1,6 @@
 using Storylamp.Game.Ui;
 
-namespace Storylamp.Game.Core;
+namespace Storylamp.Game.Startup;
 
 /// <summary>
 /// Makes up for what could not be saved, as soon as that is possible. The player is told once when it lasts, and when

@@ -1,6 +1,4 @@
-using Storylamp.Game.Core;
-
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Core;
 
 /// <summary>A loading job: its share of the whole bar, and the part of that share that is done.</summary>
 public sealed class ProgressState

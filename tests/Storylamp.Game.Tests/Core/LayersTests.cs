@@ -1,0 +1,29 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Storylamp.Game.Tests.Core;
+
+public class LayersTests
+{
+    [Theory]
+    [InlineData("Core", "Core Ui")]
+    [InlineData("Server", "Core Server Sync")]
+    [InlineData("Content", "Core Server Content")]
+    public void What_everything_stands_on_knows_nothing_of_what_is_above_it(string folder, string known)
+    {
+        var source = Path.Combine(SourceFolder(), folder);
+        var used = Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"^using Storylamp\.Game\.(\w+)", RegexOptions.Multiline))
+            .Select(match => match.Groups[1].Value)
+            .Distinct();
+        Assert.Empty(used.Except(known.Split(' ')));
+    }
+
+    private static string SourceFolder()
+    {
+        var folder = new DirectoryInfo(Path.GetDirectoryName(Assembly.GetExecutingAssembly().Location)!);
+        while (!File.Exists(Path.Combine(folder.FullName, "Storylamp.slnx")))
+            folder = folder.Parent!;
+        return Path.Combine(folder.FullName, "src", "Storylamp.Game");
+    }
+}
