@@ -107,6 +107,25 @@ public sealed class PassOffersTests : IDisposable
         Assert.Equal(30, _game.Facade.GetCouponStorageProxy().GetDiscountForBook("ml1"));
     }
 
+    [AvaloniaFact]
+    public void A_golden_pass_is_bought_in_the_preview_and_its_tag_tells_of_it()
+    {
+        Open(Book("ml1", chapters: 8));
+        _game.Screen.Tap("day_pass_promo/close");
+        _game.Facade.GetPremiumContentSaveDataProxy().InitializeForBook("ml1");
+        _game.Facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumChoice("choice");
+        _game.Facade.GetGoldenPassProxy().RefreshOffer();
+        Preview("ml1");
+        foreach (var button in new[] { "preview/gold_pass", "gold_pass/buy", "simulated_store/buy", "gold_pass_result/collect", "topMenu/back" })
+        {
+            _game.Screen.Tap(button);
+            _game.RunFor(1);
+        }
+        _game.Screen.Tap("lobby/series/ml1/gold_pass");
+        _game.RunFor(1);
+        Assert.Contains(_game.Screen.Texts, text => text.StartsWith("This book has the golden pass", StringComparison.Ordinal));
+    }
+
     private void Open(params LocalizedBookManifest[] books)
     {
         _game.Listen(LobbyWindowMediator.OnLobbyLoadedEvent);
