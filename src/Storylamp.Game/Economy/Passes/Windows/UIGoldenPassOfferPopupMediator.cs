@@ -95,6 +95,7 @@ public sealed class UIGoldenPassOfferPopupMediator : ClosableWindowMediator<UIGo
         window.OptOut.IsVisible = isAutomatic && _onClose != null && PopupId is { } shown && Player.IsPromoWindowViewed(shown);
         window.DoNotShowToggle.IsChecked = false;
         window.BuyOffer.Content = GoldenPass.GetLocalizedPrice(bookId);
+        window.BuyOffer.SetSpokenName($"{"#gold_pass_title".ToLocalized(facade)} {window.BuyOffer.Content}");
         Show();
         if (PopupId is { } seen)
             Player.SetPromoWindowViewed(seen);
