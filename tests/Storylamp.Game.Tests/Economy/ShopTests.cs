@@ -44,6 +44,27 @@ public sealed class ShopTests
         Assert.False(game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
     }
 
+    [AvaloniaTheory]
+    [InlineData(UIPurchaseCompletedWindowMediator.State.Fail, 0.1)]
+    [InlineData(UIPurchaseCompletedWindowMediator.State.Success, 0.1)]
+    [InlineData(UIPurchaseCompletedWindowMediator.State.Success, 1)]
+    public void A_result_that_comes_while_the_last_one_goes_is_shown_after_it(UIPurchaseCompletedWindowMediator.State first, double gap)
+    {
+        using var game = new TestGame().StartInLobby();
+        var result = game.Facade.GetUIPurchaseCompletedWindowDefaultMediator();
+        result.ShowWithItems([new(PurchaseItemVO.Type.Keys, 1)], first, null);
+        game.RunFor(1);
+        game.Screen.Tap("purchase_result/collect");
+        game.RunFor(gap);
+        result.ShowWithItems([new(PurchaseItemVO.Type.Diamonds, 5)], UIPurchaseCompletedWindowMediator.State.Success, null);
+        game.RunFor(4);
+        Assert.Contains("5", game.Screen.Texts);
+        game.Screen.Tap("purchase_result/collect");
+        game.RunFor(4);
+        Assert.False(result.window.IsVisible);
+        Assert.False(game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+    }
+
     [AvaloniaFact]
     public void New_players_get_more_for_the_first_purchase_of_each_pack()
     {

@@ -7,6 +7,7 @@ namespace Storylamp.Game.Economy;
 public abstract class ItemsResultMediator<TView> : PurchaseResultMediator<TView> where TView : ItemsResultWindow
 {
     private bool _isMoving;
+    private bool _isClosing;
 
     protected ItemsResultMediator(string name, TView window, IFacade facade)
         : base(name, window, facade)
@@ -23,11 +24,21 @@ public abstract class ItemsResultMediator<TView> : PurchaseResultMediator<TView>
     public override void Show(PurchaseExecutor executor, State state, Action? onClose) =>
         ShowWithItems(GetItemsForPurchase(executor), state, onClose);
 
+    /// <summary>Shows the items; while the last ones are being collected, after them.</summary>
     public virtual void ShowWithItems(IReadOnlyList<PurchaseItemVO>? items, State state, Action? onClose)
     {
         if (items == null || items.Count == 0 || items.Count > PurchasedItemsAnimation.SupportedElementsNum)
         {
             Ovrix.LogError($"Incorrect displayed items ({items?.Count}). Purchase state window will not be shown.");
+            return;
+        }
+        if (_isClosing)
+        {
+            facade.host.Loop.Start(async () =>
+            {
+                await facade.host.Loop.Until(() => !_isClosing);
+                ShowWithItems(items, state, onClose);
+            });
             return;
         }
         window.PutItemsOnPanel();
@@ -39,13 +50,13 @@ public abstract class ItemsResultMediator<TView> : PurchaseResultMediator<TView>
     {
         if (_isMoving)
             return;
-        _isMoving = true;
+        _isMoving = _isClosing = true;
         base.Close(() =>
         {
             if (_lastState != State.Fail)
                 ItemsAnimation.SetTopMenuPanelMediatorVisibility(true);
             window.IsVisible = false;
-            _isMoving = false;
+            _isMoving = _isClosing = false;
             onComplete?.Invoke();
         });
     }
