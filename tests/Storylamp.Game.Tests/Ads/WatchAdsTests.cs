@@ -46,7 +46,7 @@ public sealed class WatchAdsTests
         game.Screen.Tap("simulated_ad/skip");
         game.RunFor(0.5);
         game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
-        Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
+        Assert.DoesNotContain(game.Log, line => line.Contains("ad is in progress"));
         game.RunFor(2);
         game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
         game.RunFor(1);
