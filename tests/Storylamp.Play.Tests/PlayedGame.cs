@@ -1,6 +1,6 @@
 using Storylamp.Game.Story;
 
-namespace Storylamp.Game.Tests.Playing;
+namespace Storylamp.Play.Tests;
 
 internal static class PlayedGame
 {

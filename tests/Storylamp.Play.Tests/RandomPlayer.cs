@@ -3,7 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Storylamp.Engine.Controls;
 
-namespace Storylamp.Game.Tests.Playing;
+namespace Storylamp.Play.Tests;
 
 /// <summary>Somebody who does whatever can be done, in no order, but the same again for the same seed.</summary>
 internal sealed class RandomPlayer(int seed)

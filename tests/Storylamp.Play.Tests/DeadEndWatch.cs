@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Tests.Playing;
+namespace Storylamp.Play.Tests;
 
 /// <summary>Finds out when nothing that the player does changes anything any more.</summary>
 internal sealed class DeadEndWatch(TestGame game)

@@ -3,7 +3,7 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Startup;
 
-namespace Storylamp.Game.Tests.Playing;
+namespace Storylamp.Play.Tests;
 
 public sealed class RandomPlayTests : IDisposable
 {

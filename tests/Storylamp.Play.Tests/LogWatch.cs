@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Storylamp.Game.Tests.Playing;
+namespace Storylamp.Play.Tests;
 
 /// <summary>Finds what should never be logged while somebody plays.</summary>
 internal sealed partial class LogWatch(TestGame game)

@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Tests.Playing;
+namespace Storylamp.Play.Tests;
 
 /// <summary>Weighs the game each time the player comes back to the lobby: it may not gain weight with every chapter.</summary>
 internal sealed class MemoryWatch(TestGame game)

@@ -2,7 +2,7 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 
-namespace Storylamp.Game.Tests.Playing;
+namespace Storylamp.Play.Tests;
 
 /// <summary>Adds up the gains and spends that the game reports, and compares the sums with what the player has.</summary>
 internal sealed class WalletWatch
