@@ -88,8 +88,8 @@ Narrator: When he'd gone to post it, you looked at the road. You've got a rule, 
     Narrator: The apple hung there, on its low branch. You could have had it in your sleeve before the moss noticed. You didn't look at it twice.
 }
 Narrator: There was one man who'd know. He'd sat on that bench for thirty years, and written it all down, and in the end he'd sold you his coat.
-Player: Why did he sell it to [i]me[/i]? # fe_neutral
 Narrator: He hadn't haggled. A man who sells his coat in October, in the rain, and doesn't haggle, is either drunk or he's giving it away.
+Player: Why did he sell it to [i]me[/i]? # fe_neutral
 Narrator: That's a good question. We'd been wondering when you would come to it.
 * [FREE o3_book Look for the Listener's book]
     -> book

@@ -70,7 +70,8 @@ Narrator: We didn't ring. He let out his breath. You did too, we noticed. You ha
 Narrator: Now you'll ask how we know the rest. You remember that she took one of our leaves home with her. She'd put it in her glove. The glove lay on the table.
 CMD FadeToBG parlour_hearth
 CMD PlayMusic warm_evening
-Narrator: It isn't a grand house. It has one chair by the fire, and a second one, that's never been sat in.
+Narrator: It had been a grand house. There were pale squares on the walls, where she'd sold the pictures. She had two chairs left, and one had never been sat in.
+Narrator: On an easel stood the sea, half finished. She'd never been there. She'd wanted to know what he would see from his window.
 Narrator: You came in through the pantry. You closed the window, because of the draught.
 Narrator: There was a desk. You're at home with desks. You had the drawer open before your eyes were used to the light.
 Narrator: You've seen inside a lot of drawers. There's always something at the back that one doesn't want to know. Teeth, or verses. You've learned to feel round it.
@@ -79,8 +80,7 @@ Narrator: And there was Rowan's letter, with the bell in the margin.
 Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining.
 Narrator: Next to it lay a sheet that she'd just begun. [i]"Is she the one with the"[/i]
 Sable: Would you like some tea? # fe_neutral
-Narrator: She was standing in the door in a dressing gown. It was red, too, but it had been darned.
-Narrator: Her hair was down. She looked like the elder sister of the one who comes on Thursdays.
+Narrator: She was standing in the door, in her red. From close by you could see that it had been darned at every seam. It was the only dress that she had.
 Player: You press too lightly. On the long strokes. He'd have leaned on it. # fe_neutral
 Sable: Do you think so? # fe_surprised
 Player: Otherwise it's the best that I've ever seen. I'd never have thought of the plums. # fe_neutral
@@ -150,13 +150,14 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     ~ saw_throne = 1
     Player: It's the Crown's law. So who's wearing it? I'd like to see his face. # fe_angry
     Sable: Would you? # fe_surprised
-    Narrator: She took a candle, and a ring of keys. She put the glove on again, and so we came too. It was only across the yard.
+    Narrator: She took a ring of keys. She put the glove on again, and so we came too. It was only across the yard.
     CMD FadeToBG throne_hall
     Narrator: We'd heard such a lot about that room. We'd thought that there would be people in it.
     Narrator: There was a throne. There was a cushion on the throne, and on the cushion there was a hollow, with cat's hair in it.
     Player: Where's the king? # fe_surprised
     Sable: Which king? # fe_neutral
-    Narrator: She held up the candle. You could see it now. There was dust on the steps, as thick as felt, and in all that dust there was one track. It was a cat's.
+    Narrator: The torches were burning. Somebody fills them, it's written down. You could see it now.
+    Narrator: There was dust on the steps, as thick as felt, and in all that dust there was one track. It was a cat's.
     Player: How long has it been like this? # fe_surprised
     Sable: Would you believe me if I asked you to guess? Didn't they tell me the same thing, when I was new? "It's the law"? "It's written down"? # fe_sad
     Narrator: Nine judges. A Questioner, a Listener. They all did what came next. They'd hanged two thousand people for a cat.

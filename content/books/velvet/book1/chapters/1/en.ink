@@ -38,7 +38,8 @@ Narrator: She was away for quite some time. When she came back she'd put on lips
 Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_neutral
 Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral
 Vivienne: Everyone has, dear. That's the business model. # fe_happy
-Narrator: He was a big man in a raincoat, and he stood in the middle of the rug so as not to touch anything. He looked as if he'd slept in a chair, and not in a good one.
+Narrator: He was a big man in a raincoat, and he stood in the middle of the rug so as not to touch anything.
+Narrator: He looked as if he'd slept in a chair, and not in a good one.
 Marlow: Your name, miss. The real one, not the one in lights. # fe_neutral
 CMD EnterName player_name The real one
 Player: {player_name}. It's the same one. The lights were expensive. # fe_neutral

@@ -95,7 +95,8 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Player: You've been in my booth a hundred and sixteen times. I'd like to see yours. # fe_neutral
     Narrator: It took him some time to answer. I think he'd have preferred the police.
     CMD FadeToBG ballroom_lisle
-    Narrator: It's the biggest house on the hill, and there's nothing in it. He hadn't sold the furniture. He'd never bought any.
+    Narrator: It's the biggest house on the hill, and there's nothing in it but mirrors. They'd been screwed to the walls.
+Narrator: You could see where the last people's pictures had been. He hadn't sold the furniture. He'd never bought any.
     Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair.
     Player: You could dance in here. # fe_surprised
     Corvin: I'm told that two hundred can. I've never tried it with one. # fe_neutral
@@ -107,7 +108,8 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: When the singing began I stopped. I'd put my face against his collar. I left it there until the second line, and then I took it away.
     Corvin: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad
     CMD FadeToBG velvet_club
-- Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin. She poured an empty glass over them, quite slowly, and said that they were looking better.
+- Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin.
+Narrator: She poured an empty glass over them, quite slowly, and said that they were looking better.
 Player: You should go to bed early tonight. # fe_neutral
 Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_neutral
 Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, and went out.
@@ -123,6 +125,7 @@ Player: Were you here on Wednesday? # fe_neutral
 Hana: Ninth. Tenth. I'm not to talk to passengers between floors. # fe_neutral
 Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again.
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
+Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only got as far as the one half of it, and the sea stopped there like a torn page.
 Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt.
 Corvin: He'd stand there to smoke, with one foot on the sill. I told him for eleven years. He said that I worried like a wife. # fe_neutral
 Player: Did you like him? # fe_neutral

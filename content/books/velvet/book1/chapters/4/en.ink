@@ -59,7 +59,8 @@ Corvin: She took your coat, you know. Whoever it was. I've been wondering if she
 
 === crown ===
 CMD PlayMusic lantern_mystery
-Narrator: Vivienne came down at noon. She lives over the club. She'd got on her dressing gown with the herons, and she was watering the paper palms.
+Narrator: Vivienne came down at noon. She lives over the club.
+Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms.
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing.
 Narrator: I put the gold crown on the bar.
 Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers.
@@ -68,13 +69,13 @@ Player: At ten to one you say "damn". # fe_sad
 Vivienne: I do. I always miss the tram back. # fe_neutral
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad
-Player: He can't either. He's tried it with half a spoon. He thinks that you'd notice. # fe_sad
 Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought that she was going to make up something, and I'd have let her.
 Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed that it had got quiet, and that was why.
 Player: Arlo was your son. # fe_sad
 Vivienne: I was nineteen. I danced. There was an aunt in the country with a piano, and I thought, a piano, that's more than I had. # fe_sad
-Vivienne: And then one night there's a boy at that door, twenty-four years old, and he's come about the job. He took his gloves off. # fe_sad
-Narrator: She laid her hands on the wood. The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together.
+Vivienne: And then one night there's a boy at that door, twenty-four years old, and he's come about the job. He took off his gloves. So I took off mine. # fe_sad
+Narrator: She took them off now. She's never without them, and I'd thought that it was style. She laid her hands on the wood.
+Narrator: The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together.
 Player: Did you tell him? # fe_sad
 Vivienne: I paid him five dollars a week more than the last man. # fe_sad
 Vivienne: I used to stand at the bar and listen if he'd eaten. You can hear it, with a pianist. The left hand goes thin. # fe_sad
@@ -91,9 +92,10 @@ Vivienne: You had everybody's flowers. I had to order them for you. I chose the 
 * [PRICE_TIER 1 ID v4_church "Where did he learn to play like that?"]
     ~ heard_bach = 1
     Player: Where did he learn to play like that? There wasn't only an aunt. # fe_neutral
-    Narrator: She looked at me as if I'd asked her to dance. Then she went up and put on a dress with a collar.
+    Narrator: She looked at me as if I'd asked her to dance. Then she went up and fetched a hat.
     CMD FadeToBG church_organ
-    Narrator: It was an hour on the bus. It was a white church in a field of cabbages. There was one candle burning in there, and it smelled of apples.
+    Narrator: It was an hour on the bus. It was a white church in a field of cabbages.
+    Narrator: There was one candle burning in there. Little ships hung from the roof, though the sea's forty miles off.
     Vivienne: Here. He was seven. He couldn't get down to the pedals, so they tied blocks to his shoes. # fe_happy
     Player: How do you know that? # fe_surprised
     Vivienne: I used to come on Sundays. I sat at the back, in a hat. I was a lady from the city who was fond of Bach. # fe_sad

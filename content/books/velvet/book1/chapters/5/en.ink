@@ -20,7 +20,7 @@ VAR heard_bach = 0
 VAR promised = 0
 VAR last_outfit = "of4_gala"
 VAR verdict = "verse"   // how it came out: reel, damn or verse
-VAR saw_fog = 0         // she went down to the river with Corvin
+VAR saw_water = 0         // she went down to the river with Corvin
 
 -> key
 
@@ -46,13 +46,13 @@ Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm
 Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card."
 CMD ShowItem photograph
 Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger.
-Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since I took my gloves off. A."[/i]
+Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i]
 Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it.
 -> stairs
 
 === stairs ===
 CMD PlayMusic warm_evening
-Narrator: I went up. She'd made the bed. She was sitting on it in her black dress, with a small suitcase, like a girl whose train isn't till six.
+Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six.
 Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top.
 Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near.
 Vivienne: "She's slow." # fe_sad
@@ -107,7 +107,8 @@ Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'
     Marlow: So there was one. # fe_neutral
     Player: I said that there wasn't. I say a lot of things by the hydrant. # fe_neutral
 }
-Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and the clock over the bar strikes twelve in the middle. You couldn't ask for a better alibi.
+Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and the clock over the bar strikes twelve in the middle.
+Narrator: You couldn't ask for a better alibi.
 Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing that I'd ever made.
 { paper == "hers":
     Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow.
@@ -121,14 +122,15 @@ Marlow: The officer who filed this had a witness, and the number. Then a messeng
 Marlow: He thought, that's that, then. I've had to shave him every day since. # fe_sad
 Player: Were you going to tell me that, Inspector? # fe_angry
 Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad
-Narrator: He moved his chair a bit to one side, so that I could get past. I didn't go past at once. I'd have liked to hate him. He'd put a fresh playing card in his shoe.
+Narrator: He moved his chair a bit to one side, so that I could get past. I didn't go past at once.
+Narrator: I'd have liked to hate him. He'd put a fresh playing card in his shoe.
 Narrator: The lights went down. Denny played the A, just once, to let me know that it was there.
 -> verse
 
 === verse ===
 CMD PlayMusic lantern_mystery
 Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
-Narrator: Vivienne stood at the bar in her black dress. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it.
+Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it.
 Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to.
 Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think that one of them would weigh more.
 Narrator: And I thought that I was the only person in that room who'd been somewhere on Wednesday where it was nice.
@@ -186,19 +188,19 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     Corvin: Will you have company? For the sandwich? # fe_sad
 Player: I've got a wall. # fe_neutral
 Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one.
-* [PRICE_TIER 1 ID v5_fog "You've got until eight."]
-    ~ saw_fog = 1
+* [PRICE_TIER 1 ID v5_water "You've got until eight."]
+    ~ saw_water = 1
     Player: You've got until eight, then. Where do you go when you can't sleep? # fe_neutral
-    CMD FadeToBG quay_fog
-    Narrator: He went down to the water. You couldn't see his ships for the fog. You could hear them, though. They creaked, like people who'd like to turn over.
+    CMD FadeToBG harbor_dark
+    Narrator: He went down to the water. There was a moon, and the town lay in the water with all its lamps on. His boats creaked, like people who'd like to turn over.
     Corvin: I know each of them by the sound. I never learned the names of the crews. I've started. I've got as far as the cooks. # fe_shy
     Narrator: He told me some. I told him things, too. I told him what Arlo was like in the mornings. Nobody had ever asked me that.
     { saw_chair:
-        Narrator: And when my feet were cold, he took me round the waist, and we danced on the planks to a foghorn. It only has the one note. He led very well.
+        Narrator: And when my feet were cold, he took me round the waist, and we danced on the stones to a ship's bell. It only has the one note. He led very well.
     - else:
-        Narrator: When my feet got cold he knelt down on the wet planks, in that coat, and took off my shoes, and put them inside his jacket. The left one first.
+        Narrator: When my feet got cold he knelt down on the wet stones, in that coat, and took off my shoes, and put them inside his jacket. The left one first.
     }
-    Narrator: I kissed him. I'd like to say that it was the fog. He'd forgotten to take off his hat, and had to catch it behind his back. He did it without looking.
+    Narrator: I kissed him. I'd like to say that it was the moon. He'd forgotten to take off his hat, and had to catch it behind his back. He did it without looking.
     Player: That isn't a promise. # fe_shy
     Corvin: No. I shan't write it down. # fe_happy
     Narrator: At half past seven it got light, from below, as it does over water. He buttoned up his coat. I watched him till he was grey, and then till he was gone.
@@ -216,7 +218,7 @@ Narrator: He put on his hat. He opened the door with his left hand, so as not to
     Narrator: I do the takings myself, from eleven to one. I'm no good at it. I say a lot worse than "damn".
 }
 Narrator: Marlow has left the police. He got the city to put a plate on the lamp in Carver Street. It's only small. It says "Arlo Quill", and it's spelled right.
-{ saw_fog:
+{ saw_water:
     Narrator: There's a letter behind my mirror, with a stamp from the prison. He's learned the names of all the crews. He's asked me for nothing at all.
 - else:
     Narrator: And on Thursdays I get a postcard, from the prison, with nothing written on it. He's stopped telling people where he was. I put them by the mirror.
