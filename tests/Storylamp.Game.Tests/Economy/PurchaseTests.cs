@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 
@@ -30,6 +31,19 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(diamonds, Wallet.totalDiamonds);
         Assert.Equal(isOpen, _game.Facade.GetPurchaseHelperProxy().IsPurchaseInProgress());
         Assert.Equal(title != null, _game.Screen.Texts.Contains(title!));
+    }
+
+    [AvaloniaFact]
+    public void Escape_cancels_in_the_store_and_leaves_the_shop_behind_it_open()
+    {
+        _game.Screen.Tap("topMenu/plus");
+        _game.RunFor(1);
+        _game.Screen.Tap("shop/15_diamonds");
+        _game.RunFor(1);
+        _game.Screen.Press(PhysicalKey.Escape);
+        _game.RunFor(1);
+        Assert.False(_game.Facade.GetPurchaseHelperProxy().IsPurchaseInProgress());
+        Assert.Contains("The shop", _game.Screen.Texts);
     }
 
     [AvaloniaFact]

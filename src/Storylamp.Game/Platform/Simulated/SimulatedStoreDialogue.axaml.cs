@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Storylamp.Game.Platform;
 
 /// <summary>Lets the player say how a purchase ends.</summary>
-internal sealed partial class SimulatedStoreDialogue : UserControl
+internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
 {
     public SimulatedStoreDialogue()
     {
@@ -22,6 +22,8 @@ internal sealed partial class SimulatedStoreDialogue : UserControl
     }
 
     public event Action<SimulatedStoreAnswer>? Answered;
+
+    public override void GoBack() => Answered?.Invoke(SimulatedStoreAnswer.Cancel);
 
     private void Offer(Button button, SimulatedStoreAnswer answer) => button.Click += (_, _) => Answered?.Invoke(answer);
 }

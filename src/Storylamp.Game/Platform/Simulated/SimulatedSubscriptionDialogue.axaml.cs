@@ -1,10 +1,9 @@
-using Avalonia.Controls;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Platform;
 
 /// <summary>Lets the player end the subscription, or take that back.</summary>
-internal sealed partial class SimulatedSubscriptionDialogue : UserControl
+internal sealed partial class SimulatedSubscriptionDialogue : SimulatedWindow
 {
     public SimulatedSubscriptionDialogue()
         : this(null)
@@ -19,9 +18,11 @@ internal sealed partial class SimulatedSubscriptionDialogue : UserControl
         Renewal.IsVisible = subscription != null;
         RenewalSwitch.IsChecked = subscription?.endedTime == 0;
         RenewalSwitch.SetSpokenName("Renews each month");
-        DoneButton.Click += (_, _) => Closed?.Invoke(RenewalSwitch.IsChecked != true);
+        DoneButton.Click += (_, _) => GoBack();
     }
 
     /// <summary>Tells whether the subscription is to end.</summary>
     public event Action<bool>? Closed;
+
+    public override void GoBack() => Closed?.Invoke(RenewalSwitch.IsChecked != true);
 }

@@ -6,7 +6,7 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.Platform;
 
 /// <summary>An advertisement for one of the game's own books. It runs in real time, since the game's may stand still.</summary>
-internal sealed partial class SimulatedAdView : UIWindow
+internal sealed partial class SimulatedAdView : SimulatedWindow
 {
     private const double VideoSeconds = 8;
     private const double InterstitialSeconds = 4;
@@ -41,9 +41,6 @@ internal sealed partial class SimulatedAdView : UIWindow
     public event Action? Closed;
 
     public event Action? Failed;
-
-    public override IMediator GetMediator(IFacade facade) =>
-        throw new NotSupportedException("An advertisement is the network's, and no part of the game.");
 
     public override void GoBack()
     {
