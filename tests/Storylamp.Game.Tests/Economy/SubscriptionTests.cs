@@ -43,6 +43,7 @@ public sealed class SubscriptionTests : IDisposable
         _game.Listen(SubscriptionsMediator.OnSubscriptionRenewed, SubscriptionsMediator.OnSubscriptionExpired);
         _game.Clock.Advance(TimeSpan.FromDays(31) + TimeSpan.FromMinutes(1));
         Assert.True(Subscription.HasActiveSubscription());
+        _game.Step();
         _game.RunFor(3);
         Assert.Equal([heard], _game.Heard);
         Assert.Equal(!isEnded, Subscription.HasActiveSubscription());
