@@ -3,6 +3,7 @@ using Storylamp.Backend.Api;
 using Storylamp.Backend.Broadcasts;
 using Storylamp.Backend.Settings;
 using Storylamp.Backend.Storage;
+using Storylamp.Backend.Synchronization;
 
 namespace Storylamp.Backend;
 
@@ -18,6 +19,8 @@ public sealed class BackendServices : IDisposable
         Database = new Database(Path.Combine(options.DataFolder, "backend.db"));
         Accounts = new AccountStore(Database);
         Messages = new ConsumedMessages(Database);
+        States = new PlayerStates(Database);
+        Profiles = new Profiles(Database);
         Faults = new FaultPlan(this);
     }
 
@@ -33,6 +36,10 @@ public sealed class BackendServices : IDisposable
     public AccountStore Accounts { get; }
 
     internal ConsumedMessages Messages { get; }
+
+    internal PlayerStates States { get; }
+
+    internal Profiles Profiles { get; }
 
     public FaultPlan Faults { get; }
 

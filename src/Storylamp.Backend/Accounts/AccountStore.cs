@@ -1,10 +1,14 @@
 using System.Security.Cryptography;
 using System.Text;
+using Microsoft.Data.Sqlite;
 using Storylamp.Backend.Storage;
 
 namespace Storylamp.Backend.Accounts;
 
-/// <summary>The players that the server knows, and the tokens by which their games prove who they are.</summary>
+/// <summary>
+/// The devices that the server knows, the player of each, and the token by which its game proves who it is. Several
+/// devices may play as one player.
+/// </summary>
 public sealed class AccountStore
 {
     private readonly Database _database;
@@ -12,8 +16,8 @@ public sealed class AccountStore
     internal AccountStore(Database database)
     {
         _database = database;
-        database.AddTable("accounts (user_id text primary key, token_hash text not null unique)");
         database.AddTable("devices (device_hash text primary key, user_id text not null)");
+        database.AddTable("device_tokens (device_hash text primary key, token_hash text not null unique)");
     }
 
     /// <summary>A new player. Only the game keeps the token itself.</summary>
@@ -25,26 +29,36 @@ public sealed class AccountStore
         var token = RandomNumberGenerator.GetHexString(32, lowercase: true);
         var userId = _database.Run(connection =>
         {
-            var known = connection
-                .Select(row => row.GetString(0), "select user_id from devices where device_hash = $1", Hash(deviceId))
-                .SingleOrDefault();
-            var user = known ?? Guid.NewGuid().ToString();
-            if (known == null)
-                connection.Execute("insert into devices values ($1, $2)", Hash(deviceId), user);
-            connection.Execute("insert or replace into accounts values ($1, $2)", user, Hash(token));
-            return user;
+            connection.Execute("insert or ignore into devices values ($1, $2)", Hash(deviceId), Guid.NewGuid().ToString());
+            connection.Execute("insert or replace into device_tokens values ($1, $2)", Hash(deviceId), Hash(token));
+            return FindUser(connection, token)!;
         });
         return (userId, token);
     }
 
-    public string? FindUser(string token) => _database.Run(connection => connection
-        .Select(row => row.GetString(0), "select user_id from accounts where token_hash = $1", Hash(token))
-        .SingleOrDefault());
+    public string? FindUser(string token) => _database.Run(connection => FindUser(connection, token));
 
-    /// <summary>Forgets the player. Their device is a new one then.</summary>
+    /// <summary>What stands for the token's device, whatever tokens it had before.</summary>
+    public string FindDevice(string token) => _database.Run(connection => connection
+        .Select(row => row.GetString(0), "select device_hash from device_tokens where token_hash = $1", Hash(token))
+        .SingleOrDefault("")!);
+
+    /// <summary>From now on the token's device plays as another player.</summary>
+    public void Move(string token, string userId) => _database.Run(connection => connection.Execute(
+        "update devices set user_id = $1 where device_hash = (select device_hash from device_tokens where token_hash = $2)",
+        userId, Hash(token)));
+
+    /// <summary>Forgets the player. Their devices are new ones then.</summary>
     public void Delete(string userId) => _database.Run(connection =>
-        connection.Execute("delete from devices where user_id = $1", userId)
-        + connection.Execute("delete from accounts where user_id = $1", userId));
+        connection.Execute(
+            "delete from device_tokens where device_hash in (select device_hash from devices where user_id = $1)", userId)
+        + connection.Execute("delete from devices where user_id = $1", userId));
+
+    private static string? FindUser(SqliteConnection connection, string token) => connection
+        .Select(
+            row => row.GetString(0), "select user_id from devices join device_tokens using (device_hash) where token_hash = $1",
+            Hash(token))
+        .SingleOrDefault();
 
     private static string Hash(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 }

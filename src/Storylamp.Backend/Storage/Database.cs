@@ -4,13 +4,14 @@ namespace Storylamp.Backend.Storage;
 
 /// <summary>
 /// What the backend remembers over restarts. The file is opened by the first who needs it; one piece of work at a time
-/// has it, and either all or nothing of that work is kept.
+/// has it, and either all or nothing of that work is kept. Work within work belongs to it.
 /// </summary>
 public sealed class Database(string path) : IDisposable
 {
     private readonly Lock _lock = new();
     private readonly List<string> _tables = [];
     private SqliteConnection? _connection;
+    private bool _isAtWork;
 
     /// <summary>Declares a table and its columns, such as "accounts (user_id text primary key)", before the first work.</summary>
     public void AddTable(string definition) => _tables.Add(definition);
@@ -19,11 +20,21 @@ public sealed class Database(string path) : IDisposable
     {
         lock (_lock)
         {
+            if (_isAtWork)
+                return work(_connection!);
             _connection ??= Open();
             using var transaction = _connection.BeginTransaction();
-            var result = work(_connection);
-            transaction.Commit();
-            return result;
+            _isAtWork = true;
+            try
+            {
+                var result = work(_connection);
+                transaction.Commit();
+                return result;
+            }
+            finally
+            {
+                _isAtWork = false;
+            }
         }
     }
 

@@ -2,22 +2,67 @@ using Storylamp.Backend.Api;
 
 namespace Storylamp.Backend.Synchronization;
 
-/// <summary>Gives a game its player's account, and takes it back. It keeps no progress yet, so every state is number 0: none.</summary>
+/// <summary>
+/// Keeps the players' progress. A game names the state that it went on from: if that one holds no more, another device was
+/// there in between, and the game must say which progress it shall be. Nothing is written over without that.
+/// </summary>
 internal sealed class SynchronizationFeature : IFeature
 {
     public void Map(ApiRoutes api)
     {
-        api.Post("synchronization/sync/install", call =>
+        var services = api.Services;
+        Post("install", call =>
         {
-            var (userId, token) = api.Services.Accounts.Install(call.Text("deviceId"));
-            return new { token, playerState = new { userId, stateId = 0, playerState = new Dictionary<string, string>() } };
+            var (userId, token) = services.Accounts.Install(call.Text("deviceId"));
+            return services.DescribePlayer(userId, token);
         });
-        api.Post("synchronization/sync/archiveMe", call =>
+        Post("setStateGzip", call => TakeWhole(call, services));
+        Post("setPartialState", call => TakeChanges(call, services));
+        Post("resolveStateConflictWithFullState", call =>
         {
             var userId = call.UserId;
-            api.Services.Messages.Delete(userId);
-            api.Services.Accounts.Delete(userId);
+            if (services.States.Choose(userId, call.Text("selectedStateId")) == null)
+                throw new ApiException("STATE_CONFLICT");
+            services.Profiles.SetSignOutKnown(userId);
+            return services.DescribePlayer(userId, call.Text("syncToken"));
+        });
+        Post("archiveMe", call =>
+        {
+            var userId = call.UserId;
+            services.Messages.Delete(userId);
+            services.States.Delete(userId);
+            services.Profiles.Delete(userId);
+            services.Accounts.Delete(userId);
             return new { };
         });
+
+        void Post(string method, Func<ApiCall, object> answer) =>
+            api.Post("synchronization/sync/" + method, call => services.Database.Run(_ => answer(call)));
+    }
+
+    private static object TakeWhole(ApiCall call, BackendServices services)
+    {
+        var (userId, device, states) = (call.UserId, services.Accounts.FindDevice(call.Text("syncToken")), services.States);
+        var values = PackedState.Read(call.Bytes("state"));
+        var current = states.Find(userId);
+        if (services.Profiles.IsSignedOut(userId))
+            return new { ifConflict = services.DescribeConflict(states.Offer(userId, device, values)) };
+        if (current != null && current.Holds(values))
+            return new { ifBindOk = new { stateId = current.Id } };
+        if (current?.IsKnownTo(device, call.Number("lastStateId")) == false)
+            return new { ifConflict = services.DescribeConflict(states.Offer(userId, device, values), current) };
+        return new { ifBindOk = new { stateId = states.Put(userId, device, values).Id } };
+    }
+
+    private static object TakeChanges(ApiCall call, BackendServices services)
+    {
+        var (userId, device) = (call.UserId, services.Accounts.FindDevice(call.Text("syncToken")));
+        var changes = call.Json<Dictionary<string, string>>("state");
+        var current = services.States.Find(userId);
+        if (current?.IsKnownTo(device, call.Number("lastStateId")) != true || services.Profiles.IsSignedOut(userId))
+            throw new ApiException("STATE_CONFLICT");
+        foreach (var (key, value) in changes)
+            current.Values[key] = value;
+        return new { stateId = services.States.Put(userId, device, current.Values).Id };
     }
 }

@@ -5,9 +5,11 @@ namespace Storylamp.Engine.Records;
 /// <summary>The one way from a name that content or a server gave to a place on disk.</summary>
 public static partial class SafeName
 {
+    public static bool IsId(string name) => IdPattern().IsMatch(name);
+
     /// <summary>The id itself when it holds nothing but letters, digits, "_" and "-"; else an error.</summary>
     public static string Id(string id) =>
-        IdPattern().IsMatch(id) ? id : throw new ArgumentException($"«{id}» is not a valid id.", nameof(id));
+        IsId(id) ? id : throw new ArgumentException($"«{id}» is not a valid id.", nameof(id));
 
     /// <summary>Joins a relative path to a folder; an error when the result would lie outside it.</summary>
     public static string Inside(string folder, string relativePath)

@@ -1,3 +1,5 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.Platform;
 
 /// <summary>Everything outside the game that it talks to, besides its own server.</summary>
@@ -27,4 +29,7 @@ public sealed record PlatformServices
 
     /// <summary>The store in the browser, for players whom the usual one does not serve.</summary>
     public required IStoreBank WebViewBank { get; init; }
+
+    /// <summary>The networks by whose profiles players find their progress on another device.</summary>
+    public required IReadOnlyDictionary<SyncSNType, ISocialLogin> SocialLogins { get; init; }
 }

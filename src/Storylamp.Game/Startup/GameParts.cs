@@ -142,6 +142,7 @@ public sealed class GameParts(
         Add(new SendLocalNotificationCommand(facade, platform.Notifications));
         Add(new ResetUserProgressGDPRCommand(facade));
         Add(new OnMilestoneReachedCommand(facade, platform.Attribution));
+        Add(new SynchronizeGameStateCommand(facade));
     }
 
     /// <summary>The player's records, and what stands on them.</summary>
@@ -221,7 +222,7 @@ public sealed class GameParts(
         Add(new SynchronizeGameProgressProxy(facade));
         Add(new LobbyGroupIconsProxy(facade));
         Add(new SessionDurationProxy(facade));
-        Add(new SynchronizationWrapperMediator(facade));
+        Add(new SynchronizationWrapperMediator(facade, platform.SocialLogins));
         // These two stay registered when the parts are taken away.
         facade.RegisterProxy(new TechnicalBroadcastHandlerProxy(facade));
         facade.RegisterProxy(new ServerMessageHandlerProxy(facade));

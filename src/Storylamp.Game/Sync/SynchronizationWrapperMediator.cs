@@ -1,24 +1,85 @@
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+
 namespace Storylamp.Game.Sync;
 
-/// <summary>Gets the player's account from the server. The player's state stays on this device for now.</summary>
-[Inactive]
-public sealed class SynchronizationWrapperMediator(IFacade facade) : Mediator(Name, facade)
+/// <summary>The game's way to the server that keeps the player's progress.</summary>
+public sealed class SynchronizationWrapperMediator : Mediator
 {
     public const string Name = "SynchronizationWrapperMediator";
 
-    private Task<bool>? _installation;
+    /// <summary>For how long the game waits for an upload before it goes on without.</summary>
+    private const double Patience = 10;
 
-    /// <summary>Makes sure of an account; tells whether there is one. Without a connection the next start tries again.</summary>
-    public Task<bool> InstallIfNeeded() =>
-        string.IsNullOrEmpty(facade.GetGameStateMetadataProxy().GetToken()) ? Install() : Task.FromResult(true);
+    private readonly Synchronization _synchronization;
 
-    /// <summary>Gets another token in the place of one that the server refused; tells whether there is one.</summary>
-    public Task<bool> RenewToken(string? refused) =>
-        facade.GetGameStateMetadataProxy().GetToken() == refused ? Install() : Task.FromResult(true);
+    /// <summary>Seconds between uploads; null while there are none.</summary>
+    private double? _interval;
 
-    /// <summary>Uploads what has changed, now; tells whether it arrived.</summary>
-    public Task<bool> SendPartialStateImmediatelyAsync() =>
-        Task.FromResult(!string.IsNullOrEmpty(facade.GetGameStateMetadataProxy().GetToken()));
+    private bool _isEligibleForBindReward;
+
+    /// <param name="facade">The game.</param>
+    /// <param name="logins">The networks by whose profiles progress can be found again; none by default.</param>
+    public SynchronizationWrapperMediator(IFacade facade, IReadOnlyDictionary<SyncSNType, ISocialLogin>? logins = null)
+        : base(Name, facade)
+    {
+        _synchronization = new Synchronization(facade, logins ?? new Dictionary<SyncSNType, ISocialLogin>());
+        _synchronization.Profiles.CurrentStateBound += OnCurrentStateBound;
+    }
+
+    /// <summary>Raised when the player has bound the progress of this device, which was not bound before.</summary>
+    public event Action? onBindRewardCanBeClaimed;
+
+    public override void OnRegister() => facade.host.Loop.Updating += Update;
+
+    public override void OnRemove() => facade.host.Loop.Updating -= Update;
+
+    /// <summary>Makes sure that the server knows the player; tells whether it does.</summary>
+    public Task<bool> InstallIfNeeded() => _synchronization.InTurn(otherwise: false, async () =>
+    {
+        await _synchronization.Tokens.InstallIfNeeded();
+        return true;
+    });
+
+    /// <summary>
+    /// Brings this device and the server to the same progress while the game is loading, and keeps them there. Whoever has
+    /// played here reads on without the server; it hears of that when it answers again.
+    /// </summary>
+    /// <returns>False when the player must not begin yet: there may be progress of theirs on the server.</returns>
+    public async Task<bool> SynchronizeAsync()
+    {
+        _synchronization.Game.IsGameWaiting = true;
+        try
+        {
+            _synchronization.State.AdmitLosses();
+            if (!await _synchronization.Upload() && facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
+                return false;
+            _interval = (await facade.GetConfigServerDataProxy().GetServerData()).syncApiServerPeriodSec;
+            return true;
+        }
+        finally
+        {
+            _synchronization.Game.IsGameWaiting = false;
+        }
+    }
+
+    /// <summary>Notes that the player's progress has changed. Nobody waits for the upload.</summary>
+    /// <param name="important">Whether it is sent with the next frame, and not only some seconds later.</param>
+    /// <param name="fullBookId">A book that has changed, too.</param>
+    public void RequireSynchronization(bool important, string? fullBookId) =>
+        _synchronization.State.Require(important, fullBookId);
+
+    /// <summary>Uploads what has changed, now; tells whether it has arrived.</summary>
+    public async Task<bool> SendPartialStateImmediatelyAsync()
+    {
+        if (_interval == null)
+            return false;
+        var loop = facade.host.Loop;
+        var upload = _synchronization.Upload();
+        var due = loop.UnscaledTime + Patience;
+        await loop.Until(() => upload.IsCompleted || loop.UnscaledTime >= due);
+        return upload.IsCompleted && await upload;
+    }
 
     /// <summary>Has the server forget the player; tells whether nothing is left there. What lies on this device stays.</summary>
     public async Task<bool> DeleteUserDataAsync()
@@ -26,38 +87,47 @@ public sealed class SynchronizationWrapperMediator(IFacade facade) : Mediator(Na
         var metadata = facade.GetGameStateMetadataProxy();
         if (string.IsNullOrEmpty(metadata.GetToken()))
             return true;
-        try
+        return await _synchronization.InTurn(otherwise: false, async () =>
         {
-            await new ArchiveMeRequest { syncToken = metadata.GetToken() }.SendAndHandleTokenErrorsAsync(facade);
+            await _synchronization.Tokens.Send(new ArchiveMeRequest());
+            _interval = null;
             metadata.UpdateToken("");
             return true;
-        }
-        catch (Exception exception)
-        {
-            Ovrix.LogError($"Exception during data deletion:\n{exception}", "Sync.State");
-            return false;
-        }
+        });
     }
 
-    /// <summary>All who need the account meanwhile share the installation: each one ends the token of the one before.</summary>
-    private Task<bool> Install() => _installation is { IsCompleted: false } ? _installation : _installation = InstallAsync();
+    public IReadOnlyList<SyncSNType> GetAvailableSocialNetworks() => _synchronization.Profiles.Networks;
 
-    private async Task<bool> InstallAsync()
+    /// <summary>Whether the player's progress is bound to a profile.</summary>
+    public bool IsLoggedIn() => GetAvailableSocialNetworks().Contains(facade.GetGameStateMetadataProxy().socialNetworkType);
+
+    /// <summary>
+    /// Binds the player's progress to their profile. Where other progress is bound to it already, the player may have to
+    /// choose; if they take that one, the game is loaded anew.
+    /// </summary>
+    public Task<BindResult> BindSocialNetwork(SyncSNType type)
     {
-        try
-        {
-            var metadata = facade.GetGameStateMetadataProxy();
-            var request = new InstallRequest { deviceId = new DeviceIdStorage(facade.host.Preferences).GetDeviceId() };
-            var answer = (await request.SendAsync(facade))!;
-            metadata.proxyData.userId = answer.playerState.userId;
-            metadata.UpdateToken(answer.token);
-            SendNotification("UserUpdated");
-            return true;
-        }
-        catch (Exception exception)
-        {
-            Ovrix.LogError($"Exception during install process:\n{exception}");
-            return false;
-        }
+        _isEligibleForBindReward = !IsLoggedIn();
+        return _synchronization.InTurn(BindResult.Failure, () => _synchronization.Profiles.Bind(type));
+    }
+
+    /// <summary>Signs the player out; tells whether that worked. The progress stays on this device, and with the profile.</summary>
+    public Task<bool> UnbindSocialNetwork() => _synchronization.InTurn(otherwise: false, _synchronization.Profiles.Unbind);
+
+    internal Task<T> SendAndHandleTokenErrorsAsync<T>(ClientRequestWithToken<T> request) where T : class =>
+        _synchronization.Tokens.Send(request);
+
+    private void Update()
+    {
+        if (_interval is { } interval)
+            _synchronization.Update(interval);
+    }
+
+    private void OnCurrentStateBound()
+    {
+        if (!_isEligibleForBindReward)
+            return;
+        _isEligibleForBindReward = false;
+        onBindRewardCanBeClaimed?.Invoke();
     }
 }

@@ -1,7 +1,6 @@
 namespace Storylamp.Game.Sync;
 
-/// <summary>Brings this device and the server to the same progress before the lobby is built. There is nothing to fetch yet.</summary>
-[Inactive]
+/// <summary>Brings this device and the server to the same progress before the lobby is built.</summary>
 public sealed class SynchronizeGameProgressProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "SynchronizeGameProgressProxy";
@@ -12,14 +11,20 @@ public sealed class SynchronizeGameProgressProxy(IFacade facade) : Proxy(Name, f
     /// <summary>Whether it was done in this run; it is done once.</summary>
     public bool progressSynchronized { get; private set; }
 
+    /// <summary>Has it done again with the next loading of the lobby.</summary>
+    public void MarkProgressAsNotSynchronized() => progressSynchronized = false;
+
+    /// <exception cref="InvalidOperationException">The player must not begin yet.</exception>
     public async Task SynchronizeIfNeeded()
     {
         if (!progressSynchronized)
         {
-            await facade.GetSynchronizationWrapperMediator().InstallIfNeeded();
+            await facade.GetGameStateProxy().UpdateBooksToSynchronizeProgressAsync();
+            if (!await facade.GetSynchronizationWrapperMediator().SynchronizeAsync())
+                throw new InvalidOperationException("Progress is not synchronized correctly!");
+            progressSynchronized = true;
             await facade.GetRecommendedBooksProxy().LoadRecommendedBooksIfNeeded();
         }
-        progressSynchronized = true;
         foreach (var id in LoadingIds)
             facade.GetLoadingProgressTrackerProxy().CompleteLoading(id);
     }

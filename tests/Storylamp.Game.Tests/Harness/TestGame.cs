@@ -59,7 +59,7 @@ public sealed class TestGame : IDisposable
     /// <summary>This game's own server, on the same clock; <see cref="ConnectServer"/> starts it.</summary>
     public BackendServices Server => _server!.Services;
 
-    public INetworkConfiguration ServerAddress => new VelvetineNetworkConfiguration(_server!.Address);
+    public INetworkConfiguration ServerAddress { get; private set; } = null!;
 
     /// <summary>Gives the game a real server, which keeps its data in the game's folder, and the way to it.</summary>
     /// <param name="settings">What the operator's settings file says.</param>
@@ -76,9 +76,15 @@ public sealed class TestGame : IDisposable
             OnFailure = exception => Ovrix.LogError(exception, "Server"),
         });
         Host.Pages.OwnServer = _server.Address;
-        var configuration = new VelvetineNetworkConfiguration(_server.Address);
-        Facade.RegisterProxy(new NetworkClientWrapper(Facade, configuration));
-        Facade.RegisterProxy(new ConfigServerDataProxy(Facade, configuration));
+        return ConnectTo(new VelvetineNetworkConfiguration(_server.Address));
+    }
+
+    /// <summary>Gives the game the way to another one's server, as a second device of the player has it.</summary>
+    public TestGame ConnectTo(INetworkConfiguration server)
+    {
+        ServerAddress = server;
+        Facade.RegisterProxy(new NetworkClientWrapper(Facade, server));
+        Facade.RegisterProxy(new ConfigServerDataProxy(Facade, server));
         return this;
     }
 

@@ -27,6 +27,7 @@ public sealed class BroadcastsTests : IDisposable
     public BroadcastsTests()
     {
         _game.Facade.RegisterProxy(new GameStateMetadataProxy(_game.Facade));
+        _game.Facade.RegisterMediator(new SynchronizationWrapperMediator(_game.Facade));
         _broadcasts = new BroadcastsProxy(_game.Facade);
     }
 

@@ -94,6 +94,7 @@ public sealed class MessagesTests : IDisposable
         _game.Run(() => _game.Facade.LoadAndRegisterWindowIfNotPresent<UIPersonalizedMessageWindow>(
             "UIPersonalizedMessage", UIPersonalizedMessageWindowMediator.Name, _game.Host.Canvas, isActive: false));
         _game.Facade.RegisterProxy(new BroadcastsProxy(_game.Facade));
+        _game.Facade.RegisterMediator(new SynchronizationWrapperMediator(_game.Facade));
         _game.Facade.RegisterCommand(new ShowLobbyStartupMessagesCommand(_game.Facade));
         var record = _game.Facade.GetGameStateMetadataProxy().proxyData;
         (record.userId, record.syncToken) = _game.Server.Accounts.Create();

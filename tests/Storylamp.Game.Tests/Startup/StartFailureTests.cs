@@ -39,10 +39,13 @@ public sealed class StartFailureTests : IDisposable
         AssertReachesLobby();
     }
 
-    [AvaloniaFact]
-    public void A_server_that_keeps_silent_is_given_up_within_half_a_minute()
+    /// <summary>Whoever starts here for the first time may have progress on the server: that is no reason to begin anew.</summary>
+    [AvaloniaTheory]
+    [InlineData("*")]
+    [InlineData("install")]
+    public void A_server_that_keeps_silent_is_given_up_within_half_a_minute(string method)
     {
-        _game.LaunchAgain(settings: """{ "faults": [ { "method": "*", "delaySeconds": 10000 } ] }""");
+        _game.LaunchAgain(settings: $$"""{ "faults": [ { "method": "{{method}}", "delaySeconds": 10000 } ] }""");
         AnswerError(withinSeconds: 30);
         _game.Server.Faults.Clear();
         _game.Screen.Tap("question/positive");
@@ -52,7 +55,6 @@ public sealed class StartFailureTests : IDisposable
     [AvaloniaTheory]
     [InlineData("getBroadcasts")]
     [InlineData("getPersonalizedMessages")]
-    [InlineData("install")]
     public void What_the_game_can_do_without_holds_it_up_no_longer(string method)
     {
         _game.LaunchAgain(settings: $$"""{ "faults": [ { "method": "{{method}}", "delaySeconds": 10000 } ] }""");

@@ -9,6 +9,9 @@ namespace Storylamp.Game.Tests.Startup;
 /// <summary>Starts a game in a test as the launcher does: all parts, its own server, the simulated platform.</summary>
 internal static class WholeGame
 {
+    /// <summary>The one book whose progress goes to the server.</summary>
+    public const string PresentedBook = "ml1";
+
     /// <param name="game">A game in which nothing is registered yet.</param>
     /// <param name="change">Puts other services in the place of simulated ones.</param>
     /// <param name="settings">What the operator's settings file says.</param>
@@ -25,6 +28,13 @@ internal static class WholeGame
     /// <summary>Starts a game with all the books that are built with it.</summary>
     public static TestGame LaunchWithCatalogue(this TestGame game) =>
         game.ConnectServer(bundles: ShippedBundles.DefaultFolder).Start();
+
+    /// <summary>Starts a game on another device, whose player has agreed to the terms, with the first one's server.</summary>
+    public static TestGame LaunchBeside(this TestGame game, TestGame first)
+    {
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        return game.ConnectTo(first.ServerAddress).Start();
+    }
 
     /// <summary>Starts a game whose player has agreed to the terms earlier.</summary>
     public static TestGame LaunchAgain(
@@ -53,6 +63,7 @@ internal static class WholeGame
         game.Publish("localization/en", "en", LocalizationLanguageAsset.From(0, [new("#test", "test")]));
         game.Publish("lobby_book_lists/v2/en", "book_list", new BookListManifest());
         game.Publish("v2/lobby_group_icons.sd", ("none.txt", ""));
+        game.Publish("all_presented_books", "books", new AllPresentedBooksManifest { books = [PresentedBook] });
         game.Publish(
             "critically_minimum_client_version", "version",
             new CriticallyMinimumClientVersion { version = Version.FromString(minimumVersion)!.Value });

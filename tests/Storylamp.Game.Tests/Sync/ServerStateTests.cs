@@ -1,5 +1,8 @@
 using System.Reflection;
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Tests.Startup;
 
@@ -85,6 +88,33 @@ public class ServerStateTests
         var records = game.Facade.GetGameStateProxy().RuntimeFileProxiesToSync;
         Assert.Equal(
             Words(Keys), records.SelectMany(record => KeysOf(record.storageDataType).Prepend(((IProxy)record).proxyName + ":")));
+    }
+
+    [AvaloniaFact]
+    public void Every_value_comes_back_as_it_was()
+    {
+        using var game = new TestGame().LaunchAgain().ReachLobby();
+        var state = game.Facade.GetGameStateProxy();
+        var samples = new Samples();
+        foreach (var (_, field, record) in state.RuntimeFileProxiesToSync
+            .SelectMany(record => SaveStateDataConverter.FieldsOf(record.storageDataType).Select(entry => (entry.Key, entry.Field, record.data))))
+        {
+            field.SetValue(record, samples.Make(field.FieldType));
+        }
+        game.EarnDiamonds(100);
+        game.Facade.GetCouponStorageProxy().Reset();
+        game.Facade.GetCouponStorageProxy().AddCoupon(new SaleBookPriceCoupon { discount = 30 }, AddCurrencyObjectId.Debug);
+        BookProgressUtility.SetChapterProgressFor(game.Facade, WholeGame.PresentedBook, samples.Make<BookProgressCurrentChapterVO>());
+        BookProgressUtility.SetPlayerOverallDataFor(game.Facade, WholeGame.PresentedBook, samples.Make<PlayerOverallDataVO>());
+        BookProgressUtility.SetPremiumContentDataFor(game.Facade, WholeGame.PresentedBook, samples.Make<PremiumContentSaveDataVO>());
+        BookProgressUtility.SetStoryStateFor(
+            game.Facade, WholeGame.PresentedBook, samples.Make<StoryStateJsonDataVO>(), samples.Make<CurrentChapterCustomStateVO>());
+        var before = state.BuildFullGameState();
+
+        state.ApplyState(new SyncPublicPlayerState(before.Append(new("__version", "1.0.1"))));
+        Assert.Equal(184 + 1, before.Count);
+        Assert.Empty(state.BuildFullGameState().CompareWith(before));
+        Assert.Equal(30, game.Facade.GetCouponStorageProxy().GetRedeemableCoupon()!.discount);
     }
 
     private static string[] Words(string text) => text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);

@@ -7,6 +7,9 @@ public interface IStorageFileProxy
 
     Type storageDataType { get; }
 
+    /// <summary>Whether there was a record, of which nothing could be read: the defaults stand in its place.</summary>
+    bool isLost { get; }
+
     void Save();
 
     void Reset();

@@ -9,13 +9,13 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
 {
     public Type storageDataType => typeof(T);
 
+    /// <inheritdoc/>
+    public bool isLost => facade.host.Files.IsLost(_savePath);
+
     public T proxyData => (T)data!;
 
     /// <summary>Whether nothing was stored when the record was loaded.</summary>
     protected bool isNew { get; private set; }
-
-    /// <summary>Whether something was stored of which nothing could be read.</summary>
-    protected bool isLost => facade.host.Files.IsLost(_savePath);
 
     /// <summary>Whether the file holds Base64; plain JSON is read all the same.</summary>
     protected virtual bool _encoded => true;

@@ -4,6 +4,7 @@ using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Startup;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Platform;
@@ -31,6 +32,7 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         window.LanguageWindow.Done += () => CloseWindowOnTop(withAnimation: true);
         window.LanguageWindow.LanguageChanged += OnLanguageChanged;
         window.ReloadRow.Click += (_, _) => OnReloadButtonPressed();
+        window.SaveProgressRow.Click += (_, _) => ShowSaveProgressWindow(instantly: false);
         window.MyDataRow.Click += (_, _) => AddWindowToStack(window.MyDataWindow.uiPanel);
         window.MyDataWindow.deleteButton.Click += (_, _) => OnResetProgressButtonPressed();
         window.DataProtectionRow.Click += (_, _) => facade.GetConsentController().ShowPreferences(DataProtectionPlacement);
@@ -92,6 +94,9 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         _embeddedWindowStack.Clear();
     }
 
+    /// <summary>Opens the page on which players sign in to keep their progress.</summary>
+    public void ShowSaveProgressWindow(bool instantly = true) => AddWindowToStack(window.SaveProgressPanel.uiPanel, instantly);
+
     /// <summary>Tells the player that nothing is left of them here. After this the game can only be closed.</summary>
     public void ShowProfileDeletedQuitWindow()
     {
@@ -134,6 +139,10 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         window.LanguageEntry.IsVisible = isLobby && localization.IsLanguageSwitchAvailable();
         window.LanguageText.Text = LanguageToggle.NameOf(localization.GetCurrentLanguageCode());
         window.HelpEntry.IsVisible = isLobby;
+        window.SaveProgressEntry.IsVisible = !facade.GetCurrentGameStateProxy().IsChapter();
+        if (!facade.HasMediator(SaveProgressPanelMediator.Name))
+            facade.RegisterMediator(new SaveProgressPanelMediator(window.SaveProgressPanel, facade));
+        facade.GetSaveProgressPanelMediator().Refresh();
         window.Scroll.Offset = default;
         window.Scroll.Margin = new Thickness(0, 0, 0, NavigationBar()?.GetHeight() ?? 0);
     }

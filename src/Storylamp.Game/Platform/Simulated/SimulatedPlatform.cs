@@ -1,3 +1,5 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.Platform;
 
 /// <summary>Stands in for the services that a publisher would provide. What they remember lies in the game's data folder.</summary>
@@ -21,6 +23,9 @@ public static class SimulatedPlatform
             SocialNetwork = new SimulatedSocialNetwork(host.Events, mainThread),
             Bank = new SimulatedBank(host, mainThread, purchases),
             WebViewBank = new SimulatedBank(host, mainThread, purchases),
+            SocialLogins = new[] { SyncSNType.G, SyncSNType.F }.ToDictionary(
+                type => type,
+                type => (ISocialLogin)new SimulatedSocialLogin(host, mainThread, SyncSnInfo.GetSocialNetworkTypeName(type))),
         };
     }
 

@@ -1,10 +1,11 @@
-
 namespace Storylamp.Game.Sync;
 
 /// <summary>Keeps the server token, the user id and what is known of the server's state.</summary>
 public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataVO>
 {
     public const string Name = "GameStateMetadataProxy";
+    public const string UserUpdated = "UserUpdated";
+    public const string BinderChanged = "BinderChanged";
 
     public static readonly Core.Version CurrentStateVersion = new(1, 0, 1);
 
@@ -13,6 +14,9 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     {
         LoadOrReset();
     }
+
+    /// <summary>The network of the profile that the player's progress is bound to.</summary>
+    public SyncSNType socialNetworkType => proxyData.syncSocialNetworkInfo?.type ?? SyncSNType.NONE;
 
     protected override string _savePath => GetPath("csst");
 
@@ -30,10 +34,37 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
         Save();
     }
 
-    public void UpdateLastSavedDate()
+    /// <summary>Notes which of the server's states the progress of this device goes on from.</summary>
+    public void UpdateStateId(long stateId)
     {
-        proxyData.lastSaveDate = facade.GetTimeServerProxy().GetLocalDateNow();
+        proxyData.stateId = stateId;
         Save();
+    }
+
+    /// <summary>The player's progress has changed just now. It is written down with the next save.</summary>
+    public void UpdateLastSavedDate() => proxyData.lastSaveDate = facade.GetTimeServerProxy().GetUtcDateNow();
+
+    /// <summary>The progress is another one now, of the date that it names. It is written down with the next save.</summary>
+    public void TakeLastSavedDate(SyncPublicPlayerState state) => proxyData.lastSaveDate = state.GetLastSaveDate();
+
+    /// <summary>Plays for the account of an answer from now on. The progress stays as it is.</summary>
+    public void TakeAccount(SyncRestInstallResult answer)
+    {
+        var (userId, network) = (proxyData.userId, socialNetworkType);
+        proxyData.syncToken = answer.token;
+        proxyData.userId = answer.playerState.userId;
+        proxyData.syncSocialNetworkInfo = answer.playerState.sn ?? new SyncSnInfo();
+        Save();
+        if (proxyData.userId != userId)
+            SendNotification(UserUpdated);
+        if (socialNetworkType != network)
+        {
+            SendNotification(BinderChanged, new AnalyticsBinderChangedVO
+            {
+                oldNetworkTypeName = SyncSnInfo.GetSocialNetworkTypeName(network),
+                newNetworkTypeName = SyncSnInfo.GetSocialNetworkTypeName(socialNetworkType),
+            });
+        }
     }
 
     protected override GameStateMetadataVO GetDefault() => new();

@@ -1,16 +1,24 @@
+using System.Reflection;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Sync;
 
-/// <summary>Knows which records make up the player's state on the server. It does not build or apply that state yet.</summary>
-[Inactive]
+/// <summary>The player's records as one state, for the server, and a state of the server as the player's records.</summary>
 public sealed class GameStateProxy : Proxy
 {
     public const string Name = "GameStateManagerProxy";
+
+    /// <summary>Another state has taken the place of the player's.</summary>
+    public const string OnStateChanged = "OnSaveStateChanged";
+
+    private const string PresentedBooks = "all_presented_books";
 
     /// <summary>In the order in which the server's state lists them.</summary>
     private static readonly string[] RecordNames =
@@ -34,7 +42,101 @@ public sealed class GameStateProxy : Proxy
 
     public IReadOnlyList<IStorageFileProxy> RuntimeFileProxiesToSync { get; }
 
+    /// <summary>The full ids of the books whose progress belongs to the state; none until they are loaded.</summary>
+    public IReadOnlyList<string> Books { get; private set; } = [];
+
+    public async Task UpdateBooksToSynchronizeProgressAsync()
+    {
+        var bundle = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundle(PresentedBooks);
+        using var reader = new AssetBundleReader(bundle ?? throw new BundleNotFoundException(PresentedBooks));
+        Books = [.. reader.ReadText<AllPresentedBooksManifest>()!.books.Where(SafeName.IsId)];
+    }
+
+    public SyncPublicPlayerState BuildFullGameState() => BuildPartialGameState(Books);
+
+    /// <summary>All that is not of one book, and the books that are named.</summary>
+    public SyncPublicPlayerState BuildPartialGameState(IEnumerable<string> fullBookIds)
+    {
+        var state = SaveStateDataConverter.ConvertDataObjectsToDictionary(RuntimeFileProxiesToSync.Select(record => record.data));
+        foreach (var id in fullBookIds)
+        {
+            if (BookRecords.Read(facade, id) is { Count: > 0 } book)
+                state.Add(id, book.ToJson());
+        }
+        return state;
+    }
+
+    /// <summary>What is told with each upload, whatever has changed.</summary>
+    public SyncPublicPlayerState BuildStateMetadata()
+    {
+        var metadata = SaveStateDataConverter.ConvertDataObjectsToDictionary(facade.GetGameStateMetadataProxy().proxyData);
+        metadata["broadcast_features"] = DescribePlayer().ToJson();
+        return metadata;
+    }
+
+    /// <summary>Makes sure that a state can be read to its end.</summary>
+    /// <exception cref="FormatException">It cannot, or there is nothing in it.</exception>
+    public void Check(SyncPublicPlayerState state)
+    {
+        if (state.IsEmpty())
+            throw new FormatException("The state is empty.");
+        var records = RuntimeFileProxiesToSync.Select(record => Activator.CreateInstance(record.storageDataType)!);
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, records);
+        foreach (var id in Books)
+            BookRecords.Decode(facade, id, state.GetValueOrDefault(id));
+    }
+
+    /// <summary>Puts a state in the place of the player's records: all of them, or none if it cannot be read.</summary>
+    public void ApplyState(SyncPublicPlayerState state)
+    {
+        Check(state);
+        facade.ChangeTogether(() =>
+        {
+            var player = facade.GetPlayerPlaythroughProgressProxy();
+            // What the player reads in is the device's own affair.
+            var (lastLanguage, language) = (player.GetLastOpenedLanguage(), player.GetCurrentLanguage());
+            foreach (var record in RuntimeFileProxiesToSync)
+            {
+                record.Reset();
+                record.Save();
+            }
+            (player.proxyData.lastOpenedLanguage, player.proxyData.currentLanguage) = (lastLanguage, language);
+            SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, RuntimeFileProxiesToSync.Select(record => record.data!));
+            foreach (var id in Books)
+                BookRecords.Decode(facade, id, state.GetValueOrDefault(id)).Write();
+            foreach (var record in RuntimeFileProxiesToSync)
+                record.Save();
+            SendNotification(OnStateChanged);
+        });
+    }
+
+    /// <summary>The keys whose change alone is no reason for an upload.</summary>
+    public IReadOnlySet<string> GetKeysToIgnoreInNotImportantPartialRequests() => RuntimeFileProxiesToSync
+        .SelectMany(record => SaveStateDataConverter.FieldsOf(record.storageDataType))
+        .Where(entry => entry.Field.GetCustomAttribute<SaveStatePropertyAttribute>()!.willNotTriggerPartialRequests)
+        .Select(entry => entry.Key)
+        .ToHashSet();
+
     /// <summary>What the game keeps about the player, a line for each value, with markup for dark letters on a light ground.</summary>
     public string GetGDPRData() => string.Concat(new PersonalData(facade, RuntimeFileProxiesToSync).Build()
         .Select(pair => $"{pair.Key}: <b><color=#34204A>{pair.Value}</color></b>\n"));
+
+    private BroadcastFeaturesVO DescribePlayer()
+    {
+        var player = facade.GetPlayerPlaythroughProgressProxy();
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        return new BroadcastFeaturesVO
+        {
+            reg_date = new DateTimeOffset(player.GetFirstOpenDate()).ToUnixTimeMilliseconds(),
+            chapters_played = player.totalChaptersPlayed,
+            payed_actions = player.proxyData.payedActions,
+            language_code = facade.GetLocalizationProxy().GetCurrentLanguageCode(),
+            resource_keys = wallet.keys,
+            resource_diamonds = wallet.totalDiamonds,
+            second_book_open = player.proxyData.secondBookOpen,
+            last_engaged_book = player.proxyData.lastEngagedBook,
+            last_finished_book = player.proxyData.lastFinishedBook,
+            payment_group = $"{wallet.purchases.CalculateCurrentPaymentGroup():D}",
+        };
+    }
 }

@@ -1,7 +1,5 @@
 using System.Reflection;
 using Storylamp.Game.Books;
-using Storylamp.Game.Lobby;
-using Storylamp.Game.Story;
 
 namespace Storylamp.Game.Sync;
 
@@ -17,7 +15,9 @@ internal sealed class PersonalData(IFacade facade, IEnumerable<IStorageFileProxy
         if (facade.GetGameStateMetadataProxy().GetUserId() is { } userId)
             values["userId"] = userId;
         values["SIDUI"] = facade.host.Device.UniqueIdentifier;
-        foreach (var book in KnownBooks())
+        if (facade.GetGameStateMetadataProxy().GetSocialNetworkInfo() is { type: not SyncSNType.NONE, id.Length: > 0 } profile)
+            values[$"{profile.type}UserId"] = profile.id;
+        foreach (var book in facade.GetGameStateProxy().Books)
         {
             if (BookProgressUtility.GetChapterProgressFor(facade, book) is { } progress)
                 values[book] = progress.chapterNumber.ToJson();
@@ -37,7 +37,4 @@ internal sealed class PersonalData(IFacade facade, IEnumerable<IStorageFileProxy
 
     private static string NameOf(FieldInfo field) =>
         field.GetCustomAttribute<SaveStatePropertyAttribute>() is { hasCustomName: true } mark ? mark.name : field.Name;
-
-    private IEnumerable<string> KnownBooks() =>
-        facade.HasProxy(LoadedLobbyBooksProxy.Name) ? facade.GetLoadedLobbyBooksProxy().books.Select(book => book.GetFullId()) : [];
 }

@@ -14,5 +14,11 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
 
     protected override string _savePath => GetPath("bndrwrd");
 
+    /// <summary>What there is for linking; nothing yet.</summary>
+    public int GetDiamonds() => 0;
+
+    /// <inheritdoc cref="GetDiamonds"/>
+    public int GetKeys() => 0;
+
     protected override BindRewardProxyVO GetDefault() => new();
 }

@@ -1,0 +1,62 @@
+using Storylamp.Backend.Api;
+
+namespace Storylamp.Backend.Synchronization;
+
+/// <summary>Binds a player's progress to a social profile, so that it can be found from another device.</summary>
+internal sealed class ProfilesFeature : IFeature
+{
+    private const int Google = 1;
+    private const int Facebook = 3;
+
+    public void Map(ApiRoutes api)
+    {
+        var services = api.Services;
+        Post("bindGoogle2", call => Bind(call, services, new Profile(Google, call.Text("googleId")), call.Text("googleToken")));
+        Post("bindFb", call =>
+        {
+            var login = call.Json<FacebookLogin>("fbLoginParams");
+            return Bind(call, services, new Profile(Facebook, login.faceBookUserId), login.facebookAccessToken);
+        });
+        Post("unBindSn", call =>
+        {
+            // The progress stays with the profile; the device goes on with a copy, as a player of its own.
+            var (token, player) = (call.Text("syncToken"), Guid.NewGuid().ToString());
+            if (services.States.Find(call.UserId) is { } state)
+                services.States.Put(player, state.Device, state.Values);
+            services.Accounts.Move(token, player);
+            return services.DescribePlayer(player, token);
+        });
+
+        void Post(string method, Func<ApiCall, object> answer) =>
+            api.Post("synchronization/sync/" + method, call => services.Database.Run(_ => answer(call)));
+    }
+
+    private static object Bind(ApiCall call, BackendServices services, Profile profile, string secret)
+    {
+        var (token, player, states) = (call.Text("syncToken"), call.UserId, services.States);
+        if (!services.Profiles.IsSecretRight(profile, secret))
+            throw new ApiException("CANT_LOGIN_USER_USING_SN");
+        var own = states.Find(player) ?? throw new ApiException("STATE_CONFLICT");
+        var owner = services.Profiles.FindUser(profile) ?? player;
+        if (owner != player && states.Find(owner) is { } theirs)
+        {
+            var selected = call.OptionalText("selectedState");
+            if (selected == theirs.Id.ToString())
+            {
+                services.Accounts.Move(token, owner);
+                return new { ifBindOk = services.DescribePlayer(owner, token) };
+            }
+            // A choice between states that have changed since is asked for anew.
+            if (selected != own.Id.ToString())
+                return new { ifConflict = services.DescribeConflict(own, theirs) };
+        }
+        services.Profiles.Bind(profile, player);
+        return new { ifBindOk = services.DescribePlayer(player, token) };
+    }
+
+    private sealed class FacebookLogin
+    {
+        public string faceBookUserId = "";
+        public string facebookAccessToken = "";
+    }
+}

@@ -1,0 +1,39 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Platform;
+
+/// <summary>Asks the player who they are at a network.</summary>
+internal sealed partial class SimulatedLoginDialogue : UIWindow
+{
+    public SimulatedLoginDialogue()
+    {
+        InitializeComponent();
+        ProfileField.TextChanged += (_, _) => Refresh();
+        PasswordField.TextChanged += (_, _) => Refresh();
+        LoginButton.Click += (_, _) => Answered?.Invoke((ProfileField.Text!.Trim(), PasswordField.Text!));
+        CancelButton.Click += (_, _) => GoBack();
+        Loaded += (_, _) => ProfileField.Focus(NavigationMethod.Tab);
+        Refresh();
+    }
+
+    public SimulatedLoginDialogue(string network)
+        : this()
+    {
+        Network.Text = network;
+    }
+
+    /// <summary>Raised with the profile and its password; with null when the player would rather not.</summary>
+    public event Action<(string Profile, string Password)?>? Answered;
+
+    public override Button mainButton => LoginButton;
+
+    public override IMediator GetMediator(IFacade facade) =>
+        throw new NotSupportedException("The dialogue is shown by the network alone.");
+
+    public override void GoBack() => Answered?.Invoke(null);
+
+    private void Refresh() =>
+        LoginButton.IsEnabled = !string.IsNullOrWhiteSpace(ProfileField.Text) && !string.IsNullOrEmpty(PasswordField.Text);
+}

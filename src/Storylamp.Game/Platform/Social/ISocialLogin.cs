@@ -1,0 +1,12 @@
+namespace Storylamp.Game.Platform;
+
+/// <summary>Signs the player in at one social network.</summary>
+public interface ISocialLogin
+{
+    bool IsLoggedIn { get; }
+
+    /// <summary>Who the player is there. Asks them if they are not signed in; null when they would rather not.</summary>
+    Task<SocialCredential?> Login();
+
+    void Logout();
+}

@@ -1,0 +1,97 @@
+namespace Storylamp.Game.Sync;
+
+/// <summary>Settles which progress goes on where this device and the server do not agree, and tells both.</summary>
+internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
+{
+    /// <summary>The player's profile is somebody else's now; the body is the network's name.</summary>
+    public const string DeviceKnockedOut = "DeviceKnockedOut";
+
+    private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
+
+    /// <summary>After an upload. False when nothing is settled yet; the next upload meets the conflict again.</summary>
+    public async Task<bool> Resolve(SyncRestBindConflict conflict)
+    {
+        // Only this device's own state is left where another player has taken the profile.
+        if (FindOther(conflict) is not { } other)
+            return await GoOnSignedOut(conflict.clientStateId);
+        var local = DescribeLocal();
+        return await Decide(local, conflict.conflictChoices[other], isBindConflict: false) switch
+        {
+            ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate => await Keep(conflict.clientStateId),
+            ConflictResolutionResult.Server => await Replace(
+                local, conflict.conflictChoices[other], async () => await Choose(other)),
+            _ => false,
+        };
+    }
+
+    /// <summary>By the rules if they can tell, or else by the player.</summary>
+    public async Task<ConflictResolutionResult> Decide(
+        SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
+    {
+        var result = isBindConflict
+            ? ConflictResolver.TryToResolveBindConflict(local, server)
+            : ConflictResolver.TryToResolveStateConflict(local, server);
+        return result == ConflictResolutionResult.ResolutionNotAvailable
+            ? await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(local, server, isBindConflict)
+            : result;
+    }
+
+    /// <summary>Goes on with another progress. The game is taken down meanwhile.</summary>
+    /// <param name="local">This device's progress when it was decided to give it up.</param>
+    /// <param name="chosen">The progress that takes its place.</param>
+    /// <param name="tell">Tells the server, which answers with that progress; null when the choice holds no more.</param>
+    public async Task<bool> Replace(
+        SyncRestLongUserState local, SyncRestLongUserState chosen, Func<Task<SyncRestInstallResult?>> tell)
+    {
+        var state = facade.GetGameStateProxy();
+        state.Check(chosen.playerState);
+        return await sync.Game.Around(async () =>
+        {
+            if (await tell() is not { } answer)
+                return false;
+            // A purchase may have arrived since then: the player has not agreed to lose it.
+            if (!local.playerState.Keeps(sync.State.Describe()))
+                return false;
+            return facade.ChangeTogether(() =>
+            {
+                state.ApplyState(answer.playerState.playerState);
+                Metadata.TakeAccount(answer);
+                Metadata.TakeLastSavedDate(answer.playerState.playerState);
+                sync.State.GoOnFrom(answer.playerState);
+                return true;
+            });
+        });
+    }
+
+    public SyncRestLongUserState DescribeLocal() => new()
+    {
+        userId = Metadata.GetUserId() ?? "",
+        stateId = Metadata.GetStateId(),
+        playerState = sync.State.Describe(),
+        sn = Metadata.GetSocialNetworkInfo(),
+    };
+
+    public static string? FindOther(SyncRestBindConflict conflict) =>
+        conflict.conflictChoices.Keys.LastOrDefault(key => key != conflict.clientStateId);
+
+    /// <summary>The device's own progress goes on; what has changed since it was sent follows with the next upload.</summary>
+    private async Task<bool> Keep(string ownStateId)
+    {
+        var answer = await Choose(ownStateId);
+        Metadata.TakeAccount(answer);
+        sync.State.GoOnFrom(answer.playerState);
+        return true;
+    }
+
+    private async Task<bool> GoOnSignedOut(string ownStateId)
+    {
+        var profile = Metadata.socialNetworkType;
+        facade.SendNotification(DeviceKnockedOut, SyncSnInfo.GetSocialNetworkTypeName(profile));
+        await Keep(ownStateId);
+        await sync.Profiles.BindAgain(profile);
+        return true;
+    }
+
+    private Task<SyncRestInstallResult> Choose(string stateId) =>
+        sync.Tokens.Send(new ResolveStateConflictWithFullStateRequest { selectedStateId = stateId });
+}

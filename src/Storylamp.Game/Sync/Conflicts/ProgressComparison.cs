@@ -1,0 +1,52 @@
+using System.Text.Json;
+using Storylamp.Game.Books;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>Compares what players would miss: what they earned in all, bought and finished. What they spent since is no loss.</summary>
+public static class ProgressComparison
+{
+    private static readonly Func<SyncPublicPlayerState, long>[] Totals =
+    [
+        state => state.GetTotalChaptersPlayed(),
+        state => Sum(state, "diamonds", "diamondsSpent"),
+        state => Sum(state, "purchasedDiamonds", "purchasedDiamondsSpent"),
+        state => state.GetIntOrDefault("paidTimes"),
+    ];
+
+    /// <summary>Whether everything of the other state is in this one too.</summary>
+    public static bool Keeps(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
+        Totals.All(total => total(state) >= total(other))
+        && KeepsList(state, other, "purchaseHistory")
+        && other.Where(entry => IsBook(entry.Value)).All(book => KeepsBook(state.GetValueOrDefault(book.Key), book.Value));
+
+    private static long Sum(SyncPublicPlayerState state, params string[] keys) =>
+        keys.Sum(key => (long)Math.Max(state.GetIntOrDefault(key), 0));
+
+    private static bool IsBook(string value) =>
+        value.StartsWith('{') && value.Contains($"\"{nameof(BookProgressCurrentChapterVO.chapterNumber)}\"", StringComparison.Ordinal);
+
+    private static bool KeepsBook(string? json, string otherJson)
+    {
+        var (book, other) = (Read(json ?? "{}"), Read(otherJson));
+        return PlaceIn(book).CompareTo(PlaceIn(other)) >= 0
+            && SaveStateDataConverter.FieldsOf(typeof(PremiumContentSaveDataVO)).All(list => KeepsList(book, other, list.Key));
+    }
+
+    private static (int, bool) PlaceIn(SyncPublicPlayerState book) =>
+        (book.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber)),
+            book.GetBool(nameof(BookProgressCurrentChapterVO.hasCompleted)) == true);
+
+    private static bool KeepsList(SyncPublicPlayerState state, SyncPublicPlayerState other, string key) =>
+        !Elements(other, key).Except(Elements(state, key)).Any();
+
+    private static List<string> Elements(SyncPublicPlayerState state, string key)
+    {
+        if (state.GetValueOrDefault(key) is not { } json)
+            return [];
+        using var list = JsonDocument.Parse(json);
+        return [.. list.RootElement.EnumerateArray().Select(element => element.GetRawText())];
+    }
+
+    private static SyncPublicPlayerState Read(string json) => json.FromJson<SyncPublicPlayerState>();
+}

@@ -1,0 +1,17 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>Shows two states of progress, of which the player chooses one.</summary>
+[WindowTemplate("UIStateConflict")]
+public sealed partial class UIStateConflict : UIWindow
+{
+    public UIStateConflict()
+    {
+        InitializeComponent();
+        ButtonId.SetId(LocalState.chooseButton, "local");
+        ButtonId.SetId(ServerState.chooseButton, "server");
+    }
+
+    public override IMediator GetMediator(IFacade facade) => new UIStateConflictMediator(this, facade);
+}

@@ -1,0 +1,8 @@
+namespace Storylamp.Game.Sync;
+
+public enum BindResult
+{
+    Success = 0,
+    Failure = 1,
+    Canceled = 2,
+}

@@ -1,0 +1,106 @@
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>Binds the player's progress to a social profile, and takes over what is bound to it already.</summary>
+internal sealed class ProfilesBinding(
+    Synchronization sync, IReadOnlyDictionary<SyncSNType, ISocialLogin> logins, IFacade facade)
+{
+    /// <summary>The profile holds the progress of this device now, and not another one that was there.</summary>
+    public event Action? CurrentStateBound;
+
+    public IReadOnlyList<SyncSNType> Networks => [.. logins.Keys];
+
+    private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
+
+    public async Task<BindResult> Bind(SyncSNType type) =>
+        await sync.State.Send() ? await SignInAndBind(type) : BindResult.Failure;
+
+    /// <summary>The progress stays with the profile, and this device goes on with a copy of its own.</summary>
+    public async Task<bool> Unbind()
+    {
+        if (!await sync.State.Send())
+            return false;
+        var type = Metadata.socialNetworkType;
+        Metadata.TakeAccount(await sync.Tokens.Send(new UnBindSnRequest()));
+        logins.GetValueOrDefault(type)?.Logout();
+        sync.State.Forget();
+        await sync.State.Send();
+        return true;
+    }
+
+    /// <summary>The server has signed the player out. They are told, and signed in again if that needs no password.</summary>
+    public async Task BindAgain(SyncSNType type)
+    {
+        var panel = facade.GetCommonMessagePanelMediator();
+        panel.ShowClosableLocalizedMessageWithTitle("#warning", "#conflict_error3");
+        await facade.host.Loop.Until(() => !panel.panel.IsVisible);
+        if (logins.GetValueOrDefault(type)?.IsLoggedIn == true)
+            await SignInAndBind(type);
+    }
+
+    private async Task<BindResult> SignInAndBind(SyncSNType type)
+    {
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            if (await logins[type].Login() is not { } profile)
+                return BindResult.Canceled;
+            try
+            {
+                return await Bind(selected => MakeRequest(type, profile, selected));
+            }
+            catch (NetworkException exception) when (exception.code == SynchronizationError.CantLoginUserUsingSN)
+            {
+                logins[type].Logout();
+            }
+        }
+        return BindResult.Failure;
+    }
+
+    private async Task<BindResult> Bind(Func<string?, ClientRequestWithToken<SyncRestBindResult>> request)
+    {
+        for (string? selected = null; ;)
+        {
+            var answer = await sync.Tokens.Send(request(selected));
+            if (answer.ifBindOk is { } account)
+                return await GoOnBound(account);
+            if (answer.ifConflict is not { } conflict || ConflictsResolution.FindOther(conflict) is not { } other)
+                return BindResult.Failure;
+            var (local, theirs) = (sync.Conflicts.DescribeLocal(), conflict.conflictChoices[other]);
+            switch (await sync.Conflicts.Decide(local, theirs, isBindConflict: true))
+            {
+                case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
+                    selected = conflict.clientStateId;
+                    break;
+                case ConflictResolutionResult.Server:
+                    var isReplaced = await sync.Conflicts.Replace(
+                        local, theirs, async () => (await sync.Tokens.Send(request(other))).ifBindOk);
+                    return isReplaced ? BindResult.Success : BindResult.Failure;
+                case ConflictResolutionResult.BindCanceled:
+                    return BindResult.Canceled;
+                default:
+                    return BindResult.Failure;
+            }
+        }
+    }
+
+    private async Task<BindResult> GoOnBound(SyncRestInstallResult account)
+    {
+        Metadata.TakeAccount(account);
+        sync.State.Forget();
+        await sync.State.Send();
+        CurrentStateBound?.Invoke();
+        return BindResult.Success;
+    }
+
+    private static ClientRequestWithToken<SyncRestBindResult> MakeRequest(
+        SyncSNType type, SocialCredential profile, string? selectedState) => type == SyncSNType.G
+        ? new BindGoogle2Request { googleId = profile.userId, googleToken = profile.accessToken, selectedState = selectedState }
+        : new BindFbRequest
+        {
+            fbLoginParams = new SyncFbLoginParam { faceBookUserId = profile.userId, facebookAccessToken = profile.accessToken },
+            selectedState = selectedState,
+        };
+}

@@ -1,0 +1,17 @@
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>Binds the player's progress to their profile at the social network.</summary>
+public sealed class BindFbRequest : ClientRequestWithToken<SyncRestBindResult>
+{
+    public SyncFbLoginParam? fbLoginParams;
+
+    /// <inheritdoc cref="BindGoogle2Request.selectedState"/>
+    [Optional]
+    public string? selectedState;
+
+    public override Endpoint endpoint => Endpoint.Synchronization;
+
+    public override string method => "sync/bindFb";
+}

@@ -1,0 +1,20 @@
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>Binds the player's progress to their games profile.</summary>
+public sealed class BindGoogle2Request : ClientRequestWithToken<SyncRestBindResult>
+{
+    public string? googleId;
+
+    /// <summary>Proves that the profile is the player's.</summary>
+    public string? googleToken;
+
+    /// <summary>The state that the player chose, where another one was bound to the profile already.</summary>
+    [Optional]
+    public string? selectedState;
+
+    public override Endpoint endpoint => Endpoint.Synchronization;
+
+    public override string method => "sync/bindGoogle2";
+}

@@ -1,0 +1,7 @@
+namespace Storylamp.Game.Sync;
+
+public sealed class SyncFbLoginParam
+{
+    public string facebookAccessToken = "";
+    public string faceBookUserId = "";
+}

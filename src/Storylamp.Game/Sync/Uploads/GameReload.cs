@@ -1,0 +1,38 @@
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Startup;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>
+/// Takes the running game down while other progress takes the place of the player's, so that nothing of the old one is
+/// written over it later.
+/// </summary>
+internal sealed class GameReload(IFacade facade)
+{
+    /// <summary>Whether the game is loading and waits for the synchronisation; nothing needs to be taken down then.</summary>
+    public bool IsGameWaiting { get; set; }
+
+    /// <summary>Does the work and starts the game again, whatever came of it.</summary>
+    public async Task<bool> Around(Func<Task<bool>> work)
+    {
+        var game = facade.GetCurrentGameStateProxy();
+        await facade.host.Loop.Until(() => IsGameWaiting || !game.CheckState(CurrentGameStateProxy.Loading));
+        if (IsGameWaiting)
+            return await work();
+        facade.SendNotification(SplashLoadingWindowMediator.ShowSplashEvent);
+        facade.GetCustomMessageWindowMediator().ForceHideWindow();
+        facade.GetCommonMessagePanelMediator().ForceHidePanel();
+        facade.SendNotification(game.IsChapter() ? UnloadStoryCommand.UnloadStory : UnloadLobbyCommand.UnloadLobby);
+        try
+        {
+            return await work();
+        }
+        finally
+        {
+            await facade.host.Loop.NextFrame();
+            facade.SendNotification(StartupCommand.Startup);
+        }
+    }
+}

@@ -1,0 +1,124 @@
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>
+/// Sends the player's progress: what has changed, as long as it is known what the server holds, and otherwise all of it.
+/// What could not be sent stays due.
+/// </summary>
+internal sealed class StateManagement(Synchronization sync, IFacade facade)
+{
+    private readonly IReadOnlySet<string> _ignored = facade.GetGameStateProxy().GetKeysToIgnoreInNotImportantPartialRequests();
+    private HashSet<string> _books = [];
+
+    /// <summary>What the server holds; null while that is not known.</summary>
+    private SyncPublicPlayerState? _serverState;
+
+    /// <summary>Whether something waits that should not wait long.</summary>
+    public bool IsImportant { get; private set; }
+
+    private GameStateProxy State => facade.GetGameStateProxy();
+
+    private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
+
+    public void Require(bool important, string? fullBookId)
+    {
+        IsImportant |= important;
+        if (!string.IsNullOrEmpty(fullBookId))
+            _books.Add(fullBookId);
+        Metadata.UpdateLastSavedDate();
+    }
+
+    /// <summary>
+    /// A device that has lost records must not pass for one that went on: the server's state would be written over with next
+    /// to nothing. As a new device it has to choose.
+    /// </summary>
+    public void AdmitLosses()
+    {
+        if (facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch() || State.RuntimeFileProxiesToSync.Any(record => record.isLost))
+            Metadata.UpdateStateId(0);
+    }
+
+    /// <summary>Whether the server has all progress now.</summary>
+    /// <exception cref="NetworkException">It does not answer, or refuses.</exception>
+    public async Task<bool> Send()
+    {
+        var books = _books;
+        _books = [];
+        var isSent = false;
+        try
+        {
+            await sync.Tokens.InstallIfNeeded();
+            return isSent = _serverState != null ? await SendChanges(_serverState, books) : await SendAll();
+        }
+        finally
+        {
+            if (!isSent)
+            {
+                _books.UnionWith(books);
+                // For the date of the last change, which a successful upload writes down by itself.
+                Metadata.Save();
+            }
+        }
+    }
+
+    /// <summary>The server holds this state now. Where the device's own progress differs, that goes there with the next upload.</summary>
+    public void GoOnFrom(SyncRestLongUserState state)
+    {
+        _serverState = state.playerState;
+        _books = [.. State.Books];
+        IsImportant = true;
+        Metadata.UpdateStateId(state.stateId);
+    }
+
+    /// <summary>Sends all of it next time.</summary>
+    public void Forget() => _serverState = null;
+
+    /// <summary>The player's progress as it is now, with all that is told about it.</summary>
+    public SyncPublicPlayerState Describe() => new(State.BuildFullGameState().MergeWith(State.BuildStateMetadata()));
+
+    private async Task<bool> SendChanges(SyncPublicPlayerState known, HashSet<string> books)
+    {
+        var changes = known.CompareWith(State.BuildPartialGameState(books));
+        var isDue = changes.Keys.Any(key => IsImportant || !_ignored.Contains(key));
+        IsImportant = false;
+        if (!isDue)
+            return true;
+        var request = new SetPartialStateRequest
+        {
+            lastStateId = Metadata.GetStateId(),
+            state = new SyncPublicPlayerState(changes.MergeWith(State.BuildStateMetadata())),
+        };
+        try
+        {
+            var answer = await sync.Tokens.Send(request);
+            foreach (var (key, value) in changes)
+                known[key] = value;
+            Metadata.UpdateStateId(answer.stateId);
+            return true;
+        }
+        catch (NetworkException exception) when (exception.code is SynchronizationError.StateConflict or SynchronizationError.WrongStateVersion)
+        {
+            return await SendAll();
+        }
+    }
+
+    private async Task<bool> SendAll()
+    {
+        IsImportant = false;
+        _serverState = null;
+        var state = Describe();
+        var answer = await sync.Tokens.Send(new SetStateGzipRequest
+        {
+            lastStateId = Metadata.GetStateId(),
+            state = ProtocolUtils.ToBinary(state),
+        });
+        if (answer.ifConflict != null)
+            return await sync.Conflicts.Resolve(answer.ifConflict);
+        if (answer.ifBindOk == null)
+            return false;
+        _serverState = state;
+        Metadata.UpdateStateId(answer.ifBindOk.stateId);
+        return true;
+    }
+}

@@ -1,0 +1,57 @@
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Sync;
+
+/// <summary>Sends what only the player may ask for. A token that the server refuses is renewed, once, and the request sent again.</summary>
+internal sealed class TokenErrorsHandler(IFacade facade)
+{
+    private Task? _renewal;
+
+    /// <summary>The profile that the player was signed in with when the server turned out to know nothing of it.</summary>
+    public SyncSNType LostProfile { get; set; }
+
+    private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
+
+    /// <summary>Makes sure of an account.</summary>
+    public Task InstallIfNeeded() => string.IsNullOrEmpty(Metadata.GetToken()) ? Renew() : Task.CompletedTask;
+
+    /// <exception cref="NetworkException">The server refused for another reason, or again, or did not answer.</exception>
+    public async Task<T> Send<T>(ClientRequestWithToken<T> request) where T : class
+    {
+        request.syncToken = Metadata.GetToken();
+        try
+        {
+            return (await request.SendAsync(facade))!;
+        }
+        catch (NetworkException exception) when (exception.code is SynchronizationError.WrongToken or SynchronizationError.OldToken)
+        {
+            // Somebody else may have renewed it meanwhile.
+            if (Metadata.GetToken() == request.syncToken)
+                await Renew();
+            request.syncToken = Metadata.GetToken();
+            request.UpdateRequestId();
+            return (await request.SendAsync(facade))!;
+        }
+    }
+
+    private Task Renew()
+    {
+        if (_renewal is not { IsCompleted: false })
+            _renewal = Install();
+        return _renewal;
+    }
+
+    /// <summary>
+    /// The device itself says which account is its own. Whatever progress lies there touches nothing here: the next upload
+    /// meets it as any other conflict.
+    /// </summary>
+    private async Task Install()
+    {
+        var request = new InstallRequest { deviceId = new DeviceIdStorage(facade.host.Preferences).GetDeviceId() };
+        var answer = (await request.SendAsync(facade))!;
+        var profile = Metadata.socialNetworkType;
+        Metadata.TakeAccount(answer);
+        if (Metadata.socialNetworkType == SyncSNType.NONE)
+            LostProfile = profile;
+    }
+}

@@ -1,0 +1,52 @@
+using Storylamp.Game.Core;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Gallery.Scenes;
+
+public static class SyncScenes
+{
+    public static async Task Conflict(IFacade facade)
+    {
+        await SettingsScenes.Settings(facade);
+        var window = (UIStateConflictMediator)await facade.LoadAndRegisterWindowIfNotPresent<UIStateConflict>(
+            "UIStateConflict", UIStateConflictMediator.Name, facade.host.Canvas, isActive: false);
+        _ = window.ShowConflictResolutionUIAsync(
+            State("2026-03-01", diamonds: 312, keys: 2, chapters: 23, tickets: "[1,0,2]"),
+            State("2026-02-26", diamonds: 1540, keys: 1, chapters: 17, tickets: "[]"),
+            isBindConflict: true);
+    }
+
+    public static async Task SaveProgress(IFacade facade)
+    {
+        await SettingsScenes.Settings(facade);
+        facade.GetSettingsWindowMediator().ShowSaveProgressWindow();
+    }
+
+    public static async Task SaveProgressSignedIn(IFacade facade)
+    {
+        await SettingsScenes.Settings(facade);
+        facade.GetGameStateMetadataProxy().proxyData.syncSocialNetworkInfo = new SyncSnInfo { type = SyncSNType.G };
+        facade.GetSaveProgressPanelMediator().Refresh();
+        facade.GetSettingsWindowMediator().ShowSaveProgressWindow();
+    }
+
+    public static async Task SignIn(IFacade facade)
+    {
+        await SaveProgress(facade);
+        facade.host.Loop.Start(SimulatedPlatform.Create(facade.host).SocialLogins[SyncSNType.G].Login);
+    }
+
+    private static SyncRestLongUserState State(string saved, int diamonds, int keys, int chapters, string tickets) => new()
+    {
+        playerState = new SyncPublicPlayerState
+        {
+            ["last_saved"] = saved,
+            ["diamonds"] = $"{diamonds}",
+            ["keys"] = $"{keys}",
+            ["totalChaptersPlayed"] = $"{chapters}",
+            ["_ticketsAmount"] = tickets,
+        },
+    };
+}

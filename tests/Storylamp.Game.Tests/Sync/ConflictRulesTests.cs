@@ -1,0 +1,53 @@
+using Storylamp.Game.Sync;
+using Result = Storylamp.Game.Sync.ConflictResolutionResult;
+
+namespace Storylamp.Game.Tests.Sync;
+
+public sealed class ConflictRulesTests
+{
+    private const string Played = "__version=1.0.1 firstOpenDate=2026-01-01 last_saved=2026-02-02 isUsedServerTime=true diamonds=50 keys=2 diamondsSpent=60 totalChaptersPlayed=3";
+    private const string New = "__version=1.0.1 firstOpenDate=2026-02-01 isFirstLaunch=true diamonds=100";
+
+    /// <summary>Two devices of one player, each as it differs from the same state.</summary>
+    [Theory]
+    [InlineData(5, "", 5, "", Result.UpToDate)]
+    [InlineData(5, "", 6, "", Result.Server)]
+    [InlineData(0, "", 0, "", Result.Local)]
+    [InlineData(5, "", 0, "", Result.Local)]
+    [InlineData(0, New, 6, "", Result.Server)]
+    [InlineData(0, "diamonds=51", 6, "", Result.ResolutionNotAvailable)]
+    [InlineData(5, "firstOpenDate=2026-01-02", 6, "", Result.ResolutionNotAvailable)]
+    [InlineData(5, "", 6, "last_saved=2026-02-03", Result.Server)]
+    [InlineData(5, "last_saved=2026-02-03", 6, "", Result.Local)]
+    [InlineData(5, "isUsedServerTime=false last_saved=2026-02-03", 6, "", Result.Server)]
+    [InlineData(5, "keys=1", 6, "", Result.ResolutionNotAvailable)]
+    [InlineData(5, "__version=1.0.2", 6, "", Result.Local)]
+    // A device that lay in a drawer does not win by being started, and takes what the other one has finished.
+    [InlineData(5, "", 9, "last_saved=2026-02-09 totalChaptersPlayed=7 diamonds=20 diamondsSpent=90", Result.Server)]
+    // What was finished, earned or bought on one of them alone is not given up without a question.
+    [InlineData(5, "totalChaptersPlayed=4", 6, "last_saved=2026-02-03", Result.ResolutionNotAvailable)]
+    [InlineData(5, "last_saved=2026-02-03", 6, "purchaseHistory=[{\"sku\":\"a\"}]", Result.ResolutionNotAvailable)]
+    [InlineData(5, "ml1={\"chapterNumber\":\"2\",\"boughtPremiumChoices\":\"[\\\"lamp\\\"]\"}", 6,
+        "last_saved=2026-02-03 ml1={\"chapterNumber\":\"2\",\"boughtPremiumChoices\":\"[]\"}", Result.ResolutionNotAvailable)]
+    [InlineData(5, "ml1={\"chapterNumber\":\"2\"}", 6, "last_saved=2026-02-03 ml1={\"chapterNumber\":\"3\"}", Result.Server)]
+    public void One_players_devices(int localId, string local, int serverId, string server, Result expected) =>
+        Assert.Equal(expected, ConflictResolver.TryToResolveStateConflict(State(localId, local), State(serverId, server)));
+
+    [Theory]
+    [InlineData("__version=0.0.0", "", Result.Server)]
+    [InlineData("", "__version=0.0.0", Result.Local)]
+    [InlineData(New, New, Result.Server)]
+    [InlineData("", New, Result.Local)]
+    [InlineData("", "", Result.ResolutionNotAvailable)]
+    public void A_profile_with_progress_of_its_own(string local, string server, Result expected) =>
+        Assert.Equal(expected, ConflictResolver.TryToResolveBindConflict(State(5, local), State(6, server)));
+
+    private static SyncRestLongUserState State(int id, string differences)
+    {
+        var state = new SyncPublicPlayerState();
+        var basis = differences == New || differences.StartsWith("__version=0", StringComparison.Ordinal) ? "" : Played;
+        foreach (var entry in $"{basis} {differences}".Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            state[entry[..entry.IndexOf('=')]] = entry[(entry.IndexOf('=') + 1)..];
+        return new SyncRestLongUserState { stateId = id, playerState = state };
+    }
+}

@@ -1,0 +1,85 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Tests.Startup;
+
+namespace Storylamp.Game.Tests.Sync;
+
+/// <summary>Two devices of one player, or of two who claim to be the same.</summary>
+public sealed class ProfileTests : IDisposable
+{
+    private readonly TestGame _first = new TestGame().LaunchAgain().ReachLobby();
+    private readonly TestGame _second;
+
+    public ProfileTests()
+    {
+        _second = new TestGame().LaunchBeside(_first).ReachLobby();
+        _first.Play();
+        _first.SignIn("ada", "lamp");
+    }
+
+    public void Dispose()
+    {
+        _second.Dispose();
+        _first.Dispose();
+    }
+
+    [AvaloniaFact]
+    public void A_new_device_goes_on_where_the_other_one_is()
+    {
+        _second.SignIn("ada", "lamp");
+        Assert.Equal((140, 2), (_second.ReachLobby().Diamonds(), _second.ChapterToRead()));
+
+        _second.FinishChapter(2);
+        _second.RunFor(1);
+        _first.EarnDiamonds(5);
+        _first.RunUntil(() => _first.Screen.Texts.Contains("Which story goes on?"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("conflict/local", 107, 107)]
+    [InlineData("conflict/server", 140, 140)]
+    [InlineData("conflict/cancel", 107, 140)]
+    public void Who_has_played_on_both_chooses(string choice, int second, int profile)
+    {
+        _second.BeginFirstBook();
+        _second.FinishChapter(1);
+        _second.EarnDiamonds(7);
+        _second.SignIn("ada", "lamp");
+        _second.RunFor(1);
+        _second.Screen.Tap(choice);
+        _second.RunFor(1);
+        if (choice != "conflict/cancel")
+            _second.Screen.Tap("question/positive");
+        _second.RunFor(3);
+        Assert.Equal(second, _second.Diamonds());
+
+        using var third = new TestGame().LaunchBeside(_first).ReachLobby();
+        third.SignIn("ada", "lamp");
+        Assert.Equal(profile, third.ReachLobby().Diamonds());
+    }
+
+    [AvaloniaFact]
+    public void A_name_alone_opens_nothing()
+    {
+        _second.SignIn("ada", "light");
+        _second.EnterProfile("ada", "moth");
+        _second.RunUntil(() => _second.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
+        Assert.Equal(100, _second.Diamonds());
+    }
+
+    [AvaloniaFact]
+    public void Whoever_signs_out_keeps_the_progress_here_and_there()
+    {
+        _first.OpenSaveProgress();
+        _first.Screen.Tap("settings/saveProgressPage/logOut");
+        _first.RunFor(1);
+        _first.Screen.Tap("question/positive");
+        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.Contains("now saved with Google Play")));
+        _first.EarnDiamonds(9);
+        _first.RunFor(1);
+
+        _second.SignIn("ada", "lamp");
+        Assert.Equal((149, 140), (_first.Diamonds(), _second.ReachLobby().Diamonds()));
+    }
+}

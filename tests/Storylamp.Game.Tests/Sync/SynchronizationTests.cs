@@ -1,0 +1,72 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Backend.Settings;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Tests.Startup;
+
+namespace Storylamp.Game.Tests.Sync;
+
+public sealed class SynchronizationTests : IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("storylamp-").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [AvaloniaFact]
+    public void Whoever_loses_the_local_records_finds_everything_again()
+    {
+        using (var game = Start())
+            game.Play();
+        Directory.Delete(Path.Combine(_data, "player"), recursive: true);
+
+        using var again = Start();
+        Assert.Equal((140, 2), (again.Diamonds(), again.ChapterToRead()));
+    }
+
+    [AvaloniaFact]
+    public void What_is_read_without_a_connection_is_sent_when_there_is_one()
+    {
+        using (var game = Start())
+        {
+            game.Server.Faults.Add(new FaultSettings { Method = "*", Offline = true });
+            game.Play();
+            Assert.False(game.Run(game.Facade.GetSynchronizationWrapperMediator().SendPartialStateImmediatelyAsync));
+            game.Server.Faults.Clear();
+            game.RunFor(12);
+        }
+        Directory.Delete(Path.Combine(_data, "player"), recursive: true);
+
+        using var again = Start();
+        Assert.Equal((140, 2), (again.Diamonds(), again.ChapterToRead()));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("WRONG_TOKEN")]
+    [InlineData("OLD_TOKEN")]
+    public void A_refused_token_is_renewed_once_and_nothing_is_lost(string code)
+    {
+        using var game = Start();
+        var token = game.Facade.GetGameStateMetadataProxy().GetToken();
+        game.Server.Faults.Add(new FaultSettings { Method = "setPartialState", Status = 400, Code = code, Times = 1 });
+        game.Play();
+
+        Assert.NotEqual(token, game.Facade.GetGameStateMetadataProxy().GetToken());
+        Assert.Equal(140, game.Diamonds());
+        Assert.True(game.Run(game.Facade.GetSynchronizationWrapperMediator().SendPartialStateImmediatelyAsync));
+    }
+
+    [AvaloniaFact]
+    public void A_server_that_fails_lets_players_read_on_but_gives_no_new_player_a_second_beginning()
+    {
+        using (var game = Start())
+            game.Play();
+        const string Broken = """{ "faults": [ { "method": "setStateGzip", "status": 400, "code": "BROKEN" } ] }""";
+        using (var game = new TestGame(_data).LaunchAgain(settings: Broken))
+            Assert.Equal(140, game.ReachLobby().Diamonds());
+
+        Directory.Delete(Path.Combine(_data, "player"), recursive: true);
+        using var newcomer = new TestGame(_data).LaunchAgain(settings: Broken);
+        newcomer.RunUntil(() => newcomer.Screen.Texts.Contains("Try again"));
+    }
+
+    private TestGame Start() => new TestGame(_data).LaunchAgain().ReachLobby();
+}
