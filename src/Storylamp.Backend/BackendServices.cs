@@ -16,7 +16,7 @@ public sealed class BackendServices : IDisposable
     {
         Options = options;
         _settings = new Lazy<ServerSettings>(() => SettingsFile.Load(options));
-        Database = new Database(Path.Combine(options.DataFolder, "backend.db"));
+        Database = new Database(Path.Combine(options.DataFolder, Database.FileName));
         Accounts = new AccountStore(Database);
         Messages = new ConsumedMessages(Database);
         States = new PlayerStates(Database);

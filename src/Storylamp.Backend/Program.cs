@@ -1,11 +1,19 @@
 using System.Globalization;
 using System.Net.Sockets;
 using Storylamp.Backend;
+using Storylamp.Backend.Synchronization;
 
 var dataFolder = Option("--data") ?? Path.Combine(
     Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
     "Storylamp",
     "backend");
+if (Array.IndexOf(args, "--players") >= 0)
+{
+    if (PlayerReport.Write(dataFolder, Option("--players") ?? "", Console.Out))
+        return 0;
+    Console.Error.WriteLine($"The server in {dataFolder} holds nothing of that.");
+    return 1;
+}
 var port = int.Parse(Option("--port") ?? "5080", CultureInfo.InvariantCulture);
 var options = new BackendOptions
 {
@@ -30,5 +38,5 @@ catch (SocketException)
 string? Option(string name)
 {
     var index = Array.IndexOf(args, name);
-    return index >= 0 && index + 1 < args.Length ? args[index + 1] : null;
+    return index >= 0 && index + 1 < args.Length && !args[index + 1].StartsWith("--", StringComparison.Ordinal) ? args[index + 1] : null;
 }

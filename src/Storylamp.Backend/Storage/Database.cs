@@ -8,6 +8,9 @@ namespace Storylamp.Backend.Storage;
 /// </summary>
 public sealed class Database(string path) : IDisposable
 {
+    /// <summary>What the file is called in the backend's data folder.</summary>
+    public const string FileName = "backend.db";
+
     private readonly Lock _lock = new();
     private readonly List<string> _tables = [];
     private SqliteConnection? _connection;

@@ -119,7 +119,8 @@ public sealed class SynchronizationWrapperMediator : Mediator
 
     private void Update()
     {
-        if (_interval is { } interval)
+        // While the player waits for the game, nothing else is asked of the server.
+        if (_interval is { } interval && !facade.GetNetworkClientWrapper().Patience.IsLimited)
             _synchronization.Update(interval);
     }
 

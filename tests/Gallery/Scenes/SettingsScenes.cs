@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Storylamp.Game.Core;
-using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
@@ -15,10 +14,7 @@ public static class SettingsScenes
     public static async Task Settings(IFacade facade)
     {
         await LobbyScenes.Shelf(facade);
-        var platform = SimulatedPlatform.Create(facade.host);
-        facade.RegisterProxy(new ConsentController(facade, platform.Consent));
-        facade.RegisterProxy(new BindRewardProxy(facade));
-        facade.RegisterMediator(new SynchronizationWrapperMediator(facade, platform.SocialLogins));
+        facade.RegisterProxy(new ConsentController(facade, SimulatedPlatform.Create(facade.host).Consent));
         if (!facade.HasProxy(CurrentGameStateProxy.Name))
             facade.RegisterProxy(new CurrentGameStateProxy(facade));
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);

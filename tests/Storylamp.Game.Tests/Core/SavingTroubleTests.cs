@@ -58,7 +58,14 @@ public sealed class SavingTroubleTests : IDisposable
         File.WriteAllText(progress, text);
         File.Delete(progress + ".old");
 
-        var again = Restart();
+        var again = new TestGame(_game.Data);
+        _later.Add(again);
+        again.Launch();
+        // The server has the progress, but not the diamonds.
+        again.RunUntil(() => again.Screen.Texts.Contains("Which story goes on?"));
+        again.RunFor(1);
+        again.Screen.Tap("conflict/local");
+        ReachLobby(again);
         Assert.Equal(400, again.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.False(again.Facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch());
         again.RunUntil(() => again.Screen.Texts.Any(shown => shown.Contains("couldn't be restored")));

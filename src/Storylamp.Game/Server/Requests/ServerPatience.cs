@@ -13,13 +13,15 @@ public sealed class ServerPatience(FrameLoop loop)
     /// <summary>Once the longest time was in vain, whatever is asked next is given up soon, so that the player is told.</summary>
     private const double Shortest = 2;
 
-    private bool _isLimited;
     private double _seconds;
     private double _lastSign;
 
-    public void Limit() => (_isLimited, _seconds, _lastSign) = (true, Longest, loop.UnscaledTime);
+    /// <summary>Whether the player waits, and can do nothing else.</summary>
+    public bool IsLimited { get; private set; }
 
-    public void Unlimit() => _isLimited = false;
+    public void Limit() => (IsLimited, _seconds, _lastSign) = (true, Longest, loop.UnscaledTime);
+
+    public void Unlimit() => IsLimited = false;
 
     /// <summary>A part of an answer arrived. The rest may still stay away, so this alone restores no patience.</summary>
     public void NoteProgress() => _lastSign = loop.UnscaledTime;
@@ -30,7 +32,7 @@ public sealed class ServerPatience(FrameLoop loop)
     /// <summary>Whether a request that was sent at the given time need not be waited for any longer.</summary>
     public bool IsOver(double sentAt)
     {
-        if (!_isLimited || loop.UnscaledTime - Math.Max(sentAt, _lastSign) < _seconds)
+        if (!IsLimited || loop.UnscaledTime - Math.Max(sentAt, _lastSign) < _seconds)
             return false;
         _seconds = Shortest;
         return true;

@@ -8,6 +8,8 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
 
     private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
 
+    private string BackupPath => Path.Combine(facade.host.PlayerFolder, "replaced");
+
     /// <summary>After an upload. False when nothing is settled yet; the next upload meets the conflict again.</summary>
     public async Task<bool> Resolve(SyncRestBindConflict conflict)
     {
@@ -52,9 +54,12 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             // A purchase may have arrived since then: the player has not agreed to lose it.
             if (!local.playerState.Keeps(sync.State.Describe()))
                 return false;
+            // Whatever could not be read on this device is whole again.
+            facade.host.Files.HasLost = false;
             return facade.ChangeTogether(() =>
             {
                 state.ApplyState(answer.playerState.playerState);
+                facade.host.Files.SaveObjectToFile(BackupPath, local.playerState);
                 Metadata.TakeAccount(answer);
                 Metadata.TakeLastSavedDate(answer.playerState.playerState);
                 sync.State.GoOnFrom(answer.playerState);
@@ -62,6 +67,9 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             });
         });
     }
+
+    /// <summary>Forgets the progress that was given up last: what took its place has proved itself.</summary>
+    public void DropBackup() => facade.host.Files.DeleteFileIfExists(BackupPath);
 
     public SyncRestLongUserState DescribeLocal() => new()
     {

@@ -95,6 +95,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
             foreach (var (key, value) in changes)
                 known[key] = value;
             Metadata.UpdateStateId(answer.stateId);
+            sync.Conflicts.DropBackup();
             return true;
         }
         catch (NetworkException exception) when (exception.code is SynchronizationError.StateConflict or SynchronizationError.WrongStateVersion)
@@ -119,6 +120,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
             return false;
         _serverState = state;
         Metadata.UpdateStateId(answer.ifBindOk.stateId);
+        sync.Conflicts.DropBackup();
         return true;
     }
 }

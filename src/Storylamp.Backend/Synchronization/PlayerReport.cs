@@ -1,0 +1,44 @@
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+using Storylamp.Backend.Storage;
+
+namespace Storylamp.Backend.Synchronization;
+
+/// <summary>Tells an operator in the terminal what the server holds for its players. It reads alone, also beside a running server.</summary>
+public static class PlayerReport
+{
+    private const int LongestValue = 160;
+
+    private const string Query = """
+        select user_id, state_id, content,
+            (select count(*) from devices where devices.user_id = player_states.user_id),
+            (select id from profiles where profiles.user_id = player_states.user_id)
+        from player_states where not is_offer and ($1 = '' or user_id = $1) order by state_id desc
+        """;
+
+    /// <param name="dataFolder">Where the server keeps its data.</param>
+    /// <param name="userId">The player whose state is written out; all players are listed when it is empty.</param>
+    /// <param name="output">The terminal.</param>
+    /// <returns>Whether there is anybody to tell about.</returns>
+    public static bool Write(string dataFolder, string userId, TextWriter output)
+    {
+        var path = Path.Combine(dataFolder, Database.FileName);
+        if (!File.Exists(path))
+            return false;
+        var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = SqliteOpenMode.ReadOnly };
+        using var connection = new SqliteConnection(source.ToString());
+        connection.Open();
+        return connection.Select(row => Write(row, isWhole: userId.Length > 0, output), Query, userId).Count > 0;
+    }
+
+    private static bool Write(SqliteDataReader row, bool isWhole, TextWriter output)
+    {
+        var state = JsonSerializer.Deserialize<Dictionary<string, string>>(row.GetString(2))!;
+        var profile = row.IsDBNull(4) ? "no profile" : "profile " + row.GetString(4);
+        output.WriteLine($"{row.GetString(0)}  state {row.GetInt64(1)}, {state.Count} keys, last changed "
+            + $"{state.GetValueOrDefault("last_saved")}, {row.GetInt32(3)} device(s), {profile}");
+        foreach (var (key, value) in isWhole ? state : [])
+            output.WriteLine($"  {key}: {(value.Length <= LongestValue ? value : $"{value[..LongestValue]}... ({value.Length} letters)")}");
+        return true;
+    }
+}
