@@ -93,4 +93,13 @@ public sealed class AnalyticsTests : IDisposable
             PlayerPlaythroughProgressProxy.DiamondsSpentChanged,
             new DiamondsSpentChangedVO { diamondsSpentBefore = before, diamondsSpentAfter = after }));
     }
+
+    [Fact]
+    public void A_milestone_that_fails_does_not_stop_what_reached_it()
+    {
+        using var advertisers = new NotificationObserver(_game.Facade, MilestonesAnalyticsMediator.SendMilestoneAnalyticsEvent);
+        advertisers.onNotificationReceived += _ => throw new InvalidOperationException();
+        _game.Facade.SendNotification(WriteCompletedChapterProgressCommand.ChaptersPlayedChanged, 1);
+        Assert.Contains(_game.Log, line => line.StartsWith("Error [Ovrix] Exception in milestone analytics:"));
+    }
 }

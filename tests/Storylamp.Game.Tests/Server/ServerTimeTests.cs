@@ -25,4 +25,14 @@ public sealed class ServerTimeTests : IDisposable
         _game.Step(7.25);
         Assert.Equal(now.AddSeconds(7.25), time.GetUtcDateNow());
     }
+
+    [Fact]
+    public void A_start_that_waited_for_the_player_does_not_set_it_ahead()
+    {
+        _game.Step(30);
+        _game.StartServerTime();
+        Assert.InRange(
+            _game.Facade.GetTimeServerProxy().GetUtcDateNow() - _game.Clock.GetUtcNow().UtcDateTime,
+            TimeSpan.FromSeconds(-1), TimeSpan.FromSeconds(1));
+    }
 }

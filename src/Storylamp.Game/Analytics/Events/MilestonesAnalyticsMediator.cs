@@ -25,6 +25,19 @@ public sealed class MilestonesAnalyticsMediator : Mediator
             "total_chapters_read_milestone", "Chapters", Config.chapters.Where(total => total == read)));
     }
 
+    /// <summary>Reading and paying go on, whatever happens here.</summary>
+    public override void HandleNotification(INotification notification)
+    {
+        try
+        {
+            base.HandleNotification(notification);
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogError($"Exception in milestone analytics:\n{exception}");
+        }
+    }
+
     /// <summary>Read once in a run.</summary>
     private MilestonesMap Config => _config ??=
         facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig("special_analytics_config", DefaultConfig);

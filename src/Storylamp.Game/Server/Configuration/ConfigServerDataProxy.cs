@@ -14,6 +14,9 @@ public sealed class ConfigServerDataProxy(
 
     public bool isInitialized => data != null;
 
+    /// <summary>How long the game had run when the record came, in whole milliseconds like the record's time.</summary>
+    public TimeSpan loadedSinceStartup { get; private set; }
+
     /// <summary>Loads the record anew; all who ask meanwhile share the load. On failure the old record stays.</summary>
     public Task UpdateConfigData()
     {
@@ -32,6 +35,9 @@ public sealed class ConfigServerDataProxy(
     /// <summary>The player's country; only after the record was loaded.</summary>
     public string GetCountryCode() => ((ConfigServerData)data!).countryCode;
 
-    private async Task Load() =>
+    private async Task Load()
+    {
         data = await ConfigServerUtils.GetConfig(facade.GetNetworkClientWrapper(), networkConfiguration, isCode, environment);
+        loadedSinceStartup = TimeSpan.FromMilliseconds(Math.Floor(facade.host.Loop.RealtimeSinceStartup * 1000));
+    }
 }

@@ -25,8 +25,9 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     {
         if (isInitialized)
             return;
-        var configuration = await facade.GetConfigServerDataProxy().GetServerData();
-        SetStartupTime(configuration.timestamp.UnixMillisecondsToUtcDateTime());
+        var server = facade.GetConfigServerDataProxy();
+        var told = (await server.GetServerData()).timestamp.UnixMillisecondsToUtcDateTime();
+        SetStartupTime(told - server.loadedSinceStartup);
         SendNotification(TimeServerInitializedEvent);
     }
 
