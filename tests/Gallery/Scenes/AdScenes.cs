@@ -1,5 +1,8 @@
 using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;
 
@@ -12,5 +15,18 @@ public static class AdScenes
         video.Load();
         await facade.host.Loop.Until(() => video.IsReady);
         video.Show("");
+    }
+
+    /// <summary>A chapter offers a video for a small prize.</summary>
+    public static async Task QuickVideo(IFacade facade)
+    {
+        await PreparedStage.PlayChapter(facade);
+        var offer = new QuickTimeAdsEventProxy(facade);
+        facade.RegisterProxy(offer);
+        await facade.LoadAndRegisterWindowIfNotPresent<UIQuickTimeEventButton>(
+            "UIQuickTimeEventButton", UIQuickTimeEventButtonMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+        offer.proxyData.started = facade.GetTimeServerProxy().GetUtcDateNow();
+        offer.proxyData.quickTimeEventRewardType = RewardType.Keys;
+        facade.SendNotification(QuickTimeAdsEventProxy.OnQuickTimeAdsEventStarted, 15);
     }
 }

@@ -4,6 +4,7 @@ using Storylamp.Gallery;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Story;
+using Storylamp.Game.Tests.Ads;
 
 namespace Storylamp.Game.Tests.StoryView;
 
@@ -17,7 +18,7 @@ public class EndOfChapterTests
     {
         using var game = OpenChapter.Start();
         game.Run(() => MessageWindows.LoadPanel(game.Facade));
-        game.Facade.Replace(new Video(result, game.Facade));
+        game.Facade.Replace(new DecidedVideo(result, game.Facade));
         End(game, reward);
         game.Screen.Tap("endOfChapter/double");
         game.RunFor(1);
@@ -96,12 +97,5 @@ public class EndOfChapterTests
         wallet.AddDiamonds(reward, "end_chapter", default);
         game.Facade.GetEndChapterScreen().Show(game.Facade.GetCurrentChapterManifestProxy().manifest, before, before + reward);
         game.RunFor(1);
-    }
-
-    private sealed class Video(VideoAdResult result, IFacade facade) : Mediator(IRewardedVideos.MediatorName, facade), IRewardedVideos
-    {
-        public bool IsAvailable(string? placement = null) => true;
-
-        public void WatchRewardedAd(Action<VideoAdResult>? onFinished, string placement) => onFinished?.Invoke(result);
     }
 }

@@ -41,6 +41,7 @@ public sealed class RewardedAdsProxy(IAdNetwork network, IFacade facade) : AdPro
     public override void OnRemove()
     {
         _patience.End();
+        LetGameGoOn();
         base.OnRemove();
     }
 
@@ -62,6 +63,8 @@ public sealed class RewardedAdsProxy(IAdNetwork network, IFacade facade) : AdPro
         if (!_isResultOwed)
             return;
         watchingState = WatchingState.OPENED;
+        // A choice in a chapter must not run out meanwhile.
+        facade.host.Loop.TimeScale = 0;
         _patience.Wait(AdPatience.SecondsToEnd, () => SendRewardedAdsResult(VideoAdResult.ERROR));
     }
 
@@ -75,6 +78,7 @@ public sealed class RewardedAdsProxy(IAdNetwork network, IFacade facade) : AdPro
 
     private void OnClosed()
     {
+        LetGameGoOn();
         if (watchingState == WatchingState.REWARDED)
         {
             SendRewardedAdsResult(VideoAdResult.REWARDED);
@@ -95,9 +99,16 @@ public sealed class RewardedAdsProxy(IAdNetwork network, IFacade facade) : AdPro
         SendNotification(RewardedAdLoaded, info);
     }
 
+    private void LetGameGoOn()
+    {
+        if (watchingState is WatchingState.OPENED or WatchingState.REWARDED)
+            facade.host.Loop.TimeScale = 1;
+    }
+
     private void SendRewardedAdsResult(VideoAdResult result)
     {
         _patience.End();
+        LetGameGoOn();
         watchingState = WatchingState.NONE;
         if (!_isResultOwed)
             return;

@@ -90,7 +90,7 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
         if (_isWatching)
             return;
         _isWatching = true;
-        facade.GetVideoAdsMediator().WatchRewardedAd(OnVideoWatched, Placement);
+        facade.FindRewardedVideos()!.WatchRewardedAd(OnVideoWatched, Placement);
     }
 
     /// <summary>How many times today a video may still pay what the player lacks.</summary>

@@ -17,7 +17,6 @@ public sealed class TimeOffsetDebugPanel : DebugPanel
         AddButtons(("-1 day", () => Add(-1, 0, 0)), ("+1 day", () => Add(1, 0, 0)), ("+7 days", () => Add(7, 0, 0)));
         AddButtons(("-1 hour", () => Add(0, -1, 0)), ("+1 hour", () => Add(0, 1, 0)));
         AddButtons(("-1 minute", () => Add(0, 0, -1)), ("+1 minute", () => Add(0, 0, 1)), ("Reset", () => _time.Set(0, 0, 0)));
-        AddButtons(("Reset the day's videos", () => facade.GetAdsShowSaveDataProxy().ClearRemaining()));
         AddSwitch("Keep between launches", _time.isKept, isKept => _time.isKept = isKept);
     }
 

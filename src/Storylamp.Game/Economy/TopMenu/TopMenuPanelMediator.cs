@@ -111,8 +111,7 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
 
     private void CheckDiamondsWobble()
     {
-        var videos = facade.GetMediator(IRewardedVideos.MediatorName) as IRewardedVideos;
-        if (videos?.IsAvailable() == true && facade.GetAdsShowSaveDataProxy().CanWatchRightNow()
+        if (facade.FindRewardedVideos()?.IsAvailable() == true && facade.GetAdsShowSaveDataProxy().CanWatchRightNow()
             && !facade.GetCurrentClosableWindowStackProxy().WindowStack.Any(window => WindowsWithoutWobble.Contains(window.mediatorName)))
         {
             panel.Wobble.WobbleIfEnoughTimeHasPassed();

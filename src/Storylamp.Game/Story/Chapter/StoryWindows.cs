@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Story;
@@ -27,12 +28,18 @@ internal static class StoryWindows
         var root = facade.GetCommonCanvasMediator().uiRoot;
         foreach (var (template, mediator, isActive) in Windows)
             await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, root, isActive);
+        if (facade.FindQuickTimeAdsEventProxy()?.IsAvailable == true)
+        {
+            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
+                "UIQuickTimeEventButton", UIQuickTimeEventButtonMediator.Name, root, isActive: false);
+        }
     }
 
     /// <summary>Removes those that there are, also from the stack of closable windows.</summary>
     public static void Remove(IFacade facade)
     {
-        foreach (var mediator in Windows.Select(window => window.Mediator).Append(IStoryBackgrounds.MediatorName))
+        string[] others = [UIQuickTimeEventButtonMediator.Name, IStoryBackgrounds.MediatorName];
+        foreach (var mediator in Windows.Select(window => window.Mediator).Concat(others))
         {
             if (facade.RemoveMediator(mediator) is UIWindowMediator window)
                 facade.GetCurrentClosableWindowStackProxy().RemoveWindowFromStack(window);

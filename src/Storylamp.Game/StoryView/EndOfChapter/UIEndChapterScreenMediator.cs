@@ -52,8 +52,6 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     /// <summary>The player's diamonds without the reward.</summary>
     public int oldDiamonds { get; set; }
 
-    private IRewardedVideos? Videos => facade.GetMediator(IRewardedVideos.MediatorName) as IRewardedVideos;
-
     public override IReadOnlyList<string> ListNotificationInterests() => [OnFullScreenUIWindowShown, OnExclusiveCollectionEventWindowClosed];
 
     public override void HandleNotification(INotification notification)
@@ -91,7 +89,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         facade.GetCurrentClosableWindowStackProxy().AddWindowToStack(this);
         _moreBooksInSeries.SetBookData(_book);
         DescribeReward();
-        _window.RewardButton.IsVisible = !facade.GetInterstitialAdsProxy().IsForced() && Videos?.IsAvailable() == true;
+        _window.RewardButton.IsVisible = !facade.GetInterstitialAdsProxy().IsForced() && facade.FindRewardedVideos()?.IsAvailable() == true;
         _window.SubscriptionBadge.IsVisible = facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
         _window.Open();
         facade.GetSoundEffectsMediator().Play("reward");
@@ -146,7 +144,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     {
         // The reward of a video that was left may still come for a moment.
         _window.RewardWindow.IsEnabled = false;
-        Videos!.WatchRewardedAd(OnVideoFinished, Placement);
+        facade.FindRewardedVideos()!.WatchRewardedAd(OnVideoFinished, Placement);
     }
 
     private void OnVideoFinished(VideoAdResult result)
