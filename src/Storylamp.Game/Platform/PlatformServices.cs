@@ -25,6 +25,8 @@ public sealed record PlatformServices
 
     public required ISocialNetwork SocialNetwork { get; init; }
 
+    public required IOfferwall Offerwall { get; init; }
+
     public required IStoreBank Bank { get; init; }
 
     /// <summary>The store in the browser, for players whom the usual one does not serve.</summary>

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Core;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.Ui;
@@ -27,7 +28,7 @@ internal sealed class CommonWindows(IFacade facade)
         ("UIExclusiveBookPreviewWindow", "UIExclusiveBookPreviewWindowMediator", false),
         ("UIPersonalizedMessage", "UIPersonalizedMessageWindowMediator", true),
         ("UIKeyRestorationTimer", "KeyRestorationTimerPanelMediator", false),
-        ("UIInstantAdsOffer", "UIInstantAdsOfferMediator", false),
+        ("UIInstantAdsOffer", UIInstantAdsOfferMediator.Name, false),
         ("RewardAnimations/UIDiamondsRewardAnimationWindow", "UIDiamondsRewardAnimationWindowMediator", true),
         ("RewardAnimations/UIKeysRewardAnimationWindow", "UIKeysRewardAnimationWindowMediator", true),
         ("RewardAnimations/UIOutfitTicketsRewardAnimationWindow", "UIOutfitTicketsRewardAnimationWindowMediator", true),

@@ -73,7 +73,7 @@ public sealed class GameParts(
     {
         Add(new ConsentController(facade, platform.Consent));
         Add(new QeltControllerMediator(new QeltController(facade, platform), platform, facade));
-        Add(new OfferwallMediator(facade));
+        Add(new OfferwallMediator(platform.Offerwall, facade));
         Add(new AdMediationMediator(platform.Ads, facade));
         foreach (var mediator in StoryViewParts.MakeMediators(facade))
             Add(mediator);
@@ -125,6 +125,7 @@ public sealed class GameParts(
         Add(new ClearBundlesCacheAndReloadLobbyCommand(facade));
         Add(new ShowInterstitialAdCommand(facade));
         Add(new AdMediationRewardedAdCommand(facade));
+        Add(new InitializeAdBannerCommand(platform.Ads, facade));
         Add(new CloseApplicationCommand(facade));
         Add(new InitializeServicesCommand(facade));
         Add(new InitializePaymentCommand(facade));

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
@@ -15,6 +16,25 @@ public static class AdScenes
         video.Load();
         await facade.host.Loop.Until(() => video.IsReady);
         video.Show("");
+    }
+
+    public static void Offerwall(IFacade facade) => SimulatedPlatform.Create(facade.host).Offerwall.ShowContent();
+
+    public static async Task InstantOffer(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        await facade.LoadAndRegisterWindowIfNotPresent<UIInstantAdsOfferWindow>(
+            "UIInstantAdsOffer", UIInstantAdsOfferMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+        facade.SendNotification(UIInstantAdsOfferMediator.ShowInstantAdsOffer);
+    }
+
+    public static async Task Banner(IFacade facade)
+    {
+        await PreparedStage.PlayChapter(facade);
+        facade.GetStoryMenuHidingMediator().SetAllInactive();
+        var banner = SimulatedPlatform.Create(facade.host).Ads.CreateBanner();
+        banner.Load();
+        banner.Show();
     }
 
     /// <summary>A chapter offers a video for a small prize.</summary>

@@ -95,6 +95,22 @@ public sealed class WatchAdsTests
         Assert.Equal(1, ads.GetAvailableInstantAdsCount());
     }
 
+    [AvaloniaFact]
+    public void Who_lacks_a_few_diamonds_is_offered_a_video()
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.SendNotification(
+            NotEnoughResourceVO.NotEnoughResource, new NotEnoughResourceVO { type = ResourceType.Diamonds, amount = 3 });
+        game.RunFor(0.5);
+        game.Screen.Tap("instant_ad/watch");
+        game.RunFor(9);
+        game.Screen.Tap("simulated_ad/finish");
+        game.RunFor(5);
+        Assert.Equal(103, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        Assert.Equal(1, game.Facade.GetAdsShowSaveDataProxy().GetAvailableInstantAdsCount());
+        Assert.False(game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+    }
+
     private static TimeSpan Round(TimeSpan time) => TimeSpan.FromMinutes(Math.Round(time.TotalMinutes));
 
     private static void NoteWatched(TestGame game)

@@ -1,8 +1,40 @@
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+
 namespace Storylamp.Game.Ads;
 
-/// <summary>The days on which the offer wall pays more.</summary>
-[Inactive]
-public sealed class OfferwallPromoProxy(IFacade facade) : Proxy(Name, facade)
+/// <summary>The days on which the offer wall pays more. The wall itself does so; the game only tells of it.</summary>
+public sealed class OfferwallPromoProxy : Proxy
 {
     public const string Name = "OfferwallPromoProxy";
+
+    private const string BroadcastType = "offerwall_promo";
+
+    private OfferwallPromoVO? _promo;
+
+    public OfferwallPromoProxy(IFacade facade)
+        : base(Name, facade)
+    {
+        facade.GetServicesStepsProxy().Join(ServicesStep.OfferwallPromo, _ => RefreshData());
+    }
+
+    private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
+
+    /// <summary>Of several, the last one counts.</summary>
+    public void RefreshData()
+    {
+        _promo = null;
+        foreach (var broadcast in facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType))
+        {
+            if (broadcast.TryReadFinishDate(out var end) && end > Now && broadcast.TryParsePayload<OfferwallPromoBroadcastDTO>(out var details))
+                _promo = new OfferwallPromoVO(details.multiplier, end);
+        }
+    }
+
+    public bool IsPromoActive() => _promo != null && _promo.endDate > Now;
+
+    public string GetMultiplier() => _promo?.multiplier ?? "";
+
+    /// <summary>Negative when it is over.</summary>
+    public TimeSpan GetTimeLeft() => _promo == null ? TimeSpan.Zero : _promo.endDate - Now;
 }

@@ -98,6 +98,11 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
 
     public int GetInstantAdsOfferReward() => instantAdsOfferConfig.reward;
 
+    /// <summary>Whether a video is to be offered for these missing diamonds: to players who have never paid.</summary>
+    public bool CanInstantAdsMakeUpFor(int missingDiamonds) =>
+        GetInstantAdsOfferReward() >= missingDiamonds && GetAvailableInstantAdsCount() > 0
+        && facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup() == 0;
+
     public void IncrementInstantAdsOfferShownCount()
     {
         proxyData.lastInstantAdsOfferShownCount = InstantAdsToday() + 1;

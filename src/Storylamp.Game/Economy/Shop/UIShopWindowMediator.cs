@@ -79,11 +79,16 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
 
     public override void SetWindowActive(bool active) => _window.IsVisible = active;
 
-    public override void OnRegister() => facade.RegisterMediator(new UIShopAdsOfferMediator(facade));
+    public override void OnRegister()
+    {
+        facade.RegisterMediator(new UIShopAdsOfferMediator(facade));
+        facade.RegisterMediator(new UIShopOfferwallMediator(facade));
+    }
 
     public override void OnRemove()
     {
         facade.RemoveMediator(UIShopAdsOfferMediator.Name);
+        facade.RemoveMediator(UIShopOfferwallMediator.Name);
         _window.Destroy();
     }
 

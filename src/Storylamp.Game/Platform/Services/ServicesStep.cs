@@ -10,13 +10,11 @@ public enum ServicesStep
 
     /// <summary>The services themselves: login, agreement, consent, store. Without them the game cannot go on.</summary>
     Publisher,
-    [Inactive]
     Offerwall,
     [Inactive]
     Sale3x,
     [Inactive]
     ExclusiveCollection,
-    [Inactive]
     OfferwallPromo,
     PaymentGroups,
     Ads,

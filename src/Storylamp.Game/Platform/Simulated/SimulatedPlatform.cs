@@ -21,6 +21,7 @@ public static class SimulatedPlatform
             Attribution = new SimulatedAttribution(host.Events),
             Analytics = new SimulatedAnalytics(host.Events),
             SocialNetwork = new SimulatedSocialNetwork(host.Events, mainThread),
+            Offerwall = new SimulatedOfferwall(host, mainThread),
             Bank = new SimulatedBank(host, mainThread, purchases),
             WebViewBank = new SimulatedBank(host, mainThread, purchases),
             SocialLogins = new[] { SyncSNType.G, SyncSNType.F }.ToDictionary(

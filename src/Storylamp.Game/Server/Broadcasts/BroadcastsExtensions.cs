@@ -21,6 +21,10 @@ public static class BroadcastsExtensions
         return data != null;
     }
 
+    /// <summary>Reads until when it holds, for one that holds from the moment at which it is heard.</summary>
+    public static bool TryReadFinishDate(this BackendDtoClientSideBroadcast broadcast, out DateTime date) =>
+        TryReadDate(broadcast.finishDate, out date);
+
     /// <summary>Reads the details of the broadcast's kind.</summary>
     public static bool TryParsePayload<T>(this BackendDtoClientSideBroadcast broadcast, [NotNullWhen(true)] out T? payload)
         where T : class

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
@@ -25,7 +26,7 @@ public sealed class EndChapterCommand(IFacade facade) : SimpleCommand(facade)
         facade.host.Crash.Log(nameof(EndChapterCommand));
         facade.GetLobbySourceProxy().currentSource = LobbySourceProxy.Source.Book;
         MarkAsUnloading();
-        facade.RemoveProxyIfExists("AdBannerProxy");
+        facade.RemoveProxyIfExists(AdBannerProxy.Name);
         var chapter = facade.GetCurrentChapterManifestProxy();
         var bookId = chapter.manifest.GetFullId();
         if (hasPlayedToTheEnd)

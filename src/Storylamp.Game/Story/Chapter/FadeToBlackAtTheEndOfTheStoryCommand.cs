@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 
 namespace Storylamp.Game.Story;
@@ -17,7 +18,7 @@ public sealed class FadeToBlackAtTheEndOfTheStoryCommand(IFacade facade) : Simpl
                 $"Cannot execute command {nameof(FadeToBlackAtTheEndOfTheStoryCommand)} because it was already executed");
         }
         facade.RegisterProxy(new StoryEndedProxy(facade));
-        facade.RemoveProxyIfExists("AdBannerProxy");
+        facade.RemoveProxyIfExists(AdBannerProxy.Name);
         facade.GetClosetButtonPanel().SetClosetButtonInteractable(false);
         facade.GetInterstitialAdsProxy().LoadInterstitialIfNeeded();
         facade.GetMusicPlayer().StopAndClear(fadeOut: true);

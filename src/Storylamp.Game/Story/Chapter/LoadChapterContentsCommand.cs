@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
@@ -59,7 +60,7 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         CancelCoversOfOtherBooks(chapter);
         ShowLoadingScreen(chapter);
         SendNotification("UnloadLobby");
-        SendNotification("InitializeAdBannerCommand");
+        SendNotification(InitializeAdBannerCommand.Name);
 
         // The windows are built while the bundles are read.
         var contents = new ChapterContents(chapter, facade);

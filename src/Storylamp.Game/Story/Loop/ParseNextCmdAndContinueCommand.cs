@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Sync;
 using Storylamp.Ink;
 
@@ -68,6 +69,6 @@ public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleComma
     {
         var bookId = facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.NotImportant(bookId));
-        SendNotification("RefreshAdBannerVisibility");
+        SendNotification(AdBannerProxy.RefreshAdBannerVisibility);
     }
 }

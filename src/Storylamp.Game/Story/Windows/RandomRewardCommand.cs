@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Sync;
@@ -31,9 +32,9 @@ public sealed class RandomRewardCommand(IFacade facade) : StoryCommand<RandomRew
             return;
         var wallet = facade.GetPlayerMonetaryDataProxy();
         var before = command.rewardType == RewardType.Keys ? wallet.keys : wallet.totalDiamonds;
-        SendNotification("HideAdBanner");
+        SendNotification(AdBannerProxy.HideAdBanner);
         facade.GetRandomRewardWindow().ShowReceived(
-            command.rewardType, choice, command.quantity, before, () => SendNotification("ShowAdBanner"));
+            command.rewardType, choice, command.quantity, before, () => SendNotification(AdBannerProxy.ShowAdBanner));
     }
 
     private void Grant(RandomRewardCmdDataVO command)

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -61,7 +62,7 @@ public sealed class StoryMenuHidingMediator : Mediator
         MoveMenus(isIn: false, isAnimated: true);
         SendNotification(SetVisibility, false);
         SetState(PanelState.NotVisible);
-        SendNotification("ShowAdBanner");
+        SendNotification(AdBannerProxy.ShowAdBanner);
     }
 
     private void SetAllActive(PanelState state)
@@ -69,7 +70,7 @@ public sealed class StoryMenuHidingMediator : Mediator
         MoveMenus(isIn: true, isAnimated: true);
         SendNotification(SetActivePromotionIconsLayout, Name);
         SetState(state);
-        SendNotification("HideAdBanner");
+        SendNotification(AdBannerProxy.HideAdBanner);
     }
 
     private void SetState(PanelState state) => (_state, _timerSeconds) = (state, 0);

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -37,7 +38,7 @@ public sealed class StoryTopMenuPanelMediator : Mediator
     {
         _panel.SetCounters(isActive && !hasTickets, isActive && hasTickets, isAnimated);
         diamondsVisible = isActive;
-        SendNotification("RefreshAdBannerVisibility");
+        SendNotification(AdBannerProxy.RefreshAdBannerVisibility);
     }
 
     private void CheckMonetaryData()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Platform;
 
@@ -10,7 +11,6 @@ public sealed class PlayerPlaythroughProgressProxy : StorageFileProxy<PlayerPlay
     public const string Name = "PlayerPlaythroughProgressProxy";
     public const string DiamondsSpentChanged = "DiamondsSpentChanged";
 
-    private const string AdBannerProxyName = "AdBannerProxy";
     private const int ChapterBeforeRateUs = 2;
 
     public static readonly CultureInfo DateTimeFormatProvider = CultureInfo.InvariantCulture;
@@ -88,7 +88,7 @@ public sealed class PlayerPlaythroughProgressProxy : StorageFileProxy<PlayerPlay
         if (HasBoughtSomething())
             return;
         Change(data => data.hasBoughtSomething = true);
-        facade.RemoveProxyIfExists(AdBannerProxyName);
+        facade.RemoveProxyIfExists(AdBannerProxy.Name);
     }
 
     public void SetSeenRateUsWindow() => SetOnce(ref proxyData.hasSeenRateUsWindow);

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
 
@@ -14,6 +15,8 @@ public sealed class NotEnoughResourceCommand(IFacade facade) : SimpleCommand(fac
         if (shortage.type == ResourceType.Diamonds && facade.FindCurrentChapterManifestProxy()?.manifest is { } chapter
             && facade.GetBookPassProxy().TryOfferHourPassFor(chapter))
             return;
-        SendNotification(ShowInstantOfferCommand.Name, shortage);
+        var isSmall = shortage.type == ResourceType.Diamonds
+            && facade.FindAdsShowSaveDataProxy()?.CanInstantAdsMakeUpFor(shortage.amount) == true;
+        SendNotification(isSmall ? UIInstantAdsOfferMediator.ShowInstantAdsOffer : ShowInstantOfferCommand.Name, shortage);
     }
 }

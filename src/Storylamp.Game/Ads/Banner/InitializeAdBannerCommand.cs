@@ -1,0 +1,32 @@
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Ads;
+
+/// <summary>Gives a chapter its banner: for players who have never paid, where the operator wants that.</summary>
+public sealed class InitializeAdBannerCommand(IAdNetwork network, IFacade facade) : SimpleCommand(facade)
+{
+    public const string Name = "InitializeAdBannerCommand";
+
+    private const string BroadcastType = "ad_banner_config";
+
+    public override string executeOnNotification => Name;
+
+    public override void Execute(INotification notification)
+    {
+        if (facade.GetPlayerPlaythroughProgressProxy().HasBoughtSomething() || facade.HasProxy(AdBannerProxy.Name))
+            return;
+        if (IsMeantForCountry() || facade.GetRemoteConfigControllerMediator().GetBoolFromRemoteConfig("banner_enabled") == true)
+            facade.RegisterProxy(new AdBannerProxy(network, facade));
+    }
+
+    private bool IsMeantForCountry() => facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(BroadcastType).Any(broadcast =>
+        broadcast.TryParsePayload<Config>(out var config)
+        && config.countries.ContainsIgnoreCase(facade.GetConfigServerDataProxy().GetCountryCode()));
+
+    public sealed class Config
+    {
+        /// <summary>The codes of the countries that have banners.</summary>
+        public List<string> countries = [];
+    }
+}

@@ -1,0 +1,7 @@
+namespace Storylamp.Game.Ads;
+
+public sealed class OfferwallPromoBroadcastDTO
+{
+    /// <summary>How much more the wall pays, as it is shown, such as "x2".</summary>
+    public string multiplier = "";
+}

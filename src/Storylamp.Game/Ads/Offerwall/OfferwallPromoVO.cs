@@ -1,0 +1,3 @@
+namespace Storylamp.Game.Ads;
+
+public sealed record OfferwallPromoVO(string multiplier, DateTime endDate);
