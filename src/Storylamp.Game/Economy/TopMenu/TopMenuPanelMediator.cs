@@ -57,7 +57,8 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
     public void SetPanelActive(bool active, bool withTween = true, Action? onCompleted = null) =>
         panel.SetPanelActive(active, withTween, onCompleted);
 
-    public bool IsActive() => panel.TopMenu.IsVisible;
+    /// <summary>False as soon as the bar begins to leave.</summary>
+    public bool IsActive() => panel.TopMenu.IsVisible && panel.IsHitTestVisible;
 
     public void SetCloseButtonActive(bool isActive) => panel.SetCloseButtonActive(isActive);
 

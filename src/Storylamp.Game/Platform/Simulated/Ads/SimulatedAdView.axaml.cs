@@ -11,6 +11,10 @@ internal sealed partial class SimulatedAdView : SimulatedWindow
     private const double VideoSeconds = 8;
     private const double InterstitialSeconds = 4;
     private const double Zoom = 0.12;
+    private const double FadeSeconds = 0.3;
+
+    /// <summary>The game may still wait for the reward of a video that was left. Until it has given up, a tap on it would come too early.</summary>
+    private const double SecondsToLeaveEarly = 1.2;
 
     private readonly double _duration;
     private double _time;
@@ -42,6 +46,9 @@ internal sealed partial class SimulatedAdView : SimulatedWindow
 
     public event Action? Failed;
 
+    /// <summary>It can be taken off the screen.</summary>
+    public event Action? Gone;
+
     public override void GoBack()
     {
         if (SkipButton.IsEffectivelyVisible || FinishButton.IsEffectivelyVisible)
@@ -53,12 +60,26 @@ internal sealed partial class SimulatedAdView : SimulatedWindow
         if (_isEnded)
             return;
         _isEnded = true;
+        var seconds = tell == Closed && _time < _duration ? SecondsToLeaveEarly : 0;
         tell?.Invoke();
+        if (seconds == 0)
+        {
+            Gone?.Invoke();
+            return;
+        }
+        var tweens = this.Tweens();
+        // What cannot be seen at all would not get the taps.
+        tweens.FadeTo(this, 0.01, FadeSeconds).Unscaled();
+        tweens.Loop.Start(async () =>
+        {
+            await tweens.Loop.RealSeconds(seconds);
+            Gone?.Invoke();
+        });
     }
 
     private void Play(FrameLoop loop)
     {
-        if (_time >= _duration)
+        if (_isEnded || _time >= _duration)
             return;
         _time += loop.UnscaledDeltaTime;
         Progress.Value = _time / _duration;

@@ -8,7 +8,7 @@ namespace Storylamp.Game.Platform;
 internal sealed class SimulatedFullScreenAd(
     GameHost host, QeltDoOnMainThread mainThread, Func<AdInfo> describe, Action<AdInfo> onSeen, bool isRewarded) : IFullScreenAd
 {
-    private const double SecondsToLoad = 0.5;
+    private const double SecondsToLoad = 0.1;
 
     private static readonly QeltError Failure = new(1, "The advertisement failed, as it was told to.", "Ads");
 
@@ -57,11 +57,12 @@ internal sealed class SimulatedFullScreenAd(
             return;
         }
         var info = _loaded!;
-        _view = new SimulatedAdView(isRewarded);
-        _view.Watched += () => Tell(() => Rewarded?.Invoke());
-        _view.Closed += () => End(() => Closed?.Invoke());
-        _view.Failed += () => End(() => DisplayFailed?.Invoke(Failure));
-        host.Canvas.Children.Add(_view);
+        var view = _view = new SimulatedAdView(isRewarded);
+        view.Watched += () => Tell(() => Rewarded?.Invoke());
+        view.Closed += () => End(() => Closed?.Invoke());
+        view.Failed += () => End(() => DisplayFailed?.Invoke(Failure));
+        view.Gone += () => host.Canvas.Children.Remove(view);
+        host.Canvas.Children.Add(view);
         Tell(() =>
         {
             Displayed?.Invoke();
@@ -72,20 +73,14 @@ internal sealed class SimulatedFullScreenAd(
     public void Dispose()
     {
         _isDisposed = true;
-        Remove();
+        if (_view != null)
+            host.Canvas.Children.Remove(_view);
     }
 
     private void End(Action tell)
     {
-        Remove();
-        Tell(tell);
-    }
-
-    private void Remove()
-    {
-        if (_view != null)
-            host.Canvas.Children.Remove(_view);
         (_view, _loaded) = (null, null);
+        Tell(tell);
     }
 
     private void Tell(Action tell) => mainThread.Execute(() =>
