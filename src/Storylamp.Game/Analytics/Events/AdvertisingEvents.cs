@@ -1,4 +1,5 @@
 using Storylamp.Game.Ads;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.StoryView;
 
 namespace Storylamp.Game.Analytics;
@@ -12,8 +13,8 @@ internal sealed class AdvertisingEvents : EventTable
         Event<int>(UIEndChapterScreenMediator.EndChapterRewardedVideoReceived, "ads_shown", reward => [("source", "endbook"), ("reward", reward)]);
         Event<object?>(InterstitialAdsProxy.OnInterstitialShown, "new_ads_shown", source => [("source", source as string)]);
         Event(InterstitialAdsProxy.OnInterstitialWatched, "new_ads_end");
-        Event<int>("OnQuickTimeAdsEventStarted", "qte_icon_shown", seconds => [("lifetime", seconds)]);
-        Event<int>("OnQuickTimeAdsEventRewardAwarded", "qte_icon_clicked", amount => [("reward", amount)]);
+        Event<int>(QuickTimeAdsEventProxy.OnQuickTimeAdsEventStarted, "qte_icon_shown", seconds => [("lifetime", seconds)]);
+        Event<int>(QuickTimeAdsEventProxy.OnQuickTimeAdsEventRewardAwarded, "qte_icon_clicked", amount => [("reward", amount)]);
         Event<AnalyticsAdsSegmentVO>(AdMediationMediator.AdsSegmentSetEvent, "ironsource_waterfall_tier_assigned", segment =>
             [("waterfall_tier_id", segment.segmentName), ("ad_price", segment.ecpm)]);
         Event<AnalyticsAdTypeSelectedVO>(VideoAdsMediator.VideoAdTypeSelectedEvent, "video_ad_type_selected", ad =>
