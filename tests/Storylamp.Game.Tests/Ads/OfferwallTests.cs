@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Gallery;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
@@ -31,8 +32,7 @@ public sealed class OfferwallTests
         using var game = new TestGame();
         game.WithEconomy();
         var wall = new ScriptedOfferwall { Balance = 25 };
-        game.Facade.RegisterProxy(new ConsentController(game.Facade, SimulatedPlatform.Create(game.Host).Consent));
-        game.Facade.RegisterMediator(new OfferwallMediator(wall, game.Facade));
+        game.Facade.Replace(new OfferwallMediator(wall, game.Facade));
         game.Facade.GetOfferwallMediator().Initialize();
         game.RunFor(6);
         Assert.Equal(2, wall.Connections);

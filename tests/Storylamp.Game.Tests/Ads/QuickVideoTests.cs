@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Gallery;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
@@ -49,12 +50,10 @@ public sealed class QuickVideoTests : IDisposable
     {
         _game.Screen.Update();
         _game.WithEconomy(("quick_time_ads_event", config));
-        _game.Run(() => Gallery.PreparedEconomy.ShowTopMenu(_game.Facade));
-        _game.Run(() => Gallery.PreparedEconomy.LoadRewardWindow(_game.Facade, RewardType.Keys));
-        _game.Run(() => Gallery.PreparedEconomy.LoadRewardWindow(_game.Facade, RewardType.Diamonds));
-        _game.Facade.RegisterProxy(new CurrentGameStateProxy(_game.Facade));
-        _game.Facade.RegisterMediator(new DecidedVideo(VideoAdResult.REWARDED, _game.Facade));
-        _game.Facade.RegisterProxy(new QuickTimeAdsEventProxy(_game.Facade));
+        _game.Run(() => PreparedEconomy.ShowTopMenu(_game.Facade));
+        _game.Run(() => PreparedEconomy.LoadRewardWindow(_game.Facade, RewardType.Keys));
+        _game.Run(() => PreparedEconomy.LoadRewardWindow(_game.Facade, RewardType.Diamonds));
+        _game.Facade.Replace(new DecidedVideo(VideoAdResult.REWARDED, _game.Facade));
         Offer.RefreshConfig();
         _game.Listen(
             QuickTimeAdsEventProxy.OnQuickTimeAdsEventStarted, QuickTimeAdsEventProxy.OnQuickTimeAdsEventFinished,
