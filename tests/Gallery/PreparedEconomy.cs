@@ -1,5 +1,4 @@
 using System.Globalization;
-using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
@@ -41,10 +40,6 @@ public static class PreparedEconomy
         facade.RegisterProxy(new BankItemsProxy(facade));
         facade.GetBankItemsProxy().UpdateBankProducts([.. StoreProducts.All.Select(product => new QeltBankProduct(
             product.sku, product.type, string.Create(CultureInfo.InvariantCulture, $"${product.price:0.00}"), 0, "USD", product.sku))]);
-        var platform = SimulatedPlatform.Create(facade.host);
-        facade.RegisterProxy(new ConsentController(facade, platform.Consent));
-        facade.RegisterMediator(new OfferwallMediator(platform.Offerwall, facade));
-        facade.RegisterProxy(new OfferwallPromoProxy(facade));
         await facade.LoadAndRegisterWindowIfNotPresent<UIShopWindow>(
             "UIShopV2", UIShopWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
     }

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
@@ -25,7 +26,8 @@ public static class PreparedGame
         var isFirst = !facade.HasProxy(PlayerMonetaryDataProxy.Name);
         var kept = isFirst ? Kept.Where(facade.HasProxy).Select(name => facade.GetProxy(name)!).ToList() : [];
         var values = new FixedRemoteConfig(remoteConfig);
-        var parts = new GameParts(facade, SimulatedPlatform.Create(facade.host), new VelvetineNetworkConfiguration(), values);
+        var platform = SimulatedPlatform.Create(facade.host);
+        var parts = new GameParts(facade, platform, new VelvetineNetworkConfiguration(), values);
         if (isFirst)
         {
             facade.RemoveMediatorIfExists(CommonCanvasMediator.Name);
@@ -47,6 +49,8 @@ public static class PreparedGame
             return;
         parts.RegisterMediators();
         parts.RegisterCommands();
+        // It would look for messages of the server.
+        facade.RemoveCommand(new InitializeAdBannerCommand(platform.Ads, facade));
         parts.RegisterPlayer();
         parts.RegisterFeatures();
         kept.ForEach(facade.RegisterProxy);

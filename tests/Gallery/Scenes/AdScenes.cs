@@ -41,8 +41,7 @@ public static class AdScenes
     public static async Task QuickVideo(IFacade facade)
     {
         await PreparedStage.PlayChapter(facade);
-        var offer = new QuickTimeAdsEventProxy(facade);
-        facade.RegisterProxy(offer);
+        var offer = facade.GetQuickTimeAdsEventProxy();
         await facade.LoadAndRegisterWindowIfNotPresent<UIQuickTimeEventButton>(
             "UIQuickTimeEventButton", UIQuickTimeEventButtonMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
         offer.proxyData.started = facade.GetTimeServerProxy().GetUtcDateNow();
