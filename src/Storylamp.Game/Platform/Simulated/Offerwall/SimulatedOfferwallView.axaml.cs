@@ -4,7 +4,7 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.Platform;
 
 /// <summary>The tasks of the simulated offer wall. A tap is all that they take.</summary>
-internal sealed partial class SimulatedOfferwallView : UIWindow
+internal sealed partial class SimulatedOfferwallView : SimulatedWindow
 {
     public SimulatedOfferwallView()
         : this([], [])
@@ -25,9 +25,6 @@ internal sealed partial class SimulatedOfferwallView : UIWindow
     public event Action<int>? Done;
 
     public event Action? Closed;
-
-    public override IMediator GetMediator(IFacade facade) =>
-        throw new NotSupportedException("The offer wall is the network's, and no part of the game.");
 
     public override void GoBack()
     {
