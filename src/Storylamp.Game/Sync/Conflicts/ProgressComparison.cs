@@ -23,8 +23,10 @@ public static class ProgressComparison
     private static long Sum(SyncPublicPlayerState state, params string[] keys) =>
         keys.Sum(key => (long)Math.Max(state.GetIntOrDefault(key), 0));
 
-    private static bool IsBook(string value) =>
-        value.StartsWith('{') && value.Contains($"\"{nameof(BookProgressCurrentChapterVO.chapterNumber)}\"", StringComparison.Ordinal);
+    /// <summary>A book may have been bought in before a chapter was begun, and the other way round.</summary>
+    private static bool IsBook(string value) => value.StartsWith('{')
+        && (value.Contains($"\"{nameof(BookProgressCurrentChapterVO.chapterNumber)}\"", StringComparison.Ordinal)
+            || value.Contains($"\"{nameof(PremiumContentSaveDataVO.boughtPremiumChoices)}\"", StringComparison.Ordinal));
 
     private static bool KeepsBook(string? json, string otherJson)
     {
