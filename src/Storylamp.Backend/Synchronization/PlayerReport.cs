@@ -11,9 +11,9 @@ public static class PlayerReport
 
     private const string Query = """
         select user_id, state_id, content,
-            (select count(*) from devices where devices.user_id = player_states.user_id),
-            (select id from profiles where profiles.user_id = player_states.user_id)
-        from player_states where not is_offer and ($1 = '' or user_id = $1) order by state_id desc
+            (select count(*) from devices where devices.user_id = saved_states.user_id),
+            (select id from profiles where profiles.user_id = saved_states.user_id)
+        from saved_states where not is_offer and ($1 = '' or user_id = $1) order by state_id desc
         """;
 
     /// <param name="dataFolder">Where the server keeps its data.</param>

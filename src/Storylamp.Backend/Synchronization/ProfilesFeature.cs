@@ -22,7 +22,7 @@ internal sealed class ProfilesFeature : IFeature
             // The progress stays with the profile; the device goes on with a copy, as a player of its own.
             var (token, player) = (call.Text("syncToken"), Guid.NewGuid().ToString());
             if (services.States.Find(call.UserId) is { } state)
-                services.States.Put(player, state.Device, state.Values);
+                services.States.Put(player, state.Values);
             services.Accounts.Move(token, player);
             return services.DescribePlayer(player, token);
         });

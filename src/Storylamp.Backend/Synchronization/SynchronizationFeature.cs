@@ -42,27 +42,27 @@ internal sealed class SynchronizationFeature : IFeature
 
     private static object TakeWhole(ApiCall call, BackendServices services)
     {
-        var (userId, device, states) = (call.UserId, services.Accounts.FindDevice(call.Text("syncToken")), services.States);
+        var (userId, states) = (call.UserId, services.States);
         var values = PackedState.Read(call.Bytes("state"));
         var current = states.Find(userId);
         if (services.Profiles.IsSignedOut(userId))
-            return new { ifConflict = services.DescribeConflict(states.Offer(userId, device, values)) };
+            return new { ifConflict = services.DescribeConflict(states.Offer(userId, values)) };
         if (current != null && current.Holds(values))
             return new { ifBindOk = new { stateId = current.Id } };
-        if (current?.IsKnownTo(device, call.Number("lastStateId")) == false)
-            return new { ifConflict = services.DescribeConflict(states.Offer(userId, device, values), current) };
-        return new { ifBindOk = new { stateId = states.Put(userId, device, values).Id } };
+        if (current != null && current.Id != call.Number("lastStateId"))
+            return new { ifConflict = services.DescribeConflict(states.Offer(userId, values), current) };
+        return new { ifBindOk = new { stateId = states.Put(userId, values).Id } };
     }
 
     private static object TakeChanges(ApiCall call, BackendServices services)
     {
-        var (userId, device) = (call.UserId, services.Accounts.FindDevice(call.Text("syncToken")));
+        var userId = call.UserId;
         var changes = call.Json<Dictionary<string, string>>("state");
         var current = services.States.Find(userId);
-        if (current?.IsKnownTo(device, call.Number("lastStateId")) != true || services.Profiles.IsSignedOut(userId))
+        if (current == null || current.Id != call.Number("lastStateId") || services.Profiles.IsSignedOut(userId))
             throw new ApiException("STATE_CONFLICT");
         foreach (var (key, value) in changes)
             current.Values[key] = value;
-        return new { stateId = services.States.Put(userId, device, current.Values).Id };
+        return new { stateId = services.States.Put(userId, current.Values).Id };
     }
 }

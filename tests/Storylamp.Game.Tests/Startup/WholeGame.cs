@@ -30,10 +30,11 @@ internal static class WholeGame
         game.ConnectServer(bundles: ShippedBundles.DefaultFolder).Start();
 
     /// <summary>Starts a game on another device, whose player has agreed to the terms, with the first one's server.</summary>
-    public static TestGame LaunchBeside(this TestGame game, TestGame first)
+    public static TestGame LaunchBeside(
+        this TestGame game, TestGame first, Func<PlatformServices, PlatformServices>? change = null)
     {
         SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
-        return game.ConnectTo(first.ServerAddress).Start();
+        return game.ConnectTo(first.ServerAddress).Start(change);
     }
 
     /// <summary>Starts a game whose player has agreed to the terms earlier.</summary>
@@ -57,7 +58,8 @@ internal static class WholeGame
         return game;
     }
 
-    private static void PublishBasics(this TestGame game, string minimumVersion)
+    /// <summary>Puts the least on the game's server that a start takes.</summary>
+    public static void PublishBasics(this TestGame game, string minimumVersion = "1.0.0")
     {
         game.Publish("available_languages", "available_languages", new AvailableLanguagesManifest { languages = ["en"] });
         game.Publish("localization/en", "en", LocalizationLanguageAsset.From(0, [new("#test", "test")]));

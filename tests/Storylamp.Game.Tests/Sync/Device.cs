@@ -77,6 +77,6 @@ internal static class Device
         game.RunFor(2);
     }
 
-    private static void Announce(this TestGame game, SynchronizationRequestConfig request) =>
+    public static void Announce(this TestGame game, SynchronizationRequestConfig request) =>
         game.Facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, request);
 }

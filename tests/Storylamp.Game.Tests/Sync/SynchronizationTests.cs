@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Tests.Startup;
 
@@ -66,6 +67,27 @@ public sealed class SynchronizationTests : IDisposable
         Directory.Delete(Path.Combine(_data, "player"), recursive: true);
         using var newcomer = new TestGame(_data).LaunchAgain(settings: Broken);
         newcomer.RunUntil(() => newcomer.Screen.Texts.Contains("Try again"));
+    }
+
+    [AvaloniaFact]
+    public void Other_progress_can_take_over_in_the_middle_of_a_chapter_and_the_open_one_writes_nothing_over_it()
+    {
+        using var game = new TestGame(_data);
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue();
+        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        game.RunFor(2);
+        using var other = new TestGame();
+        // The same player without a profile, as with a copy of the device.
+        new DeviceIdStorage(other.Host.Preferences).SetDeviceId(new DeviceIdStorage(game.Host.Preferences).GetDeviceId());
+        other.LaunchBeside(game).ReachLobby().FinishChapter(1);
+        other.EarnDiamonds(11);
+        other.RunFor(1);
+
+        game.EarnDiamonds(5);
+        game.RunUntil(() => game.Facade.GetCurrentGameStateProxy().IsLobby());
+        game.RunFor(5);
+        Assert.Equal((111, 2), (game.Diamonds(), game.ChapterToRead()));
     }
 
     private TestGame Start() => new TestGame(_data).LaunchAgain().ReachLobby();

@@ -17,6 +17,8 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         if (FindOther(conflict) is not { } other)
             return await GoOnSignedOut(conflict.clientStateId);
         var local = DescribeLocal();
+        if (local.stateId != 0 && IsOwnUpload(local.playerState, conflict.conflictChoices[other].playerState))
+            return await Keep(conflict.clientStateId);
         return await Decide(local, conflict.conflictChoices[other], isBindConflict: false) switch
         {
             ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate => await Keep(conflict.clientStateId),
@@ -81,6 +83,10 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
 
     public static string? FindOther(SyncRestBindConflict conflict) =>
         conflict.conflictChoices.Keys.LastOrDefault(key => key != conflict.clientStateId);
+
+    /// <summary>Whether the server's state is what this device sent last, and the answer got lost. No other change has its date.</summary>
+    private static bool IsOwnUpload(SyncPublicPlayerState local, SyncPublicPlayerState server) =>
+        server.GetLastSaveDate() != default && server.GetLastSaveDate() == local.GetLastSaveDate() && local.Keeps(server);
 
     /// <summary>The device's own progress goes on; what has changed since it was sent follows with the next upload.</summary>
     private async Task<bool> Keep(string ownStateId)

@@ -54,11 +54,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
         finally
         {
             if (!isSent)
-            {
                 _books.UnionWith(books);
-                // For the date of the last change, which a successful upload writes down by itself.
-                Metadata.Save();
-            }
         }
     }
 
@@ -77,6 +73,12 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
     /// <summary>The player's progress as it is now, with all that is told about it.</summary>
     public SyncPublicPlayerState Describe() => new(State.BuildFullGameState().MergeWith(State.BuildStateMetadata()));
 
+    /// <summary>
+    /// The date of the last change is on the disk before it goes out: by it the game knows its own state again, should the
+    /// answer never reach it.
+    /// </summary>
+    private void SaveDate() => Metadata.Save();
+
     private async Task<bool> SendChanges(SyncPublicPlayerState known, HashSet<string> books)
     {
         var changes = known.CompareWith(State.BuildPartialGameState(books));
@@ -84,6 +86,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
         IsImportant = false;
         if (!isDue)
             return true;
+        SaveDate();
         var request = new SetPartialStateRequest
         {
             lastStateId = Metadata.GetStateId(),
@@ -108,6 +111,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
     {
         IsImportant = false;
         _serverState = null;
+        SaveDate();
         var state = Describe();
         var answer = await sync.Tokens.Send(new SetStateGzipRequest
         {

@@ -1,0 +1,167 @@
+using Storylamp.Backend.Settings;
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Tests.Startup;
+using Storylamp.Game.Tests.Sync;
+
+namespace Storylamp.Game.Tests.Playing;
+
+/// <summary>One of a player's devices. Whatever happens, it never holds less than they last agreed to.</summary>
+internal sealed class PairedDevice : IDisposable
+{
+    private readonly string _name;
+    private readonly TestGame _server;
+    private readonly Random _random;
+    private readonly List<string> _deeds;
+    private readonly string _data = Directory.CreateTempSubdirectory("storylamp-").FullName;
+    private TestGame _game = null!;
+    private Belongings? _agreed;
+
+    public PairedDevice(string name, TestGame server, Random random, List<string> deeds)
+    {
+        (_name, _server, _random, _deeds) = (name, server, random, deeds);
+        Start();
+    }
+
+    /// <summary>How often the player had to choose.</summary>
+    public int Questions { get; private set; }
+
+    private SynchronizationWrapperMediator Synchronization => _game.Facade.GetSynchronizationWrapperMediator();
+
+    /// <summary>The time in which the player holds the other device.</summary>
+    public void Rest(TimeSpan time) => _game.Clock.Advance(time);
+
+    public void Act()
+    {
+        _game.Step();
+        switch (_random.Next(9))
+        {
+            case 0 or 1:
+                Do("buys diamonds", () => Buy($"p{_deeds.Count}"));
+                break;
+            case 2 or 3:
+                Do("takes a choice", () => TakeChoice($"c{_deeds.Count}"));
+                break;
+            case 4 or 5:
+                Do("finishes a chapter", () => _game.FinishChapter(_game.ChapterToRead()));
+                break;
+            case 6:
+                Do("signs in", () => _game.Host.Loop.Start(() => Synchronization.BindSocialNetwork(SyncSNType.G)));
+                break;
+            case 7:
+                Do("signs out", () => _game.Host.Loop.Start(Synchronization.UnbindSocialNetwork));
+                break;
+            default:
+                Note("is killed");
+                _game.Dispose();
+                Start();
+                break;
+        }
+    }
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_data, recursive: true);
+    }
+
+    private void Start()
+    {
+        var login = new KnownLogin();
+        _game = new TestGame(_data);
+        _game.Step((_server.Clock.GetUtcNow() - _game.Clock.GetUtcNow()).TotalSeconds);
+        _game.LaunchBeside(_server, platform => platform with
+        {
+            SocialLogins = new Dictionary<SyncSNType, ISocialLogin> { [SyncSNType.G] = login },
+        });
+        Settle();
+        _game.BeginFirstBook();
+        Check();
+    }
+
+    private void Do(string deed, Action action)
+    {
+        var isOffline = _random.Next(4) == 0;
+        Note(isOffline ? deed + " without a connection" : deed);
+        if (isOffline)
+            _server.Server.Faults.Add(new FaultSettings { Method = "sync", Offline = true });
+        action();
+        if (_random.Next(5) > 0)
+            Settle();
+        _server.Server.Faults.Clear();
+        Check();
+    }
+
+    private void Note(string deed) => _deeds.Add($"{_name} {deed}, having {_agreed}");
+
+    /// <summary>Answers what is asked, and lets the game come to rest.</summary>
+    private void Settle()
+    {
+        for (var seconds = 0; seconds < 3 || !IsInLobby(); seconds++)
+        {
+            Assert.True(seconds < 120, $"{_name} does not come back. {string.Join(" | ", _game.Screen.Texts)}");
+            _game.RunFor(1);
+            if (IsShown("conflict/local"))
+                Answer();
+            else if (IsShown("message/close"))
+                _game.Screen.Tap("message/close");
+        }
+    }
+
+    private void Answer()
+    {
+        var choice = _random.Next(2) == 0 ? "local" : "server";
+        Note($"is asked and takes {choice}");
+        Questions++;
+        if (choice == "server")
+            _agreed = null;
+        _game.Screen.Tap("conflict/" + choice);
+        _game.RunFor(1);
+        if (IsShown("question/positive"))
+            _game.Screen.Tap("question/positive");
+    }
+
+    private bool IsInLobby() => !_game.Screen.Texts.Contains("Storylamp") && IsShown("navigation/books");
+
+    private bool IsShown(string button) => _game.Host.Buttons.GetButtonById(button) != null;
+
+    private void Check()
+    {
+        var belongings = Belongings.Of(_game);
+        Assert.True(_agreed == null || belongings.Include(_agreed), $"{_name} has only {belongings} left of {_agreed}.");
+        _agreed = belongings;
+    }
+
+    private void Buy(string id) => _game.Facade.ChangeTogether(() =>
+    {
+        var wallet = _game.Facade.GetPlayerMonetaryDataProxy();
+        wallet.purchases.AddPurchase("diamonds", id, id);
+        wallet.purchases.SetPurchaseCompleted("diamonds", id, id);
+        wallet.AddDiamonds(20, "shop", AddCurrencyObjectId.Debug, wasPurchased: true);
+        _game.Announce(SynchronizationRequestConfig.Important());
+    });
+
+    private void TakeChoice(string id)
+    {
+        var premium = BookProgressUtility.GetPremiumContentDataFor(_game.Facade, WholeGame.PresentedBook) ?? new PremiumContentSaveDataVO();
+        premium.boughtPremiumChoices.Add(id);
+        BookProgressUtility.SetPremiumContentDataFor(_game.Facade, WholeGame.PresentedBook, premium);
+        _game.Announce(SynchronizationRequestConfig.NotImportant(WholeGame.PresentedBook));
+    }
+
+    /// <summary>The same profile on every device.</summary>
+    private sealed class KnownLogin : ISocialLogin
+    {
+        public bool IsLoggedIn { get; private set; }
+
+        public Task<SocialCredential?> Login()
+        {
+            IsLoggedIn = true;
+            return Task.FromResult<SocialCredential?>(new SocialCredential { userId = "ada", accessToken = "lamp" });
+        }
+
+        public void Logout() => IsLoggedIn = false;
+    }
+}
