@@ -17,6 +17,9 @@ internal static class Shooter
     /// <summary>Long enough for every window to have arrived, and every line to be written.</summary>
     private const int Frames = 240;
 
+    /// <summary>How long a scene may take that waits for something itself.</summary>
+    private const int MostFrames = 900;
+
     public static int Run(string folder, string filter, string language)
     {
         HeadlessApp.Build().SetupWithoutStarting();
@@ -34,8 +37,9 @@ internal static class Shooter
         var window = new Window { Width = 720, Height = 1280, Content = new Stage { Child = host.Canvas } };
         window.Show();
         Dispatcher.UIThread.RunJobs();
-        host.Loop.Start(() => scene.Show(game.Facade));
-        for (var frame = 0; frame < Frames; frame++)
+        var shown = Task.CompletedTask;
+        host.Loop.Start(() => shown = scene.Show(game.Facade));
+        for (var frame = 0; frame < Frames || (!shown.IsCompleted && frame < MostFrames); frame++)
         {
             SpinWait.SpinUntil(() => host.Loop.OutsideWork == 0, Patience);
             game.Clock.Advance(TimeSpan.FromSeconds(FrameSeconds));

@@ -68,6 +68,8 @@ public static class ChapterScenes
         await facade.host.Loop.NextFrame();
         var collect = (Button)facade.host.Buttons.GetButtonById("endOfChapter/collect")!.control;
         collect.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        await facade.host.Loop.Until(() => facade.host.Buttons.GetButtonById("endOfChapter/play") != null);
+        await facade.host.Loop.Seconds(1);
     }
 
     /// <summary>Nobody is left speaking, as the story has it before such moments.</summary>

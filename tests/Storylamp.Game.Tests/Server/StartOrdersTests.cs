@@ -29,7 +29,7 @@ public sealed class StartOrdersTests : IDisposable
     [AvaloniaFact]
     public void The_update_window_offers_nothing_but_the_update()
     {
-        _game.Listen(UIForceUpdateWindowMediator.UpdateGame);
+        _game.Listen(UpdateGameCommand.UpdateGame);
         _game.Screen.Update();
         _game.Run(() => ServerScenes.ForcedUpdate(_game.Facade));
         _game.RunFor(0.4);

@@ -32,9 +32,7 @@ public sealed class UIInstantAdsOfferMediator : ClosableWindowMediator<UIInstant
 
     private void OnVideoWatched(VideoAdResult result)
     {
-        if (result is VideoAdResult.ERROR or VideoAdResult.UNAVAILABLE)
-            facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
-        if (result != VideoAdResult.REWARDED)
+        if (!result.IsEarned(facade))
             return;
         var wallet = facade.GetPlayerMonetaryDataProxy();
         var before = wallet.totalDiamonds;

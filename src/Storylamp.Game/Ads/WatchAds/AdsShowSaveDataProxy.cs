@@ -133,9 +133,7 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
     private void OnVideoWatched(VideoAdResult result)
     {
         _isWatching = false;
-        if (result is VideoAdResult.ERROR or VideoAdResult.UNAVAILABLE)
-            facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
-        if (result != VideoAdResult.REWARDED)
+        if (!result.IsEarned(facade))
             return;
         var wallet = facade.GetPlayerMonetaryDataProxy();
         var before = wallet.totalDiamonds;

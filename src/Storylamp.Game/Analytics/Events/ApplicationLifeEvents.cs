@@ -50,13 +50,13 @@ internal sealed class ApplicationLifeEvents : EventTable
             ("game_language_until_change", facade.GetLocalizationProxy().GetCurrentLanguageCode()),
             ("game_language_after_change", code),
         ]);
-        Event<object?>("BinderChanged", "binder_changed", change =>
+        Event<object?>(GameStateMetadataProxy.BinderChanged, "binder_changed", change =>
         [
             ("old", (change as AnalyticsBinderChangedVO)?.oldNetworkTypeName ?? "unknown"),
             ("new", (change as AnalyticsBinderChangedVO)?.newNetworkTypeName ?? "unknown"),
         ]);
-        Event<string>("DeviceKnockedOut", "device_knocked_out", TypicalParameters.Platform | DeviceId, network => [("social_Network_Binder", network)]);
-        Event("ShowConflictResolutionScreen", "manual_resolve_synchronization_conflict", Player, () =>
+        Event<string>(ConflictsResolution.DeviceKnockedOut, "device_knocked_out", TypicalParameters.Platform | DeviceId, network => [("social_Network_Binder", network)]);
+        Event(UIStateConflictMediator.ShowConflictResolutionScreen, "manual_resolve_synchronization_conflict", Player, () =>
             [("source", facade.GetCurrentGameStateProxy().GetAnalyticsState()), .. CurrentChapterIfAny()]);
         Event<string>(ServerNotifications.RequestFreezeNotification, "request_freeze", address => [("Url", address)]);
         Event<string>(SupportTrail.ButtonClick, "button_click", id => [("name", id)]);

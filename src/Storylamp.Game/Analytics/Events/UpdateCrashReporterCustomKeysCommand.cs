@@ -14,7 +14,7 @@ public sealed class UpdateCrashReporterCustomKeysCommand : SimpleCommand
         Update();
     }
 
-    public override string executeOnNotification => "UserUpdated";
+    public override string executeOnNotification => GameStateMetadataProxy.UserUpdated;
 
     public override void Execute(INotification notification) => Update();
 

@@ -14,7 +14,7 @@ public sealed class CriticalUpdateUIMediator : ClosableWindowMediator<UICritical
     {
         window.StoreButton.Click += (_, _) =>
         {
-            SendNotification("UpdateGameCommand");
+            SendNotification(UpdateGameCommand.UpdateGame);
             Close();
         };
     }

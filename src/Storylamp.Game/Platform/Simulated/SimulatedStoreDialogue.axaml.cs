@@ -17,7 +17,8 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
     public SimulatedStoreDialogue(QeltBankProduct product)
         : this()
     {
-        Product.Text = product.Title;
+        // Packs are sold by their price, which is no name for a player.
+        Product.Text = product.Title.EndsWith("_dollars", StringComparison.Ordinal) ? "Storylamp" : product.Title;
         Price.Text = product.Price;
     }
 

@@ -8,7 +8,6 @@ namespace Storylamp.Game.Startup;
 public sealed class UIForceUpdateWindowMediator : UIWindowMediator
 {
     public const string Name = "UIForceUpdateWindowMediator";
-    public const string UpdateGame = "UpdateGameCommand";
 
     private const double FadeSeconds = 0.3;
 
@@ -32,7 +31,7 @@ public sealed class UIForceUpdateWindowMediator : UIWindowMediator
         _window.text.SetText(newVersion);
     }
 
-    public void OnButtonClick() => SendNotification(UpdateGame);
+    public void OnButtonClick() => SendNotification(UpdateGameCommand.UpdateGame);
 
     public override void Close(Action? onComplete = null)
     {

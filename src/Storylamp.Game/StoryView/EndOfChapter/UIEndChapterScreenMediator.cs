@@ -150,18 +150,12 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     private void OnVideoFinished(VideoAdResult result)
     {
         _window.RewardWindow.IsEnabled = true;
-        switch (result)
-        {
-            case VideoAdResult.ERROR or VideoAdResult.UNAVAILABLE:
-                facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
-                break;
-            case VideoAdResult.REWARDED:
-                ShowRewardAnimation(2 * _reward);
-                facade.GetPlayerMonetaryDataProxy().AddDiamonds(_reward, RewardSource, AddCurrencyObjectId.EndChapterAd);
-                SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
-                SendNotification(EndChapterRewardedVideoReceived, _reward);
-                break;
-        }
+        if (!result.IsEarned(facade))
+            return;
+        ShowRewardAnimation(2 * _reward);
+        facade.GetPlayerMonetaryDataProxy().AddDiamonds(_reward, RewardSource, AddCurrencyObjectId.EndChapterAd);
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        SendNotification(EndChapterRewardedVideoReceived, _reward);
     }
 
     private void OfferWhatIsNext()
