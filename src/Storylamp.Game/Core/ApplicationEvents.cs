@@ -20,4 +20,7 @@ public static class ApplicationEvents
 
     /// <summary>The game cannot go on to the lobby; the exception is the body. The player is told and may try again.</summary>
     public const string ErrorLoadingLobby = "OnErrorLoadingLobby";
+
+    /// <summary>Ends the game as the window's own cross does.</summary>
+    public const string CloseApplication = "CloseApplication";
 }

@@ -22,6 +22,6 @@ public sealed class EnvironmentDebugPanel : DebugPanel
         AddText(() => environment.GetEnvironment() == atStart
             ? $"The game runs in {atStart}."
             : $"The game runs in {atStart} until it is started again.");
-        AddButtons(("Quit", () => facade.SendNotification(CloseApplicationCommand.CloseApplication)));
+        AddButtons(("Quit", () => facade.SendNotification(ApplicationEvents.CloseApplication)));
     }
 }

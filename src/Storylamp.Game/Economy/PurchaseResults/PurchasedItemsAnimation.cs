@@ -83,7 +83,7 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
     /// <summary>Brings the real top bar back, or hides it.</summary>
     public void SetTopMenuPanelMediatorVisibility(bool isVisible)
     {
-        (facade.GetMediator(TopMenuPanelMediator.Name) as TopMenuPanelMediator)?.SetClear(!isVisible);
+        facade.FindTopMenuPanelMediator()?.SetClear(!isVisible);
         counters.IsVisible = !isVisible;
     }
 

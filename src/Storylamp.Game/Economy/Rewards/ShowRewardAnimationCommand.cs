@@ -17,7 +17,7 @@ public sealed class ShowRewardAnimationCommand(IFacade facade) : SimpleCommand(f
             config.onFinished?.Invoke();
             return;
         }
-        var bar = facade.GetMediator(TopMenuPanelMediator.Name) as TopMenuPanelMediator;
+        var bar = facade.FindTopMenuPanelMediator();
         bar?.SetCounterActive(config.type, false);
         animation.Show(config.from, config.to, () =>
         {

@@ -54,7 +54,7 @@ public sealed class UIRewardAnimationWindowMediator(RewardType type, UIRewardAni
         Finish();
     }
 
-    private void SetBarClear(bool isClear) => (facade.GetMediator(TopMenuPanelMediator.Name) as TopMenuPanelMediator)?.SetClear(isClear);
+    private void SetBarClear(bool isClear) => facade.FindTopMenuPanelMediator()?.SetClear(isClear);
 
     private void Finish()
     {

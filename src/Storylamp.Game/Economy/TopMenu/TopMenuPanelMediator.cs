@@ -107,7 +107,7 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
     public void OpenShop()
     {
         SendNotification(OnTopMenuPlusSignPressed);
-        (facade.GetMediator(IShopWindow.MediatorName) as IShopWindow)?.TryShow(IShopWindow.Regular);
+        facade.FindShop()?.TryShow(IShopWindow.Regular);
     }
 
     private void CheckDiamondsWobble()
@@ -119,6 +119,5 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
         }
     }
 
-    private KeyRestorationTimerPanelMediator? Timer() =>
-        facade.GetMediator(KeyRestorationTimerPanelMediator.Name) as KeyRestorationTimerPanelMediator;
+    private KeyRestorationTimerPanelMediator? Timer() => facade.FindKeyRestorationTimerPanelMediator();
 }

@@ -8,13 +8,11 @@ public sealed class OpenShopWindowAction(IFacade facade) : IMessageAction
 {
     public string name => "open_shop";
 
-    private IShopWindow? Shop => facade.GetMediator(IShopWindow.MediatorName) as IShopWindow;
-
-    public bool ValidateArgument(string arg) => arg.Length == 0 || Shop?.ContainsProduct(arg) == true;
+    public bool ValidateArgument(string arg) => arg.Length == 0 || facade.FindShop()?.ContainsProduct(arg) == true;
 
     public async Task Invoke(string arg)
     {
-        if (Shop is not { } shop || !shop.TryShow("personalized_message"))
+        if (facade.FindShop() is not { } shop || !shop.TryShow("personalized_message"))
             return;
         if (arg.Length > 0)
             shop.FocusProduct(arg);

@@ -3,6 +3,7 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Server;
@@ -129,11 +130,11 @@ internal sealed class LobbyLoading(IFacade facade)
 
     private void Complete()
     {
-        facade.SendNotification("KeysRestorationProxyDataChanged");
+        facade.SendNotification(KeysRestorationProxy.KeysRestorationProxyDataChanged);
         facade.GetTopMenuPanelMediator().CheckMonetaryData();
         facade.SendNotification(UpdateQuickContinueBookCommand.Name);
-        facade.SendNotification("CheckIfKeysRestored");
-        facade.SendNotification("RegisterOneSecondPassedCallback");
+        facade.SendNotification(CheckIfKeysRestoredCommand.CheckIfKeysRestored);
+        facade.SendNotification(RegisterOneSecondPassedCallbackCommand.RegisterOneSecondPassedCallback);
         facade.SendNotification(LoadBookCoversCommand.Name);
         // Comes last: the lobby may be left for a chapter before this returns.
         facade.GetCurrentSplashLoadingProgressProxy().SetLobbyBookArtsLoaded(true);

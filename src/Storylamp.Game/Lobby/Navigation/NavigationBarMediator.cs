@@ -82,7 +82,7 @@ public sealed class NavigationBarMediator : UIWindowMediator
     private UIWindowMediator? WindowOf(NavigationTab tab) => tab switch
     {
         NavigationTab.Rewards => facade.GetMediator("UIAchievementsWindowMediator") as UIWindowMediator,
-        NavigationTab.Settings => facade.GetMediator("SettingsWindowMediator") as UIWindowMediator,
+        NavigationTab.Settings => facade.FindSettingsWindowMediator(),
         _ => null,
     };
 

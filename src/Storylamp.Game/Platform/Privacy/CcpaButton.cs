@@ -18,7 +18,7 @@ public sealed class CcpaButton : Panel
     }
 
     private ICaliforniaPrivacy? privacy =>
-        (GameView.GetFacade(this)?.GetMediator(QeltControllerMediator.Name) as QeltControllerMediator)?.californiaPrivacy;
+        GameView.GetFacade(this)?.FindQeltControllerMediator()?.californiaPrivacy;
 
     private void Turn()
     {

@@ -55,7 +55,7 @@ public sealed class ResetUserProgressGDPRCommand(IFacade facade) : SimpleCommand
     private void SayGoodbye()
     {
         SendNotification(AnalyticsUserGDPRInfoDelete);
-        (facade.GetMediator(KeyRestorationTimerPanelMediator.Name) as KeyRestorationTimerPanelMediator)?.SetWindowActive(false);
+        facade.FindKeyRestorationTimerPanelMediator()?.SetWindowActive(false);
         facade.GetSettingsWindowMediator().ShowProfileDeletedQuitWindow();
     }
 }

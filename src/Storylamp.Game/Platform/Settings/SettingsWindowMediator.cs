@@ -205,5 +205,5 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         facade.GetTopMenuPanelMediator().PutOnTop();
     }
 
-    private NavigationBarMediator? NavigationBar() => facade.GetMediator(NavigationBarMediator.Name) as NavigationBarMediator;
+    private NavigationBarMediator? NavigationBar() => facade.FindNavigationBarMediator();
 }

@@ -4,9 +4,7 @@ namespace Storylamp.Game.Startup;
 
 public sealed class CloseApplicationCommand(IFacade facade) : SimpleCommand(facade)
 {
-    public const string CloseApplication = "CloseApplication";
-
-    public override string executeOnNotification => CloseApplication;
+    public override string executeOnNotification => ApplicationEvents.CloseApplication;
 
     public override void Execute(INotification notification) => facade.host.Quit?.Invoke();
 }

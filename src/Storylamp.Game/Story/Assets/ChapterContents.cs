@@ -13,6 +13,7 @@ internal sealed class ChapterContents
     private readonly ChapterBundleNames _names;
     private readonly RuntimeAssetManagementHelperProxy _bundles;
     private IReadOnlyList<string> _characters = [];
+    private string _story = "";
     private List<string> _outfits = [];
     private List<string> _haircuts = [];
 
@@ -29,10 +30,10 @@ internal sealed class ChapterContents
     public async Task<(ulong DownloadedBytes, float Seconds)> Download()
     {
         _characters = await FindCharacters();
-        (_outfits, _haircuts) = await FindLooks();
+        await FindExperiments();
         string[] all =
         [
-            .. _names.Items, .. _names.AudioCalls.Select(_names.Of), _names.Story, .. _names.Backgrounds, .. _characters,
+            .. _names.Items, .. _names.AudioCalls.Select(_names.Of), _story, .. _names.Backgrounds, .. _characters,
             .. _names.MusicTracks, .. _names.Phenotypes, .. _haircuts, .. _outfits,
             _names.SpeakerNames, _names.HaircutsManifest, _names.OutfitsManifest,
         ];
@@ -69,11 +70,13 @@ internal sealed class ChapterContents
         ];
     }
 
-    private Task<(List<string> Outfits, List<string> Haircuts)> FindLooks()
+    private async Task FindExperiments()
     {
         if (!_facade.HasProxy(ABTestAssetManagementProxy.Name))
             _facade.RegisterProxy(new ABTestAssetManagementProxy(_facade));
-        return _facade.GetABTestAssetManagementProxy().GetOutfitsAndHaircutsBundles(_chapter);
+        var experiments = _facade.GetABTestAssetManagementProxy();
+        (_outfits, _haircuts) = await experiments.GetOutfitsAndHaircutsBundles(_chapter);
+        _story = await experiments.GetStoryBundle(_chapter, _names.Story);
     }
 
     private void AddBackgrounds()
@@ -98,7 +101,7 @@ internal sealed class ChapterContents
 
     private async Task RegisterStory()
     {
-        var text = First<string>(_names.Story);
+        var text = First<string>(_story);
         var story = await _facade.host.Loop.Outside(() => Task.FromResult(Ink.Story.Load(text)));
         _facade.RegisterProxy(new InkStoryProxy(story, _facade));
         _facade.RegisterProxy(new DisplayNamesMappingProxy(First<ChapterDisplayNames>(_names.SpeakerNames), _facade));

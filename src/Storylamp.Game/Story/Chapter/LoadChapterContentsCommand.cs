@@ -59,7 +59,7 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         facade.RegisterProxy(new PriceConverterProxy(facade));
         CancelCoversOfOtherBooks(chapter);
         ShowLoadingScreen(chapter);
-        SendNotification("UnloadLobby");
+        SendNotification(UnloadLobbyCommand.UnloadLobby);
         SendNotification(InitializeAdBannerCommand.Name);
 
         // The windows are built while the bundles are read.

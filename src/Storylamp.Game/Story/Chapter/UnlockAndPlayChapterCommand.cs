@@ -70,7 +70,7 @@ public sealed class UnlockAndPlayChapterCommand(IFacade facade) : SimpleCommand(
         if (facade.GetCurrentGameStateProxy().IsChapter())
             facade.RegisterProxy(new PendingBookPreviewProxy(book.GetFullId(), facade));
         else
-            SendNotification("OpenBookPreviewCommand", book.bookManifest);
+            SendNotification(OpenBookPreviewCommand.Name, book.bookManifest);
         facade.GetPiggyBankProxy().AddRewardFor(PiggyBankProxy.RewardType.ExclusiveBookPurchased);
     }
 

@@ -13,7 +13,7 @@ public sealed class ChoiceTimerMediator(IFacade facade) : Mediator(Name, facade)
 
     public bool IsTimerPrepared { get; private set; }
 
-    private BaseChoiceTimer? view => (facade.GetMediator(UIStoryMediator.Name) as UIStoryMediator)?.uiStory.ChoiceTimer;
+    private BaseChoiceTimer? view => facade.FindUIStoryMediator()?.uiStory.ChoiceTimer;
 
     public float GetTimerDuration() => (float)_duration;
 

@@ -78,8 +78,8 @@ public sealed class StoryMenuHidingMediator : Mediator
     private void MoveMenus(bool isIn, bool isAnimated)
     {
         // A chapter that is being loaded has not got all of them yet.
-        (facade.GetMediator(StoryTopMenuPanelMediator.Name) as StoryTopMenuPanelMediator)?.SetActive(isIn, isAnimated);
-        (facade.GetMediator(CallAndClosetButtonsPanelMedator.Name) as CallAndClosetButtonsPanelMedator)?.SetActive(isIn, isAnimated);
+        facade.FindStoryTopMenuPanelMediator()?.SetActive(isIn, isAnimated);
+        facade.FindCallAndClosetButtonsPanelMedator()?.SetActive(isIn, isAnimated);
     }
 
     private void CountSecond()

@@ -10,6 +10,6 @@ public sealed class CloseApplicationButton : Button
     protected override void OnClick()
     {
         base.OnClick();
-        GameView.GetFacade(this)?.SendNotification("CloseApplication");
+        GameView.GetFacade(this)?.SendNotification(ApplicationEvents.CloseApplication);
     }
 }

@@ -1,20 +1,22 @@
+using System.Diagnostics.CodeAnalysis;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 
 namespace Storylamp.Game.Story;
 
-/// <summary>Knows the bundles of a chapter's outfits and haircuts, with those that an experiment puts in their place.</summary>
+/// <summary>Knows what experiments put in the place of a chapter's outfits and haircuts, and of its story.</summary>
 public sealed class ABTestAssetManagementProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "ABTestAssetManagementProxy";
 
-    private const string RemoteKey = "ink_outfits_and_hairs";
+    private const string LooksKey = "ink_outfits_and_hairs";
+    private const string StoriesKey = "ink_chapter_dialogs";
     private const string Suffix = "_abtest";
 
     // As it was at the first chapter of this run: looks do not change under the player's eyes.
     private readonly OutfitAndHaircutChapterABData[] _experiments =
-        facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig(RemoteKey, Array.Empty<OutfitAndHaircutChapterABData>());
+        facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig(LooksKey, Array.Empty<OutfitAndHaircutChapterABData>());
 
     public async Task<(List<string> Outfits, List<string> Haircuts)> GetOutfitsAndHaircutsBundles(ChapterManifest chapter)
     {
@@ -28,6 +30,24 @@ public sealed class ABTestAssetManagementProxy(IFacade facade) : Proxy(Name, fac
             .. looks.Select(look => alternatives.GetValueOrDefault(look + Suffix)
                 ?? $"{chapter.bookId}/book{chapter.bookInSeries}/{folder}/{look}.hd"),
         ];
+    }
+
+    /// <summary>Finds the bundle with another story for a chapter. Whether it is published is another question.</summary>
+    public bool TryToGetBundleId(string fullBookId, int chapterNumber, string language, [NotNullWhen(true)] out string? bundleName)
+    {
+        var stories = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig(StoriesKey, Array.Empty<DialogsChapterABData>());
+        bundleName = Array.Find(
+            stories, data => data.chapterID == $"{fullBookId}_ch{chapterNumber}" && data.language == language)?.bundleName;
+        return !string.IsNullOrEmpty(bundleName);
+    }
+
+    /// <summary>The bundle that holds a chapter's story: an experiment's, if it is published, or else the usual one.</summary>
+    public async Task<string> GetStoryBundle(ChapterManifest chapter, string usual)
+    {
+        var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
+        if (!TryToGetBundleId(chapter.GetFullId(), chapter.chapterNumber, language, out var name))
+            return usual;
+        return (await FindPublished([name])).Values.FirstOrDefault(usual);
     }
 
     /// <summary>The bundles that the server has, by the names of their files. Of two with one name the first counts.</summary>
