@@ -59,6 +59,7 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
 * [PRICE_TIER 103 ID k1_hem Open the hem]
     ~ knows_hem = 1
     Narrator: Four stitches. A sheet of paper as thin as skin, in a hand that you know from ten years of laundry lists.
+    CMD ShowItem hem_letter
     Narrator: [i]"If you're reading this, you've been at my hem, and so you're the only person here who works."[/i]
     Narrator: [i]"I'm not dead. I'm resting. I wish to see who they are when they think that I can't."[/i]
     Narrator: [i]"Do put something in the urn, dear. I'm so bored. P.S. The left shoulder pinches."[/i]

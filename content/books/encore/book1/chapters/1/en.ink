@@ -60,6 +60,7 @@ Theo: You needn't play. We could just turn the pages. I like to practise. # fe_n
     Narrator: You play. It's been three years. Your fingers go ahead, like dogs who know the way, and you run after them.
     Narrator: Somewhere in the second page there's a cello. He's found the bass line in the dark. He doesn't lead. He just holds the banister.
     Narrator: You're both crying a bit, you think. It's hard to tell in E flat.
+    CMD ShowItem slow_page
     Theo: You never stopped, you know. You only paused. It says so here. There's a little sign for it. # fe_happy
     Player: It's dark. You can't see what it says there. # fe_happy
     Theo: I know it by heart. # fe_shy

@@ -69,6 +69,7 @@ Theo: I can't. Not by myself. # fe_sad
     Theo: She always says that. # fe_happy
     Narrator: He plays it again from the F. He doesn't apologise to it.
     Narrator: When you turn round at the door, the light next door is off, and the bow's gone from the chair. It's in his hand.
+    CMD ShowItem cello_bow
     Theo: You counted me in. Did you know that? You were tapping it on my shoulder. # fe_shy
 * [FREE e1_push Say: "I'll hold the door."]
     Player: Go. I'll hold the door. # fe_neutral

@@ -60,6 +60,7 @@ Narrator: There's Elias, whose father was the mate. There's Mira, whose father c
 Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you.
 Ansel: I've got to send a report. I've written it eleven times. It's always got my father in it. # fe_sad
 Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i]
+CMD ShowItem paper_two
 Mira: Burn it! We've got the oven! # fe_angry
 Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say that she slept. # fe_neutral
 Elias: So we need another one. # fe_neutral
@@ -126,6 +127,7 @@ Narrator: Elias has got a rose in his pocket. It's number twenty-one. He looks a
 Elias: Where's he buried? Your father? # fe_neutral
 Ansel: Behind the gasworks. It's quite a plain one. My mother thought that he'd had enough. # fe_sad
 Narrator: Elias gives him the rose. He does it as one hands someone a chisel, with the handle first.
+CMD ShowItem wooden_rose
 Elias: The grain's good on that one. # fe_neutral
 Narrator: Ansel takes off his hat, to have somewhere to put it. He carries it all the way down into the town like that, in both hands.
 Jonah: Excuse me. I've brought something. It's short. # fe_shy

@@ -274,6 +274,7 @@ Narrator: By four it's dark. By five you're both on the road to the cape, with t
     Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_neutral
 }
 Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor.
+CMD ShowItem wooden_rose
 Elias: The first one's not good. # fe_neutral
 Player: How old were you? # fe_sad
 Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_sad

@@ -84,6 +84,7 @@ Ansel: You've gone very quiet. # fe_neutral
 CMD FadeToBG lantern_room
 Narrator: The light up here is so bright that you both look at your feet. When you can see again, there are two mugs on the stool.
 Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle.
+CMD ShowItem enamel_mug
 Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i]
 Ansel: How many are there? # fe_neutral
 Player: I don't know. She doesn't say. # fe_neutral

@@ -51,6 +51,7 @@ Corvin: Mr Moon. He's been dead for six years. # fe_neutral
 Ansel: Yes. But it still says it. # fe_sad
 Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow.
 Narrator: You've heard about this sheet of paper since the day you arrived. It's thinner than you'd thought.
+CMD ShowItem paper_two
 Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i]
 Narrator: She has signed it with a full stop. She never did that on birthday cards.
 Player: That's the original. Why isn't it with the insurance? # fe_surprised
@@ -229,6 +230,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic warm_evening
 Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. }
 Narrator: You've both got past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection.
+CMD ShowItem black_notebook
 Ansel: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_neutral
 Player: You said that the first pages are stuck together. # fe_neutral
 Ansel: Yes. There's only an ordinary week in there. It's before he came here. But I'd like to have the ordinary week. # fe_shy

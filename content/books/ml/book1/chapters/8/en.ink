@@ -216,6 +216,7 @@ Narrator: He brings her in with one oar until she's nearly touching. He holds ou
 Narrator: But he only puts something into yours. It's the second pedal, in its old newspaper, or it's a shaving, or a button. You can't see it in the dark.
 Elias: Keep that for me. Then I'll have to come and get it. # fe_shy
 Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one.
+CMD ShowItem draughts_piece
 -> third
 
 === out ===

@@ -38,6 +38,7 @@ Player: We need something that burns. # fe_surprised
     Narrator: She goes in front. She's got this tower in her feet. You hold on to her oilskin, and hear her knee click on every other step.
 - Narrator: Sixty-three. Your boot hits something that rattles. You feel for it, on the cold stone.
 Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five.
+CMD ShowItem matchbox
 Player: Oh, you good man. # fe_sad
 Narrator: Sixty-one. And then, because there's a bit of paper there that says so, you step over sixty.
 -> candles

@@ -86,6 +86,7 @@ Narrator: You've got no answer. You think of the rolls that you leave on his kit
     Player: And had you? # fe_sad
     Narrator: "There's a girl," says the door, as if that were the answer. "She's got a rabbit. She'd be your age now."
     Narrator: "Every month an envelope comes to four houses. It used to come from the insurance. I know paper. It's his paper now."
+    CMD ShowItem four_envelopes
     Player: Corvin pays them. That's where the pictures go. # fe_surprised
     Narrator: "He thinks he's alone with it. So do I. We wave, sometimes, when there's fog."
     Narrator: A hand comes out through the letter flap. It's old, and it smells of soap. You hold it until the bell rings for noon.

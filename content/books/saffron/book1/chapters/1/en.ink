@@ -53,6 +53,7 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he.
     CMD PlayMusic warm_evening
     Narrator: You lean over the tape and don't touch the spoon. He has to hold still. He's not as good at it as he thinks.
     Narrator: Saffron first. Then smoke, from a long way down. Then something sweet that won't tell you its name.
+    CMD ShowItem tasting_spoon
     Player: What is that? # fe_surprised
     Idris: Guess. # fe_neutral
     Narrator: There's a drop on your lower lip. He looks at it as he'd looked at the sauce. You let him look. You get it yourself, slowly.
