@@ -166,7 +166,7 @@ Corvin: I believe that there's a gentleman here who carries. # fe_happy
     -> up
 
 === supper ===
-CMD PlayMusic warm_evening
+CMD PlayMusic lilacs_at_nine
 Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has got one cushion, and everyone gives it to Tilda.
 Narrator: She's sitting on seven cushions, like a princess, and is furious.
 { continental == 0:
@@ -190,7 +190,7 @@ CMD FadeToBG lighthouse_hill
 Narrator: They come with ropes. They come with planks, and butter, and advice. The purser has brought his sextant.
 Narrator: "It won't go in," says the butcher. "It'll go in," says the schoolmaster, "but it'll never come out." That settles it.
 Elias: Right. Legs off. Lid off. Ansel, you go in front, you count. Everybody else does what I say, and nobody's funny! # fe_angry
-CMD PlayMusic harbor_theme
+CMD PlayMusic kettles
 Narrator: You've never heard him shout. He's got a beautiful voice for it. He must have been saving it up.
 CMD FadeToBG tower_piano
 Narrator: Eight men at the bottom, six at the top, and a piano in the middle, upright, like somebody being helped home. On every step it says something.
@@ -204,7 +204,7 @@ Elias: It was only ever four nails. # fe_shy
 Tilda: That's been loose since the war! I [i]liked[/i] it loose! How'll I know now who's coming? # fe_angry
 Player: They'll have to say hello. # fe_happy
 CMD FadeToBG lantern_room
-CMD PlayMusic warm_evening
+CMD PlayMusic lilacs_answered
 Narrator: At a hundred and twelve you can't feel your arms. But it's standing by the lamp, on its walnut foot, and there's just room for a bench.
 Narrator: Everybody's looking at Ansel. He shakes his head. His hands are still raw from the oars.
 Ansel: Mr Arden ought to begin. # fe_neutral

@@ -253,6 +253,7 @@ Ansel: Usually they offer me a chair first. # fe_neutral
 Narrator: There are sixty. You haven't seen him smile before. It goes up on one side, and then he puts it away again, like a good pen.
 Player: Play something that nobody asked for. # fe_shy
 CMD FadeToBG boathouse_nocturne
+CMD PlayMusic lilacs_at_nine
 Narrator: The wind leans on the doors. One after another the lanterns go out, until there's the one on the piano, and his hands in it.
 Narrator: It's a slow thing, that begins as if it had come in by the wrong door. It turns round, excuses itself, and tries the next.
 Player: What is it? # fe_neutral

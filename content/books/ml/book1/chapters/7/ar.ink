@@ -170,7 +170,7 @@ Corvin: آنسة بيل. لم تُقَم حفلةٌ في هذا البيت من�
 Player: فأنت تعرف أين الشموع إذًا. # fe_happy
 Narrator: ينظر إليكِ. وينظر إلى القاعة. ثم ببطء، كمن ينزل إلى نهرٍ يعرفه، يُخرج من جيبه منديل مائدة، ويضعه على ذراعه.
 CMD OpenCloset ball of4_gala ball_outfit
-CMD PlayMusic warm_evening
+CMD PlayMusic lilacs_at_nine
 CMD FadeToBG ballroom_guests
 { ball_outfit == "of4_gala" or ball_outfit == "of6_lantern":
     Corvin: للسيدة حجز. للسيدة حجزٌ منذ عشرين عامًا. # fe_happy

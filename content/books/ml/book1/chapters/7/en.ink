@@ -170,7 +170,7 @@ Corvin: Miss Pell. There hasn't been a ball in this house since I was nine. # fe
 Player: Then you'll know where the candles are. # fe_happy
 Narrator: He looks at you. He looks at the ballroom. Slowly, like somebody getting back into a river, he takes a napkin from his pocket, and lays it over his arm.
 CMD OpenCloset ball of4_gala ball_outfit
-CMD PlayMusic warm_evening
+CMD PlayMusic lilacs_at_nine
 CMD FadeToBG ballroom_guests
 { ball_outfit == "of4_gala" or ball_outfit == "of6_lantern":
     Corvin: Madam has a reservation. Madam has had a reservation for twenty years. # fe_happy

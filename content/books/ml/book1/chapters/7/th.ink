@@ -170,7 +170,7 @@ Corvin: คุณเพลล์ บ้านนี้ไม่ได้จั�
 Player: งั้นคุณก็รู้ว่าเทียนอยู่ไหน # fe_happy
 Narrator: เขามองคุณ มองห้องเต้นรำ แล้วช้าๆ เหมือนคนก้าวกลับลงแม่น้ำสายเดิม เขาดึงผ้าเช็ดปากจากกระเป๋ามาพาดแขน
 CMD OpenCloset ball of4_gala ball_outfit
-CMD PlayMusic warm_evening
+CMD PlayMusic lilacs_at_nine
 CMD FadeToBG ballroom_guests
 { ball_outfit == "of4_gala" or ball_outfit == "of6_lantern":
     Corvin: คุณผู้หญิงจองไว้แล้วครับ จองไว้ตั้งแต่ยี่สิบปีก่อน # fe_happy

@@ -279,7 +279,7 @@ CMD PlayMusic warm_evening
 Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining.
 Tilda: Nobody told them to. They think he might look round. # fe_sad
 Narrator: For an hour it's the most beautiful thing you've ever seen. You ought to have known somebody would have to pay for it.
-CMD PlayMusic lantern_mystery
+CMD PlayMusic fog
 Narrator: At eleven you can't find the grain of salt. You rub the glass. It isn't the glass.
 Tilda: Fog. # fe_surprised
 Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk.

@@ -23,7 +23,7 @@ VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
 
 === dark ===
 CMD FadeToBG lantern_dark
-CMD PlayMusic lantern_mystery
+CMD PlayMusic fog
 Narrator: الظلام شديدٌ حتى إنكِ ترفعين يدكِ أمام وجهكِ فتضربين أنفكِ.
 Tilda: لا تركضي. الناس يركضون، ثم تجدينهم ممدّدين على الأربعين. # fe_neutral
 Player: هل هناك زيت؟ للموقد القديم؟ تيلدا؟ # fe_surprised
@@ -156,7 +156,7 @@ Narrator: تقول: «هناك». فتقفز النار كلها من الناف
 -> door
 
 === door ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic fog
 { kept_offer:
     Narrator: ترمين الظرف في النار. يحترق بلونٍ أخضر، ولمدةٍ طويلة على نحوٍ لافت. يقول كورفن: «قلتُ لكِ إن الورق ممتاز».
 }
@@ -206,7 +206,7 @@ Narrator: قصيرة.
 Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أسبوعٍ ما معنى ذلك. لكن أحدًا لم يقف من قبل في هذه الجهة منه.
 Jonah: يقول: «اقتربتُ من البيت». # fe_sad
 Jonah: «ضعي الإبريق على النار.» # fe_happy
-CMD PlayMusic harbor_theme
+CMD PlayMusic kettles
 Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق اللعين على [b]النار![/b] # fe_happy
 -> rope
 

@@ -23,7 +23,7 @@ VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
 
 === dark ===
 CMD FadeToBG lantern_dark
-CMD PlayMusic lantern_mystery
+CMD PlayMusic fog
 Narrator: It's so dark that you hold up a hand in front of your face and hit your nose.
 Tilda: Don't run. People run, and then they're lying on forty. # fe_neutral
 Player: Is there oil? For the old burner? Tilda? # fe_surprised
@@ -156,7 +156,7 @@ Narrator: "There," she says. And the whole of the fire jumps out through the win
 -> door
 
 === door ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic fog
 { kept_offer:
     Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin.
 }
@@ -206,7 +206,7 @@ Narrator: Short.
 Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before.
 Jonah: "Nearly home," it says. # fe_sad
 Jonah: "Put the kettle on." # fe_happy
-CMD PlayMusic harbor_theme
+CMD PlayMusic kettles
 Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # fe_happy
 -> rope
 

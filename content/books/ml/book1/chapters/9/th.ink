@@ -23,7 +23,7 @@ VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
 
 === dark ===
 CMD FadeToBG lantern_dark
-CMD PlayMusic lantern_mystery
+CMD PlayMusic fog
 Narrator: มันมืดเสียจนคุณยกมือขึ้นดูตรงหน้า แล้วชนจมูกตัวเอง
 Tilda: อย่าวิ่ง คนวิ่งแล้วก็ไปนอนกองอยู่ขั้นที่สี่สิบ # fe_neutral
 Player: มีน้ำมันไหมคะ ให้หัวเผาอันเก่าน่ะ ป้าทิลดา # fe_surprised
@@ -156,7 +156,7 @@ Narrator: “ตรงนั้น” ท่านว่า แล้วไฟ�
 -> door
 
 === door ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic fog
 { kept_offer:
     Narrator: คุณโยนซองนั้นเข้าไป มันไหม้เป็นสีเขียว และไหม้นานอย่างน่าทึ่ง “ผมบอกแล้วว่าของดี” คอร์วินว่า
 }
@@ -206,7 +206,7 @@ Narrator: สั้น
 Narrator: ไม่มีใครส่งเสียง ทุกคนรู้มาทั้งอาทิตย์แล้วว่ามันแปลว่าอะไร แค่ไม่เคยมีใครได้อยู่ฝั่งนี้ของมันมาก่อน
 Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad
 Jonah: “ตั้งกาน้ำได้เลย” # fe_happy
-CMD PlayMusic harbor_theme
+CMD PlayMusic kettles
 Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป[i]ตั้ง[/i]กาน้ำกันสิโว้ย! # fe_happy
 -> rope
 

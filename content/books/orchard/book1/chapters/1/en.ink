@@ -17,7 +17,7 @@ VAR shawl = 0           // she asked old Mrs Pottle a kinder question
 
 === gate ===
 CMD FadeToBG glass_orchard
-CMD PlayMusic lantern_mystery
+CMD PlayMusic glass_trees
 Narrator: We heard you long before you came. You were still on the hill, and thinking about a lie.
 Narrator: We're trees. We're made of glass. When somebody is going to lie, we ring. Not after. [i]Before.[/i]
 Narrator: It's made us a lot of enemies, and one or two gardeners.

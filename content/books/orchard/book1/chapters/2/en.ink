@@ -19,7 +19,7 @@ VAR has_key = 0         // he gave her the key to the door in the wall
 
 === after ===
 CMD FadeToBG glass_orchard
-CMD PlayMusic lantern_mystery
+CMD PlayMusic glass_trees
 Narrator: We should explain. There were three people in the garden, and one of them was going to tell the biggest lie we've ever heard.
 Narrator: It wasn't Lady Sable. It wasn't you, although we understand the question.
 Sable: Who was it? # fe_angry

@@ -21,7 +21,7 @@ VAR met_listener = 0    // she found the old Listener on his ferry
 
 === ting ===
 CMD FadeToBG glass_orchard
-CMD PlayMusic lantern_mystery
+CMD PlayMusic about_to_ring
 Narrator: If you don't mind, we'll tell the next part as one tells a thing that's over. It's easier on the leaves.
 Narrator: Nobody moved. We hadn't heard that voice for seven years. It had got deeper.
 Rowan: It rang. # fe_surprised
@@ -78,7 +78,7 @@ Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is.
 -> river
 
 === river ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic glass_trees
 Narrator: He blotted it on his sleeve. He wrote the address from memory.
 Narrator: It was a house in a street in a town by the sea, and you'd have bet your boots that there was no such number.
 Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window.

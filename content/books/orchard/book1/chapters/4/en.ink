@@ -22,7 +22,7 @@ VAR saw_throne = 0      // she knows who gives the orders
 
 === axes_come ===
 CMD FadeToBG glass_orchard
-CMD PlayMusic lantern_mystery
+CMD PlayMusic about_to_ring
 Narrator: They came on Wednesday. There were twelve men on the hill, and a cart. On the cart lay something long, under sacking.
 Narrator: We're made of glass. We know what it looks like when somebody has wrapped up a thing so that it won't get chipped.
 { told_letters:
@@ -104,7 +104,7 @@ Narrator: She looked into the fire. And since she couldn't tell you, we will. It
 -> hurt
 
 === hurt ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic about_to_ring
 Narrator: It was still raining, on that Thursday. The judges had gone in to eat.
 Narrator: They'd left him in the garden, by the shed, with his hands tied. They weren't cruel men. They'd tied them in front.
 Narrator: And she went to him. She was the Crown's youngest Questioner. It was she who had asked who took the apple.

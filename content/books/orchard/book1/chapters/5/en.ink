@@ -25,7 +25,7 @@ VAR saw_sea = 0         // she went to the sea with Rowan
 
 === thursday ===
 CMD FadeToBG glass_orchard
-CMD PlayMusic lantern_mystery
+CMD PlayMusic about_to_ring
 Narrator: It's Thursday. We've caught up with ourselves. From here on we don't know any more than you do.
 Narrator: The lamp's still on. Rowan is asleep against the shed with his mouth open and a lapful of bread. You stand in front of him, and your boots are wet.
 Narrator: You could let him sleep. There's half an hour till it's light.
@@ -129,7 +129,7 @@ Player: It tastes of soup. # fe_shy
 -> fate_of_trees
 
 === fate_of_trees ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic glass_trees
 Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman's got his face in his cap.
 Narrator: He'd heard a young woman say: [i]"I was at home all day, love."[/i] He'd have known her anywhere.
 Narrator: Now it's very quiet, and they're looking at us. It isn't like other times.
@@ -196,7 +196,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
 - -> last
 
 === last ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic glass_trees
 Narrator: It's spring now. There was something in the lining of that coat, small and hard, like a bean.
 Narrator: You've planted it by the gate. We've got no idea what it'll be. It's green.
 {

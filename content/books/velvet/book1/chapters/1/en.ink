@@ -16,7 +16,7 @@ VAR sang_it = 0         // she sang the second verse in front of people
 
 === club ===
 CMD FadeToBG velvet_club
-CMD PlayMusic warm_evening
+CMD PlayMusic last_tram
 Narrator: I sing at the Velvet from ten to eleven and from one to two. What I do in between is take my shoes off.
 Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich.
 Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money.
@@ -112,7 +112,7 @@ Narrator: He waited for the rest of it. There wasn't any. So he put it in his po
 -> ten_oclock
 
 === ten_oclock ===
-CMD PlayMusic warm_evening
+CMD PlayMusic last_tram
 Narrator: Then it was ten, and I had to go out there and be in love with forty strangers.
 Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean.
 Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month.
@@ -142,7 +142,7 @@ Narrator: At five to eleven there was no one left but the smoke. We'd never clos
 -> sofa
 
 === sofa ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic eleven_to_one
 Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them.
 Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it.
 Player: Shall I stay out here with you? # fe_neutral

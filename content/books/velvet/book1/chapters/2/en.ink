@@ -19,7 +19,7 @@ VAR rode_tram = 0       // she took the last tram with Corvin
 
 === office ===
 CMD FadeToBG velvet_club
-CMD PlayMusic lantern_mystery
+CMD PlayMusic eleven_to_one
 Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel.
 Narrator: The door was locked. She had the key. She needed three tries to find the hole.
 Player: Give it to me. # fe_neutral
@@ -174,7 +174,7 @@ Narrator: It was six minutes past.
 - -> booth
 
 === booth ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic eleven_to_one
 { rode_tram:
     Narrator: It was past twelve when I got to my sofa. The sandwich had curled up at one corner. I took my shoes off.
 - else:

@@ -18,7 +18,7 @@ VAR paper = "hers"      // who has the paper about the car: hers or his
 
 === counter ===
 CMD FadeToBG velvet_club
-CMD PlayMusic lantern_mystery
+CMD PlayMusic eleven_to_one
 Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel.
 Player: Your office is talking. # fe_neutral
 Vivienne: That's the wireless, darling. I leave it on for the burglars. # fe_neutral
@@ -26,7 +26,7 @@ Narrator: I could have asked. I've thought about that. I had the question ready,
 Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped.
 Narrator: In the morning I took the number nine, and got off at the last stop but one.
 CMD FadeToBG restaurant_kitchen
-CMD PlayMusic harbor_theme
+CMD PlayMusic warm_evening
 Narrator: The counter on Carver Street never closes. You go in by the kitchen, as the front door's been stuck since the flood. I hadn't been there for three years.
 Narrator: The cook had grown a beard. He looked at me, put down his knife, and took the rye bread out of the bin.
 Player: I haven't ordered. # fe_neutral
@@ -72,7 +72,7 @@ Narrator: I stayed until the next tram. A woman with a pram asked me if I was al
 
 === saturday ===
 CMD FadeToBG velvet_club
-CMD PlayMusic warm_evening
+CMD PlayMusic last_tram
 Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
 Corvin: I sold the grey one. # fe_neutral
 Narrator: He was sitting in the back with the door open and his hat on his knee. Nobody had said anything about a grey one.
@@ -118,7 +118,7 @@ Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack.
 
 === eleven ===
 CMD FadeToBG parlour_hearth
-CMD PlayMusic lantern_mystery
+CMD PlayMusic eleven_to_one
 Narrator: Vane & Rudd have the eleventh floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers.
 Hana: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_neutral
 Player: Were you here on Wednesday? # fe_neutral

@@ -58,7 +58,7 @@ Corvin: She took your coat, you know. Whoever it was. I've been wondering if she
 -> crown
 
 === crown ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic eleven_to_one
 Narrator: Vivienne came down at noon. She lives over the club.
 Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms.
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing.

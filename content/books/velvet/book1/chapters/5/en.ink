@@ -26,7 +26,7 @@ VAR saw_water = 0         // she went down to the river with Corvin
 
 === key ===
 CMD FadeToBG velvet_club
-CMD PlayMusic lantern_mystery
+CMD PlayMusic eleven_to_one
 Narrator: He didn't arrest me. He stood there in his tie until it was clear that nobody would say anything.
 Narrator: "I've never heard you sing," Marlow said then. "I'll come tomorrow, for the ten o'clock. I'd like it if somebody had told me something by the end."
 Narrator: Vivienne went upstairs with her watering can. I heard her walk about until it got light. She didn't come down, and I didn't go up.
@@ -128,7 +128,7 @@ Narrator: The lights went down. Denny played the A, just once, to let me know th
 -> verse
 
 === verse ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic last_tram
 Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
 Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it.
 Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to.
