@@ -67,16 +67,16 @@ function beard(p, look, skull) {
 }
 
 function lines(p, look) {
-  const s = look.skin, a = look.age, n = look.nose;
+  const s = look.skin, a = look.age, n = look.nose, deep = a < 0.65 ? 0 : (a - 0.4) / 0.6, faint = most => ({ opacity: +(most * deep).toFixed(2) });
   for (const k of [-1, 1]) {
     p.brush(turned([[k * (n.width + 7), n.y - 8], [k * (n.width + 20), n.y + 12], [k * (n.width + 23), n.y + 30]]), s.deep, 3.5, undefined, { opacity: 0.55 * a });
-    if (a < 0.8) continue;
+    if (!deep) continue;
     const x = look.eyes.apart + look.eyes.width / 2, y = look.eyes.y;
-    for (const [dy, l] of [[-4, -7], [3, 0], [10, 8]]) p.brush(turned([[k * (x + 5), y + dy], [k * (x + 12), y + dy + l * 0.6], [k * (x + 17), y + dy + l]]), s.deep, 2.6, undefined, { opacity: 0.6 });
-    p.brush(turned([[k * (look.eyes.apart - 24), y + 19], [k * look.eyes.apart, y + 25], [k * (look.eyes.apart + 24), y + 18]]), s.deep, 3, undefined, { opacity: 0.5 });
-    p.brush(turned([[k * 44, look.lips.y + 4], [k * 48, look.lips.y + 16], [k * 46, look.lips.y + 26]]), s.deep, 3, undefined, { opacity: 0.5 });
+    for (const [dy, l] of [[-4, -7], [3, 0], [10, 8]]) p.brush(turned([[k * (x + 5), y + dy], [k * (x + 12), y + dy + l * 0.6], [k * (x + 17), y + dy + l]]), s.deep, 2.6, undefined, faint(0.6));
+    p.brush(turned([[k * (look.eyes.apart - 24), y + 19], [k * look.eyes.apart, y + 25], [k * (look.eyes.apart + 24), y + 18]]), s.deep, 3, undefined, faint(0.5));
+    p.brush(turned([[k * 44, look.lips.y + 4], [k * 48, look.lips.y + 16], [k * 46, look.lips.y + 26]]), s.deep, 3, undefined, faint(0.5));
   }
-  if (a >= 0.8) for (const [y, w] of [[272, 50], [286, 58]]) p.brush(turned([[-w, y + 3], [0, y - 2], [w, y + 3]]), s.deep, 3, undefined, { opacity: 0.4 });
+  if (deep) for (const [y, w] of [[272, 50], [286, 58]]) p.brush(turned([[-w, y + 3], [0, y - 2], [w, y + 3]]), s.deep, 3, undefined, faint(0.4));
 }
 
 /** Skull, ears, nose and the skin's light and shade; eyes, brows and mouth lie on top. */

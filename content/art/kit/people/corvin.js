@@ -7,18 +7,19 @@ import { collar, neck, pocketed, trunk } from './parts.js';
 const coat = { base: '#3C3B50', dark: '#25243A', light: '#5B5A74' }, scarf = { base: '#7B3A6E', dark: '#52234C', light: '#A65C93' };
 
 export const corvin = {
-  man: true, skin: skins.pale,
-  head: { cheek: 92, jaw: 77, jawY: 434, chin: 30, chinY: 484 },
+  man: true, skin: { ...skins.pale, base: '#F0CDB4', light: '#F8DECA', shade: '#D9A68F', deep: '#B97F6B', blush: '#D98F80' }, age: 0.7,
+  beard: { colour: '#7A6A60', opacity: 0.4, blur: 3 },
+  head: { cheek: 92, jaw: 82, jawY: 438, chin: 36, chinY: 487 },
   eyes: { y: 340, apart: 46, width: 56, height: 13, tilt: 4, iris: 14, colours: ['#C9D3DF', '#7C8FA6', '#39465C'], lash: '#4A3430' },
-  brows: { above: 26, length: 58, arch: 6, thick: 9.5, colour: '#8A6745' },
+  brows: { above: 26, length: 58, arch: 5, thick: 11, colour: '#6E5640' },
   nose: { width: 16, y: 402 },
-  lips: { width: 56, y: 438, upper: 5.5, lower: 8, colour: '#DFA096', dark: '#CB8680', line: '#85504F', shine: 0.2 },
+  lips: { width: 56, y: 438, upper: 5.5, lower: 8, colour: '#CF9484', dark: '#B87B6C', line: '#85504F', shine: 0.2 },
   expressions: { neutral: { smile: 5, open: 0.94, outer: 1.5 }, happy: { gap: 8 } },
-  tone: { base: '#C7AE86', dark: '#957B5C', deep: '#6B573F', light: '#E3D0A8', shine: '#FFF3D2' },
+  tone: { base: '#A88C68', dark: '#7A6550', deep: '#54453A', light: '#CDB794', shine: '#FBF4E6' },
 
   hair(p, h) {
     p.group(close, () => {
-      short(p, h, this, { seed: 12, rise: 146, line: 250, sides: h.dark });
+      short(p, h, this, { seed: 12, rise: 146, line: 250, sides: p.linear(0, 270, 0, 350, [0, h.dark], [0.6, '#A8A29C'], [1, '#C4BFBA']) });
       // Combed back without a hair out of place.
       const fill = p.linear(340, 130, 580, 280, [0, h.light], [0.5, h.base], [1, h.dark]);
       const top = [[352, 300], [336, 230], [352, 172], [400, 134], [462, 122], [524, 134], [566, 176], [574, 236], [552, 300], [540, 276], [512, 256], [466, 242], [420, 248], [384, 262], [364, 280]];
