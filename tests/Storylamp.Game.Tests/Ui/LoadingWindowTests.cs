@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.Media;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -50,7 +51,7 @@ public sealed class LoadingWindowTests : IDisposable
     [AvaloniaFact]
     public void A_hidden_window_ignores_progress_and_each_showing_starts_anew()
     {
-        _game.Listen(CommonLoadingWindowMediator.LoadscreenShown, "ShowLockedSequence", "ResetLockStatus");
+        _game.Listen(CommonLoadingWindowMediator.LoadscreenShown, ActivePromotionsPanelMediator.ShowLockedSequence, ActivePromotionsPanelMediator.ResetLockStatus);
         Progress(0.5f);
         _mediator.SetActive(true);
         _game.RunFor(1);
@@ -58,7 +59,7 @@ public sealed class LoadingWindowTests : IDisposable
         _mediator.SetActive(true);
         _mediator.SetActive(false);
         Assert.Equal(
-            ["ShowLockedSequence", CommonLoadingWindowMediator.LoadscreenShown, CommonLoadingWindowMediator.LoadscreenShown, "ResetLockStatus"],
+            [ActivePromotionsPanelMediator.ShowLockedSequence, CommonLoadingWindowMediator.LoadscreenShown, CommonLoadingWindowMediator.LoadscreenShown, ActivePromotionsPanelMediator.ResetLockStatus],
             _game.Heard);
     }
 

@@ -9,8 +9,8 @@ public sealed class MissingWindowsTests
     private static readonly string[] NotBuiltYet =
     [
         "UIInstantPurchaseOffer", "UIBigPackOffer", "UISale3xButtonPanel", "UIStateConflict", "UIExclusiveCollectionPopup",
-        "UIExclusiveBookPreviewWindow", "UIInstantAdsOffer", "UIAchievementPopup", "UIAchievements", "UIActivePromotionsPanel",
-        "UIActivePromotionsPanelAlt", "UISpecialOfferShopPanel", "UIConversionPromoPackWidget", "UILongTermOfferBank",
+        "UIExclusiveBookPreviewWindow", "UIInstantAdsOffer", "UIAchievementPopup", "UIAchievements",
+        "UISpecialOfferShopPanel", "UIConversionPromoPackWidget", "UILongTermOfferBank",
         "GoldenPass/UIGoldenPassOfferPopup", "UIAdsTrackingPopup",
     ];
 

@@ -43,9 +43,9 @@ internal sealed class OfferEvents : EventTable
         ]);
         Event<string?>("BigPackOfferOpenedEvent", "big_pack_offer_shown", source => [("source", source ?? "")]);
 
-        Event("OnStarterPackStarted", "starterpack_gained");
-        Event("OnStarterPackBought", "starterpack_buy", () =>
-            [("book_name", facade.GetPlayerPlaythroughProgressProxy().GetLastPlayedBookId()), ("hour", HoursOfStarterPack())]);
+        Event(StarterPackProxy.OnStarterPackStarted, "starterpack_gained");
+        Event(StarterPackProxy.OnStarterPackBought, "starterpack_buy", () =>
+            [("book_name", facade.GetPlayerPlaythroughProgressProxy().GetLastPlayedBookId()), ("hour", (int)facade.GetStarterPackProxy().GetTimeSinceStarted().TotalHours)]);
         Event<string>("ConversionPromoWindowShown", "conversion_promo_window_shown", sku => [("pack_sku", sku)]);
         Event("ConversionPromoProxy.ConversionPackBought", "Conversion_pack_buy", () =>
         [
@@ -73,14 +73,6 @@ internal sealed class OfferEvents : EventTable
 
     private static (string, object?)[] Lucky(AnalyticsLuckyOfferVO offer) =>
         [("cost", offer.cost), ("diamonds_reward", offer.diamonds), ("paygroup", offer.paygroup)];
-
-    private int HoursOfStarterPack()
-    {
-        var pack = facade.GetStarterPackProxy().proxyData;
-        return pack.status == StarterPackProxy.Status.None
-            ? 0
-            : (int)(facade.GetTimeServerProxy().GetUtcDateNow() - pack.startDate).TotalHours;
-    }
 
     private void ReportPass(string bookId)
     {

@@ -53,6 +53,11 @@ public static class OfferSamples
         dayPass = new() { sku = Product("4_99") },
     };
 
+    public static StarterPackConfig StarterPack { get; } = new()
+    {
+        diamonds = 60, keys = 3, sku = Product("1_99"), fullPriceSku = Product("4_99"), discount = 60,
+    };
+
     private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";
 
     private static PiggyBankAbTest.AbTestPiggyBankConfig Piggy(

@@ -1,4 +1,5 @@
 using Storylamp.Game.Ads;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -149,7 +150,7 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
         });
         _cards.UpdateProducts();
         _cards.ReportViews(onlyChanged: false);
-        SendNotification("SetActivePromotionIconsLayout", Name);
+        SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, Name);
         _carouselOffers.OnShopShown();
         _giftOffers.OnShopShown();
         _bottomOffers.OnShopShown();

@@ -14,7 +14,6 @@ public enum AfterShowingStep
     [Inactive]
     PiggyBank,
     BookPasses,
-    [Inactive]
     StarterPack,
     [Inactive]
     ConversionPromo,

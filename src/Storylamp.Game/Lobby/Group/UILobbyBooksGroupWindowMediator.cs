@@ -3,6 +3,7 @@ using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -48,7 +49,7 @@ public sealed class UILobbyBooksGroupWindowMediator : UIWindowMediator
         _window.GroupIcon.IsVisible = facade.GetLobbyGroupIconsProxy().TryToGetLobbyGroupIcon(group, out var icon);
         _window.GroupIcon.Source = icon;
         ShowBooks(group, books);
-        SendNotification("SetActivePromotionIconsLayout", Name);
+        SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, Name);
     }
 
     public override void Close(Action? onComplete = null)

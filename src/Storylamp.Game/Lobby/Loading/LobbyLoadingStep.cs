@@ -21,7 +21,6 @@ public enum LobbyLoadingStep
     PiggyBankWindows,
     BookPassWindows,
     BookPasses,
-    [Inactive]
     StarterPack,
     [Inactive]
     LongTermOffer,

@@ -1,5 +1,6 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -48,7 +49,7 @@ public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
         Describe(book);
         if (!isOpen)
             Open(withAnimation);
-        SendNotification("SetActivePromotionIconsLayout", Name);
+        SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, Name);
         UpdatePreviewUIForBook(book, withCoverAnimation: false);
         if (!isOpen)
         {
@@ -73,7 +74,7 @@ public sealed class PlayBookPreviewWindowMediator : UIWindowMediator
     {
         Window.IsVisible = active;
         if (active)
-            SendNotification("SetActivePromotionIconsLayout", Name);
+            SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, Name);
     }
 
     public override bool HasAnotherCloseButton() => Window.closeButton is { IsVisible: true };

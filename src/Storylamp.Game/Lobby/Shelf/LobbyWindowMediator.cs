@@ -3,6 +3,7 @@ using Storylamp.Game.Ads;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -65,7 +66,7 @@ public sealed class LobbyWindowMediator : Mediator
             return;
         window.IsVisible = true;
         if (!facade.GetCurrentClosableWindowStackProxy().HasSomeWindow)
-            SendNotification("SetActivePromotionIconsLayout", Name);
+            SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, Name);
     }
 
     public void Hide() => window.IsVisible = false;

@@ -3,6 +3,7 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
@@ -98,7 +99,7 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         topMenu.SetPanelActive(false, withTween: false);
         topMenu.SetKeysActive(false);
         topMenu.SetTicketsActive(false);
-        SendNotification("SetVisibility", false, bool.TrueString);
+        SendNotification(ActivePromotionsPanelMediator.SetVisibility, false, bool.TrueString);
     }
 
     private async Task Finish()

@@ -1,5 +1,6 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -118,7 +119,7 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         _window.Open(hasTabs: !isProgramCloset);
         facade.GetStoryTopMenuPanelMediator().PutOnTop();
         SendNotification(OnClosetWindowShown);
-        SendNotification("SetActivePromotionIconsLayout", Name);
+        SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, Name);
     }
 
     private void SetInactive(Action? onComplete)

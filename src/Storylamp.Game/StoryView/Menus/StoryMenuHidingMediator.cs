@@ -1,4 +1,5 @@
 using Storylamp.Game.Ads;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -16,8 +17,6 @@ public sealed class StoryMenuHidingMediator : Mediator
     private const int SecondsToShow = 10;
 
     // The icons of promotions come and go with the menus.
-    private const string SetVisibility = "SetVisibility";
-    private const string SetActivePromotionIconsLayout = "SetActivePromotionIconsLayout";
 
     private readonly StoryMenuHidingPanel _panel;
     private PanelState _state;
@@ -32,7 +31,7 @@ public sealed class StoryMenuHidingMediator : Mediator
         On(LoadChapterContentsCommand.OnChapterLoadingCompleted, HideAllImmediatelyAfterLoading);
         On(ChapterControllerMediator.ChapterInitialized, () => SetAllActive(PanelState.Visible));
         On<bool>(EmptyTapZone.OnActuallyTappedOnScreen, OnTapped);
-        On<bool>(LookClosetWindowMediator.OnLookStateChanged, isLookOn => SendNotification(SetVisibility, !isLookOn));
+        On<bool>(LookClosetWindowMediator.OnLookStateChanged, isLookOn => SendNotification(ActivePromotionsPanelMediator.SetVisibility, !isLookOn));
         On(LookClosetWindowMediator.OnClosetWindowShown, OnClosetShown);
         On(LookClosetWindowMediator.OnClosetWindowHidden, OnClosetHidden);
         On(ParseNextCmdAndContinueCommand.StoryEnded, SetAllInactive);
@@ -42,25 +41,25 @@ public sealed class StoryMenuHidingMediator : Mediator
 
     private bool HasStoryEnded => facade.HasProxy(StoryEndedProxy.Name);
 
-    public override void OnRegister() => SendNotification(SetVisibility, false, bool.TrueString);
+    public override void OnRegister() => SendNotification(ActivePromotionsPanelMediator.SetVisibility, false, bool.TrueString);
 
     public override void OnRemove()
     {
-        SendNotification(SetVisibility, false, bool.TrueString);
+        SendNotification(ActivePromotionsPanelMediator.SetVisibility, false, bool.TrueString);
         _panel.Destroy();
     }
 
     public void HideAllImmediatelyAfterLoading()
     {
         MoveMenus(isIn: false, isAnimated: false);
-        SendNotification(SetVisibility, false, bool.TrueString);
+        SendNotification(ActivePromotionsPanelMediator.SetVisibility, false, bool.TrueString);
         _state = PanelState.NotInitialized;
     }
 
     public void SetAllInactive()
     {
         MoveMenus(isIn: false, isAnimated: true);
-        SendNotification(SetVisibility, false);
+        SendNotification(ActivePromotionsPanelMediator.SetVisibility, false);
         SetState(PanelState.NotVisible);
         SendNotification(AdBannerProxy.ShowAdBanner);
     }
@@ -68,7 +67,7 @@ public sealed class StoryMenuHidingMediator : Mediator
     private void SetAllActive(PanelState state)
     {
         MoveMenus(isIn: true, isAnimated: true);
-        SendNotification(SetActivePromotionIconsLayout, Name);
+        SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, Name);
         SetState(state);
         SendNotification(AdBannerProxy.HideAdBanner);
     }
@@ -113,6 +112,6 @@ public sealed class StoryMenuHidingMediator : Mediator
     private void OnClosetHidden()
     {
         _isClosetWindowShown = false;
-        SendNotification(SetVisibility, true);
+        SendNotification(ActivePromotionsPanelMediator.SetVisibility, true);
     }
 }

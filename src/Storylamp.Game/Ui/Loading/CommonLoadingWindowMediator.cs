@@ -14,8 +14,6 @@ public abstract class CommonLoadingWindowMediator : UIWindowMediator
 
     private const string ChangeLoadingProgress = "ChangeLoadingProgress";
     private const string ChangeLoadingProgressImmediately = "ChangeLoadingProgressImmediately";
-    private const string ShowLockedSequence = "ShowLockedSequence";
-    private const string ResetLockStatus = "ResetLockStatus";
 
     private CancellationTokenSource? _tips;
 
@@ -80,9 +78,9 @@ public abstract class CommonLoadingWindowMediator : UIWindowMediator
     private void AnnounceLock(bool isShown)
     {
         if (isShown)
-            SendNotification(ShowLockedSequence, new ActivePromotionDataVO { promotionId = mediatorName });
+            SendNotification(ActivePromotionsPanelMediator.ShowLockedSequence, new ActivePromotionDataVO { promotionId = mediatorName });
         else
-            SendNotification(ResetLockStatus, true);
+            SendNotification(ActivePromotionsPanelMediator.ResetLockStatus, true);
     }
 
     private async Task WelcomeAsync()

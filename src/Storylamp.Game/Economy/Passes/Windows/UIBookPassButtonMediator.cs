@@ -17,12 +17,18 @@ public sealed class UIBookPassButtonMediator : UIWindowMediator
     /// <summary>Sent each second with this mediator, for the covers of its book.</summary>
     public const string RefreshBookPassTimers = "RefreshBookPassTimers";
 
+    private readonly ActivePromotionDataVO _promotion;
+
     public UIBookPassButtonMediator(BookPassStorageVO pass, UIBookPassButton button, string name, IFacade facade)
         : base(name, facade)
     {
         BookPass = pass;
         Button = button;
         button.SetType(pass.type);
+        _promotion = new ActivePromotionDataVO
+        {
+            promotionId = name, icon = button, startTime = pass.startDate, windowFilterPredicate = IsShownOver,
+        };
         ButtonId.SetId(button.PassButton, $"UIBookPassButton/{pass.type}PassButton/{pass.bookId}{pass.state}");
         button.PassButton.Click += (_, _) => OnClick();
         On(TickerCommand.OneSecondHasPassed, RefreshTimers);
@@ -34,16 +40,13 @@ public sealed class UIBookPassButtonMediator : UIWindowMediator
 
     public void Show()
     {
-        SendNotification("ShowActivePromotionIcon", new ActivePromotionDataVO
-        {
-            promotionId = mediatorName, icon = Button, startTime = BookPass.startDate, windowFilterPredicate = IsShownOver,
-        });
+        SendNotification(ActivePromotionsPanelMediator.ShowActivePromotionIcon, _promotion);
         RefreshTimers();
     }
 
     public override void Close(Action? onComplete = null)
     {
-        SendNotification("HideActivePromotionIcon", mediatorName);
+        SendNotification(ActivePromotionsPanelMediator.HideActivePromotionIcon, mediatorName);
         onComplete?.Invoke();
     }
 

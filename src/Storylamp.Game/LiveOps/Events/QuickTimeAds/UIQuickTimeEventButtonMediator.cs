@@ -25,7 +25,7 @@ public sealed class UIQuickTimeEventButtonMediator : UIWindowMediator
 
     public override void OnRemove()
     {
-        SendNotification("HideActivePromotionIcon", Name);
+        SendNotification(ActivePromotionsPanelMediator.HideActivePromotionIcon, Name);
         _button.Destroy();
     }
 
@@ -38,14 +38,14 @@ public sealed class UIQuickTimeEventButtonMediator : UIWindowMediator
         _button.ShowPrize(prize);
         _button.IsVisible = true;
         var promotion = new ActivePromotionDataVO { promotionId = Name, icon = _button };
-        SendNotification("ShowActivePromotionIcon", promotion);
-        SendNotification("ShowLockedSequence", promotion);
+        SendNotification(ActivePromotionsPanelMediator.ShowActivePromotionIcon, promotion);
+        SendNotification(ActivePromotionsPanelMediator.ShowLockedSequence, promotion);
     }
 
     private void Hide()
     {
         _button.IsVisible = false;
-        SendNotification("HideActivePromotionIcon", Name);
-        SendNotification("ResetLockStatus", false);
+        SendNotification(ActivePromotionsPanelMediator.HideActivePromotionIcon, Name);
+        SendNotification(ActivePromotionsPanelMediator.ResetLockStatus, false);
     }
 }

@@ -14,6 +14,8 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 
     protected override string _savePath => GetPath("co");
 
+    public bool IsActive() => false;
+
     public void OnOfferBought()
     {
     }

@@ -1,0 +1,58 @@
+using Avalonia.Controls;
+using Avalonia.Markup.Xaml.MarkupExtensions;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+/// <summary>The icon of an offer, for the column at the edge of the stage: a picture with what is left of the time.</summary>
+public abstract partial class OfferButton : UIWindow
+{
+    private const double ScaleBounce = 1.2;
+    private const double ScaleDuration = 0.2;
+    private const double GlareDuration = 0.4;
+
+    private Sequence? _attention;
+    private bool _blinked = true;
+
+    /// <param name="id">Its name for logs and tests.</param>
+    /// <param name="palette">The offer's colours.</param>
+    /// <param name="picture">The name of a picture of the theme.</param>
+    /// <param name="nameKey">What the offer is called.</param>
+    protected OfferButton(string id, OfferPalette palette, string picture, string nameKey)
+    {
+        InitializeComponent();
+        ButtonId.SetId(this, id);
+        palette.Dress(this);
+        Picture[!Image.SourceProperty] = new DynamicResourceExtension(picture);
+        Localized.SetName(Button, nameKey);
+    }
+
+    /// <summary>Shows a countdown; a time that is over changes nothing.</summary>
+    public void RefreshTimer(TimeSpan left)
+    {
+        if (left > TimeSpan.Zero)
+            TimerText.Text = left.ConvertToShortTimerText();
+    }
+
+    /// <summary>Lets the icon ask for attention when it comes into sight next.</summary>
+    public void ResetBlink() => _blinked = false;
+
+    /// <summary>Asks for attention, once for each <see cref="ResetBlink"/>: the icon leaps up, and a light runs over it.</summary>
+    public void Blink()
+    {
+        if (_blinked)
+            return;
+        _blinked = true;
+        _attention?.Kill();
+        Pose.Of(Button).Scale = 1;
+        Pose.Of(Glare).X = -Glare.Width;
+        var tweens = this.Tweens();
+        _attention = tweens.Sequence();
+        _attention.Append(tweens.ScaleTo(Button, ScaleBounce, ScaleDuration).Ease(Ease.OutQuad));
+        _attention.Append(tweens.MoveXTo(Glare, 144, GlareDuration).Ease(Ease.InOutSine));
+        _attention.Insert(ScaleDuration, tweens.ScaleTo(Button, 1, ScaleDuration).Ease(Ease.OutBack));
+        _attention.After(GlareDuration);
+    }
+}

@@ -1,0 +1,55 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+/// <summary>Shows what an offer holds and costs, counts down, and sells it. A derived class says what, and when to <see cref="Show"/>.</summary>
+public abstract class OfferPopupMediator : ClosableWindowMediator<OfferPopup>
+{
+    protected OfferPopupMediator(string name, OfferPopup window, IFacade facade)
+        : base(name, window, facade)
+    {
+        window.BuyButton.Click += (_, _) => Buy();
+        On(TickerCommand.OneSecondHasPassed, RefreshTimer);
+    }
+
+    protected abstract TimeSpan timeLeft { get; }
+
+    /// <summary>The text around the countdown.</summary>
+    protected virtual string timerKey => "#offer_ends_in";
+
+    public override void Show(Action? onShown = null)
+    {
+        window.Fill(GetPage(), facade);
+        window.SetTimer(timeLeft, timerKey.ToLocalized(facade));
+        base.Show(onShown);
+        this.ReportOffer(ActionType.View, FindPurchase());
+    }
+
+    /// <summary>What is shown, asked for at each showing.</summary>
+    protected abstract OfferPage GetPage();
+
+    /// <summary>What is sold; nothing if the offer has no product.</summary>
+    protected abstract PurchaseExecutor? FindPurchase();
+
+    protected virtual void Buy() => SendNotification(InitializePaymentCommand.Name, FindPurchase());
+
+    protected string PriceOf(string? sku) => facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(sku);
+
+    /// <summary>Closes the window for good: the offer is over.</summary>
+    protected void Leave()
+    {
+        if (window.IsVisible)
+            Close(() => facade.RemoveMediator(mediatorName));
+        else
+            facade.RemoveMediator(mediatorName);
+    }
+
+    private void RefreshTimer()
+    {
+        if (window.IsVisible)
+            window.SetTimer(timeLeft, timerKey.ToLocalized(facade));
+    }
+}

@@ -1,0 +1,156 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+/// <summary>The icons of all that is on offer now: a column at the edge of the stage, which shows those that fit the window in front.</summary>
+[WindowTemplate("UIActivePromotionsPanel")]
+public class ActivePromotionsPanel : UIWindow
+{
+    private const double Spacing = 45;
+    private const double TweenTime = 0.3;
+
+    private readonly IReadOnlyDictionary<string, string[]> _windows;
+    private readonly Panel _column = new() { Width = 176, Margin = new Thickness(24, 176, 24, 0) };
+
+    private IReadOnlyDictionary<string, int> _priorities = new Dictionary<string, int>();
+    private Sequence? _show;
+    private double _totalHeight;
+
+    public ActivePromotionsPanel()
+        : this(PromoPanelLayout.Main, PromotionWindows.Main, HorizontalAlignment.Left)
+    {
+    }
+
+    protected ActivePromotionsPanel(PromoPanelLayout layout, IReadOnlyDictionary<string, string[]> windows, HorizontalAlignment side)
+    {
+        layoutType = layout;
+        _windows = windows;
+        _column.HorizontalAlignment = side;
+        var edges = new Panel { Children = { _column } };
+        Localized.SetMirrors(edges, true);
+        Content = edges;
+    }
+
+    public PromoPanelLayout layoutType { get; }
+
+    /// <summary>The icons of this column, from top to bottom.</summary>
+    public List<ActivePromotionDataVO> ActivePromotions { get; } = [];
+
+    /// <summary>The window for which the icons are arranged.</summary>
+    public string? CurrentWindow { get; private set; }
+
+    private double Outside => (_column.HorizontalAlignment == HorizontalAlignment.Left ? -1 : 1) * (_column.Width + _column.Margin.Left);
+
+    public override IMediator GetMediator(IFacade facade)
+    {
+        _priorities = facade.GetRemoteConfigControllerMediator()
+            .GetObjectFromRemoteConfig<PromotionsPriorityVO[]>("promotional_events_priorities", [])
+            .SelectMany(entry => entry.promotions.Select(id => (id, entry.priority)))
+            .GroupBy(pair => pair.id)
+            .ToDictionary(group => group.Key, group => group.Last().priority);
+        return new ActivePromotionsPanelMediator(this, facade);
+    }
+
+    public bool HasConfigForWindow(string window) => _windows.ContainsKey(window);
+
+    /// <summary>Takes the icon in, or takes it away from here if it belongs to the other column.</summary>
+    public void AddIcon(ActivePromotionDataVO promotion)
+    {
+        if (promotion.layout != layoutType)
+        {
+            ActivePromotions.RemoveAll(other => other.promotionId == promotion.promotionId);
+            return;
+        }
+        if (!ActivePromotions.Contains(promotion))
+            Add(promotion, promotion.icon!);
+        SetWindow(CurrentWindow);
+    }
+
+    public void RemoveIcon(string promotionId)
+    {
+        if (ActivePromotions.Find(other => other.promotionId == promotionId) is { } promotion)
+        {
+            ActivePromotions.Remove(promotion);
+            SetIconState(promotion.icon!, isShown: false, onShown: null);
+            promotion.onShown?.Invoke(false);
+        }
+        ArrangeIcons(isImmediate: false, onShown: null);
+    }
+
+    /// <summary>Shows the icons that belong over a window.</summary>
+    /// <param name="window">The name of its mediator.</param>
+    /// <param name="isImmediate">Without an animation.</param>
+    /// <param name="onShown">Called for each icon when it has arrived.</param>
+    public void SetWindow(string? window, bool isImmediate = false, Action? onShown = null)
+    {
+        CurrentWindow = window;
+        if (window != null && HasConfigForWindow(window))
+            IsVisible = true;
+        ArrangeIcons(isImmediate, onShown);
+    }
+
+    private void Add(ActivePromotionDataVO promotion, Control icon)
+    {
+        icon.IsVisible = false;
+        icon.Margin = default;
+        (icon.HorizontalAlignment, icon.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Top);
+        (icon.Parent as Panel)?.Children.Remove(icon);
+        _column.Children.Add(icon);
+        ActivePromotions.Add(promotion);
+        var sorted = ActivePromotions.OrderBy(other => _priorities.GetValueOrDefault(other.promotionId)).ThenBy(other => other.startTime).ToList();
+        ActivePromotions.Clear();
+        ActivePromotions.AddRange(sorted);
+    }
+
+    private void ArrangeIcons(bool isImmediate, Action? onShown)
+    {
+        _show?.Kill();
+        var show = _show = this.Tweens().Sequence();
+        _totalHeight = 0;
+        var told = new List<Action>();
+        foreach (var promotion in ActivePromotions)
+        {
+            var isShown = IsShownOver(promotion, CurrentWindow ?? "");
+            var isNew = isShown && !promotion.icon!.IsVisible;
+            show.Insert(0, SetIconState(promotion.icon!, isShown, onShown));
+            told.Add(() => promotion.onShown?.Invoke(isNew));
+        }
+        if (isImmediate)
+            show.Complete();
+        // Last, since an owner may take its icon away now.
+        told.ForEach(tell => tell());
+    }
+
+    private bool IsShownOver(ActivePromotionDataVO promotion, string window) => promotion.windowFilterPredicate?.Invoke(window)
+        ?? (_windows.TryGetValue(window, out var shown) && shown.Contains(promotion.promotionId));
+
+    private Sequence SetIconState(Control icon, bool isShown, Action? onShown)
+    {
+        var tweens = this.Tweens();
+        tweens.Kill(icon);
+        if (!icon.IsVisible)
+        {
+            icon.IsVisible = isShown;
+            (Pose.Of(icon).X, Pose.Of(icon).Y) = (Outside, _totalHeight);
+        }
+        var move = tweens.Sequence();
+        move.Insert(0, tweens.MoveXTo(icon, isShown ? 0 : Outside, TweenTime).Ease(Ease.OutQuad));
+        move.OnComplete(() =>
+        {
+            onShown?.Invoke();
+            icon.IsVisible = isShown;
+        });
+        if (isShown)
+        {
+            move.Insert(0, tweens.MoveYTo(icon, _totalHeight, TweenTime).Ease(Ease.OutQuad));
+            icon.Measure(Size.Infinity);
+            _totalHeight += icon.DesiredSize.Height + Spacing;
+        }
+        return move;
+    }
+}

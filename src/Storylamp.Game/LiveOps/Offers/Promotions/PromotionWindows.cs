@@ -1,0 +1,44 @@
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.StoryView;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+/// <summary>Which icons stand over which window, both by the names of their mediators. Over any other window stands none.</summary>
+public static class PromotionWindows
+{
+    private const string PiggyBank = "UIPiggyBankButtonMediator";
+    private const string NovelFestival = "UINovellFestivallButtonMediator";
+    private const string NeverendingSale = "UINesButtonMediator";
+    private const string StarterPack = "UIStarterPackButtonMediator";
+    private const string ConversionPromo = "UIConversionPromoButtonMediator";
+    private const string WheelOfFortune = "UIWheelOfFortuneButtonMediator";
+    private const string ProgressOffer = "UIProgressOfferIconMediator";
+    private const string LuckyOffer = "UILuckyOfferIconMediator";
+    private const string WeeklyCalendar = "UIWeeklyCalendarIconMediator";
+    private const string EasterVideo = "UIEasterQuickTimeEventButtonMediator";
+
+    public static IReadOnlyDictionary<string, string[]> Main { get; } = new Dictionary<string, string[]>
+    {
+        [LobbyWindowMediator.Name] =
+        [
+            PiggyBank, NovelFestival, NeverendingSale, StarterPack, ConversionPromo, WheelOfFortune, ProgressOffer, LuckyOffer, WeeklyCalendar,
+        ],
+        [StoryMenuHidingMediator.Name] = [StarterPack, ProgressOffer, LuckyOffer],
+        [UIDailyPassPromoWindowMediator.Name] = [],
+        [UILobbyBooksGroupWindowMediator.Name] = [],
+        ["UIWheelOfFortuneWindowMediator"] = [],
+
+        // An icon that wants to be alone for a while.
+        [PiggyBank] = [PiggyBank],
+        [UIQuickTimeEventButtonMediator.Name] = [UIQuickTimeEventButtonMediator.Name],
+        [EasterVideo] = [EasterVideo],
+    };
+
+    public static IReadOnlyDictionary<string, string[]> Alternative { get; } = new Dictionary<string, string[]>
+    {
+        [LobbyWindowMediator.Name] = [PiggyBank, NovelFestival, NeverendingSale, StarterPack],
+        [UILobbyBooksGroupWindowMediator.Name] = [NeverendingSale],
+    };
+}
