@@ -1,9 +1,11 @@
 using Storylamp.Backend.Accounts;
 using Storylamp.Backend.Api;
 using Storylamp.Backend.Broadcasts;
+using Storylamp.Backend.Promocodes;
 using Storylamp.Backend.Settings;
 using Storylamp.Backend.Storage;
 using Storylamp.Backend.Synchronization;
+using Storylamp.Backend.WebShop;
 
 namespace Storylamp.Backend;
 
@@ -21,6 +23,8 @@ public sealed class BackendServices : IDisposable
         Messages = new ConsumedMessages(Database);
         States = new PlayerStates(Database);
         Profiles = new Profiles(Database);
+        SupportCodes = new SupportCodes(Database);
+        Payments = new Payments(Database, Clock);
         Faults = new FaultPlan(this);
     }
 
@@ -34,6 +38,10 @@ public sealed class BackendServices : IDisposable
     public Database Database { get; }
 
     public AccountStore Accounts { get; }
+
+    public SupportCodes SupportCodes { get; }
+
+    public Payments Payments { get; }
 
     internal ConsumedMessages Messages { get; }
 

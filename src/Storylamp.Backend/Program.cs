@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net.Sockets;
 using Storylamp.Backend;
+using Storylamp.Backend.Operator;
 using Storylamp.Backend.Synchronization;
 
 var dataFolder = Option("--data") ?? Path.Combine(
@@ -12,6 +13,19 @@ if (Array.IndexOf(args, "--players") >= 0)
     if (PlayerReport.Write(dataFolder, Option("--players") ?? "", Console.Out))
         return 0;
     Console.Error.WriteLine($"The server in {dataFolder} holds nothing of that.");
+    return 1;
+}
+try
+{
+    if (OperatorCommands.Run(dataFolder, Option) is { } result)
+    {
+        Console.WriteLine(result);
+        return 0;
+    }
+}
+catch (FormatException exception)
+{
+    Console.Error.WriteLine(exception.Message);
     return 1;
 }
 var port = int.Parse(Option("--port") ?? "5080", CultureInfo.InvariantCulture);

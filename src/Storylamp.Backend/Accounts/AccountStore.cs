@@ -38,6 +38,11 @@ public sealed class AccountStore
 
     public string? FindUser(string token) => _database.Run(connection => FindUser(connection, token));
 
+    /// <summary>The same text for a device as long as it is known.</summary>
+    public string? FindDevice(string token) => _database.Run(connection => connection
+        .Select(row => row.GetString(0), "select device_hash from device_tokens where token_hash = $1", Hash(token))
+        .SingleOrDefault());
+
     /// <summary>From now on the token's device plays as another player.</summary>
     public void Move(string token, string userId) => _database.Run(connection => connection.Execute(
         "update devices set user_id = $1 where device_hash = (select device_hash from device_tokens where token_hash = $2)",

@@ -16,6 +16,9 @@ public sealed class ApiCall(IReadOnlyDictionary<string, byte[]> fields, BackendS
     /// <summary>The account that the request's token belongs to; an error the game can mend if there is none.</summary>
     public string UserId => services.Accounts.FindUser(Text("syncToken")) ?? throw new ApiException("WRONG_TOKEN");
 
+    /// <summary>The device that the request's token was given to.</summary>
+    public string Device => services.Accounts.FindDevice(Text("syncToken")) ?? throw new ApiException("WRONG_TOKEN");
+
     public string Text(string name) => OptionalText(name) ?? throw Missing(name);
 
     public string? OptionalText(string name) =>

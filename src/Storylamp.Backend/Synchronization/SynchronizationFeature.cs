@@ -30,6 +30,7 @@ internal sealed class SynchronizationFeature : IFeature
         {
             var userId = call.UserId;
             services.Messages.Delete(userId);
+            services.Payments.Delete(userId);
             services.States.Delete(userId);
             services.Profiles.Delete(userId);
             services.Accounts.Delete(userId);

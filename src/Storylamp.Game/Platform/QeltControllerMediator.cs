@@ -28,5 +28,15 @@ public sealed class QeltControllerMediator(QeltController controller, PlatformSe
 
     public void OpenSubscriptionsManager() => controller.store.OpenSubscriptionsManager();
 
+    /// <summary>Who the player is to the publisher.</summary>
+    public string GetCurrentUserId() => platform.Session.GetCurrentUserId();
+
+    public async Task<SyncDtoQeltPushInfo> GetPushInfo() => new()
+    {
+        userId = GetCurrentUserId(),
+        deviceId = await platform.Session.GetOpenUDIDAsync(),
+        deviceToken = platform.Notifications.DeviceToken,
+    };
+
     public Task<string> CheckIntegrationAsync() => platform.Session.CheckIntegrationAsync();
 }

@@ -38,6 +38,14 @@ public static class SettingsScenes
         Tap(facade, "settings/help");
     }
 
+    public static async Task SettingsSupportCode(IFacade facade)
+    {
+        await Settings(facade);
+        Tap(facade, "settings/help");
+        await facade.host.Loop.Seconds(1);
+        Tap(facade, "settings/helpPage/code");
+    }
+
     public static async Task SettingsMyData(IFacade facade)
     {
         await Settings(facade);

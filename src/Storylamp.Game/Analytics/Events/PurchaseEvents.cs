@@ -26,7 +26,7 @@ internal sealed class PurchaseEvents : EventTable
         Special<QeltBankPurchaseResult>(QeltController.PurchaseCancelled, purchase => ReportFailure(purchase, "Purchase cancelled by user"));
         Special(QeltController.PurchaseFailed, heard => ReportFailure((QeltBankPurchaseResult)heard.body!, heard.type));
         Special<QeltBankPurchaseResult>(QeltController.WebViewPurchaseSuccess, ReportWebViewPurchase);
-        Special<AnalyticsTopupPurchaseVO>("TopUpsProxy.PurchaseCompleted", ReportTopUp);
+        Special<AnalyticsTopupPurchaseVO>(TopUpsProxy.PurchaseCompleted, ReportTopUp);
         Special<AdInfo>(AdMediationMediator.AnalyticsImpressionEvent, ReportImpression);
     }
 

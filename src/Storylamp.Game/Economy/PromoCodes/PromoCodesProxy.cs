@@ -1,20 +1,70 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Economy;
 
-/// <summary>The codes that support gives to players.</summary>
-[Inactive]
+/// <summary>
+/// The codes that support gives to players. All attempts at a code have the same request id, so that a present whose answer
+/// got lost is not lost with it.
+/// </summary>
 public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>, IKeepsDeviceTimes
 {
     public const string Name = "PromoCodesProxy";
+
+    private const string UnknownCode = "PRM_UNKNOWN_CODE";
+    private const string UsedCode = "PRM_CODE_IS_CONSUMED";
+    private const string Source = "support_code";
+
+    private bool _isInitialized;
 
     public PromoCodesProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetServicesStepsProxy().Join(ServicesStep.SupportCodes, _ => Initialize());
     }
 
     protected override string _savePath => GetPath("pc");
+
+    /// <summary>Forgets the attempts of earlier days, once in a run.</summary>
+    public void Initialize()
+    {
+        if (_isInitialized)
+            return;
+        _isInitialized = true;
+        var now = facade.GetTimeServerProxy().GetUtcDateNow();
+        foreach (var (code, id) in proxyData.cachedGuidsMap.ToList())
+        {
+            if ((now - id.created).TotalDays > 1)
+                proxyData.cachedGuidsMap.Remove(code);
+        }
+        Save();
+    }
+
+    /// <summary>Exchanges a code for its present.</summary>
+    /// <returns>Whether the player got it, and the key of the text that tells so.</returns>
+    public async Task<(bool IsUsed, string Message)> Use(string code)
+    {
+        var guid = GetCachedGuidOrCreateNew(code);
+        try
+        {
+            var answer = await new ConsumePromoCodeRequest { promoCode = code, _reqId = guid }.SendAsync(facade);
+            Give(code, answer!.payload.FromJson<SupportCodePayloadVO>());
+            return (true, "#notification_promo_code_consumed");
+        }
+        catch (NetworkException refusal) when (refusal.code is UnknownCode or UsedCode)
+        {
+            RemoveGuidFromCache(code);
+            return (false, refusal.code == UsedCode ? "#error_promo_code_already_consumed" : "#error_promo_code_unknown");
+        }
+        catch (Exception exception)
+        {
+            Ovrix.LogWarning($"The code '{code}' could not be used:\n{exception}");
+            return (false, "#notification_something_went_wrong");
+        }
+    }
 
     public void MigrateToServerTime(ClockChange change)
     {
@@ -24,4 +74,31 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>, IKeep
     }
 
     protected override PromoCodesCacheVO GetDefault() => new();
+
+    private void Give(string code, SupportCodePayloadVO present) => facade.ChangeTogether(() =>
+    {
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        if (present.diamonds is { } diamonds)
+            wallet.AddDiamonds(diamonds, Source, AddCurrencyObjectId.SupportCode);
+        if (present.keys is { } keys)
+            wallet.AddKeys(keys, Source, AddCurrencyObjectId.SupportCode);
+        RemoveGuidFromCache(code);
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    });
+
+    private string GetCachedGuidOrCreateNew(string code)
+    {
+        if (proxyData.cachedGuidsMap.TryGetValue(code, out var known))
+            return known.guid;
+        var id = new PromoCodeGuidVO { guid = Guid.NewGuid().ToString(), created = facade.GetTimeServerProxy().GetUtcDateNow() };
+        proxyData.cachedGuidsMap[code] = id;
+        Save();
+        return id.guid;
+    }
+
+    private void RemoveGuidFromCache(string code)
+    {
+        if (proxyData.cachedGuidsMap.Remove(code))
+            Save();
+    }
 }

@@ -47,7 +47,6 @@ public enum AfterShowingStep
     WelcomeBackGift,
     [Inactive]
     WeeklyCalendar,
-    [Inactive]
     TopUps,
     [Inactive]
     WheelOfFortune,

@@ -8,19 +8,19 @@ namespace Storylamp.Game.Platform;
 /// <summary>The page with the ways to help, and with what support asks for.</summary>
 public sealed partial class HelpWindow : UserControl
 {
-    private const double SecondsOfTick = 2;
-
     public HelpWindow()
     {
         InitializeComponent();
         SupportRow.Click += (_, _) => facade?.host.Pages.OpenOwn("support");
         TermsRow.Click += (_, _) => facade?.host.Pages.OpenOwn("terms");
-        PlayerIdRow.Click += (_, _) => Copy(PlayerIdRow, PlayerId.Text);
-        DeviceIdRow.Click += (_, _) => Copy(DeviceIdRow, DeviceId.Text);
+        PlayerIdRow.CopiesWhenTapped(() => PlayerId.Text);
+        DeviceIdRow.CopiesWhenTapped(() => DeviceId.Text);
         Presence.Watch(UiPanel, ShowIds, () => { });
     }
 
     public CommonClosableWindow uiPanel => UiPanel;
+
+    public Button supportCodeButton => SupportCodeRow;
 
     private IFacade? facade => GameView.GetFacade(this);
 
@@ -31,14 +31,4 @@ public sealed partial class HelpWindow : UserControl
         PlayerIdRow.IsVisible = !string.IsNullOrEmpty(PlayerId.Text);
         DeviceId.Text = facade?.host.Device.UniqueIdentifier;
     }
-
-    /// <summary>Puts the id on the clipboard; a tick says so for a moment.</summary>
-    private void Copy(ListRow row, string? id) => facade?.host.Loop.Start(async () =>
-    {
-        if (!await this.CopyToClipboard(id))
-            return;
-        row.Classes.Add("done");
-        await facade.host.Loop.RealSeconds(SecondsOfTick);
-        row.Classes.Remove("done");
-    });
 }

@@ -33,6 +33,7 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         window.LanguageWindow.LanguageChanged += OnLanguageChanged;
         window.ReloadRow.Click += (_, _) => OnReloadButtonPressed();
         window.SaveProgressRow.Click += (_, _) => ShowSaveProgressWindow(instantly: false);
+        window.HelpWindow.supportCodeButton.Click += (_, _) => AddWindowToStack(window.SupportCodeWindow.uiPanel);
         window.MyDataRow.Click += (_, _) => AddWindowToStack(window.MyDataWindow.uiPanel);
         window.MyDataWindow.deleteButton.Click += (_, _) => OnResetProgressButtonPressed();
         window.DataProtectionRow.Click += (_, _) => facade.GetConsentController().ShowPreferences(DataProtectionPlacement);
@@ -64,6 +65,7 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
     public override void Close(Action? onComplete = null)
     {
         ClearWindowStack();
+        window.SupportCodeWindow.OnWindowClosed();
         window.SettingsPanel.FadeOut(false, () =>
         {
             window.IsVisible = false;
@@ -133,6 +135,7 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         RefreshSubscriptionBadge();
         window.SubscriptionEntry.IsVisible = facade.GetQeltControllerMediator().supportsSubscriptions
             && (!facade.GetSubscriptionsMediator().subscriptionsInitializationFailure || facade.GetPremiumSubscriptionProxy().HasActiveSubscription());
+        window.Purchases.Refresh(facade.GetTopUpsProxy(), facade.GetQeltControllerMediator().GetCurrentUserId());
         var localization = facade.GetLocalizationProxy();
         var isLobby = facade.GetCurrentGameStateProxy().IsLobby();
         window.MusicToggle.IsChecked = facade.GetMusicMixerGroupMediator().isMusicEnabled;

@@ -1,0 +1,46 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Storylamp.Backend.Operator;
+
+/// <summary>What an operator gives to a player, written like "diamonds=50,keys=2".</summary>
+internal sealed class Goods
+{
+    /// <summary>The lowest version of the game that can hand over all of these.</summary>
+    private const string Version = "1.0.0";
+
+    /// <summary>Each at the place that is its number in the game; a day pass cannot be given.</summary>
+    private static readonly string[] Names =
+        ["diamonds", "keys", "outfitTickets", "haircutTickets", "choiceTickets", "", "hourPasses"];
+
+    private readonly Dictionary<string, int> _amounts;
+
+    /// <exception cref="FormatException">The text is none of this kind.</exception>
+    public Goods(string text)
+    {
+        var amounts = text.Split(',').Select(Read).ToList();
+        _amounts = amounts.DistinctBy(pair => pair.Key).ToDictionary();
+        if (_amounts.Count < amounts.Count)
+            throw new FormatException($"\"{text}\" names something twice.");
+    }
+
+    /// <exception cref="FormatException">A code can bring no such thing.</exception>
+    public string ToSupportCode() => _amounts.Keys.All(name => name is "diamonds" or "keys")
+        ? JsonSerializer.Serialize(_amounts)
+        : throw new FormatException("A code brings \"diamonds\" and \"keys\" alone.");
+
+    public string ToPayment() => JsonSerializer.Serialize(new
+    {
+        version = Version,
+        rewards = _amounts.Select(pair => new { type = Array.IndexOf(Names, pair.Key), amount = pair.Value }),
+    });
+
+    private static KeyValuePair<string, int> Read(string text)
+    {
+        var parts = text.Split('=');
+        return parts.Length == 2 && parts[0].Length > 0 && Names.Contains(parts[0])
+            && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var amount) && amount > 0
+                ? new(parts[0], amount)
+                : throw new FormatException($"\"{text}\" should be like \"diamonds=50\"; there are {string.Join(", ", Names.Where(name => name.Length > 0))}.");
+    }
+}

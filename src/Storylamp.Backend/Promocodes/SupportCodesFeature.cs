@@ -1,0 +1,10 @@
+using Storylamp.Backend.Api;
+
+namespace Storylamp.Backend.Promocodes;
+
+internal sealed class SupportCodesFeature : IFeature
+{
+    public void Map(ApiRoutes api) => api.Post(
+        "promocodes/prm/consumePromoCode",
+        call => new { payload = api.Services.SupportCodes.Use(call.Text("promoCode"), call.Text("_reqId")) });
+}

@@ -1,0 +1,47 @@
+using Avalonia.Controls;
+using Avalonia.Input;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Economy;
+
+/// <summary>The page of the settings on which players enter the code that support gave them.</summary>
+public sealed partial class SupportCodeWindow : UserControl
+{
+    private bool _isWaiting;
+
+    public SupportCodeWindow()
+    {
+        InitializeComponent();
+        Presence.Watch(UiPanel, () => CodeField.Focus(), () => { });
+        ConfirmButton.Click += (_, _) => Confirm();
+        CodeField.KeyDown += (_, e) =>
+        {
+            if (e.Key != Key.Enter)
+                return;
+            e.Handled = true;
+            Confirm();
+        };
+    }
+
+    public CommonClosableWindow uiPanel => UiPanel;
+
+    public void OnWindowClosed() => CodeField.Clear();
+
+    private void Confirm()
+    {
+        if (!_isWaiting && CodeField.Text is { Length: > 0 } code && GameView.GetFacade(this) is { } facade)
+            facade.host.Loop.Start(() => Use(code.Trim(), facade));
+    }
+
+    private async Task Use(string code, IFacade facade)
+    {
+        _isWaiting = true;
+        var messages = facade.GetCommonMessagePanelMediator();
+        messages.ShowMessageFromKey("#notification_wait", isCloseButtonActive: false);
+        var (isUsed, message) = await facade.GetPromoCodesProxy().Use(code);
+        _isWaiting = false;
+        messages.ShowMessageFromKey(message, isCloseButtonActive: true);
+        if (isUsed)
+            CodeField.Clear();
+    }
+}

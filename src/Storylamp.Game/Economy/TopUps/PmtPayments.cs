@@ -1,0 +1,6 @@
+namespace Storylamp.Game.Economy;
+
+public sealed class PmtPayments
+{
+    public List<PmtPaymentContent>? payments;
+}

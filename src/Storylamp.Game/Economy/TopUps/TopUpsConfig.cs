@@ -1,0 +1,16 @@
+namespace Storylamp.Game.Economy;
+
+/// <summary>Whether there is a web shop, as the operators say; without their word there is none.</summary>
+public sealed class TopUpsConfig
+{
+    /// <summary>Whether the game asks for what was paid.</summary>
+    public bool enabled;
+
+    /// <summary>Whether the settings lead to the web shop.</summary>
+    public bool isProfileButtonEnabled;
+
+    public float timeBetweenUpdatesSeconds;
+
+    /// <summary>The web shop's address.</summary>
+    public string url = "";
+}

@@ -1,0 +1,77 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Storylamp.Backend.Settings;
+using Storylamp.Game.Economy;
+
+namespace Storylamp.Game.Tests.Economy;
+
+public sealed class SupportCodeTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().StartInLobby();
+
+    private PlayerMonetaryDataProxy Wallet => _game.Facade.GetPlayerMonetaryDataProxy();
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void A_code_brings_its_present_once()
+    {
+        var code = _game.Server.SupportCodes.Issue("""{ "diamonds": 50 }""");
+        var (diamonds, keys) = (Wallet.totalDiamonds, Wallet.keys);
+        _game.Screen.Tap("navigation/settings");
+        _game.RunFor(1);
+        _game.Screen.Tap("settings/help");
+        _game.RunFor(1);
+        _game.Screen.Tap("settings/helpPage/code");
+        _game.RunFor(1);
+
+        Assert.Contains("The code worked. Enjoy!", Enter($" {code.ToLowerInvariant()} "));
+        Assert.Equal((diamonds + 50, keys), (Wallet.totalDiamonds, Wallet.keys));
+        Assert.Contains("This code has already been used.", Enter(code));
+        Assert.Contains("We don't know this code. Is every letter right?", Enter("HELLO"));
+        Assert.Equal(diamonds + 50, Wallet.totalDiamonds);
+    }
+
+    [AvaloniaFact]
+    public void A_present_whose_answer_got_lost_comes_with_the_next_attempt()
+    {
+        var keys = Wallet.keys;
+        var code = _game.Server.SupportCodes.Issue("""{ "keys": 3 }""");
+        _game.Server.Faults.Add(new FaultSettings { Method = "consumePromoCode", Status = 500 });
+        Assert.False(Use(code).IsUsed);
+        var attempt = _game.Facade.GetPromoCodesProxy().proxyData.cachedGuidsMap[code].guid;
+        _game.Server.SupportCodes.Use(code, attempt);
+
+        _game.Server.Faults.Clear();
+        Assert.True(Use(code).IsUsed);
+        Assert.False(Use(code).IsUsed);
+        Assert.Equal(keys + 3, Wallet.keys);
+    }
+
+    [AvaloniaFact]
+    public void An_attempt_is_remembered_for_a_day()
+    {
+        var codes = new PromoCodesProxy(_game.Facade);
+        var now = _game.Facade.GetTimeServerProxy().GetUtcDateNow();
+        foreach (var hours in (int[])[23, 25])
+            codes.proxyData.cachedGuidsMap[$"{hours} hours"] = new PromoCodeGuidVO { guid = "id", created = now.AddHours(-hours) };
+        codes.Initialize();
+
+        Assert.Equal(["23 hours"], new PromoCodesProxy(_game.Facade).proxyData.cachedGuidsMap.Keys);
+    }
+
+    private (bool IsUsed, string Message) Use(string code) => _game.Run(() => _game.Facade.GetPromoCodesProxy().Use(code));
+
+    /// <summary>What can be read when the server has answered.</summary>
+    private IReadOnlyList<string> Enter(string code)
+    {
+        _game.Host.Canvas.GetVisualDescendants().OfType<TextBox>().Single(field => field.IsEffectivelyVisible).Text = code;
+        _game.Screen.Tap("settings/supportCodePage/confirm");
+        _game.RunFor(2);
+        var texts = _game.Screen.Texts;
+        _game.Facade.GetCommonMessagePanelMediator().CloseButtonPressed();
+        _game.RunFor(1);
+        return texts;
+    }
+}
