@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Input;
+using Storylamp.Engine.Controls;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
