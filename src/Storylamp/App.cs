@@ -16,9 +16,10 @@ internal sealed class App(Task<Launch> launch, OnlyGame only) : StorylampApp
     {
         var (host, server, ownServer, developer) = launch.GetAwaiter().GetResult();
         var facade = Facade.GetInstance(host);
+        var tray = OperatingSystem.IsLinux() ? new LinuxNotificationTray(host) : null;
         var game = new MainController(
             facade,
-            SimulatedPlatform.Create(host),
+            SimulatedPlatform.Create(host) with { Notifications = new NotificationCentre(host, tray) },
             new VelvetineNetworkConfiguration(server) { isBuiltIn = ownServer != null },
             developer: developer);
         LinuxMemory.ReturnAfterLoading(facade);
@@ -27,6 +28,8 @@ internal sealed class App(Task<Launch> launch, OnlyGame only) : StorylampApp
             var window = new MainWindow(facade, game);
             desktop.MainWindow = window;
             host.Loop.Start(() => only.AnswerCalls(window.ComeToFront));
+            if (tray != null)
+                tray.Clicked += _ => window.ComeToFront();
             desktop.Exit += (_, _) => End(game, host, ownServer);
         }
         base.OnFrameworkInitializationCompleted();

@@ -28,6 +28,9 @@ public sealed class QeltControllerMediator(QeltController controller, PlatformSe
 
     public void OpenSubscriptionsManager() => controller.store.OpenSubscriptionsManager();
 
+    /// <inheritdoc cref="INotificationCentre.RemovePendingNotifications"/>
+    public void RemovePendingNotifications(IEnumerable<string> ids) => platform.Notifications.RemovePendingNotifications(ids);
+
     /// <summary>Who the player is to the publisher.</summary>
     public string GetCurrentUserId() => platform.Session.GetCurrentUserId();
 

@@ -32,6 +32,19 @@ public sealed class SettingsTests
         Assert.Equal(0, next.Host.Sound.Music.Decibels);
     }
 
+    [Theory]
+    [InlineData(null, true)]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    [InlineData(2, false)]
+    public void Music_plays_unless_something_else_was_stored(int? stored, bool isOn)
+    {
+        using var game = new TestGame();
+        if (stored is { } value)
+            game.Host.Preferences.Set(MusicMixerGroupMediator.MusicDecibelsPrefsKey, value);
+        Assert.Equal(isOn, new MusicMixerGroupMediator(game.Host.Sound.Music, game.Facade).isMusicEnabled);
+    }
+
     [AvaloniaFact]
     public void Another_language_is_asked_for_and_then_the_game_starts_anew_in_it()
     {

@@ -1,6 +1,6 @@
 namespace Storylamp.Game.Platform;
 
-/// <summary>Shows messages of the game while it does not run.</summary>
+/// <summary>Shows messages of the game outside its window, at the time that was planned.</summary>
 public interface INotificationCentre
 {
     INotificationDelegate? Delegate { get; set; }
@@ -10,5 +10,7 @@ public interface INotificationCentre
 
     void Add(QeltNotification notification);
 
-    void Remove(int id);
+    /// <summary>Takes back what has not appeared yet.</summary>
+    /// <param name="ids">As decimal numbers; any other text is skipped.</param>
+    void RemovePendingNotifications(IEnumerable<string> ids);
 }

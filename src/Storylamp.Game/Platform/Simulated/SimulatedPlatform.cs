@@ -16,7 +16,7 @@ public static class SimulatedPlatform
             DataProtection = new SimulatedDataProtection(host, mainThread),
             CaliforniaPrivacy = new SimulatedCaliforniaPrivacy(),
             Consent = new SimulatedConsent(mainThread),
-            Notifications = new SimulatedNotificationCentre(host),
+            Notifications = new NotificationCentre(host),
             Ads = new SimulatedAdNetwork(host, mainThread),
             Attribution = new SimulatedAttribution(host.Events),
             Analytics = new SimulatedAnalytics(host.Events),

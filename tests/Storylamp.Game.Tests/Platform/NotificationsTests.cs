@@ -1,0 +1,39 @@
+using Storylamp.Game.Platform;
+
+namespace Storylamp.Game.Tests.Platform;
+
+public sealed class NotificationsTests : IDisposable
+{
+    private readonly TestGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_planned_notification_appears_unless_it_was_taken_back_and_its_click_is_told()
+    {
+        var tray = new Tray();
+        var centre = new NotificationCentre(_game.Host, tray) { Delegate = new NotificationAnswers(_game.Facade) };
+        _game.Listen(NotificationAnswers.NotificationReceive, NotificationAnswers.NotificationClick);
+        foreach (var id in (int[])[3, 4, 5])
+            centre.Add(new QeltNotification(id, "title", "", "body", QeltNotificationTrigger.TriggerWithTimeInterval(id, _game.Clock)));
+        centre.RemovePendingNotifications(["4", "x"]);
+        _game.RunFor(2);
+        Assert.Empty(tray.Shown);
+
+        _game.RunFor(4);
+        Assert.Equal([3, 5], tray.Shown);
+        tray.Click(new QeltNotification(3, "", "", "", QeltNotificationTrigger.TriggerWithTimeInterval(0, _game.Clock)));
+        Assert.Equal([NotificationAnswers.NotificationReceive, NotificationAnswers.NotificationReceive, NotificationAnswers.NotificationClick], _game.Heard);
+    }
+
+    private sealed class Tray : INotificationTray
+    {
+        public event Action<QeltNotification>? Clicked;
+
+        public List<int> Shown { get; } = [];
+
+        public void Show(QeltNotification notification) => Shown.Add(notification.Id);
+
+        public void Click(QeltNotification notification) => Clicked?.Invoke(notification);
+    }
+}
