@@ -1,6 +1,7 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.Core;
 using Storylamp.Game.LiveOps.Messages;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Startup;
@@ -17,8 +18,8 @@ internal sealed class CommonWindows(IFacade facade)
         ("UIPurchaseCompletedWindowDefault", "UIPurchaseCompletedWindowDefaultMediator", false),
         ("UISettings", "SettingsWindowMediator", false),
         ("UITopMenu", "TopMenuPanelMediator", false),
-        ("UIInstantPurchaseOffer", "InstantPurchaseOfferPanelMediator", false),
-        ("UIBigPackOffer", "UIBigPackOfferMediator", false),
+        ("UIInstantPurchaseOffer", InstantPurchaseOfferPanelMediator.Name, false),
+        ("UIBigPackOffer", UIBigPackOfferMediator.Name, false),
         ("UISale3xButtonPanel", "Sale3xButtonPanelMediator", false),
         ("UICriticalContentUpdatePanel", "CriticalUpdateUIMediator", false),
         ("UIStateConflict", "UIStateConflictMediator", true),

@@ -27,6 +27,37 @@ public static class OfferScenes
         facade.SendNotification(StarterPackProxy.ShowStarterPackPromo);
     }
 
+    public static Task MissingDiamonds(IFacade facade) => ShowShortage(facade, ResourceType.Diamonds, 130);
+
+    public static async Task MissingKeys(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        facade.GetPlayerPlaythroughProgressProxy().SetBoughtSomething();
+        await ShowShortage(facade, ResourceType.Keys, 1);
+    }
+
+    public static async Task MissingDiamondsWithSubscription(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = 1;
+        await ShowShortage(facade, ResourceType.Diamonds, 20);
+    }
+
+    public static async Task BigPack(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        await Load(facade, "UIBigPackOffer", UIBigPackOfferMediator.Name);
+        facade.GetUIBigPackOfferMediator().ShowFor(new NotEnoughResourceVO { type = ResourceType.Diamonds, amount = 20 });
+    }
+
+    private static async Task ShowShortage(IFacade facade, ResourceType missing, int amount)
+    {
+        if (!facade.HasMediator(UIShopWindowMediator.Name))
+            await PreparedEconomy.RegisterShop(facade);
+        await Load(facade, "UIInstantPurchaseOffer", InstantPurchaseOfferPanelMediator.Name);
+        facade.SendNotification(ShowInstantOfferCommand.Name, new NotEnoughResourceVO { type = missing, amount = amount });
+    }
+
     private static async Task StartStarterPack(IFacade facade)
     {
         var pack = facade.GetStarterPackProxy().proxyData;

@@ -36,12 +36,12 @@ internal sealed class OfferEvents : EventTable
         Event<PiggyBankProxy.RewardType>("AnalyticsPiggyBankAddProgress", "piggybank_add_progress", action => [("action", action)]);
         Event<object?>("AnalyticsPiggyBankBuy", "piggybank_buy", PaymentGroups, source => [("source", source as string)]);
         Special<string>("AnalyticsSeasonalOfferBuy", name => hub.LogEventWithMainParameters(name, PaymentGroupBeforeTransaction));
-        Event<InstantOfferOpenedVO>("InstantOfferOpenedEvent", "instant_offer_shown", offer =>
+        Event<InstantOfferOpenedVO>(InstantPurchaseOfferPanelMediator.InstantOfferOpenedEvent, "instant_offer_shown", offer =>
         [
             ("source", "popup"), ("diamonds_offered_primary", offer.primaryDiamonds), ("diamonds_offered_secondary", offer.secondaryDiamonds),
             ("keys_offered", offer.primaryKeys), ("keys_offered_secondary", offer.secondaryKeys),
         ]);
-        Event<string?>("BigPackOfferOpenedEvent", "big_pack_offer_shown", source => [("source", source ?? "")]);
+        Event<string?>(UIBigPackOfferMediator.BigPackOfferOpenedEvent, "big_pack_offer_shown", source => [("source", source ?? "")]);
 
         Event(StarterPackProxy.OnStarterPackStarted, "starterpack_gained");
         Event(StarterPackProxy.OnStarterPackBought, "starterpack_buy", () =>

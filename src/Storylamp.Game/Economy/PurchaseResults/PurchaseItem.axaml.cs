@@ -29,4 +29,11 @@ public sealed partial class PurchaseItem : UserControl
         Amount.Text = $"{item.amount}";
         Picture.Source = RewardPictures.Of(item.type, this);
     }
+
+    /// <summary>Shows as much as there is, where that can be heaped up, and not just what it is.</summary>
+    public void HeapUp()
+    {
+        Goods.Heap = Heap.Find(vo);
+        Picture.IsVisible = Goods.Heap == null;
+    }
 }

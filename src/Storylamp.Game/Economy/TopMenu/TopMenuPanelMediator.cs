@@ -1,4 +1,5 @@
 using Storylamp.Game.Ads;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -13,7 +14,7 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
     // The counter keeps still under these.
     private static readonly string[] WindowsWithoutWobble =
     [
-        IShopWindow.MediatorName, "InstantPurchaseOfferPanelMediator", "UIBigPackOfferMediator",
+        IShopWindow.MediatorName, InstantPurchaseOfferPanelMediator.Name, UIBigPackOfferMediator.Name,
         UIPurchaseCompletedWindowDefaultMediator.Name, "UIPurchaseCompletedWindowNovelFestivalMediator",
         "UIPurchaseCompletedWindowNeverEndingSaleMediator",
     ];

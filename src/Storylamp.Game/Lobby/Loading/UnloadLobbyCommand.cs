@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -15,7 +16,7 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
     [
         "UIShopWindowMediator", "SettingsWindowMediator", "SaveProgressPanelMediator", PlayBookPreviewWindowMediator.Name,
         IExclusiveBookPreview.MediatorName, IExclusiveCollectionPopup.MediatorName,
-        "UIBigPackOfferMediator", "InstantPurchaseOfferPanelMediator",
+        UIBigPackOfferMediator.Name, InstantPurchaseOfferPanelMediator.Name,
     ];
 
     /// <summary>These react when a window is closed, and would then show a lobby that is gone.</summary>
@@ -42,11 +43,11 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
         foreach (var name in ToClose)
         {
             if (facade.GetMediator(name) is UIWindowMediator window && stack.ContainsWindow(window))
-                window.Close();
+                window.Abandon();
         }
         RemoveAll(ToRemove);
         while (stack.PopAndReturnTopWindow() is { } window)
-            window.Close();
+            window.Abandon();
     }
 
     private void RemoveAll(string[] names)

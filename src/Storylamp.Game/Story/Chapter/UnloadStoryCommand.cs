@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Story;
@@ -10,7 +11,7 @@ public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
     /// <summary>Windows that outlive the chapter and may be open over it.</summary>
     private static readonly string[] OtherWindows =
     [
-        "UIShopWindowMediator", "UIBigPackOfferMediator", "InstantPurchaseOfferPanelMediator",
+        "UIShopWindowMediator", UIBigPackOfferMediator.Name, InstantPurchaseOfferPanelMediator.Name,
         "PlayBookPreviewWindowMediator", "UIExclusiveBookPreviewWindowMediator",
     ];
 
@@ -52,7 +53,7 @@ public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
     {
         var open = facade.GetCurrentClosableWindowStackProxy();
         foreach (var window in OtherWindows.Select(facade.GetMediator).OfType<UIWindowMediator>().Where(open.ContainsWindow))
-            window.Close();
+            window.Abandon();
     }
 
     private void ForgetStory()

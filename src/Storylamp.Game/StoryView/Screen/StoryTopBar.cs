@@ -1,4 +1,5 @@
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -12,7 +13,7 @@ internal sealed class StoryTopBar(IFacade facade)
 {
     private static readonly string[] WindowsThatNeedIt =
     [
-        "UIShopWindowMediator", "InstantPurchaseOfferPanelMediator", "UIBigPackOfferMediator", "UISale3xWindowMediator",
+        "UIShopWindowMediator", InstantPurchaseOfferPanelMediator.Name, UIBigPackOfferMediator.Name, "UISale3xWindowMediator",
         "UIInstantAdsOfferMediator", "UIPurchaseCompletedWindowDefaultMediator",
     ];
 

@@ -11,6 +11,9 @@ public abstract class UIWindowMediator(string name, IFacade facade) : Mediator(n
 
     public abstract void Close(Action? onComplete = null);
 
+    /// <summary>Closes a window because the lobby or the chapter under it goes; nothing may follow it.</summary>
+    public virtual void Abandon() => Close();
+
     /// <summary>Hides a window that stays open while another covers it, so that it need not be drawn.</summary>
     public virtual void SetWindowActive(bool active) => Ovrix.LogWarning(
         $"Window {this} doesn't implement SetWindowActive function and cannot be hidden for overlay reduction");

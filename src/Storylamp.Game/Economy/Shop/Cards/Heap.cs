@@ -36,6 +36,14 @@ public sealed record Heap(string Picture, string Holder, HeapPiece[] Inside, Hea
     /// <inheritdoc cref="OfDiamonds"/>
     public static Heap OfKeys(int size) => Keys[size - 1];
 
+    /// <summary>The heap that fits an amount, in the same steps as in the shop; nothing for what comes in no heaps.</summary>
+    public static Heap? Find(PurchaseItemVO item) => item.type switch
+    {
+        PurchaseItemVO.Type.Diamonds => OfDiamonds(item.amount switch { < 60 => 1, < 120 => 2, < 250 => 3, < 550 => 4, < 1500 => 5, _ => 6 }),
+        PurchaseItemVO.Type.Keys => OfKeys(item.amount switch { < 30 => 1, < 150 => 2, _ => 3 }),
+        _ => null,
+    };
+
     /// <summary>Pieces side by side that lie as they fell.</summary>
     private static IEnumerable<HeapPiece> Row(int count, double middle, double y, double size)
     {

@@ -35,6 +35,13 @@ public sealed partial class ShopCard : UserControl
     /// <inheritdoc cref="Diamonds"/>
     public int Keys { set => Goods.Heap = Heap.OfKeys(value); }
 
+    /// <summary>Lets the card sell this pack from now on.</summary>
+    public void SetPack(PurchaseExecutor pack)
+    {
+        Product = pack.originalSku[(StoreProducts.ApplicationId.Length + 1)..];
+        Goods.Heap = Heap.Find(pack.GetItems()[0]);
+    }
+
     public void SetSelected(bool isSelected) => Classes.Set("selected", isSelected);
 
     public void Show(ShopCardState state)

@@ -22,6 +22,7 @@ public abstract partial class OfferPopup : UIWindow
             var view = new PurchaseItem();
             Items.Children.Add(view);
             view.SetVo(item);
+            view.HeapUp();
         }
         Heading.SetText(page.Title.ToLocalized(facade));
         Text.SetText(page.Text.ToLocalized(facade));

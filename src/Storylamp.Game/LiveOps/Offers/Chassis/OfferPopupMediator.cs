@@ -15,7 +15,8 @@ public abstract class OfferPopupMediator : ClosableWindowMediator<OfferPopup>
         On(TickerCommand.OneSecondHasPassed, RefreshTimer);
     }
 
-    protected abstract TimeSpan timeLeft { get; }
+    /// <summary>Nothing for an offer that does not end.</summary>
+    protected virtual TimeSpan? timeLeft => null;
 
     /// <summary>The text around the countdown.</summary>
     protected virtual string timerKey => "#offer_ends_in";
@@ -23,7 +24,8 @@ public abstract class OfferPopupMediator : ClosableWindowMediator<OfferPopup>
     public override void Show(Action? onShown = null)
     {
         window.Fill(GetPage(), facade);
-        window.SetTimer(timeLeft, timerKey.ToLocalized(facade));
+        window.Timer.IsVisible = timeLeft != null;
+        SetTimer();
         base.Show(onShown);
         this.ReportOffer(ActionType.View, FindPurchase());
     }
@@ -50,6 +52,12 @@ public abstract class OfferPopupMediator : ClosableWindowMediator<OfferPopup>
     private void RefreshTimer()
     {
         if (window.IsVisible)
-            window.SetTimer(timeLeft, timerKey.ToLocalized(facade));
+            SetTimer();
+    }
+
+    private void SetTimer()
+    {
+        if (timeLeft is { } left)
+            window.SetTimer(left, timerKey.ToLocalized(facade));
     }
 }

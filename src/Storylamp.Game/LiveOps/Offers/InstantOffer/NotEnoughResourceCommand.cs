@@ -4,19 +4,38 @@ using Storylamp.Game.Story;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-/// <summary>Offers a player who cannot pay what is missing.</summary>
+/// <summary>Makes one offer to a player who cannot pay: the first that fits.</summary>
 public sealed class NotEnoughResourceCommand(IFacade facade) : SimpleCommand(facade)
 {
+    private const int BigSpenders = 5;
+
     public override string executeOnNotification => NotEnoughResourceVO.NotEnoughResource;
 
     public override void Execute(INotification notification)
     {
         var shortage = (NotEnoughResourceVO)notification.body!;
-        if (shortage.type == ResourceType.Diamonds && facade.FindCurrentChapterManifestProxy()?.manifest is { } chapter
-            && facade.GetBookPassProxy().TryOfferHourPassFor(chapter))
+        switch (shortage.type)
+        {
+            case ResourceType.Keys when !facade.GetStarterPackProxy().TryActivate():
+                SendNotification(ShowInstantOfferCommand.Name, shortage);
+                break;
+            case ResourceType.Diamonds:
+                OfferDiamonds(shortage);
+                break;
+        }
+    }
+
+    private void OfferDiamonds(NotEnoughResourceVO shortage)
+    {
+        if (facade.FindCurrentChapterManifestProxy()?.manifest is { } chapter && facade.GetBookPassProxy().TryOfferHourPassFor(chapter))
             return;
-        var isSmall = shortage.type == ResourceType.Diamonds
-            && facade.FindAdsShowSaveDataProxy()?.CanInstantAdsMakeUpFor(shortage.amount) == true;
-        SendNotification(isSmall ? UIInstantAdsOfferMediator.ShowInstantAdsOffer : ShowInstantOfferCommand.Name, shortage);
+        if (facade.GetStarterPackProxy().TryActivate())
+            return;
+        if (facade.GetAdsShowSaveDataProxy().CanInstantAdsMakeUpFor(shortage.amount))
+            SendNotification(UIInstantAdsOfferMediator.ShowInstantAdsOffer, shortage);
+        else if (facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup() >= BigSpenders)
+            facade.GetUIBigPackOfferMediator().ShowFor(shortage);
+        else
+            SendNotification(ShowInstantOfferCommand.Name, shortage);
     }
 }

@@ -14,7 +14,7 @@ public sealed class UIStarterPackPromoWindowMediator : OfferPopupMediator
         OnAny(Leave, StarterPackProxy.OnStarterPackBought, StarterPackProxy.OnStarterPackTimedOut);
     }
 
-    protected override TimeSpan timeLeft => Pack.GetTimeLeft();
+    protected override TimeSpan? timeLeft => Pack.GetTimeLeft();
 
     protected override string timerKey => "#starter_pack_promo_ends_in";
 
