@@ -52,7 +52,7 @@ public sealed partial class SettingsTests : IDisposable
         var shipped = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "settings", SettingsFile.Name));
         var settings = Load(Example().Replace(shipped, "$1"));
         Assert.Empty(_failures);
-        Assert.Equal(shipped.Split("\", \"id\": \"").Length - 1, settings.Broadcasts.Count + settings.Messages.Count);
+        Assert.Equal(shipped.Split("// { \"type\"").Length - 1, settings.Broadcasts.Count + settings.Messages.Count);
         Assert.Equal(3, settings.Faults.Count);
         Assert.NotNull(settings.Configuration.Message);
     }

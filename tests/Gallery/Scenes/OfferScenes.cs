@@ -16,6 +16,7 @@ public static class OfferScenes
         await PreparedEconomy.AddShop(facade);
         await LoadPromotionsPanel(facade);
         await StartStarterPack(facade);
+        await PiggyBankScenes.ShowIcon(facade);
         facade.GetBookPassesStorageProxy().AddAndActivatePurchasedPass("ml1", BookPassStorageVO.Type.Day);
         facade.SendNotification(StarterPackMediator.ShowStarterPackIcon);
     }

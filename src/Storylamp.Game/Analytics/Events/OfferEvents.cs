@@ -32,9 +32,9 @@ internal sealed class OfferEvents : EventTable
         Event("ShowSaleBookPriceStarted", "sbp_started", () =>
             [("pg", facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup())]);
 
-        Event("AnalyticsPiggyBankGained", "piggybank_gained");
-        Event<PiggyBankProxy.RewardType>("AnalyticsPiggyBankAddProgress", "piggybank_add_progress", action => [("action", action)]);
-        Event<object?>("AnalyticsPiggyBankBuy", "piggybank_buy", PaymentGroups, source => [("source", source as string)]);
+        Event(PiggyBankProxy.AnalyticsGained, "piggybank_gained");
+        Event<PiggyBankProxy.RewardType>(PiggyBankProxy.AnalyticsAddProgress, "piggybank_add_progress", action => [("action", action)]);
+        Event<object?>(PiggyBankProxy.AnalyticsBuy, "piggybank_buy", PaymentGroups, source => [("source", source as string)]);
         Special<string>("AnalyticsSeasonalOfferBuy", name => hub.LogEventWithMainParameters(name, PaymentGroupBeforeTransaction));
         Event<InstantOfferOpenedVO>(InstantPurchaseOfferPanelMediator.InstantOfferOpenedEvent, "instant_offer_shown", offer =>
         [

@@ -16,6 +16,10 @@ public sealed class PurchaseExecutor
     public int outfitTickets;
     public int hourPasses;
     public int dayPasses;
+
+    /// <summary>The diamonds of the full piggy bank that comes with the purchase.</summary>
+    public int piggyBankDiamonds;
+
     public PurchasedProductType product;
 
     /// <summary>What the selling feature needs to know again, such as the id of a book.</summary>

@@ -62,6 +62,8 @@ public sealed class InitializePaymentCommand(IFacade facade) : SimpleCommand(fac
         messages.ShowWaitMessage(() => SendNotification(WaitNotificationClosed));
         executor.internalId = Random.Shared.Next(int.MinValue, int.MaxValue);
         executor.recSysMultiplier = facade.GetRecSysMultiplierProxy().Multiplier;
+        if (facade.GetPiggyBankProxy().PiggyBankPurchaseAvailable(sku))
+            executor.piggyBankDiamonds = facade.GetPiggyBankProxy().GetTotalPiggyBankSize();
         var payload = executor.ToJson();
         Purchases.AddPurchase(sku, executor.source, payload);
         if (!await IsSaved())

@@ -22,6 +22,8 @@ internal sealed class PurchaseGoods(IFacade facade)
         facade.GetEventTicketProxy().AddTickets(EventTicketType.HairstyleTicket, bought.haircutTickets, source, Reason);
         if (bought.hourPasses > 0)
             facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, bought.hourPasses, Reason);
+        if (bought.piggyBankDiamonds > 0)
+            facade.GetPiggyBankProxy().PurchasePiggyBank(bought.piggyBankDiamonds);
         facade.GetPlayerPlaythroughProgressProxy().SetBoughtSomething();
         TellSeller(bought);
     }

@@ -46,14 +46,15 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         }
         if (FindWindow(executor, purchase.DeveloperPayload) is not { } window)
             return;
-        Action? onClose = null;
-        if (state == UIPurchaseCompletedWindowMediator.State.Success && BuysPiggyBank(purchase.ProductIdentifier))
-            onClose = () => SendNotification(PiggyBankProxy.ShowFinalWindow);
         facade.host.Loop.Start(async () =>
         {
             if (!CanShow(window))
                 await facade.host.Loop.Until(() => CanShow(window));
-            window.Show(executor, state, onClose);
+            window.Show(executor, state, () =>
+            {
+                if (executor.piggyBankDiamonds > 0 && facade.GetPiggyBankProxy().IsPiggyBankPurchased())
+                    SendNotification(PiggyBankProxy.ShowFinalWindow);
+            });
         });
     }
 
@@ -73,15 +74,6 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         if (willing.Count == 0 && executor.product is not (PurchasedProductType.Unknown or PurchasedProductType.PiggyBank))
             Ovrix.LogError("There's no window capable of showing purchase result with executor " + payload);
         return willing.FirstOrDefault();
-    }
-
-    private bool BuysPiggyBank(string sku)
-    {
-        var bank = facade.GetPiggyBankProxy();
-        if (!bank.ShouldHaveBonus() || !bank.PiggyBankPurchaseAvailable(sku))
-            return false;
-        bank.PurchasePiggyBank(sku);
-        return true;
     }
 
     private void OnWaitNotificationClosed()

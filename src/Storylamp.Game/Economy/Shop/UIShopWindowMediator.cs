@@ -30,8 +30,8 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
             (panel, place) => window.Put(window.BottomOffers, panel, place), panel => window.Take(window.BottomOffers, panel));
         foreach (var card in window.Cards)
             card.Pressed += ShopItemPressed;
-        On("PiggyBankDiamondsAddedNotification", OnProductsChanged);
-        On("PiggyBankPurchasedNotification", OnProductsChanged);
+        On(PiggyBankProxy.DiamondsAdded, OnProductsChanged);
+        On(PiggyBankProxy.Purchased, OnProductsChanged);
         On(QeltController.PurchaseSuccess, OnProductsChanged);
         On("OnConversionPackTimedOut", OnProductsChanged);
         On(UnloadStoryCommand.UnloadStory, HideAtOnce);

@@ -11,7 +11,6 @@ public enum AfterShowingStep
     NeverendingSale,
     [Inactive]
     SeasonalOffer,
-    [Inactive]
     PiggyBank,
     BookPasses,
     StarterPack,

@@ -8,7 +8,6 @@ public enum LobbyLoadingStep
     Halloween,
     [Inactive]
     Achievements,
-    [Inactive]
     PiggyBank,
     BookPassConfig,
     [Inactive]
@@ -17,7 +16,6 @@ public enum LobbyLoadingStep
     NeverendingSale,
     [Inactive]
     NovelFestival,
-    [Inactive]
     PiggyBankWindows,
     BookPassWindows,
     BookPasses,

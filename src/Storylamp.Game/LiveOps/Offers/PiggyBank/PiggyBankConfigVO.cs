@@ -17,4 +17,20 @@ public class PiggyBankConfigVO
     public int rewardBookFinished;
     public int rewardNewBookOpened;
     public int rewardExclusiveBookPurchased;
+
+    /// <summary>What an action puts into the bank.</summary>
+    public int GetReward(PiggyBankProxy.RewardType type) => type switch
+    {
+        PiggyBankProxy.RewardType.FreeChoice => rewardFreeChoice,
+        PiggyBankProxy.RewardType.PaidChoice => rewardPaidChoice,
+        PiggyBankProxy.RewardType.PaidOutfit => rewardPaidOutfit,
+        PiggyBankProxy.RewardType.PaidHaircut => rewardPaidHaircut,
+        PiggyBankProxy.RewardType.Daily => rewardDaily,
+        PiggyBankProxy.RewardType.Achievements => rewardAchievements,
+        PiggyBankProxy.RewardType.ChapterFinished => rewardChapterFinished,
+        PiggyBankProxy.RewardType.BookFinished => rewardBookFinished,
+        PiggyBankProxy.RewardType.NewBookOpened => rewardNewBookOpened,
+        PiggyBankProxy.RewardType.ExclusiveBookPurchased => rewardExclusiveBookPurchased,
+        _ => 0,
+    };
 }

@@ -8,7 +8,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// <summary>Which icons stand over which window, both by the names of their mediators. Over any other window stands none.</summary>
 public static class PromotionWindows
 {
-    private const string PiggyBank = "UIPiggyBankButtonMediator";
+    private const string PiggyBank = UIPiggyBankButtonMediator.Name;
     private const string NovelFestival = "UINovellFestivallButtonMediator";
     private const string NeverendingSale = "UINesButtonMediator";
     private const string StarterPack = "UIStarterPackButtonMediator";

@@ -1,0 +1,46 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+/// <summary>What the lobby shows of the piggy bank: at first what it is, later what is due.</summary>
+internal sealed class PiggyBankInLobby(PiggyBankProxy bank, IFacade facade)
+{
+    /// <summary>Loads the windows that pay. A bank that other offers suspend can still be collected.</summary>
+    public async Task LoadWindows()
+    {
+        if (!bank.HasBank)
+            return;
+        await Load("UIPiggyBankCheckpointWindow", UIPiggyBankCheckpointWindowMediator.Name);
+        await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
+            "UIPiggyBankFinalWindow", UIPiggyBankFinalWindowMediator.Name, facade.host.Canvas, isActive: false);
+    }
+
+    public async Task Show()
+    {
+        if (bank.IsActive)
+        {
+            await Load("UIPiggyBankButton", UIPiggyBankButtonMediator.Name, isActive: true);
+            await Load("UIPiggyBankInfoWindow", UIPiggyBankInfoWindowMediator.Name);
+        }
+        if (bank.IsPiggyBankPurchased())
+            facade.SendNotification(PiggyBankProxy.ShowFinalWindow);
+        else if (bank.IsActive && bank.IsTutorialCompleted() && Player.IsPromoWindowViewed(bank.GetPiggyBankId()))
+            bank.ShowPiggyBankCurrentMilestoneIfNeeded();
+        else if (bank.IsActive)
+            await Introduce();
+    }
+
+    private Sync.PlayerPlaythroughProgressProxy Player => facade.GetPlayerPlaythroughProgressProxy();
+
+    private async Task Introduce()
+    {
+        await Load("UITutorialOverlay", "TutorialOverlayMediator");
+        await Load("UIPiggyBankPromoWindow", UIPiggyBankPromoWindowMediator.Name);
+        await facade.host.Loop.NextFrame();
+        facade.FindUIPiggyBankPromoWindowMediator()?.Show();
+        Player.SetPromoWindowViewed(bank.GetPiggyBankId());
+    }
+
+    private Task Load(string template, string mediator, bool isActive = false) =>
+        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive);
+}
