@@ -32,6 +32,8 @@ public sealed class QeltController(IFacade facade, PlatformServices platform)
 
     public StoreBridge store { get; } = new(facade, platform.Bank, platform.WebViewBank);
 
+    private readonly QeltAdMediation _adReports = new(platform.Ads, platform.Session);
+
     public NotificationAnswers notifications { get; } = new(facade);
 
     private CurrentSplashLoadingProgressProxy progress => facade.GetCurrentSplashLoadingProgressProxy();
@@ -65,6 +67,7 @@ public sealed class QeltController(IFacade facade, PlatformServices platform)
         facade.GetConsentController().Init(ConsentNoticeId);
         await Answer(facade.GetConsentController().ReceiveConsentStatusTask, PlayersPatience);
         platform.Session.Start(new QeltServiceParams(StoreProducts.ApplicationId, CrashReportEnabled: true));
+        _adReports.StartModule();
         progress.SetQeltInitialzed(true);
         await LogIn();
         store.StartLoadingProducts();

@@ -9,6 +9,8 @@ internal sealed class ScriptedAds : IAdNetwork
 
     public event Action<AdInfo>? Impression;
 
+    public event Action<AdEvent>? Happened { add { } remove { } }
+
     public ScriptedAd Video { get; } = new();
 
     public ScriptedAd Interstitial { get; } = new();

@@ -38,6 +38,20 @@ public sealed class WatchAdsTests
     }
 
     [AvaloniaFact]
+    public void Who_has_watched_a_video_and_goes_away_still_gets_the_reward_and_the_next_video()
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
+        game.RunFor(9);
+        game.Step(TimeSpan.FromMinutes(15).TotalSeconds);
+        game.RunFor(1);
+        Assert.Equal(104, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        game.Screen.Tap("simulated_ad/finish");
+        game.RunFor(3);
+        Assert.True(game.Facade.FindRewardedVideos()!.IsAvailable());
+    }
+
+    [AvaloniaFact]
     public void Tapping_again_right_after_a_skipped_video_is_no_trouble()
     {
         using var game = new TestGame().StartInLobby();

@@ -123,6 +123,10 @@ public sealed class StartFailureTests : IDisposable
 
         public string GetCurrentUserId() => IsWilling ? _userId : "somebody else";
 
+        public void ReportAd(string name, IReadOnlyDictionary<string, object?> parameters)
+        {
+        }
+
         public Task<string> CheckIntegrationAsync() => Task.FromResult("");
     }
 }

@@ -65,7 +65,9 @@ public sealed class RewardedAdsProxy(IAdNetwork network, IFacade facade) : AdPro
         watchingState = WatchingState.OPENED;
         // A choice in a chapter must not run out meanwhile.
         facade.host.Loop.TimeScale = 0;
-        _patience.Wait(AdPatience.SecondsToEnd, () => SendRewardedAdsResult(VideoAdResult.ERROR));
+        // A player who has watched it may leave it on the screen for any time, and still has the reward.
+        _patience.Wait(AdPatience.SecondsToEnd, () =>
+            SendRewardedAdsResult(watchingState == WatchingState.REWARDED ? VideoAdResult.REWARDED : VideoAdResult.ERROR));
     }
 
     private void OnRewarded()
@@ -110,10 +112,11 @@ public sealed class RewardedAdsProxy(IAdNetwork network, IFacade facade) : AdPro
         _patience.End();
         LetGameGoOn();
         watchingState = WatchingState.NONE;
+        // Also when the end of one that was given up comes after all: until then there was no room for the next.
+        ad?.Load();
         if (!_isResultOwed)
             return;
         _isResultOwed = false;
-        ad?.Load();
         SendNotification(OnRewardedAdResultReceived, result);
     }
 

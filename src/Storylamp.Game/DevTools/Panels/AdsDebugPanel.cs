@@ -9,6 +9,7 @@ public sealed class AdsDebugPanel : DebugPanel
         : base("Advertisements", facade)
     {
         AddButtons(("Video", InGame(ShowVideo)), ("Reset the day's videos", () => facade.GetAdsShowSaveDataProxy().ClearRemaining()));
+        AddText(() => facade.FindRewardedVideos()?.IsAvailable() == true ? "A video is ready." : "No video is ready.");
         AddText(() => $"Quick video in {Cooldown} s of reading");
         AddButtons(("-10 s", () => Cooldown -= 10), ("-100 s", () => Cooldown -= 100), ("+100 s", () => Cooldown += 100));
     }

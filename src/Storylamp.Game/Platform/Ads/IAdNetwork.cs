@@ -8,6 +8,9 @@ public interface IAdNetwork
     /// <summary>An advertisement was seen, and has earned something.</summary>
     event Action<AdInfo>? Impression;
 
+    /// <summary>Tells of every video and interstitial, whichever part of the game shows it.</summary>
+    event Action<AdEvent>? Happened;
+
     bool IsStarted { get; }
 
     /// <summary>Tells whether the player accepted personalised advertising; it may be said again at any time.</summary>

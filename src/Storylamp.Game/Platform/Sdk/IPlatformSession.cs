@@ -16,6 +16,9 @@ public interface IPlatformSession
     /// <summary>The id by which advertisers know this device; empty where the system has none.</summary>
     string GetAdvertisingId();
 
+    /// <summary>Tells the publisher what became of an advertisement.</summary>
+    void ReportAd(string name, IReadOnlyDictionary<string, object?> parameters);
+
     /// <summary>A report for developers: whether everything of the service is in place.</summary>
     Task<string> CheckIntegrationAsync();
 }

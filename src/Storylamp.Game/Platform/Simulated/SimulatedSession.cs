@@ -17,5 +17,7 @@ internal sealed class SimulatedSession(GameHost host, QeltDoOnMainThread mainThr
     /// <remarks>Desktops have none.</remarks>
     public string GetAdvertisingId() => "";
 
+    public void ReportAd(string name, IReadOnlyDictionary<string, object?> parameters) => host.Events.Add("publisher", name, parameters);
+
     public Task<string> CheckIntegrationAsync() => mainThread.Answer("All services are simulated.");
 }

@@ -13,6 +13,8 @@ internal sealed class SimulatedAdNetwork(GameHost host, QeltDoOnMainThread mainT
 
     public event Action<AdInfo>? Impression;
 
+    public event Action<AdEvent>? Happened;
+
     public bool IsStarted { get; private set; }
 
     public void SetConsent(bool hasAccepted)
@@ -30,12 +32,19 @@ internal sealed class SimulatedAdNetwork(GameHost host, QeltDoOnMainThread mainT
     });
 
     public IFullScreenAd CreateRewardedVideo() => new SimulatedFullScreenAd(
-        host, mainThread, () => Describe("rewarded_video", VideoRevenue), info => Impression?.Invoke(info), isRewarded: true);
+        host, mainThread, () => Describe("rewarded_video", VideoRevenue), Report, isRewarded: true);
 
     public IFullScreenAd CreateInterstitial() => new SimulatedFullScreenAd(
-        host, mainThread, () => Describe("interstitial", InterstitialRevenue), info => Impression?.Invoke(info), isRewarded: false);
+        host, mainThread, () => Describe("interstitial", InterstitialRevenue), Report, isRewarded: false);
 
     public IBannerAd CreateBanner() => new SimulatedBanner(host);
+
+    private void Report(AdEvent ad)
+    {
+        Happened?.Invoke(ad);
+        if (ad.Kind == AdEventKind.Opened)
+            Impression?.Invoke(ad.Info!);
+    }
 
     private AdInfo Describe(string unit, double revenue) => new()
     {

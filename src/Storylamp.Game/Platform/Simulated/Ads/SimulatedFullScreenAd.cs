@@ -3,14 +3,15 @@ namespace Storylamp.Game.Platform;
 /// <param name="host">The game that shows it.</param>
 /// <param name="mainThread">Brings the events, in a later frame.</param>
 /// <param name="describe">Tells of the next advertisement.</param>
-/// <param name="onSeen">Called when one is on the screen.</param>
+/// <param name="report">Told all that happens to one.</param>
 /// <param name="isRewarded">Whether it is a video with a reward.</param>
 internal sealed class SimulatedFullScreenAd(
-    GameHost host, QeltDoOnMainThread mainThread, Func<AdInfo> describe, Action<AdInfo> onSeen, bool isRewarded) : IFullScreenAd
+    GameHost host, QeltDoOnMainThread mainThread, Func<AdInfo> describe, Action<AdEvent> report, bool isRewarded) : IFullScreenAd
 {
     private const double SecondsToLoad = 0.1;
 
     private static readonly QeltError Failure = new(1, "The advertisement failed, as it was told to.", "Ads");
+    private static readonly QeltError NothingToShow = new(2, "There is nothing to show.", "Ads");
 
     private AdInfo? _loaded;
     private SimulatedAdView? _view;
@@ -45,6 +46,7 @@ internal sealed class SimulatedFullScreenAd(
             if (_isDisposed)
                 return;
             _loaded = describe();
+            report(new AdEvent(AdEventKind.Loaded, _loaded));
             Loaded?.Invoke(_loaded);
         });
     }
@@ -53,21 +55,17 @@ internal sealed class SimulatedFullScreenAd(
     {
         if (!IsReady)
         {
-            Tell(() => DisplayFailed?.Invoke(new QeltError(2, "There is nothing to show.", "Ads")));
+            Tell(() => DisplayFailed?.Invoke(NothingToShow), new AdEvent(AdEventKind.ShowFailed, Error: NothingToShow));
             return;
         }
         var info = _loaded!;
         var view = _view = new SimulatedAdView(isRewarded);
-        view.Watched += () => Tell(() => Rewarded?.Invoke());
-        view.Closed += () => End(() => Closed?.Invoke());
-        view.Failed += () => End(() => DisplayFailed?.Invoke(Failure));
+        view.Watched += () => Tell(() => Rewarded?.Invoke(), new AdEvent(AdEventKind.Rewarded, info, placement));
+        view.Closed += () => End(() => Closed?.Invoke(), new AdEvent(AdEventKind.Closed, info));
+        view.Failed += () => End(() => DisplayFailed?.Invoke(Failure), new AdEvent(AdEventKind.ShowFailed, info, Error: Failure));
         view.Gone += () => host.Canvas.Children.Remove(view);
         host.Canvas.Children.Add(view);
-        Tell(() =>
-        {
-            Displayed?.Invoke();
-            onSeen(info);
-        });
+        Tell(() => Displayed?.Invoke(), new AdEvent(AdEventKind.Opened, info));
     }
 
     public void Dispose()
@@ -77,15 +75,17 @@ internal sealed class SimulatedFullScreenAd(
             host.Canvas.Children.Remove(_view);
     }
 
-    private void End(Action tell)
+    private void End(Action tell, AdEvent ad)
     {
         (_view, _loaded) = (null, null);
-        Tell(tell);
+        Tell(tell, ad);
     }
 
-    private void Tell(Action tell) => mainThread.Execute(() =>
+    private void Tell(Action tell, AdEvent ad) => mainThread.Execute(() =>
     {
-        if (!_isDisposed)
-            tell();
+        if (_isDisposed)
+            return;
+        report(ad);
+        tell();
     });
 }
