@@ -51,6 +51,25 @@ public static class OfferScenes
         facade.GetUIBigPackOfferMediator().ShowFor(new NotEnoughResourceVO { type = ResourceType.Diamonds, amount = 20 });
     }
 
+    public static async Task SpecialOffer(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        await Load(facade, "UISpecialOfferShopPanel", UISpecialOfferShopPanelMediator.Name);
+        facade.GetPlayerMonetaryDataProxy().proxyData.purchaseHistory.Add(new PurchaseHistoryEntryVO
+        {
+            sku = OfferSamples.Passes.dayPass.sku!, utcDate = facade.GetTimeServerProxy().GetUtcDateNow(),
+        });
+        facade.GetSpecialOffersProxy().RefreshSpecialOffer();
+        facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
+    }
+
+    public static async Task Sale(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        await Load(facade, "UISale3xSeptember20Window", UISale3xSeptember20WindowMediator.Name);
+        facade.GetUISale3xSeptember20WindowMediator().ShowFrom(Sale3xEventBuilder.Popup);
+    }
+
     private static async Task ShowShortage(IFacade facade, ResourceType missing, int amount)
     {
         if (!facade.HasMediator(UIShopWindowMediator.Name))

@@ -8,9 +8,9 @@ public sealed class MissingWindowsTests
     /// <summary>Windows that are asked for and not built yet. Whoever builds one takes its name off this list.</summary>
     private static readonly string[] NotBuiltYet =
     [
-        "UIInstantPurchaseOffer", "UIBigPackOffer", "UISale3xButtonPanel", "UIStateConflict", "UIExclusiveCollectionPopup",
-        "UIExclusiveBookPreviewWindow", "UIInstantAdsOffer", "UIAchievementPopup", "UIAchievements",
-        "UISpecialOfferShopPanel", "UIConversionPromoPackWidget", "UILongTermOfferBank",
+        "UIStateConflict", "UIExclusiveCollectionPopup",
+        "UIExclusiveBookPreviewWindow", "UIAchievementPopup", "UIAchievements",
+        "UIConversionPromoPackWidget", "UILongTermOfferBank",
         "GoldenPass/UIGoldenPassOfferPopup", "UIAdsTrackingPopup",
     ];
 

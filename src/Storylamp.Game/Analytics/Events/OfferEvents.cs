@@ -14,7 +14,7 @@ internal sealed class OfferEvents : EventTable
     public OfferEvents(AnalyticsMediator hub, IFacade facade)
         : base(hub, facade)
     {
-        Event<Sale3xEventBuilder>("AnalyticsOffer3xShown", "offer_3x_shown", sale => [("type", sale.SaleType), ("source", sale.OpenSource)]);
+        Event<Sale3xEventBuilder>(UISale3xSeptember20WindowMediator.AnalyticsOffer3xShown, "offer_3x_shown", sale => [("type", sale.SaleType), ("source", sale.OpenSource)]);
         Event("AnalyticsSaleStarted", "nes_started");
         Event("NeverendingSaleIconClick", "nes_icon_clicked");
         Event("NeverendingSalePromoWindowClosed", "nes_popup_closed");

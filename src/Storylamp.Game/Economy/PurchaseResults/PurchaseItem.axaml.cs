@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
 
@@ -35,5 +36,12 @@ public sealed partial class PurchaseItem : UserControl
     {
         Goods.Heap = Heap.Find(vo);
         Picture.IsVisible = Goods.Heap == null;
+    }
+
+    /// <summary>Says more about the item, below it.</summary>
+    public void SetNote(string? text)
+    {
+        Note.SetText(text ?? "");
+        Note.IsVisible = !string.IsNullOrEmpty(text);
     }
 }

@@ -80,7 +80,7 @@ internal sealed class PurchaseGoods(IFacade facade)
                 facade.GetHalloweenProxy().OnCouponBought();
                 break;
             case PurchasedProductType.SpecialBankOffer:
-                facade.GetSpecialOffersProxy().SetCurrentSpecialOfferBought();
+                facade.GetSpecialOffersProxy().SetSpecialOfferBought(bought);
                 break;
             case PurchasedProductType.ChristmasOffer or PurchasedProductType.StValentinesOffer:
                 facade.GetSeasonalOfferProxy().OnOfferBought();

@@ -8,12 +8,10 @@ public enum LobbyEntryStep
     Onboarding,
 
     /// <summary>Comes before the lobby's own windows.</summary>
-    [Inactive]
     Sale3xButton,
     [Inactive]
     NovelFestival,
 
     /// <summary>Left out when a book's preview opens. Taking the entry here leaves out what follows a showing.</summary>
-    [Inactive]
     Sale3xWindow,
 }

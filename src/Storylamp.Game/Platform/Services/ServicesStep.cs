@@ -9,7 +9,6 @@ public enum ServicesStep
     /// <summary>The services themselves: login, agreement, consent, store. Without them the game cannot go on.</summary>
     Publisher,
     Offerwall,
-    [Inactive]
     Sale3x,
     [Inactive]
     ExclusiveCollection,

@@ -13,7 +13,7 @@ internal sealed class StoryTopBar(IFacade facade)
 {
     private static readonly string[] WindowsThatNeedIt =
     [
-        "UIShopWindowMediator", InstantPurchaseOfferPanelMediator.Name, UIBigPackOfferMediator.Name, "UISale3xWindowMediator",
+        "UIShopWindowMediator", InstantPurchaseOfferPanelMediator.Name, UIBigPackOfferMediator.Name, UISale3xSeptember20WindowMediator.Name,
         "UIInstantAdsOfferMediator", "UIPurchaseCompletedWindowDefaultMediator",
     ];
 

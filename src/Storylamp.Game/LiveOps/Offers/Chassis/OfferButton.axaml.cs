@@ -29,11 +29,13 @@ public abstract partial class OfferButton : UIWindow
         Localized.SetName(Button, nameKey);
     }
 
-    /// <summary>Shows a countdown; a time that is over changes nothing.</summary>
-    public void RefreshTimer(TimeSpan left)
+    public void SetTimer(string text) => TimerText.Text = text;
+
+    /// <summary>A few letters at the icon's head.</summary>
+    public void SetBadge(string? text)
     {
-        if (left > TimeSpan.Zero)
-            TimerText.Text = left.ConvertToShortTimerText();
+        BadgeText.Text = text;
+        Badge.IsVisible = !string.IsNullOrEmpty(text);
     }
 
     /// <summary>Lets the icon ask for attention when it comes into sight next.</summary>

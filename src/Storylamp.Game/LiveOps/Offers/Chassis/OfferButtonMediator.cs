@@ -10,19 +10,17 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// </summary>
 public abstract class OfferButtonMediator : UIWindowMediator
 {
-    private readonly ActivePromotionDataVO _promotion;
-
     protected OfferButtonMediator(string name, OfferButton button, IFacade facade)
         : base(name, facade)
     {
         this.button = button;
         button.IsVisible = false;
         button.Button.Click += (_, _) => Open();
-        _promotion = new ActivePromotionDataVO { promotionId = name, icon = button, onShown = OnShown };
+        promotion = new ActivePromotionDataVO { promotionId = name, icon = button, onShown = OnShown };
         On(TickerCommand.OneSecondHasPassed, () =>
         {
             if (button.IsEffectivelyVisible)
-                button.RefreshTimer(timeLeft);
+                RefreshTimer();
         });
         On(LobbyShownAfterLaunchOrChapterCommand.Name, () =>
         {
@@ -35,6 +33,9 @@ public abstract class OfferButtonMediator : UIWindowMediator
     }
 
     public OfferButton button { get; }
+
+    /// <summary>What the column is told; a derived class may say there over which windows the icon is seen.</summary>
+    protected ActivePromotionDataVO promotion { get; }
 
     protected abstract bool isActive { get; }
 
@@ -55,9 +56,17 @@ public abstract class OfferButtonMediator : UIWindowMediator
 
     protected void Show()
     {
-        button.RefreshTimer(timeLeft);
-        _promotion.startTime = startDate;
-        SendNotification(ActivePromotionsPanelMediator.ShowActivePromotionIcon, _promotion);
+        RefreshTimer();
+        promotion.startTime = startDate;
+        SendNotification(ActivePromotionsPanelMediator.ShowActivePromotionIcon, promotion);
+    }
+
+    protected virtual string Write(TimeSpan left) => left.ConvertToShortTimerText();
+
+    private void RefreshTimer()
+    {
+        if (timeLeft > TimeSpan.Zero)
+            button.SetTimer(Write(timeLeft));
     }
 
     private void OnShown(bool isNew)

@@ -14,4 +14,16 @@ public sealed record OfferPage(string Title, string Text, IReadOnlyList<Purchase
 
     /// <summary>A few letters that catch the eye, such as "-60%".</summary>
     public string? Badge { get; init; }
+
+    /// <summary>A word under each item, where they need one.</summary>
+    public IReadOnlyList<string> Notes { get; init; } = [];
+
+    /// <summary>Other colours than the window's own.</summary>
+    public OfferPalette? Palette { get; init; }
+
+    /// <summary>False for something that is not to be had yet.</summary>
+    public bool CanBeTaken { get; init; } = true;
+
+    /// <summary>Whether there is a price to cross out.</summary>
+    public bool HasFullPrice => !string.IsNullOrEmpty(FullPrice) && FullPrice != Price;
 }

@@ -16,32 +16,30 @@ public abstract partial class OfferPopup : UIWindow
 
     public void Fill(OfferPage page, IFacade facade)
     {
+        page.Palette?.Dress(this);
         Items.Children.Clear();
-        foreach (var item in page.Items)
+        foreach (var (index, item) in page.Items.Index())
         {
             var view = new PurchaseItem();
             Items.Children.Add(view);
             view.SetVo(item);
             view.HeapUp();
+            view.SetNote(page.Notes.ElementAtOrDefault(index));
         }
         Heading.SetText(page.Title.ToLocalized(facade));
         Text.SetText(page.Text.ToLocalized(facade));
         Price.Text = page.Price;
         FullPrice.Text = page.FullPrice;
-        FullPrice.IsVisible = !string.IsNullOrEmpty(page.FullPrice) && page.FullPrice != page.Price;
+        FullPrice.IsVisible = page.HasFullPrice;
         BadgeText.Text = page.Badge;
         Badge.IsVisible = !string.IsNullOrEmpty(page.Badge);
+        BuyButton.IsEnabled = page.CanBeTaken;
         BuyButton.SetSpokenName($"{Heading.Text} {page.Price}");
     }
 
-    /// <summary>Shows a countdown; a time that is over changes nothing.</summary>
-    /// <param name="left">What is left.</param>
-    /// <param name="format">A text with "{0}" where the time stands; without one, it stands at the end.</param>
-    public void SetTimer(TimeSpan left, string format)
+    public void SetTimer(string? text)
     {
-        if (left < TimeSpan.Zero)
-            return;
-        var whole = format.Contains("{0}", StringComparison.Ordinal) ? format : format + " {0}";
-        TimerText.SetText(whole.Replace("{0}", left.ConvertToShortTimerText()).Trim());
+        Timer.IsVisible = text != null;
+        TimerText.SetText(text ?? "");
     }
 }

@@ -18,14 +18,13 @@ public abstract class OfferPopupMediator : ClosableWindowMediator<OfferPopup>
     /// <summary>Nothing for an offer that does not end.</summary>
     protected virtual TimeSpan? timeLeft => null;
 
-    /// <summary>The text around the countdown.</summary>
+    /// <summary>The text around the countdown; without "{0}" the time stands at its end.</summary>
     protected virtual string timerKey => "#offer_ends_in";
 
     public override void Show(Action? onShown = null)
     {
         window.Fill(GetPage(), facade);
-        window.Timer.IsVisible = timeLeft != null;
-        SetTimer();
+        window.SetTimer(FindTimerText());
         base.Show(onShown);
         this.ReportOffer(ActionType.View, FindPurchase());
     }
@@ -49,15 +48,20 @@ public abstract class OfferPopupMediator : ClosableWindowMediator<OfferPopup>
             facade.RemoveMediator(mediatorName);
     }
 
-    private void RefreshTimer()
+    /// <summary>Tells how long the offer lasts; nothing when there is nothing to tell.</summary>
+    protected virtual string? FindTimerText()
     {
-        if (window.IsVisible)
-            SetTimer();
+        if (timeLeft is not { } left || left < TimeSpan.Zero)
+            return null;
+        var format = timerKey.ToLocalized(facade);
+        return (format.Contains("{0}", StringComparison.Ordinal) ? format : format + " {0}").Replace("{0}", Write(left)).Trim();
     }
 
-    private void SetTimer()
+    protected virtual string Write(TimeSpan left) => left.ConvertToShortTimerText();
+
+    private void RefreshTimer()
     {
-        if (timeLeft is { } left)
-            window.SetTimer(left, timerKey.ToLocalized(facade));
+        if (window.IsVisible && FindTimerText() is { } text)
+            window.SetTimer(text);
     }
 }

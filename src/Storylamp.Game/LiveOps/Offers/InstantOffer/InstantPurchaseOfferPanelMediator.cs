@@ -2,23 +2,22 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>Sells what a player lacks at the moment, without a way through the shop.</summary>
-public sealed class InstantPurchaseOfferPanelMediator : ClosableWindowMediator<InstantPurchaseOfferPanel>
+public sealed class InstantPurchaseOfferPanelMediator : PacksPopupMediator
 {
     public const string Name = "InstantPurchaseOfferPanelMediator";
     public const string InstantOfferOpenedEvent = "InstantOfferOpenedEvent";
 
+    private readonly InstantPurchaseOfferPanel _panel;
     private bool _shouldCloseTopMenuOnClose;
 
-    public InstantPurchaseOfferPanelMediator(InstantPurchaseOfferPanel window, IFacade facade)
-        : base(Name, window, facade)
+    public InstantPurchaseOfferPanelMediator(InstantPurchaseOfferPanel panel, IFacade facade)
+        : base(Name, panel, facade)
     {
-        foreach (var card in window.AllCards)
-            card.Pressed += Buy;
+        _panel = panel;
         On(QeltController.PurchaseSuccess, OnPurchase);
     }
 
@@ -29,14 +28,14 @@ public sealed class InstantPurchaseOfferPanelMediator : ClosableWindowMediator<I
     /// <param name="secondary">A larger one beside it, if any.</param>
     public void ShowOffer(NotEnoughResourceVO shortage, string primary, string? secondary)
     {
-        window.Reset(shortage.type, shortage.type == ResourceType.Keys
+        _panel.Reset(shortage.type == ResourceType.Keys ? OfferPalette.Lantern : OfferPalette.Midnight, shortage.type == ResourceType.Keys
             ? "#keys_instant_purchase_offer_v2".ToLocalized(facade)
             : "#instant_offer_diamonds_top_v2".ToLocalized(facade).Replace("${diamonds}", $"{shortage.amount}"));
         var hasSubscription = shortage.type == ResourceType.Diamonds && facade.GetPremiumSubscriptionProxy().ShouldShowWidgets();
-        window.Subscription.Init(facade, OfferWindow.InstantOffer);
-        window.Subscription.IsVisible = hasSubscription;
-        var first = FillCard(window.Primary, primary, isVisible: true);
-        var second = secondary == null ? null : FillCard(window.Secondary, secondary, isVisible: !hasSubscription);
+        _panel.Subscription.Init(facade, OfferWindow.InstantOffer);
+        _panel.ShowSubscription(hasSubscription);
+        var first = Add(primary, isVisible: true);
+        var second = secondary == null ? null : Add(secondary, isVisible: !hasSubscription);
         Show();
         SendNotification(InstantOfferOpenedEvent, new InstantOfferOpenedVO
         {
@@ -58,36 +57,22 @@ public sealed class InstantPurchaseOfferPanelMediator : ClosableWindowMediator<I
         base.Close(onComplete);
     }
 
-    /// <summary>A pack as it is sold here; the shop's multiplier does not count.</summary>
-    private PurchaseExecutor? FindPack(string sku)
+    protected override void Sign(PurchaseExecutor pack)
     {
-        var pack = facade.GetPurchaseExecutorsProxy().GetExecutorForSkuOrNull(sku, canUseMultiplier: false);
-        if (pack == null)
-            return null;
         pack.qeltRecommendationsOfferWindow = OfferWindow.InstantOffer;
         pack.qeltRecommendationsOfferType = OfferType.Offer;
         pack.source = "instant_offer_popup";
-        return pack;
     }
 
-    private PurchaseExecutor? FillCard(ShopCard card, string sku, bool isVisible)
+    private PurchaseExecutor? Add(string sku, bool isVisible)
     {
         if (FindPack(sku) is not { } pack)
             return null;
-        card.SetPack(pack);
-        card.Show(new ShopCardState
-        {
-            Amount = Math.Max(pack.diamonds, pack.keys),
-            Kind = (pack.keys > 0 ? "#shop_keys" : "#shop_diamonds").ToLocalized(facade),
-            Price = facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(sku),
-            HasPiggyBank = facade.GetPiggyBankProxy().PiggyBankPurchaseAvailable(sku),
-        });
-        card.IsVisible = isVisible;
+        if (isVisible)
+            _panel.Add(pack, Describe(pack));
         this.ReportOffer(ActionType.View, pack);
         return pack;
     }
-
-    private void Buy(ShopCard card) => SendNotification(InitializePaymentCommand.Name, FindPack(card.bundleId));
 
     private void OnPurchase()
     {

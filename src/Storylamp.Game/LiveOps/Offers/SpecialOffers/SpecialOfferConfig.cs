@@ -1,3 +1,5 @@
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
 public sealed class SpecialOfferConfig
@@ -5,6 +7,9 @@ public sealed class SpecialOfferConfig
     public string? sku;
     public ExecutorConfig reward = new();
     public int durationHours;
+
+    public List<PurchaseItemVO> GetItems() =>
+        OfferGoods.Of(reward.diamonds, reward.keys, reward.outfitTickets, reward.haircutTickets, reward.choiceTickets);
 
     public sealed class ExecutorConfig
     {

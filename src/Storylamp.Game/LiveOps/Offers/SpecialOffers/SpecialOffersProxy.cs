@@ -1,10 +1,21 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-/// <summary>The shop's own offers, one after another.</summary>
-[Inactive]
+/// <summary>
+/// The shop's own offers: those of the player's payment group run one after another; after the last one they rest, and then
+/// they begin again.
+/// </summary>
 public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
 {
     public const string Name = "SpecialOffersProxy";
+    public const string OnSpecialOfferChanged = "OnSpecialOfferChanged";
+
+    private static readonly TimeSpan OffersCycleCooldown = TimeSpan.FromDays(3);
+
+    private int? _groupWithoutOffers;
 
     public SpecialOffersProxy(IFacade facade)
         : base(Name, facade)
@@ -12,11 +23,98 @@ public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
         LoadOrReset();
     }
 
+    /// <summary>What is on offer now.</summary>
+    public SpecialOfferConfig? CurrentOffer => IsBlockedByAnyOffers ? null : proxyData.offerConfigs.ElementAtOrDefault(proxyData.currentOfferIndex);
+
+    public bool IsBlockedByAnyOffers => proxyData.blockedBy.Count > 0;
+
     protected override string _savePath => GetPath("spof");
 
-    public void SetCurrentSpecialOfferBought()
+    private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
+
+    public override void OnRegister() => facade.RegisterMediator(new SpecialOffersMediator(this, facade));
+
+    public override void OnRemove() => facade.RemoveMediatorIfExists(SpecialOffersMediator.Name);
+
+    /// <summary>Goes on to whatever is due: at most one step at a time.</summary>
+    public void RefreshSpecialOffer()
     {
+        var group = facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup();
+        if (IsBlockedByAnyOffers || group == _groupWithoutOffers)
+            return;
+        if (group == proxyData.lastPaymentGroup && proxyData.currentOfferIndex >= 0)
+        {
+            if (GetSpecialOfferTimeLeft() <= TimeSpan.Zero)
+                CompleteOfferAndTryStartNext(proxyData.currentOfferIndex);
+            return;
+        }
+        if (group == proxyData.lastPaymentGroup && proxyData.completedOfferDate + OffersCycleCooldown > Now)
+            return;
+        _groupWithoutOffers = TryStartOffer(0, group) ? null : group;
+    }
+
+    public TimeSpan GetSpecialOfferTimeLeft() =>
+        CurrentOffer is { } offer ? proxyData.startedOfferDate.AddHours(offer.durationHours) - Now : TimeSpan.Zero;
+
+    public PurchaseExecutor? GetSpecialOfferExecutorOrNull() => CurrentOffer is not { } offer ? null : new PurchaseExecutor
+    {
+        originalSku = offer.sku ?? "", product = PurchasedProductType.SpecialBankOffer, qeltRecommendationsOfferType = OfferType.Offer,
+        qeltRecommendationsOfferId = RecSysEventsProxy.ParseOfferId($"SpecialOffer{proxyData.currentOfferIndex + 1}Group{proxyData.lastPaymentGroup}"),
+    }.Holding(offer.GetItems());
+
+    /// <summary>Goes on to the next offer, unless what was bought is one that had ended before.</summary>
+    public void SetSpecialOfferBought(PurchaseExecutor bought)
+    {
+        if (GetSpecialOfferExecutorOrNull()?.qeltRecommendationsOfferId == bought.qeltRecommendationsOfferId)
+            CompleteOfferAndTryStartNext(proxyData.currentOfferIndex);
+    }
+
+    /// <summary>Lets another offer keep these away. After the last one has gone, they rest first.</summary>
+    public void SetBlockedBy(string key, bool isBlocked)
+    {
+        var wasBlocked = IsBlockedByAnyOffers;
+        if (isBlocked)
+            proxyData.blockedBy.AddIfNotPresent(key);
+        else
+            proxyData.blockedBy.Remove(key);
+        if (wasBlocked && !IsBlockedByAnyOffers)
+            CompleteOffersCycle();
+        Save();
     }
 
     protected override SpecialOffersVO GetDefault() => new();
+
+    private bool TryStartOffer(int index, int group)
+    {
+        var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig("shop_v2_offers", SpecialOffersConfig.Default);
+        SpecialOfferConfig[] offers =
+            [.. config.paymentGroups.FirstOrDefault(other => other.paymentGroup == group)?.offers.Where(offer => offer.GetItems().CanBeSold(offer.sku)) ?? []];
+        if (index >= offers.Length)
+        {
+            Ovrix.LogWarning($"Cannot start offer {index} of payment group {group}");
+            return false;
+        }
+        proxyData.lastPaymentGroup = group;
+        proxyData.offerConfigs = offers;
+        proxyData.currentOfferIndex = index;
+        proxyData.startedOfferDate = Now;
+        Save();
+        SendNotification(OnSpecialOfferChanged);
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.NotImportant());
+        return true;
+    }
+
+    private void CompleteOfferAndTryStartNext(int index)
+    {
+        if (!TryStartOffer(index + 1, proxyData.lastPaymentGroup))
+            CompleteOffersCycle();
+    }
+
+    private void CompleteOffersCycle()
+    {
+        proxyData.currentOfferIndex = -1;
+        proxyData.completedOfferDate = Now;
+        Save();
+        SendNotification(OnSpecialOfferChanged);
+    }
 }

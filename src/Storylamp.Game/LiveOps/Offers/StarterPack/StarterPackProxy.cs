@@ -70,10 +70,10 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
         ? null
         : new PurchaseExecutor
         {
-            originalSku = config.sku, product = PurchasedProductType.StarterPack, diamonds = config.diamonds, keys = config.keys,
+            originalSku = config.sku, product = PurchasedProductType.StarterPack,
             qeltRecommendationsOfferId = OfferId.StarterPack, qeltRecommendationsOfferWindow = OfferWindow.StarterPack,
             qeltRecommendationsOfferType = OfferType.Offer,
-        };
+        }.Holding(OfferGoods.Of(config.diamonds, config.keys));
 
     public void SetStarterPackBought()
     {

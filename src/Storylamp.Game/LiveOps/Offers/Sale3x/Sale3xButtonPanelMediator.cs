@@ -1,0 +1,60 @@
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+/// <summary>Shows in the lobby that there is a sale, opens its window, and ends the sale in time.</summary>
+public sealed class Sale3xButtonPanelMediator : OfferButtonMediator
+{
+    public const string Name = "Sale3xButtonPanelMediator";
+
+    private bool _wasShown;
+
+    public Sale3xButtonPanelMediator(OfferButton button, IFacade facade)
+        : base(Name, button, facade)
+    {
+        promotion.windowFilterPredicate = window => window == LobbyWindowMediator.Name;
+        facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Sale3xButton, _ => TryShow());
+        facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Sale3xWindow, entry => entry.IsTaken = TryOpenOnce());
+        On(Sale3xProxy.Sale3xStarted, TryShow);
+        On(Sale3xProxy.Sale3xEnded, () => Close());
+        On(TickerCommand.OneSecondHasPassed, () => Sale.IsAnySaleStillActive());
+    }
+
+    protected override bool isActive => Sale.activeSale != null;
+
+    protected override DateTime startDate => default;
+
+    protected override TimeSpan timeLeft => Sale.GetActiveSaleTimeLeft();
+
+    private Sale3xProxy Sale => facade.GetSale3xProxy();
+
+    protected override void Open() => OpenWindow(Sale3xEventBuilder.Icon);
+
+    private void TryShow()
+    {
+        if (facade.GetCurrentGameStateProxy().IsLobby() && Sale.IsAnySaleStillActive())
+            Show();
+    }
+
+    /// <summary>The window comes by itself once in a run.</summary>
+    private bool TryOpenOnce()
+    {
+        if (_wasShown || !Sale.IsAnySaleStillActive())
+            return false;
+        OpenWindow(Sale3xEventBuilder.Popup);
+        return true;
+    }
+
+    private void OpenWindow(string source)
+    {
+        _wasShown = true;
+        facade.host.Loop.Start(async () =>
+        {
+            await facade.LoadAndRegisterWindowIfNotPresent<UISale3xSeptember20Window>(
+                "UISale3xSeptember20Window", UISale3xSeptember20WindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+            if (Sale.IsAnySaleStillActive())
+                facade.GetUISale3xSeptember20WindowMediator().ShowFrom(source);
+        });
+    }
+}

@@ -1,0 +1,9 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+[WindowTemplate("UISpecialOfferShopPanel")]
+public sealed class UISpecialOfferShopPanel() : OfferCard("special_offer", OfferPalette.Lagoon)
+{
+    public override IMediator GetMediator(IFacade facade) => new UISpecialOfferShopPanelMediator(this, facade);
+}
