@@ -30,6 +30,16 @@ public sealed class RequestTests : IAsyncDisposable
         Assert.NotEqual(tokens[0], tokens[2]);
     }
 
+    [Fact]
+    public async Task Whoever_signs_out_gets_no_message_a_second_time()
+    {
+        var token = (await Post("synchronization/sync/install", ("deviceId", "mine"))).Json.GetProperty("token").GetString()!;
+        var services = _server.Services;
+        services.Messages.Add(services.Accounts.FindUser(token)!, ["gift"]);
+        await Post("synchronization/sync/unBindSn", ("syncToken", token));
+        Assert.Equal(["gift"], services.Messages.Of(services.Accounts.FindUser(token)!));
+    }
+
     [Theory]
     [InlineData("[null]")]
     [InlineData("null")]

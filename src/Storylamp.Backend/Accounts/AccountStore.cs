@@ -43,6 +43,9 @@ public sealed class AccountStore
         .Select(row => row.GetString(0), "select device_hash from device_tokens where token_hash = $1", Hash(token))
         .SingleOrDefault());
 
+    public bool HasDevice(string userId) => _database.Run(connection =>
+        connection.Select(_ => true, "select 1 from devices where user_id = $1 limit 1", userId).Count > 0);
+
     /// <summary>From now on the token's device plays as another player.</summary>
     public void Move(string token, string userId) => _database.Run(connection => connection.Execute(
         "update devices set user_id = $1 where device_hash = (select device_hash from device_tokens where token_hash = $2)",

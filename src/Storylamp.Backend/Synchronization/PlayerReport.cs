@@ -35,10 +35,14 @@ public static class PlayerReport
     {
         var state = JsonSerializer.Deserialize<Dictionary<string, string>>(row.GetString(2))!;
         var profile = row.IsDBNull(4) ? "no profile" : "profile " + row.GetString(4);
-        output.WriteLine($"{row.GetString(0)}  state {row.GetInt64(1)}, {state.Count} keys, last changed "
+        WriteLine($"{row.GetString(0)}  state {row.GetInt64(1)}, {state.Count} keys, last changed "
             + $"{state.GetValueOrDefault("last_saved")}, {row.GetInt32(3)} device(s), {profile}");
         foreach (var (key, value) in isWhole ? state : [])
-            output.WriteLine($"  {key}: {(value.Length <= LongestValue ? value : $"{value[..LongestValue]}... ({value.Length} letters)")}");
+            WriteLine($"  {key}: {(value.Length <= LongestValue ? value : $"{value[..LongestValue]}... ({value.Length} letters)")}");
         return true;
+
+        // What players send must not command the terminal.
+        void WriteLine(string line) =>
+            output.WriteLine(string.Concat(line.Select(letter => char.IsControl(letter) ? '?' : letter)));
     }
 }

@@ -20,10 +20,13 @@ internal sealed class ProfilesFeature : IFeature
         Post("unBindSn", call =>
         {
             // The progress stays with the profile; the device goes on with a copy, as a player of its own.
-            var (token, player) = (call.Text("syncToken"), Guid.NewGuid().ToString());
-            if (services.States.Find(call.UserId) is { } state)
+            var (token, former, player) = (call.Text("syncToken"), call.UserId, Guid.NewGuid().ToString());
+            if (services.States.Find(former) is { } state)
                 services.States.Put(player, state.Values);
+            // What a message gave is in the copy, too.
+            services.Messages.Add(player, services.Messages.Of(former));
             services.Accounts.Move(token, player);
+            services.ForgetIfOutOfReach(former);
             return services.DescribePlayer(player, token);
         });
 
@@ -44,6 +47,7 @@ internal sealed class ProfilesFeature : IFeature
             if (selected == theirs.Id.ToString())
             {
                 services.Accounts.Move(token, owner);
+                services.ForgetIfOutOfReach(player);
                 return new { ifBindOk = services.DescribePlayer(owner, token) };
             }
             // A choice between states that have changed since is asked for anew.
@@ -51,6 +55,7 @@ internal sealed class ProfilesFeature : IFeature
                 return new { ifConflict = services.DescribeConflict(own, theirs) };
         }
         services.Profiles.Bind(profile, player);
+        services.ForgetIfOutOfReach(owner);
         return new { ifBindOk = services.DescribePlayer(player, token) };
     }
 

@@ -28,12 +28,7 @@ internal sealed class SynchronizationFeature : IFeature
         });
         Post("archiveMe", call =>
         {
-            var userId = call.UserId;
-            services.Messages.Delete(userId);
-            services.Payments.Delete(userId);
-            services.States.Delete(userId);
-            services.Profiles.Delete(userId);
-            services.Accounts.Delete(userId);
+            services.Forget(call.UserId);
             return new { };
         });
 

@@ -87,7 +87,7 @@ public sealed class SynchronizationWrapperMediator : Mediator
         var metadata = facade.GetGameStateMetadataProxy();
         if (string.IsNullOrEmpty(metadata.GetToken()))
             return true;
-        return await _synchronization.InTurn(otherwise: false, async () =>
+        return await WhilePlayerWaits(otherwise: false, async () =>
         {
             await _synchronization.Tokens.Send(new ArchiveMeRequest());
             _interval = null;
@@ -108,14 +108,18 @@ public sealed class SynchronizationWrapperMediator : Mediator
     public Task<BindResult> BindSocialNetwork(SyncSNType type)
     {
         _isEligibleForBindReward = !IsLoggedIn();
-        return _synchronization.InTurn(BindResult.Failure, () => _synchronization.Profiles.Bind(type));
+        return WhilePlayerWaits(BindResult.Failure, () => _synchronization.Profiles.Bind(type));
     }
 
     /// <summary>Signs the player out; tells whether that worked. The progress stays on this device, and with the profile.</summary>
-    public Task<bool> UnbindSocialNetwork() => _synchronization.InTurn(otherwise: false, _synchronization.Profiles.Unbind);
+    public Task<bool> UnbindSocialNetwork() => WhilePlayerWaits(otherwise: false, _synchronization.Profiles.Unbind);
 
     internal Task<T> SendAndHandleTokenErrorsAsync<T>(ClientRequestWithToken<T> request) where T : class =>
         _synchronization.Tokens.Send(request);
+
+    /// <summary>A server that keeps silent is given up soon, also where an earlier upload still waits for it.</summary>
+    private Task<T> WhilePlayerWaits<T>(T otherwise, Func<Task<T>> work) =>
+        facade.GetNetworkClientWrapper().Patience.LimitWhile(() => _synchronization.InTurn(otherwise, work));
 
     private void Update()
     {

@@ -1,4 +1,6 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Backend.Settings;
+using Storylamp.Backend.Synchronization;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Tests.Startup;
@@ -34,6 +36,7 @@ public sealed class ProfileTests : IDisposable
         _second.RunFor(1);
         _first.EarnDiamonds(5);
         _first.RunUntil(() => _first.Screen.Texts.Contains("Which story goes on?"));
+        Assert.Superset(new HashSet<string> { "This device", "Saved online" }, _first.Screen.Texts.ToHashSet());
     }
 
     [AvaloniaTheory]
@@ -69,17 +72,40 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Operators_see_every_player_once_with_their_devices_and_nobody_who_is_gone()
+    {
+        _second.SignIn("ada", "lamp");
+        _second.ReachLobby();
+        using var report = new StringWriter();
+        Assert.True(PlayerReport.Write(_first.Host.BackendFolder, "", report));
+        Assert.EndsWith("2 device(s), profile ada", Assert.Single(report.ToString().Trim().Split('\n')));
+    }
+
+    [AvaloniaFact]
+    public void A_silent_server_keeps_nobody_before_a_message_that_cannot_be_closed()
+    {
+        _first.Server.Faults.Add(new FaultSettings { Method = "unBindSn", DelaySeconds = 1000 });
+        SignOut();
+        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
+    }
+
+    [AvaloniaFact]
     public void Whoever_signs_out_keeps_the_progress_here_and_there()
     {
-        _first.OpenSaveProgress();
-        _first.Screen.Tap("settings/saveProgressPage/logOut");
-        _first.RunFor(1);
-        _first.Screen.Tap("question/positive");
+        SignOut();
         _first.RunUntil(() => _first.Screen.Texts.Any(text => text.Contains("now saved with Google Play")));
         _first.EarnDiamonds(9);
         _first.RunFor(1);
 
         _second.SignIn("ada", "lamp");
         Assert.Equal((149, 140), (_first.Diamonds(), _second.ReachLobby().Diamonds()));
+    }
+
+    private void SignOut()
+    {
+        _first.OpenSaveProgress();
+        _first.Screen.Tap("settings/saveProgressPage/logOut");
+        _first.RunFor(1);
+        _first.Screen.Tap("question/positive");
     }
 }

@@ -15,13 +15,35 @@ public sealed class ServerPatience(FrameLoop loop)
 
     private double _seconds;
     private double _lastSign;
+    private bool _isLoading;
+    private int _works;
 
     /// <summary>Whether the player waits, and can do nothing else.</summary>
-    public bool IsLimited { get; private set; }
+    public bool IsLimited => _isLoading || _works > 0;
 
-    public void Limit() => (IsLimited, _seconds, _lastSign) = (true, Longest, loop.UnscaledTime);
+    /// <summary>The game is loading, up to <see cref="Unlimit"/>.</summary>
+    public void Limit()
+    {
+        _isLoading = true;
+        Begin();
+    }
 
-    public void Unlimit() => IsLimited = false;
+    public void Unlimit() => _isLoading = false;
+
+    /// <summary>Does what the player waits for in front of a message or the splash.</summary>
+    public async Task<T> LimitWhile<T>(Func<Task<T>> work)
+    {
+        _works++;
+        Begin();
+        try
+        {
+            return await work();
+        }
+        finally
+        {
+            _works--;
+        }
+    }
 
     /// <summary>A part of an answer arrived. The rest may still stay away, so this alone restores no patience.</summary>
     public void NoteProgress() => _lastSign = loop.UnscaledTime;
@@ -37,4 +59,6 @@ public sealed class ServerPatience(FrameLoop loop)
         _seconds = Shortest;
         return true;
     }
+
+    private void Begin() => (_seconds, _lastSign) = (Longest, loop.UnscaledTime);
 }

@@ -36,7 +36,7 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         var marker = markers.StartMarkerAndReturnKey("chapter_loading", ("chapter_id", chapter.GetFullId()));
         try
         {
-            var (bytes, seconds) = await Load(chapter);
+            var (bytes, seconds) = await facade.GetNetworkClientWrapper().Patience.LimitWhile(() => Load(chapter));
             if (facade.GetSoftStartProxy().IsAvailable())
                 SendNotification(SoftStartEvents.Progress, SoftStartAnalyticsEvent.BookLoaded);
             SendNotification(AnalyticsLoadedChapter, chapter);

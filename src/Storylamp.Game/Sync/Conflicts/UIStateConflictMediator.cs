@@ -29,9 +29,12 @@ public sealed class UIStateConflictMediator : ClosableWindowMediator<UIStateConf
         _answer?.TrySetResult(ConflictResolutionResult.ResolutionNotAvailable);
         _answer = new TaskCompletionSource<ConflictResolutionResult>();
         _isBindConflict = isBindConflict;
-        _localNetwork = FindNetwork(local);
+        // Two devices of one profile would both bear its name.
+        (_localNetwork, var serverNetwork) = (FindNetwork(local), FindNetwork(server));
+        if (_localNetwork == serverNetwork)
+            (_localNetwork, serverNetwork) = (null, null);
         _localName = _localNetwork ?? "#conflict_local".ToLocalized(facade);
-        _serverName = FindNetwork(server) ?? "#conflict_server".ToLocalized(facade);
+        _serverName = serverNetwork ?? "#conflict_server".ToLocalized(facade);
         var timeZone = facade.host.Loop.Clock.LocalTimeZone;
         window.LocalState.Show(_localName, local.playerState, timeZone);
         window.ServerState.Show(_serverName, server.playerState, timeZone);

@@ -12,8 +12,7 @@ internal sealed class PersonalData(IFacade facade, IEnumerable<IStorageFileProxy
         var values = new OrderedDictionary<string, string>();
         foreach (var record in records)
             AddMarkedFields(values, ((IProxy)record).data!);
-        if (facade.GetGameStateMetadataProxy().GetUserId() is { } userId)
-            values["userId"] = userId;
+        values["userId"] = facade.GetGameStateMetadataProxy().GetUserId() ?? "";
         values["SIDUI"] = facade.host.Device.UniqueIdentifier;
         if (facade.GetGameStateMetadataProxy().GetSocialNetworkInfo() is { type: not SyncSNType.NONE, id.Length: > 0 } profile)
             values[$"{profile.type}UserId"] = profile.id;

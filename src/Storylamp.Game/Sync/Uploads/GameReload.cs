@@ -27,7 +27,7 @@ internal sealed class GameReload(IFacade facade)
         facade.SendNotification(game.IsChapter() ? UnloadStoryCommand.UnloadStory : UnloadLobbyCommand.UnloadLobby);
         try
         {
-            return await work();
+            return await facade.GetNetworkClientWrapper().Patience.LimitWhile(work);
         }
         finally
         {
