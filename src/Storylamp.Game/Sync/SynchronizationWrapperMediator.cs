@@ -77,7 +77,13 @@ public sealed class SynchronizationWrapperMediator : Mediator
         var loop = facade.host.Loop;
         var upload = _synchronization.Upload();
         var due = loop.UnscaledTime + Patience;
-        await loop.Until(() => upload.IsCompleted || loop.UnscaledTime >= due);
+        await loop.Until(() =>
+        {
+            // Whoever has to choose between two states may take their time.
+            if (facade.FindUIStateConflictMediator()?.window.IsVisible == true)
+                due = loop.UnscaledTime + Patience;
+            return upload.IsCompleted || loop.UnscaledTime >= due;
+        });
         return upload.IsCompleted && await upload;
     }
 

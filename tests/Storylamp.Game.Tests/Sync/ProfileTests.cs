@@ -37,6 +37,12 @@ public sealed class ProfileTests : IDisposable
         _first.EarnDiamonds(5);
         _first.RunUntil(() => _first.Screen.Texts.Contains("Which story goes on?"));
         Assert.Superset(new HashSet<string> { "This device", "Saved online" }, _first.Screen.Texts.ToHashSet());
+
+        // A purchase, for one, waits for the choice.
+        var upload = _first.Facade.GetSynchronizationWrapperMediator().SendPartialStateImmediatelyAsync();
+        _first.RunFor(30);
+        _first.Screen.Tap("conflict/local");
+        Assert.True(_first.Run(() => upload));
     }
 
     [AvaloniaTheory]
