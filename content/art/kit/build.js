@@ -9,6 +9,7 @@ import { drawBody } from './heroine/body.js';
 import { faces } from './heroine/faces.js';
 import { haircuts } from './heroine/haircuts.js';
 import { outfits } from './heroine/outfits.js';
+import { costumes } from './heroine/costumes.js';
 import { overlays } from './heroine/overlays.js';
 import { people } from './people/index.js';
 import { Picture } from './picture.js';
@@ -17,7 +18,7 @@ const art = join(dirname(fileURLToPath(import.meta.url)), '..');
 
 // What the kit draws is drawn anew; whoever was drawn by hand, in a folder beside, stays.
 const drawn = {
-  'heroine/faces': faces, 'heroine/haircuts': haircuts, 'heroine/outfits': { ...outfits, ...overlays }, characters: people,
+  'heroine/faces': faces, 'heroine/haircuts': haircuts, 'heroine/outfits': { ...outfits, ...costumes }, characters: people,
 };
 for (const [folder, figures] of Object.entries(drawn))
   for (const id of Object.keys(figures)) rmSync(join(art, folder, id), { recursive: true, force: true });
@@ -63,7 +64,7 @@ for (const [id, cut] of Object.entries(haircuts)) {
   layer(`heroine/haircuts/${id}`, 'front', 1500, headPlace(), p => cut.front(p, cut.tone));
 }
 
-for (const [id, draw] of Object.entries(outfits))
+for (const [id, draw] of Object.entries({ ...outfits, ...costumes }))
   layer(`heroine/outfits/${id}`, 'outfit', 1500, trunkPlace(), draw);
 for (const [id, draw] of Object.entries(overlays))
   layer(`heroine/outfits/${id}`, 'overlay', 1500, trunkPlace(), draw);

@@ -2,15 +2,15 @@
 
 VAR player_name = "Bess"
 VAR phenotype = "face_ivory"
-VAR outfit = "of3_shirt"
+VAR outfit = "of12_needle"
 VAR haircut = "hr1_loose"
-VAR somePreviousOutfit = "of3_shirt"
+VAR somePreviousOutfit = "of12_needle"
 VAR somePreviousHaircut = "hr1_loose"
 VAR isPremiumOutfitOn = false
 
 VAR sable = 0           // how seriously Sable takes her
 VAR knows_hem = 0       // she has read the letter in the hem
-VAR court_outfit = "of3_shirt"
+VAR court_outfit = "of12_needle"
 
 -> fitting
 
@@ -69,7 +69,7 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
 Narrator: They file in by rank. It takes a while. A marquess and an earl have got stuck in the door, out of politeness.
 Player: Any subject, you said? # fe_neutral
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised
-CMD OpenCloset court of3_shirt court_outfit
+CMD OpenCloset court of12_needle court_outfit
 CMD UnlockCloset
 { court_outfit == "of4_gala" or court_outfit == "of6_lantern":
     Rowan: Whose is that? # fe_surprised

@@ -67,7 +67,7 @@ Theo: You needn't play. We could just turn the pages. I like to practise. # fe_n
 - Vivienne: Children! The dress! I've only brought three. I'm a woman of restraint. # fe_happy
 CMD OpenCloset stage of2_knit stage_outfit
 CMD UnlockCloset
-{ stage_outfit == "of4_gala" or stage_outfit == "of6_lantern":
+{ stage_outfit == "of4_gala" or stage_outfit == "of14_recital":
     Theo: That's... I'm going to turn two pages at once. # fe_surprised
     Narrator: He goes red, and then, all of a sudden, white. As if he'd heard what he'd said.
 - else:

@@ -2,15 +2,15 @@
 
 VAR player_name = "Ada"
 VAR phenotype = "face_umber"
-VAR outfit = "of1_ferry"
+VAR outfit = "of13_midnight"
 VAR haircut = "hr2_bob"
-VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousOutfit = "of13_midnight"
 VAR somePreviousHaircut = "hr2_bob"
 VAR isPremiumOutfitOn = false
 
 VAR got_off = 0         // she stepped out at Theo's stop
 VAR trusts_hana = 0
-VAR train_outfit = "of1_ferry"
+VAR train_outfit = "of13_midnight"
 
 -> platform
 
@@ -31,9 +31,9 @@ Hana: May I? One adult, one way, window seat. It only needs the name. # fe_neutr
 CMD EnterName player_name The name on the ticket
 Hana: {player_name}. Thank you. The dining car is always open. The doors aren't. # fe_neutral
 Hana: There's a dress code. It's from 1911. There's also a trunk. # fe_neutral
-CMD OpenCloset train of1_ferry train_outfit
+CMD OpenCloset train of13_midnight train_outfit
 CMD UnlockCloset
-{ train_outfit == "of1_ferry":
+{ train_outfit == "of13_midnight":
     Hana: You're keeping your coat on. Most people do, the first night. # fe_neutral
 - else:
     Hana: That was left behind by a lady at Lake Orta. It's waited a long time for an arm. # fe_happy

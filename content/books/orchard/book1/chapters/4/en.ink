@@ -2,9 +2,9 @@
 
 VAR player_name = "Wren"
 VAR phenotype = "face_honey"
-VAR outfit = "of1_ferry"
+VAR outfit = "of10_thief"
 VAR haircut = "hr3_braid"
-VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousOutfit = "of10_thief"
 VAR somePreviousHaircut = "hr3_braid"
 VAR isPremiumOutfitOn = false
 

@@ -2,9 +2,9 @@
 
 VAR player_name = "Mina"
 VAR phenotype = "face_honey"
-VAR outfit = "of3_shirt"
+VAR outfit = "of11_kitchen"
 VAR haircut = "hr4_updo"
-VAR somePreviousOutfit = "of3_shirt"
+VAR somePreviousOutfit = "of11_kitchen"
 VAR somePreviousHaircut = "hr4_updo"
 VAR isPremiumOutfitOn = false
 

@@ -2,9 +2,9 @@
 
 VAR player_name = "Della"
 VAR phenotype = "face_umber"
-VAR outfit = "of4_gala"
+VAR outfit = "of9_singer"
 VAR haircut = "hr5_curls"
-VAR somePreviousOutfit = "of4_gala"
+VAR somePreviousOutfit = "of9_singer"
 VAR somePreviousHaircut = "hr5_curls"
 VAR isPremiumOutfitOn = false
 

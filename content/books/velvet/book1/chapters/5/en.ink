@@ -2,9 +2,9 @@
 
 VAR player_name = "Della"
 VAR phenotype = "face_umber"
-VAR outfit = "of4_gala"
+VAR outfit = "of9_singer"
 VAR haircut = "hr5_curls"
-VAR somePreviousOutfit = "of4_gala"
+VAR somePreviousOutfit = "of9_singer"
 VAR somePreviousHaircut = "hr5_curls"
 VAR isPremiumOutfitOn = false
 
@@ -18,7 +18,7 @@ VAR paper = "hers"
 VAR kept_tape = 0
 VAR heard_bach = 0
 VAR promised = 0
-VAR last_outfit = "of4_gala"
+VAR last_outfit = "of9_singer"
 VAR verdict = "verse"   // how it came out: reel, damn or verse
 VAR saw_water = 0         // she went down to the river with Corvin
 
@@ -72,9 +72,9 @@ Player: You let him take me for it. # fe_sad
 Vivienne: Yes. # fe_sad
 Narrator: She didn't say that she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other.
 Vivienne: It's a full house. You can't go on in that. # fe_neutral
-CMD OpenCloset finale of4_gala last_outfit
+CMD OpenCloset finale of9_singer last_outfit
 {
-- last_outfit == "of4_gala":
+- last_outfit == "of9_singer":
     Vivienne: The gold. You had that on when I hired you. It was too big, and so were you. # fe_happy
 - last_outfit == "of6_lantern":
     Vivienne: I was keeping that one for something. I expect that this is it. # fe_neutral
