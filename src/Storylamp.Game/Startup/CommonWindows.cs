@@ -1,5 +1,6 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.Core;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
@@ -35,7 +36,7 @@ internal sealed class CommonWindows(IFacade facade)
         ("RewardAnimations/UIOutfitTicketsRewardAnimationWindow", "UIOutfitTicketsRewardAnimationWindowMediator", true),
         ("RewardAnimations/UIHaircutTicketsRewardAnimationWindow", "UIHaircutTicketsRewardAnimationWindowMediator", true),
         ("RewardAnimations/UIChoiceTicketsRewardAnimationWindow", "UIChoiceTicketsRewardAnimationWindowMediator", true),
-        ("UIAchievementPopup", "UIAchievementPopupMediator", true),
+        ("UIAchievementPopup", UIAchievementPopupMediator.Name, true),
         ("UIActivePromotionsPanel", "ActivePromotionsPanelMediatorMain", false),
         ("UIActivePromotionsPanelAlt", "ActivePromotionsPanelMediatorAlternative", false),
         ("UITooltipText", "TextTooltipPanelMediator", false),

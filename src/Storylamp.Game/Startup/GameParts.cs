@@ -190,6 +190,8 @@ public sealed class GameParts(
         Add(new RuntimeAssetManagementHelperProxy(facade, environment?.GetEnvironment() ?? AssetBundleEnvironment.Prod));
         Add(new PremiumSubscriptionProxy(facade));
         Add(new DailyRewardProxy(facade));
+        Add(new AchievementsProxy(facade));
+        Add(new AchievementsMediator(facade));
         Add(new ExclusiveCollectionEventProxy(facade));
         Add(new NovelFestivalProxy(facade));
         Add(new PiggyBankProxy(facade));

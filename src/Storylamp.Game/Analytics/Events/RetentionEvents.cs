@@ -12,12 +12,12 @@ internal sealed class RetentionEvents : EventTable
     public RetentionEvents(AnalyticsMediator hub, IFacade facade)
         : base(hub, facade)
     {
-        Event<string>("OnAchievementClaimed", "achievement_rewards_gain", name =>
+        Event<string>(AchievementsProxy.OnAchievementClaimed, "achievement_rewards_gain", name =>
             [("id", name), ("reward", facade.GetAchievementsProxy().GetAchievement(name).diamondsReward)]);
-        Event<string>("OnAchievementCompleted", "achievement_complete", name => [("id", name)]);
-        Event<string>("OnAchievementPopupShown", "achievement_popup_shown", name =>
+        Event<string>(AchievementsProxy.OnAchievementCompleted, "achievement_complete", name => [("id", name)]);
+        Event<string>(UIAchievementPopupMediator.OnAchievementPopupShown, "achievement_popup_shown", name =>
             [("id", name), ("type", facade.GetAchievementsProxy().GetAchievement(name).isCompleted ? "reward" : "intermediate")]);
-        Event("OnAchievementWindowShown", "achievement_window_open");
+        Event(UIAchievementsWindowMediator.OnAchievementWindowShown, "achievement_window_open");
 
         Event<DateTime>("CalendarAnalyticsIconClicked", "calendar_click_icon", Day);
         Event<DateTime>("CalendarPromoSeenWindow", "calendar_promo", Day);

@@ -1,4 +1,5 @@
 using Storylamp.Game.Ads;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
@@ -82,12 +83,14 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
 
     public override void OnRegister()
     {
+        facade.RegisterMediator(new UIShopDailyRewardMediator(facade));
         facade.RegisterMediator(new UIShopAdsOfferMediator(facade));
         facade.RegisterMediator(new UIShopOfferwallMediator(facade));
     }
 
     public override void OnRemove()
     {
+        facade.RemoveMediator(UIShopDailyRewardMediator.Name);
         facade.RemoveMediator(UIShopAdsOfferMediator.Name);
         facade.RemoveMediator(UIShopOfferwallMediator.Name);
         _window.Destroy();

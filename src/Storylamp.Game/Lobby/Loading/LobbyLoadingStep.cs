@@ -6,8 +6,6 @@ public enum LobbyLoadingStep
     /// <summary>Comes before the rows of books are built.</summary>
     [Inactive]
     Halloween,
-    [Inactive]
-    Achievements,
     PiggyBank,
     BookPassConfig,
     [Inactive]

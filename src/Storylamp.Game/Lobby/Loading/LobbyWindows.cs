@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -11,7 +12,7 @@ internal sealed class LobbyWindows(IFacade facade)
         ("UINavigationBar", NavigationBarMediator.Name),
         ("UILobbyBooksGroup", UILobbyBooksGroupWindowMediator.Name),
         ("UIBookResetWindow", UIBookResetWindowMediator.Name),
-        ("UIAchievements", "UIAchievementsWindowMediator"),
+        ("UIAchievements", UIAchievementsWindowMediator.Name),
         ("UILobby", LobbyWindowMediator.Name),
     ];
 

@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
@@ -25,7 +26,7 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
 
     private static readonly string[] ToRemove =
     [
-        UILobbyBooksGroupWindowMediator.Name, "UIAchievementsWindowMediator",
+        UILobbyBooksGroupWindowMediator.Name, UIAchievementsWindowMediator.Name,
         "DailyRewardButtonPanelMediator", "BookPreviewOpeningMediator", "UINovellFestivallButtonMediator",
         "UINovelCooldownWindowMediator", "UINovelNotPurchasedDiscountWindowMediator",
         "UINovelPurchasedDiscountWindowMediator", "UINovelReleasedWindowMediator", "UINovelPromoWindowMediator",

@@ -81,8 +81,8 @@ public sealed class NavigationBarMediator : UIWindowMediator
 
     private UIWindowMediator? WindowOf(NavigationTab tab) => tab switch
     {
-        NavigationTab.Rewards => facade.GetMediator("UIAchievementsWindowMediator") as UIWindowMediator,
         NavigationTab.Settings => facade.FindSettingsWindowMediator(),
+        NavigationTab.Rewards => facade.FindUIAchievementsWindowMediator(),
         _ => null,
     };
 

@@ -1,6 +1,6 @@
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Something that a player can achieve.</summary>
+/// <summary>A small goal that pays diamonds once it is reached and the player collects them.</summary>
 public interface IAchievement
 {
     /// <summary>The reward as it would be paid now.</summary>
@@ -8,5 +8,25 @@ public interface IAchievement
 
     string name { get; }
 
+    /// <summary>How many steps there are to the goal.</summary>
+    int maxStage { get; }
+
+    int currentStage { get; }
+
     bool isCompleted { get; }
+
+    bool isClaimed { get; }
+
+    /// <summary>What counts for the achievement.</summary>
+    IReadOnlyList<string> notificationInterests { get; }
+
+    /// <summary>From 0 to 1.</summary>
+    double GetProgress();
+
+    /// <summary>Pays the reward, if it is due.</summary>
+    void Claim();
+
+    string GetLocalizedName();
+
+    void HandleNotification(INotification notification);
 }

@@ -1,0 +1,87 @@
+using Avalonia.Controls;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>Slides in over a chapter, lets an achievement fill by one step, and goes. Taps reach the story through it.</summary>
+[WindowTemplate("UIAchievementPopup")]
+public sealed partial class UIAchievementPopupWindow : UIWindow
+{
+    private const double MinSliderValue = 0.16;
+    private const double SlideTime = 0.3;
+    private const double WobbleTime = 0.1;
+    private const double WobbleAngle = 7;
+
+    private Sequence? _motion;
+
+    public UIAchievementPopupWindow() => InitializeComponent();
+
+    /// <summary>Where the diamonds fly from.</summary>
+    public RewardUIHolder rewardUIHolder => RewardHolder;
+
+    // Out of sight over the stage.
+    private double FadeOutPosition => -(Notice.Margin.Top + Notice.Bounds.Height + 60);
+
+    public override IMediator GetMediator(IFacade facade) => new UIAchievementPopupMediator(this, facade);
+
+    /// <param name="achievement">What has come a step closer.</param>
+    /// <param name="claim">Collects the reward, if there is one.</param>
+    /// <returns>Ends when the popup has gone or was stopped.</returns>
+    public Task Play(IAchievement achievement, Action claim)
+    {
+        Abort();
+        var before = Math.Max(achievement.currentStage - 1, 0);
+        Icon.Source = AchievementPictures.Of(achievement.name, this);
+        Title.SetText(achievement.GetLocalizedName());
+        RewardHolder.Source = RewardPictures.Of(RewardType.Diamonds, this);
+        RewardHolder.rewardText.Text = $"{achievement.diamondsReward}";
+        RewardHolder.Opacity = 1;
+        ShowProgress(before, achievement.maxStage);
+        Progress.Value = AchievementCard.SliderValueOf((double)before / achievement.maxStage, MinSliderValue);
+        IsVisible = true;
+        UpdateLayout();
+        Pose.Of(Notice).Y = FadeOutPosition;
+
+        var tweens = this.Tweens();
+        var all = _motion = tweens.Sequence();
+        all.Unscaled();
+        all.Append(tweens.MoveYTo(Notice, 0, SlideTime).Ease(Ease.OutSine));
+        var filling = all.Duration;
+        var full = AchievementCard.SliderValueOf(achievement.GetProgress(), MinSliderValue);
+        all.Append(tweens.To(() => Progress.Value, value => Progress.Value = value, full, 0.3).Ease(Ease.OutSine));
+        all.InsertCallback(filling + 0.2, () => ShowProgress(achievement.currentStage, achievement.maxStage));
+        if (achievement is { isCompleted: true, isClaimed: false })
+            Reward(all, tweens, claim);
+        else
+            all.AppendInterval(1.5);
+        all.Append(tweens.MoveYTo(Notice, FadeOutPosition, SlideTime).Ease(Ease.InSine));
+        all.AppendInterval(0.2);
+        return all.Ended;
+    }
+
+    public void Abort()
+    {
+        _motion?.Kill();
+        Pose.Of(RewardBadge).Angle = 0;
+    }
+
+    private void Reward(Sequence all, Tweener tweens, Action claim)
+    {
+        all.AppendCallback(() => Stars.Burst(14));
+        foreach (var angle in (double[])[WobbleAngle, -WobbleAngle, WobbleAngle, -WobbleAngle])
+            all.Append(tweens.TurnTo(RewardBadge, angle, WobbleTime).Ease(Ease.InOutSine));
+        all.Append(tweens.TurnTo(RewardBadge, 0, WobbleTime).Ease(Ease.InSine));
+        all.AppendInterval(0.2);
+        all.AppendCallback(() =>
+        {
+            claim();
+            RewardHolder.Opacity = 0;
+        });
+        all.AppendInterval(0.3);
+    }
+
+    private void ShowProgress(int stage, int maxStage) => ProgressText.Text = $"{stage}/{maxStage}";
+}
