@@ -37,6 +37,20 @@ public sealed class Carousel : Decorator, IDraggable
     /// <summary>Raised when the player touches the carousel.</summary>
     public event Action? onUserInteractionStarted;
 
+    /// <summary>Raised when the player drags while it is locked.</summary>
+    public event Action? onRefused;
+
+    /// <summary>Keeps the player at the panel that is shown; the dots go.</summary>
+    public bool isLocked
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowPagination();
+        }
+    }
+
     /// <summary>The gap between two panels.</summary>
     public double panelsOffset { get; set; } = 50;
 
@@ -87,7 +101,7 @@ public sealed class Carousel : Decorator, IDraggable
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)id, (uint)_panels.Count, nameof(id));
         targetPanelId = id;
-        _pagination.Show(_panels.Count, id);
+        ShowPagination();
         if (instant && !_dragging)
             _position = new SmoothDamp { Value = LastId > 0 ? (double)id / LastId : 0 };
     }
@@ -96,13 +110,18 @@ public sealed class Carousel : Decorator, IDraggable
 
     void IDraggable.BeginDrag(Point at)
     {
+        if (isLocked)
+        {
+            onRefused?.Invoke();
+            return;
+        }
         _dragging = true;
         _dragStartPanelId = CentralPanelId;
     }
 
     void IDraggable.Drag(Vector way, Point at)
     {
-        if (LastId < 1)
+        if (LastId < 1 || !_dragging)
             return;
         var share = -way.X / (Step * LastId);
         _position.Value += _position.Value is < 0 or > 1 ? share * EdgeResistance : share;
@@ -110,6 +129,8 @@ public sealed class Carousel : Decorator, IDraggable
 
     void IDraggable.EndDrag(Vector velocity)
     {
+        if (!_dragging)
+            return;
         _dragging = false;
         var speed = -velocity.X / (Step * _panels.Count - panelsOffset);
         _position.Velocity = speed;
@@ -147,5 +168,5 @@ public sealed class Carousel : Decorator, IDraggable
         }
     }
 
-    private void ShowPagination() => _pagination.Show(_panels.Count, targetPanelId);
+    private void ShowPagination() => _pagination.Show(isLocked ? 0 : _panels.Count, targetPanelId);
 }

@@ -20,6 +20,7 @@ public static class Ease
     public static readonly Easing InQuart = Power(4);
     public static readonly Easing OutQuart = Out(Power(4));
     public static readonly Easing InOutQuart = InOut(Power(4));
+    public static readonly Easing OutQuint = Out(Power(5));
     public static readonly Easing InBack = InBackWith(DefaultOvershoot);
     public static readonly Easing OutBack = OutBackWith(DefaultOvershoot);
 

@@ -1,3 +1,5 @@
+using Storylamp.Gallery;
+
 namespace Storylamp.Game.Tests.Server;
 
 public sealed class ConfigurationTests : IDisposable

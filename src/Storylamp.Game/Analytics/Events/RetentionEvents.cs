@@ -22,7 +22,7 @@ internal sealed class RetentionEvents : EventTable
         Event<DateTime>("CalendarAnalyticsIconClicked", "calendar_click_icon", Day);
         Event<DateTime>("CalendarPromoSeenWindow", "calendar_promo", Day);
         Event<DateTime>("CalendarAnalyticsRewardClaimed", "calendar_get_reward", Day);
-        Event<(int number, PurchaseItemVO reward)>("WheelOfFortuneSpinEvent", "wheel_spin", spin => spin.number < 0
+        Event<(int number, PurchaseItemVO reward)>(WheelOfFortuneProxy.WheelOfFortuneSpinEvent, "wheel_spin", spin => spin.number < 0
             ? [("type", "free"), .. Reward(spin.reward)]
             : [("type", "paid"), ("number", spin.number), .. Reward(spin.reward)]);
         Event<int>("WelcomeBackBonusReceived", "Welcomeback_bonus_received", tier => [("tier", tier)]);

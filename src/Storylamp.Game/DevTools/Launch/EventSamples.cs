@@ -1,4 +1,6 @@
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Platform;
 using static Storylamp.Game.LiveOps.Events.WeeklyCalendarProxy;
 
 namespace Storylamp.Game.DevTools;
@@ -31,5 +33,24 @@ internal static class EventSamples
         ],
         exclusive = "jb9",
         rewardForUnsupportedLocales = 50,
+    };
+
+    /// <summary>One free wheel and one paid one, for everybody.</summary>
+    public static WofConfig WheelOfFortune { get; } = new()
+    {
+        freeWheels = [Wheel(diamonds: [2, 3, 5, 10], keys: [1, 1, 2, 3])],
+        paidWheels = [Wheel(diamonds: [15, 20, 30, 100], keys: [3, 4, 5, 10], StoreProducts.ApplicationId + ".1_99_dollars")],
+    };
+
+    /// <summary>Diamonds and keys by turns; the last of each are rare.</summary>
+    private static WofWheel Wheel(int[] diamonds, int[] keys, string? product = null) => new()
+    {
+        levelsUpTo = int.MaxValue,
+        spinProductId = product,
+        sectors = [.. diamonds.Zip(keys).SelectMany((pair, i) => (WofSector[])
+        [
+            new() { prize = new(PurchaseItemVO.Type.Diamonds, pair.First), successfulSpinChances = i == 3 ? [2, 4, 6] : [16] },
+            new() { prize = new(PurchaseItemVO.Type.Keys, pair.Second), successfulSpinChances = i == 3 ? [2, 4, 6] : [16] },
+        ])],
     };
 }

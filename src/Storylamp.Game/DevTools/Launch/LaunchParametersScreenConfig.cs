@@ -35,6 +35,7 @@ public static class LaunchParametersScreenConfig
         Feature("Subscription override", PremiumSubscriptionConfig.Key, OfferSamples.Subscription),
         Feature("Welcome back gift", "welcome_back_gift", EventSamples.WelcomeBackGift,
             "The reminders come after 1, 2, 5 and 10 minutes."),
+        Feature("Wheel of Fortune", WheelOfFortuneProxy.ConfigKey, EventSamples.WheelOfFortune, "From the second start on."),
         Feature("Weekly calendar", "weekly_calendar", EventSamples.WeeklyCalendar, "For new players only."),
     ]);
 

@@ -47,6 +47,5 @@ public enum AfterShowingStep
     [Inactive]
     WeeklyCalendar,
     TopUps,
-    [Inactive]
     WheelOfFortune,
 }

@@ -1,10 +1,11 @@
 using System.Text;
 using Storylamp.Engine.Loop;
+using Storylamp.Game.Server;
 using MultipartFormDataContent = Storylamp.Game.Server.MultipartFormDataContent;
 
-namespace Storylamp.Game.Tests.Server;
+namespace Storylamp.Gallery;
 
-/// <summary>A network that answers as the test says, and remembers what was asked and when.</summary>
+/// <summary>A network that answers as a test or scene says, and remembers what was asked and when.</summary>
 public sealed class ScriptedNetwork(FrameLoop loop) : IWebRequestFactory
 {
     /// <summary>The answer to an address; a status of 0 is a failed network, null an answer that never comes.</summary>
