@@ -51,12 +51,13 @@ public sealed class WheelTests
     }
 
     [Fact]
-    public void Spins_bought_before_the_lobby_was_there_all_wait_for_the_player()
+    public void Spins_bought_before_the_lobby_was_there_all_wait_for_the_player_even_if_the_wheel_is_taken_away()
     {
         using var game = Activate(Start(LoadSample()));
-        using var next = Start(null, game.Data);
+        using var next = Start(LoadSample(), game.Data);
         Wheel(next).SetPaidSpinAvailable();
         Wheel(next).SetPaidSpinAvailable();
+        next.Facade.GetRemoteConfigControllerMediator().SetOverride(WheelOfFortuneProxy.ConfigKey, "");
         Assert.True(Activate(next).Facade.GetWheelOfFortuneProxy().IsActive());
         Assert.InRange(Wheel(next).SpinThePaidWheelOfFortune(), 0, 7);
         Assert.InRange(Wheel(next).SpinThePaidWheelOfFortune(), 0, 7);
@@ -104,8 +105,8 @@ public sealed class WheelTests
     private static WofConfig LoadSample() =>
         LaunchParametersScreenConfig.GetValue(WheelOfFortuneProxy.ConfigKey, "Enabled").FromJson<WofConfig>();
 
-    private static TestGame Start(WofConfig? config, string? data = null) => new TestGame(data).WithEconomy(
-        (WheelOfFortuneProxy.ConfigKey, config == null ? "" : RecordJson.Write(config)));
+    private static TestGame Start(WofConfig config, string? data = null) =>
+        new TestGame(data).WithEconomy((WheelOfFortuneProxy.ConfigKey, RecordJson.Write(config)));
 
     private static TestGame Activate(TestGame game)
     {

@@ -40,8 +40,7 @@ public sealed partial class UIShopWindow : UIWindow
     {
         OffersCarousel.Add(panel, place);
         OffersCarousel.IsVisible = true;
-        for (var i = 0; i < OffersCarousel.Dots.Count; i++)
-            OffersCarousel.Dots[i].SetSpokenNumber("#spoken_page_format", i + 1);
+        OffersCarousel.NamePages();
     }
 
     public void TakeFromCarousel(Control panel)

@@ -18,6 +18,13 @@ public static class SpokenName
         AutomationProperties.SetName(control, text);
     }
 
+    /// <summary>Names the buttons that lead to the pages of a carousel.</summary>
+    public static void NamePages(this Engine.Controls.Carousel carousel)
+    {
+        for (var i = 0; i < carousel.Dots.Count; i++)
+            carousel.Dots[i].SetSpokenNumber("#spoken_page_format", i + 1);
+    }
+
     /// <summary>Names one of several by its number, with a text such as "Look ${number}".</summary>
     public static void SetSpokenNumber(this Control control, string formatKey, int number, int price = 0)
     {

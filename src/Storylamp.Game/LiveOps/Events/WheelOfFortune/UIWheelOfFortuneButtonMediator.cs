@@ -27,7 +27,7 @@ public sealed class UIWheelOfFortuneButtonMediator : UIWindowMediator
 
     public override void Close(Action? onComplete = null)
     {
-        SendNotification("HideActivePromotionIcon", Name);
+        SendNotification(ActivePromotionsPanelMediator.HideActivePromotionIcon, Name);
         onComplete?.Invoke();
     }
 
@@ -41,7 +41,7 @@ public sealed class UIWheelOfFortuneButtonMediator : UIWindowMediator
         if (isShown)
         {
             _iconData ??= new ActivePromotionDataVO { promotionId = Name, icon = _icon, startTime = wheel.GetStartOfAvailability() };
-            SendNotification("ShowActivePromotionIcon", _iconData);
+            SendNotification(ActivePromotionsPanelMediator.ShowActivePromotionIcon, _iconData);
         }
         else
         {

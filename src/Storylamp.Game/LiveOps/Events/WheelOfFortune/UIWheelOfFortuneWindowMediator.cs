@@ -99,6 +99,7 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
         var isPaid = Proxy.IsPaidSpinAvailable() || !Proxy.IsFreeSpinAvailable();
         Window.Pages.MoveToPanel(isPaid ? PaidPage : FreePage, isInstant);
         Window.Pages.isLocked = isPaid ? Proxy.IsPaidSpinAvailable() : !Proxy.IsPaidWheelUnlocked();
+        Window.Pages.NamePages();
         if (isPaid && !Proxy.IsPaidSpinAvailable())
             this.ReportOffer(ActionType.View, Proxy.GetPurchaseExecutor());
     }

@@ -13,7 +13,7 @@ public static class PromotionWindows
     private const string NeverendingSale = "UINesButtonMediator";
     private const string StarterPack = "UIStarterPackButtonMediator";
     private const string ConversionPromo = "UIConversionPromoButtonMediator";
-    private const string WheelOfFortune = "UIWheelOfFortuneButtonMediator";
+    private const string WheelOfFortune = UIWheelOfFortuneButtonMediator.Name;
     private const string ProgressOffer = "UIProgressOfferIconMediator";
     private const string LuckyOffer = "UILuckyOfferIconMediator";
     private const string WeeklyCalendar = "UIWeeklyCalendarIconMediator";
@@ -28,7 +28,7 @@ public static class PromotionWindows
         [StoryMenuHidingMediator.Name] = [StarterPack, ProgressOffer, LuckyOffer],
         [UIDailyPassPromoWindowMediator.Name] = [],
         [UILobbyBooksGroupWindowMediator.Name] = [],
-        ["UIWheelOfFortuneWindowMediator"] = [],
+        [UIWheelOfFortuneWindowMediator.Name] = [],
 
         // An icon that wants to be alone for a while.
         [PiggyBank] = [PiggyBank],
