@@ -52,7 +52,7 @@ public sealed partial class SettingsTests : IDisposable
         var shipped = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "settings", SettingsFile.Name));
         var settings = Load(Example().Replace(shipped, "$1"));
         Assert.Empty(_failures);
-        Assert.Equal(shipped.Split("// { \"type\"").Length - 1, settings.Broadcasts.Count + settings.Messages.Count);
+        Assert.Equal(Entry().Count(shipped), settings.Broadcasts.Count + settings.Messages.Count);
         Assert.Equal(3, settings.Faults.Count);
         Assert.NotNull(settings.Configuration.Message);
     }
@@ -84,4 +84,8 @@ public sealed partial class SettingsTests : IDisposable
     /// <summary>What an operator uncomments: lines that go on with a member or an object.</summary>
     [GeneratedRegex("""^( +)//(?=\s+["{])""", RegexOptions.Multiline)]
     private static partial Regex Example();
+
+    /// <summary>The beginning of a broadcast or a message, whether it holds or is an example.</summary>
+    [GeneratedRegex("""^ +(// )?\{ "type": "[a-z]""", RegexOptions.Multiline)]
+    private static partial Regex Entry();
 }

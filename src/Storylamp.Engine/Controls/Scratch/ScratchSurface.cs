@@ -22,6 +22,9 @@ public sealed class ScratchSurface : Control, IDraggable
     /// <summary>A drag began on the card.</summary>
     public event Action? onScratchStarted;
 
+    /// <summary>The finger has moved over the cover, to this point.</summary>
+    public event Action<Point>? onScratched;
+
     public event Action? onScratchEnded;
 
     /// <summary>Enough is scratched; the rest goes away by itself.</summary>
@@ -89,6 +92,7 @@ public sealed class ScratchSurface : Control, IDraggable
         for (var step = 1; step <= steps; step++)
             Scratch(_previousPosition + stroke * (step / steps));
         _previousPosition = at;
+        onScratched?.Invoke(at);
     }
 
     void IDraggable.EndDrag(Vector velocity) => onScratchEnded?.Invoke();

@@ -19,9 +19,9 @@ internal sealed class RetentionEvents : EventTable
             [("id", name), ("type", facade.GetAchievementsProxy().GetAchievement(name).isCompleted ? "reward" : "intermediate")]);
         Event(UIAchievementsWindowMediator.OnAchievementWindowShown, "achievement_window_open");
 
-        Event<DateTime>("CalendarAnalyticsIconClicked", "calendar_click_icon", Day);
-        Event<DateTime>("CalendarPromoSeenWindow", "calendar_promo", Day);
-        Event<DateTime>("CalendarAnalyticsRewardClaimed", "calendar_get_reward", Day);
+        Event<DateTime>(CalendarMediator.CalendarAnalyticsIconClicked, "calendar_click_icon", Day);
+        Event<DateTime>(CalendarPromoWindowMediator.CalendarPromoSeenWindow, "calendar_promo", Day);
+        Event<DateTime>(CalendarProxy.CalendarAnalyticsRewardClaimed, "calendar_get_reward", Day);
         Event<(int number, PurchaseItemVO reward)>(WheelOfFortuneProxy.WheelOfFortuneSpinEvent, "wheel_spin", spin => spin.number < 0
             ? [("type", "free"), .. Reward(spin.reward)]
             : [("type", "paid"), ("number", spin.number), .. Reward(spin.reward)]);

@@ -6,7 +6,7 @@ using static Storylamp.Game.LiveOps.Events.WeeklyCalendarProxy;
 namespace Storylamp.Game.DevTools;
 
 /// <summary>Events to try, as an operator would set them.</summary>
-internal static class EventSamples
+public static class EventSamples
 {
     /// <summary>Gifts after one, two, five and ten minutes.</summary>
     public static WelcomeBackGiftProxy.Config WelcomeBackGift { get; } = new()

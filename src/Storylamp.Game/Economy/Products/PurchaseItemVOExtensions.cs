@@ -33,6 +33,39 @@ public static class PurchaseItemVOExtensions
         return true;
     }
 
+    /// <summary>
+    /// Gives the item, notes that it was given, in one change, and then lets it fly to its counter. When the item cannot be
+    /// given, the note is taken all the same.
+    /// </summary>
+    public static void ClaimAndShow(
+        this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason, Action note)
+    {
+        var reward = item.GetRewardType();
+        var before = facade.GetBalance(reward);
+        var isGiven = facade.ChangeTogether(() =>
+        {
+            note();
+            return item.ClaimReward(facade, source, reason);
+        });
+        if (!isGiven || reward == RewardType.None)
+            return;
+        facade.SendNotification(ShowRewardAnimationCommand.Name, new ShowRewardAnimationCommand.Config
+        {
+            type = reward, from = before, to = facade.GetBalance(reward),
+        });
+    }
+
+    /// <summary>The kind of the animation in which the item flies to its counter; none for a pass.</summary>
+    public static RewardType GetRewardType(this PurchaseItemVO item) => item.type switch
+    {
+        PurchaseItemVO.Type.Diamonds => RewardType.Diamonds,
+        PurchaseItemVO.Type.Keys => RewardType.Keys,
+        PurchaseItemVO.Type.OutfitTickets => RewardType.OutfitTickets,
+        PurchaseItemVO.Type.HaircutTickets => RewardType.HaircutTickets,
+        PurchaseItemVO.Type.ChoiceTickets => RewardType.ChoiceTickets,
+        _ => RewardType.None,
+    };
+
     private static EventTicketType TicketOf(PurchaseItemVO.Type type) => type switch
     {
         PurchaseItemVO.Type.OutfitTickets => EventTicketType.OutfitTicket,

@@ -33,12 +33,17 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
     {
         sky.Children.Clear();
         DisplayItems(gained);
-        _totals.Clear();
         counters.IsVisible = !isFail;
         items.Opacity = isFail ? 0.4 : 1;
         if (isFail)
             return;
         SetTopMenuPanelMediatorVisibility(false);
+        ShowTotals(gained);
+    }
+
+    /// <summary>Lets the counters show what the player had before the gain.</summary>
+    public void ShowTotals(IReadOnlyList<PurchaseItemVO> gained)
+    {
         var wallet = facade.GetPlayerMonetaryDataProxy();
         SetTotal(PurchaseItemVO.Type.Diamonds, wallet.totalDiamonds);
         SetTotal(PurchaseItemVO.Type.Keys, wallet.keys);

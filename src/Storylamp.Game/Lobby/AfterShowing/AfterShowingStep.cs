@@ -21,7 +21,6 @@ public enum AfterShowingStep
     StartupMessages,
     [Inactive]
     SaleBookPrice,
-    [Inactive]
     Calendar,
     [Inactive]
     LobbyEffects,
@@ -44,7 +43,6 @@ public enum AfterShowingStep
     /// <summary>Not after a chapter.</summary>
     [Inactive]
     WelcomeBackGift,
-    [Inactive]
     WeeklyCalendar,
     TopUps,
     WheelOfFortune,

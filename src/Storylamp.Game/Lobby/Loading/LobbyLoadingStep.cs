@@ -22,7 +22,6 @@ public enum LobbyLoadingStep
     LongTermOffer,
     Interstitials,
     PurchaseMultiplier,
-    [Inactive]
     Calendar,
     [Inactive]
     NovelFestivalBooks,

@@ -1,18 +1,168 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Ads;
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>A calendar with a gift for each day of the month.</summary>
-[Inactive]
+/// <summary>
+/// A gift for each day of the month, in UTC. A missed one comes back for a video, one each day. It is there while the
+/// operator broadcasts what it holds.
+/// </summary>
 public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
 {
     public const string Name = "CalendarProxy";
+    public const string Placement = "Calendar";
+    public const string CalendarMonthStarted = "CalendarMonthStarted";
+
+    /// <summary>Sent with the day whose gift was taken, or came back.</summary>
+    public const string CalendarRewardStateChanged = "CalendarRewardStateChanged";
+
+    /// <summary>Sent with the date of the gift.</summary>
+    public const string CalendarAnalyticsRewardClaimed = "CalendarAnalyticsRewardClaimed";
+
+    private const string Source = "advent_calendar";
+
+    private CalendarConfig? _config;
 
     public CalendarProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.Calendar, _ => Initialize());
+    }
+
+    public bool isReady => _config != null;
+
+    /// <summary>The name of today's look; null while there is no calendar.</summary>
+    public string? template => _config?.GetTemplateName(today);
+
+    public DateTime today => Now.Date;
+
+    public TimeSpan timeToNextDay => today.AddDays(1) - Now;
+
+    /// <summary>How long until another missed day can be opened; the next day in UTC brings a new chance.</summary>
+    public TimeSpan adsLeftTime => proxyData.adsDate.Date.AddDays(1) - Now;
+
+    public bool adsAvailable => !adsLeftTime.IsPositive();
+
+    /// <summary>How much of the waiting is over, from 0 to 1.</summary>
+    public double adsElapsedTimeNormalized => Math.Clamp(1 - adsLeftTime / TimeSpan.FromDays(1), 0, 1);
+
+    /// <summary>Whether the month is still to be announced.</summary>
+    public bool needToShowPromo
+    {
+        get => proxyData.needShowPromo;
+        set
+        {
+            proxyData.needShowPromo = value;
+            Save();
+        }
     }
 
     protected override string _savePath => GetPath("clndr");
+
+    private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
+
+    /// <summary>Reads what the operator broadcasts; the first calendar that can be read holds until the game ends.</summary>
+    public void Initialize()
+    {
+        if (isReady || facade.GetBroadcastsProxy().GetBroadcasts(CalendarConfig.BroadcastType).FirstOrDefault() is not { } broadcast
+            || !broadcast.TryParsePayload<CalendarConfig>(out var config))
+            return;
+        SetConfig(config);
+    }
+
+    public void SetConfig(CalendarConfig config)
+    {
+        if (config.IsSound())
+            _config = config;
+        else
+            Ovrix.LogError("The calendar promises what cannot be given: " + RecordJson.Write(config));
+    }
+
+    public CalendarRewardState GetRewardState(int day) =>
+        proxyData.IsRewarded(day) ? CalendarRewardState.Claimed
+        : day == today.Day || proxyData.IsAvailable(day) ? CalendarRewardState.Available
+        : day > today.Day ? CalendarRewardState.Pending
+        : CalendarRewardState.Missed;
+
+    public bool IsSpecial(int day) => !proxyData.IsRewarded(day) && _config?.IsSpecial(GetDate(day)) == true;
+
+    /// <summary>That day of this month.</summary>
+    public DateTime GetDate(int day) => today.AddDays(day - today.Day);
+
+    /// <summary>What the day brings, or what it has brought.</summary>
+    public PurchaseItemVO[] GetReward(int day) =>
+        proxyData.IsRewarded(day) ? proxyData.GetReward(day) : _config?.GetReward(GetDate(day)) ?? [];
+
+    /// <summary>The first day up to today whose gift was not taken.</summary>
+    public bool TryGetFirstMissedDay(out int day)
+    {
+        day = Enumerable.Range(1, today.Day).FirstOrDefault(day => !proxyData.IsRewarded(day));
+        return day != 0;
+    }
+
+    /// <summary>Gives the player the day's gift and tells what it was; null when it is not due.</summary>
+    public PurchaseItemVO[]? ClaimReward(int day)
+    {
+        if (GetRewardState(day) != CalendarRewardState.Available)
+            return null;
+        var items = GetReward(day);
+        facade.ChangeTogether(() =>
+        {
+            foreach (var item in items)
+                item.ClaimReward(facade, Source, AddCurrencyObjectId.Calendar);
+            proxyData.SetRewarded(day, items);
+            Save();
+        });
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        SendNotification(CalendarRewardStateChanged, day);
+        SendNotification(CalendarAnalyticsRewardClaimed, GetDate(day));
+        return items;
+    }
+
+    /// <summary>Shows a video that brings a missed day back.</summary>
+    public void SetAvailable(int day)
+    {
+        if (GetRewardState(day) != CalendarRewardState.Missed)
+            return;
+        var date = GetDate(day);
+        facade.FindRewardedVideos()?.WatchRewardedAd(result =>
+        {
+            // A month may have ended while the video ran, and its days with it.
+            if (!result.IsEarned(facade) || !EqualsMonth(date, today) || GetRewardState(day) != CalendarRewardState.Missed)
+                return;
+            proxyData.adsDate = Now;
+            proxyData.SetAvailable(day);
+            Save();
+            SendNotification(CalendarRewardStateChanged, day);
+        }, Placement);
+    }
+
+    /// <summary>Remembers the look in which the player has seen the month announced.</summary>
+    public void SetTemplate(DateTime date)
+    {
+        proxyData.template = _config?.GetTemplateName(date) ?? "";
+        Save();
+    }
+
+    /// <summary>Begins the month anew when there is another one than the last time.</summary>
+    public void ResetMonthIfNeeded()
+    {
+        if (EqualsMonth(proxyData.date, today))
+            return;
+        proxyData.Clear();
+        proxyData.date = Now;
+        needToShowPromo = true;
+        SendNotification(CalendarMonthStarted);
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
+
+    public static bool EqualsMonth(DateTime a, DateTime b) => (a.Year, a.Month) == (b.Year, b.Month);
 
     protected override CalendarStateVO GetDefault() => new();
 }

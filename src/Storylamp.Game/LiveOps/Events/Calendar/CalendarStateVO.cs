@@ -38,9 +38,23 @@ public sealed class CalendarStateVO
         set => _adsDate = value.Ticks;
     }
 
-    public List<int> availableDays => _availableDays;
+    public bool IsRewarded(int day) => _rewardedDays.Exists(rewarded => rewarded.day == day);
 
-    public List<RewardedDay> rewardedDays => _rewardedDays;
+    /// <summary>Whether the missed day was opened again.</summary>
+    public bool IsAvailable(int day) => _availableDays.Contains(day);
+
+    /// <summary>What was given on a day that is rewarded, whatever the calendar promises now.</summary>
+    public PurchaseItemVO[] GetReward(int day) => _rewardedDays.Find(rewarded => rewarded.day == day)!.items;
+
+    public void SetRewarded(int day, PurchaseItemVO[] items)
+    {
+        if (!IsRewarded(day))
+            _rewardedDays.Add(new RewardedDay { day = day, items = items });
+    }
+
+    public void SetAvailable(int day) => _availableDays.AddIfNotPresent(day);
+
+    public void Clear() => (_availableDays, _rewardedDays) = ([], []);
 
     public sealed class RewardedDay
     {

@@ -130,25 +130,19 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
         if (result != VideoAdResult.REWARDED)
             return;
         var type = GetRewardType();
-        var before = AmountOf(type);
+        var before = facade.GetBalance(type);
         facade.ChangeTogether(() =>
         {
             Pay(type);
             StartCooldown();
         });
-        var after = AmountOf(type);
+        var after = facade.GetBalance(type);
         if (type == RewardType.Keys)
             facade.FindRewardAnimation(type)?.Show(before, after, null);
         else
             facade.GetRewardAnimationMediator().ShowDiamondRewardAnimation(before, after, null);
         SendNotification(OnQuickTimeAdsEventRewardAwarded, after - before);
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
-    }
-
-    private int AmountOf(RewardType type)
-    {
-        var wallet = facade.GetPlayerMonetaryDataProxy();
-        return type == RewardType.Keys ? wallet.keys : wallet.totalDiamonds;
     }
 
     private void Pay(RewardType type)

@@ -1,26 +1,214 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Six gifts and a book for the first week.</summary>
-[Inactive]
+/// <summary>
+/// Six gifts and a book for the first week of a new player. A gift waits until it is taken; the next one comes with the
+/// next day in UTC.
+/// </summary>
 public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.Data>
 {
     public const string Name = "WeeklyCalendarProxy";
+    public const string LogChannel = Name;
+    public const string ConfigKey = "weekly_calendar";
+    public const string OnDeactivated = Name + ".onDeactivated";
+    public const string OnDataChanged = Name + ".OnDataChanged";
+
+    /// <summary>Sent each second while the next gift is awaited.</summary>
+    public const string OnTimerChanged = Name + ".OnTimerChanged";
+
+    private const int DailyGifts = 6;
+    private const string Source = "weekly_calendar";
+    private const AddCurrencyObjectId ObjectId = AddCurrencyObjectId.WeeklyCalendar;
 
     public WeeklyCalendarProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.WeeklyCalendar, source => new WeeklyCalendarInLobby(facade).Run(source));
     }
+
+    public enum ExclusiveState
+    {
+        /// <summary>The book is not in the catalogue of the player's language.</summary>
+        NotExists = 0,
+        Received = 1,
+        NotReceived = 2,
+    }
+
+    public bool isActive => proxyData.isActive;
+
+    public DateTime activationDate => proxyData.activationDateTicks.ToUtcDate();
+
+    public bool hasAvailableGift => nextGiftTimer == TimeSpan.Zero;
+
+    public Gift[] gifts => proxyData.config.gifts;
+
+    public int receivedGiftsCounter => proxyData.receivedGiftsCounter;
+
+    /// <summary>The diamonds for whom the book is no gift: its price, or the operator's amount if it is not sold to the player.</summary>
+    public int diamondsInsteadOfExclusive => exclusiveBookDataVoOrNull?.bookManifest is { isSold: true } book
+        ? book.diamondsPrice
+        : proxyData.config.rewardForUnsupportedLocales;
+
+    public bool triedToActivateInThisSession { get; private set; }
+
+    public LobbyBookDataVO? exclusiveBookDataVoOrNull { get; private set; }
+
+    /// <summary>How long until the next gift; zero when it is there.</summary>
+    public TimeSpan nextGiftTimer { get; private set; }
 
     protected override string _savePath => GetPath("wcp");
 
-    public void OnOneSecondHasPassed()
+    private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
+
+    /// <summary>Begins the week if the operator has set one up. Tried once in a run.</summary>
+    public void TryToActivate()
     {
+        triedToActivateInThisSession = true;
+        var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<Config?>(ConfigKey, null);
+        if (config == null || !CheckIfConfigIsCorrect(config))
+            return;
+        var now = Now.Ticks;
+        data = new Data { isActive = true, config = config, activationDateTicks = now, nextGiftDateTicks = now };
+        SaveAndSynchronize();
     }
 
-    protected override WeeklyCalendarProxy.Data GetDefault() => new();
+    /// <summary>Tells every fault of the configuration in the log.</summary>
+    public static bool CheckIfConfigIsCorrect(Config config)
+    {
+        List<string> faults = [];
+        if (config.gifts.Length == 0)
+            faults.Add("Gifts array is not found");
+        else if (config.gifts.Length != DailyGifts)
+            faults.Add($"Gifts length should be {DailyGifts} by design (current value: {config.gifts.Length})");
+        faults.AddRange(config.gifts.Index().Where(gift => gift.Item.amount < 1).Select(gift => $"Incorrect amount (gift index: {gift.Index})"));
+        if (config.exclusive.Length == 0)
+            faults.Add("Exclusive id is not found");
+        if (config.rewardForUnsupportedLocales == 0)
+            faults.Add("Reward for unsupported locales is not found");
+        faults.ForEach(fault => Ovrix.LogError(fault, LogChannel));
+        return faults.Count == 0;
+    }
+
+    /// <summary>Called at each showing of the lobby, whose loading has made new records of the books.</summary>
+    public void Initialize()
+    {
+        RefreshNextGiftTimer();
+        exclusiveBookDataVoOrNull = facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(proxyData.config.exclusive);
+    }
+
+    public void OnOneSecondHasPassed()
+    {
+        if (hasAvailableGift)
+            return;
+        RefreshNextGiftTimer();
+        SendNotification(hasAvailableGift ? OnDataChanged : OnTimerChanged);
+    }
+
+    /// <summary>Takes the gift that is due; without one nothing happens.</summary>
+    public void ReceiveCurrentGift()
+    {
+        RefreshNextGiftTimer();
+        if (!isActive || !hasAvailableGift)
+            return;
+        if (receivedGiftsCounter < DailyGifts)
+            ReceiveDailyGift();
+        else
+            ReceiveExclusiveOrDiamonds();
+    }
+
+    /// <summary>The window opens by itself once a day at most.</summary>
+    public bool ShouldToShowWindowOnStartup() =>
+        isActive && proxyData.lastWindowAutoShowTicks.ToUtcDate().Date != Now.Date;
+
+    public void RefreshLastWindowAutoShowTicks()
+    {
+        proxyData.lastWindowAutoShowTicks = Now.Ticks;
+        SaveAndSynchronize();
+    }
+
+    public bool CheckIfExclusiveIsAvailableToReceive() => receivedGiftsCounter == DailyGifts && hasAvailableGift;
+
+    public ExclusiveState GetExclusiveState()
+    {
+        if (exclusiveBookDataVoOrNull is not { } book)
+            return ExclusiveState.NotExists;
+        return facade.GetPremiumContentSaveDataProxy().IsChapterAlreadyBought(book.GetFullId(), book.chapterProgress.chapterNumber)
+            ? ExclusiveState.Received
+            : ExclusiveState.NotReceived;
+    }
+
+    protected override Data GetDefault() => new();
+
+    protected override void Mend(Data record)
+    {
+        record.receivedGiftsCounter = Math.Clamp(record.receivedGiftsCounter, 0, DailyGifts);
+        record.isActive &= record.config.gifts.Length == DailyGifts;
+    }
+
+    private void RefreshNextGiftTimer()
+    {
+        var left = proxyData.nextGiftDateTicks.ToUtcDate() - Now;
+        nextGiftTimer = left.IsPositive() ? left : TimeSpan.Zero;
+    }
+
+    private void ReceiveDailyGift()
+    {
+        var gift = gifts[receivedGiftsCounter];
+        if (gift.GetItem() is not { } item)
+        {
+            Ovrix.LogError("Unknown gift type", LogChannel);
+            CountGift();
+        }
+        else
+        {
+            item.ClaimAndShow(facade, Source, ObjectId, CountGift);
+        }
+        RefreshNextGiftTimer();
+        SendNotification(OnDataChanged);
+
+        void CountGift()
+        {
+            proxyData.nextGiftDateTicks = Now.Date.AddDays(1).Ticks;
+            proxyData.receivedGiftsCounter++;
+            SaveAndSynchronize();
+        }
+    }
+
+    private void ReceiveExclusiveOrDiamonds()
+    {
+        if (GetExclusiveState() != ExclusiveState.NotReceived)
+        {
+            new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, diamondsInsteadOfExclusive).ClaimAndShow(facade, Source, ObjectId, Deactivate);
+            return;
+        }
+        SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config
+        {
+            fullBookId = exclusiveBookDataVoOrNull!.GetFullId(),
+            isFree = true,
+        });
+        // The book may need a newer version of the game; it then waits until that is there.
+        if (GetExclusiveState() == ExclusiveState.Received)
+            Deactivate();
+    }
+
+    private void Deactivate()
+    {
+        proxyData.isActive = false;
+        SaveAndSynchronize();
+        SendNotification(OnDeactivated);
+    }
+
+    private void SaveAndSynchronize()
+    {
+        Save();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
 
     public enum GiftType
     {
@@ -35,6 +223,17 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
     {
         public GiftType type;
         public int amount;
+
+        /// <summary>What the gift brings; null for a kind that is not known.</summary>
+        public PurchaseItemVO? GetItem() => type switch
+        {
+            GiftType.Keys => new(PurchaseItemVO.Type.Keys, amount),
+            GiftType.Diamonds => new(PurchaseItemVO.Type.Diamonds, amount),
+            GiftType.OutfitTicket => new(PurchaseItemVO.Type.OutfitTickets, amount),
+            GiftType.HaircutTicket => new(PurchaseItemVO.Type.HaircutTickets, amount),
+            GiftType.ChoiceTicket => new(PurchaseItemVO.Type.ChoiceTickets, amount),
+            _ => null,
+        };
     }
 
     public sealed class Config

@@ -1,0 +1,71 @@
+using Storylamp.Game.Economy;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>The gifts of each month, and which look the calendar wears when; an operator's broadcast.</summary>
+public sealed class CalendarConfig
+{
+    public const string BroadcastType = "calendar";
+
+    /// <summary>The gifts of all months that have no entry of their own.</summary>
+    public Month? defaultMonth;
+
+    public Month[] months = [];
+    public Template[] templates = [];
+
+    /// <summary>Whether every gift can be given and shown.</summary>
+    public bool IsSound() => months.Append(defaultMonth).OfType<Month>()
+        .SelectMany(month => month.rewards.Concat(month.specialRewards))
+        .All(day => day.items.Length <= PurchasedItemsAnimation.SupportedElementsNum && day.items.All(item => item.CanBeGiven()));
+
+    /// <summary>The gift of a day; that of a special day comes before the usual one.</summary>
+    public PurchaseItemVO[] GetReward(DateTime date)
+    {
+        var month = FindMonth(date, "for the reward");
+        return (month?.specialRewards ?? []).FirstOrDefault(day => day.IsOn(date) && day.items.Length > 0)?.items
+            ?? month?.rewards.FirstOrDefault(day => day.IsOn(date))?.items
+            ?? [];
+    }
+
+    public bool IsSpecial(DateTime date) =>
+        FindMonth(date, "for the information about special days")?.specialRewards.Any(day => day.IsOn(date)) == true;
+
+    public string GetTemplateName(DateTime date) => CalendarTemplates.NameOn(date, templates);
+
+    private Month? FindMonth(DateTime date, string purpose)
+    {
+        var month = Array.Find(months, month => month.month == date.Month) ?? defaultMonth;
+        if (month == null)
+            Ovrix.LogWarning("The month was not found and is not set by default " + purpose);
+        return month;
+    }
+
+    public sealed class Month
+    {
+        public int month;
+        public DayReward[] rewards = [];
+        public DayReward[] specialRewards = [];
+    }
+
+    public sealed class DayReward
+    {
+        /// <summary>From 1; a negative day counts from the end of the month, whose last one is -1.</summary>
+        public int day;
+
+        public PurchaseItemVO[] items = [];
+
+        public bool IsOn(DateTime date) =>
+            (day < 0 ? day + DateTime.DaysInMonth(date.Year, date.Month) + 1 : day) == date.Day;
+    }
+
+    /// <summary>A look that begins on a day of each year.</summary>
+    public sealed class Template
+    {
+        public int startMonth;
+        public int startDay;
+        public string name = "";
+
+        /// <summary>The days it lasts; a negative number until another one takes over.</summary>
+        public int length = -1;
+    }
+}

@@ -1,0 +1,171 @@
+using System.Globalization;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>The calendar: each day shows its gift, and today's is scratched free and taken.</summary>
+public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWindow>
+{
+    public const string Name = "CalendarWindowMediator";
+
+    private readonly CalendarProxy _calendar;
+    private readonly PurchasedItemsAnimation _items;
+
+    public CalendarWindowMediator(CalendarWindow window, IFacade facade)
+        : base(Name, window, facade)
+    {
+        _calendar = facade.GetCalendarProxy();
+        _items = new PurchasedItemsAnimation(facade, window.Card.Items, window.Counters, window.Sky);
+        window.onDaySelected += ShowDay;
+        window.Card.CollectButton.Click += (_, _) => ClaimSelectedDay();
+        window.Card.AdsButton.onClick += () => _calendar.SetAvailable(window.selectedDay);
+        window.Card.onScratchStarted += () => facade.GetSoundEffectsMediator().Play("scratch");
+        window.Card.onRevealed += () => facade.GetSoundEffectsMediator().Play("reward");
+        window.ShopButton.Click += (_, _) => (facade.GetMediator(IShopWindow.MediatorName) as IShopWindow)?.TryShow(IShopWindow.Regular);
+        window.Counters.TicketsCounter.WhenTapped(_ => SendNotification(TopMenuPanelMediator.ShowTicketsTooltip, window.Counters.TicketsCounter));
+        window.MissedDayOffer.Click += (_, _) => SendNotification(CalendarMediator.CalendarPromoMissedShowWindow);
+        On(CalendarMediator.CalendarShowWindow, () => Show());
+        On(CalendarMediator.CalendarFocusMissedDay, FocusMissedDay);
+        On(LocalizationProxy.LocalizationLanguageChangedEvent, RefreshCalendar);
+        On<int>(CalendarProxy.CalendarRewardStateChanged, OnStateChanged);
+        On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, RefreshTopMenu);
+        On(TickerCommand.OneSecondHasPassed, () =>
+        {
+            Refresh();
+            _calendar.ResetMonthIfNeeded();
+        });
+    }
+
+    public bool isOpen => facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this);
+
+    public override void Show(Action? onShown = null)
+    {
+        window.Card.HideReward();
+        SelectDay(_calendar.today.Day);
+        RefreshCalendar();
+        RefreshPromo();
+        base.Show(() =>
+        {
+            SendNotification(OnFullScreenUIWindowShown, this);
+            onShown?.Invoke();
+        });
+        Refresh();
+        SendNotification("SetVisibility", false, "True");
+    }
+
+    public override void Close(Action? onComplete = null)
+    {
+        SendNotification(OnFullScreenUIWindowHidden, this);
+        _items.SetTopMenuPanelMediatorVisibility(true);
+        base.Close(onComplete);
+    }
+
+    private void SelectDay(int day)
+    {
+        if (window.selectedDay == day)
+            ShowDay(day);
+        else
+            window.selectedDay = day;
+    }
+
+    private void ShowDay(int day)
+    {
+        var state = _calendar.GetRewardState(day);
+        window.SetStateForDay(day, state, _calendar.IsSpecial(day));
+        window.Card.dayText.SetText(NameOf(day));
+        _items.DisplayItems(state == CalendarRewardState.Pending ? [] : _calendar.GetReward(day));
+        window.Card.Show(state);
+        if (state == CalendarRewardState.Pending)
+            window.Card.timerText.SetText(DaysUntil(day));
+        Refresh();
+    }
+
+    private string DaysUntil(int day)
+    {
+        var days = day - _calendar.today.Day;
+        return $"{days} {days.GetNumeralDeclensionForm("#advent_timer_day", "#advent_timer_days_2_4", "#advent_timer_days_5_10").ToLocalized(facade)}";
+    }
+
+    private void RefreshCalendar()
+    {
+        var culture = facade.GetCurrentCultureInfo();
+        if (culture.Name == LocalizationUtililty.ArabicLanguageCode)
+            culture = CultureInfo.GetCultureInfo("ar-BH");
+        for (var day = window.SetMonth(_calendar.today, culture.DateTimeFormat); day > 0; day--)
+        {
+            window.NameDay(day, NameOf(day));
+            window.SetStateForDay(day, _calendar.GetRewardState(day), _calendar.IsSpecial(day));
+        }
+    }
+
+    private string NameOf(int day) => $"{"#advent_daycount".ToLocalized(facade)} {day}";
+
+    private void RefreshPromo() => window.MissedDayOffer.IsVisible = _calendar.TryGetFirstMissedDay(out _);
+
+    /// <summary>What changes with time.</summary>
+    private void Refresh()
+    {
+        if (!isOpen)
+            return;
+        var (card, day) = (window.Card, window.selectedDay);
+        if (day == _calendar.today.Day + 1)
+            card.timerText.Text = _calendar.timeToNextDay.ConvertToShortTimerText();
+        window.MissedDayFill.FillAmount = _calendar.adsElapsedTimeNormalized;
+        if (_calendar.adsAvailable)
+            card.AdsButton.SetReady();
+        else
+            card.AdsButton.SetWaiting(_calendar.adsElapsedTimeNormalized, _calendar.adsLeftTime);
+    }
+
+    private void OnStateChanged(int day)
+    {
+        RefreshPromo();
+        if (day == window.selectedDay)
+            ShowDay(day);
+        else
+            window.SetStateForDay(day, _calendar.GetRewardState(day), _calendar.IsSpecial(day));
+    }
+
+    private void FocusMissedDay()
+    {
+        if (_calendar.TryGetFirstMissedDay(out var day))
+            SelectDay(day);
+    }
+
+    private void ClaimSelectedDay()
+    {
+        var day = window.selectedDay;
+        if (_calendar.ClaimReward(day) is not { } items)
+        {
+            window.Card.HideCollecting();
+            return;
+        }
+        facade.GetSoundEffectsMediator().Play("coins");
+        _items.ResetSequence(items, isFail: false);
+        var flight = _items.SuccessAnimation().Ended;
+        facade.host.Loop.Start(async () =>
+        {
+            await flight;
+            // The pictures have flown away; what the day has brought stays on its card.
+            if (day == window.selectedDay)
+                ShowDay(day);
+            RefreshCalendar();
+        });
+    }
+
+    /// <summary>The window has counters of its own, so the top bar is there only for what covers it.</summary>
+    private void RefreshTopMenu()
+    {
+        if (!isOpen)
+            return;
+        var isTop = facade.GetCurrentClosableWindowStackProxy().IsTopStackWindow(this);
+        _items.SetTopMenuPanelMediatorVisibility(!isTop);
+        if (!isTop)
+            return;
+        _items.ShowTotals([]);
+        window.PutOnTop();
+    }
+}

@@ -1,0 +1,33 @@
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>What the weekly calendar does when the lobby is shown: it begins for a new player, and opens once a day.</summary>
+public sealed class WeeklyCalendarInLobby(IFacade facade)
+{
+    public async Task Run(LobbySourceProxy.Source? source)
+    {
+        var calendar = facade.GetWeeklyCalendarProxy();
+        var isFirstStart = facade.GetPlayerPlaythroughProgressProxy().isFirstSession && !calendar.triedToActivateInThisSession;
+        if (isFirstStart)
+            calendar.TryToActivate();
+        if (!calendar.isActive)
+            return;
+        calendar.Initialize();
+        await LoadWindows();
+        if ((!isFirstStart && source != LobbySourceProxy.Source.Startup) || !calendar.ShouldToShowWindowOnStartup())
+            return;
+        calendar.RefreshLastWindowAutoShowTicks();
+        facade.GetUIWeeklyCalendarWindowMediator().Show();
+    }
+
+    public async Task LoadWindows()
+    {
+        var root = facade.GetCommonCanvasMediator().uiRoot;
+        await facade.LoadAndRegisterWindowIfNotPresent<UIWeeklyCalendarWindow>(
+            "UIWeeklyCalendarWindow", UIWeeklyCalendarWindowMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<UIWeeklyCalendarIcon>(
+            "UIWeeklyCalendarIcon", UIWeeklyCalendarIconMediator.Name, root, isActive: true);
+    }
+}

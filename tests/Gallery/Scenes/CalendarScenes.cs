@@ -1,0 +1,92 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Core;
+using Storylamp.Game.DevTools;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+
+namespace Storylamp.Gallery.Scenes;
+
+public static class CalendarScenes
+{
+    public static Task WeekBegins(IFacade facade) => ShowWeek(facade, received: 0);
+
+    public static async Task WeekGoesOn(IFacade facade)
+    {
+        await ShowWeek(facade, received: 2);
+        await PreparedEconomy.LoadRewardWindow(facade, RewardType.HaircutTickets);
+        facade.GetWeeklyCalendarProxy().ReceiveCurrentGift();
+    }
+
+    public static Task WeekEnds(IFacade facade) => ShowWeek(facade, received: 6);
+
+    public static Task ScratchCard(IFacade facade) => ShowCalendar(facade, "Winter");
+
+    public static async Task Revealed(IFacade facade)
+    {
+        await ShowCalendar(facade, "Spring");
+        await facade.host.Loop.Until(() => facade.host.Loop.UnscaledTime >= 2.8);
+        facade.GetCalendarWindowMediator().window.Confirm();
+    }
+
+    public static async Task MissedDay(IFacade facade)
+    {
+        await ShowCalendar(facade, "Summer");
+        facade.SendNotification(CalendarMediator.CalendarFocusMissedDay);
+    }
+
+    public static async Task DayToCome(IFacade facade)
+    {
+        await ShowCalendar(facade, "Autumn");
+        facade.GetCalendarWindowMediator().window.selectedDay = facade.GetCalendarProxy().today.Day + 1;
+    }
+
+    public static async Task Month(IFacade facade)
+    {
+        await Prepare(facade, "Autumn");
+        await facade.GetCalendarMediator().ShowPromo();
+    }
+
+    public static async Task MissedDays(IFacade facade)
+    {
+        await Prepare(facade, "Winter");
+        facade.SendNotification(CalendarMediator.CalendarPromoMissedShowWindow);
+    }
+
+    private static async Task ShowCalendar(IFacade facade, string template)
+    {
+        await Prepare(facade, template);
+        facade.SendNotification(CalendarMediator.CalendarShowWindow);
+    }
+
+    private static async Task Prepare(IFacade facade, string template)
+    {
+        facade.host.Clock.Offset = TimeSpan.FromDays(8);
+        await LobbyScenes.ShelfBelow(facade);
+        var calendar = facade.GetCalendarProxy();
+        var gifts = Enumerable.Range(1, 31).Select(day => new CalendarConfig.DayReward
+        {
+            day = day, items = [new(PurchaseItemVO.Type.Diamonds, 3), .. day % 5 == 0 ? [new PurchaseItemVO(PurchaseItemVO.Type.Keys, 1)] : Array.Empty<PurchaseItemVO>()],
+        });
+        calendar.SetConfig(new CalendarConfig
+        {
+            defaultMonth = new() { rewards = [.. gifts], specialRewards = [new() { day = -1, items = [new(PurchaseItemVO.Type.ChoiceTickets, 1)] }] },
+            templates = [new() { startMonth = 1, startDay = 1, name = template }],
+        });
+        await facade.GetCalendarMediator().TryActivate(canShowPromo: false);
+        for (var day = 1; day < calendar.today.Day - 1; day++)
+            calendar.proxyData.SetRewarded(day, calendar.GetReward(day));
+    }
+
+    private static async Task ShowWeek(IFacade facade, int received)
+    {
+        await LobbyScenes.ShelfBelow(facade);
+        var week = facade.GetWeeklyCalendarProxy();
+        facade.GetRemoteConfigControllerMediator().SetOverride(WeeklyCalendarProxy.ConfigKey, EventSamples.WeeklyCalendar.ToJson());
+        week.TryToActivate();
+        week.proxyData.config.exclusive = "ml9";
+        week.proxyData.receivedGiftsCounter = received;
+        week.Initialize();
+        await new WeeklyCalendarInLobby(facade).LoadWindows();
+        facade.GetUIWeeklyCalendarWindowMediator().Show();
+    }
+}
