@@ -136,6 +136,8 @@ public sealed class GameParts(
         Add(new SavePaymentGroupBeforeTransactionCommand(facade));
         Add(new OnSubscriptionActivatedCommand(facade));
         Add(new ShowRewardAnimationCommand(facade));
+        Add(new OpenDailyRewardWindowCommand(facade));
+        Add(new ClaimDailyRewardCommand(facade));
         Add(new UpdateGameCommand(facade));
         Add(new ShowLobbyStartupMessagesCommand(facade));
         Add(new MigrateToServerTimeCommand(facade));

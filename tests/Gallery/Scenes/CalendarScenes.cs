@@ -52,6 +52,26 @@ public static class CalendarScenes
         facade.SendNotification(CalendarMediator.CalendarPromoMissedShowWindow);
     }
 
+    public static async Task DailyReward(IFacade facade)
+    {
+        await LobbyScenes.Shelf(facade);
+        facade.GetDailyRewardProxy().proxyData.claimDay = 3;
+        await new DailyRewardInLobby(facade).Load();
+        facade.SendNotification(OpenDailyRewardWindowCommand.Name);
+    }
+
+    /// <summary>All that waits for the player at once, as icons.</summary>
+    public static async Task Icons(IFacade facade)
+    {
+        await LobbyScenes.Shelf(facade);
+        await OfferScenes.LoadPromotionsPanel(facade);
+        StartWeek(facade, received: 1);
+        await new WeeklyCalendarInLobby(facade).LoadWindows();
+        facade.GetCalendarProxy().SetConfig(new CalendarConfig());
+        await facade.GetCalendarMediator().TryActivate(canShowPromo: false);
+        await new DailyRewardInLobby(facade).Load();
+    }
+
     private static async Task ShowCalendar(IFacade facade, string template)
     {
         await Prepare(facade, template);
@@ -80,13 +100,18 @@ public static class CalendarScenes
     private static async Task ShowWeek(IFacade facade, int received)
     {
         await LobbyScenes.ShelfBelow(facade);
+        StartWeek(facade, received);
+        await new WeeklyCalendarInLobby(facade).LoadWindows();
+        facade.GetUIWeeklyCalendarWindowMediator().Show();
+    }
+
+    private static void StartWeek(IFacade facade, int received)
+    {
         var week = facade.GetWeeklyCalendarProxy();
         facade.GetRemoteConfigControllerMediator().SetOverride(WeeklyCalendarProxy.ConfigKey, EventSamples.WeeklyCalendar.ToJson());
         week.TryToActivate();
         week.proxyData.config.exclusive = "ml9";
         week.proxyData.receivedGiftsCounter = received;
         week.Initialize();
-        await new WeeklyCalendarInLobby(facade).LoadWindows();
-        facade.GetUIWeeklyCalendarWindowMediator().Show();
     }
 }

@@ -88,7 +88,7 @@ public static class OfferScenes
         await Load(facade, "UIStarterPackButton", UIStarterPackButtonMediator.Name);
     }
 
-    private static async Task LoadPromotionsPanel(IFacade facade)
+    internal static async Task LoadPromotionsPanel(IFacade facade)
     {
         await Load(facade, "UIActivePromotionsPanel", ActivePromotionsPanelMediator.NameOf(PromoPanelLayout.Main));
         facade.SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, LobbyWindowMediator.Name);

@@ -25,4 +25,5 @@ public enum LobbyLoadingStep
     Calendar,
     [Inactive]
     NovelFestivalBooks,
+    DailyReward,
 }

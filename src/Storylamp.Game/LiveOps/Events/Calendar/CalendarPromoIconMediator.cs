@@ -30,7 +30,7 @@ public sealed class CalendarPromoIconMediator : Mediator
     public override void OnRegister()
     {
         _icon.ShowDay(_calendar.today.Day);
-        SendNotification("ShowActivePromotionIcon", new ActivePromotionDataVO
+        SendNotification(ActivePromotionsPanelMediator.ShowActivePromotionIcon, new ActivePromotionDataVO
         {
             promotionId = Name,
             icon = _icon,
@@ -41,7 +41,7 @@ public sealed class CalendarPromoIconMediator : Mediator
 
     public override void OnRemove()
     {
-        SendNotification("HideActivePromotionIcon", Name);
+        SendNotification(ActivePromotionsPanelMediator.HideActivePromotionIcon, Name);
         _icon.Destroy();
     }
 }

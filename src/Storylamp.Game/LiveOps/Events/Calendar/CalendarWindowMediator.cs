@@ -1,6 +1,7 @@
 using System.Globalization;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -53,7 +54,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
             onShown?.Invoke();
         });
         Refresh();
-        SendNotification("SetVisibility", false, "True");
+        SendNotification(ActivePromotionsPanelMediator.SetVisibility, false, bool.TrueString);
     }
 
     public override void Close(Action? onComplete = null)

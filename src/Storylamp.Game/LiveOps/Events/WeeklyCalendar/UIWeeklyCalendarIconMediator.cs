@@ -16,16 +16,15 @@ public sealed class UIWeeklyCalendarIconMediator : Mediator
     {
         _icon = icon;
         _calendar = facade.GetWeeklyCalendarProxy();
-        icon.OpenButton.Click += (_, _) => facade.GetUIWeeklyCalendarWindowMediator().Show();
+        icon.Button.Click += (_, _) => facade.GetUIWeeklyCalendarWindowMediator().Show();
         On(WeeklyCalendarProxy.OnDeactivated, () => facade.RemoveMediator(Name));
-        On(WeeklyCalendarProxy.OnDataChanged, Refresh);
-        On(WeeklyCalendarProxy.OnTimerChanged, () => icon.ShowTimeLeft(_calendar.nextGiftTimer));
+        OnAny(Refresh, WeeklyCalendarProxy.OnDataChanged, WeeklyCalendarProxy.OnTimerChanged);
     }
 
     public override void OnRegister()
     {
         Refresh();
-        SendNotification("ShowActivePromotionIcon", new ActivePromotionDataVO
+        SendNotification(ActivePromotionsPanelMediator.ShowActivePromotionIcon, new ActivePromotionDataVO
         {
             promotionId = Name, icon = _icon, startTime = _calendar.activationDate,
         });
@@ -33,13 +32,9 @@ public sealed class UIWeeklyCalendarIconMediator : Mediator
 
     public override void OnRemove()
     {
-        SendNotification("HideActivePromotionIcon", Name);
+        SendNotification(ActivePromotionsPanelMediator.HideActivePromotionIcon, Name);
         _icon.Destroy();
     }
 
-    private void Refresh()
-    {
-        _icon.ShowGiftAvailable(_calendar.hasAvailableGift);
-        _icon.ShowTimeLeft(_calendar.nextGiftTimer);
-    }
+    private void Refresh() => _icon.ShowNextGift(_calendar.nextGiftTimer);
 }

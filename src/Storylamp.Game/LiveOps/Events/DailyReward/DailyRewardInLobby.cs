@@ -1,0 +1,18 @@
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>Puts the button of the daily reward into the lobby while there is something left to claim.</summary>
+public sealed class DailyRewardInLobby(IFacade facade)
+{
+    public async Task Load()
+    {
+        if (facade.GetDailyRewardProxy().isCompleted)
+            return;
+        await facade.LoadAndRegisterWindowIfNotPresent<DailyRewardWindow>(
+            "UIDailyReward", DailyRewardWindowMediator.Name, facade.GetCommonCanvasMediator().uiRoot, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<DailyRewardButtonPanel>(
+            "UIDailyRewardButton", DailyRewardButtonPanelMediator.Name, facade.GetLobbyWindowMediator().window.TopArea, isActive: true);
+    }
+}
