@@ -1,4 +1,5 @@
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Story;
 using static Storylamp.Game.Analytics.TypicalParameters;
 
@@ -15,7 +16,7 @@ internal sealed class CurrencyEvents : EventTable
         Event<ReceivingSourceVO>(CurrencyTrackingProxy.OnDiamondsAdded, "diamonds_get", Gain);
         Event<ReceivingSourceVO>(CurrencyTrackingProxy.OnKeysAdded, "keys_get", Gain);
         Event<ReceivingTicketsSourceVO>(CurrencyTrackingProxy.OnTicketsAdded, "tickets_get", gain => [.. Gain(gain), ("type", gain.type)]);
-        Event<TicketsSpentVO>("TicketsSpent", "tickets_spent", spent =>
+        Event<TicketsSpentVO>(NeverendingSaleProxy.TicketsSpent, "tickets_spent", spent =>
             [("transaction_keys", Keys(spent.sources)), ("amount", spent.amount), ("type", spent.type)]);
         Event<AnalyticsDiamondsSpentVO>(PremiumPurchase.AnalyticsSpentDiamondsOnChoice, "diamonds_spent", AppVersion | ServerTimestamp, Diamonds);
         Event<AnalyticsDiamondsSpentVO>(PremiumPurchase.AnalyticsSpentDiamondsOnOutfit, "diamonds_spent", AppVersion | ServerTimestamp, Diamonds);

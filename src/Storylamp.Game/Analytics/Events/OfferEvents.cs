@@ -15,14 +15,14 @@ internal sealed class OfferEvents : EventTable
         : base(hub, facade)
     {
         Event<Sale3xEventBuilder>(UISale3xSeptember20WindowMediator.AnalyticsOffer3xShown, "offer_3x_shown", sale => [("type", sale.SaleType), ("source", sale.OpenSource)]);
-        Event("AnalyticsSaleStarted", "nes_started");
-        Event("NeverendingSaleIconClick", "nes_icon_clicked");
-        Event("NeverendingSalePromoWindowClosed", "nes_popup_closed");
-        Event<float>("AnalyticsSaleBuy", "nes_price_buy", PaymentGroups, price =>
+        Event(NeverendingSaleProxy.AnalyticsSaleStarted, "nes_started");
+        Event(UINesButtonMediator.Clicked, "nes_icon_clicked");
+        Event(UINesPromoWindowMediator.Closed, "nes_popup_closed");
+        Event<float>(NeverendingSaleProxy.AnalyticsSaleBuy, "nes_price_buy", PaymentGroups, price =>
             [("type", price > 0 ? "pay" : "free"), ("cost", price > 0 ? price.ToString(CultureInfo.InvariantCulture) : "free")]);
-        Special("AnalyticsTicketGained", heard =>
+        Special(NeverendingSaleProxy.AnalyticsTicketGained, heard =>
             hub.LogEventWithMainParameters("nes_coupon_gained", None, ("type", heard.type), ("count", (int)heard.body!)));
-        Event<AnalyticsNesTickedUsedVO>("AnalyticsTicketUsed", "nes_coupon_used", ticket => [("type", ticket.type), .. BookAndChapter(ticket.chapterManifest)]);
+        Event<AnalyticsNesTickedUsedVO>(NeverendingSaleProxy.AnalyticsTicketUsed, "nes_coupon_used", ticket => [("type", ticket.type), .. BookAndChapter(ticket.chapterManifest)]);
 
         Event(BookPassProxy.ShowDayPassPromo, "daypass_started");
         Event<string>(BookPassProxy.ShowHourPassInfoWindow, "hourpass_proposed", id => [("book_name", id)]);

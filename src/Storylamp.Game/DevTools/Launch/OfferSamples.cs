@@ -58,6 +58,28 @@ public static class OfferSamples
         diamonds = 60, keys = 3, sku = Product("1_99"), fullPriceSku = Product("4_99"), discount = 60,
     };
 
+    public static NeverendingSaleConfigVO NeverendingSale { get; } = new()
+    {
+        durationHours = 72,
+        minValueOfPaidPack = 0.4f,
+        maxValueOfPaidPack = 0.6f,
+        diamondValue = 0.08f,
+        keyValue = 0.4f,
+        choiceTicketValue = 0.3f,
+        outfitTicketValue = 0.3f,
+        haircutTicketValue = 0.3f,
+        firstPacksPreset =
+        [
+            new() { diamonds = 5 }, new() { keys = 1, choiceTickets = 1 }, new() { sku = Product("0_99"), keys = 2, outfitTickets = 2, haircutTickets = 1 },
+        ],
+        blockGenerationParameters =
+        [
+            new() { paidPackSku = Product("1_99"), maxBlockValueIncrease = 1.5f, freePacksAmount = 4, minDiamonds = 5 },
+            new() { paidPackSku = Product("4_99"), maxBlockValueIncrease = 2, freePacksAmount = 4, minDiamonds = 10 },
+            new() { paidPackSku = Product("9_99"), maxBlockValueIncrease = 3, freePacksAmount = 4, minDiamonds = 20 },
+        ],
+    };
+
     private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";
 
     private static PiggyBankAbTest.AbTestPiggyBankConfig Piggy(

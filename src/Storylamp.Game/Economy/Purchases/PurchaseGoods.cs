@@ -62,7 +62,7 @@ internal sealed class PurchaseGoods(IFacade facade)
                 HandOverFestivalOffer(bought.product == PurchasedProductType.NovelFestivalDiamondsAndDiscount);
                 break;
             case PurchasedProductType.NeverendingSale:
-                facade.GetNeverendingSaleProxy().ClaimPurchasedPackContent();
+                facade.GetNeverendingSaleProxy().ClaimPurchasedPackContent(bought);
                 break;
             case PurchasedProductType.StarterPack:
                 facade.GetStarterPackProxy().SetStarterPackBought();

@@ -16,7 +16,7 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
     [
         IShopWindow.MediatorName, InstantPurchaseOfferPanelMediator.Name, UIBigPackOfferMediator.Name,
         UIPurchaseCompletedWindowDefaultMediator.Name, "UIPurchaseCompletedWindowNovelFestivalMediator",
-        "UIPurchaseCompletedWindowNeverEndingSaleMediator",
+        UIPurchaseCompletedWindowNeverEndingSaleMediator.Name,
     ];
 
     public TopMenuPanelMediator(TopMenuPanel panel, IFacade facade)

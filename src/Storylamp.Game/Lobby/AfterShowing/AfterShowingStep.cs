@@ -7,7 +7,6 @@ public enum AfterShowingStep
     AccountBindingReward,
     [Inactive]
     LongTermOffer,
-    [Inactive]
     NeverendingSale,
     [Inactive]
     SeasonalOffer,

@@ -10,7 +10,6 @@ public enum LobbyLoadingStep
     BookPassConfig,
     [Inactive]
     Onboarding,
-    [Inactive]
     NeverendingSale,
     [Inactive]
     NovelFestival,

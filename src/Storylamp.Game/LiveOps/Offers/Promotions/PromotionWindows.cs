@@ -10,7 +10,7 @@ public static class PromotionWindows
 {
     private const string PiggyBank = UIPiggyBankButtonMediator.Name;
     private const string NovelFestival = "UINovellFestivallButtonMediator";
-    private const string NeverendingSale = "UINesButtonMediator";
+    private const string NeverendingSale = UINesButtonMediator.Name;
     private const string StarterPack = "UIStarterPackButtonMediator";
     private const string ConversionPromo = "UIConversionPromoButtonMediator";
     private const string WheelOfFortune = UIWheelOfFortuneButtonMediator.Name;
