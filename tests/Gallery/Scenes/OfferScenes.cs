@@ -70,6 +70,55 @@ public static class OfferScenes
         facade.GetUISale3xSeptember20WindowMediator().ShowFrom(Sale3xEventBuilder.Popup);
     }
 
+    public static async Task ConversionPack(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade, ("conversion_packs_promo_config", OfferSamples.ConversionPacks.ToJson()));
+        facade.GetStarterPackProxy().proxyData.status = StarterPackProxy.Status.Finished;
+        facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = 1;
+        await Load(facade, "UIConversionPromoWindow", UIConversionPromoWindowMediator.Name);
+        facade.GetConversionPromoProxy().TryActivate();
+    }
+
+    public static async Task TargetBundle(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade, ("target_bundles", OfferSamples.TargetBundles.ToJson()));
+        facade.GetTargetBundlesProxy().proxyData.activeOffer = 3;
+        facade.GetTargetBundlesProxy().proxyData.offerEnd = facade.GetTimeServerProxy().GetUtcDateNow().AddHours(130);
+        await Load(facade, "UITargetBundleWindow", UITargetBundleWindowMediator.Name);
+        facade.SendNotification(TargetBundlesProxy.ShowPromoWindow);
+    }
+
+    public static async Task LongTerm(IFacade facade)
+    {
+        await PrepareLongTerm(facade);
+        facade.SendNotification(LongTermOfferProxy.ShowLongTermOfferInfo);
+    }
+
+    public static async Task LongTermReward(IFacade facade)
+    {
+        await PrepareLongTerm(facade);
+        var offer = facade.GetLongTermOfferProxy();
+        offer.SetOfferBought(offer.GetPurchaseExecutorOrNull(default)!);
+        offer.proxyData.startDate = offer.proxyData.lastClaimedDailyReward = offer.proxyData.startDate.AddDays(-2);
+        facade.SendNotification(LongTermOfferProxy.ShowLongTermOfferInfo);
+    }
+
+    public static async Task LongTermInShop(IFacade facade)
+    {
+        await PrepareLongTerm(facade);
+        await Load(facade, "UILongTermOfferBank", UILongTermOfferShopPanelMediator.Name);
+        facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
+    }
+
+    private static async Task PrepareLongTerm(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade, ("long_term_offer", OfferSamples.LongTermOffer.ToJson()));
+        facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = 10;
+        await Load(facade, "UILongTermOfferRewardWindow", UILongTermOfferRewardWindowMediator.Name);
+        await Load(facade, "UILongTermOfferInfoWindow", UILongTermOfferInfoWindowMediator.Name);
+        facade.GetLongTermOfferProxy().TryActivateNewOffer();
+    }
+
     private static async Task ShowShortage(IFacade facade, ResourceType missing, int amount)
     {
         if (!facade.HasMediator(UIShopWindowMediator.Name))

@@ -10,7 +10,6 @@ public sealed class MissingWindowsTests
     [
         "UIStateConflict", "UIExclusiveCollectionPopup",
         "UIExclusiveBookPreviewWindow", "UIAchievementPopup", "UIAchievements",
-        "UIConversionPromoPackWidget", "UILongTermOfferBank",
         "GoldenPass/UIGoldenPassOfferPopup", "UIAdsTrackingPopup",
     ];
 

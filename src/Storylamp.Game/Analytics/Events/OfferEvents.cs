@@ -46,24 +46,24 @@ internal sealed class OfferEvents : EventTable
         Event(StarterPackProxy.OnStarterPackStarted, "starterpack_gained");
         Event(StarterPackProxy.OnStarterPackBought, "starterpack_buy", () =>
             [("book_name", facade.GetPlayerPlaythroughProgressProxy().GetLastPlayedBookId()), ("hour", (int)facade.GetStarterPackProxy().GetTimeSinceStarted().TotalHours)]);
-        Event<string>("ConversionPromoWindowShown", "conversion_promo_window_shown", sku => [("pack_sku", sku)]);
-        Event("ConversionPromoProxy.ConversionPackBought", "Conversion_pack_buy", () =>
+        Event<string>(UIConversionPromoWindowMediator.ConversionPromoWindowShown, "conversion_promo_window_shown", sku => [("pack_sku", sku)]);
+        Event(ConversionPromoProxy.ConversionPackBought, "Conversion_pack_buy", () =>
         [
             ("reconversion", facade.GetConversionPromoProxy().proxyData.reconversion),
             ("tier", facade.GetConversionPromoProxy().proxyData.currentPack + 1),
         ]);
 
-        Special("LongTermOfferActivated", _ => ReportLongTermOffer("Longterm_offer_activate"));
-        Special("LongTermOfferBought", _ => ReportLongTermOffer("Longterm_offer_buy"));
-        Special("LongTermOfferDailyRewardCollected", _ => ReportLongTermOffer("Longterm_offer_reward"));
-        Special("ShowLongTermOfferInfo", heard =>
+        Special(LongTermOfferProxy.LongTermOfferActivated, _ => ReportLongTermOffer("Longterm_offer_activate"));
+        Special(LongTermOfferProxy.LongTermOfferBought, _ => ReportLongTermOffer("Longterm_offer_buy"));
+        Special(LongTermOfferProxy.LongTermOfferDailyRewardCollected, _ => ReportLongTermOffer("Longterm_offer_reward"));
+        Special(LongTermOfferProxy.ShowLongTermOfferInfo, heard =>
         {
             if (heard.type == "info_button")
                 ReportLongTermOffer("Longterm_offer_clicked");
         });
 
-        Event("TargetBundlesProxy.ShowPromoWindow", "Target_offer_popup", () => [("tier", facade.GetTargetBundlesProxy().proxyData.activeOffer + 1)]);
-        Event<int>("TargetBundlesProxy.OfferPurchased", "Target_offer_buy", PaymentGroupBeforeTransaction, pack => [("tier", pack + 1)]);
+        Event(TargetBundlesProxy.ShowPromoWindow, "Target_offer_popup", () => [("tier", facade.GetTargetBundlesProxy().proxyData.activeOffer + 1)]);
+        Event<int>(TargetBundlesProxy.OfferPurchased, "Target_offer_buy", PaymentGroupBeforeTransaction, pack => [("tier", pack + 1)]);
         Event("ProgressOfferProxy.OnOfferBought", "Progress_offer_buy");
         Event<int>("ProgressOfferProxy.OnCheckpointUnblocked", "Progress_offer_checkpoint", number => [("checkpoint_number", number)]);
         Event<int>("ProgressOfferProxy.OnCheckpointCollected", "Progress_offer_reward_gain", number => [("checkpoint_number", number)]);

@@ -80,7 +80,39 @@ public static class OfferSamples
         ],
     };
 
+    public static ConversionPromoConfig ConversionPacks { get; } = new()
+    {
+        packs =
+        [
+            Pack("0_99", bonus: 1, hours: 24, diamonds: 15, keys: 1),
+            Pack("0_99", bonus: 2, hours: 24, diamonds: 20, keys: 2),
+            Pack("1_99", bonus: 2, hours: 24, diamonds: 45, keys: 2),
+            Pack("1_99", bonus: 3, hours: 48, diamonds: 60, keys: 3),
+            Pack("2_99", bonus: 3, hours: 48, diamonds: 100, keys: 5),
+        ],
+    };
+
+    public static TargetBundlesConfig TargetBundles { get; } = new()
+    {
+        packs =
+        [
+            Rung("2_99", maxPaygroup: 1, bonus: 20, diamonds: 45, keys: 2),
+            Rung("4_99", maxPaygroup: 2, bonus: 30, diamonds: 80, keys: 3),
+            Rung("9_99", maxPaygroup: 3, bonus: 40, diamonds: 170, keys: 5),
+            Rung("19_99", maxPaygroup: 5, bonus: 50, diamonds: 380, keys: 10),
+            Rung("49_99", maxPaygroup: 7, bonus: 60, diamonds: 1000, keys: 20),
+        ],
+    };
+
     private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";
+
+    private static ConversionPackVO Pack(string price, int bonus, float hours, int diamonds, int keys) =>
+        new() { sku = Product(price), bonus = bonus, durationHrs = hours, contents = OfferGoods.Of(diamonds, keys) };
+
+    private static TargetBundlePackVO Rung(string price, int maxPaygroup, int bonus, int diamonds, int keys) => new()
+    {
+        sku = Product(price), maxPaygroup = maxPaygroup, bonus = bonus, diamondsNum = diamonds, keysNum = keys, durationHours = 72, cooldownHours = 72,
+    };
 
     private static PiggyBankAbTest.AbTestPiggyBankConfig Piggy(
         int[] paymentGroups, string price, int totalSize, int[] checkpoints, int[] checkpointRewards,

@@ -55,7 +55,7 @@ internal sealed class PurchaseGoods(IFacade facade)
         switch (bought.product)
         {
             case <= PurchasedProductType.Welcome2Offer:
-            case PurchasedProductType.PiggyBank or PurchasedProductType.LongTermOffer or PurchasedProductType.Subscription:
+            case PurchasedProductType.PiggyBank or PurchasedProductType.Subscription:
                 // These hear of it by themselves, or have nothing to do.
                 break;
             case PurchasedProductType.NovelFestivalDiamonds or PurchasedProductType.NovelFestivalDiamondsAndDiscount:
@@ -84,6 +84,9 @@ internal sealed class PurchaseGoods(IFacade facade)
                 break;
             case PurchasedProductType.ChristmasOffer or PurchasedProductType.StValentinesOffer:
                 facade.GetSeasonalOfferProxy().OnOfferBought();
+                break;
+            case PurchasedProductType.LongTermOffer:
+                facade.GetLongTermOfferProxy().SetOfferBought(bought);
                 break;
             case PurchasedProductType.ConversionPack:
                 facade.GetConversionPromoProxy().SetConversionPromoFinished(isBought: true);

@@ -34,7 +34,7 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
         On(PiggyBankProxy.DiamondsAdded, OnProductsChanged);
         On(PiggyBankProxy.Purchased, OnProductsChanged);
         On(QeltController.PurchaseSuccess, OnProductsChanged);
-        On("OnConversionPackTimedOut", OnProductsChanged);
+        On(ConversionPromoProxy.OnConversionPackTimedOut, OnProductsChanged);
         On(UnloadStoryCommand.UnloadStory, HideAtOnce);
     }
 

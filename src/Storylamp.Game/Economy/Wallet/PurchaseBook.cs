@@ -88,9 +88,12 @@ public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
     public float CalculateMaxPayment(TimeSpan? period = null) =>
         GetPaymentsInPeriod(period).Select(entry => StoreProducts.PriceOf(entry.sku) ?? 0).DefaultIfEmpty().Max();
 
+    /// <summary>The largest payment of the time that counts for the payment group.</summary>
+    public float CalculateRecentMaxPayment() => CalculateMaxPayment(TimeSpan.FromDays(_config.updatePeriodDays));
+
     public int CalculateCurrentPaymentGroup()
     {
-        var max = CalculateMaxPayment(TimeSpan.FromDays(_config.updatePeriodDays));
+        var max = CalculateRecentMaxPayment();
         return Math.Max(Array.FindIndex(_config.paymentGroups, threshold => max <= threshold), 0);
     }
 

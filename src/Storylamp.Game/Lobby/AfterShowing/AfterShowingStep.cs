@@ -5,7 +5,6 @@ public enum AfterShowingStep
 {
     [Inactive]
     AccountBindingReward,
-    [Inactive]
     LongTermOffer,
     NeverendingSale,
     [Inactive]
@@ -13,7 +12,6 @@ public enum AfterShowingStep
     PiggyBank,
     BookPasses,
     StarterPack,
-    [Inactive]
     ConversionPromo,
     [Inactive]
     Halloween,
@@ -25,7 +23,6 @@ public enum AfterShowingStep
     LobbyEffects,
     [Inactive]
     Easter,
-    [Inactive]
     TargetBundles,
     [Inactive]
     QuorvaneCrossPromo,

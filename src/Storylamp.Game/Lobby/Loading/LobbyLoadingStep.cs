@@ -17,7 +17,6 @@ public enum LobbyLoadingStep
     BookPassWindows,
     BookPasses,
     StarterPack,
-    [Inactive]
     LongTermOffer,
     Interstitials,
     PurchaseMultiplier,

@@ -26,7 +26,8 @@ public abstract class OfferPopupMediator : ClosableWindowMediator<OfferPopup>
         window.Fill(GetPage(), facade);
         window.SetTimer(FindTimerText());
         base.Show(onShown);
-        this.ReportOffer(ActionType.View, FindPurchase());
+        if (FindPurchase() is { } purchase)
+            this.ReportOffer(ActionType.View, purchase);
     }
 
     /// <summary>What is shown, asked for at each showing.</summary>
@@ -38,6 +39,12 @@ public abstract class OfferPopupMediator : ClosableWindowMediator<OfferPopup>
     protected virtual void Buy() => SendNotification(InitializePaymentCommand.Name, FindPurchase());
 
     protected string PriceOf(string? sku) => facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(sku);
+
+    protected void CloseIfOpen()
+    {
+        if (facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
+            Close();
+    }
 
     /// <summary>Closes the window for good: the offer is over.</summary>
     protected void Leave()

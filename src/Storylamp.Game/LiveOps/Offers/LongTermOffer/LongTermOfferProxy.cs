@@ -1,22 +1,148 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-/// <summary>Diamonds for every day of a month, paid at once.</summary>
-[Inactive]
+/// <summary>
+/// Diamonds at once and on each of the next days, for one price. The days are the player's own, from midnight to midnight; what
+/// is not collected on its day is gone.
+/// </summary>
 public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Data>
 {
     public const string Name = "LongTermOfferProxy";
+    public const string LongTermOfferActivated = "LongTermOfferActivated";
+    public const string LongTermOfferBought = "LongTermOfferBought";
+    public const string LongTermOfferDailyRewardCollected = "LongTermOfferDailyRewardCollected";
+
+    /// <summary>Opens the offer, or today's reward; of the type "info_button" when the player asked for it in the shop.</summary>
+    public const string ShowLongTermOfferInfo = "ShowLongTermOfferInfo";
+
+    private Config? _chosen;
+    private bool _infoWasShown;
 
     public LongTermOfferProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.LongTermOffer, _ => LoadWindows());
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LongTermOffer, _ =>
+        {
+            TryActivateNewOffer();
+            if (!facade.GetPiggyBankProxy().IsIntroductionDue() && ((IsAvailableToBuy && !_infoWasShown) || HasDailyReward))
+                SendNotification(ShowLongTermOfferInfo);
+        });
     }
+
+    /// <summary>Whether it is bought and there are days left.</summary>
+    public bool IsInProgress => Offer != null && DayOf(proxyData.lastClaimedDailyReward) != LastDayToClaim && Today <= LastDayToClaim;
+
+    public bool IsAvailableToBuy => Offer != null && !IsInProgress;
+
+    public bool HasDailyReward => IsInProgress && Today > DayOf(proxyData.lastClaimedDailyReward);
+
+    /// <summary>What is on offer, or what runs.</summary>
+    public Config? Offer => proxyData.longTermOfferHasConfig ? proxyData.longTermOfferConfig : null;
+
+    /// <summary>Whole days until the last reward.</summary>
+    public int DaysLeft => (LastDayToClaim - Today).Days;
 
     protected override string _savePath => GetPath("ltrmo");
 
-    protected override LongTermOfferProxy.Data GetDefault() => new();
+    private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
+
+    private DateTime Today => DayOf(Now);
+
+    private DateTime LastDayToClaim => DayOf(proxyData.startDate).AddDays(Offer?.days ?? 0);
+
+    /// <summary>Offers what fits the player's payments now, or nothing any more. What is bought stays.</summary>
+    public void TryActivateNewOffer()
+    {
+        if (IsInProgress)
+            return;
+        var offer = facade.GetABTestsProxy().Get<LongTermOfferAbTest>()
+            .GetConfigForMaxPayment(facade.GetPlayerMonetaryDataProxy().purchases.CalculateRecentMaxPayment());
+        if (offer == null && Offer != null)
+        {
+            Store(null);
+        }
+        else if (offer != null && offer != _chosen
+            && facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed >= offer.minChaptersPlayed && CanBeSold(offer))
+        {
+            Store(offer);
+            SendNotification(LongTermOfferActivated);
+        }
+    }
+
+    public PurchaseExecutor? GetPurchaseExecutorOrNull(OfferWindow window) => Offer is not { } offer ? null : new PurchaseExecutor
+    {
+        originalSku = offer.sku ?? "", product = PurchasedProductType.LongTermOffer, source = "long_term_offer", diamonds = offer.reward,
+        payload = RecordJson.Write(offer), qeltRecommendationsOfferId = OfferId.LongTermOffer,
+        qeltRecommendationsOfferWindow = window, qeltRecommendationsOfferType = OfferType.Offer,
+    };
+
+    /// <summary>Begins the days that were paid for, whatever is on offer by now.</summary>
+    public void SetOfferBought(PurchaseExecutor bought)
+    {
+        if (bought.payload.Length > 0)
+            proxyData.longTermOfferConfig = RecordJson.Read<Config>(bought.payload);
+        proxyData.longTermOfferHasConfig = proxyData.longTermOfferConfig != null;
+        proxyData.startDate = proxyData.lastClaimedDailyReward = Now;
+        Save();
+        SendNotification(LongTermOfferBought);
+    }
+
+    public void CollectDailyReward()
+    {
+        if (!HasDailyReward)
+            return;
+        facade.ChangeTogether(() =>
+        {
+            facade.GetPlayerMonetaryDataProxy().AddDiamonds(
+                Offer!.dailyReward, "longterm_offer_daily", AddCurrencyObjectId.LongTermOfferDailyReward);
+            proxyData.lastClaimedDailyReward = Now;
+            Save();
+        });
+        SendNotification(LongTermOfferDailyRewardCollected);
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
+
+    /// <summary>Notes that the player has seen the offer; it comes by itself once in a run.</summary>
+    public void SetInfoShown() => _infoWasShown = true;
+
+    public override void OnRegister() => facade.RegisterMediator(new LongTermOfferMediator(this, facade));
+
+    public override void OnRemove() => facade.RemoveMediatorIfExists(LongTermOfferMediator.Name);
+
+    protected override Data GetDefault() => new();
+
+    private static bool CanBeSold(Config offer) =>
+        new[] { offer.reward, offer.dailyReward }.Select(amount => new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)).ToList().CanBeSold(offer.sku);
+
+    private void Store(Config? offer)
+    {
+        _chosen = offer;
+        proxyData.longTermOfferConfig = offer;
+        proxyData.longTermOfferHasConfig = offer != null;
+        Save();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
+
+    private DateTime DayOf(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, facade.host.Clock.LocalTimeZone).Date;
+
+    private async Task LoadWindows()
+    {
+        if (!facade.GetABTestsProxy().Get<LongTermOfferAbTest>().IsAvailable() && Offer == null)
+            return;
+        var root = facade.host.Canvas.uiRoot;
+        await facade.LoadAndRegisterWindowIfNotPresent<UILongTermOfferRewardWindow>(
+            "UILongTermOfferRewardWindow", UILongTermOfferRewardWindowMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<UILongTermOfferInfoWindow>(
+            "UILongTermOfferInfoWindow", UILongTermOfferInfoWindowMediator.Name, root, isActive: false);
+    }
 
     public sealed class Config
     {
@@ -28,7 +154,10 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         public int days;
         public int reward;
         public int dailyReward;
+
+        /// <summary>A percentage that is shown.</summary>
         public int maxBonus;
+
         public string? sku;
     }
 

@@ -24,10 +24,10 @@ internal sealed class PiggyBankInLobby(PiggyBankProxy bank, IFacade facade)
         }
         if (bank.IsPiggyBankPurchased())
             facade.SendNotification(PiggyBankProxy.ShowFinalWindow);
-        else if (bank.IsActive && bank.IsTutorialCompleted() && Player.IsPromoWindowViewed(bank.GetPiggyBankId()))
-            bank.ShowPiggyBankCurrentMilestoneIfNeeded();
-        else if (bank.IsActive)
+        else if (bank.IsIntroductionDue())
             await Introduce();
+        else if (bank.IsActive)
+            bank.ShowPiggyBankCurrentMilestoneIfNeeded();
     }
 
     private Sync.PlayerPlaythroughProgressProxy Player => facade.GetPlayerPlaythroughProgressProxy();

@@ -237,6 +237,10 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
 
     public bool IsTutorialCompleted() => proxyData.completedPiggyBankTutorial;
 
+    /// <summary>Whether the player has not been told yet what the bank is.</summary>
+    public bool IsIntroductionDue() => IsActive && !IsPiggyBankPurchased()
+        && !(IsTutorialCompleted() && facade.GetPlayerPlaythroughProgressProxy().IsPromoWindowViewed(GetPiggyBankId()));
+
     public int GetDaysSinceStart() => (Now() - proxyData.startDate).Days;
 
     protected override PiggyBankProxyVO GetDefault() => new();

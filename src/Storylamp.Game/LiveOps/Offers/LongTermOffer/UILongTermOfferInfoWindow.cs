@@ -1,0 +1,9 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+[WindowTemplate("UILongTermOfferInfoWindow")]
+public sealed class UILongTermOfferInfoWindow() : OfferPopup("daily_diamonds", OfferPalette.Lagoon)
+{
+    public override IMediator GetMediator(IFacade facade) => new UILongTermOfferInfoWindowMediator(this, facade);
+}

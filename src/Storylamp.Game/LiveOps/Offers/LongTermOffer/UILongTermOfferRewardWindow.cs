@@ -1,0 +1,9 @@
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+[WindowTemplate("UILongTermOfferRewardWindow")]
+public sealed class UILongTermOfferRewardWindow() : OfferPopup("daily_diamonds_reward", OfferPalette.Lagoon)
+{
+    public override IMediator GetMediator(IFacade facade) => new UILongTermOfferRewardWindowMediator(this, facade);
+}

@@ -1,0 +1,23 @@
+using Storylamp.Game.Economy;
+
+namespace Storylamp.Game.LiveOps.Offers;
+
+/// <summary>A rung of the ladder.</summary>
+public sealed class TargetBundlePackVO
+{
+    public int diamondsNum;
+    public int keysNum;
+    public string? sku;
+    public float durationHours;
+
+    /// <summary>How long nothing is offered after it was bought.</summary>
+    public float cooldownHours;
+
+    /// <summary>The highest payment group that it is for.</summary>
+    public int maxPaygroup;
+
+    /// <summary>A percentage.</summary>
+    public int bonus;
+
+    public List<PurchaseItemVO> GetItems() => OfferGoods.Of(diamondsNum, keysNum);
+}
