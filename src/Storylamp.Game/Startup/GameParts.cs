@@ -143,6 +143,7 @@ public sealed class GameParts(
         Add(new MigrateToServerTimeCommand(facade));
         Add(new LobbyShownAfterLaunchOrChapterCommand(facade));
         Add(new SendLocalNotificationCommand(facade, platform.Notifications));
+        Add(new RefreshWelcomeBackGiftProxyOnQeltLoggedInIfNeed(facade));
         Add(new ResetUserProgressGDPRCommand(facade));
         Add(new OnMilestoneReachedCommand(facade, platform.Attribution));
         Add(new SynchronizeGameStateCommand(facade));

@@ -25,7 +25,7 @@ internal sealed class RetentionEvents : EventTable
         Event<(int number, PurchaseItemVO reward)>(WheelOfFortuneProxy.WheelOfFortuneSpinEvent, "wheel_spin", spin => spin.number < 0
             ? [("type", "free"), .. Reward(spin.reward)]
             : [("type", "paid"), ("number", spin.number), .. Reward(spin.reward)]);
-        Event<int>("WelcomeBackBonusReceived", "Welcomeback_bonus_received", tier => [("tier", tier)]);
+        Event<int>(WelcomeBackGiftProxy.WelcomeBackBonusReceived, "Welcomeback_bonus_received", tier => [("tier", tier)]);
 
         Event("EasterOfferProxy.ShowEasterOfferWindow", "easter_window_shown");
         Event<int>("EasterOfferProxy.AnalyticsCheckpointReached", "easter_checkpoint_reached", checkpoint => [("id", checkpoint)]);

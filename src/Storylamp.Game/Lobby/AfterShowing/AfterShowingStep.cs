@@ -3,7 +3,6 @@ namespace Storylamp.Game.Lobby;
 /// <summary>What may happen each time the lobby is shown after a start or a chapter, in this order.</summary>
 public enum AfterShowingStep
 {
-    [Inactive]
     AccountBindingReward,
     LongTermOffer,
     NeverendingSale,
@@ -37,7 +36,6 @@ public enum AfterShowingStep
     LuckyOffer,
 
     /// <summary>Not after a chapter.</summary>
-    [Inactive]
     WelcomeBackGift,
     WeeklyCalendar,
     TopUps,

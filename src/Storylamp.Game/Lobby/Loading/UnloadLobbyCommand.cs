@@ -32,7 +32,7 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
         "UINovelPurchasedDiscountWindowMediator", "UINovelReleasedWindowMediator", "UINovelPromoWindowMediator",
         "UINesPromoWindowMediator", "UISoftStartWindowMediator", "ConversionPromoMediator", "StarterPackMediator",
         "UILongTermOfferRewardWindowMediator", "UIWeeklyCalendarWindowMediator", "UIWeeklyCalendarIconMediator",
-        "UIWelcomeBackGiftWindowMediator",
+        UIWelcomeBackGiftWindowMediator.Name,
     ];
 
     public override string executeOnNotification => UnloadLobby;

@@ -1,24 +1,124 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>A reward for linking an account.</summary>
-[Inactive]
+/// <summary>Rewards players once for signing in, which keeps their progress safe, and tells them of it now and then.</summary>
 public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
 {
     public const string Name = "BindRewardProxy";
+
+    private const string BindRewardSource = "BindReward";
+
+    private BindRewardConfig? _config;
 
     public BindRewardProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.AccountBindingReward, _ => PayOrTell());
     }
+
+    public bool CanClaimReward => proxyData.hasUnclaimedBindReward;
+
+    /// <summary>Whether the player has been told before, and may put it off again.</summary>
+    public bool ShowRemindLaterButton => proxyData.bindRewardWindowSeenTimes > 0;
 
     protected override string _savePath => GetPath("bndrwrd");
 
-    /// <summary>What there is for linking; nothing yet.</summary>
-    public int GetDiamonds() => 0;
+    private BindRewardConfig Config => _config ??=
+        facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig("bind_reward", new BindRewardConfig());
+
+    /// <summary>What there still is for signing in.</summary>
+    public int GetDiamonds() => proxyData.bindRewardIsClaimed ? 0 : Config.rewardDiamonds;
 
     /// <inheritdoc cref="GetDiamonds"/>
-    public int GetKeys() => 0;
+    public int GetKeys() => proxyData.bindRewardIsClaimed ? 0 : Config.rewardKeys;
+
+    /// <summary>Listens for the player's signing in.</summary>
+    public void UpdateConfig()
+    {
+        var synchronization = facade.GetSynchronizationWrapperMediator();
+        synchronization.onBindRewardCanBeClaimed -= OnBindRewardCanBeClaimed;
+        synchronization.onBindRewardCanBeClaimed += OnBindRewardCanBeClaimed;
+    }
+
+    public bool CanShowRewardInfoWindow()
+    {
+        if (GetDiamonds() + GetKeys() <= 0 || facade.GetSynchronizationWrapperMediator().IsLoggedIn())
+            return false;
+        var seen = proxyData.bindRewardWindowSeenTimes;
+        if (seen == 0)
+            return facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed >= Config.chaptersBeforeFirstLaunch;
+        // Without any delay in the list, once is enough.
+        return Config.repeatsDelayDays is { Length: > 0 } delays
+            && Now() - proxyData.bindRewardLastSeenTime > TimeSpan.FromDays(delays[Math.Min(seen, delays.Length) - 1]);
+    }
+
+    public void ShowRewardInfoWindow()
+    {
+        facade.GetUISignInRewardWindowMediator().Show();
+        proxyData.bindRewardWindowSeenTimes++;
+        proxyData.bindRewardLastSeenTime = Now();
+        SaveAndSynchronize();
+    }
+
+    public void ClaimReward()
+    {
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        var rewards = new List<PurchaseItemVO>();
+        facade.ChangeTogether(() =>
+        {
+            if (Config.rewardDiamonds > 0)
+            {
+                wallet.AddDiamonds(Config.rewardDiamonds, BindRewardSource, AddCurrencyObjectId.ProfileBindReward);
+                rewards.Add(new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, Config.rewardDiamonds));
+            }
+            if (Config.rewardKeys > 0)
+            {
+                wallet.AddKeys(Config.rewardKeys, BindRewardSource, AddCurrencyObjectId.ProfileBindReward);
+                rewards.Add(new PurchaseItemVO(PurchaseItemVO.Type.Keys, Config.rewardKeys));
+            }
+            proxyData.bindRewardIsClaimed = true;
+            proxyData.hasUnclaimedBindReward = false;
+            SaveAndSynchronize();
+        });
+        SendNotification(UIPurchaseCompletedWindowDefaultMediator.FreeItemsAdded, rewards);
+    }
 
     protected override BindRewardProxyVO GetDefault() => new();
+
+    private async Task PayOrTell()
+    {
+        UpdateConfig();
+        if (CanClaimReward)
+        {
+            ClaimReward();
+        }
+        else if (CanShowRewardInfoWindow())
+        {
+            await facade.LoadAndRegisterWindowIfNotPresent<UISignInRewardWindow>(
+                "UISignInRewardWindow", UISignInRewardWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+            ShowRewardInfoWindow();
+        }
+    }
+
+    private void OnBindRewardCanBeClaimed()
+    {
+        if (proxyData.bindRewardIsClaimed)
+            return;
+        proxyData.hasUnclaimedBindReward = true;
+        SaveAndSynchronize();
+    }
+
+    private void SaveAndSynchronize()
+    {
+        Save();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
+
+    private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 }

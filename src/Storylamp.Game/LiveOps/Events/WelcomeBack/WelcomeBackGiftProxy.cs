@@ -1,22 +1,147 @@
+using System.Globalization;
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>A gift for players who were away for days.</summary>
-[Inactive]
+/// <summary>
+/// Greets players who were away for days with a gift, the larger the longer they stayed. Each start plans a reminder for
+/// every gift anew; the last reminder whose time has passed until the next start tells which gift it is.
+/// </summary>
 public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy.Data>
 {
     public const string Name = "WelcomeBackGiftProxy";
+
+    /// <summary>Sent with the number of the gift, counted from 1.</summary>
+    public const string WelcomeBackBonusReceived = "WelcomeBackBonusReceived";
+
+    private const string Source = "welcome_back_gift";
+
+    /// <summary>Nobody is called by night: the hours of the player's day in which a reminder may come.</summary>
+    private const int FirstHour = 12;
+
+    private const int LastHour = 22;
+
+    /// <summary>The reminders' ids, by gift.</summary>
+    private static readonly int[] pushIdByTierIndex = [4, 5, 6, 7, 8, 9, 10];
+
+    private bool _qeltIsLoggedIn;
+    private bool _rewardIsChecked;
 
     public WelcomeBackGiftProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.WelcomeBackGift, _ => GiveIfDue());
     }
+
+    /// <summary>The most gifts that there can be.</summary>
+    public static int MaxTiers => pushIdByTierIndex.Length;
+
+    /// <summary>What the player gets for coming back now; null when there is nothing.</summary>
+    public IReadOnlyList<PurchaseItemVO>? currentRewards { get; private set; }
+
+    public int currentTierIndex { get; private set; }
 
     protected override string _savePath => GetPath("wbg");
 
-    protected override WelcomeBackGiftProxy.Data GetDefault() => new();
+    public void OnQeltLoggedIn()
+    {
+        _qeltIsLoggedIn = true;
+        RefreshIfReady();
+    }
+
+    /// <summary>The gift of this start is settled, so that the next absence can begin.</summary>
+    public void OnRewardChecked()
+    {
+        _rewardIsChecked = true;
+        RefreshIfReady();
+    }
+
+    /// <summary>Finds the gift that is due by what was planned at an earlier start.</summary>
+    public void RefreshCurrentRewards()
+    {
+        currentRewards = null;
+        if (proxyData is not { config: { } config, scheduledTiersDateTicks: { } dates })
+            return;
+        var now = facade.GetTimeServerProxy().GetUtcDateNow();
+        var index = dates.FindLastIndex(ticks => ticks > 0 && ticks < now.Ticks);
+        if (index < 0 || index >= config.tiers.Length)
+            return;
+        currentTierIndex = index;
+        currentRewards = config.tiers[index].GetRewards();
+    }
+
+    /// <summary>Gives the gift, and forgets what was planned, so that it cannot come twice.</summary>
+    public void AddRewards() => facade.ChangeTogether(() =>
+    {
+        foreach (var reward in currentRewards!)
+            reward.ClaimReward(facade, Source, AddCurrencyObjectId.WelcomeBackGift);
+        proxyData.scheduledTiersDateTicks = null;
+        Save();
+        SendNotification(WelcomeBackBonusReceived, currentTierIndex + 1);
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    });
+
+    protected override Data GetDefault() => new();
+
+    private async Task GiveIfDue()
+    {
+        RefreshCurrentRewards();
+        if (currentRewards != null)
+        {
+            await facade.LoadAndRegisterWindowIfNotPresent<UIWelcomeBackGiftWindow>(
+                "UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+            AddRewards();
+            facade.GetUIWelcomeBackGiftWindowMediator().Show();
+        }
+        OnRewardChecked();
+    }
+
+    private void RefreshIfReady()
+    {
+        if (_qeltIsLoggedIn && _rewardIsChecked)
+            Refresh();
+    }
+
+    /// <summary>Plans the reminders from now on, by what the operators say today.</summary>
+    private void Refresh()
+    {
+        var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<Config?>("welcome_back_gift", null);
+        facade.GetQeltControllerMediator().RemovePendingNotifications(
+            pushIdByTierIndex.Select(id => id.ToString(CultureInfo.InvariantCulture)));
+        proxyData.config = config?.IsCorrect() == true ? config : null;
+        proxyData.scheduledTiersDateTicks = proxyData.config?.tiers.Select(PlanReminder).ToList();
+        Save();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
+
+    private long PlanReminder(Tier tier, int index)
+    {
+        var date = GetNextPushDate(tier.days);
+        var text = $"#welcome_back_push{Math.Min(index + 1, 3)}";
+        SendNotification(SendLocalNotificationCommand.Name, new QeltNotification(
+            pushIdByTierIndex[index], $"{text}_title".ToLocalized(facade), "", $"{text}_desc".ToLocalized(facade),
+            QeltNotificationTrigger.TriggerWithDate(date, facade.host.Clock)));
+        return date.Ticks;
+    }
+
+    /// <summary>The instant, in UTC, at which the player may be reminded after so many days.</summary>
+    private DateTime GetNextPushDate(float days)
+    {
+        var date = facade.GetTimeServerProxy().GetLocalDateNow().AddDays(days);
+        if (date.Hour >= LastHour)
+            date = date.Date.AddDays(1).AddHours(FirstHour);
+        else if (date.Hour < FirstHour)
+            date = date.Date.AddHours(FirstHour);
+        return TimeZoneInfo.ConvertTimeToUtc(
+            DateTime.SpecifyKind(date, DateTimeKind.Unspecified), facade.host.Loop.Clock.LocalTimeZone);
+    }
 
     public sealed class Tier
     {
@@ -28,11 +153,51 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         public int choiceTickets;
         public int keys;
         public int diamonds;
+
+        public IReadOnlyList<PurchaseItemVO> GetRewards() =>
+        [
+            .. new PurchaseItemVO[]
+            {
+                new(PurchaseItemVO.Type.OutfitTickets, outfitTickets), new(PurchaseItemVO.Type.HaircutTickets, haircutTickets),
+                new(PurchaseItemVO.Type.ChoiceTickets, choiceTickets), new(PurchaseItemVO.Type.Keys, keys),
+                new(PurchaseItemVO.Type.Diamonds, diamonds),
+            }.Where(reward => reward.amount > 0),
+        ];
     }
 
     public sealed class Config
     {
         public Tier[] tiers = [];
+
+        /// <summary>Whether the game can follow this; what is wrong stands in the log.</summary>
+        public bool IsCorrect()
+        {
+            var problems = FindProblems().ToList();
+            problems.ForEach(problem => Ovrix.LogError(problem, Name));
+            return problems.Count == 0;
+        }
+
+        private IEnumerable<string> FindProblems()
+        {
+            if (tiers is not { Length: > 0 })
+            {
+                yield return "List of tiers is null or empty";
+                yield break;
+            }
+            if (tiers.Length > MaxTiers)
+                yield return "Too many tiers";
+            var previous = 0f;
+            foreach (var tier in tiers)
+            {
+                if (!(tier.days > 0))
+                    yield return "Days should be greater than zero";
+                if (tier.days < previous)
+                    yield return "Tiers should be sorted by days";
+                if (tier.GetRewards().Count == 0)
+                    yield return "Tier is empty";
+                previous = tier.days;
+            }
+        }
     }
 
     public sealed class Data
