@@ -5,7 +5,7 @@ namespace Storylamp.Backend.Pages;
 /// <summary>The pages that the game opens in the player's browser.</summary>
 internal sealed class PagesFeature : IFeature
 {
-    private static readonly string[] Names = ["terms.html", "privacy.html", "update.html", "support.html", "style.css"];
+    private static readonly string[] Names = ["terms.html", "privacy.html", "update.html", "rate.html", "support.html", "style.css"];
 
     public void Map(ApiRoutes api)
     {

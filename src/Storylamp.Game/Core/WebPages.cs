@@ -12,7 +12,7 @@ public sealed class WebPages
     /// <summary>The address of the game's own server, whose pages may be opened though they are not https.</summary>
     public Uri? OwnServer { get; set; }
 
-    /// <summary>Opens one of the game's own pages: "terms", "privacy" or "update".</summary>
+    /// <summary>Opens one of the game's own pages: such as "terms" or "privacy".</summary>
     public void OpenOwn(string name) => Open($"{OwnServer}pages/{name}.html");
 
     /// <summary>False when the address is none that may be opened.</summary>

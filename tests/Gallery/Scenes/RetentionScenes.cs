@@ -1,3 +1,4 @@
+using Avalonia.VisualTree;
 using Storylamp.Game.Core;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Ui;
@@ -26,6 +27,23 @@ public static class RetentionScenes
         facade.GetWelcomeBackGiftProxy().RefreshCurrentRewards();
         await Load(facade, "UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name);
         facade.GetUIWelcomeBackGiftWindowMediator().Show();
+    }
+
+    public static Task RateUs(IFacade facade) => RateUs(facade, stars: 0);
+
+    public static Task RateUsContent(IFacade facade) => RateUs(facade, stars: 5);
+
+    public static Task RateUsDiscontent(IFacade facade) => RateUs(facade, stars: 2);
+
+    private static async Task RateUs(IFacade facade, int stars)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        await Load(facade, "UIRateUsPanel", UIRateUsPanelMediator.Name);
+        facade.GetUIRateUsPanelMediator().Show(() => { });
+        if (stars == 0)
+            return;
+        await facade.host.Loop.Seconds(0.5);
+        facade.GetUIRateUsPanelMediator().window.GetVisualDescendants().OfType<RateUsStarsContainer>().Single().SetStarsSelected(stars);
     }
 
     private static Task Load(IFacade facade, string template, string mediator) =>

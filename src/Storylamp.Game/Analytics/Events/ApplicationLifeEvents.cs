@@ -23,11 +23,11 @@ internal sealed class ApplicationLifeEvents : EventTable
         Event(SoftStartEvents.DressUp, SoftStartEvents.DressUp);
         Event(SoftStartEvents.End, SoftStartEvents.End);
 
-        Event<CustomUserCommentDataVO>("AnalyticsUserSentCustomReviewEvent", "comment_left", Player, comment =>
+        Event<CustomUserCommentDataVO>(UIRateUsPanelMediator.AnalyticsUserSentCustomReviewEvent, "comment_left", Player, comment =>
             [("stars", comment.stars), ("message", comment.message), CurrentBook()]);
-        Event("AnalyticsUserSkippedCustomReviewEvent", "comment_skip", Player, () => [CurrentBook()]);
-        Event("AnalyticsUserSkippedRatingEvent", "game_rate_skip", Player, () => [CurrentBook()]);
-        Event("AnalyticsUserWentToRatingEvent", "game_rated", Player, () => [CurrentBook()]);
+        Event(UIRateUsPanelMediator.AnalyticsUserSkippedCustomReviewEvent, "comment_skip", Player, () => [CurrentBook()]);
+        Event(UIRateUsPanelMediator.AnalyticsUserSkippedRatingEvent, "game_rate_skip", Player, () => [CurrentBook()]);
+        Event(UIRateUsPanelMediator.AnalyticsUserWentToRatingEvent, "game_rated", Player, () => [CurrentBook()]);
 
         Event(ApplicationEvents.SendLaunchEvents, "initial_event", () => [("platform", ProtocolUtils.Platform)]);
         Special(ApplicationEvents.SendLaunchEvents, _ => ReportFirstLaunch());

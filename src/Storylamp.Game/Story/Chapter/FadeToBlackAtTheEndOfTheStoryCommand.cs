@@ -1,5 +1,7 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Story;
 
@@ -27,7 +29,25 @@ public sealed class FadeToBlackAtTheEndOfTheStoryCommand(IFacade facade) : Simpl
         var wallet = facade.GetPlayerMonetaryDataProxy();
         var before = wallet.totalDiamonds;
         wallet.AddDiamondsWithSubscriptionBonus(Reward, "end_chapter", AddCurrencyObjectId.EndChapter);
-        facade.GetStoryScreen().HideCurrentCharacterIfPresent(
-            () => facade.GetEndChapterScreen().Show(chapter, before, wallet.totalDiamonds));
+        var rating = FindRating(chapter.chapterNumber);
+        facade.GetStoryScreen().HideCurrentCharacterIfPresent(() =>
+        {
+            if (rating == null)
+                ShowEnd();
+            else
+                rating.Show(ShowEnd);
+        });
+
+        void ShowEnd() => facade.GetEndChapterScreen().Show(chapter, before, wallet.totalDiamonds);
+    }
+
+    /// <summary>The question how the player likes the game, if this is its moment. It is asked once, whatever comes of it.</summary>
+    private UIRateUsPanelMediator? FindRating(int chapterNumber)
+    {
+        var player = facade.GetPlayerPlaythroughProgressProxy();
+        if (!player.ShouldShowRateUsWindowAfterChapter(chapterNumber) || facade.FindUIRateUsPanelMediator() is not { } rating)
+            return null;
+        player.SetSeenRateUsWindow();
+        return rating;
     }
 }

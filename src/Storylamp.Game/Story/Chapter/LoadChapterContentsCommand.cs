@@ -66,7 +66,7 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         // The windows are built while the bundles are read.
         var contents = new ChapterContents(chapter, facade);
         var download = contents.Download();
-        await StoryWindows.Load(facade);
+        await StoryWindows.Load(facade, chapter.chapterNumber);
         facade.GetChapterLoadingScreenMediator().ShowAtTop();
         var cost = await download;
         await contents.Register();

@@ -23,11 +23,13 @@ internal static class StoryWindows
     ];
 
     /// <summary>Builds the windows behind the loading screen. The story's screen brings the backgrounds with it.</summary>
-    public static async Task Load(IFacade facade)
+    public static async Task Load(IFacade facade, int chapterNumber)
     {
         var root = facade.GetCommonCanvasMediator().uiRoot;
         foreach (var (template, mediator, isActive) in Windows)
             await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, root, isActive);
+        if (facade.GetPlayerPlaythroughProgressProxy().ShouldShowRateUsWindowAfterChapter(chapterNumber))
+            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>("UIRateUsPanel", UIRateUsPanelMediator.Name, root, isActive: false);
         if (facade.FindQuickTimeAdsEventProxy()?.IsAvailable == true)
         {
             await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
@@ -38,7 +40,7 @@ internal static class StoryWindows
     /// <summary>Removes those that there are, also from the stack of closable windows.</summary>
     public static void Remove(IFacade facade)
     {
-        string[] others = [UIQuickTimeEventButtonMediator.Name, IStoryBackgrounds.MediatorName];
+        string[] others = [UIRateUsPanelMediator.Name, UIQuickTimeEventButtonMediator.Name, IStoryBackgrounds.MediatorName];
         foreach (var mediator in Windows.Select(window => window.Mediator).Concat(others))
         {
             if (facade.RemoveMediator(mediator) is UIWindowMediator window)

@@ -1,0 +1,59 @@
+using Avalonia;
+using Avalonia.Controls;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>Asks for stars, and then for a word: in the store from those who are content, to us from the others.</summary>
+[WindowTemplate("UIRateUsPanel")]
+public sealed partial class UIRateUsPanel : UIWindow
+{
+    private const int LeastForReview = 4;
+    private const double ResizeTime = 0.3;
+    private const double ThankYouTime = 1.5;
+    private const double ThankYouFadeTime = 0.5;
+
+    public UIRateUsPanel()
+    {
+        InitializeComponent();
+        Stars.onStartCountChanged += OnStarsCountChanged;
+    }
+
+    public int starsSelected => Stars.starsSelected;
+
+    public string feedback => InputField.Text ?? "";
+
+    public override IMediator GetMediator(IFacade facade) => new UIRateUsPanelMediator(this, facade);
+
+    /// <summary>The panel gives way to a word of thanks, which goes by itself.</summary>
+    public void ShowThankYouPopup(Action onClosed) => RatingWindow.FadeOut(false, () =>
+    {
+        var tweens = this.Tweens();
+        (ThankYouWindow.IsVisible, ThankYouWindow.Opacity, Sparkles.IsPlaying) = (true, 0, true);
+        tweens.FadeTo(ThankYouWindow, 1, ThankYouFadeTime).Unscaled().OnComplete(() =>
+            tweens.FadeTo(ThankYouWindow, 0, ThankYouFadeTime).After(ThankYouTime).Unscaled().OnComplete(() =>
+            {
+                (ThankYouWindow.IsVisible, Sparkles.IsPlaying) = (false, false);
+                onClosed();
+            }));
+    });
+
+    private void OnStarsCountChanged(int stars)
+    {
+        var content = stars == 0 ? InitialContent : stars < LeastForReview ? FeedbackContent : ReviewContent;
+        if (content.IsVisible)
+            return;
+        var height = Body.Bounds.Height;
+        Contents.ShowOnly(content);
+        Contents.Measure(new Size(Body.Bounds.Width, double.PositiveInfinity));
+        var tweens = this.Tweens();
+        tweens.Kill(Body);
+        tweens.Kill(content);
+        content.Opacity = 0;
+        tweens.FadeTo(content, 1, ResizeTime).Unscaled();
+        tweens.Between(height, Contents.DesiredSize.Height, ResizeTime, value => Body.Height = Math.Max(value, 0))
+            .Ease(Ease.OutBack).On(Body).Unscaled().OnComplete(() => Body.Height = double.NaN);
+    }
+}

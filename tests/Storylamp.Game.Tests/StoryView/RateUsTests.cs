@@ -1,0 +1,39 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Tests.StoryView;
+
+public sealed class RateUsTests
+{
+    [AvaloniaTheory]
+    [InlineData(0, "close", UIRateUsPanelMediator.AnalyticsUserSkippedInitialEvent)]
+    [InlineData(3, "close", UIRateUsPanelMediator.AnalyticsUserSkippedCustomReviewEvent)]
+    [InlineData(3, "send", UIRateUsPanelMediator.AnalyticsUserSentCustomReviewEvent)]
+    [InlineData(4, "close", UIRateUsPanelMediator.AnalyticsUserSkippedRatingEvent)]
+    [InlineData(5, "review", UIRateUsPanelMediator.AnalyticsUserWentToRatingEvent)]
+    public void After_a_second_chapter_the_player_is_asked_once_and_the_end_follows(int stars, string answer, string expected)
+    {
+        using var game = OpenChapter.Start();
+        game.Run(() => game.Facade.LoadAndRegisterWindowIfNotPresent<UIRateUsPanel>(
+            "UIRateUsPanel", UIRateUsPanelMediator.Name, game.Host.Canvas.uiRoot, isActive: false));
+        game.Facade.GetCurrentChapterManifestProxy().manifest.chapterNumber = 2;
+        game.Listen(
+            UIRateUsPanelMediator.AnalyticsUserSkippedInitialEvent, UIRateUsPanelMediator.AnalyticsUserSkippedCustomReviewEvent,
+            UIRateUsPanelMediator.AnalyticsUserSentCustomReviewEvent, UIRateUsPanelMediator.AnalyticsUserSkippedRatingEvent,
+            UIRateUsPanelMediator.AnalyticsUserWentToRatingEvent);
+        game.Facade.SendNotification(ParseNextCmdAndContinueCommand.StoryEnded);
+        game.RunFor(1);
+        Assert.False(game.IsShown("endOfChapter/collect"));
+        Assert.False(game.Facade.GetPlayerPlaythroughProgressProxy().ShouldShowRateUsWindowAfterChapter(2));
+
+        if (stars > 0)
+            game.Screen.Tap($"rate_us/star{stars}");
+        game.RunFor(1);
+        game.Screen.Tap("rate_us/" + answer);
+        game.RunFor(6);
+        Assert.Equal([expected], game.Heard);
+        Assert.True(game.IsShown("endOfChapter/collect"));
+    }
+}
