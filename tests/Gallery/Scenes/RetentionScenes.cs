@@ -1,5 +1,6 @@
 using Avalonia.VisualTree;
 using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Ui;
 
@@ -44,6 +45,28 @@ public static class RetentionScenes
             return;
         await facade.host.Loop.Seconds(0.5);
         facade.GetUIRateUsPanelMediator().window.GetVisualDescendants().OfType<RateUsStarsContainer>().Single().SetStarsSelected(stars);
+    }
+
+    public static Task Pelliwink(IFacade facade) =>
+        ShowApp(facade, "UIPelliwinkCrossPromoWindow", UIPelliwinkPromoWindowMediator.Name);
+
+    public static Task Quorvane(IFacade facade) => ShowApp(facade, "UIQuorvanePromoWindow", UIQuorvanePromoWindowMediator.Name);
+
+    public static async Task AppInShop(IFacade facade)
+    {
+        const string config = """{ "storeLink": "https://pelliwink.example", "languages": ["en"], "windowShowDelayDays": 1 }""";
+        await PreparedEconomy.RegisterShop(facade, ("pelliwink_cross_promo", config));
+        facade.GetPelliwinkCrossPromoProxy().Refresh();
+        facade.RegisterMediator(new UICrossPromoShopPanelMediator(
+            new UICrossPromoShopPanel(), facade.GetPelliwinkCrossPromoProxy(), facade));
+        facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
+    }
+
+    private static async Task ShowApp(IFacade facade, string template, string mediator)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        await Load(facade, template, mediator);
+        ((IOpenableWindow)facade.GetMediator(mediator)!).Show();
     }
 
     private static Task Load(IFacade facade, string template, string mediator) =>

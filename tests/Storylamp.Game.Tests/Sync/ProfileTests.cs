@@ -10,7 +10,10 @@ namespace Storylamp.Game.Tests.Sync;
 /// <summary>Two devices of one player, or of two who claim to be the same.</summary>
 public sealed class ProfileTests : IDisposable
 {
-    private readonly TestGame _first = new TestGame().LaunchAgain().ReachLobby();
+    /// <summary>Signing in brings no diamonds here: they tell whose progress it is.</summary>
+    private const string Settings = """{ "remoteConfig": { "bind_reward": { "rewardDiamonds": 0, "rewardKeys": 0 } } }""";
+
+    private readonly TestGame _first = new TestGame().LaunchAgain(settings: Settings).ReachLobby();
     private readonly TestGame _second;
 
     public ProfileTests()

@@ -48,9 +48,9 @@ internal sealed class RetentionEvents : EventTable
         Event<AnalyticsExclusiveCollectionVO>("ExclusiveCollectionBookBought", "exclusive_collection_popup_bought", PlayerAndTime, book =>
             [.. Collection(book), ("source", book.source)]);
 
-        Event("UIQuorvanePromoWindowMediator.WindowShown", "quorvane_promo_shown");
-        Event("UIQuorvanePromoWindowMediator.LinkOpened", "quorvane_promo_link_opened");
-        Event("UIQuorvanePromoWindowMediator.WindowDeclined", "quorvane_promo_declined");
+        Event(UIQuorvanePromoWindowMediator.WindowShown, "quorvane_promo_shown");
+        Event(UIQuorvanePromoWindowMediator.LinkOpened, "quorvane_promo_link_opened");
+        Event(UIQuorvanePromoWindowMediator.WindowDeclined, "quorvane_promo_declined");
     }
 
     private static (string, object?)[] Day(DateTime day) => [("day", day.Day), ("month", day.Month)];

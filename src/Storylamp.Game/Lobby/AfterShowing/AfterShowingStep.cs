@@ -23,9 +23,7 @@ public enum AfterShowingStep
     [Inactive]
     Easter,
     TargetBundles,
-    [Inactive]
     QuorvaneCrossPromo,
-    [Inactive]
     PelliwinkCrossPromo,
     [Inactive]
     ProgressOffer,

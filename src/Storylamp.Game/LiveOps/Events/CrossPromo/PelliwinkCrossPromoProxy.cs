@@ -1,18 +1,19 @@
+using Storylamp.Game.Lobby;
+
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>Tells of the sister game.</summary>
-[Inactive]
-public sealed class PelliwinkCrossPromoProxy : StorageFileProxy<CrossPromoProxyVO>
+public sealed class PelliwinkCrossPromoProxy(IFacade facade) : CrossPromoProxy(Name, AfterShowingStep.PelliwinkCrossPromo, facade)
 {
     public const string Name = "PelliwinkCrossPromoProxy";
 
-    public PelliwinkCrossPromoProxy(IFacade facade)
-        : base(Name, facade)
-    {
-        LoadOrReset();
-    }
+    public override CrossPromoApp App => CrossPromoApp.Pelliwink;
 
     protected override string _savePath => GetPath("pwcpp");
 
-    protected override CrossPromoProxyVO GetDefault() => new();
+    protected override string RemoteConfigName => "pelliwink_cross_promo";
+
+    protected override string WindowName => "UIPelliwinkCrossPromoWindow";
+
+    protected override string WindowMediatorName => UIPelliwinkPromoWindowMediator.Name;
 }

@@ -1,18 +1,19 @@
+using Storylamp.Game.Lobby;
+
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>Tells of the second app.</summary>
-[Inactive]
-public sealed class QuorvanePromoProxy : StorageFileProxy<CrossPromoProxyVO>
+public sealed class QuorvanePromoProxy(IFacade facade) : CrossPromoProxy(Name, AfterShowingStep.QuorvaneCrossPromo, facade)
 {
     public const string Name = "QuorvanePromoProxy";
 
-    public QuorvanePromoProxy(IFacade facade)
-        : base(Name, facade)
-    {
-        LoadOrReset();
-    }
+    public override CrossPromoApp App => CrossPromoApp.Quorvane;
 
     protected override string _savePath => GetPath("qvpp");
 
-    protected override CrossPromoProxyVO GetDefault() => new();
+    protected override string RemoteConfigName => "quorvane_cross_promo";
+
+    protected override string WindowName => "UIQuorvanePromoWindow";
+
+    protected override string WindowMediatorName => UIQuorvanePromoWindowMediator.Name;
 }
