@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 using TextWriter = Storylamp.Game.StoryView.TextWriter;
@@ -10,7 +11,7 @@ public sealed class DebugMediator : Mediator
     public const string Name = "DebugMediator";
 
     private const string TryToContinueStory = ValidateAndContinueStoryCommand.TryToContinueStory;
-    private const string TryContinueSoftStartStory = "TryContinueSoftStartStory";
+    private const string TryContinueSoftStartStory = UISoftStartWindowMediator.TryContinueSoftStartStory;
     private const double FastTimeScale = 5;
 
     private readonly DebugParametersProxy _parameters;
@@ -45,7 +46,8 @@ public sealed class DebugMediator : Mediator
             facade.host.Loop.TimeScale = autoContinue && IsInStory() ? FastTimeScale : 1;
     }
 
-    private bool IsInStory() => _gameState.IsChapter();
+    private bool IsInStory() => _gameState.IsChapter()
+        || (_gameState.IsLobby() && facade.GetSoftStartProxy().IsInProgress());
 
     private void SendIf(bool isDue, string notification)
     {

@@ -39,6 +39,8 @@ public static class LaunchParametersScreenConfig
         Feature("Welcome back gift", "welcome_back_gift", EventSamples.WelcomeBackGift,
             "The reminders come after 1, 2, 5 and 10 minutes."),
         Feature("Wheel of Fortune", WheelOfFortuneProxy.ConfigKey, EventSamples.WheelOfFortune, "From the second start on."),
+        Row("First evening", SoftStartConfig.Key, "On by default. For new players only.",
+            (Disabled, ""), ("Long", SoftStartConfig.GetTestConfig())),
         Feature("Weekly calendar", "weekly_calendar", EventSamples.WeeklyCalendar, "For new players only."),
     ]);
 

@@ -4,7 +4,6 @@ namespace Storylamp.Game.Lobby;
 public enum LobbyEntryStep
 {
     /// <summary>Comes before everything else, also before a new player's first book; whoever takes the entry here is all there is.</summary>
-    [Inactive]
     Onboarding,
 
     /// <summary>Comes before the lobby's own windows.</summary>

@@ -8,7 +8,6 @@ public enum LobbyLoadingStep
     Halloween,
     PiggyBank,
     BookPassConfig,
-    [Inactive]
     Onboarding,
     NeverendingSale,
     [Inactive]

@@ -30,7 +30,7 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
         "DailyRewardButtonPanelMediator", "BookPreviewOpeningMediator", "UINovellFestivallButtonMediator",
         "UINovelCooldownWindowMediator", "UINovelNotPurchasedDiscountWindowMediator",
         "UINovelPurchasedDiscountWindowMediator", "UINovelReleasedWindowMediator", "UINovelPromoWindowMediator",
-        "UINesPromoWindowMediator", "UISoftStartWindowMediator", "ConversionPromoMediator", "StarterPackMediator",
+        "UINesPromoWindowMediator", UISoftStartWindowMediator.Name, "ConversionPromoMediator", "StarterPackMediator",
         "UILongTermOfferRewardWindowMediator", "UIWeeklyCalendarWindowMediator", "UIWeeklyCalendarIconMediator",
         UIWelcomeBackGiftWindowMediator.Name,
     ];

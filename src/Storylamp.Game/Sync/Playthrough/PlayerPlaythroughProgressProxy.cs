@@ -127,7 +127,7 @@ public sealed class PlayerPlaythroughProgressProxy : StorageFileProxy<PlayerPlay
 
     public void SetLastFinishedBook(string book) => Change(data => data.lastFinishedBook = book);
 
-    public void SetLastBook(string bookId) => Change(data => data.lastPlayedBookId = bookId);
+    public void SetLastBook(string? bookId) => Change(data => data.lastPlayedBookId = bookId);
 
     public string GetLastPlayedBookId() => proxyData.lastPlayedBookId ?? FirstBook();
 

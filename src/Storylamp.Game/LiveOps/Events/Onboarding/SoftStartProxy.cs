@@ -1,32 +1,167 @@
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>The new player's first questions.</summary>
-[Inactive]
+/// <summary>
+/// The first evening of a new player: the script, how far the player has come in it, and what was chosen. The step is saved
+/// whenever it changes, so that a player who leaves goes on from there.
+/// </summary>
 public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
 {
     public const string Name = "SoftStartProxy";
+    public const string LogChannel = "Soft Start Proxy";
+    public const string CompletedError = "You're trying to complete soft start, but it's already completed";
+    public const string ValidateError = "Couldn't validate config";
+
+    private SoftStartConfig? _config;
 
     public SoftStartProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.Onboarding, _ => LoadWindow());
+        facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Onboarding, ShowWindow);
     }
 
     protected override string _savePath => GetPath("sstrt");
 
+    private PlayerPlaythroughProgressProxy Player => facade.GetPlayerPlaythroughProgressProxy();
+
     public static string GetGenreKey(SoftStartGenre genre) => "#lobby_category_" + genre.ToString().ToLowerInvariant();
 
-    public bool IsAvailable() => false;
+    public static bool IsValidConfig(SoftStartConfig config) => SoftStartScriptCheck.IsValid(config);
+
+    public static bool ValidateStep(SoftStartConfig config, int index) => SoftStartScriptCheck.IsValidStep(config, index);
+
+    /// <summary>The operator's script, or null when there is no first evening.</summary>
+    public SoftStartConfig? GetConfig() => _config ??=
+        facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<SoftStartConfig?>(SoftStartConfig.Key, null);
+
+    /// <summary>Whether the player is in the first evening, or would be in it now. Who started without one never gets it.</summary>
+    public bool IsAvailable()
+    {
+        if (IsCompleted() || (!Player.IsFirstLaunch() && !Player.IsPromoWindowViewed(UISoftStartWindowMediator.Name)))
+            return false;
+        if (GetConfig() is not { } config)
+            return false;
+        if (IsValidConfig(config))
+            return config.softStartLanguages!.Contains(Player.GetLastOpenedLanguage(), StringComparer.OrdinalIgnoreCase);
+        Ovrix.LogError(ValidateError, LogChannel);
+        return false;
+    }
+
+    /// <summary>The same, and begins anew where the script has changed.</summary>
+    public bool TryActivate()
+    {
+        if (!IsAvailable())
+            return false;
+        var config = GetConfig()!;
+        var isInScript = proxyData.softStartStepId >= 0 && proxyData.softStartStepId < config.softStartSteps!.Length;
+        if (proxyData.softStartVersion == config.softStartVersion && isInScript)
+            return true;
+        proxyData.softStartVersion = config.softStartVersion;
+        proxyData.softStartStepId = 0;
+        // The first genre of the new script must not count as a second one.
+        proxyData.softStartSelectedGenre = SoftStartGenre.Other;
+        proxyData.softStartSelectedBook = null;
+        SaveAndSynchronize();
+        return true;
+    }
 
     public bool IsCompleted() => proxyData.softStartCompleted;
 
+    public bool IsInProgress() => !IsCompleted() && proxyData.softStartStepId > 0;
+
+    public SoftStartConfigStep GetStep() => GetConfig()!.softStartSteps![proxyData.softStartStepId]!;
+
+    /// <summary>The key of what was said last, if that is what the current step answers.</summary>
+    public string? FindMessageBefore() =>
+        GetConfig()!.softStartSteps!.ElementAtOrDefault(proxyData.softStartStepId - 1) is { type: SoftStartStepType.Message } message
+            ? message.content
+            : null;
+
+    /// <summary>Goes on to the next step, or to the next one with the tag.</summary>
+    public void CompleteStep(string? nextTag = null)
+    {
+        var steps = GetConfig()!.softStartSteps!;
+        if (++proxyData.softStartStepId >= steps.Length)
+        {
+            SetCompleted();
+            return;
+        }
+        while (nextTag != null && GetStep().tag != nextTag && proxyData.softStartStepId < steps.Length - 1)
+            proxyData.softStartStepId++;
+        SaveAndSynchronize();
+    }
+
+    public void SetCompleted()
+    {
+        if (IsCompleted())
+        {
+            Ovrix.LogError(CompletedError, LogChannel);
+            return;
+        }
+        proxyData.softStartCompleted = true;
+        SaveAndSynchronize();
+        SendNotification(SoftStartEvents.End);
+    }
+
+    public SoftStartGenre GetPlayersChoiceGenre() => GetConfig()?.softStartPlayersChoiceGenre ?? SoftStartGenre.Spicy;
+
     public SoftStartGenre GetSelectedGenre() => proxyData.softStartSelectedGenre;
 
+    /// <summary>Notes the genre, and its book as the one to go on with.</summary>
     public void SetSelectedGenre(SoftStartGenre genre)
     {
         proxyData.softStartSelectedGenre = genre;
+        proxyData.softStartSelectedBook = GetBook(genre, Player.GetLastOpenedLanguage());
+        Save();
+        Player.SetLastBook(proxyData.softStartSelectedBook);
+    }
+
+    /// <summary>The full id of a genre's first book in a language.</summary>
+    public string? GetBook(SoftStartGenre genre, string? language)
+    {
+        if (genre < 0 || GetConfig() is not { } config)
+            return null;
+        var books = config.softStartLanguageOverrides?.FirstOrDefault(other => other?.language == language)?.books;
+        return (books ?? config.softStartFirstBooks)?.ElementAtOrDefault((int)genre);
+    }
+
+    public void SelectShirt(string id)
+    {
+        proxyData.softStartOutfitShirt = id;
+        Save();
+    }
+
+    public void SelectPants(string id)
+    {
+        proxyData.softStartOutfitPants = id;
         Save();
     }
 
     protected override SoftStartProxyVO GetDefault() => new();
+
+    private async Task LoadWindow()
+    {
+        if (IsAvailable())
+            await facade.LoadAndRegisterWindowIfNotPresent<UISoftStartWindow>(
+                "UISoftStartWindow", UISoftStartWindowMediator.Name, facade.GetCommonCanvasMediator().uiRoot, isActive: false);
+    }
+
+    private void ShowWindow(LobbyEntryVO entry)
+    {
+        if (facade.FindUISoftStartWindowMediator() is not { } window || !TryActivate())
+            return;
+        window.Show();
+        entry.IsTaken = true;
+    }
+
+    private void SaveAndSynchronize()
+    {
+        Save();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
 }

@@ -1,0 +1,84 @@
+using Avalonia;
+using Avalonia.Controls;
+using Storylamp.Engine.Controls;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>What the mascot can wear. It is dressed when there is something above and something below.</summary>
+public sealed partial class UISoftStartDressup : UserControl
+{
+    private const double FadeTime = 0.5;
+
+    private static readonly Point MiddleOfShirts = new(300, 566);
+    private static readonly Point MiddleOfPants = new(300, 752);
+
+    private UISoftStartMascot _mascot = null!;
+
+    public UISoftStartDressup()
+    {
+        InitializeComponent();
+        for (var i = 0; i < ShirtButtons.Length; i++)
+        {
+            ShirtButtons[i].Show(UISoftStartMascot.Shirts[i], MiddleOfShirts, 0.56);
+            PantsButtons[i].Show(UISoftStartMascot.Pants[i], MiddleOfPants, 0.76);
+        }
+        foreach (var button in ShirtButtons)
+            button.Click += (_, _) => PressShirt(button.Id);
+        foreach (var button in PantsButtons)
+            button.Click += (_, _) => PressPants(button.Id);
+        ConfirmButton.Click += (_, _) => FinishDressup();
+    }
+
+    public event Action? onDressupCompleted;
+
+    public event Action<string>? onShirtSelected;
+
+    public event Action<string>? onPantsSelected;
+
+    private UISoftStartDressupButton[] ShirtButtons => [Shirt1, Shirt2];
+
+    private UISoftStartDressupButton[] PantsButtons => [Pants1, Pants2];
+
+    /// <param name="mascot">Who is dressed; what it wears already counts as picked.</param>
+    public void StartDressup(UISoftStartMascot mascot)
+    {
+        _mascot = mascot;
+        Refresh();
+        IsVisible = IsHitTestVisible = true;
+        Opacity = 0;
+        this.Tweens().FadeTo(this, 1, FadeTime);
+    }
+
+    private void PressShirt(string id)
+    {
+        _mascot.SetShirt(id);
+        Refresh();
+        onShirtSelected?.Invoke(id);
+    }
+
+    private void PressPants(string id)
+    {
+        _mascot.SetPants(id);
+        Refresh();
+        onPantsSelected?.Invoke(id);
+    }
+
+    private void Refresh()
+    {
+        foreach (var button in ShirtButtons)
+            button.IsSelected = button.Id == _mascot.Shirt;
+        foreach (var button in PantsButtons)
+            button.IsSelected = button.Id == _mascot.Trousers;
+        ConfirmButton.IsEnabled = _mascot.IsDressed;
+    }
+
+    private void FinishDressup()
+    {
+        IsHitTestVisible = ConfirmButton.IsEnabled = false;
+        this.Tweens().FadeTo(this, 0, FadeTime).OnComplete(() =>
+        {
+            IsVisible = false;
+            onDressupCompleted?.Invoke();
+        });
+    }
+}
