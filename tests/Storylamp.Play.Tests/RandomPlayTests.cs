@@ -44,7 +44,7 @@ public sealed class RandomPlayTests : IDisposable
         game.Clock.Advance(TimeSpan.FromSeconds(start));
         game.Listen(ParseNextCmdAndContinueCommand.StoryEnded);
         _wallet.Follow(game.Facade);
-        game.LaunchWithCatalogue().Screen.Resize(SmallWindow);
+        game.LaunchWithCatalogue(WholeGame.ShippedSettings).Screen.Resize(SmallWindow);
         var (log, deadEnd, memory) = (new LogWatch(game), new DeadEndWatch(game), new MemoryWatch(game));
         player.Play(game, end, () =>
         {

@@ -51,6 +51,17 @@ internal sealed class BuiltGame : IDisposable
         }
     }
 
+    /// <summary>Dresses Glim and picks a genre, until the first chapter has begun.</summary>
+    public async Task PlayFirstEvening(string otherwise)
+    {
+        await TapUntil(() => Shows("first_evening/dressup/polo"), ["agreement/ok"], otherwise);
+        await Tap(PlaceOf("first_evening/dressup/polo")!);
+        await TapUntil(() => Shows("first_evening/dressup/confirm"), ["first_evening/dressup/jeans"], otherwise);
+        await TapUntil(
+            () => Shows("storyMenu/home"),
+            ["first_evening/dressup/confirm", "first_evening/genres/sweet", "first_evening/reward/collect"], otherwise);
+    }
+
     /// <summary>Closes the window, and gives what the program wrote since, and its exit code at the end.</summary>
     public async Task<List<string>> Close()
     {

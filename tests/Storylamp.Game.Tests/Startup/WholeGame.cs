@@ -12,6 +12,9 @@ internal static class WholeGame
     /// <summary>The one book whose progress goes to the server.</summary>
     public const string PresentedBook = "ml1";
 
+    /// <summary>The operator's settings as the game brings them.</summary>
+    public static string ShippedSettings => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "settings", "server.json"));
+
     /// <param name="game">A game in which nothing is registered yet.</param>
     /// <param name="change">Puts other services in the place of simulated ones.</param>
     /// <param name="settings">What the operator's settings file says.</param>
@@ -26,8 +29,8 @@ internal static class WholeGame
     }
 
     /// <summary>Starts a game with all the books that are built with it.</summary>
-    public static TestGame LaunchWithCatalogue(this TestGame game) =>
-        game.ConnectServer(bundles: ShippedBundles.DefaultFolder).Start();
+    public static TestGame LaunchWithCatalogue(this TestGame game, string settings = "{}") =>
+        game.ConnectServer(settings, bundles: ShippedBundles.DefaultFolder).Start();
 
     /// <summary>Starts a game on another device, whose player has agreed to the terms, with the first one's server.</summary>
     public static TestGame LaunchBeside(

@@ -20,7 +20,11 @@ public sealed partial class SoftStartCard : UserControl
     // Less than the card asks for by itself: nobody should have to rub the corners.
     private const double EnoughScratched = 0.4;
 
+    // Who only taps is helped.
+    private const int EnoughTaps = 3;
+
     private bool _isDissolving;
+    private int _taps;
 
     public SoftStartCard()
     {
@@ -28,6 +32,11 @@ public sealed partial class SoftStartCard : UserControl
         HintIcon.EachFrame(MoveHand);
         Surface.scratchPercentForAutoDissolve = EnoughScratched;
         Surface.brushSize = 170;
+        Surface.WhenTapped(_ =>
+        {
+            if (++_taps >= EnoughTaps)
+                TryUncover();
+        });
         Surface.onScratchStarted += () => FadeHint(0, 0);
         Surface.onScratchEnded += () =>
         {
@@ -48,6 +57,7 @@ public sealed partial class SoftStartCard : UserControl
     public void Start()
     {
         _isDissolving = false;
+        _taps = 0;
         IsVisible = true;
         Frame.Opacity = Fog.Opacity = 1;
         Surface.ResetSurface();

@@ -43,6 +43,7 @@ public sealed partial class UISoftStartWindow : UIWindow
     {
         IsVisible = Fade.IsVisible = Scene.IsVisible = IsHitTestVisible = true;
         Fade.Opacity = 1;
+        Fade.IsHitTestVisible = false;
         tweens.FadeTo(Fade, 0, StartAndEndFadeTime).OnComplete(() => Fade.IsVisible = false);
     }
 
@@ -50,7 +51,7 @@ public sealed partial class UISoftStartWindow : UIWindow
     {
         DialogueClickArea.IsVisible = false;
         tweens.Kill(Fade);
-        Fade.IsVisible = true;
+        Fade.IsVisible = Fade.IsHitTestVisible = true;
         tweens.FadeTo(Fade, 1, StartAndEndFadeTime).OnComplete(onComplete);
     }
 
