@@ -12,6 +12,7 @@ import { outfits } from './heroine/outfits.js';
 import { costumes } from './heroine/costumes.js';
 import { overlays } from './heroine/overlays.js';
 import { people } from './people/index.js';
+import { gestures } from './people/parts.js';
 import { Picture } from './picture.js';
 
 const art = join(dirname(fileURLToPath(import.meta.url)), '..');
@@ -72,6 +73,8 @@ for (const [id, draw] of Object.entries(overlays))
 for (const [id, person] of Object.entries(people)) {
   const folder = `characters/${id}`, place = headPlace(person);
   layer(folder, 'body', 1200, trunkPlace(person), p => person.body(p));
+  for (const [name, pose] of Object.entries(person.body.length > 1 ? gestures(person) : {}))
+    layer(folder, name, 1200, trunkPlace(person), p => person.body(p, pose));
   headLayers(folder, person, 1200);
   layer(folder, 'hair', 1200, place, p => person.hair(p, person.tone));
   if (person.hairBack) layer(folder, 'hair_back', 1200, place, p => person.hairBack(p, person.tone));

@@ -37,6 +37,8 @@ public sealed class ContentBuildTests : IDisposable
         Assert.InRange(mira.bodyPosition.width, 400, 420);
         Assert.Equal(mira.bodyPosition.width, mira.bodySprite!.Size.Width);
         Assert.Equal("face_happy", mira.GetSpriteForFacialExpression("happy")!.Name);
+        Assert.Equal("body_sad_shy", mira.FindPoseForFacialExpression("shy")!.Name);
+        Assert.Null(mira.FindPoseForFacialExpression("neutral"));
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class SmallContent : IDisposable
         Draw("icons", "best_books_icon", "weekly_update_icon", "new_original_icon", "exclusive_collection_icon",
             "category_fantasy_icon", "category_sweet_icon", "category_spicy_icon", "currently_playing_icon");
         string[] faces = ["face_neutral", "face_happy", "face_sad", "face_angry", "face_surprised", "face_shy"];
-        Draw("characters/mira", ["body", "head", "lids", "hair", .. faces]);
+        Draw("characters/mira", ["body", "body_sad_shy", "head", "lids", "hair", .. faces]);
         Write("art/characters/mira/character.json", """{"storyNameId":"Mira","characterType":"Npc"}""");
         foreach (var face in (string[])["face_ivory", "face_honey", "face_umber"])
         {

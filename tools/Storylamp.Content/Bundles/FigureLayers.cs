@@ -24,6 +24,10 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
         return ([.. drawings.Select(drawing => Keep(drawing, art.Layer(height, place, isIcon: false, PathOf(drawing))))], place);
     }
 
+    /// <summary>The drawings whose names begin so, in order.</summary>
+    public string[] Named(string beginning) =>
+        [.. Directory.EnumerateFiles(folder, beginning + "*.svg").Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal)];
+
     /// <summary>Adds a small picture for the place of a large one.</summary>
     public Sprite AddIcon(string name, Placement place, string drawing) =>
         Keep(name, art.Layer(height, place, isIcon: true, PathOf(drawing)));

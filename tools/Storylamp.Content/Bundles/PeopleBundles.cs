@@ -56,6 +56,8 @@ public static class PeopleBundles
     private static void Fill(CommonCharacterAsset figure, FigureSource source, FigureLayers layers, ArtFolder art)
     {
         (figure.bodySprite, figure.bodyPosition) = layers.Add("body");
+        if (layers.Named("body_") is [_, ..] poses)
+            (figure.poseSprites, figure.posePosition) = layers.AddVariants(poses);
         (figure.headSprite, figure.headPosition) = layers.Add("head");
         (figure.facialExpressionSprites, figure.facePosition) = layers.AddVariants(Faces);
         (figure.lidsSprite, figure.lidsPosition) = layers.Add("lids");

@@ -2,7 +2,7 @@ import { cloth, mirror } from '../cloth.js';
 import { curl, lock } from '../hair.js';
 import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
-import { collar, neck, pocketed } from './parts.js';
+import { arms, collar, neck } from './parts.js';
 
 const coat = { base: '#5C6B66', dark: '#38443F', light: '#84948C' }, jersey = { base: '#E9DFC9', dark: '#B8A98C', light: '#FBF6E8' };
 
@@ -29,7 +29,7 @@ export const ansel = {
     });
   },
 
-  body(p) {
+  body(p, pose) {
     p.fill([[374, 522, 'c'], [451, 504], [528, 522, 'c'], [560, 620, 'c'], [342, 620, 'c']], coat.dark);
     neck(p, this);
     cloth(p, jersey, [[372, 560, 'c'], [451, 596], [530, 560, 'c'], [552, 760], [500, 1000], [400, 1000], [352, 760]], { rim: false, folds: [[[420, 640], [416, 780], [424, 960]], [[482, 640], [486, 780], [478, 960]]] });
@@ -37,7 +37,7 @@ export const ansel = {
     const half = [[380, 562, 'c'], [286, 584], [230, 606], [248, 730], [258, 880], [262, 1040], [256, 1220, 'c'], [420, 1220, 'c'], [414, 1040], [404, 900], [386, 730]];
     cloth(p, coat, mirror(half, 451), { fill: coat.base, shades: [[[650, 600], [594, 760], [588, 940], [604, 1220], [700, 1220], [700, 600]]], folds: [[[620, 790], [560, 830], [520, 836]]] });
     cloth(p, coat, half, { folds: [[[270, 790], [330, 830], [380, 836]]] });
-    pocketed(p, this, coat);
+    arms(p, this, coat, pose);
     for (const y of [880, 1010, 1140]) { p.ellipse(372, y + 3, 12, 12, coat.dark); p.ellipse(372, y, 11, 11, '#2E2420'); p.ellipse(368, y - 4, 3, 3, '#9C8A78'); }
     collar(p, { base: '#6C7C76', dark: coat.dark, light: '#9AA9A1' }, [[374, 514, 'c'], [330, 550], [288, 634, 'c'], [344, 672, 'c'], [322, 722, 'c'], [380, 850], [408, 920, 'c'], [400, 800], [380, 670], [366, 590]]);
   },

@@ -2,11 +2,12 @@ import { cloth, ribs } from '../cloth.js';
 import { curl } from '../hair.js';
 import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
-import { folded, neck, trunk } from './parts.js';
+import { arms, neck, trunk } from './parts.js';
 
 const wool = { base: '#2E4272', dark: '#1C294F', light: '#48629A' };
 
 export const elias = {
+  folds: true,
   man: true, moves: true, skin: skins.tan,
   head: { cheek: 96, jaw: 80, jawY: 430, chin: 34, chinY: 484 },
   eyes: { y: 340, apart: 47, width: 57, height: 14.5, tilt: 2, iris: 14.5, colours: ['#A9C7D8', '#4F7E9C', '#1E3A50'], lash: '#22120F' },
@@ -30,7 +31,7 @@ export const elias = {
     });
   },
 
-  body(p) {
+  body(p, pose) {
     neck(p, this);
     cloth(p, wool, trunk(true, [[382, 540, 'c'], [451, 584], [520, 540, 'c']]), {
       shades: [[[640, 600], [588, 740], [584, 900], [600, 1220], [700, 1220], [700, 600]]],
@@ -42,11 +43,11 @@ export const elias = {
     }
     p.stroke([[276, 684], [451, 690], [626, 684]], wool.light, 4, { opacity: 0.6 });
     p.stroke([[276, 764], [451, 770], [626, 764]], wool.light, 4, { opacity: 0.6 });
-    folded(p, this, wool, true);
     const collar = [[389, 510, 'c'], [372, 546], [400, 584], [451, 602], [502, 584], [530, 546], [513, 510, 'c'], [490, 534], [451, 545], [412, 534]];
     p.fill(collar.map(([x, y, k]) => [x, y + 9, k]), wool.dark, { opacity: 0.7 });
     cloth(p, { base: '#3A5288', dark: wool.dark, light: '#5A76AE' }, collar, {});
     ribs(p, wool.dark, [[388, 532], [451, 556]], [[384, 566], [451, 598]], 7);
     ribs(p, wool.dark, [[451, 556], [514, 532]], [[451, 598], [518, 566]], 7);
+    arms(p, this, wool, pose, { bare: true });
   },
 };

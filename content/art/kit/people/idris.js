@@ -1,11 +1,12 @@
 import { cloth, mirror } from '../cloth.js';
 import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
-import { folded, neck, trunk } from './parts.js';
+import { arms, neck, trunk } from './parts.js';
 
 const white = { base: '#FBF5EE', dark: '#C9BFD0', light: '#FFFFFF' };
 
 export const idris = {
+  folds: true,
   man: true, skin: skins.umber,
   head: { cheek: 95, jaw: 79, jawY: 430, chin: 32, chinY: 484 },
   eyes: { y: 340, apart: 47, width: 58, height: 14, tilt: 4, iris: 14.5, colours: ['#B97B45', '#5D321B', '#26120C'], lash: '#12080A', shadow: '#6A3A28' },
@@ -35,7 +36,7 @@ export const idris = {
     p.ellipse(556, 369, 5, 5, '#FFC966');
   },
 
-  body(p) {
+  body(p, pose) {
     neck(p, this);
     const open = [[378, 560, 'c'], [412, 640], [470, 760, 'c'], [496, 650], [526, 556, 'c']];
     cloth(p, white, trunk(true, open), { shades: [[[640, 600], [592, 740], [588, 900], [604, 1220], [700, 1220], [700, 600]]], folds: [[[290, 1080], [350, 1110], [420, 1110]], [[600, 1060], [560, 1100], [510, 1104]]] });
@@ -47,6 +48,6 @@ export const idris = {
     cloth(p, { base: '#EDA23A', dark: '#BB7426', light: '#FFC966' }, flap, { folds: [[[560, 610], [536, 670], [500, 730]]] });
     const stand = [[388, 512, 'c'], [362, 552], [372, 590], [412, 646, 'c'], [420, 610], [402, 566]];
     for (const side of [mirror(stand, 451), stand]) { p.fill(side.map(([x, y, k]) => [x, y + 8, k]), white.dark, { opacity: 0.8 }); cloth(p, white, side, {}); }
-    folded(p, this, white, true);
+    arms(p, this, white, pose, { bare: true });
   },
 };

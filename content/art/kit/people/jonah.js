@@ -2,7 +2,7 @@ import { cloth, mirror, ribs } from '../cloth.js';
 import { dice, ribbon } from '../curve.js';
 import { skins } from '../skins.js';
 import { turn } from '../turn.js';
-import { collar, neck, pocketed } from './parts.js';
+import { arms, collar, neck } from './parts.js';
 
 const wool = { base: '#4C8A62', dark: '#2F5F45', light: '#74B087' }, shirt = { base: '#F7EBDD', dark: '#CFB9AC', light: '#FFF9F0' };
 
@@ -37,7 +37,7 @@ export const jonah = {
     p.stroke([[521, 342], [546, 336]], '#C08A30', 5);
   },
 
-  body(p) {
+  body(p, pose) {
     neck(p, this);
     cloth(p, shirt, [[372, 556, 'c'], [451, 610], [530, 556, 'c'], [560, 760], [500, 1220], [400, 1220], [340, 760]], { rim: false, folds: [[[420, 700], [430, 800], [436, 900]]] });
     p.stroke([[451, 640], [452, 1000]], shirt.dark, 3);
@@ -51,11 +51,11 @@ export const jonah = {
     for (const y of [860, 960, 1060, 1160]) { p.ellipse(437 - (y < 900 ? 6 : 0), y + 2, 10, 10, wool.dark); p.ellipse(437 - (y < 900 ? 6 : 0), y, 9, 9, '#8A5A34'); }
     ribs(p, wool.dark, [[276, 1180], [420, 1190]], [[276, 1218], [420, 1218]], 10);
     ribs(p, wool.dark, [[482, 1190], [628, 1180]], [[482, 1218], [628, 1218]], 10);
-    pocketed(p, this, wool);
     collar(p, shirt, [[386, 512, 'c'], [364, 546], [354, 600], [414, 634, 'c'], [451, 590, 'c'], [408, 560]]);
     // Headphones, resting round his neck.
     p.stroke([[366, 560], [344, 616], [352, 656]], '#2A2438', 13);
     p.stroke([[536, 560], [558, 616], [550, 656]], '#2A2438', 13);
     for (const x of [356, 546]) { p.ellipse(x, 668, 27, 35, '#2A2438'); p.ellipse(x - 2, 666, 18, 25, '#46405C'); p.ellipse(x - 5, 660, 6, 10, '#FFC966', { opacity: 0.85 }); }
+    arms(p, this, wool, pose);
   },
 };

@@ -2,7 +2,7 @@ import { cloth, mirror } from '../cloth.js';
 import { curl, lock } from '../hair.js';
 import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
-import { collar, neck, pocketed } from './parts.js';
+import { arms, collar, neck } from './parts.js';
 
 const trench = { base: '#C79E6B', dark: '#94703F', light: '#E5C592' }, shirt = { base: '#E8E6F2', dark: '#B5AFCB', light: '#FFFFFF' };
 
@@ -27,7 +27,7 @@ export const marlow = {
     });
   },
 
-  body(p) {
+  body(p, pose) {
     // The collar's back, behind the neck.
     p.fill([[374, 518, 'c'], [451, 500], [528, 518, 'c'], [560, 620, 'c'], [342, 620, 'c']], trench.dark);
     neck(p, this);
@@ -43,9 +43,9 @@ export const marlow = {
     p.fill(belt.map(([x, y, k]) => [x, y + 8, k]), trench.dark, { opacity: 0.8 });
     cloth(p, { base: '#B78B58', dark: trench.dark, light: '#D5AE7B' }, belt, {});
     p.stroke([[432, 1060, 'c'], [488, 1060, 'c'], [488, 1130, 'c'], [432, 1130, 'c'], [432, 1060, 'c']], '#6B4A2C', 9);
-    pocketed(p, this, trench);
     for (const y of [980, 1170]) for (const x of [380, 540]) { p.ellipse(x, y + 3, 11, 11, trench.dark); p.ellipse(x, y, 10, 10, '#6B4A2C'); p.ellipse(x - 3, y - 3, 3, 3, '#D9B184'); }
     collar(p, shirt, [[394, 516, 'c'], [378, 548], [384, 594], [428, 624, 'c'], [451, 596, 'c'], [414, 566]]);
     collar(p, { base: '#D3AC78', dark: trench.dark, light: '#F0D3A4' }, [[374, 512, 'c'], [332, 548], [292, 630, 'c'], [346, 668, 'c'], [318, 716, 'c'], [390, 850], [450, 950, 'c'], [424, 800], [392, 660], [380, 580]]);
+    arms(p, this, trench, pose);
   },
 };

@@ -2,7 +2,7 @@ import { cloth, mirror } from '../cloth.js';
 import { cast, curl } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { neck, pocketed, trunk } from './parts.js';
+import { arms, neck, trunk } from './parts.js';
 
 const shirt = { base: '#FFF1DC', dark: '#D8BFAE', light: '#FFFAF0' }, apron = { base: '#C8525F', dark: '#943748', light: '#E4808C' };
 const scarf = { base: '#E8A92F', dark: '#B4741F', light: '#FFD067' };
@@ -45,7 +45,7 @@ export const mira = {
     for (const [x, y] of [[343, 408], [560, 410]]) p.ellipse(x, y, 11, 15, 'none', { stroke: '#FFC966', strokeWidth: 4 });
   },
 
-  body(p) {
+  body(p, pose) {
     neck(p, this);
     const neckline = [[354, 566, 'c'], [390, 618], [451, 634], [512, 618], [548, 566, 'c']], body = trunk(false, neckline);
     const stripes = (from, to, bend) => { for (let y = from; y < 1220; y += 40) p.stroke([[to[0], y + bend], [(to[0] + to[1]) / 2, y + 6], [to[1], y]], '#3E6E9A', 11, { opacity: 0.9 }); };
@@ -61,7 +61,7 @@ export const mira = {
     // A cup, embroidered by her.
     p.stroke([[432, 832, 'c'], [436, 858, 'c'], [462, 858, 'c'], [466, 832, 'c'], [432, 832, 'c']], '#FFF1DC', 4);
     p.stroke([[466, 838], [476, 844], [464, 852]], '#FFF1DC', 3.5);
-    pocketed(p, this, shirt, { bare: true, pocket: apron });
+    arms(p, this, shirt, pose, { bare: true, pocket: apron });
     for (let y = 660; y < 850; y += 40) {
       const sleeve = [[218 - (y - 640) * 0.14, y - 6], [262 - (y - 640) * 0.1, y + 7], [318 - (y - 640) * 0.12, y]];
       p.stroke(sleeve, '#3E6E9A', 11, { opacity: 0.9, strokeLinecap: 'butt' });

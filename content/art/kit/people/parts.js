@@ -23,12 +23,12 @@ export function trunk(man, neckline) {
 }
 
 /** Arms with the hands in the pockets of a coat or an apron. `bare` shows the forearms below short or rolled sleeves. */
-export function pocketed(p, { skin, man }, tone, { bare, pocket = tone, cuff = tone } = {}) {
+export function pocketed(p, { skin, man }, tone, { bare, pocket = tone, cuff = tone, sides = [true, false] } = {}) {
   const fit = points => man ? points : points.map(([x, y, k]) => [axis - (axis - x) * 0.9, y, k]);
   const sleeve = [[300, 580, 'c'], [238, 593], [190, 640], [166, 750], [146, 880], [141, 950], [168, 1030], [240, 1104], [314, 1170, 'c'], [350, 1098, 'c'], [298, 1042], [258, 968], [268, 900], [290, 830], [302, 760, 'c'], [312, 660]];
   const short = [...sleeve.slice(0, 4), [150, 866, 'c'], [206, 890], [272, 876, 'c'], ...sleeve.slice(13)];
   const forearm = [[152, 850, 'c'], [147, 950], [174, 1026], [244, 1100], [314, 1166, 'c'], [346, 1110, 'c'], [294, 1046], [256, 968], [266, 860, 'c']];
-  for (const far of [true, false]) {
+  for (const far of sides) {
     const side = points => far ? mirror(fit(points), axis) : fit(points);
     const shaded = colours => far ? p.linear(600, 0, 740, 0, [0, colours.dark], [0.6, colours.base]) : undefined;
     if (bare) {
@@ -57,10 +57,10 @@ export function folded(p, { skin }, tone, bare) {
   const flesh = { base: skin.base, dark: skin.shade, light: skin.light }, arm = bare ? flesh : tone;
   const creases = [[[250, 900], [230, 950], [250, 1000]], [[290, 900], [276, 950], [296, 996]]];
   const trunk = [[262, 780, 'c'], [640, 780, 'c'], [638, 1100, 'c'], [266, 1100, 'c']];
-  p.inside(trunk, () => p.fill(under.map(([x, y]) => [x, y + 22]), tone.dark, { opacity: 0.7 }));
+  p.inside(trunk, () => p.fill(under.map(([x, y]) => [x, y + 22]), '#1F1638', { opacity: 0.3 }));
   cloth(p, arm, under, { from: [170, 880], to: [500, 960], shades: [[[160, 990], [300, 990], [460, 940], [660, 910], [660, 1040], [160, 1040]]], folds: bare ? [] : creases });
   p.inside(under, () => p.fill(over.map(([x, y]) => [x, y + 22]), arm.dark, { opacity: 0.9 }));
-  p.inside(trunk, () => p.fill(over.map(([x, y]) => [x, y + 16]), tone.dark, { opacity: 0.35 }));
+  p.inside(trunk, () => p.fill(over.map(([x, y]) => [x, y + 16]), '#1F1638', { opacity: 0.2 }));
   cloth(p, arm, over, { from: [240, 800], to: [560, 900], shades: [[[240, 886], [350, 892], [500, 936], [640, 976], [760, 960], [740, 1040], [240, 940]]], folds: bare ? [] : creases.map(c => mirror(c, axis)) });
   const upper = [[300, 580, 'c'], [238, 593], [190, 640], [168, 750], [156, 850], [160, 916, 'c'], [232, 936], [304, 900, 'c'], [312, 830], [302, 760, 'c'], [312, 660]];
   for (const far of [true, false]) {
@@ -70,6 +70,61 @@ export function folded(p, { skin }, tone, bare) {
     if (!bare) continue;
     cloth(p, { base: tone.light, dark: tone.base, light: tone.light }, side([[152, 884, 'c'], [230, 906], [312, 874, 'c'], [312, 914, 'c'], [232, 950], [154, 928, 'c']]), {});
   }
+}
+
+/** A hand: its palm, then fingers and thumb from root to tip. */
+function hand(p, skin, palm, fingers, thumb) {
+  const finger = (way, width) => {
+    p.stroke(way.map(([x, y]) => [x + 1, y + 2]), skin.deep, width + 4, { opacity: 0.55 });
+    p.stroke(way, skin.base, width);
+    p.stroke(way.map(([x, y]) => [x - 3, y - 2]), skin.light, width / 3, { opacity: 0.8 });
+  };
+  for (const way of fingers) finger(way, 18);
+  p.fill(palm, p.linear(palm[0][0], palm[0][1] - 60, palm[0][0] + 60, palm[0][1], [0, skin.light], [1, skin.base]));
+  finger(thumb, 19);
+}
+
+/** The other hand stays in its pocket; this one talks (`raised`), or touches the collar. */
+function talking(p, person, tone, raised, { bare, cuff = tone, ...rest } = {}) {
+  const { skin, man } = person, flesh = { base: skin.base, dark: skin.shade, light: skin.light }, arm = bare ? flesh : tone;
+  const fit = points => man ? points : points.map(([x, y, k]) => [axis - (axis - x) * 0.9, y, k]);
+  pocketed(p, person, tone, { bare, cuff, ...rest, sides: [true] });
+  const upper = [[300, 580, 'c'], [238, 593], [190, 640], [166, 750], [146, 866], [150, 922], [186, 950], [240, 936], [286, 872], [302, 760, 'c'], [312, 660]];
+  const folds = { folds: [[[304, 720], [256, 752], [206, 752]], [[294, 820], [246, 850], [180, 846]]].map(fit), from: [160, 560], to: [330, 800] };
+  const wrist = (a, b) => {
+    if (!bare) p.brush(fit([a, b]), cuff.dark, 9, () => 1, { opacity: 0.7 });
+  };
+  if (raised) {
+    cloth(p, tone, fit(upper), folds);
+    const forearm = [[146, 884], [160, 944], [212, 954], [250, 906], [222, 830], [190, 740], [176, 640, 'c'], [114, 644, 'c'], [116, 760]];
+    p.inside(fit(upper), () => p.fill(fit(forearm).map(([x, y, k]) => [x + 14, y + 8, k]), tone.dark, { opacity: 0.6, blur: 5 }));
+    hand(p, skin, fit([[116, 656, 'c'], [106, 608], [116, 584], [148, 578], [168, 596], [174, 656, 'c']]),
+      [[[116, 594], [104, 554], [98, 524]], [[130, 588], [124, 540], [122, 506]], [[146, 586], [146, 540], [148, 510]], [[160, 594], [167, 554], [172, 530]]].map(fit),
+      fit([[162, 632], [184, 610], [196, 586]]));
+    cloth(p, arm, fit(forearm), { from: [110, 660], to: [260, 920], shades: [fit([[190, 640], [206, 760], [262, 900], [200, 980], [180, 930], [196, 860], [172, 740]])], folds: bare ? [] : [fit([[240, 890], [204, 896], [168, 880]]), fit([[226, 840], [186, 856], [150, 846]])] });
+    wrist([110, 650], [180, 646]);
+  } else {
+    cloth(p, tone, fit(upper), folds);
+    const forearm = [[156, 880], [164, 938], [212, 958], [282, 890], [404, 676, 'c'], [354, 622, 'c'], [262, 740], [214, 820]];
+    p.fill(fit(forearm).map(([x, y, k]) => [x + 4, y + 16, k]), '#1F1638', { opacity: 0.25, blur: 3 });
+    hand(p, skin, fit([[352, 630, 'c'], [382, 590], [418, 580], [438, 606], [426, 644], [398, 684, 'c']]),
+      [[[404, 594], [432, 562], [456, 542]], [[418, 602], [452, 574], [480, 556]], [[424, 618], [462, 596], [490, 582]], [[418, 636], [454, 618], [478, 608]]].map(fit),
+      fit([[376, 612], [384, 580], [388, 554]]));
+    cloth(p, arm, fit(forearm), { from: [180, 700], to: [380, 860], shades: [fit([[156, 940], [270, 880], [420, 650], [440, 700], [300, 920], [210, 1000]])], folds: bare ? [] : [fit([[222, 830], [226, 876], [252, 918]]), fit([[252, 790], [262, 842], [290, 870]])] });
+    wrist([354, 622], [404, 676]);
+  }
+}
+
+/** What arms do with a feeling, by the names of the layers that show it. */
+export const gestures = person => ({
+  body_surprised: 'raised', body_sad_shy: 'collar', ...(person.folds ? { body_happy: 'pocketed' } : { body_angry: 'folded' }),
+});
+
+/** How somebody holds their arms; who has `folds` folds them when nothing else is said. */
+export function arms(p, person, tone, pose = person.folds ? 'folded' : 'pocketed', options = {}) {
+  if (pose === 'folded') folded(p, person, tone, options.bare);
+  else if (pose === 'pocketed') pocketed(p, person, tone, options);
+  else talking(p, person, tone, pose === 'raised', options);
 }
 
 /** One arm with the hand on the hip. `hand` colours the glove or the fist. */

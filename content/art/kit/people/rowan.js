@@ -2,7 +2,7 @@ import { cloth, mirror } from '../cloth.js';
 import { curl } from '../hair.js';
 import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
-import { collar, neck, pocketed, trunk } from './parts.js';
+import { arms, collar, neck, trunk } from './parts.js';
 
 const linen = { base: '#F0E3CB', dark: '#C6AC90', light: '#FFF8E8' }, leather = { base: '#95603A', dark: '#683F28', light: '#BD8351' };
 
@@ -34,7 +34,7 @@ export const rowan = {
     });
   },
 
-  body(p) {
+  body(p, pose) {
     neck(p, this);
     cloth(p, linen, trunk(true, [[372, 556, 'c'], [420, 640], [448, 730, 'c'], [484, 640], [530, 556, 'c']]), {
       shades: [[[640, 600], [592, 740], [588, 900], [604, 1220], [700, 1220], [700, 600]]], folds: [[[300, 700], [350, 740], [400, 740]], [[600, 690], [560, 740], [510, 750]]],
@@ -52,7 +52,7 @@ export const rowan = {
     p.stroke([[480, 930], [490, 860], [482, 800]], '#7BB6BE', 4);
     for (const [x, y, a] of [[476, 800, 12], [500, 828, 10], [474, 842, 10]]) p.fill([[x, y - a], [x + a * 0.8, y], [x, y + a], [x - a * 0.8, y]], '#BDF1EF', { opacity: 0.9, stroke: '#fff', strokeWidth: 1.5 });
     cloth(p, { base: leather.light, dark: leather.base, light: '#D39A64' }, pocket, { rim: false });
-    pocketed(p, this, linen, { bare: true, pocket: leather });
+    arms(p, this, linen, pose, { bare: true, pocket: leather });
     p.stroke(mirror([[380, 914], [451, 921], [522, 914]], 451), '#F0C48C', 3, { strokeDasharray: '9 7' });
   },
 };

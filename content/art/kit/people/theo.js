@@ -2,7 +2,7 @@ import { cloth } from '../cloth.js';
 import { curl } from '../hair.js';
 import { skins } from '../skins.js';
 import { short } from './haircut.js';
-import { collar, neck, pocketed, trunk } from './parts.js';
+import { arms, collar, neck, trunk } from './parts.js';
 
 const black = { base: '#2A2A3D', dark: '#181828', light: '#47475F' };
 
@@ -32,7 +32,7 @@ export const theo = {
     });
   },
 
-  body(p) {
+  body(p, pose) {
     neck(p, this);
     cloth(p, black, trunk(true, [[376, 556, 'c'], [424, 620], [451, 690, 'c'], [480, 620], [526, 556, 'c']]), {
       shades: [[[640, 600], [592, 740], [588, 900], [604, 1220], [700, 1220], [700, 600]]], folds: [[[290, 760], [340, 800], [420, 806]], [[610, 780], [550, 820], [490, 824]], [[290, 1090], [350, 1120], [420, 1120]]],
@@ -43,7 +43,7 @@ export const theo = {
       p.stroke(strap.map(([x, y]) => [x + 3, y + 4]), '#12121E', 25); p.stroke(strap, '#8E2F45', 23); p.stroke(strap.map(([x, y]) => [x - 6, y]), '#C2566A', 4);
     }
     for (const x of [334, 568]) { p.fill([[x - 15, 940, 'c'], [x + 15, 940, 'c'], [x + 15, 968, 'c'], [x - 15, 968, 'c']], '#FFC966'); p.fill([[x - 8, 947, 'c'], [x + 8, 947, 'c'], [x + 8, 961, 'c'], [x - 8, 961, 'c']], '#8E2F45'); }
-    pocketed(p, this, black, { bare: true, cuff: { base: '#3A3A52', dark: black.dark, light: '#5C5C78' } });
     collar(p, { base: '#36364C', dark: '#12121E', light: '#5C5C78' }, [[388, 512, 'c'], [360, 546], [344, 606], [404, 650, 'c'], [414, 608], [404, 560]]);
+    arms(p, this, black, pose, { bare: true, cuff: { base: '#3A3A52', dark: black.dark, light: '#5C5C78' } });
   },
 };

@@ -2,7 +2,7 @@ import { cloth, mirror, ribs } from '../cloth.js';
 import { braid, cast, crown, curl, lock, parting, strand, wisps } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { neck, pocketed } from './parts.js';
+import { arms, neck } from './parts.js';
 
 const oilskin = { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, navy = { base: '#34456F', dark: '#222F52', light: '#53679A' };
 
@@ -34,7 +34,7 @@ export const tilda = {
     strand(p, h, [[462, 200], [520, 246], [556, 310], [574, 360], [566, 410]], 13, { fill: h.light, seed: 8, strands: 2 });
   },
 
-  body(p) {
+  body(p, pose) {
     neck(p, this);
     cloth(p, navy, [[368, 556, 'c'], [451, 570], [534, 556, 'c'], [560, 760], [540, 1220], [360, 1220], [340, 760]], { rim: false });
     const roll = [[396, 496, 'c'], [374, 536], [380, 584], [451, 606], [522, 584], [528, 536], [506, 496, 'c'], [484, 528], [451, 538], [418, 528]];
@@ -45,7 +45,7 @@ export const tilda = {
     cloth(p, oilskin, mirror(half, 451), { fill: oilskin.base, shades: [[[640, 600], [582, 760], [576, 940], [596, 1220], [700, 1220], [700, 600]]], folds: [[[606, 760], [550, 800], [510, 806]], [[590, 1010], [540, 1050], [500, 1056]]] });
     cloth(p, oilskin, half, { folds: [[[290, 760], [340, 800], [400, 806]], [[300, 1010], [350, 1050], [410, 1056]]], lights: [[[292, 640], [312, 760], [318, 900]]], shades: [[[416, 700], [424, 900], [422, 1220], [460, 1220], [460, 700]]] });
     for (const y of [760, 890, 1020, 1150]) { p.fill([[418, y - 8, 'c'], [468, y - 6, 'c'], [468, y + 8, 'c'], [418, y + 8, 'c']], '#6B4A2C'); p.ellipse(414, y, 9, 9, '#D8DCE6'); p.ellipse(411, y - 3, 3, 3, '#fff'); }
-    pocketed(p, this, oilskin);
+    arms(p, this, oilskin, pose);
     const hood = [[386, 508, 'c'], [342, 536], [306, 590], [322, 650], [388, 690, 'c'], [410, 660], [382, 590]];
     for (const side of [mirror(hood, 451), hood]) {
       p.fill(side.map(([x, y, k]) => [x, y + 11, k]), oilskin.dark, { opacity: 0.75 });

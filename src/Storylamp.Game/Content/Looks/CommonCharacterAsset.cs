@@ -17,6 +17,10 @@ public class CommonCharacterAsset
     public Sprite? bodySprite;
     public Placement bodyPosition;
 
+    /// <summary>Other ways to stand there; each name contains the expressions that it goes with.</summary>
+    public Sprite[] poseSprites = [];
+    public Placement posePosition;
+
     public Sprite? headSprite;
     public Placement headPosition;
 
@@ -37,6 +41,10 @@ public class CommonCharacterAsset
 
     /// <summary>How the figure breathes, looks about and blinks, with a movement for each expression; null for one who stands still.</summary>
     public SkeletonData? skeletonData;
+
+    /// <summary>How somebody stands while they look like that. Null for the usual way.</summary>
+    public Sprite? FindPoseForFacialExpression(string expression) =>
+        Array.Find(poseSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
 
     /// <summary>The first face whose name contains the expression.</summary>
     public Sprite? GetSpriteForFacialExpression(string expression)

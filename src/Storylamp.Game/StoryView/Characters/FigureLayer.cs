@@ -6,6 +6,7 @@ namespace Storylamp.Game.StoryView;
 /// <summary>One picture of a figure, and the slot of its skeleton that moves it.</summary>
 public readonly record struct FigureLayer(string Slot, Sprite Picture, Placement Place)
 {
+    public const string Body = "body";
     public const string Face = "face";
 
     /// <summary>Everything that is seen of somebody, from back to front, with the neutral face.</summary>
@@ -14,7 +15,7 @@ public readonly record struct FigureLayer(string Slot, Sprite Picture, Placement
         var layers = new List<FigureLayer>();
         var npc = character as NpcAsset;
         Add("hair_back", haircut?.backSprite ?? npc?.hairBackSprite, haircut?.backPosition ?? npc?.hairBackPosition);
-        Add("body", character.bodySprite, character.bodyPosition);
+        Add(Body, character.bodySprite, character.bodyPosition);
         Add("outfit", outfit?.fullbodySprite, outfit?.fullbodyPosition);
         Add("head", character.headSprite, character.headPosition);
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);

@@ -10,19 +10,19 @@ using Storylamp.Game.Content;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>
-/// A person, as wide as the control. Who has a skeleton breathes, looks about and blinks; a new expression fades in over
-/// the old one.
+/// A person, as wide as the control. Who has a skeleton breathes, looks about and blinks. The old expression fades away
+/// over the new one, and so does the way somebody stood with it.
 /// </summary>
 public sealed class FigureView : Control
 {
     public const double CanvasWidth = 900;
 
-    private readonly object _faceFade = new();
+    private readonly object _fade = new();
     private List<FigureLayer> _layers = [];
     private Skeleton? _skeleton;
-    private Sprite? _face;
-    private Sprite? _previousFace;
-    private double _previousFaceOpacity;
+    private Look _look;
+    private Look? _previousLook;
+    private double _previousOpacity;
 
     public FigureView()
     {
@@ -55,15 +55,15 @@ public sealed class FigureView : Control
         Expression = expression;
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
-        var face = Character.GetSpriteForFacialExpression(expression) ?? _face;
-        (_previousFace, _face) = (isTweened ? _face : null, face);
+        var look = new Look(Character.GetSpriteForFacialExpression(expression) ?? _look.Face, Character.FindPoseForFacialExpression(expression));
+        (_previousLook, _look) = (isTweened ? _look : null, look);
         if (Motion.GetTweens(this) is { } tweens)
         {
-            tweens.Kill(_faceFade);
+            tweens.Kill(_fade);
             if (isTweened)
             {
-                tweens.Between(1, 0, AnimationSettings.Story.expressionFadeDuration, FadePreviousFace)
-                    .On(_faceFade).OnComplete(() => _previousFace = null);
+                tweens.Between(1, 0, AnimationSettings.Story.expressionFadeDuration, FadePreviousLook)
+                    .On(_fade).OnComplete(() => _previousLook = null);
             }
         }
         InvalidateVisual();
@@ -82,24 +82,25 @@ public sealed class FigureView : Control
     private void Draw(DrawingContext context, FigureLayer layer, double scale)
     {
         using var transform = context.PushTransform((_skeleton?.MatrixOf(layer.Slot) ?? Matrix.Identity) * Matrix.CreateScale(scale, scale));
-        var picture = layer.Slot == FigureLayer.Face ? _face ?? layer.Picture : layer.Picture;
-        DrawPicture(context, picture, layer.Place, scale);
-        if (layer.Slot != FigureLayer.Face || _previousFace == null)
+        var now = _look.Of(layer, Character!);
+        DrawPicture(context, now, scale);
+        if (_previousLook is not { } previous || previous.Of(layer, Character!) == now)
             return;
-        using var opacity = context.PushOpacity(_previousFaceOpacity);
-        DrawPicture(context, _previousFace, layer.Place, scale);
+        using var opacity = context.PushOpacity(_previousOpacity);
+        DrawPicture(context, previous.Of(layer, Character!), scale);
     }
 
-    private void DrawPicture(DrawingContext context, Sprite picture, Placement place, double scale)
+    private void DrawPicture(DrawingContext context, FigureLayer layer, double scale)
     {
+        var (_, picture, place) = layer;
         var size = PixelSize.FromSize(new Size(place.width, place.height), scale * Stage.PixelsPerUnit(this));
         var fitted = picture.Fitted(size, this.Tweens().Loop, InvalidateVisual);
         context.DrawImage((IImage?)fitted ?? picture, new Rect(place.x, place.y, place.width, place.height));
     }
 
-    private void FadePreviousFace(double opacity)
+    private void FadePreviousLook(double opacity)
     {
-        _previousFaceOpacity = opacity;
+        _previousOpacity = opacity;
         InvalidateVisual();
     }
 
@@ -109,5 +110,16 @@ public sealed class FigureView : Control
             return;
         _skeleton.Update((float)loop.DeltaTime);
         InvalidateVisual();
+    }
+
+    /// <summary>What changes with an expression. The usual pose has no picture of its own.</summary>
+    private readonly record struct Look(Sprite? Face, Sprite? Pose)
+    {
+        public FigureLayer Of(FigureLayer layer, CommonCharacterAsset character) => layer.Slot switch
+        {
+            FigureLayer.Face when Face != null => layer with { Picture = Face },
+            FigureLayer.Body when Pose != null => layer with { Picture = Pose, Place = character.posePosition },
+            _ => layer,
+        };
     }
 }
