@@ -127,6 +127,32 @@ public static class OfferScenes
         facade.SendNotification(ShowInstantOfferCommand.Name, new NotEnoughResourceVO { type = missing, amount = amount });
     }
 
+    public static async Task Lucky(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        var offer = facade.GetLuckyOfferProxy().proxyData;
+        offer.config = OfferSamples.LuckyOffer;
+        offer.activationDate = facade.GetTimeServerProxy().GetUtcDateNow();
+        offer.isActive = true;
+        await Load(facade, "UILuckyOfferWindow", UILuckyOfferWindowMediator.Name);
+        facade.GetUILuckyOfferWindowMediator().Show();
+    }
+
+    public static Task Christmas(IFacade facade) => ShowSeason(facade, PurchasedProductType.ChristmasOffer);
+
+    public static Task Valentine(IFacade facade) => ShowSeason(facade, PurchasedProductType.StValentinesOffer);
+
+    private static async Task ShowSeason(IFacade facade, PurchasedProductType season)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        var offer = facade.GetSeasonalOfferProxy().proxyData;
+        offer.seasonalOfferConfig = new SeasonalOfferConfigVO { seasonType = $"{season}", offersForPaymentGroups = [OfferSamples.SeasonalPack] };
+        offer.deactivationDate = facade.GetTimeServerProxy().GetUtcDateNow().AddDays(3);
+        offer.isSeasonalOfferActive = true;
+        await Load(facade, $"UISeasonal{season}Window", UISeasonalOfferWindowMediator.Name);
+        facade.GetSeasonalOfferProxy().ShowOffer();
+    }
+
     private static async Task StartStarterPack(IFacade facade)
     {
         var pack = facade.GetStarterPackProxy().proxyData;

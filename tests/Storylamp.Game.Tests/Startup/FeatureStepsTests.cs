@@ -12,7 +12,7 @@ public sealed class FeatureStepsTests
     {
         using var game = new TestGame();
         game.Launch();
-        game.RunUntil(() => game.Facade.HasMediator("TopMenuPanelMediator"));
+        game.RunUntil(() => game.Facade.HasMediator("UIBlackoutMediator"));
         Assert.Equal(Built<ServicesStep>().Except([ServicesStep.Publisher]), game.Facade.GetServicesStepsProxy().Joined);
         Assert.Equal(Built<LobbyLoadingStep>(), game.Facade.GetLobbyLoadingStepsProxy().Joined);
         Assert.Equal(Built<LobbyEntryStep>(), game.Facade.GetLobbyEntryStepsProxy().Joined);

@@ -35,7 +35,7 @@ internal sealed class OfferEvents : EventTable
         Event(PiggyBankProxy.AnalyticsGained, "piggybank_gained");
         Event<PiggyBankProxy.RewardType>(PiggyBankProxy.AnalyticsAddProgress, "piggybank_add_progress", action => [("action", action)]);
         Event<object?>(PiggyBankProxy.AnalyticsBuy, "piggybank_buy", PaymentGroups, source => [("source", source as string)]);
-        Special<string>("AnalyticsSeasonalOfferBuy", name => hub.LogEventWithMainParameters(name, PaymentGroupBeforeTransaction));
+        Special<string>(SeasonalOfferProxy.AnalyticsSeasonalOfferBuy, name => hub.LogEventWithMainParameters(name, PaymentGroupBeforeTransaction));
         Event<InstantOfferOpenedVO>(InstantPurchaseOfferPanelMediator.InstantOfferOpenedEvent, "instant_offer_shown", offer =>
         [
             ("source", "popup"), ("diamonds_offered_primary", offer.primaryDiamonds), ("diamonds_offered_secondary", offer.secondaryDiamonds),
@@ -67,8 +67,8 @@ internal sealed class OfferEvents : EventTable
         Event("ProgressOfferProxy.OnOfferBought", "Progress_offer_buy");
         Event<int>("ProgressOfferProxy.OnCheckpointUnblocked", "Progress_offer_checkpoint", number => [("checkpoint_number", number)]);
         Event<int>("ProgressOfferProxy.OnCheckpointCollected", "Progress_offer_reward_gain", number => [("checkpoint_number", number)]);
-        Event<AnalyticsLuckyOfferVO>("LuckyOfferActivated", "Lucky_offer_activate", Lucky);
-        Event<AnalyticsLuckyOfferVO>("LuckyOfferBought", "Lucky_offer_buy", Lucky);
+        Event<AnalyticsLuckyOfferVO>(LuckyOfferProxy.LuckyOfferActivated, "Lucky_offer_activate", Lucky);
+        Event<AnalyticsLuckyOfferVO>(LuckyOfferProxy.LuckyOfferBought, "Lucky_offer_buy", Lucky);
     }
 
     private static (string, object?)[] Lucky(AnalyticsLuckyOfferVO offer) =>

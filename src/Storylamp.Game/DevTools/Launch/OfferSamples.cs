@@ -104,6 +104,18 @@ public static class OfferSamples
         ],
     };
 
+    public static LuckyOfferProxy.PaymentGroupConfig LuckyOffer { get; } = new()
+    {
+        sku = Product("4_99"), crossedSku = Product("9_99"), discountPercent = 50, minutesOfActivity = 30, diamonds = 120,
+    };
+
+    public static SeasonalOfferForPaymentGroupVO SeasonalPack { get; } = new()
+    {
+        sku = Product("4_99"),
+        resources = new() { diamondsNum = 100, keysNum = 5 },
+        freeResources = new() { outfitTicketsNum = 2, choiceTicketsNum = 2, hourPassesNum = 1 },
+    };
+
     private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";
 
     private static ConversionPackVO Pack(string price, int bonus, float hours, int diamonds, int keys) =>

@@ -83,7 +83,7 @@ internal sealed class PurchaseGoods(IFacade facade)
                 facade.GetSpecialOffersProxy().SetSpecialOfferBought(bought);
                 break;
             case PurchasedProductType.ChristmasOffer or PurchasedProductType.StValentinesOffer:
-                facade.GetSeasonalOfferProxy().OnOfferBought();
+                facade.GetSeasonalOfferProxy().OnOfferBought(bought.product);
                 break;
             case PurchasedProductType.LongTermOffer:
                 facade.GetLongTermOfferProxy().SetOfferBought(bought);

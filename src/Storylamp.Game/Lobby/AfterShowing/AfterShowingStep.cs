@@ -6,7 +6,6 @@ public enum AfterShowingStep
     AccountBindingReward,
     LongTermOffer,
     NeverendingSale,
-    [Inactive]
     SeasonalOffer,
     PiggyBank,
     BookPasses,
@@ -30,7 +29,6 @@ public enum AfterShowingStep
     Subscription,
 
     /// <summary>Only when the game was started, not after a chapter.</summary>
-    [Inactive]
     LuckyOffer,
 
     /// <summary>Not after a chapter.</summary>

@@ -8,5 +8,6 @@ public static class UIShopCarouselPriorities
     public const int LongTermOffer = 2;
     public const int TargetBundles = 3;
     public const int ConversionPromo = 3;
+    public const int LuckyOffer = 3;
     public const int SpecialOffer = 4;
 }

@@ -15,6 +15,12 @@ public sealed record OfferPage(string Title, string Text, IReadOnlyList<Purchase
     /// <summary>A few letters that catch the eye, such as "-60%".</summary>
     public string? Badge { get; init; }
 
+    /// <summary>What comes on top for nothing, shown by itself.</summary>
+    public IReadOnlyList<PurchaseItemVO> Bonus { get; init; } = [];
+
+    /// <summary>The name of a picture of the theme that sits on the window's corner.</summary>
+    public string? Emblem { get; init; }
+
     /// <summary>A word under each item, where they need one.</summary>
     public IReadOnlyList<string> Notes { get; init; } = [];
 

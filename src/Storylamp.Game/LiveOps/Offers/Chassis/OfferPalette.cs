@@ -23,6 +23,8 @@ public sealed record OfferPalette(string Top, string Bottom, string Light)
 
     public static OfferPalette Midnight { get; } = new("#3558B0", "#1C1650", "#A9D0FF");
 
+    public static OfferPalette Pine { get; } = new("#1E7A55", "#16314A", "#FFE0A0");
+
     /// <summary>Gives the view, and all that stands in it, these colours.</summary>
     public void Dress(Control view)
     {

@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+using Avalonia.Media;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
@@ -26,6 +28,15 @@ public abstract partial class OfferPopup : UIWindow
             view.HeapUp();
             view.SetNote(page.Notes.ElementAtOrDefault(index));
         }
+        BonusItems.Children.Clear();
+        foreach (var item in page.Bonus)
+        {
+            var view = new PurchaseItem { Classes = { "small" }, Width = 160 };
+            BonusItems.Children.Add(view);
+            view.SetVo(item);
+        }
+        Bonus.IsVisible = page.Bonus.Count > 0;
+        Emblem.Source = page.Emblem == null ? null : this.FindResource(page.Emblem) as IImage;
         Heading.SetText(page.Title.ToLocalized(facade));
         Text.SetText(page.Text.ToLocalized(facade));
         Price.Text = page.Price;

@@ -1,30 +1,185 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-/// <summary>An offer of a few minutes.</summary>
-[Inactive]
+/// <summary>Diamonds at a discount, for some minutes, for players whom the server has chosen.</summary>
 public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 {
     public const string Name = "LuckyOfferProxy";
+    public const string LogChannel = "LuckyOfferProxy";
+    public const string OnDeactivated = "LuckyOfferProxy.OnDeactivated";
+    public const string LuckyOfferActivated = "LuckyOfferActivated";
+    public const string LuckyOfferBought = "LuckyOfferBought";
+
+    private const string BroadcastType = "lucky_offer";
+
+    private readonly HashSet<string> _usedMessages = [];
 
     public LuckyOfferProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LuckyOffer, _ => ShowInLobby());
     }
+
+    public bool isActive => proxyData.isActive;
 
     protected override string _savePath => GetPath("lo");
 
-    public void OnOfferBought()
+    /// <summary>Ends the offer if its time is over, and begins a new one if there is any.</summary>
+    public async Task RefreshActivation()
     {
+        var hasEnded = TryToDeactivateByTimer();
+        if (await TryToActivate() || hasEnded)
+            SaveAndSynchronize();
     }
 
     public void OnOneSecondHasPassed()
     {
+        if (TryToDeactivateByTimer())
+            SaveAndSynchronize();
     }
 
-    protected override LuckyOfferProxy.Data GetDefault() => new();
+    public TimeSpan GetActivityTimeLeft()
+    {
+        var left = proxyData.activationDate.AddMinutes(proxyData.config.minutesOfActivity) - Now();
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
+
+    public void TryToBuy(OfferWindow window)
+    {
+        if (isActive)
+            SendNotification(InitializePaymentCommand.Name, GetPurchaseExecutorOrNull(window));
+    }
+
+    public PurchaseExecutor? GetPurchaseExecutorOrNull(OfferWindow window) => !isActive ? null : new PurchaseExecutor
+    {
+        originalSku = proxyData.config.sku, product = PurchasedProductType.LuckyOffer, source = BroadcastType,
+        diamonds = proxyData.config.diamonds, qeltRecommendationsOfferId = OfferId.LuckyOffer,
+        qeltRecommendationsOfferWindow = window, qeltRecommendationsOfferType = OfferType.Offer,
+    };
+
+    public void OnOfferBought()
+    {
+        SetIsActive(false);
+        Save();
+        SendNotification(LuckyOfferBought, Describe());
+        facade.FindPiggyBankProxy()?.SetBlockedBy(Name, false);
+    }
+
+    protected override Data GetDefault() => new();
+
+    private async Task ShowInLobby()
+    {
+        await RefreshActivation();
+        if (!isActive)
+            return;
+        facade.FindPiggyBankProxy()?.SetBlockedBy(Name, true);
+        await Load("UILuckyOfferWindow", UILuckyOfferWindowMediator.Name);
+        await Load("UILuckyOfferIcon", UILuckyOfferIconMediator.Name);
+        await Load("UILuckyOfferCard", UILuckyOfferCardMediator.Name);
+        await Load("UIPurchaseCompletedWindowLuckyOffer", UIPurchaseCompletedWindowLuckyOfferMediator.Name);
+        facade.FindUILuckyOfferWindowMediator()?.Show();
+    }
+
+    private async Task<bool> TryToActivate()
+    {
+        if (isActive || FindOffer() is not var (messageId, config, group))
+            return false;
+        _usedMessages.Add(messageId);
+        await facade.GetBroadcastsProxy().ConsumePersonalizedMessages([messageId]);
+        data = new Data { config = config, paymentGroup = group, activationDate = Now() };
+        SetIsActive(true);
+        return true;
+    }
+
+    private (string MessageId, PaymentGroupConfig Config, int Group)? FindOffer()
+    {
+        var message = facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(BroadcastType).FirstOrDefault(one => !_usedMessages.Contains(one.id));
+        if (message == null)
+            return null;
+        if (!message.TryParsePayload<Config>(out var offers))
+        {
+            Ovrix.LogError($"Can't parse broadcast from payload: «{message.payload}»", LogChannel);
+            return null;
+        }
+        if (offers.paymentGroups == null)
+        {
+            Ovrix.LogError("Payment groups is null", LogChannel);
+            return null;
+        }
+        var group = facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup();
+        var config = Array.Find(offers.paymentGroups, row => row.groupNumber == group);
+        return config != null && CheckIfPaymentGroupConfigIsCorrect(config) ? (message.id, config, group) : null;
+    }
+
+    private static bool CheckIfPaymentGroupConfigIsCorrect(PaymentGroupConfig config)
+    {
+        var problems = new[]
+        {
+            CheckPrice(config.sku, "Sku"),
+            CheckPrice(config.crossedSku, "Crossed sku"),
+            config.diamonds > 0 ? null : "Diamonds should be greater than zero",
+            config.discountPercent > 0 ? null : "Discount percent should be greater than zero",
+            config.minutesOfActivity > 0 ? null : "Munites of activity should me greater than zero",
+        }.OfType<string>().ToList();
+        problems.ForEach(problem => Ovrix.LogError(problem, LogChannel));
+        return problems.Count == 0;
+    }
+
+    private static string? CheckPrice(string? sku, string name)
+    {
+        if (string.IsNullOrEmpty(sku))
+            return $"{name} is not found";
+        return StoreProducts.PriceOf(sku) == null ? $"Price for sku «{sku}» is not found" : null;
+    }
+
+    private bool TryToDeactivateByTimer()
+    {
+        if (!isActive || GetActivityTimeLeft() > TimeSpan.Zero)
+            return false;
+        SetIsActive(false);
+        facade.FindPiggyBankProxy()?.SetBlockedBy(Name, false);
+        return true;
+    }
+
+    private void SetIsActive(bool value)
+    {
+        if (value == isActive)
+            return;
+        proxyData.isActive = value;
+        if (value)
+            SendNotification(LuckyOfferActivated, Describe());
+        else
+            SendNotification(OnDeactivated);
+    }
+
+    private AnalyticsLuckyOfferVO Describe() => new()
+    {
+        cost = StoreProducts.PriceOf(proxyData.config.sku) ?? 0, diamonds = proxyData.config.diamonds, paygroup = proxyData.paymentGroup,
+    };
+
+    private void SaveAndSynchronize()
+    {
+        Save();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
+
+    private Task Load(string template, string mediator) =>
+        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
+
+    private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
+
+    public sealed class Config
+    {
+        public PaymentGroupConfig[]? paymentGroups;
+    }
 
     public sealed class PaymentGroupConfig
     {
@@ -37,6 +192,13 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         public int discountPercent;
         public float minutesOfActivity;
         public int diamonds;
+
+        /// <param name="priceOf">Writes the price of a product.</param>
+        public OfferPage GetPage(Func<string, string> priceOf) =>
+            new("#lucky_offer_title", "#lucky_offer_text", OfferGoods.Of(diamonds, keys: 0), priceOf(sku))
+            {
+                FullPrice = priceOf(crossedSku), Badge = $"-{discountPercent}%", Emblem = "CloverPicture",
+            };
     }
 
     public sealed class Data

@@ -15,7 +15,7 @@ public static class PromotionWindows
     private const string ConversionPromo = "UIConversionPromoButtonMediator";
     private const string WheelOfFortune = UIWheelOfFortuneButtonMediator.Name;
     private const string ProgressOffer = "UIProgressOfferIconMediator";
-    private const string LuckyOffer = "UILuckyOfferIconMediator";
+    private const string LuckyOffer = UILuckyOfferIconMediator.Name;
     private const string WeeklyCalendar = "UIWeeklyCalendarIconMediator";
     private const string EasterVideo = "UIEasterQuickTimeEventButtonMediator";
 
@@ -23,7 +23,7 @@ public static class PromotionWindows
     {
         [LobbyWindowMediator.Name] =
         [
-            PiggyBank, NovelFestival, NeverendingSale, StarterPack, ConversionPromo, WheelOfFortune, ProgressOffer, LuckyOffer, WeeklyCalendar,
+            PiggyBank, NovelFestival, NeverendingSale, UISeasonalOfferButtonMediator.Name, StarterPack, ConversionPromo, WheelOfFortune, ProgressOffer, LuckyOffer, WeeklyCalendar,
         ],
         [StoryMenuHidingMediator.Name] = [StarterPack, ProgressOffer, LuckyOffer],
         [UIDailyPassPromoWindowMediator.Name] = [],

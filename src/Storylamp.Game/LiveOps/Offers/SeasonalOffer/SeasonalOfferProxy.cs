@@ -1,28 +1,156 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-/// <summary>The offers of Christmas and Saint Valentine.</summary>
-[Inactive]
+/// <summary>The pack of a holiday, with a present on top, for players whom the server has chosen.</summary>
 public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 {
     public const string Name = "SeasonalOfferProxy";
+    public const string LogChannel = "Seasonal offer";
+    public const string ShowSeasonalOfferWindowNotification = "ShowSeasonalOfferWindowNotification";
+    public const string OnRefreshedNotification = "OnRefreshedNotification";
+    public const string OnDeactivatedNotification = "OnDeactivatedNotification";
+    public const string AnalyticsSeasonalOfferBuy = "AnalyticsSeasonalOfferBuy";
+
+    private const string BroadcastType = "seasonal_offer";
+
+    private bool _startWindowIsShown;
 
     public SeasonalOfferProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.SeasonalOffer, _ => Refresh());
     }
 
     protected override string _savePath => GetPath("co");
 
-    public bool IsActive() => false;
-
-    public void OnOfferBought()
+    /// <summary>Ends the offer in time, begins a new one, and shows it once in each run.</summary>
+    public async Task Refresh()
     {
+        TryToDeactivateByTimer();
+        if (!IsActive())
+            TryToActivateFromBroadcast();
+        facade.FindPiggyBankProxy()?.SetBlockedBy(Name, IsActive());
+        if (!IsActive())
+            return;
+        await Load($"UISeasonal{GetOfferSeason()}Window", UISeasonalOfferWindowMediator.Name);
+        await Load($"UISeasonal{GetOfferSeason()}Button", UISeasonalOfferButtonMediator.Name);
+        if (!_startWindowIsShown)
+        {
+            _startWindowIsShown = true;
+            ShowOffer();
+        }
+        SendNotification(OnRefreshedNotification);
     }
+
+    public bool IsActive() => proxyData.isSeasonalOfferActive;
 
     public void TryToDeactivateByTimer()
     {
+        if (IsActive() && GetTimeLeft() == TimeSpan.Zero)
+            Deactivate();
+    }
+
+    public TimeSpan GetTimeLeft()
+    {
+        var left = proxyData.deactivationDate - Now();
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
+
+    public PurchasedProductType GetOfferSeason() => SeasonOf(proxyData.seasonalOfferConfig);
+
+    public void ShowOffer() => SendNotification(ShowSeasonalOfferWindowNotification);
+
+    /// <summary>The pack for the payment group that the player had at the beginning.</summary>
+    public SeasonalOfferForPaymentGroupVO GetOffer() =>
+        proxyData.seasonalOfferConfig!.offersForPaymentGroups[proxyData.seasonalActivationPaymentGroup];
+
+    public PurchaseExecutor GetPurchaseExecutor()
+    {
+        var offer = GetOffer();
+        return new PurchaseExecutor
+        {
+            originalSku = offer.sku!, product = GetOfferSeason(), qeltRecommendationsOfferId = OfferId.SeasonalOffer,
+            qeltRecommendationsOfferType = OfferType.Offer,
+            qeltRecommendationsOfferWindow = GetOfferSeason() == PurchasedProductType.ChristmasOffer ? OfferWindow.ChristmasOffer : OfferWindow.StValentinesOffer,
+        }.Holding([.. offer.resources.GetItems(), .. offer.freeResources.GetItems()]);
+    }
+
+    /// <param name="season">Which one was bought; another one that runs meanwhile goes on.</param>
+    public void OnOfferBought(PurchasedProductType season)
+    {
+        if (IsActive() && season == GetOfferSeason())
+            Deactivate();
+        SendNotification(AnalyticsSeasonalOfferBuy, season == PurchasedProductType.StValentinesOffer ? "valentines_offer_buy" : "Xmas_offer_buy");
     }
 
     protected override SeasonalOfferVO GetDefault() => new();
+
+    /// <summary>Only the seasons for which there are windows; anything else is none.</summary>
+    private static PurchasedProductType SeasonOf(SeasonalOfferConfigVO? config) => config?.seasonType switch
+    {
+        nameof(PurchasedProductType.ChristmasOffer) => PurchasedProductType.ChristmasOffer,
+        nameof(PurchasedProductType.StValentinesOffer) => PurchasedProductType.StValentinesOffer,
+        _ => PurchasedProductType.Unknown,
+    };
+
+    private void Deactivate()
+    {
+        proxyData.isSeasonalOfferActive = false;
+        Save();
+        facade.FindPiggyBankProxy()?.SetBlockedBy(Name, false);
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        SendNotification(OnDeactivatedNotification);
+    }
+
+    private void TryToActivateFromBroadcast()
+    {
+        if (facade.GetStarterPackProxy().IsActive)
+            return;
+        var group = facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup();
+        var message = facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(BroadcastType)
+            .FirstOrDefault(one => !proxyData.seasonalOfferBroadcastIds.Contains(one.id));
+        if (message == null || !message.TryParsePayload<SeasonalOfferConfigVO>(out var config))
+            return;
+        if (FindProblem(config, group) is { } problem)
+        {
+            Ovrix.LogError("Seasonal offer config error: " + problem, LogChannel);
+            return;
+        }
+        _startWindowIsShown = false;
+        proxyData.isSeasonalOfferActive = true;
+        proxyData.seasonalOfferBroadcastIds.Add(message.id);
+        proxyData.seasonalOfferConfig = config;
+        proxyData.activationDate = Now();
+        proxyData.deactivationDate = Now().AddHours(config.durationHours);
+        proxyData.seasonalActivationPaymentGroup = group;
+        Save();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
+
+    private static string? FindProblem(SeasonalOfferConfigVO config, int group)
+    {
+        if (SeasonOf(config) == PurchasedProductType.Unknown)
+            return $"couldn't find season type : {config.seasonType}";
+        if (config.durationHours <= 0)
+            return "durationHours is less or equal to zero";
+        if (config.offersForPaymentGroups?.ElementAtOrDefault(group) is not { } offer)
+            return $"couldn't find offer for payment group {group}";
+        if (StoreProducts.PriceOf(offer.sku ?? "") == null)
+            return $"couldn't find price for sku: {offer.sku} (payment group: {group})";
+        List<PurchaseItemVO> items = [.. offer.resources.GetItems(), .. offer.freeResources.GetItems()];
+        return items.CanBeSold(offer.sku) ? null : $"couldn't find resources for payment group {group}";
+    }
+
+    private Task Load(string template, string mediator) =>
+        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
+
+    private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 }

@@ -1,3 +1,5 @@
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
 public sealed class SeasonalOfferResourcesVO
@@ -8,4 +10,12 @@ public sealed class SeasonalOfferResourcesVO
     public int outfitTicketsNum;
     public int choiceTicketsNum;
     public int hourPassesNum;
+
+    public List<PurchaseItemVO> GetItems()
+    {
+        var items = OfferGoods.Of(diamondsNum, keysNum, outfitTicketsNum, haircutTicketsNum, choiceTicketsNum);
+        if (hourPassesNum != 0)
+            items.Add(new PurchaseItemVO(PurchaseItemVO.Type.HourPass, hourPassesNum));
+        return items;
+    }
 }

@@ -1,0 +1,107 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Tests.Economy;
+using Storylamp.Game.Tests.Startup;
+
+namespace Storylamp.Game.Tests.LiveOps;
+
+public sealed class PersonalOffersTests : IDisposable
+{
+    private const string Row = """
+        "sku": "app.storylamp.4_99_dollars", "crossedSku": "app.storylamp.9_99_dollars", "discountPercent": 50, "minutesOfActivity": 30, "diamonds": 120
+        """;
+
+    private const string Pack = """
+        { "sku": "app.storylamp.4_99_dollars", "resources": { "diamondsNum": 100 }, "freeResources": { "keysNum": 5, "choiceTicketsNum": 2 } }
+        """;
+
+    private readonly TestGame _game = new();
+
+    private LuckyOfferProxy Lucky => _game.Facade.GetLuckyOfferProxy();
+
+    private SeasonalOfferProxy Season => _game.Facade.GetSeasonalOfferProxy();
+
+    private PlayerMonetaryDataProxy Wallet => _game.Facade.GetPlayerMonetaryDataProxy();
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void A_lucky_offer_is_bought_once_and_its_message_starts_no_other()
+    {
+        Start(LuckyMessage($$"""{ "groupNumber": 0, {{Row}} }"""));
+        Assert.True(_game.Facade.GetPiggyBankProxy().IsBlockedByOtherOffer);
+        Tap("lucky_offer/buy", "simulated_store/buy", "purchase_result/collect");
+        Assert.Equal((220, false), (Wallet.totalDiamonds, Lucky.isActive));
+        _game.Run(Lucky.RefreshActivation);
+        Assert.False(Lucky.isActive || _game.Facade.GetPiggyBankProxy().IsBlockedByOtherOffer);
+    }
+
+    [AvaloniaFact]
+    public void A_lucky_offer_ends_with_its_window_and_its_icon()
+    {
+        Start(LuckyMessage($$"""{ "groupNumber": 0, {{Row}} }"""));
+        Lucky.proxyData.activationDate = Lucky.proxyData.activationDate.AddMinutes(-30);
+        _game.RunFor(3);
+        Assert.DoesNotContain(_game.Host.Buttons.AllButtons.Keys, button => button.Contains("lucky_offer"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData($$"""{ "groupNumber": 5, {{Row}} }""", "")]
+    [InlineData("""{ "sku": "app.storylamp.4_99_dollars", "crossedSku": "dear", "minutesOfActivity": 5, "diamonds": 9 }""",
+        "Price for sku «dear» is not found, Discount percent should be greater than zero")]
+    public void A_lucky_offer_that_fits_nobody_keeps_its_message(string row, string problems)
+    {
+        Start(LuckyMessage(row));
+        Assert.False(Lucky.isActive);
+        Assert.Equal(problems, string.Join(", ", _game.Log.Where(line => line.Contains("[LuckyOfferProxy]")).Select(line => line.Split("] ")[1])));
+        Assert.False(_game.Facade.GetBroadcastsProxy().HasCachedPersonalizedMessage(_game.Facade.GetGameStateMetadataProxy().GetUserId(), "luck-1"));
+    }
+
+    [AvaloniaFact]
+    public void Of_two_seasons_in_one_run_each_has_its_own_window_and_gives_its_presents()
+    {
+        Start($"{SeasonMessage("ChristmasOffer", 1)}, {SeasonMessage("StValentinesOffer", 2)}");
+        Tap("seasonal_offer/buy", "simulated_store/buy", "purchase_result/collect");
+        Assert.Equal((200, 7, 2), (Wallet.totalDiamonds, Wallet.keys, _game.Facade.GetNeverendingSaleProxy().GetTotalTickets()));
+        _game.Run(Season.Refresh);
+        _game.RunFor(1);
+        Assert.Equal(PurchasedProductType.StValentinesOffer, Season.GetOfferSeason());
+        Assert.Contains("With love", _game.Screen.Texts);
+        Season.OnOfferBought(PurchasedProductType.ChristmasOffer);
+        Assert.True(Season.IsActive());
+    }
+
+    [AvaloniaTheory]
+    [InlineData("christmasoffer")]
+    [InlineData("PiggyBank")]
+    [InlineData("../Window")]
+    public void Only_known_seasons_are_accepted(string season)
+    {
+        Start(SeasonMessage(season, 1));
+        Assert.False(Season.IsActive());
+        Assert.Contains(_game.Log, line => line.EndsWith("couldn't find season type : " + season, StringComparison.Ordinal));
+    }
+
+    private static string LuckyMessage(string row) =>
+        $$"""{ "type": "lucky_offer", "id": "luck-1", "payload": { "paymentGroups": [{{row}}] } }""";
+
+    private static string SeasonMessage(string season, int id) => $$"""
+        { "type": "seasonal_offer", "id": "season-{{id}}", "payload": { "seasonType": "{{season}}", "durationHours": 72, "offersForPaymentGroups": [{{Pack}}, {{Pack}}, {{Pack}}, {{Pack}}] } }
+        """;
+
+    private void Start(string messages)
+    {
+        _game.LaunchAgain(settings: $$"""{ "messages": [{{messages}}] }""").RunToLobby();
+        _game.RunFor(1);
+    }
+
+    private void Tap(params string[] buttons)
+    {
+        foreach (var button in buttons)
+        {
+            _game.Screen.Tap(button);
+            _game.RunFor(1.5);
+        }
+    }
+}
