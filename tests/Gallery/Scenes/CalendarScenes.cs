@@ -3,6 +3,7 @@ using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
 
 namespace Storylamp.Gallery.Scenes;
 
@@ -68,6 +69,7 @@ public static class CalendarScenes
         StartWeek(facade, received: 1);
         await new WeeklyCalendarInLobby(facade).LoadWindows();
         facade.GetCalendarProxy().SetConfig(new CalendarConfig());
+        facade.SendNotification(LobbyWindowMediator.UpdateLobbyFx);
         await facade.GetCalendarMediator().TryActivate(canShowPromo: false);
         await new DailyRewardInLobby(facade).Load();
     }

@@ -17,7 +17,6 @@ public enum AfterShowingStep
     [Inactive]
     SaleBookPrice,
     Calendar,
-    [Inactive]
     LobbyEffects,
     [Inactive]
     Easter,

@@ -20,6 +20,9 @@ public sealed class LobbyWindowMediator : Mediator
     /// <summary>Sent with the record of the book that is to stand at the head.</summary>
     public const string UpdateQuickContinueUI = "UpdateQuickContinueUI";
 
+    /// <summary>Lets the lobby look like the season that the calendar has.</summary>
+    public const string UpdateLobbyFx = "UpdateLobbyFx";
+
     private const string AdsPanelName = "LobbyWatchAdsPanelMediator";
 
     private readonly BookListScreenFiller _filler;
@@ -44,6 +47,7 @@ public sealed class LobbyWindowMediator : Mediator
         On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, OnBookDataChanged);
         On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
         On<LobbyBookDataVO>(UpdateQuickContinueUI, SetQuickContinueBook);
+        On(UpdateLobbyFx, () => window.ShowSeason(facade.GetCalendarProxy().template));
         On(LoadChapterContentsCommand.LoadBookContents, () => window.QuickPlay.PlayButton.IsHitTestVisible = false);
         On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
         OnAny(() => _filler.Refill(),

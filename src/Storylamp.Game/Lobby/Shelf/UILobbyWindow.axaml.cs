@@ -23,6 +23,16 @@ public sealed partial class UILobbyWindow : UIWindow
 
     public override IMediator GetMediator(IFacade facade) => new LobbyWindowMediator(this, facade);
 
+    /// <summary>Lets snow, petals, fireflies or leaves drift over the large cover.</summary>
+    /// <param name="season">One of those that <see cref="Particles"/> have a look for, or nothing.</param>
+    public void ShowSeason(string? season)
+    {
+        SeasonFx.Classes.Clear();
+        SeasonFx.IsPlaying = season is "Winter" or "Spring" or "Summer" or "Autumn";
+        if (SeasonFx.IsPlaying)
+            SeasonFx.Classes.Add(season!);
+    }
+
     /// <summary>Moves everything down by this much, and lets the large cover fill the room above.</summary>
     private void Stretch(double amount)
     {

@@ -29,6 +29,7 @@ public sealed class CalendarMediator : Mediator
     {
         CalendarLook.AddWindowsTo(facade.host.Windows);
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Calendar, _ => TryActivate(canShowPromo: true));
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LobbyEffects, _ => SendNotification(LobbyWindowMediator.UpdateLobbyFx));
         On(CalendarProxy.CalendarMonthStarted, OnMonthStarted);
         On(CalendarShowWindow, () => Calendar.needToShowPromo = false);
         On<DateTime>(CalendarPromoWindowMediator.CalendarPromoSeenWindow, date =>

@@ -13,5 +13,9 @@ public sealed partial class SeasonPicture : UserControl
     }
 
     /// <param name="look">One of the looks of the calendar.</param>
-    public void Show(CalendarLook look) => Scenery.Classes.Add(look.Name);
+    public void Show(CalendarLook look)
+    {
+        Scenery.Classes.Add(look.Name);
+        Falling.Classes.Add(look.Name);
+    }
 }
