@@ -71,6 +71,8 @@ public sealed class PromotionIconsTests : IDisposable
         Assert.Equal("", Shown);
         Send(ActivePromotionsPanelMediator.ResetLockStatus, true);
         Assert.Equal(Starter, Shown);
+        Send(ActivePromotionsPanelMediator.ResetLockStatus, false);
+        Assert.Equal(Starter, Shown);
     }
 
     private void Add(string id, int day, string? over = null) => Send(ActivePromotionsPanelMediator.ShowActivePromotionIcon, new ActivePromotionDataVO

@@ -21,6 +21,7 @@ public sealed class UISubscriptionSettingsWindowMediator : UIWindowMediator
         window.RestoreButton.Click += (_, _) => SendNotification(RestorePurchasesCommand.Name, true);
         window.AwesomeCloseButton.Click += (_, _) => Close();
         window.ManageButton.Click += (_, _) => facade.GetQeltControllerMediator().OpenSubscriptionsManager();
+        window.PrivacyButton.Click += (_, _) => facade.host.Pages.OpenOwn("privacy");
         On(ShowSubscriptionsSettings, Show);
         OnAny(UpdateIfOpen, SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired);
         On(TickerCommand.OneSecondHasPassed, UpdateDays);

@@ -89,6 +89,9 @@ public sealed class ActivePromotionsPanelMediator : Mediator
 
     private void Reset(bool isForced)
     {
+        // Whoever locked it may say twice that this is over.
+        if (!_isLocked)
+            return;
         _isLocked = false;
         if (isForced || _lastRequestedWindow != Panel.CurrentWindow)
             Panel.SetWindow(_lastRequestedWindow);
