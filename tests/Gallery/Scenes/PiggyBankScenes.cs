@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
@@ -26,6 +27,19 @@ public static class PiggyBankScenes
         await Start(facade, 0);
         await Load(facade, "UIPiggyBankPromoWindow", UIPiggyBankPromoWindowMediator.Name);
         facade.GetUIPiggyBankPromoWindowMediator().Show();
+    }
+
+    /// <summary>What comes after the introduction.</summary>
+    public static async Task Hint(IFacade facade)
+    {
+        await LobbyScenes.Shelf(facade);
+        await PreparedEconomy.AddShop(facade);
+        await OfferScenes.LoadPromotionsPanel(facade);
+        await ShowIcon(facade);
+        await Load(facade, "UITutorialOverlay", TutorialOverlayMediator.Name);
+        facade.GetUIPiggyBankButtonMediator().ShowAlone();
+        facade.SendNotification(TutorialOverlayMediator.ShowTutorialHint, facade.GetUIPiggyBankButtonMediator().Icon);
+        await facade.host.Loop.Seconds(1.5);
     }
 
     public static async Task Info(IFacade facade)

@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -34,7 +35,7 @@ internal sealed class PiggyBankInLobby(PiggyBankProxy bank, IFacade facade)
 
     private async Task Introduce()
     {
-        await Load("UITutorialOverlay", "TutorialOverlayMediator");
+        await Load("UITutorialOverlay", TutorialOverlayMediator.Name);
         await Load("UIPiggyBankPromoWindow", UIPiggyBankPromoWindowMediator.Name);
         await facade.host.Loop.NextFrame();
         facade.FindUIPiggyBankPromoWindowMediator()?.Show();

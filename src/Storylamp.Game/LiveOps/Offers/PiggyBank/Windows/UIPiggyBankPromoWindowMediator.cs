@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -29,7 +30,7 @@ public sealed class UIPiggyBankPromoWindowMediator : ClosableWindowMediator<UIPi
         {
             onComplete?.Invoke();
             if (icon != null)
-                SendNotification("ShowTutorialHint", icon.Icon);
+                SendNotification(TutorialOverlayMediator.ShowTutorialHint, icon.Icon);
             facade.RemoveMediator(Name);
         });
     }
