@@ -1,6 +1,5 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
-using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Ads;
@@ -32,19 +31,10 @@ public sealed class UIInstantAdsOfferMediator : ClosableWindowMediator<UIInstant
 
     private void OnVideoWatched(VideoAdResult result)
     {
-        if (!result.IsEarned(facade))
-            return;
-        var wallet = facade.GetPlayerMonetaryDataProxy();
-        var before = wallet.totalDiamonds;
-        facade.ChangeTogether(() =>
-        {
-            Ads.IncrementInstantAdsOfferShownCount();
-            wallet.AddDiamondsWithSubscriptionBonus(Ads.GetInstantAdsOfferReward(), Source, AddCurrencyObjectId.InstantAdsOffer);
-        });
-        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
-        if (facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
+        var isPaid = result.TryPayDiamonds(
+            facade, Ads.GetInstantAdsOfferReward(), Source, AddCurrencyObjectId.InstantAdsOffer,
+            Ads.IncrementInstantAdsOfferShownCount, facade.GetTopMenuPanelMediator().PutOnTop);
+        if (isPaid && facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
             Close();
-        facade.GetRewardAnimationMediator().ShowDiamondRewardAnimation(
-            before, wallet.totalDiamonds, facade.GetTopMenuPanelMediator().PutOnTop);
     }
 }

@@ -1,3 +1,5 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Ads;
@@ -14,5 +16,30 @@ public static class RewardedVideosExtensions
         if (result is VideoAdResult.ERROR or VideoAdResult.UNAVAILABLE)
             facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
         return result == VideoAdResult.REWARDED;
+    }
+
+    /// <summary>Pays a video in diamonds, if it has earned them, and lets them fly to their counter.</summary>
+    /// <param name="result">How the video ended.</param>
+    /// <param name="facade">The game.</param>
+    /// <param name="diamonds">Before the subscription's bonus.</param>
+    /// <param name="source">Where they come from, for the books, as is the next.</param>
+    /// <param name="reason">The same for the recommendation service.</param>
+    /// <param name="note">What the caller changes in its record; it holds together with the payment.</param>
+    /// <param name="onShown">Called when the diamonds have arrived.</param>
+    public static bool TryPayDiamonds(
+        this VideoAdResult result, IFacade facade, int diamonds, string source, AddCurrencyObjectId reason, Action note, Action? onShown = null)
+    {
+        if (!result.IsEarned(facade))
+            return false;
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        var before = wallet.totalDiamonds;
+        facade.ChangeTogether(() =>
+        {
+            wallet.AddDiamondsWithSubscriptionBonus(diamonds, source, reason);
+            note();
+        });
+        facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        facade.GetRewardAnimationMediator().ShowDiamondRewardAnimation(before, wallet.totalDiamonds, onShown);
+        return true;
     }
 }

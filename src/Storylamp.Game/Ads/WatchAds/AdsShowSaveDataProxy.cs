@@ -2,8 +2,6 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
-using Storylamp.Game.Sync;
-using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Ads;
 
@@ -133,18 +131,11 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
     private void OnVideoWatched(VideoAdResult result)
     {
         _isWatching = false;
-        if (!result.IsEarned(facade))
-            return;
-        var wallet = facade.GetPlayerMonetaryDataProxy();
-        var before = wallet.totalDiamonds;
-        facade.ChangeTogether(() =>
+        result.TryPayDiamonds(facade, GetCurrentAdsReward(), Source, AddCurrencyObjectId.AdReward, () =>
         {
-            wallet.AddDiamondsWithSubscriptionBonus(GetCurrentAdsReward(), Source, AddCurrencyObjectId.AdReward);
             proxyData.lastAdsShowCount++;
             proxyData.lastDate = Now;
             Save();
         });
-        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
-        facade.GetRewardAnimationMediator().ShowDiamondRewardAnimation(before, wallet.totalDiamonds, null);
     }
 }

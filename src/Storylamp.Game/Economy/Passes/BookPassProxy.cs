@@ -37,9 +37,9 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
 
     private PlayerPlaythroughProgressProxy Player => facade.GetPlayerPlaythroughProgressProxy();
 
-    private bool IsHourPassActive => proxyData.hourPassStartTime != default && !string.IsNullOrEmpty(proxyData.activeHourPassBook);
+    private SoldPass HourPass => new(proxyData, Type.Hour);
 
-    private bool IsDayPassActive => proxyData.dayPassStartTime != default && !string.IsNullOrEmpty(proxyData.activeDayPassBook);
+    private SoldPass DayPass => new(proxyData, Type.Day);
 
     public override void OnRegister() => facade.RegisterMediator(new BookPassMediator(this, facade));
 
@@ -68,7 +68,7 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
     public TimeSpan GetOfferTimeLeft() => _offer == null ? TimeSpan.Zero : _offer.EndDate - Now();
 
     /// <summary>Whether a day pass can be bought; there is one for each broadcast.</summary>
-    public bool IsDayPassAvailable() => IsOfferAvailable() && !IsDayPassActive && _offer!.BroadcastId != proxyData.dayPassId;
+    public bool IsDayPassAvailable() => IsOfferAvailable() && !DayPass.IsActive && _offer!.BroadcastId != DayPass.BroadcastId;
 
     /// <summary>Whether to offer an hour pass to a player who lacks diamonds in this chapter.</summary>
     public bool IsHourPassAvailableFor(ChapterManifest chapter)
@@ -76,7 +76,7 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
         var bookId = chapter.GetFullId();
         return IsOfferAvailable()
             && !Passes.PassIsActiveFor(bookId)
-            && _offer!.BroadcastId != proxyData.hourPassId
+            && _offer!.BroadcastId != HourPass.BroadcastId
             && !IsHourPassWasRejectedForBook(bookId)
             && Player.proxyData.totalChaptersPlayed > 0
             && chapter.chapterNumber < (facade.GetBooksListProxy().GetManifestForBook(bookId)?.availableChapters ?? 0) - 1
@@ -103,10 +103,10 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
     public bool IsHourPassWasRejectedForBook(string bookId) => proxyData.rejectedHourPassBooks.Contains(RejectionOf(bookId));
 
     public PurchaseExecutor? CreateHourPassPurchaseExecutorOrNull(string bookId) => CreateExecutorOrNull(
-        _offer?.Config.hourPass.sku, bookId, PurchasedProductType.HourPass, OfferId.HourPass, OfferWindow.HourPassInfo);
+        SkuOf(Type.Hour), bookId, PurchasedProductType.HourPass, OfferId.HourPass, OfferWindow.HourPassInfo);
 
     public PurchaseExecutor? CreateDayPassPurchaseExecutorOrNull(string bookId) => CreateExecutorOrNull(
-        _offer?.Config.dayPass.sku, bookId, PurchasedProductType.DayPass, OfferId.DayPass, OfferWindow.BookPreview);
+        SkuOf(Type.Day), bookId, PurchasedProductType.DayPass, OfferId.DayPass, OfferWindow.BookPreview);
 
     public void BuyHourPassProduct(string bookId) =>
         SendNotification(InitializePaymentCommand.Name, CreateHourPassPurchaseExecutorOrNull(bookId));
@@ -119,10 +119,10 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
     }
 
     public string GetHourPassLocalizedPrice() =>
-        facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(_offer?.Config.hourPass.sku);
+        facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(SkuOf(Type.Hour));
 
     public string GetDayPassLocalizedPrice() =>
-        facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(_offer?.Config.dayPass.sku);
+        facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(SkuOf(Type.Day));
 
     /// <summary>Tells of the day pass, once for each broadcast.</summary>
     public void TryShowDayPassPromo()
@@ -137,14 +137,7 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
     /// <summary>Lets a bought pass run. What was paid is given, whether it is still on offer or not.</summary>
     public void AddAndActivatePurchasedHourPassFor(string bookId)
     {
-        proxyData.hourPassConfig = new HourPassConfig
-        {
-            sku = _offer?.Config.hourPass.sku, duration = (int)Passes.GetDurationByType(Type.Hour),
-        };
-        proxyData.hourPassId = proxyData.activeHourPassIsSavedInStorageForBroadcastId = _offer?.BroadcastId ?? proxyData.hourPassId;
-        proxyData.activeHourPassBook = bookId;
-        proxyData.hourPassStartTime = Now();
-        Save();
+        Begin(HourPass, bookId);
         Passes.AddAndActivatePurchasedPass(bookId, Type.Hour);
         SendNotification(CloseHourPassInfoWindow);
     }
@@ -152,32 +145,20 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
     /// <inheritdoc cref="AddAndActivatePurchasedHourPassFor"/>
     public void AddAndActivatePurchasedDayPassFor(string bookId)
     {
-        proxyData.dayPassConfig = new DayPassConfig
-        {
-            sku = _offer?.Config.dayPass.sku, duration = (int)Passes.GetDurationByType(Type.Day),
-        };
-        proxyData.dayPassId = proxyData.activeDayPassIsSavedInStorageForBroadcastId = _offer?.BroadcastId ?? proxyData.dayPassId;
-        proxyData.activeDayPassBook = bookId;
-        proxyData.dayPassStartTime = Now();
-        Save();
+        Begin(DayPass, bookId);
         Passes.ActivatePurchasedOfferPass(bookId, Type.Day);
     }
 
     /// <summary>Forgets the bought passes whose time is over, and with the hour pass all refusals.</summary>
     public void TryToFinishPasses()
     {
-        if (IsHourPassActive && Now() >= proxyData.hourPassStartTime.AddHours(proxyData.hourPassConfig?.duration ?? 0))
+        if (TryEnd(HourPass))
         {
-            proxyData.hourPassStartTime = default;
-            proxyData.activeHourPassBook = null;
             proxyData.rejectedHourPassBooks.Clear();
             SaveAndSynchronize(isImportant: true);
         }
-        if (IsDayPassActive && Now() >= proxyData.dayPassStartTime.AddHours(proxyData.dayPassConfig?.duration ?? 0))
+        if (TryEnd(DayPass))
         {
-            proxyData.dayPassStartTime = default;
-            proxyData.activeDayPassBook = null;
-            proxyData.dayPassConfig = null;
             SendNotification(CloseDailyPassPromoWindow);
             SaveAndSynchronize(isImportant: true);
         }
@@ -216,29 +197,43 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
         }
     }
 
+    private string? SkuOf(Type type) => type == Type.Hour ? _offer?.Config.hourPass.sku : _offer?.Config.dayPass.sku;
+
+    private void Begin(SoldPass pass, string bookId)
+    {
+        pass.Begin(bookId, Now(), _offer?.BroadcastId ?? pass.BroadcastId, SkuOf(pass.Type), (int)Passes.GetDurationByType(pass.Type));
+        Save();
+    }
+
+    private bool TryEnd(SoldPass pass)
+    {
+        if (!pass.IsActive || Now() < pass.GetEnd())
+            return false;
+        pass.End();
+        return true;
+    }
+
     /// <summary>Earlier versions kept running passes only in this record.</summary>
     private void MigrateActivatedPasses()
     {
-        if (IsHourPassActive && proxyData.activeHourPassIsSavedInStorageForBroadcastId != proxyData.hourPassId)
-        {
-            Migrate(Type.Hour, proxyData.activeHourPassBook!, proxyData.hourPassStartTime, proxyData.hourPassConfig?.duration ?? 1);
-            proxyData.activeHourPassIsSavedInStorageForBroadcastId = proxyData.hourPassId;
-            Save();
-        }
-        if (IsDayPassActive && proxyData.activeDayPassIsSavedInStorageForBroadcastId != proxyData.dayPassId)
-        {
-            if (Passes.GetPassOrNull(Type.Day) is { } held)
-                Passes.RemovePass(held);
-            Migrate(Type.Day, proxyData.activeDayPassBook!, proxyData.dayPassStartTime, proxyData.dayPassConfig?.duration ?? 24);
-            proxyData.activeDayPassIsSavedInStorageForBroadcastId = proxyData.dayPassId;
-            Save();
-        }
+        Migrate(HourPass, hoursIfUnknown: 1);
+        if (DayPass is { IsActive: true, IsStored: false } && Passes.GetPassOrNull(Type.Day) is { } held)
+            Passes.RemovePass(held);
+        Migrate(DayPass, hoursIfUnknown: 24);
     }
 
-    private void Migrate(Type type, string bookId, DateTime start, int hours) => Passes.AddPass(new BookPassStorageVO
+    private void Migrate(SoldPass pass, int hoursIfUnknown)
     {
-        type = type, state = BookPassStorageVO.State.IsActive, bookId = bookId, startDate = start, endDate = start.AddHours(hours),
-    });
+        if (!pass.IsActive || pass.IsStored)
+            return;
+        Passes.AddPass(new BookPassStorageVO
+        {
+            type = pass.Type, state = BookPassStorageVO.State.IsActive, bookId = pass.Book,
+            startDate = pass.Start, endDate = pass.GetEnd(hoursIfUnknown),
+        });
+        pass.SetStored();
+        Save();
+    }
 
     private string RejectionOf(string bookId) => $"{bookId}_{_offer?.BroadcastId}";
 
