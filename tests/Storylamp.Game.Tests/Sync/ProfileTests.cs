@@ -72,6 +72,19 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whoever_leaves_the_choice_can_sign_in_with_another_profile()
+    {
+        _second.BeginFirstBook();
+        _second.FinishChapter(1);
+        _second.SignIn("ada", "lamp");
+        _second.Screen.Tap("conflict/cancel");
+        _second.RunFor(1);
+        _second.Screen.Tap("settings/saveProgressPage/google");
+        _second.EnterProfile("eve", "moth");
+        _second.RunUntil(() => _second.Facade.GetGameStateMetadataProxy().GetSocialNetworkInfo()!.id == "eve");
+    }
+
+    [AvaloniaFact]
     public void A_name_alone_opens_nothing()
     {
         _second.SignIn("ada", "light");

@@ -49,7 +49,11 @@ internal sealed class ProfilesBinding(
                 return BindResult.Canceled;
             try
             {
-                return await Bind(selected => MakeRequest(type, profile, selected));
+                var result = await Bind(selected => MakeRequest(type, profile, selected));
+                // Whoever did not mean this profile can name another one next time.
+                if (result == BindResult.Canceled)
+                    logins[type].Logout();
+                return result;
             }
             catch (NetworkException exception) when (exception.code == SynchronizationError.CantLoginUserUsingSN)
             {
