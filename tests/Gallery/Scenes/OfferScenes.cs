@@ -138,6 +138,21 @@ public static class OfferScenes
         facade.GetUILuckyOfferWindowMediator().Show();
     }
 
+    public static Task Progress(IFacade facade) => ShowProgress(facade, isBought: false);
+
+    public static Task ProgressBought(IFacade facade) => ShowProgress(facade, isBought: true);
+
+    private static async Task ShowProgress(IFacade facade, bool isBought)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        var offer = facade.GetProgressOfferProxy().proxyData;
+        offer.config = OfferSamples.ProgressOffer;
+        offer.activationDate = facade.GetTimeServerProxy().GetUtcDateNow();
+        (offer.isActive, offer.isBought, offer.chaptersCounter) = (true, isBought, isBought ? 3 : 0);
+        await Load(facade, "UIProgressOfferWindow", UIProgressOfferWindowMediator.Name);
+        facade.GetProgressOfferProxy().ShowWindow();
+    }
+
     public static Task Christmas(IFacade facade) => ShowSeason(facade, PurchasedProductType.ChristmasOffer);
 
     public static Task Valentine(IFacade facade) => ShowSeason(facade, PurchasedProductType.StValentinesOffer);

@@ -64,9 +64,9 @@ internal sealed class OfferEvents : EventTable
 
         Event(TargetBundlesProxy.ShowPromoWindow, "Target_offer_popup", () => [("tier", facade.GetTargetBundlesProxy().proxyData.activeOffer + 1)]);
         Event<int>(TargetBundlesProxy.OfferPurchased, "Target_offer_buy", PaymentGroupBeforeTransaction, pack => [("tier", pack + 1)]);
-        Event("ProgressOfferProxy.OnOfferBought", "Progress_offer_buy");
-        Event<int>("ProgressOfferProxy.OnCheckpointUnblocked", "Progress_offer_checkpoint", number => [("checkpoint_number", number)]);
-        Event<int>("ProgressOfferProxy.OnCheckpointCollected", "Progress_offer_reward_gain", number => [("checkpoint_number", number)]);
+        Event(ProgressOfferProxy.OnBought, "Progress_offer_buy");
+        Event<int>(ProgressOfferProxy.OnCheckpointUnblocked, "Progress_offer_checkpoint", number => [("checkpoint_number", number)]);
+        Event<int>(ProgressOfferProxy.OnCheckpointCollected, "Progress_offer_reward_gain", number => [("checkpoint_number", number)]);
         Event<AnalyticsLuckyOfferVO>(LuckyOfferProxy.LuckyOfferActivated, "Lucky_offer_activate", Lucky);
         Event<AnalyticsLuckyOfferVO>(LuckyOfferProxy.LuckyOfferBought, "Lucky_offer_buy", Lucky);
     }

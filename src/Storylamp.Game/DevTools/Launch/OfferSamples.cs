@@ -116,6 +116,19 @@ public static class OfferSamples
         freeResources = new() { outfitTicketsNum = 2, choiceTicketsNum = 2, hourPassesNum = 1 },
     };
 
+    public static ProgressOfferProxy.Config ProgressOffer { get; } = new()
+    {
+        hoursOfActivity = 48,
+        totalChaptersToActivate = 2,
+        diamondsForBuying = 50,
+        sku = Product("4_99"),
+        checkpoints =
+        [
+            new() { chaptersRequired = 2, diamondsReward = 30 }, new() { chaptersRequired = 5, diamondsReward = 50 },
+            new() { chaptersRequired = 9, diamondsReward = 80 },
+        ],
+    };
+
     private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";
 
     private static ConversionPackVO Pack(string price, int bonus, float hours, int diamonds, int keys) =>

@@ -23,7 +23,6 @@ public enum AfterShowingStep
     TargetBundles,
     QuorvaneCrossPromo,
     PelliwinkCrossPromo,
-    [Inactive]
     ProgressOffer,
     Subscription,
 

@@ -1,36 +1,209 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-/// <summary>The offer whose rewards open with the chapters read.</summary>
-[Inactive]
+/// <summary>
+/// Diamonds that keep coming: some when the offer is bought, and more with the chapters that are read from then on. It ends in
+/// time unless it is bought; then it lasts until the last reward is collected.
+/// </summary>
 public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Data>
 {
     public const string Name = "ProgressOfferProxy";
+    public const string LogChannel = "ProgressOfferProxy";
+    public const string OnDeactivated = "ProgressOfferProxy.OnDeactivated";
+    public const string OnBought = "ProgressOfferProxy.OnOfferBought";
+
+    /// <summary>Sent with the checkpoint's number, from 1.</summary>
+    public const string OnCheckpointUnblocked = "ProgressOfferProxy.OnCheckpointUnblocked";
+
+    /// <inheritdoc cref="OnCheckpointUnblocked"/>
+    public const string OnCheckpointCollected = "ProgressOfferProxy.OnCheckpointCollected";
+
+    public const string ShowWindowNotification = "ProgressOfferProxy.ShowWindowNotification";
+
+    private bool _deactivationByTimerIsBlocked;
 
     public ProgressOfferProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.ProgressOffer, new ProgressOfferInLobby(this, facade).Show);
     }
 
-    protected override string _savePath => GetPath("pro");
-
-    public void OnOfferBought()
-    {
-    }
+    public bool isActive => proxyData.isActive;
 
     public bool isBought => proxyData.isBought;
 
-    public void TryToIncreaseChaptersCounter()
+    public Config config => proxyData.config;
+
+    protected override string _savePath => GetPath("pro");
+
+    /// <summary>Ends the offer if its time is over, and begins a new one if there is any for this player.</summary>
+    public void RefreshActivation()
     {
+        var wasActive = isActive;
+        TryToDeactivateByTimer();
+        if (!isActive && new ProgressOfferChoice(facade).Find(proxyData.consumedBroadcastIds) is var (broadcastId, found))
+        {
+            data = new Data
+            {
+                consumedBroadcastIds = [.. proxyData.consumedBroadcastIds, broadcastId], config = found, activationDate = Now(), isActive = true,
+            };
+        }
+        if (isActive != wasActive)
+            SaveAndSynchronize();
     }
 
     public void OnOneSecondHasPassed()
     {
+        if (TryToDeactivateByTimer())
+            SaveAndSynchronize();
     }
 
-    protected override ProgressOfferProxy.Data GetDefault() => new();
+    /// <summary>Keeps the offer while the player looks at it.</summary>
+    public void BlockDeactivationByTimer() => _deactivationByTimerIsBlocked = true;
+
+    public void UnblockDeactivationByTimer()
+    {
+        _deactivationByTimerIsBlocked = false;
+        OnOneSecondHasPassed();
+    }
+
+    public TimeSpan GetActivityTimeLeft()
+    {
+        var left = proxyData.activationDate.AddHours(config.hoursOfActivity) - Now();
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
+
+    public bool CheckIfWindowCooldownIsInProgress() =>
+        proxyData.lastWindowShowDate != default && (Now() - proxyData.lastWindowShowDate).TotalHours < config.showWindowCooldownHours;
+
+    public void ShowWindow()
+    {
+        SendNotification(ShowWindowNotification);
+        proxyData.lastWindowShowDate = Now();
+        SaveAndSynchronize();
+    }
+
+    public void Buy()
+    {
+        if (isBought)
+            Ovrix.LogError("Offer has already bought", LogChannel);
+        else
+            SendNotification(InitializePaymentCommand.Name, GetPurchaseExecutorOrNull());
+    }
+
+    public PurchaseExecutor GetPurchaseExecutorOrNull() => new()
+    {
+        originalSku = config.sku, product = PurchasedProductType.ProgressOffer, source = "progress_offer", diamonds = config.diamondsForBuying,
+        qeltRecommendationsOfferId = OfferId.ProgressOffer, qeltRecommendationsOfferWindow = OfferWindow.ProgressOffer,
+        qeltRecommendationsOfferType = OfferType.Offer,
+    };
+
+    /// <summary>The rewards can be earned from now on, even if the time ran out during the purchase.</summary>
+    public void OnOfferBought()
+    {
+        proxyData.isActive = proxyData.isBought = true;
+        Save();
+        SendNotification(OnBought);
+    }
+
+    /// <summary>Called for each chapter that is read to its end.</summary>
+    public void TryToIncreaseChaptersCounter()
+    {
+        if (!isActive || !isBought)
+            return;
+        var before = GetUnblockedCheckpointsNum();
+        proxyData.chaptersCounter++;
+        Save();
+        if (GetUnblockedCheckpointsNum() > before)
+            SendNotification(OnCheckpointUnblocked, Array.LastIndexOf(GetCheckpointStates(), CheckpointState.CanBeCollected) + 1);
+    }
+
+    public void CollectCheckpoint(int index)
+    {
+        if (!isBought || GetCheckpointStates().ElementAtOrDefault(index) != CheckpointState.CanBeCollected)
+        {
+            Ovrix.LogError(!isBought ? "Offer is not bought" : $"Checkpoint {index} cannot be collected", LogChannel);
+            return;
+        }
+        var before = facade.GetPlayerMonetaryDataProxy().totalDiamonds;
+        facade.ChangeTogether(() =>
+        {
+            facade.GetPlayerMonetaryDataProxy().AddDiamonds(
+                config.checkpoints[index].diamondsReward, "progress_offer", AddCurrencyObjectId.ProgressOfferCheckpoint, wasPurchased: true);
+            proxyData.collectedCheckpointIndexes.Add(index);
+            if (proxyData.collectedCheckpointIndexes.Count == config.checkpoints.Length)
+                Deactivate();
+            Save();
+        });
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        SendNotification(OnCheckpointCollected, index + 1);
+        facade.FindRewardAnimationMediator()?.ShowDiamondRewardAnimation(before, facade.GetPlayerMonetaryDataProxy().totalDiamonds, null);
+    }
+
+    /// <summary>Of those that are not reached yet, only the first one is in progress.</summary>
+    public CheckpointState[] GetCheckpointStates()
+    {
+        var states = new CheckpointState[config.checkpoints.Length];
+        for (var i = 0; isBought && i < states.Length; i++)
+        {
+            if (proxyData.collectedCheckpointIndexes.Contains(i))
+                states[i] = CheckpointState.Collected;
+            else if (proxyData.chaptersCounter >= config.checkpoints[i].chaptersRequired)
+                states[i] = CheckpointState.CanBeCollected;
+            else
+            {
+                states[i] = CheckpointState.IsInProgress;
+                break;
+            }
+        }
+        return states;
+    }
+
+    public int GetUnblockedCheckpointsNum() => GetCheckpointStates().Count(state => state == CheckpointState.CanBeCollected);
+
+    public int CalculateTotalDiamonds() => config.diamondsForBuying + config.checkpoints.Sum(checkpoint => checkpoint.diamondsReward);
+
+    public int GetCollectedDiamonds() => !isBought
+        ? 0
+        : config.diamondsForBuying + proxyData.collectedCheckpointIndexes.Sum(index => config.checkpoints[index].diamondsReward);
+
+    protected override Data GetDefault() => new();
+
+    private bool TryToDeactivateByTimer()
+    {
+        if (!isActive || isBought || _deactivationByTimerIsBlocked || GetActivityTimeLeft() > TimeSpan.Zero)
+            return false;
+        Deactivate();
+        return true;
+    }
+
+    private void Deactivate()
+    {
+        proxyData.isActive = false;
+        SendNotification(OnDeactivated);
+    }
+
+    private void SaveAndSynchronize()
+    {
+        Save();
+        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+    }
+
+    private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
+
+    public enum CheckpointState
+    {
+        /// <summary>Others come before it, or nothing is bought yet.</summary>
+        Inactive = 0,
+        IsInProgress = 1,
+        CanBeCollected = 2,
+        Collected = 3,
+    }
 
     public sealed class CheckpointConfig
     {

@@ -14,7 +14,7 @@ public static class PromotionWindows
     private const string StarterPack = "UIStarterPackButtonMediator";
     private const string ConversionPromo = "UIConversionPromoButtonMediator";
     private const string WheelOfFortune = UIWheelOfFortuneButtonMediator.Name;
-    private const string ProgressOffer = "UIProgressOfferIconMediator";
+    private const string ProgressOffer = UIProgressOfferIconMediator.Name;
     private const string LuckyOffer = UILuckyOfferIconMediator.Name;
     private const string WeeklyCalendar = "UIWeeklyCalendarIconMediator";
     private const string EasterVideo = "UIEasterQuickTimeEventButtonMediator";
