@@ -1,8 +1,7 @@
-using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
-using Avalonia.Media;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -20,6 +19,7 @@ public sealed class RateUsStarsContainer : UniformGrid
             var stars = i;
             var button = new Button { Classes = { "star" }, HorizontalAlignment = HorizontalAlignment.Center };
             ButtonId.SetId(button, $"star{stars}");
+            AutomationProperties.SetName(button, $"{stars}/{Count}");
             button.Click += (_, _) => SetStarsSelected(stars);
             Children.Add(button);
         }
