@@ -112,6 +112,7 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
             return;
         RefreshSubscriptionBadge();
         facade.GetTopMenuPanelMediator().PutOnTop();
+        facade.FindKeyRestorationTimerPanelMediator()?.PutOnTop();
     }
 
     /// <summary>Points a new subscriber to the subscription's page.</summary>

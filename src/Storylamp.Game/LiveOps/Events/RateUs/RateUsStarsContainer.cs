@@ -1,4 +1,3 @@
-using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
@@ -19,7 +18,7 @@ public sealed class RateUsStarsContainer : UniformGrid
             var stars = i;
             var button = new Button { Classes = { "star" }, HorizontalAlignment = HorizontalAlignment.Center };
             ButtonId.SetId(button, $"star{stars}");
-            AutomationProperties.SetName(button, $"{stars}/{Count}");
+            Localized.SetName(button, $"#spoken_stars_{stars}");
             button.Click += (_, _) => SetStarsSelected(stars);
             Children.Add(button);
         }
