@@ -59,6 +59,10 @@ public static class PreparedLobby
         await facade.LoadAndRegisterWindowIfNotPresent<UILobbyWindow>("UILobby", LobbyWindowMediator.Name, root, isActive: false);
         await facade.LoadAndRegisterWindowIfNotPresent<PlayBookPreviewWindow>(
             "UIBookPreviewWindow", PlayBookPreviewWindowMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<UIExclusiveBookPreviewWindow>(
+            "UIExclusiveBookPreviewWindow", UIExclusiveBookPreviewWindowMediator.Name, root, isActive: false);
+        await facade.LoadAndRegisterWindowIfNotPresent<UIExclusiveCollectionPopup>(
+            "UIExclusiveCollectionPopup", UIExclusiveCollectionPopupMediator.Name, root, isActive: false);
         await facade.LoadAndRegisterWindowIfNotPresent<UICriticalContentUpdatePanel>(
             "UICriticalContentUpdatePanel", CriticalUpdateUIMediator.Name, root, isActive: false);
         facade.RegisterMediator(new FullScreenLobbyWindowsStackMediator(facade));

@@ -3,6 +3,7 @@ using Storylamp.Game.Core;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Startup;
@@ -24,10 +25,10 @@ internal sealed class CommonWindows(IFacade facade)
         ("UISale3xButtonPanel", Sale3xButtonPanelMediator.Name, false),
         ("UICriticalContentUpdatePanel", "CriticalUpdateUIMediator", false),
         ("UIStateConflict", "UIStateConflictMediator", true),
-        ("UIExclusiveCollectionPopup", "UIExclusiveCollectionPopupMediator", false),
+        ("UIExclusiveCollectionPopup", UIExclusiveCollectionPopupMediator.Name, false),
         ("UIBookPreviewWindow", "PlayBookPreviewWindowMediator", false),
         ("UIChapterLoadingScreen", "ChapterLoadingScreenMediator", false),
-        ("UIExclusiveBookPreviewWindow", "UIExclusiveBookPreviewWindowMediator", false),
+        ("UIExclusiveBookPreviewWindow", UIExclusiveBookPreviewWindowMediator.Name, false),
         ("UIPersonalizedMessage", "UIPersonalizedMessageWindowMediator", true),
         ("UIKeyRestorationTimer", "KeyRestorationTimerPanelMediator", false),
         ("UIInstantAdsOffer", UIInstantAdsOfferMediator.Name, false),

@@ -98,7 +98,7 @@ public static class LobbyScenes
             lastOpened = new DateTime(2026, 3, day, 0, 0, 0, DateTimeKind.Utc),
         });
 
-    private static async Task<LobbyWindowMediator> Show(IFacade facade)
+    internal static async Task<LobbyWindowMediator> Show(IFacade facade)
     {
         await PreparedLobby.LoadWindows(facade);
         var lobby = facade.GetLobbyWindowMediator();

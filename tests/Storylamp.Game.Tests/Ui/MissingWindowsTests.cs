@@ -8,8 +8,7 @@ public sealed class MissingWindowsTests
     /// <summary>Windows that are asked for and not built yet. Whoever builds one takes its name off this list.</summary>
     private static readonly string[] NotBuiltYet =
     [
-        "UIStateConflict", "UIExclusiveCollectionPopup",
-        "UIExclusiveBookPreviewWindow", "UIAchievementPopup", "UIAchievements",
+        "UIStateConflict",
         "GoldenPass/UIGoldenPassOfferPopup", "UIAdsTrackingPopup",
     ];
 

@@ -43,9 +43,9 @@ internal sealed class RetentionEvents : EventTable
         Event<AnalyticsExclusiveCollectionVO>(
             OnLobbyBookPressedCommand.ExclusiveCollectionBookPressed, "exclusive_collection_cover_clicked", PlayerAndTime, book =>
             [.. Collection(book), ("book_State", book.bookIsBought ? "bought" : "not_bought")]);
-        Event<AnalyticsExclusiveCollectionVO>("ExclusiveCollectionPopupShown", "exclusive_collection_popup_shown", PlayerAndTime, book =>
+        Event<AnalyticsExclusiveCollectionVO>(UIExclusiveCollectionPopupMediator.ExclusiveCollectionPopupShown, "exclusive_collection_popup_shown", PlayerAndTime, book =>
             [.. Collection(book), ("source", book.source)]);
-        Event<AnalyticsExclusiveCollectionVO>("ExclusiveCollectionBookBought", "exclusive_collection_popup_bought", PlayerAndTime, book =>
+        Event<AnalyticsExclusiveCollectionVO>(UIExclusiveCollectionPopupMediator.ExclusiveCollectionBookBought, "exclusive_collection_popup_bought", PlayerAndTime, book =>
             [.. Collection(book), ("source", book.source)]);
 
         Event(UIQuorvanePromoWindowMediator.WindowShown, "quorvane_promo_shown");

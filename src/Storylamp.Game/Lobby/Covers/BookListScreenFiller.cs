@@ -60,6 +60,13 @@ public sealed class BookListScreenFiller(IFacade facade)
         }
     }
 
+    /// <summary>Lets the countdowns of reduced prices go on.</summary>
+    public void RefreshEventTimers()
+    {
+        foreach (var cover in _placed.Keys)
+            PriceOf(cover)?.RefreshCountdown(facade);
+    }
+
     /// <summary>Puts the pictures that the book has now on all of its covers.</summary>
     public void UpdateBookCovers(LobbyBookDataVO book)
     {
@@ -127,6 +134,13 @@ public sealed class BookListScreenFiller(IFacade facade)
         _ => null,
     };
 
+    private static ExclusivePriceTag? PriceOf(CommonBookCoverTemplate cover) => cover switch
+    {
+        ExclusiveLobbyBookCoverTemplate exclusive => exclusive.Price,
+        MoreBooksInSeriesCoverTemplate series => series.Price,
+        _ => null,
+    };
+
     private static Sprite? PictureFor(CommonBookCoverTemplate cover, LobbyBookDataVO book) => cover switch
     {
         LobbyQuickContinueBookCover => book.covers?.preview,
@@ -162,11 +176,11 @@ public sealed class BookListScreenFiller(IFacade facade)
     {
         var manifest = book.bookManifest;
         var isBought = !manifest.isSold || IsBought(book);
-        cover.NotBought.IsVisible = !isBought;
+        cover.Price.IsVisible = !isBought;
         cover.Bought.IsVisible = isBought;
         cover.Title.SetText(manifest.lobbyBookName.ConvertNewLinesFromHtml());
         cover.TagText.SetText(manifest.keyTag);
-        cover.PriceText.Text = $"{manifest.diamondsPrice}";
+        cover.Price.Show(manifest, facade);
         cover.Face.Background = manifest.isExclusiveNovel
             ? LobbyUIConfig.novellBackgroundGradient
             : LobbyUIConfig.exclusiveBackgroundGradient;
@@ -183,8 +197,8 @@ public sealed class BookListScreenFiller(IFacade facade)
         cover.TagFace.IsVisible = manifest.isExclusiveCollectionBook;
         cover.TagText.SetText((manifest.isExclusiveNovel ? "#festival_tag" : "#exclusive_tag").ToLocalized(facade));
         cover.TagFace.Background = manifest.isExclusiveNovel ? LobbyUIConfig.NovellBlue : LobbyUIConfig.ExclusiveOrange;
-        cover.Price.IsVisible = manifest.isSold && !IsBought(book);
-        cover.PriceText.Text = $"{manifest.diamondsPrice}";
+        cover.PriceFace.IsVisible = manifest.isSold && !IsBought(book);
+        cover.Price.Show(manifest, facade);
     }
 
     private void FillQuickContinueCover(LobbyQuickContinueBookCover cover, LobbyBookDataVO book)

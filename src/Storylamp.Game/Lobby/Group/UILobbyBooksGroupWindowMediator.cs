@@ -32,6 +32,7 @@ public sealed class UILobbyBooksGroupWindowMediator : UIWindowMediator
         On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, _filler.UpdateBookCovers);
         On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
         On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
+        On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
         OnAny(() => _filler.Refill(),
             BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
             CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated);

@@ -16,7 +16,7 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
     private static readonly string[] ToClose =
     [
         "UIShopWindowMediator", "SettingsWindowMediator", "SaveProgressPanelMediator", PlayBookPreviewWindowMediator.Name,
-        IExclusiveBookPreview.MediatorName, IExclusiveCollectionPopup.MediatorName,
+        UIExclusiveBookPreviewWindowMediator.Name, UIExclusiveCollectionPopupMediator.Name,
         UIBigPackOfferMediator.Name, InstantPurchaseOfferPanelMediator.Name,
     ];
 

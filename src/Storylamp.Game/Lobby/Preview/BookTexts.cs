@@ -20,6 +20,10 @@ public static class BookTexts
         return (book.nextBookData != null ? "#lobby_next_book_description" : "#lobby_to_be_continued_description").ToLocalized(facade);
     }
 
+    /// <summary>What is said for a book that is sold whole: its promises one under another, and what is marked in them larger.</summary>
+    public static string GetPopupDescription(LobbyBookDataVO book) => (book.localizedChapterInfo?.popupDescription ?? "")
+        .Replace("<color=#FFF773>", "<b><color=#FFFFFF><size=36px>").Replace("</color>", "</size></color></b>").Replace(" • ", "");
+
     public static string GetProgressText(LobbyBookDataVO book, IFacade facade)
     {
         var available = book.bookManifest.availableChapters;

@@ -38,9 +38,9 @@ public sealed class OnLobbyBookPressedCommand(IFacade facade) : SimpleCommand(fa
             bookIsBought = isBought,
             eventIsActive = facade.GetExclusiveCollectionEventProxy().IsEventActiveFor(book.GetFullId()),
         });
-        if (isBought || !book.bookManifest.isSold || facade.GetMediator(IExclusiveCollectionPopup.MediatorName) is not IExclusiveCollectionPopup popup)
+        if (isBought || !book.bookManifest.isSold)
             return false;
-        popup.Show(book, "lobby");
+        facade.GetUIExclusiveCollectionPopupMediator().Show(book, UIExclusiveCollectionPopupMediator.SourceLobby);
         return true;
     }
 }

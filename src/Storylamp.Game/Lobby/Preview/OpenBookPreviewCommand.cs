@@ -25,16 +25,10 @@ public sealed class OpenBookPreviewCommand(IFacade facade) : SimpleCommand(facad
         }
         SendNotification(AnalyticsBookPreviewWindowOpened, book);
         CurrentlyPreviewingBookProxy.Note(book.chapterManifest, facade);
-        Show(book, notification.type != TypeNoAnimation);
+        BookPreviewMediator preview = book.bookManifest.isExclusiveCollectionBook
+            ? facade.GetUIExclusiveBookPreviewWindowMediator()
+            : facade.GetPlayBookPreviewWindowMediator();
+        preview.ShowWithBook(book, notification.type != TypeNoAnimation);
         facade.GetTopMenuPanelMediator().PutOnTop();
-    }
-
-    private void Show(LobbyBookDataVO book, bool withAnimation)
-    {
-        if (book.bookManifest.isExclusiveCollectionBook
-            && facade.GetMediator(IExclusiveBookPreview.MediatorName) is IExclusiveBookPreview exclusive)
-            exclusive.ShowWithBook(book);
-        else
-            facade.GetPlayBookPreviewWindowMediator().ShowWithBook(book, withAnimation);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class PlayBookButtonEnablerBehavior : UserControl
         Price.IsVisible = state.IsToBeBought;
         KeyIcon.IsVisible = !costsDiamonds;
         DiamondIcon.IsVisible = PriceText.IsVisible = costsDiamonds;
-        PriceText.Text = $"{book.bookManifest.diamondsPrice}";
+        PriceText.Text = $"{facade.GetExclusiveCollectionEventProxy().GetPriceOf(book.bookManifest).Now}";
     }
 
     public void SetBackground(IBrush background) => PlayButton.Background = background;

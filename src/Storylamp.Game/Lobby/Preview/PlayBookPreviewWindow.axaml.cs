@@ -7,7 +7,7 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.Lobby;
 
 [WindowTemplate("UIBookPreviewWindow")]
-public sealed partial class PlayBookPreviewWindow : UIWindow
+public partial class PlayBookPreviewWindow : UIWindow
 {
     private const double CoverFadeTime = 0.25;
     private const double ArrowTurnTime = 0.2;

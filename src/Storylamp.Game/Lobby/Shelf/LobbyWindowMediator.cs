@@ -50,6 +50,7 @@ public sealed class LobbyWindowMediator : Mediator
         On(UpdateLobbyFx, () => window.ShowSeason(facade.GetCalendarProxy().template));
         On(LoadChapterContentsCommand.LoadBookContents, () => window.QuickPlay.PlayButton.IsHitTestVisible = false);
         On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
+        On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
         OnAny(() => _filler.Refill(),
             BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
             CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponRemoved, CouponStorageProxy.CouponStorageCouponActivated);

@@ -10,7 +10,6 @@ public enum ServicesStep
     Publisher,
     Offerwall,
     Sale3x,
-    [Inactive]
     ExclusiveCollection,
     OfferwallPromo,
     PaymentGroups,

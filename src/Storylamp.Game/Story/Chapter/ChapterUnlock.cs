@@ -45,9 +45,7 @@ internal sealed class ChapterUnlock(IFacade facade)
     private bool TryPayDiamonds(LobbyBookDataVO book)
     {
         var bookId = book.GetFullId();
-        var isOffer = facade.GetExclusiveCollectionEventProxy().IsEventActiveFor(bookId)
-            || facade.GetNovelFestivalProxy().IsFestivalDiscountBoughtForBook(bookId);
-        var price = isOffer ? book.bookManifest.offerDiamondsPrice : book.bookManifest.diamondsPrice;
+        var (price, _, _) = facade.GetExclusiveCollectionEventProxy().GetPriceOf(book.bookManifest);
         var wallet = facade.GetPlayerMonetaryDataProxy();
         if (!wallet.CanConsumeDiamonds(price))
             return Refuse(ResourceType.Diamonds, price - wallet.totalDiamonds);
@@ -59,7 +57,7 @@ internal sealed class ChapterUnlock(IFacade facade)
             facade.SendNotification(AnalyticsDiamondsSpentOnNovell, new AnalyticsFestivallNovellBookBoughtVO
             {
                 bookId = bookId,
-                specialPrice = isOffer,
+                specialPrice = price < book.bookManifest.diamondsPrice,
             });
         }
         return true;

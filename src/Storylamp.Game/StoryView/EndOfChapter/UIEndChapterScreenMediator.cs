@@ -23,11 +23,10 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     /// <summary>Sent with the reward that a video doubled.</summary>
     public const string EndChapterRewardedVideoReceived = "EndChapterRewardedVideoReceived";
 
-    private const string OnExclusiveCollectionEventWindowClosed = "OnExclusiveCollectionEventWindowClosed";
     private const string Placement = "GiftBox";
     private const string RewardSource = "end_chapter_ad";
 
-    private static readonly string[] Previews = [PlayBookPreviewWindowMediator.Name, IExclusiveBookPreview.MediatorName];
+    private static readonly string[] Previews = [PlayBookPreviewWindowMediator.Name, UIExclusiveBookPreviewWindowMediator.Name];
 
     private readonly UIEndChapterScreen _window;
     private readonly MoreBooksInSeriesMediator _moreBooksInSeries;
@@ -52,7 +51,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     /// <summary>The player's diamonds without the reward.</summary>
     public int oldDiamonds { get; set; }
 
-    public override IReadOnlyList<string> ListNotificationInterests() => [OnFullScreenUIWindowShown, OnExclusiveCollectionEventWindowClosed];
+    public override IReadOnlyList<string> ListNotificationInterests() => [OnFullScreenUIWindowShown, UIExclusiveCollectionPopupMediator.OnWindowClosedEvent];
 
     public override void HandleNotification(INotification notification)
     {
@@ -163,10 +162,10 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         // The player has gone back while the reward flew.
         if (!facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
             return;
-        if (facade.GetMediator(IExclusiveCollectionPopup.MediatorName) is IExclusiveCollectionPopup popup
+        if (facade.FindUIExclusiveCollectionPopupMediator() is { } popup
             && facade.GetLoadedLobbyBooksProxy().TryGetExclusivePopupAfterChapter(_completedChapterManifest, out var offered))
         {
-            popup.Show(offered!, "end_chapter");
+            popup.Show(offered!, UIExclusiveCollectionPopupMediator.SourceEndChapter);
             return;
         }
         OpenNextChapterPart();

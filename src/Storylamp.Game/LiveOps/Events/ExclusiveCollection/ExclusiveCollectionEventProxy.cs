@@ -1,10 +1,55 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>The days on which a book of the exclusive collection costs less.</summary>
-[Inactive]
+/// <summary>The days on which books of the exclusive collection cost less, as the server told them when the game started.</summary>
 public sealed class ExclusiveCollectionEventProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "ExclusiveCollectionEventProxy";
 
-    public bool IsEventActiveFor(string fullBookId) => false;
+    private const string BroadcastType = "exclusive_collection_event";
+
+    private readonly Dictionary<string, BroadcastDataVO> _activeEvents = [];
+
+    public override void OnRegister() => facade.GetServicesStepsProxy().Join(ServicesStep.ExclusiveCollection, _ => RefreshEventState());
+
+    public void RefreshEventState()
+    {
+        _activeEvents.Clear();
+        foreach (var broadcast in facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType))
+            Add(broadcast);
+    }
+
+    /// <summary>Takes the books of a broadcast; the first event of a book counts.</summary>
+    public void Add(BackendDtoClientSideBroadcast broadcast)
+    {
+        if (!broadcast.TryToGetData(out var dates) || !broadcast.TryParsePayload<ExclusiveCollectionBroadcastItemJsonModel[]>(out var items))
+            return;
+        foreach (var item in items)
+        {
+            if (!_activeEvents.TryAdd(item.book, dates))
+                Ovrix.LogWarning($"[ExclusiveCollectionEvent] Duplicated event for `{item.book}` in the broadcast '{broadcast.id}'");
+        }
+    }
+
+    /// <summary>Not positive when the book has no event, or no longer.</summary>
+    public TimeSpan GetRemainingEventTimeFor(string fullBookId) =>
+        _activeEvents.TryGetValue(fullBookId, out var dates) ? dates.endDate - facade.GetTimeServerProxy().GetUtcDateNow() : TimeSpan.Zero;
+
+    public TimeSpan GetTotalEventTimeFor(string fullBookId) =>
+        _activeEvents.TryGetValue(fullBookId, out var dates) ? dates.endDate - dates.startDate : TimeSpan.Zero;
+
+    public bool IsEventActiveFor(string fullBookId) => GetRemainingEventTimeFor(fullBookId) > TimeSpan.Zero;
+
+    /// <summary>A book without an offer's price never costs less.</summary>
+    public ExclusivePrice GetPriceOf(LocalizedBookManifest book)
+    {
+        var hasEvent = IsEventActiveFor(book.GetFullId());
+        var hasDiscount = facade.GetNovelFestivalProxy().IsFestivalDiscountBoughtForBook(book.GetFullId());
+        return (hasEvent || hasDiscount) && book.offerDiamondsPrice > 0 && book.offerDiamondsPrice < book.diamondsPrice
+            ? new ExclusivePrice(book.offerDiamondsPrice, book.diamondsPrice, hasEvent && !hasDiscount && !book.isExclusiveNovel)
+            : new ExclusivePrice(book.diamondsPrice, book.diamondsPrice, HasCountdown: false);
+    }
 }

@@ -1,0 +1,48 @@
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>What a book of the exclusive collection costs; while that is less than usual, also for how long.</summary>
+public sealed partial class ExclusivePriceTag : UserControl
+{
+    private LocalizedBookManifest? _book;
+
+    public ExclusivePriceTag() => InitializeComponent();
+
+    /// <summary>Whether it must do with little room.</summary>
+    public bool IsSmall
+    {
+        set
+        {
+            TimerFill.IsVisible = !value;
+            Diamond.Width = Diamond.Height = value ? 36 : 48;
+        }
+    }
+
+    public Orientation Orientation { set => Parts.Orientation = value; }
+
+    public void Show(LocalizedBookManifest book, IFacade facade)
+    {
+        _book = book;
+        var events = facade.GetExclusiveCollectionEventProxy();
+        var price = events.GetPriceOf(book);
+        PriceText.Text = $"{price.Now}";
+        FullPrice.Text = $"{price.Full}";
+        FullPrice.IsVisible = price.IsReduced;
+        Timer.IsVisible = price.HasCountdown;
+        if (!price.HasCountdown)
+            return;
+        var left = events.GetRemainingEventTimeFor(book.GetFullId());
+        TimerText.Text = left.ConvertToShortTimerText();
+        TimerFill.FillAmount = left / events.GetTotalEventTimeFor(book.GetFullId());
+    }
+
+    /// <summary>Called each second; the price is the usual one again when the time is over.</summary>
+    public void RefreshCountdown(IFacade facade)
+    {
+        if (_book != null && Timer.IsEffectivelyVisible)
+            Show(_book, facade);
+    }
+}

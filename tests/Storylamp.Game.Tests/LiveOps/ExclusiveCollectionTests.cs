@@ -1,0 +1,76 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Gallery.Scenes;
+using Storylamp.Game.Content;
+using Storylamp.Game.Tests.Economy;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Tests.LiveOps;
+
+public sealed class ExclusiveCollectionTests
+{
+    [AvaloniaFact]
+    public void In_its_days_a_book_is_sold_for_less_and_then_lies_open()
+    {
+        using var game = Show(ExclusiveScenes.ExclusiveOffer);
+        Assert.Equal(["25", "40"], game.Screen.Texts.Where(text => text is "25" or "40").Distinct());
+        game.Screen.Tap("exclusive_offer/buy");
+        game.RunFor(1);
+        Assert.Equal(75, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        Assert.False(IsOpen(game, game.Facade.GetUIExclusiveCollectionPopupMediator()));
+        Assert.True(IsOpen(game, game.Facade.GetUIExclusiveBookPreviewWindowMediator()));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_its_days_end_the_usual_price_holds_at_once(bool isOffer)
+    {
+        using var game = Show(isOffer ? ExclusiveScenes.ExclusiveOffer : ExclusiveScenes.ExclusivePreview);
+        Assert.Contains("25", game.Screen.Texts);
+        game.Clock.Advance(TimeSpan.FromHours(14));
+        game.Step();
+        game.Facade.SendNotification(TickerCommand.OneSecondHasPassed);
+        game.Step();
+        Assert.DoesNotContain("25", game.Screen.Texts);
+        Assert.Contains("40", game.Screen.Texts);
+    }
+
+    [Theory]
+    [InlineData("a", 20, 30, 20)]
+    [InlineData("a", 0, 30, 30)]
+    [InlineData("b", 20, 30, 30)]
+    [InlineData("c", 20, 30, 30)]
+    public void The_first_event_of_a_book_counts_and_gives_nothing_away(string book, int offer, int full, int price)
+    {
+        using var game = new TestGame().WithEconomy();
+        Add(game, "a1", hours: 1);
+        Add(game, "b1", hours: -1);
+        Add(game, "a1", hours: -1);
+        Add(game, "b1", hours: 1);
+        game.Facade.GetExclusiveCollectionEventProxy().Add(new() { startDate = "soon", finishDate = "late", payload = "[]" });
+        var manifest = new LocalizedBookManifest
+        {
+            bookId = book, bookInSeries = 1, isExclusiveCollectionBook = true, diamondsPrice = full, offerDiamondsPrice = offer,
+        };
+        Assert.Equal(price, game.Facade.GetExclusiveCollectionEventProxy().GetPriceOf(manifest).Now);
+    }
+
+    private static void Add(TestGame game, string book, int hours) => game.Facade.GetExclusiveCollectionEventProxy().Add(new()
+    {
+        startDate = "0",
+        finishDate = $"{game.Clock.GetUtcNow().AddHours(hours).ToUnixTimeMilliseconds()}",
+        payload = $$"""[{ "book": "{{book}}" }]""",
+    });
+
+    private static bool IsOpen(TestGame game, UIWindowMediator window) =>
+        game.Facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window);
+
+    private static TestGame Show(Func<IFacade, Task> scene)
+    {
+        var game = new TestGame();
+        game.Screen.Update();
+        game.Run(() => scene(game.Facade));
+        game.RunFor(1);
+        return game;
+    }
+}
