@@ -116,6 +116,7 @@ public sealed class GameParts(
         Add(new UnlockAndPlayChapterCommand(facade));
         Add(new NotEnoughResourceCommand(facade));
         Add(new ShowInstantOfferCommand(facade));
+        Add(new CreateSaleBookPriceCouponIconCommand(facade));
         Add(new OnErrorLoadingLobbyCommand(facade));
         Add(new OnErrorLoadingBookCommand(facade));
         Add(new DeleteLocalizedBundlesFromCacheCommand(facade));

@@ -138,6 +138,29 @@ public static class OfferScenes
         facade.GetUILuckyOfferWindowMediator().Show();
     }
 
+    public static async Task Coupon(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        OfferCoupon(facade);
+        await Load(facade, "UISaleBookPricePromoWindow", UISaleBookPricePromoWindowMediator.Name);
+        facade.SendNotification(SaleBookPriceProxy.ShowSaleBookPricePromo);
+    }
+
+    public static async Task CouponBought(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        OfferCoupon(facade).isBought = true;
+        await Load(facade, "UISaleBookPriceInfoWindow", UISaleBookPriceInfoWindowMediator.Name);
+        facade.SendNotification(SaleBookPriceProxy.ShowSaleBookPriceInfo, facade.GetSaleBookPriceProxy().coupon);
+    }
+
+    private static SaleBookPriceCoupon OfferCoupon(IFacade facade)
+    {
+        var sale = facade.GetSaleBookPriceProxy().proxyData;
+        sale.endDate = facade.GetTimeServerProxy().GetUtcDateNow().AddHours(47);
+        return sale.coupon = new SaleBookPriceCoupon { broadcastId = "gallery", discount = 30, sku = "app.storylamp.1_99_dollars" };
+    }
+
     public static Task Progress(IFacade facade) => ShowProgress(facade, isBought: false);
 
     public static Task ProgressBought(IFacade facade) => ShowProgress(facade, isBought: true);

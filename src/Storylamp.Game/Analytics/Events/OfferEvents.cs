@@ -29,7 +29,7 @@ internal sealed class OfferEvents : EventTable
         Special<string>(BookPassesStorageProxy.OnPassActivated, ReportPass);
         Special<GenericCoupon>(CouponStorageProxy.CouponStorageCouponActivated, ReportRedeemed);
         Special<GenericCoupon>(CouponStorageProxy.CouponStorageCouponAdded, ReportBought);
-        Event("ShowSaleBookPriceStarted", "sbp_started", () =>
+        Event(SaleBookPriceProxy.ShowSaleBookPriceStarted, "sbp_started", () =>
             [("pg", facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup())]);
 
         Event(PiggyBankProxy.AnalyticsGained, "piggybank_gained");

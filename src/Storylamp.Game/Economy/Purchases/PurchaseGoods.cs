@@ -74,7 +74,7 @@ internal sealed class PurchaseGoods(IFacade facade)
                 facade.GetBookPassProxy().AddAndActivatePurchasedDayPassFor(bought.payload);
                 break;
             case PurchasedProductType.SaleBookPriceCoupon:
-                facade.GetSaleBookPriceProxy().SetSaleBookPriceCouponBought();
+                facade.GetSaleBookPriceProxy().SetSaleBookPriceCouponBought(bought);
                 break;
             case PurchasedProductType.HalloweenCoupon:
                 facade.GetHalloweenProxy().OnCouponBought();

@@ -14,7 +14,6 @@ public enum AfterShowingStep
     [Inactive]
     Halloween,
     StartupMessages,
-    [Inactive]
     SaleBookPrice,
     Calendar,
     LobbyEffects,

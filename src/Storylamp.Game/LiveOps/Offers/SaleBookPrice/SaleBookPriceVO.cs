@@ -16,4 +16,10 @@ public sealed class SaleBookPriceVO
 
     [SaveStateProperty("sale_book_price_end_ticks")]
     public long endDateTicks;
+
+    public DateTime endDate
+    {
+        get => endDateTicks.ToUtcDate();
+        set => endDateTicks = value.Ticks;
+    }
 }
