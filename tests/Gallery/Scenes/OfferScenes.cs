@@ -3,6 +3,7 @@ using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.StoryView;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;
@@ -19,6 +20,16 @@ public static class OfferScenes
         await PiggyBankScenes.ShowIcon(facade);
         facade.GetBookPassesStorageProxy().AddAndActivatePurchasedPass("ml1", BookPassStorageVO.Type.Day);
         facade.SendNotification(StarterPackMediator.ShowStarterPackIcon);
+    }
+
+    public static async Task IconsInChapter(IFacade facade)
+    {
+        await PreparedStage.PlayChapter(facade);
+        await PreparedEconomy.AddShop(facade);
+        await LoadPromotionsPanel(facade);
+        await StartStarterPack(facade);
+        facade.SendNotification(StarterPackMediator.ShowStarterPackIcon);
+        facade.SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, StoryMenuHidingMediator.Name);
     }
 
     public static async Task StarterPack(IFacade facade)

@@ -33,11 +33,12 @@ internal sealed class Samples
         return Fill(Activator.CreateInstance(type)!);
     }
 
+    /// <summary>A field for another record of the same kind, as in a chain, stays empty.</summary>
     private object Fill(object record)
     {
         foreach (var field in record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
         {
-            if (!field.IsInitOnly && !field.IsDefined(typeof(NotInRecordAttribute)) && (field.IsPublic || field.IsDefined(typeof(RecordFieldAttribute))))
+            if (field.FieldType != record.GetType() && !field.IsInitOnly && !field.IsDefined(typeof(NotInRecordAttribute)) && (field.IsPublic || field.IsDefined(typeof(RecordFieldAttribute))))
                 field.SetValue(record, Make(Nullable.GetUnderlyingType(field.FieldType) ?? field.FieldType));
         }
         return record;

@@ -11,12 +11,12 @@ public static class PromotionWindows
     private const string PiggyBank = UIPiggyBankButtonMediator.Name;
     private const string NovelFestival = "UINovellFestivallButtonMediator";
     private const string NeverendingSale = UINesButtonMediator.Name;
-    private const string StarterPack = "UIStarterPackButtonMediator";
-    private const string ConversionPromo = "UIConversionPromoButtonMediator";
+    private const string StarterPack = UIStarterPackButtonMediator.Name;
+    private const string ConversionPromo = UIConversionPromoButtonMediator.Name;
     private const string WheelOfFortune = UIWheelOfFortuneButtonMediator.Name;
     private const string ProgressOffer = UIProgressOfferIconMediator.Name;
     private const string LuckyOffer = UILuckyOfferIconMediator.Name;
-    private const string WeeklyCalendar = "UIWeeklyCalendarIconMediator";
+    private const string WeeklyCalendar = UIWeeklyCalendarIconMediator.Name;
     private const string EasterVideo = "UIEasterQuickTimeEventButtonMediator";
 
     public static IReadOnlyDictionary<string, string[]> Main { get; } = new Dictionary<string, string[]>
