@@ -77,6 +77,16 @@ public sealed class CalendarTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void At_midnight_the_open_calendar_turns_to_the_next_day()
+    {
+        Tap("calendar_month/confirm");
+        _game.Clock.Advance(Calendar.timeToNextDay);
+        _game.RunFor(2);
+        Assert.Equal(3, _game.Facade.GetCalendarWindowMediator().window.selectedDay);
+        Assert.Contains("Scratch here", _game.Screen.Texts);
+    }
+
+    [AvaloniaFact]
     public void A_new_month_closes_the_calendar_and_begins_with_all_its_gifts()
     {
         Tap("calendar_month/confirm");

@@ -66,6 +66,20 @@ public sealed class WeeklyCalendarTests : IDisposable
         Assert.Equal((true, 100), (Week.isActive, Diamonds));
     }
 
+    [AvaloniaFact]
+    public void With_the_settings_of_the_game_the_week_greets_a_new_player_and_then_the_month()
+    {
+        var withoutFirstEvening = WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal);
+        _game.LaunchAgain(settings: withoutFirstEvening).RunToLobby();
+        foreach (var button in new[] { "weekly_calendar/receive", "weekly_calendar/ok", "calendar_month/confirm", "calendar/close" })
+        {
+            _game.Screen.Tap(button);
+            _game.RunFor(5);
+        }
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+        _game.Screen.Tap("calendar_icon/open");
+    }
+
     [Fact]
     public void A_week_with_faults_does_not_begin_and_each_is_told()
     {

@@ -14,6 +14,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
 
     private readonly CalendarProxy _calendar;
     private readonly PurchasedItemsAnimation _items;
+    private DateTime _shownOn;
 
     public CalendarWindowMediator(CalendarWindow window, IFacade facade)
         : base(Name, window, facade)
@@ -35,8 +36,10 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, RefreshTopMenu);
         On(TickerCommand.OneSecondHasPassed, () =>
         {
-            Refresh();
             _calendar.ResetMonthIfNeeded();
+            if (isOpen && _shownOn != _calendar.today)
+                ShowToday();
+            Refresh();
         });
     }
 
@@ -45,9 +48,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     public override void Show(Action? onShown = null)
     {
         window.Card.HideReward();
-        SelectDay(_calendar.today.Day);
-        RefreshCalendar();
-        RefreshPromo();
+        ShowToday();
         base.Show(() =>
         {
             SendNotification(OnFullScreenUIWindowShown, this);
@@ -60,8 +61,17 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     public override void Close(Action? onComplete = null)
     {
         SendNotification(OnFullScreenUIWindowHidden, this);
-        _items.SetTopMenuPanelMediatorVisibility(true);
+        facade.FindTopMenuPanelMediator()?.SetClear(false);
         base.Close(onComplete);
+    }
+
+    /// <summary>Also at midnight, when another day has its turn.</summary>
+    private void ShowToday()
+    {
+        _shownOn = _calendar.today;
+        SelectDay(_shownOn.Day);
+        RefreshCalendar();
+        RefreshPromo();
     }
 
     private void SelectDay(int day)
@@ -163,7 +173,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         if (!isOpen)
             return;
         var isTop = facade.GetCurrentClosableWindowStackProxy().IsTopStackWindow(this);
-        _items.SetTopMenuPanelMediatorVisibility(!isTop);
+        facade.FindTopMenuPanelMediator()?.SetClear(isTop);
         if (!isTop)
             return;
         _items.ShowTotals([]);
