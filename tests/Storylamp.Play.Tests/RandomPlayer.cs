@@ -38,6 +38,8 @@ internal sealed class RandomPlayer(int seed)
             TapStage(inTheMiddle: true);
         else if (_game.Screen.TappableButtons is { Count: > 0 } buttons)
             TapOneOf(buttons);
+        else
+            TapStage(inTheMiddle: true);
         _game.RunFor(0.1 * _random.Next(1, 8));
     }
 

@@ -42,7 +42,7 @@ internal sealed class SoftStartMusic(IFacade facade)
             var bundle = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundle(BundleName);
             if (bundle == null)
                 return null;
-            using var reader = new AssetBundleReader(bundle);
+            using var reader = new AssetBundleReader(bundle, shouldUnloadAssets: false);
             return reader.LoadAsset<AudioClip>(Track);
         }
         catch (Exception exception) when (exception is BundleNotFoundException or NetworkException or WebRequestException)

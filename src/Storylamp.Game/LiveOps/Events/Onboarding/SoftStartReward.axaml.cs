@@ -35,11 +35,20 @@ public sealed partial class SoftStartReward : UserControl
         this.Tweens().FadeTo(this, 1, FadeTime);
     }
 
+    /// <summary>Gives the real counters back when the window goes in the middle of it.</summary>
+    public void Stop()
+    {
+        if (!IsVisible)
+            return;
+        this.Tweens().Kill(this);
+        _animation.SetTopMenuPanelMediatorVisibility(true);
+    }
+
     private void Collect()
     {
         CollectButton.IsEnabled = false;
         this.Tweens().FadeTo(Sheet, 0, FadeTime);
-        _animation.SuccessAnimation().OnComplete(() =>
+        _animation.SuccessAnimation().On(this).OnComplete(() =>
         {
             _animation.SetTopMenuPanelMediatorVisibility(true);
             IsVisible = false;

@@ -66,8 +66,9 @@ public sealed partial class UISoftStartWindow : UIWindow
     /// <summary>Ends every change that would go on to a next step.</summary>
     public void StopMoving()
     {
-        foreach (var part in (Control[])[Fade, Speech, Card, Dressup, Reward, Genres, Answers])
+        foreach (var part in (Control[])[Fade, Speech, Dressup, Genres])
             tweens.Kill(part);
+        Reward.Stop();
     }
 
     public void WearOutfit(string? shirt, string? pants)
