@@ -27,9 +27,9 @@ internal sealed class RetentionEvents : EventTable
             : [("type", "paid"), ("number", spin.number), .. Reward(spin.reward)]);
         Event<int>(WelcomeBackGiftProxy.WelcomeBackBonusReceived, "Welcomeback_bonus_received", tier => [("tier", tier)]);
 
-        Event("EasterOfferProxy.ShowEasterOfferWindow", "easter_window_shown");
-        Event<int>("EasterOfferProxy.AnalyticsCheckpointReached", "easter_checkpoint_reached", checkpoint => [("id", checkpoint)]);
-        Event<int>("EasterOfferProxy.OnRewardClaimed", "easter_reward_claimed", reward => [("id", reward)]);
+        Event(EasterOfferProxy.ShowEasterOfferWindow, "easter_window_shown");
+        Event<int>(EasterOfferProxy.AnalyticsCheckpointReached, "easter_checkpoint_reached", checkpoint => [("id", checkpoint)]);
+        Event<int>(EasterOfferProxy.OnRewardClaimed, "easter_reward_claimed", reward => [("id", reward)]);
         Event("AnalyticsHalloweenPromoOkClickedEvent", "halloween_started");
         Event<string>("ShowQuizWindowNotification", "halloween_quiz_started", source => [("source", source)]);
         Event<int>("AnalyticsHalloweenQuizFinishedEvent", "halloween_quiz_ended", answers => [("answers", answers)]);

@@ -17,7 +17,6 @@ public enum AfterShowingStep
     SaleBookPrice,
     Calendar,
     LobbyEffects,
-    [Inactive]
     Easter,
     TargetBundles,
     QuorvaneCrossPromo,

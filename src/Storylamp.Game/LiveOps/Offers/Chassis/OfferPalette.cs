@@ -25,6 +25,8 @@ public sealed record OfferPalette(string Top, string Bottom, string Light)
 
     public static OfferPalette Pine { get; } = new("#1E7A55", "#16314A", "#FFE0A0");
 
+    public static OfferPalette Meadow { get; } = new("#5C9A4A", "#22405C", "#F6F0A0");
+
     /// <summary>Gives the view, and all that stands in it, these colours.</summary>
     public void Dress(Control view)
     {

@@ -81,8 +81,10 @@ public sealed class ActivePromotionsPanelMediator : Mediator
 
     private void ShowLocked(ActivePromotionDataVO alone)
     {
+        // An icon that was alone already gives way, and is no window to come back to.
+        if (!_isLocked)
+            _lastRequestedWindow = Panel.CurrentWindow;
         _isLocked = true;
-        _lastRequestedWindow = Panel.CurrentWindow;
         if (alone.promotionId.Length > 0)
             Panel.SetWindow(alone.promotionId, onShown: () => alone.onShown?.Invoke(true));
     }

@@ -17,7 +17,6 @@ public static class PromotionWindows
     private const string ProgressOffer = UIProgressOfferIconMediator.Name;
     private const string LuckyOffer = UILuckyOfferIconMediator.Name;
     private const string WeeklyCalendar = UIWeeklyCalendarIconMediator.Name;
-    private const string EasterVideo = "UIEasterQuickTimeEventButtonMediator";
 
     public static IReadOnlyDictionary<string, string[]> Main { get; } = new Dictionary<string, string[]>
     {
@@ -33,7 +32,7 @@ public static class PromotionWindows
         // An icon that wants to be alone for a while.
         [PiggyBank] = [PiggyBank],
         [UIQuickTimeEventButtonMediator.Name] = [UIQuickTimeEventButtonMediator.Name],
-        [EasterVideo] = [EasterVideo],
+        [UIEasterQuickTimeEventButtonMediator.Name] = [UIEasterQuickTimeEventButtonMediator.Name],
     };
 
     public static IReadOnlyDictionary<string, string[]> Alternative { get; } = new Dictionary<string, string[]>
