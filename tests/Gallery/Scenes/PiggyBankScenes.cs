@@ -22,6 +22,15 @@ public static class PiggyBankScenes
         return pigs;
     }
 
+    /// <summary>An answer puts diamonds into the pig, which looks in on the story for that.</summary>
+    public static async Task FedByAnAnswer(IFacade facade)
+    {
+        await StoryScenes.Choices(facade);
+        await OfferScenes.LoadPromotionsPanel(facade);
+        await ShowIcon(facade);
+        facade.GetPiggyBankProxy().AddDiamonds(5);
+    }
+
     public static async Task Introduction(IFacade facade)
     {
         await Start(facade, 0);

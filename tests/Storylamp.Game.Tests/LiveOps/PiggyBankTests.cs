@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Tests.Economy;
 using Storylamp.Game.Tests.Startup;
@@ -24,6 +25,8 @@ public sealed class PiggyBankTests : IDisposable
     private PiggyBankProxy Pig => _game.Facade.GetPiggyBankProxy();
 
     private PlayerMonetaryDataProxy Wallet => _game.Facade.GetPlayerMonetaryDataProxy();
+
+    private ActivePromotionsPanel Icons => _game.Host.Canvas.uiRoot.Children.OfType<ActivePromotionsPanel>().First(panel => panel.layoutType == PromoPanelLayout.Main);
 
     public void Dispose() => _game.Dispose();
 
@@ -86,6 +89,22 @@ public sealed class PiggyBankTests : IDisposable
         Pig.SetBlockedBy("LuckyOfferProxy", false);
         Pig.AddRewardFor(NewBookOpened, "ml2");
         Assert.Equal(16, Pig.GetCollectedDiamondsCount());
+    }
+
+    [AvaloniaFact]
+    public void Two_gains_in_a_row_show_the_pig_alone_and_then_all_icons_again()
+    {
+        Start();
+        Tap("piggy_bank_promo/close");
+        _game.Facade.SendNotification(ActivePromotionsPanelMediator.ResetLockStatus, true);
+        _game.RunFor(1);
+        Assert.Equal(LobbyWindowMediator.Name, Icons.CurrentWindow);
+        Pig.AddDiamonds(5);
+        _game.RunFor(1);
+        Pig.AddDiamonds(5);
+        Assert.Equal(UIPiggyBankButtonMediator.Name, Icons.CurrentWindow);
+        _game.RunFor(6);
+        Assert.Equal(LobbyWindowMediator.Name, Icons.CurrentWindow);
     }
 
     [AvaloniaFact]

@@ -47,7 +47,11 @@ public sealed class LobbyWindowMediator : Mediator
         On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, OnBookDataChanged);
         On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
         On<LobbyBookDataVO>(UpdateQuickContinueUI, SetQuickContinueBook);
-        On(UpdateLobbyFx, () => window.ShowSeason(facade.GetCalendarProxy().template));
+        On(UpdateLobbyFx, () =>
+        {
+            window.ShowSeason(facade.GetCalendarProxy().template);
+            window.Hearts.IsPlaying = facade.GetSeasonalOfferProxy().IsTimeOfLove();
+        });
         On(LoadChapterContentsCommand.LoadBookContents, () => window.QuickPlay.PlayButton.IsHitTestVisible = false);
         On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
         On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);

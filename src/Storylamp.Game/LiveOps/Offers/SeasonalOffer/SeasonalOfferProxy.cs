@@ -66,6 +66,9 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 
     public PurchasedProductType GetOfferSeason() => SeasonOf(proxyData.seasonalOfferConfig);
 
+    /// <summary>Whether the time of a Saint Valentine's offer lasts, even if it was bought already.</summary>
+    public bool IsTimeOfLove() => GetOfferSeason() == PurchasedProductType.StValentinesOffer && GetTimeLeft() > TimeSpan.Zero;
+
     public void ShowOffer() => SendNotification(ShowSeasonalOfferWindowNotification);
 
     /// <summary>The pack for the payment group that the player had at the beginning.</summary>

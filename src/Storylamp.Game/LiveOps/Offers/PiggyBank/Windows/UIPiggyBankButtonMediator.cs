@@ -26,7 +26,7 @@ public sealed class UIPiggyBankButtonMediator : UIWindowMediator
         _bank = facade.GetPiggyBankProxy();
         _promotion = new ActivePromotionDataVO { promotionId = Name, icon = view.Icon, startTime = _bank.proxyData.startDate };
         view.Icon.Click += (_, _) => Open();
-        view.Pig.ShowAmount(_bank.GetCollectedDiamondsCount(), _bank.GetTotalPiggyBankSize());
+        ShowAmount();
         On<int>(PiggyBankProxy.DiamondsAdded, ShowGain);
         On<Point>(PiggyBankRewardButton.Pressed, view.SetStart);
         On(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, view.PutOnTop);
@@ -75,9 +75,17 @@ public sealed class UIPiggyBankButtonMediator : UIWindowMediator
             facade.FindUIPiggyBankInfoWindowMediator()?.Show();
     }
 
+    private void ShowAmount() => _view.Pig.ShowAmount(_bank.GetCollectedDiamondsCount(), _bank.GetTotalPiggyBankSize());
+
     /// <summary>Shows the icon wherever the player is, and lets a diamond fly in.</summary>
     private void ShowGain(int amount)
     {
+        if (_isFeeding)
+        {
+            // The pig is in sight already.
+            ShowAmount();
+            return;
+        }
         var before = Math.Max(0, _bank.GetCollectedDiamondsCount() - amount);
         _view.Pig.ShowAmount(before, _bank.GetTotalPiggyBankSize());
         _view.PutOnTop();
@@ -97,9 +105,9 @@ public sealed class UIPiggyBankButtonMediator : UIWindowMediator
             return;
         _view.PutOnTop();
         await _view.Feed();
-        var (collected, total) = (_bank.GetCollectedDiamondsCount(), _bank.GetTotalPiggyBankSize());
-        _view.Pig.ShowAmount(collected, total);
-        var isSame = PiggyPicture.StateOf(before, total) == PiggyPicture.StateOf(collected, total);
+        ShowAmount();
+        var total = _bank.GetTotalPiggyBankSize();
+        var isSame = PiggyPicture.StateOf(before, total) == PiggyPicture.StateOf(_bank.GetCollectedDiamondsCount(), total);
         await facade.host.Loop.RealSeconds(isSame ? HideButtonDelay : TransitionDelay);
         if (_isGone)
             return;
