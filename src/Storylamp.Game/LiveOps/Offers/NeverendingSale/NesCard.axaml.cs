@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
@@ -31,6 +32,8 @@ public sealed partial class NesCard : UserControl
     {
         Backgrounds[card.id % Backgrounds.Length].Dress(this);
         AvailableButton.Content = LockedText.Text = card.priceText;
+        AvailableButton.SetSpokenName(card.spokenText);
+        LockedButton.SetSpokenName(card.spokenText);
         AvailableButton.IsVisible = !card.locked;
         LockedButton.IsVisible = card.locked;
         LockedButton.Opacity = Lock.Opacity = 1;

@@ -76,6 +76,7 @@ public sealed class UIProgressOfferWindowMediator : ClosableWindowMediator<UIPro
             var checkpoint = new UIProgressOfferCheckpoint();
             window.Checkpoints.Children.Add(checkpoint);
             checkpoint.Initialize(Offer.config.checkpoints[index], state, Offer.proxyData.chaptersCounter);
+            checkpoint.CollectButton.SetSpokenName($"{"#purchase_button_collect".ToLocalized(facade)} {checkpoint.CollectButton.Content}");
             checkpoint.CollectButton.Click += (_, _) => Offer.CollectCheckpoint(index);
         }
     }

@@ -81,7 +81,9 @@ public sealed class UINesMainWindowMediator : UIWindowMediator
     {
         var pack = _sale.Packs[index];
         var price = pack.isFree ? "#nes_free".ToLocalized(facade) : facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(pack.sku);
-        return new NesCardVO(pack.imageId, isLocked, price, pack.GetItems());
+        var items = pack.GetItems();
+        var spoken = string.Join(", ", items.Select(item => $"{KeyOf(item.type).ToLocalized(facade)}: {item.amount}").Append(price));
+        return new NesCardVO(pack.imageId, isLocked, price, spoken, items);
     }
 
     private void OnCardClicked(NesCard card)
@@ -98,16 +100,17 @@ public sealed class UINesMainWindowMediator : UIWindowMediator
     {
         if (_isMoving)
             return;
-        var name = item.vo.type switch
-        {
-            PurchaseItemVO.Type.Diamonds => "#nes_diamonds_item",
-            PurchaseItemVO.Type.Keys => "#nes_keys_item",
-            PurchaseItemVO.Type.ChoiceTickets => "#nes_choice_ticket",
-            PurchaseItemVO.Type.HaircutTickets => "#nes_hair_ticket",
-            _ => "#nes_outfit_ticket",
-        };
-        SendNotification(TextTooltipPanelMediator.ShowTextPopupTooltip, new TextTooltipVO(name) { target = item });
+        SendNotification(TextTooltipPanelMediator.ShowTextPopupTooltip, new TextTooltipVO(KeyOf(item.vo.type)) { target = item });
     }
+
+    private static string KeyOf(PurchaseItemVO.Type type) => type switch
+    {
+        PurchaseItemVO.Type.Diamonds => "#nes_diamonds_item",
+        PurchaseItemVO.Type.Keys => "#nes_keys_item",
+        PurchaseItemVO.Type.ChoiceTickets => "#nes_choice_ticket",
+        PurchaseItemVO.Type.HaircutTickets => "#nes_hair_ticket",
+        _ => "#nes_outfit_ticket",
+    };
 
     private async Task ShowNextCard()
     {
