@@ -113,6 +113,7 @@ Player: But you [i]don't[/i] know me. # fe_surprised
 Narrator: He looks up at us. He waits. We'd love to help him.
 Rowan: I'll show you something. Bring the ladder. And if you steal the ladder, I'll understand. # fe_neutral
 CMD PlayMusic warm_evening
+CMD FadeToBG deaf_tree
 Narrator: Behind the shed, where the wall turns, stands a tree that we don't talk about.
 Narrator: It's as big as a house, and clear as water, and it hasn't made a sound for seven years.
 Rowan: The deaf one. You can say anything you like under it. # fe_neutral

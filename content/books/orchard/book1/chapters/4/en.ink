@@ -104,6 +104,7 @@ Narrator: She looked into the fire. And since she couldn't tell you, we will. It
 -> hurt
 
 === hurt ===
+CMD FadeToBG deaf_tree
 CMD PlayMusic about_to_ring
 Narrator: It was still raining, on that Thursday. The judges had gone in to eat.
 Narrator: They'd left him in the garden, by the shed, with his hands tied. They weren't cruel men. They'd tied them in front.
@@ -117,6 +118,7 @@ Narrator: So Alder looked up. He listened.
 Narrator: There was such a din from the rest of us that he couldn't be sure, but right over his head it was silent. And he believed her.
 Narrator: "That's all right, then," he said.
 Narrator: None of us ever spoke to that tree again. We said that it was deaf. It was easier to say than the other thing.
+CMD FadeToBG parlour_hearth
 Narrator: In the parlour a log fell down. You'd put your cup on the floor. You were holding her hand, and we don't think that either of you had noticed.
 Sable: Do you know what he said to me, every Thursday? "You'll come back next week, won't you?" # fe_sad
 -> offer

@@ -63,6 +63,7 @@ Narrator: Something was boiling over. Neither of us went to look.
     Idris: "Damn." When it's time for her tram. # fe_neutral
     Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_neutral
 - Narrator: I paid for the sandwich. He gave me back too much change, and I let him.
+CMD FadeToBG carver_street
 Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
 Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels.
 Narrator: I put my feet there. Whoever it was took shorter steps than I do.
@@ -117,7 +118,7 @@ Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack.
 -> eleven
 
 === eleven ===
-CMD FadeToBG parlour_hearth
+CMD FadeToBG rudd_office
 CMD PlayMusic eleven_to_one
 Narrator: Vane & Rudd have the eleventh floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers.
 Hana: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_neutral
