@@ -107,6 +107,7 @@ Narrator: Near the end there was a page that he'd read so often that it fell ope
 Narrator: It was a Thursday, seven years ago, in October. [i]"Who took the apple?"[/i]
 Narrator: After that there was only a name. He'd pressed so hard that it had gone through. [i]"Alder. Gardener."[/i]
 Narrator: And in the margin, small, in pencil, years later: [i]"A girl with a scar on her thumb. If she comes back, give her the coat. She'll be cold."[/i]
+CMD ShowItem listeners_book
 Narrator: You read that one a few times. You'd thought that you'd beaten him down to four shillings.
 -> thumb
 

@@ -77,6 +77,7 @@ Narrator: There was a desk. You're at home with desks. You had the drawer open b
 Narrator: You've seen inside a lot of drawers. There's always something at the back that one doesn't want to know. Teeth, or verses. You've learned to feel round it.
 Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who's got thick fingers.
 Narrator: And there was Rowan's letter, with the bell in the margin.
+CMD ShowItem bell_letter
 Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining.
 Narrator: Next to it lay a sheet that she'd just begun. [i]"Is she the one with the"[/i]
 Sable: Would you like some tea? # fe_neutral

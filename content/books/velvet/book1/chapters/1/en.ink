@@ -104,6 +104,7 @@ Marlow: These don't go with any of the scarves. # fe_neutral
 Player: No. # fe_neutral
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk.
 Narrator: On the way out he took the quarter of the sandwich that I'd left. He wrapped it up. He called it evidence.
+CMD ShowItem last_quarter
 Player: Put that back. # fe_angry
 Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old.
 Marlow: You were going to eat it? # fe_surprised

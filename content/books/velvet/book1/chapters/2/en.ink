@@ -39,6 +39,7 @@ Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_
 Vivienne: I'll have it thrown into the river. I'll have the wall done. You shan't sit in there with that thing for one more night. # fe_sad
 Narrator: She meant it. Her hand was shaking, and there was a paper crown caught on her sleeve.
 Narrator: I took the reel off. I said that I wanted it. She looked at it as you'd look at a dog that isn't on a lead.
+CMD ShowItem tape_reel
 Vivienne: What on earth for? # fe_neutral
 Player: I've never had a record out. # fe_neutral
 -> plaster

@@ -44,7 +44,7 @@ Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm
     Narrator: I'd have told him where to kick, but he'd found it. The board fell out. There was dust in there, and a nest, and an invitation to a ball in 1931.
 }
 Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card."
-CMD ShowItem photograph
+CMD ShowItem garden_photograph
 Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger.
 Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i]
 Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it.
