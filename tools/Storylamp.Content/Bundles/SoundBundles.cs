@@ -15,8 +15,9 @@ public static class SoundBundles
         yield return new BundleJob("sounds", () => Directory.GetFiles(Path.Combine(catalogue.Folder, "sounds"), "*.score")
             .Order(StringComparer.Ordinal)
             .Select(score => Render(score, cache)));
-        // The lobby's own music belongs to no book.
-        yield return new BundleJob("music/first_evening", () => [Render(Path.Combine(catalogue.Folder, "music", "first_evening.score"), cache)]);
+        // The music of events belongs to no book.
+        foreach (var (bundle, track) in new[] { ("music/first_evening", "first_evening"), ("quiz/hlw1/music", "pumpkin_waltz") })
+            yield return new BundleJob(bundle, () => [Render(Path.Combine(catalogue.Folder, "music", track + ".score"), cache)]);
         foreach (var (book, chapter) in catalogue.Books.SelectMany(book => book.Chapters.Select(chapter => (book, chapter))))
         {
             foreach (var track in chapter.Source.musicTracks)

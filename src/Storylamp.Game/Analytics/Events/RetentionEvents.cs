@@ -30,9 +30,9 @@ internal sealed class RetentionEvents : EventTable
         Event(EasterOfferProxy.ShowEasterOfferWindow, "easter_window_shown");
         Event<int>(EasterOfferProxy.AnalyticsCheckpointReached, "easter_checkpoint_reached", checkpoint => [("id", checkpoint)]);
         Event<int>(EasterOfferProxy.OnRewardClaimed, "easter_reward_claimed", reward => [("id", reward)]);
-        Event("AnalyticsHalloweenPromoOkClickedEvent", "halloween_started");
-        Event<string>("ShowQuizWindowNotification", "halloween_quiz_started", source => [("source", source)]);
-        Event<int>("AnalyticsHalloweenQuizFinishedEvent", "halloween_quiz_ended", answers => [("answers", answers)]);
+        Event(HalloweenProxy.AnalyticsHalloweenPromoOkClickedEvent, "halloween_started");
+        Event<string>(HalloweenProxy.ShowQuizWindowNotification, "halloween_quiz_started", source => [("source", source)]);
+        Event<int>(HalloweenProxy.AnalyticsHalloweenQuizFinishedEvent, "halloween_quiz_ended", answers => [("answers", answers)]);
 
         Event("AnalyticsNovelFestivalStarted", "Festival_started");
         Event<NovelConfig>("AnalyticsFestivalDiscountBought", "Festival_discount_buy", Novel);

@@ -11,7 +11,6 @@ public enum AfterShowingStep
     BookPasses,
     StarterPack,
     ConversionPromo,
-    [Inactive]
     Halloween,
     StartupMessages,
     SaleBookPrice,

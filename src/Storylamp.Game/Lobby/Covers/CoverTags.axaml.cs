@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -8,25 +9,37 @@ namespace Storylamp.Game.Lobby;
 /// <summary>What makes a book cheaper for the player, on its cover: a pass with its countdown, or a coupon.</summary>
 public sealed partial class CoverTags : UserControl
 {
-    private string _bookId = "";
+    private LobbyBookDataVO? _book;
+    private GenericCoupon? _coupon;
 
     public CoverTags()
     {
         InitializeComponent();
-        GoldPassTag.Click += (_, _) => GameView.GetFacade(this)?.SendNotification(GoldenPassProxy.ShowGoldenPassInfo, _bookId);
+        GoldPassTag.Click += (_, _) => GameView.GetFacade(this)?.SendNotification(GoldenPassProxy.ShowGoldenPassInfo, _book?.GetFullId());
+        CouponTag.Click += (_, _) => OpenCoupon();
     }
 
     public void Show(LobbyBookDataVO book, IFacade facade)
     {
-        _bookId = book.GetFullId();
-        var pass = facade.GetBookPassesStorageProxy().GetActivePassOrNullForBook(_bookId);
+        _book = book;
+        var pass = facade.GetBookPassesStorageProxy().GetActivePassOrNullForBook(book.GetFullId());
         ShowPass(pass, facade);
-        var coupon = facade.GetCouponStorageProxy().GetActiveCouponForBook(_bookId) ?? facade.GetCouponStorageProxy().GetRedeemableCoupon();
-        CouponTag.IsVisible = coupon != null && pass == null && !book.bookManifest.isExclusiveCollectionBook;
+        _coupon = facade.GetCouponStorageProxy().GetActiveCouponForBook(book.GetFullId()) ?? facade.GetCouponStorageProxy().GetRedeemableCoupon();
+        CouponTag.IsVisible = _coupon != null && pass == null && !book.bookManifest.isExclusiveCollectionBook
+            && (_coupon is not HalloweenCoupon || facade.GetHalloweenProxy().IsSupportedLanguage());
         if (!CouponTag.IsVisible)
             return;
-        CouponText.Text = $"-{coupon!.formattedDiscount}";
-        CouponTag.Background = coupon.IsRedeemed ? LobbyUIConfig.BackgroundOf(coupon.couponType) : LobbyUIConfig.unusedCouponBackground;
+        CouponText.Text = $"-{_coupon!.formattedDiscount}";
+        CouponFace.Background = _coupon.IsRedeemed ? LobbyUIConfig.BackgroundOf(_coupon.couponType) : LobbyUIConfig.unusedCouponBackground;
+    }
+
+    /// <summary>Opens the book, and tells about the coupon.</summary>
+    private void OpenCoupon()
+    {
+        var facade = GameView.GetFacade(this);
+        facade?.SendNotification(OnLobbyBookPressedCommand.Name, _book?.bookManifest);
+        if (_coupon is HalloweenCoupon)
+            facade?.SendNotification(HalloweenProxy.ShowHalloweenCouponWindowNotification);
     }
 
     private void ShowPass(BookPassStorageVO? pass, IFacade facade)

@@ -4,7 +4,6 @@ namespace Storylamp.Game.Lobby;
 public enum LobbyLoadingStep
 {
     /// <summary>Comes before the rows of books are built.</summary>
-    [Inactive]
     Halloween,
     PiggyBank,
     BookPassConfig,

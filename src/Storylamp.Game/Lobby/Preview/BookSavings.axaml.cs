@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -21,7 +22,7 @@ public sealed partial class BookSavings : UserControl
         HourPassButton.Click += (_, _) => UseHourPass();
         GoldPassButton.Click += (_, _) => _facade?.SendNotification(GoldenPassProxy.ShowGoldenPassOffer, _bookId);
         SaleBookPriceButton.Click += (_, _) => AskToRedeem(CouponType.SaleBookPrice);
-        HalloweenButton.Click += (_, _) => AskToRedeem(CouponType.Halloween);
+        HalloweenButton.Click += (_, _) => _facade?.SendNotification(HalloweenProxy.ShowHalloweenCouponWindowNotification);
     }
 
     public void Show(LobbyBookDataVO book, IFacade facade)
@@ -31,8 +32,10 @@ public sealed partial class BookSavings : UserControl
         ShowPasses(!hasPass, facade);
         var canRedeem = !hasPass && facade.GetCouponStorageProxy().GetActiveCouponForBook(_bookId) == null;
         ShowCoupon(SaleBookPriceButton, canRedeem, CouponType.SaleBookPrice, facade);
-        ShowCoupon(HalloweenButton, canRedeem, CouponType.Halloween, facade);
+        ShowCoupon(HalloweenButton, canRedeem && facade.GetHalloweenProxy().CanRedeemCoupon(), CouponType.Halloween, facade);
         IsVisible = ((Panel)Content!).Children.Any(button => button.IsVisible);
+        if (HalloweenButton.IsVisible)
+            facade.GetHalloweenProxy().PresentCoupon();
     }
 
     private static void ShowCoupon(Button button, bool canRedeem, CouponType type, IFacade facade)

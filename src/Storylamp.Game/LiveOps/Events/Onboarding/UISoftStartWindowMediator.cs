@@ -21,12 +21,12 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
 
     private readonly UISoftStartWindow _window;
     private readonly SoftStartProxy _proxy;
-    private readonly SoftStartMusic _music;
+    private readonly EventMusic _music;
 
     public UISoftStartWindowMediator(UISoftStartWindow window, IFacade facade)
         : base(Name, facade)
     {
-        (_window, _proxy, _music) = (window, facade.GetSoftStartProxy(), new SoftStartMusic(facade));
+        (_window, _proxy, _music) = (window, facade.GetSoftStartProxy(), new EventMusic("music/first_evening", "first_evening", facade));
         window.onStepCompleted += OnStepCompleted;
         window.Card.onEnoughScratched += () => Report(ScratchFinish);
         window.Card.onUncovered += () => facade.host.Loop.Start(OnScratchCompleted);

@@ -5,12 +5,12 @@ using Storylamp.Game.StoryView;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>The music of the first evening. Who cannot fetch it has a quiet evening.</summary>
-internal sealed class SoftStartMusic(IFacade facade)
+/// <summary>The music of an event, which is fetched when it is wanted. Who cannot fetch it has none.</summary>
+/// <param name="bundleName">The bundle that holds the track.</param>
+/// <param name="track">What is played, over and over.</param>
+/// <param name="facade">The game.</param>
+internal sealed class EventMusic(string bundleName, string track, IFacade facade)
 {
-    private const string Track = "first_evening";
-    private const string BundleName = "music/" + Track;
-
     private bool _isWanted;
 
     public void Play()
@@ -23,7 +23,7 @@ internal sealed class SoftStartMusic(IFacade facade)
             var player = facade.GetMusicPlayerMediator().player;
             player.Clear();
             player.AddAudioClip(clip);
-            player.ChangeClip(Track, fadeOutDuration: 0, fadeInDuration: 0, loop: true);
+            player.ChangeClip(track, fadeOutDuration: 0, fadeInDuration: 0, loop: true);
         });
     }
 
@@ -39,11 +39,11 @@ internal sealed class SoftStartMusic(IFacade facade)
     {
         try
         {
-            var bundle = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundle(BundleName);
+            var bundle = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundle(bundleName);
             if (bundle == null)
                 return null;
             using var reader = new AssetBundleReader(bundle, shouldUnloadAssets: false);
-            return reader.LoadAsset<AudioClip>(Track);
+            return reader.LoadAsset<AudioClip>(track);
         }
         catch (Exception exception) when (exception is BundleNotFoundException or NetworkException or WebRequestException)
         {
