@@ -90,9 +90,10 @@ public sealed partial class CalendarCard : UserControl
 
     public void HideCollecting()
     {
+        Tweens.Kill(Light);
         Tweens.Kill(Shine);
         Tweens.Kill(CollectButton);
-        Shine.Opacity = 0;
+        Light.Opacity = 0;
         CollectButton.IsVisible = false;
     }
 
@@ -103,9 +104,9 @@ public sealed partial class CalendarCard : UserControl
         CollectButton.Opacity = 0;
         Tweens.FadeTo(Hint, 0, HintFadeTime);
         Tweens.FadeTo(CollectButton, 1, RevealTime);
-        Tweens.FadeTo(Shine, 0.4, RevealTime);
+        Tweens.FadeTo(Light, 0.5, RevealTime);
         Pose.Of(Shine).Angle = 0;
-        Tweens.TurnTo(Shine, 360, ShineTurnTime * 4).Ease(Ease.Linear).Loop(-1);
+        Tweens.TurnTo(Shine, 360, ShineTurnTime).Ease(Ease.Linear).Loop(-1);
         Sparks.Burst(34);
         onRevealed?.Invoke();
     }
