@@ -4,7 +4,7 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.LiveOps.Events;
 
 [WindowTemplate("UIHalloweenCouponButton")]
-public sealed class UIHalloweenCouponButton() : OfferButton("quiz_coupon_icon", OfferPalette.Rose, "CouponPicture", "#hlw_coupon_title")
+public sealed class UIHalloweenCouponButton() : OfferButton("quiz_coupon_icon", OfferPalette.Rose, "QuizCouponPicture", "#hlw_coupon_title")
 {
     public override IMediator GetMediator(IFacade facade) => new UIHalloweenCouponButtonMediator(this, facade);
 
