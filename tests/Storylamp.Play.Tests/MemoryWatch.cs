@@ -12,7 +12,8 @@ internal sealed class MemoryWatch(TestGame game)
     public void Check()
     {
         var isReading = game.IsReading();
-        if (_wasReading && !isReading)
+        // Before the first evening has ended, nothing of the lobby has been seen yet.
+        if (_wasReading && !isReading && !game.Facade.GetSoftStartProxy().IsAvailable())
             Weigh();
         _wasReading = isReading;
     }

@@ -40,6 +40,7 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
 
     public override void OnRemove()
     {
+        _music.Stop();
         _window.StopMoving();
         _window.Destroy();
     }
@@ -146,7 +147,11 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
             Report(GenreSelect);
     }
 
-    private void ShowCovers() => _window.Genres.ShowCovers(FindCover);
+    private void ShowCovers()
+    {
+        if (_window.Genres.IsVisible)
+            _window.Genres.ShowCovers(FindCover);
+    }
 
     private Sprite? FindCover(SoftStartGenre genre)
     {
