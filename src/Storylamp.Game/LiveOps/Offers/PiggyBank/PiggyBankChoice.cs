@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -24,7 +25,9 @@ internal sealed class PiggyBankChoice(IFacade facade)
                 return null;
             config = variant!;
         }
-        if (config is { checkpoints.Length: > 0, purchasingSkus: not null } && config.checkpoints.Length == config.checkpointRewards?.Length)
+        if (config is { totalSize: > 0, checkpoints.Length: > 0, purchasingSkus: not null }
+            && config.checkpoints.Length == config.checkpointRewards?.Length
+            && StoreProducts.PriceOf(config.defaultPurchaseSku ?? "") != null)
             return new Found(broadcast.id, config, HasBonus: !test.IsActive());
         Ovrix.LogError($"Invalid piggy bank config loaded {broadcast.id}\n{config.ToJson()}", PiggyBankProxy.LogChannel);
         return null;
