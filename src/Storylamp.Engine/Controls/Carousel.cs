@@ -28,7 +28,7 @@ public sealed class Carousel : Decorator, IDraggable
     {
         DockPanel.SetDock(_pagination, Dock.Bottom);
         Child = new DockPanel { Children = { _pagination, _viewport } };
-        _pagination.Chosen += id => MoveToPanel(id, instant: false);
+        _pagination.Chosen += Choose;
         AddHandler(PointerPressedEvent, (_, _) => onUserInteractionStarted?.Invoke(), RoutingStrategies.Tunnel, true);
         this.EachFrame(Update);
         ShowPagination();
@@ -39,6 +39,9 @@ public sealed class Carousel : Decorator, IDraggable
 
     /// <summary>Raised when the player drags while it is locked.</summary>
     public event Action? onRefused;
+
+    /// <summary>Raised with the place of the panel to which the player moves.</summary>
+    public event Action<int>? onPanelChosen;
 
     /// <summary>Keeps the player at the panel that is shown; the dots go.</summary>
     public bool isLocked
@@ -139,7 +142,7 @@ public sealed class Carousel : Decorator, IDraggable
             id += Math.Sign(speed);
         if (maxOnePanelAtATime)
             id = Math.Clamp(id, _dragStartPanelId - 1, _dragStartPanelId + 1);
-        MoveToPanel(Math.Clamp(id, 0, LastId), instant: false);
+        Choose(Math.Clamp(id, 0, LastId));
     }
 
     protected override Size ArrangeOverride(Size finalSize)
@@ -147,6 +150,14 @@ public sealed class Carousel : Decorator, IDraggable
         var size = base.ArrangeOverride(finalSize);
         PlacePanels();
         return size;
+    }
+
+    private void Choose(int id)
+    {
+        var isNew = id != targetPanelId;
+        MoveToPanel(id, instant: false);
+        if (isNew)
+            onPanelChosen?.Invoke(id);
     }
 
     private void Update(FrameLoop loop)

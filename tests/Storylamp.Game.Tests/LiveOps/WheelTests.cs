@@ -1,8 +1,10 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Engine.Records;
+using Storylamp.Gallery.Scenes;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Tests.Economy;
 using Storylamp.Game.Tests.Startup;
 
@@ -86,6 +88,21 @@ public sealed class WheelTests
         Spin(game, "wheel/paid/spin");
         Assert.True(Worth(game) > before);
         game.Screen.Tap("wheel/close");
+    }
+
+    [AvaloniaFact]
+    public void A_lobby_that_goes_while_the_wheel_turns_leaves_nothing_behind()
+    {
+        using var game = new TestGame();
+        game.Screen.Update();
+        game.Run(() => WheelScenes.Wheel(game.Facade));
+        game.RunFor(1);
+        game.Screen.Tap("wheel/free/spin");
+        game.RunFor(1);
+        game.Facade.SendNotification(UnloadLobbyCommand.UnloadLobby);
+        game.RunFor(12);
+        Assert.False(game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+        Assert.DoesNotContain("Collect", game.Screen.Texts);
     }
 
     private static void Spin(TestGame game, string button)

@@ -3,8 +3,10 @@ using Avalonia.Input;
 using Storylamp.Gallery;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Ads;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Ads;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.StoryView;
 
@@ -89,13 +91,35 @@ public class EndOfChapterTests
         Assert.Equal(102, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
     }
 
-    /// <summary>Pays the reward and opens the screen, as the end of the story does.</summary>
-    private static void End(TestGame game, int reward)
+    [AvaloniaTheory]
+    [InlineData("close", 102, false)]
+    [InlineData("buy", 62, true)]
+    public void After_some_chapters_an_exclusive_book_is_offered_first(string answer, int diamonds, bool leaves)
     {
+        using var game = OpenChapter.Start();
+        game.Run(() => game.Facade.LoadAndRegisterWindowIfNotPresent<UIExclusiveCollectionPopup>(
+            "UIExclusiveCollectionPopup", UIExclusiveCollectionPopupMediator.Name, game.Host.Canvas.uiRoot, isActive: false));
+        game.Facade.RegisterProxy(new StoryEndedProxy(game.Facade));
+        End(game, 2, chapterNumber: 5);
+        game.Screen.Tap("endOfChapter/collect");
+        game.RunFor(6);
+        game.Listen(EndChapterCommand.UnloadStoryAndGoToLobby);
+        game.Screen.Tap("exclusive_offer/" + answer);
+        game.RunFor(1);
+        Assert.Equal(diamonds, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        Assert.Equal(leaves, game.Heard.Count > 0);
+        Assert.Equal(!leaves, game.IsShown("endOfChapter/play"));
+    }
+
+    /// <summary>Pays the reward and opens the screen, as the end of the story does.</summary>
+    private static void End(TestGame game, int reward, int? chapterNumber = null)
+    {
+        var chapter = game.Facade.GetCurrentChapterManifestProxy().manifest;
+        chapter.chapterNumber = chapterNumber ?? chapter.chapterNumber;
         var wallet = game.Facade.GetPlayerMonetaryDataProxy();
         var before = wallet.totalDiamonds;
         wallet.AddDiamonds(reward, "end_chapter", default);
-        game.Facade.GetEndChapterScreen().Show(game.Facade.GetCurrentChapterManifestProxy().manifest, before, before + reward);
+        game.Facade.GetEndChapterScreen().Show(chapter, before, before + reward);
         game.RunFor(1);
     }
 }

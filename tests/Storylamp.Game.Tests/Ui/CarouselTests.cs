@@ -42,6 +42,18 @@ public sealed class CarouselTests : IDisposable
         Assert.Equal((0, 3150), (Pose.Of(first).X, Pose.Of(last).X));
     }
 
+    [AvaloniaFact]
+    public void A_locked_one_stays_and_says_that_it_was_dragged()
+    {
+        Fill(2);
+        var refusals = 0;
+        _carousel.isLocked = true;
+        _carousel.onRefused += () => refusals++;
+        _game.Screen.Drag(_carousel, new Vector(-700, 0));
+        _game.RunFor(1);
+        Assert.Equal((0, 1, 0), (_carousel.targetPanelId, refusals, _carousel.Dots.Count));
+    }
+
     [AvaloniaTheory]
     [InlineData(-300, 30, 0)] // barely moved, and slowly
     [InlineData(-700, 60, 1)] // past the middle

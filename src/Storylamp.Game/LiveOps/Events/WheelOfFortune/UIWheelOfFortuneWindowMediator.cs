@@ -31,6 +31,7 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
         window.ClaimButton.Click += (_, _) => facade.host.Loop.Start(Claim);
         window.FreeWheel.SpinButton.Click += (_, _) => Spin(window.FreeWheel, Proxy.SpinTheFreeWheelOfFortune);
         window.PaidWheel.SpinButton.Click += OnPaidButton;
+        window.Pages.onPanelChosen += ReportPage;
         On(WheelOfFortuneProxy.ShowWheelOfFortuneWindow, Show);
         On(TickerCommand.OneSecondHasPassed, RefreshTimer);
         OnAny(_promotion.TryShow, CurrentClosableWindowStackProxy.ClosableWindowStackChanged, OnFullScreenUIWindowHidden);
@@ -39,15 +40,17 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
 
     public UIWheelOfFortuneWindow Window { get; }
 
+    private bool IsOpen => facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this);
+
     private WheelOfFortuneProxy Proxy => facade.GetWheelOfFortuneProxy();
 
     /// <summary>Leads the player to the wheel as soon as nothing else is open.</summary>
     public void ShowParent() => _promotion.Begin();
 
-    /// <summary>Opens the window, or shows what has changed since.</summary>
+    /// <summary>Opens the window, or shows what has changed since. A spin that is paid while one reads waits for the lobby.</summary>
     public void Show()
     {
-        if (_isSpinning || !Proxy.IsActive())
+        if (_isSpinning || !Proxy.IsActive() || !facade.GetCurrentGameStateProxy().IsLobby())
             return;
         var (free, paid) = Proxy.GetPrizes();
         Window.FreeWheel.SetPrizes(free);
@@ -58,7 +61,7 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
             : SpinBuyKey.ToLocalized(facade).Replace("{0}", Proxy.GetPaidSpinLocalizedPrice()));
         Window.PaidWheel.Flare.IsVisible = Proxy.IsPaidSpinAvailable();
         RefreshTimer();
-        var isNew = !Window.IsVisible;
+        var isNew = !IsOpen;
         if (isNew)
             Open();
         ChoosePage(isNew);
@@ -100,7 +103,13 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
         Window.Pages.MoveToPanel(isPaid ? PaidPage : FreePage, isInstant);
         Window.Pages.isLocked = isPaid ? Proxy.IsPaidSpinAvailable() : !Proxy.IsPaidWheelUnlocked();
         Window.Pages.NamePages();
-        if (isPaid && !Proxy.IsPaidSpinAvailable())
+        ReportPage(isPaid ? PaidPage : FreePage);
+    }
+
+    /// <summary>Who sees the paid wheel sees an offer, unless a spin is paid already.</summary>
+    private void ReportPage(int page)
+    {
+        if (page == PaidPage && !Proxy.IsPaidSpinAvailable())
             this.ReportOffer(ActionType.View, Proxy.GetPurchaseExecutor());
     }
 
@@ -117,15 +126,17 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
     /// <summary>Nothing is spun without the server: what is won must reach it.</summary>
     private async Task CheckConnection()
     {
-        Window.Main.IsHitTestVisible = false;
+        Window.Pages.IsHitTestVisible = false;
         try
         {
             await facade.GetConfigServerDataProxy().UpdateConfigData();
-            Window.Main.IsHitTestVisible = !_isSpinning;
+            Window.Pages.IsHitTestVisible = true;
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {
             Ovrix.LogWarning($"The wheel needs the server: {exception.Message}");
+            if (!IsOpen)
+                return;
             facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(
                 "#server_connection_issues_message", "#button_ok", _ => Close(), headerKey: "#warning");
         }
@@ -175,13 +186,14 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
     {
         _itemsAnimation.SetTopMenuPanelMediatorVisibility(true);
         _isSpinning = false;
+        Window.Main.IsHitTestVisible = true;
     }
 
     /// <summary>The lobby goes; what was won is in the wallet already.</summary>
     private void LeaveAtOnce()
     {
         _promotion.End();
-        if (!Window.IsVisible)
+        if (!IsOpen)
             return;
         if (_isSpinning)
             EndSpin();
