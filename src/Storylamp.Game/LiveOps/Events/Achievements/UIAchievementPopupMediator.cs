@@ -93,8 +93,10 @@ public sealed class UIAchievementPopupMediator : UIWindowMediator
 
     private void Claim(IAchievement achievement)
     {
-        // Collected in the meantime, nothing would fly and tell that it has arrived.
-        _isRewardFlying = achievement is { isCompleted: true, isClaimed: false };
+        // Collected elsewhere in the meantime, nothing would fly and tell that it has arrived.
+        if (achievement.isClaimed)
+            return;
+        _isRewardFlying = true;
         var holder = _window.rewardUIHolder;
         facade.FindRewardAnimation(RewardType.Diamonds)?.SetStartPositions(holder.diamondImage, holder.rewardText);
         achievement.Claim();
