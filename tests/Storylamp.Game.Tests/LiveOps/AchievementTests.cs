@@ -33,7 +33,7 @@ public sealed class AchievementTests
         Assert.Equal(1, game.Facade.GetAchievementsProxy().GetAchievementsToClaimCount());
         game.Facade.GetNavigationBarMediator().OnTabChanged(NavigationTab.Rewards);
         game.RunFor(0.5);
-        game.Screen.Tap("achievements/claim_1");
+        game.Screen.Tap("achievements/buy_keys/claim");
         game.RunFor(5);
         Assert.Contains("Collected", game.Screen.Texts);
         Get(game, AchievementsProxy.BuyKeys).Claim();

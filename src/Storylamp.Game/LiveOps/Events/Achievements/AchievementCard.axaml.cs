@@ -18,6 +18,7 @@ public sealed partial class AchievementCard : UserControl
     {
         InitializeComponent();
         this.achievement = achievement;
+        ButtonId.SetId(this, achievement?.name);
         ClaimButton.Click += (_, _) => this.achievement?.Claim();
     }
 
