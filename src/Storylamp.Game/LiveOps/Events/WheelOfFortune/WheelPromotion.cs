@@ -11,7 +11,10 @@ internal sealed class WheelPromotion(IFacade facade)
     private bool _isPending;
     private CancellationTokenSource _waiting = new();
 
-    private static bool IsQuiet(IFacade facade) => !facade.GetCurrentClosableWindowStackProxy().HasSomeWindow
+    /// <summary>The piggy bank is explained first.</summary>
+    private bool IsTurnOfPiggyBank => facade.GetPiggyBankProxy().IsActive && !facade.GetPiggyBankProxy().IsTutorialCompleted();
+
+    private bool IsQuiet => !facade.GetCurrentClosableWindowStackProxy().HasSomeWindow
         && facade.FindFullScreenLobbyWindowsStackMediator()?.HasAnyWindowsOpened() != true;
 
     public void Begin()
@@ -29,7 +32,7 @@ internal sealed class WheelPromotion(IFacade facade)
     /// <summary>Called whenever a window may have closed.</summary>
     public void TryShow()
     {
-        if (!_isPending || !facade.GetCurrentGameStateProxy().IsLobby())
+        if (!_isPending || !facade.GetCurrentGameStateProxy().IsLobby() || IsTurnOfPiggyBank)
             return;
         _waiting.Cancel();
         _waiting = new CancellationTokenSource();
@@ -40,7 +43,7 @@ internal sealed class WheelPromotion(IFacade facade)
     private async Task ShowWhenQuiet(CancellationToken cancel)
     {
         await facade.host.Loop.Seconds(Delay, cancel);
-        if (cancel.IsCancellationRequested || !IsQuiet(facade))
+        if (cancel.IsCancellationRequested || !IsQuiet)
             return;
         _isPending = false;
         if (!facade.GetWheelOfFortuneProxy().IsActiveAndAnySpinAvailable())
