@@ -8,16 +8,16 @@ var dataFolder = Option("--data") ?? Path.Combine(
     Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
     "Storylamp",
     "backend");
-if (Array.IndexOf(args, "--players") >= 0)
+if (Command("--players") is { } players)
 {
-    if (PlayerReport.Write(dataFolder, Option("--players") ?? "", Console.Out))
+    if (PlayerReport.Write(dataFolder, players, Console.Out))
         return 0;
     Console.Error.WriteLine($"The server in {dataFolder} holds nothing of that.");
     return 1;
 }
 try
 {
-    if (OperatorCommands.Run(dataFolder, Option) is { } result)
+    if (OperatorCommands.Run(dataFolder, Command) is { } result)
     {
         Console.WriteLine(result);
         return 0;
@@ -48,6 +48,9 @@ catch (SocketException)
     Console.Error.WriteLine($"The port {port} is taken, perhaps by another such server; --port chooses one.");
     return 1;
 }
+
+// One without a value is still asked for: it must not start a server.
+string? Command(string name) => Option(name) ?? (args.Contains(name) ? "" : null);
 
 string? Option(string name)
 {

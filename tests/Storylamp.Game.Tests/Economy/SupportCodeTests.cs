@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Economy;
@@ -44,7 +45,7 @@ public sealed class SupportCodeTests : IDisposable
         _game.Server.SupportCodes.Use(code, attempt);
 
         _game.Server.Faults.Clear();
-        Assert.True(Use(code).IsUsed);
+        Assert.True(Use(code.ToLowerInvariant()).IsUsed);
         Assert.False(Use(code).IsUsed);
         Assert.Equal(keys + 3, Wallet.keys);
     }
@@ -63,14 +64,14 @@ public sealed class SupportCodeTests : IDisposable
 
     private (bool IsUsed, string Message) Use(string code) => _game.Run(() => _game.Facade.GetPromoCodesProxy().Use(code));
 
-    /// <summary>What can be read when the server has answered.</summary>
+    /// <summary>What can be read when the server has answered. The keyboard alone must do.</summary>
     private IReadOnlyList<string> Enter(string code)
     {
         _game.Host.Canvas.GetVisualDescendants().OfType<TextBox>().Single(field => field.IsEffectivelyVisible).Text = code;
-        _game.Screen.Tap("settings/supportCodePage/confirm");
+        _game.Screen.Press(PhysicalKey.Enter);
         _game.RunFor(2);
         var texts = _game.Screen.Texts;
-        _game.Facade.GetCommonMessagePanelMediator().CloseButtonPressed();
+        _game.Screen.Press(PhysicalKey.Escape);
         _game.RunFor(1);
         return texts;
     }

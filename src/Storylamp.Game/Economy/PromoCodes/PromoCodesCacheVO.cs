@@ -5,7 +5,7 @@ namespace Storylamp.Game.Economy;
 
 public sealed class PromoCodesCacheVO : IRecordHooks
 {
-    /// <summary>By the text of the code.</summary>
+    /// <summary>By the text of the code, in capital letters.</summary>
     [NotInRecord, SaveStateProperty]
     public Dictionary<string, PromoCodeGuidVO> cachedGuidsMap = [];
 

@@ -88,17 +88,20 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>, IKeep
 
     private string GetCachedGuidOrCreateNew(string code)
     {
-        if (proxyData.cachedGuidsMap.TryGetValue(code, out var known))
+        if (proxyData.cachedGuidsMap.TryGetValue(GetCacheKey(code), out var known))
             return known.guid;
         var id = new PromoCodeGuidVO { guid = Guid.NewGuid().ToString(), created = facade.GetTimeServerProxy().GetUtcDateNow() };
-        proxyData.cachedGuidsMap[code] = id;
+        proxyData.cachedGuidsMap[GetCacheKey(code)] = id;
         Save();
         return id.guid;
     }
 
     private void RemoveGuidFromCache(string code)
     {
-        if (proxyData.cachedGuidsMap.Remove(code))
+        if (proxyData.cachedGuidsMap.Remove(GetCacheKey(code)))
             Save();
     }
+
+    /// <summary>Small and capital letters are the same to the server.</summary>
+    private static string GetCacheKey(string code) => code.ToUpperInvariant();
 }

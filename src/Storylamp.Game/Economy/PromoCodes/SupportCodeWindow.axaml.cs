@@ -13,7 +13,8 @@ public sealed partial class SupportCodeWindow : UserControl
     public SupportCodeWindow()
     {
         InitializeComponent();
-        Presence.Watch(UiPanel, () => CodeField.Focus(), () => { });
+        // As if it were tapped: after a message, the focus comes back only to what the player chose.
+        Presence.Watch(UiPanel, () => CodeField.Focus(NavigationMethod.Pointer), () => { });
         ConfirmButton.Click += (_, _) => Confirm();
         CodeField.KeyDown += (_, e) =>
         {
@@ -38,10 +39,10 @@ public sealed partial class SupportCodeWindow : UserControl
     {
         _isWaiting = true;
         var messages = facade.GetCommonMessagePanelMediator();
-        messages.ShowMessageFromKey("#notification_wait", isCloseButtonActive: false);
+        messages.ShowMessageFromKey("#notification_wait", isCloseButtonActive: false, addToStack: true);
         var (isUsed, message) = await facade.GetPromoCodesProxy().Use(code);
         _isWaiting = false;
-        messages.ShowMessageFromKey(message, isCloseButtonActive: true);
+        messages.ShowMessageFromKey(message, isCloseButtonActive: true, addToStack: true);
         if (isUsed)
             CodeField.Clear();
     }
