@@ -25,7 +25,10 @@ public sealed class TopUpsTests : IDisposable
         Pay("""{ "version": "1.0.0", "rewards": [] }""");
         Pay("""{ "version": "1.0.0", "rewards": [{ "type": 0, "amount": 300 }] }""");
         Pay("""{ "version": "1.0.0", "rewards": [{ "type": 0, "amount": 20 }, { "type": 2, "amount": 1 }] }""");
-        _game.RunFor(20);
+        _game.RunFor(10);
+        Assert.Equal(diamonds + 300, _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        _game.Facade.GetUIPurchaseCompletedWindowDefaultMediator().Close();
+        _game.RunFor(10);
 
         Assert.Equal(diamonds + 320, _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.Contains("Update needed", _game.Screen.Texts);

@@ -113,6 +113,7 @@ public sealed class SettingsTests
 
         Assert.Null(game.Server.Accounts.FindUser(token));
         Assert.False(Directory.Exists(game.Host.PlayerFolder));
+        Assert.False(File.Exists(game.Host.Events.Path));
     }
 
     [AvaloniaFact]

@@ -11,6 +11,7 @@ public sealed class EventLog(string folder, TimeProvider clock)
 
     private readonly BoundedFile _file = new(System.IO.Path.Combine(folder, "events.jsonl"), LargestFile);
     private readonly Queue<LoggedEvent> _recent = new();
+    private bool _isErased;
 
     public string Path => _file.Path;
 
@@ -32,7 +33,8 @@ public sealed class EventLog(string folder, TimeProvider clock)
             parameters = new Dictionary<string, object?>(parameters),
             user = new Dictionary<string, string?>(user ?? []),
         };
-        _file.Append(RecordJson.Write(entry) + "\n");
+        if (!_isErased)
+            _file.Append(RecordJson.Write(entry) + "\n");
         Count++;
         _recent.Enqueue(entry);
         if (_recent.Count > RecentEvents)
@@ -43,5 +45,12 @@ public sealed class EventLog(string folder, TimeProvider clock)
     {
         _file.Delete();
         _recent.Clear();
+    }
+
+    /// <summary>Deletes the events for good: what happens from now on is at hand, but not in the file.</summary>
+    public void Erase()
+    {
+        Clear();
+        _isErased = true;
     }
 }

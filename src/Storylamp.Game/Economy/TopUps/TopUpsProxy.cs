@@ -114,6 +114,8 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
 
     private async Task<bool> Complete(PmtPaymentContent payment, List<PurchaseItemVO> rewards)
     {
+        // One window shows them all, so the next payment comes when the player has collected the last.
+        await facade.host.Loop.Until(() => facade.FindUIPurchaseCompletedWindowDefaultMediator()?.window.IsVisible != true);
         SendNotification(QeltController.SavePaymentGroupBeforeTransaction);
         var dollars = payment.amountUsdMilli / 100.0;
         facade.ChangeTogether(() =>

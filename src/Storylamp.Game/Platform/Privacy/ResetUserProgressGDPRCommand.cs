@@ -33,7 +33,7 @@ public sealed class ResetUserProgressGDPRCommand(IFacade facade) : SimpleCommand
                 Refuse("#notification_something_went_wrong");
             else
             {
-                facade.host.Events.Clear();
+                facade.host.Events.Erase();
                 isDeleted = true;
             }
         }

@@ -96,5 +96,5 @@ public sealed class SaveProgressPanelMediator : Mediator
         });
 
     private void WaitFor(Func<Task> work) =>
-        Message.ShowMessageFromKey("#notification_wait", isCloseButtonActive: false, onShown: () => facade.host.Loop.Start(work));
+        Message.ShowMessageFromKey("#notification_wait", isCloseButtonActive: false, addToStack: true, onShown: () => facade.host.Loop.Start(work));
 }
