@@ -13,6 +13,9 @@ public sealed class Skeleton
     private readonly BoneKey[] _pose;
     private readonly BoneKey[] _mixedFrom;
     private readonly Matrix[] _matrices;
+    private readonly Matrix[] _drawnMatrices;
+    private readonly SlotData[] _hiddenSlots;
+    private readonly bool[] _drawnSlots;
     private AnimationData? _animation;
     private float _time;
     private float _sinceChange;
@@ -26,6 +29,9 @@ public sealed class Skeleton
         _pose = [.. data.bones.Select(_ => new BoneKey())];
         _mixedFrom = [.. _pose];
         _matrices = new Matrix[_pose.Length];
+        _drawnMatrices = new Matrix[_pose.Length];
+        _hiddenSlots = [.. data.slots.Where(slot => slot.isHidden)];
+        _drawnSlots = new bool[_hiddenSlots.Length];
         Place();
     }
 
@@ -76,6 +82,38 @@ public sealed class Skeleton
             return true;
         var times = _animation?.slots.FirstOrDefault(track => track.slot == slot)?.shown ?? [];
         return times.Count(time => time <= _time) % 2 == 1;
+    }
+
+    /// <summary>Remembers how the figure is drawn now.</summary>
+    public void MarkDrawn()
+    {
+        _matrices.CopyTo(_drawnMatrices, 0);
+        for (var i = 0; i < _hiddenSlots.Length; i++)
+            _drawnSlots[i] = IsShown(_hiddenSlots[i].name);
+    }
+
+    /// <summary>
+    /// Whether any point of a canvas lies further than a distance from where it was drawn. A calm breath moves less than
+    /// a pixel in many frames; whoever draws only what can be seen saves most of them.
+    /// </summary>
+    public bool HasMoved(Size canvas, double distance)
+    {
+        for (var i = 0; i < _hiddenSlots.Length; i++)
+        {
+            if (IsShown(_hiddenSlots[i].name) != _drawnSlots[i])
+                return true;
+        }
+        ReadOnlySpan<Point> corners = [default, new(canvas.Width, 0), new(0, canvas.Height), new(canvas.Width, canvas.Height)];
+        for (var i = 0; i < _matrices.Length; i++)
+        {
+            foreach (var corner in corners)
+            {
+                var way = corner.Transform(_matrices[i]) - corner.Transform(_drawnMatrices[i]);
+                if ((way.X * way.X) + (way.Y * way.Y) > distance * distance)
+                    return true;
+            }
+        }
+        return false;
     }
 
     private static BoneKey At(BoneKey[] keys, float time)

@@ -47,6 +47,24 @@ public class SkeletonTests
     }
 
     [Fact]
+    public void What_moves_too_little_to_be_seen_need_not_be_drawn()
+    {
+        var canvas = new Size(100, 100);
+        _skeleton.Play("lean");
+        _skeleton.Update(0.1f);
+        _skeleton.MarkDrawn();
+        _skeleton.Update(0.02f);
+        Assert.False(_skeleton.HasMoved(canvas, 0.25));
+        _skeleton.Update(0.2f);
+        Assert.True(_skeleton.HasMoved(canvas, 0.25));
+
+        _skeleton.Update(0.66f);
+        _skeleton.MarkDrawn();
+        _skeleton.Update(0.03f);
+        Assert.True(_skeleton.HasMoved(canvas, 1000), "A blink is always seen");
+    }
+
+    [Fact]
     public void A_hidden_picture_is_seen_only_at_its_times()
     {
         Assert.False(_skeleton.IsShown("lids"));

@@ -11,8 +11,12 @@ namespace Storylamp.Game.StoryView;
 /// <summary>An additional picture of a place, which moves without end.</summary>
 public sealed class MovingPicture : Control
 {
+    /// <summary>Soft light and small waves look the same at half the frames, and cost half as much.</summary>
+    private const double SecondsBetweenSteps = 1 / 31.0;
+
     private readonly BackgroundSprite _sprite;
     private readonly Skeleton _skeleton;
+    private double _sinceStep;
 
     public MovingPicture(BackgroundSprite sprite)
     {
@@ -26,6 +30,7 @@ public sealed class MovingPicture : Control
     {
         if (_sprite.sprite is not { } sprite)
             return;
+        _skeleton.MarkDrawn();
         // The skeleton moves on the place's whole picture, of which this control is a part.
         var place = _sprite.place;
         using (context.PushTransform(Matrix.CreateTranslation(place.x, place.y)
@@ -38,7 +43,13 @@ public sealed class MovingPicture : Control
 
     private void Move(FrameLoop loop)
     {
-        _skeleton.Update((float)loop.DeltaTime);
-        InvalidateVisual();
+        _sinceStep += loop.DeltaTime;
+        if (_sinceStep < SecondsBetweenSteps)
+            return;
+        _skeleton.Update((float)_sinceStep);
+        _sinceStep = 0;
+        var place = _sprite.place;
+        if (_skeleton.HasMoved(new Size(place.x + place.width, place.y + place.height), 0.25 / Stage.PixelsPerUnit(this)))
+            InvalidateVisual();
     }
 }

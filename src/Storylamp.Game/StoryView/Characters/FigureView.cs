@@ -17,6 +17,11 @@ public sealed class FigureView : Control
 {
     public const double CanvasWidth = 900;
 
+    /// <summary>In pixels. A smaller one cannot be seen, but would draw the whole stage anew.</summary>
+    private const double SeenMovement = 0.25;
+
+    private static readonly Size _canvas = new(CanvasWidth, 1200);
+
     private readonly object _fade = new();
     private List<FigureLayer> _layers = [];
     private Skeleton? _skeleton;
@@ -71,6 +76,7 @@ public sealed class FigureView : Control
 
     public override void Render(DrawingContext context)
     {
+        _skeleton?.MarkDrawn();
         var scale = Bounds.Width / CanvasWidth;
         foreach (var layer in _layers)
         {
@@ -83,20 +89,23 @@ public sealed class FigureView : Control
     {
         using var transform = context.PushTransform((_skeleton?.MatrixOf(layer.Slot) ?? Matrix.Identity) * Matrix.CreateScale(scale, scale));
         var now = _look.Of(layer, Character!);
-        DrawPicture(context, now, scale);
+        DrawPicture(context, now);
         if (_previousLook is not { } previous || previous.Of(layer, Character!) == now)
             return;
         using var opacity = context.PushOpacity(_previousOpacity);
-        DrawPicture(context, previous.Of(layer, Character!), scale);
+        DrawPicture(context, previous.Of(layer, Character!));
     }
 
-    private void DrawPicture(DrawingContext context, FigureLayer layer, double scale)
+    private void DrawPicture(DrawingContext context, FigureLayer layer)
     {
         var (_, picture, place) = layer;
-        var size = PixelSize.FromSize(new Size(place.width, place.height), scale * Stage.PixelsPerUnit(this));
+        var size = PixelSize.FromSize(new Size(place.width, place.height), PixelsPerUnit());
         var fitted = picture.Fitted(size, this.Tweens().Loop, InvalidateVisual);
         context.DrawImage((IImage?)fitted ?? picture, new Rect(place.x, place.y, place.width, place.height));
     }
+
+    /// <summary>How large a unit of the figure's canvas is seen.</summary>
+    private double PixelsPerUnit() => Bounds.Width / CanvasWidth * Stage.PixelsPerUnit(this);
 
     private void FadePreviousLook(double opacity)
     {
@@ -109,7 +118,8 @@ public sealed class FigureView : Control
         if (_skeleton == null)
             return;
         _skeleton.Update((float)loop.DeltaTime);
-        InvalidateVisual();
+        if (_skeleton.HasMoved(_canvas, SeenMovement / PixelsPerUnit()))
+            InvalidateVisual();
     }
 
     /// <summary>What changes with an expression. The usual pose has no picture of its own.</summary>
