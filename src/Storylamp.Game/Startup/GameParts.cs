@@ -117,6 +117,7 @@ public sealed class GameParts(
         Add(new NotEnoughResourceCommand(facade));
         Add(new ShowInstantOfferCommand(facade));
         Add(new CreateSaleBookPriceCouponIconCommand(facade));
+        Add(new OpenNovelFestivalInfoCommand(facade));
         Add(new OnErrorLoadingLobbyCommand(facade));
         Add(new OnErrorLoadingBookCommand(facade));
         Add(new DeleteLocalizedBundlesFromCacheCommand(facade));

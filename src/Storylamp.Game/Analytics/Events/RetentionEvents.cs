@@ -34,9 +34,9 @@ internal sealed class RetentionEvents : EventTable
         Event<string>(HalloweenProxy.ShowQuizWindowNotification, "halloween_quiz_started", source => [("source", source)]);
         Event<int>(HalloweenProxy.AnalyticsHalloweenQuizFinishedEvent, "halloween_quiz_ended", answers => [("answers", answers)]);
 
-        Event("AnalyticsNovelFestivalStarted", "Festival_started");
-        Event<NovelConfig>("AnalyticsFestivalDiscountBought", "Festival_discount_buy", Novel);
-        Event<NovelConfig>("AnalyticsFestivalSpecialOfferBought", "Festival_special_price_buy", Novel);
+        Event(NovelFestivalProxy.AnalyticsNovelFestivalStarted, "Festival_started");
+        Event<NovelConfig>(NovelFestivalProxy.AnalyticsFestivalDiscountBought, "Festival_discount_buy", Novel);
+        Event<NovelConfig>(NovelFestivalProxy.AnalyticsFestivalSpecialOfferBought, "Festival_special_price_buy", Novel);
         Event<AnalyticsFestivallNovellBookBoughtVO>(ChapterUnlock.AnalyticsDiamondsSpentOnNovell, "Festival_novel_buy", book =>
             [("novel_name", book.bookId), ("is_special_price", book.specialPrice ? "yes" : "no")]);
 

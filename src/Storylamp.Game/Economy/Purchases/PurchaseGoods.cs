@@ -59,7 +59,7 @@ internal sealed class PurchaseGoods(IFacade facade)
                 // These hear of it by themselves, or have nothing to do.
                 break;
             case PurchasedProductType.NovelFestivalDiamonds or PurchasedProductType.NovelFestivalDiamondsAndDiscount:
-                HandOverFestivalOffer(bought.product == PurchasedProductType.NovelFestivalDiamondsAndDiscount);
+                HandOverFestivalOffer(bought);
                 break;
             case PurchasedProductType.NeverendingSale:
                 facade.GetNeverendingSaleProxy().ClaimPurchasedPackContent(bought);
@@ -112,16 +112,14 @@ internal sealed class PurchaseGoods(IFacade facade)
         }
     }
 
-    private void HandOverFestivalOffer(bool withDiscount)
+    private void HandOverFestivalOffer(PurchaseExecutor bought)
     {
-        var festival = facade.GetNovelFestivalProxy();
-        var diamonds = festival.GetOfferReward(withDiscount);
-        facade.GetPlayerMonetaryDataProxy().AddDiamonds(diamonds, "novel_festival", Reason, wasPurchased: true);
-        if (withDiscount)
-            festival.BuyFestivalDiscount();
+        var purchase = bought.payload.FromJson<FestivalPurchase>();
+        if (bought.product == PurchasedProductType.NovelFestivalDiamondsAndDiscount)
+            facade.GetNovelFestivalProxy().BuyFestivalDiscount(purchase);
         else
-            festival.BuyCurrentSpecialOffer();
-        facade.SendNotification(DiamondsPurchased, diamonds);
+            facade.GetNovelFestivalProxy().BuySpecialOffer(purchase);
+        facade.SendNotification(DiamondsPurchased, bought.diamonds);
         facade.SendNotification(NovelOfferPurchased);
     }
 }

@@ -1,4 +1,5 @@
 using Storylamp.Game.Ads;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
@@ -15,7 +16,7 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
     private static readonly string[] WindowsWithoutWobble =
     [
         IShopWindow.MediatorName, InstantPurchaseOfferPanelMediator.Name, UIBigPackOfferMediator.Name,
-        UIPurchaseCompletedWindowDefaultMediator.Name, "UIPurchaseCompletedWindowNovelFestivalMediator",
+        UIPurchaseCompletedWindowDefaultMediator.Name, UIPurchaseCompletedWindowNovelFestivalMediator.Name,
         UIPurchaseCompletedWindowNeverEndingSaleMediator.Name,
     ];
 

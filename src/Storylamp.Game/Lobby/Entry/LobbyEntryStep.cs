@@ -8,7 +8,6 @@ public enum LobbyEntryStep
 
     /// <summary>Comes before the lobby's own windows.</summary>
     Sale3xButton,
-    [Inactive]
     NovelFestival,
 
     /// <summary>Left out when a book's preview opens. Taking the entry here leaves out what follows a showing.</summary>

@@ -9,7 +9,6 @@ public enum LobbyLoadingStep
     BookPassConfig,
     Onboarding,
     NeverendingSale,
-    [Inactive]
     NovelFestival,
     PiggyBankWindows,
     BookPassWindows,
@@ -19,7 +18,6 @@ public enum LobbyLoadingStep
     Interstitials,
     PurchaseMultiplier,
     Calendar,
-    [Inactive]
     NovelFestivalBooks,
     DailyReward,
 }

@@ -27,9 +27,9 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
     private static readonly string[] ToRemove =
     [
         UILobbyBooksGroupWindowMediator.Name, UIAchievementsWindowMediator.Name,
-        "DailyRewardButtonPanelMediator", "BookPreviewOpeningMediator", "UINovellFestivallButtonMediator",
-        "UINovelCooldownWindowMediator", "UINovelNotPurchasedDiscountWindowMediator",
-        "UINovelPurchasedDiscountWindowMediator", "UINovelReleasedWindowMediator", "UINovelPromoWindowMediator",
+        "DailyRewardButtonPanelMediator", "BookPreviewOpeningMediator", UINovellFestivallButtonMediator.Name,
+        UINovelCooldownWindowMediator.Name, UINovelNotPurchasedDiscountWindowMediator.Name,
+        UINovelPurchasedDiscountWindowMediator.Name, UINovelReleasedWindowMediator.Name, UINovelPromoWindowMediator.Name,
         "UINesPromoWindowMediator", UISoftStartWindowMediator.Name, "ConversionPromoMediator", "StarterPackMediator",
         "UILongTermOfferRewardWindowMediator", "UIWeeklyCalendarWindowMediator", "UIWeeklyCalendarIconMediator",
         UIWelcomeBackGiftWindowMediator.Name,

@@ -14,6 +14,5 @@ public enum ServicesStep
     OfferwallPromo,
     PaymentGroups,
     Ads,
-    [Inactive]
     NovelFestival,
 }

@@ -9,7 +9,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 public static class PromotionWindows
 {
     private const string PiggyBank = UIPiggyBankButtonMediator.Name;
-    private const string NovelFestival = "UINovellFestivallButtonMediator";
+    private const string NovelFestival = UINovellFestivallButtonMediator.Name;
     private const string NeverendingSale = UINesButtonMediator.Name;
     private const string StarterPack = UIStarterPackButtonMediator.Name;
     private const string ConversionPromo = UIConversionPromoButtonMediator.Name;

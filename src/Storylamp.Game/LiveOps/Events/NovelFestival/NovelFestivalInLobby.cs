@@ -1,0 +1,82 @@
+using System.Text.RegularExpressions;
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Books;
+using Storylamp.Game.Content;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.LiveOps.Events;
+
+/// <summary>What the lobby has of the festival while it runs.</summary>
+public sealed partial class NovelFestivalInLobby(NovelFestivalProxy festival, IFacade facade)
+{
+    private LobbyWindowMediator? _greetedIn;
+
+    /// <summary>Loads what is needed now. A pack that was paid may come at any time, so its result can always be shown.</summary>
+    public async Task LoadWindows()
+    {
+        await Load("UIPurchaseCompletedWindowNovelFestival", UIPurchaseCompletedWindowNovelFestivalMediator.Name);
+        if (!festival.IsFestivalActive())
+            return;
+        await Load("UINovelPromoWindow", UINovelPromoWindowMediator.Name);
+        await Load("UINovelNotPurchasedDiscountWindow", UINovelNotPurchasedDiscountWindowMediator.Name);
+        await Load("UINovelPurchasedDiscountWindow", UINovelPurchasedDiscountWindowMediator.Name);
+        await Load("UINovelCooldownWindow", UINovelCooldownWindowMediator.Name);
+        await Load("UINovelReleasedWindow", UINovelReleasedWindowMediator.Name);
+        await Load("UINovellFestivallButton", UINovellFestivallButtonMediator.Name);
+    }
+
+    /// <summary>Fetches the covers that announce the festival. One that is missing leaves a gap, and the lobby is there all the same.</summary>
+    public async Task LoadCovers()
+    {
+        if (!festival.IsFestivalActive() || facade.FindUINovelPromoWindowMediator() is not { } promo)
+            return;
+        var bundles = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundles(
+            containsOptional: true, [.. festival.novelFestival!.config.promoCovers.Select(FindCoverBundle).OfType<string>()]);
+        promo.window.ShowCovers([.. bundles.OfType<Bundle>().Select(FindCover).OfType<Sprite>()]);
+    }
+
+    /// <summary>Tells of the festival, and later, once for each lobby, of what can be bought.</summary>
+    public void Enter()
+    {
+        var isFirst = _greetedIn != facade.GetLobbyWindowMediator();
+        _greetedIn = facade.GetLobbyWindowMediator();
+        if (!festival.IsFestivalActive())
+            return;
+        if (!festival.IsFestivalStarted())
+        {
+            facade.FindUINovelPromoWindowMediator()?.Show();
+            festival.SetFestivalStarted();
+        }
+        else if (isFirst && (festival.IsDiscountAvailable() || festival.IsSpecialOfferAvailable()))
+        {
+            facade.SendNotification(OpenNovelFestivalInfoCommand.Name);
+        }
+    }
+
+    private static string? FindCoverBundle(string fullBookId)
+    {
+        if (FullBookId().Match(fullBookId) is { Success: true } id && int.TryParse(id.Groups[2].ValueSpan, out var number))
+        {
+            return BookCovers.GetLoadingAndPreviewCoversBundleName(new LocalizedBookManifest
+            {
+                bookId = id.Groups[1].Value, bookInSeries = number, isExclusiveCollectionBook = true,
+            });
+        }
+        Ovrix.LogError("Book id is not match for regex " + fullBookId, NovelFestivalProxy.LogChannel);
+        return null;
+    }
+
+    private static Sprite? FindCover(Bundle bundle)
+    {
+        using var reader = new AssetBundleReader(bundle, shouldUnloadAssets: false);
+        var name = reader.AllAssetNames.FirstOrDefault(name => name.EndsWith("loading.png", StringComparison.Ordinal));
+        return name == null ? null : reader.LoadAsset<Sprite>(name);
+    }
+
+    [GeneratedRegex(@"\A([a-zA-Z]+)([0-9]+)\z")]
+    private static partial Regex FullBookId();
+
+    private Task Load(string template, string mediator) =>
+        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.GetCommonCanvasMediator().uiRoot, isActive: false);
+}
