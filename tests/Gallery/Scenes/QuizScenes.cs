@@ -1,6 +1,10 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
 using static Storylamp.Game.LiveOps.Events.HalloweenVO.State;
 
 namespace Storylamp.Gallery.Scenes;
@@ -54,6 +58,30 @@ public static class QuizScenes
     {
         await Prepare(facade, CouponIsNotApplied);
         facade.GetUIPurchaseCompletedWindowHalloweenMediator().Show(UIPurchaseCompletedWindowMediator.State.Success, null);
+    }
+
+    /// <summary>The coupon is offered over the first book that is opened with it.</summary>
+    public static async Task QuizCouponForBook(IFacade facade)
+    {
+        await LobbyScenes.Shelf(facade);
+        await Prepare(facade, CouponIsNotApplied);
+        facade.SendNotification(OpenBookPreviewCommand.Name, facade.GetBooksListProxy().GetManifestForBook("ml1"));
+    }
+
+    /// <summary>What the coupon does in its book.</summary>
+    public static async Task QuizDiscount(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "harbor_night");
+        if (!facade.HasProxy(CurrentChapterManifestProxy.Name))
+            facade.RegisterProxy(new CurrentChapterManifestProxy(new ChapterManifest { bookId = "ml", bookInSeries = 1, chapterNumber = 1 }, facade));
+        var bookId = facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
+        facade.GetCouponStorageProxy().AddCoupon(
+            new HalloweenCoupon { broadcastId = "quiz-1", discount = 30, redeemedForBook = bookId }, AddCurrencyObjectId.Ignored);
+        story.SetPendingChoices(
+        [
+            new InkChoiceVO { id = "road", answer = "Take the road with Mira" },
+            new InkChoiceVO { id = "row", answer = "Let Elias row you in under the cliff", cost = 15, discountedPrice = 11, priceTier = 103, choiceIndex = 1 },
+        ]);
     }
 
     public static async Task QuizIcons(IFacade facade)

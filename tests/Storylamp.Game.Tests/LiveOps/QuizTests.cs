@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
@@ -80,6 +81,15 @@ public sealed class QuizTests : IDisposable
         _game.RunFor(3);
         Assert.Equal(IsNotActive, Quiz.GetState());
         AssertNothingIsLeft();
+    }
+
+    [AvaloniaFact]
+    public void A_choice_tells_what_the_coupon_takes_off()
+    {
+        _game.Screen.Update();
+        _game.Run(() => QuizScenes.QuizDiscount(_game.Facade));
+        _game.RunFor(2);
+        Assert.Contains("-30%", _game.Screen.Texts);
     }
 
     [AvaloniaFact]

@@ -24,7 +24,7 @@ public sealed class DiscountsProxy(IFacade facade) : Proxy(Name, facade)
     public DiscountType? GetDiscountType(ContentType contentType)
     {
         var bookId = CurrentBookId();
-        return PassDiscount(bookId) ?? TicketDiscount(contentType) ?? CouponDiscount(bookId) ?? SubscriptionDiscount();
+        return PassDiscount(bookId) ?? TicketDiscount(contentType) ?? CouponDiscount() ?? SubscriptionDiscount();
     }
 
     public int GetDiscountedPrice(ContentType contentType, int price, out Func<ConsumeCurrencyObjectId, bool> spendAction) =>
@@ -44,15 +44,17 @@ public sealed class DiscountsProxy(IFacade facade) : Proxy(Name, facade)
             case DiscountType.HourPass or DiscountType.DayPass or DiscountType.GoldenPass:
                 return 0;
             case DiscountType.SaleBookPriceCoupon or DiscountType.HalloweenCoupon:
-                var bookId = CurrentBookId();
-                var percent = bookId == null ? 0 : facade.GetCouponStorageProxy().GetDiscountForBook(bookId);
-                return CalculatePriceWithDiscountPercentsInt(price, percent);
+                return CalculatePriceWithDiscountPercentsInt(price, FindCouponForCurrentBook()?.discount ?? 0);
             case DiscountType.Subscription:
                 return CalculatePriceWithDiscount(Math.Max(price, 1), facade.GetPremiumSubscriptionProxy().GetPremiumDiscount());
             default:
                 return price;
         }
     }
+
+    /// <summary>The coupon that is redeemed for the book being read.</summary>
+    public GenericCoupon? FindCouponForCurrentBook() =>
+        CurrentBookId() is { } bookId ? facade.GetCouponStorageProxy().GetActiveCouponForBook(bookId) : null;
 
     private string? CurrentBookId() => facade.HasProxy(CurrentChapterManifestProxy.Name)
         ? facade.GetCurrentChapterManifestProxy().manifest.GetFullId()
@@ -74,16 +76,12 @@ public sealed class DiscountsProxy(IFacade facade) : Proxy(Name, facade)
     private DiscountType? TicketDiscount(ContentType contentType) =>
         facade.GetEventTicketProxy().GetTicketsAmount((EventTicketType)contentType) > 0 ? (DiscountType)contentType : null;
 
-    private DiscountType? CouponDiscount(string? bookId)
+    private DiscountType? CouponDiscount() => FindCouponForCurrentBook()?.couponType switch
     {
-        var coupon = bookId == null ? null : facade.GetCouponStorageProxy().GetActiveCouponForBook(bookId);
-        return coupon?.couponType switch
-        {
-            CouponType.Halloween => DiscountType.HalloweenCoupon,
-            CouponType.SaleBookPrice => DiscountType.SaleBookPriceCoupon,
-            _ => null,
-        };
-    }
+        CouponType.Halloween => DiscountType.HalloweenCoupon,
+        CouponType.SaleBookPrice => DiscountType.SaleBookPriceCoupon,
+        _ => null,
+    };
 
     private DiscountType? SubscriptionDiscount() =>
         facade.GetPremiumSubscriptionProxy().HasActiveSubscription() ? DiscountType.Subscription : null;

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -30,6 +31,7 @@ public sealed partial class CoverTags : UserControl
         if (!CouponTag.IsVisible)
             return;
         CouponText.Text = $"-{_coupon!.formattedDiscount}";
+        CouponTag.SetSpokenName($"{"#redeem_coupon".ToLocalized(facade)} {CouponText.Text}");
         CouponFace.Background = _coupon.IsRedeemed ? LobbyUIConfig.BackgroundOf(_coupon.couponType) : LobbyUIConfig.unusedCouponBackground;
     }
 

@@ -1,12 +1,20 @@
 using Avalonia.Controls;
+using Storylamp.Engine.Controls;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
 
 /// <summary>What premium content costs the player now: diamonds, one ticket, or nothing with a pass.</summary>
 public sealed partial class PriceTag : UserControl
 {
-    public PriceTag() => InitializeComponent();
+    private DiscountType? _discount;
+
+    public PriceTag()
+    {
+        InitializeComponent();
+        Presence.Watch(this, ShowCoupon, () => { });
+    }
 
     public void Show(int cost, int discountedPrice, DiscountType? discount)
     {
@@ -19,5 +27,17 @@ public sealed partial class PriceTag : UserControl
         OriginalPrice.IsVisible = discount != null;
         Price.Text = isTicket ? "1" : $"{(discount == null ? cost : discountedPrice)}";
         Price.IsVisible = !isPass;
+        _discount = discount;
+        ShowCoupon();
+    }
+
+    /// <summary>Tells by how much a coupon makes it cheaper. The game is known only once this stands in it.</summary>
+    private void ShowCoupon()
+    {
+        var coupon = _discount is DiscountType.SaleBookPriceCoupon or DiscountType.HalloweenCoupon
+            ? GameView.GetFacade(this)?.GetDiscountsProxy().FindCouponForCurrentBook()
+            : null;
+        Coupon.IsVisible = coupon != null;
+        CouponText.Text = $"-{coupon?.formattedDiscount}";
     }
 }

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ui;
 using static Storylamp.Game.LiveOps.Events.HalloweenVO.State;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -19,6 +20,7 @@ public sealed class UIHalloweenEndWindowMediator : HalloweenPopupMediator
             window.Pumpkin.SetState(HalloweenPumpkin.State.Happy);
             window.ShowCoupon(HalloweenCouponSlot.State.Red, Proxy.GetDiscountPercent());
             window.Fill(Localize("#hlw_coupon_title"), answers, Proxy.GetCouponLocalizedPrice());
+            window.MainButton.SetSpokenName($"{Localize("#hlw_coupon_title")} {Proxy.GetCouponLocalizedPrice()}");
             window.SetTimer(Proxy.GetTimeLeft());
             Show();
         });
