@@ -10,7 +10,7 @@ public sealed class LongTermOfferTests : IDisposable
 {
     private const string Offers = """
         { "configs": [
-          { "minChaptersPlayed": 2, "maxPayment": 19.99, "days": 3, "reward": 50, "dailyReward": 10, "sku": "app.storylamp.5_99_dollars" },
+          { "minChaptersPlayed": 2, "maxPayment": 19.99, "days": 14, "reward": 50, "dailyReward": 10, "sku": "app.storylamp.5_99_dollars" },
           { "minChaptersPlayed": 2, "maxPayment": 4.99, "days": 3, "reward": 20, "dailyReward": 5, "sku": "app.storylamp.2_99_dollars" }] }
         """;
 
@@ -71,6 +71,16 @@ public sealed class LongTermOfferTests : IDisposable
         Assert.Null(Offer.Offer);
         Offer.SetOfferBought(bought);
         Assert.Equal((true, 5), (Offer.IsInProgress, Offer.Offer!.dailyReward));
+    }
+
+    [AvaloniaFact]
+    public void A_longer_offer_after_the_last_day_is_not_given_away()
+    {
+        Buy();
+        _game.Clock.Advance(TimeSpan.FromDays(4));
+        Pay("9_99");
+        Offer.TryActivateNewOffer();
+        Assert.Equal((50, true, false), (Offer.Offer!.reward, Offer.IsAvailableToBuy, Offer.HasDailyReward));
     }
 
     private void Buy()

@@ -127,6 +127,8 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         _chosen = offer;
         proxyData.longTermOfferConfig = offer;
         proxyData.longTermOfferHasConfig = offer != null;
+        // The days that were paid for belonged to the last offer; a longer one must not go on with them.
+        proxyData.startDate = proxyData.lastClaimedDailyReward = default;
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
