@@ -43,5 +43,6 @@ public sealed partial class PurchaseItem : UserControl
     {
         Note.SetText(text ?? "");
         Note.IsVisible = !string.IsNullOrEmpty(text);
+        Classes.Set("noted", Note.IsVisible);
     }
 }
