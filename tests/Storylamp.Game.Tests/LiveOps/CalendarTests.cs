@@ -91,9 +91,10 @@ public sealed class CalendarTests : IDisposable
     {
         Tap("calendar_month/confirm");
         Calendar.ClaimReward(2);
+        Tap("calendar/missed_days");
         _game.Clock.Advance(TimeSpan.FromDays(31));
         _game.RunFor(3);
-        Assert.False(_game.Facade.GetCalendarWindowMediator().isOpen);
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
         Assert.Equal((CalendarRewardState.Available, true), (Calendar.GetRewardState(2), Calendar.needToShowPromo));
     }
 

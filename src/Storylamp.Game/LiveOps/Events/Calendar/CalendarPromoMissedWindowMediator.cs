@@ -17,6 +17,12 @@ public sealed class CalendarPromoMissedWindowMediator : ClosableWindowMediator<C
             SendNotification(CalendarMediator.CalendarFocusMissedDay);
         };
         On(CalendarMediator.CalendarPromoMissedShowWindow, () => Show());
+        On(CalendarProxy.CalendarMonthStarted, () =>
+        {
+            // The days it speaks of are over, and with a new season its view goes.
+            if (facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
+                Close();
+        });
         On(TickerCommand.OneSecondHasPassed, () =>
         {
             if (window.IsVisible)
