@@ -59,6 +59,23 @@ public sealed class PiggyBankTests : IDisposable
         Assert.False(Pig.HasBank);
     }
 
+    [AvaloniaTheory]
+    [InlineData("app.storylamp.250_diamonds")]
+    [InlineData("app.storylamp.19_99_dollars")]
+    [InlineData("app.storylamp.4_99_dollars")]
+    public void What_the_banks_window_sells_brings_the_bank_however_the_list_names_it(string listed)
+    {
+        Start();
+        Tap("piggy_bank_promo/close");
+        Pig.proxyData.piggyBankConfig!.purchasingSkus = [listed];
+        Pig.AddDiamonds(500);
+        _game.Facade.SendNotification(
+            InitializePaymentCommand.Name, _game.Facade.GetPurchaseExecutorsProxy().GetExecutorForSkuOrNull(Pig.GetPurchaseSku(), canUseMultiplier: true));
+        _game.RunFor(1);
+        Tap("simulated_store/buy");
+        Assert.True(Pig.IsPiggyBankPurchased());
+    }
+
     [AvaloniaFact]
     public void Of_two_reached_checkpoints_the_second_waits_for_the_first()
     {
@@ -104,6 +121,9 @@ public sealed class PiggyBankTests : IDisposable
         Pig.AddDiamonds(5);
         Assert.Equal(UIPiggyBankButtonMediator.Name, Icons.CurrentWindow);
         _game.RunFor(6);
+        Assert.Equal(LobbyWindowMediator.Name, Icons.CurrentWindow);
+        Pig.AddDiamonds(0);
+        _game.RunFor(1);
         Assert.Equal(LobbyWindowMediator.Name, Icons.CurrentWindow);
     }
 

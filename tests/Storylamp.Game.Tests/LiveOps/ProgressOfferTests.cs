@@ -63,6 +63,15 @@ public sealed class ProgressOfferTests : IDisposable
         Assert.True(Offer.CheckIfWindowCooldownIsInProgress());
     }
 
+    [AvaloniaFact]
+    public void A_purchase_that_arrives_where_the_offer_never_was_starts_none_without_rewards()
+    {
+        Offer.OnOfferBought();
+        Assert.False(Offer.isActive);
+        ReturnFromChapter(chaptersRead: 2);
+        Assert.Equal((true, false), (Offer.isActive, Offer.isBought));
+    }
+
     private void ReturnFromChapter(int chaptersRead)
     {
         _game.Facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = chaptersRead;

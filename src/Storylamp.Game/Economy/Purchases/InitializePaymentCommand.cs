@@ -62,8 +62,9 @@ public sealed class InitializePaymentCommand(IFacade facade) : SimpleCommand(fac
         messages.ShowWaitMessage(() => SendNotification(WaitNotificationClosed));
         executor.internalId = Random.Shared.Next(int.MinValue, int.MaxValue);
         executor.recSysMultiplier = facade.GetRecSysMultiplierProxy().Multiplier;
-        if (facade.GetPiggyBankProxy().PiggyBankPurchaseAvailable(sku))
-            executor.piggyBankDiamonds = facade.GetPiggyBankProxy().GetTotalPiggyBankSize();
+        var piggyBank = facade.GetPiggyBankProxy();
+        if (piggyBank.PiggyBankPurchaseAvailable(sku) || piggyBank.PiggyBankPurchaseAvailable(executor.originalSku))
+            executor.piggyBankDiamonds = piggyBank.GetTotalPiggyBankSize();
         var payload = executor.ToJson();
         Purchases.AddPurchase(sku, executor.source, payload);
         if (!await IsSaved())
@@ -74,7 +75,7 @@ public sealed class InitializePaymentCommand(IFacade facade) : SimpleCommand(fac
             return;
         }
         messages.SetCloseButtonActive(true);
-        facade.GetPiggyBankProxy().purchaseSource = executor.source;
+        piggyBank.purchaseSource = executor.source;
         facade.GetPurchaseHelperProxy().StartPurchaseProcess(sku, executor, executor.source);
         SendNotification(PurchaseStarted);
         facade.GetQeltControllerMediator().PurchaseProduct(sku, payload);

@@ -173,7 +173,8 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
     /// <summary>Whether the full bank comes with the product as a bonus.</summary>
     public bool PiggyBankPurchaseAvailable(string sku) => PiggyBankPurchaseAvailable() && ShouldHaveBonus() && ContainsSku(sku);
 
-    public bool ContainsSku(string sku) => Config.purchasingSkus.Contains(sku);
+    /// <summary>Whether the bank comes with the product: with the one that its own window sells, and with those that are listed.</summary>
+    public bool ContainsSku(string sku) => sku == GetPurchaseSku() || Config.purchasingSkus.Contains(sku);
 
     /// <summary>
     /// Hands over a full bank that was paid: it waits to be collected. If the bank is gone by now, as after a change of

@@ -106,6 +106,9 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
     /// <summary>The rewards can be earned from now on, even if the time ran out during the purchase.</summary>
     public void OnOfferBought()
     {
+        // A device that never had the offer knows of no rewards.
+        if (config.checkpoints.Length == 0)
+            return;
         proxyData.isActive = proxyData.isBought = true;
         Save();
         SendNotification(OnBought);

@@ -80,9 +80,9 @@ public sealed class UIPiggyBankButtonMediator : UIWindowMediator
     /// <summary>Shows the icon wherever the player is, and lets a diamond fly in.</summary>
     private void ShowGain(int amount)
     {
-        if (_isFeeding)
+        if (_isFeeding || amount <= 0)
         {
-            // The pig is in sight already.
+            // The pig is in sight already, or there is nothing to see.
             ShowAmount();
             return;
         }
