@@ -48,6 +48,8 @@ public sealed class UISaleBookPriceInfoWindowMediator : ClosableWindowMediator<U
             : coupon.redeemedForBook == Book ? "#coupon_active" : "#coupon_elsewhere";
         window.Description.SetText(text.ToLocalized(facade).Replace("{0}", coupon.formattedDiscount));
         window.RedeemButton.IsVisible = canRedeem;
+        // Beside a question, "OK" would read as a yes.
+        Localized.SetKey(window.CloseButton, canRedeem ? "#button_later" : "#button_ok");
         if (canRedeem)
             facade.GetPlayerPlaythroughProgressProxy().SetPromoWindowViewed(coupon.broadcastId!);
         Show();
