@@ -63,8 +63,9 @@ public sealed class DeveloperTools(IFacade facade, DeveloperStart start)
 
     private async Task ShowLaunchScreen()
     {
-        var screen = (LaunchParametersScreenMediator)await Load<LaunchParametersScreen>(
+        await Load<LaunchParametersScreen>(
             "UILaunchParametersScreen", LaunchParametersScreenMediator.Name, _canvas, isActive: false);
+        var screen = facade.GetLaunchParametersScreenMediator();
         screen.SetLaunchParameters(LaunchParametersScreenConfig.GetConfig());
         await screen.ShowUIAsync();
     }

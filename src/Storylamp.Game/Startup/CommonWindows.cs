@@ -1,9 +1,12 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Startup;
@@ -17,20 +20,20 @@ internal sealed class CommonWindows(IFacade facade)
     // On the canvas itself lie those that must cover every other window.
     private static readonly (string Template, string Mediator, bool IsOnCanvas)[] All =
     [
-        ("UIPurchaseCompletedWindowDefault", "UIPurchaseCompletedWindowDefaultMediator", false),
-        ("UISettings", "SettingsWindowMediator", false),
-        ("UITopMenu", "TopMenuPanelMediator", false),
+        ("UIPurchaseCompletedWindowDefault", UIPurchaseCompletedWindowDefaultMediator.Name, false),
+        ("UISettings", SettingsWindowMediator.Name, false),
+        ("UITopMenu", TopMenuPanelMediator.Name, false),
         ("UIInstantPurchaseOffer", InstantPurchaseOfferPanelMediator.Name, false),
         ("UIBigPackOffer", UIBigPackOfferMediator.Name, false),
         ("UISale3xButtonPanel", Sale3xButtonPanelMediator.Name, false),
-        ("UICriticalContentUpdatePanel", "CriticalUpdateUIMediator", false),
-        ("UIStateConflict", "UIStateConflictMediator", true),
+        ("UICriticalContentUpdatePanel", CriticalUpdateUIMediator.Name, false),
+        ("UIStateConflict", UIStateConflictMediator.Name, true),
         ("UIExclusiveCollectionPopup", UIExclusiveCollectionPopupMediator.Name, false),
-        ("UIBookPreviewWindow", "PlayBookPreviewWindowMediator", false),
-        ("UIChapterLoadingScreen", "ChapterLoadingScreenMediator", false),
+        ("UIBookPreviewWindow", PlayBookPreviewWindowMediator.Name, false),
+        ("UIChapterLoadingScreen", ChapterLoadingScreenMediator.Name, false),
         ("UIExclusiveBookPreviewWindow", UIExclusiveBookPreviewWindowMediator.Name, false),
-        ("UIPersonalizedMessage", "UIPersonalizedMessageWindowMediator", true),
-        ("UIKeyRestorationTimer", "KeyRestorationTimerPanelMediator", false),
+        ("UIPersonalizedMessage", UIPersonalizedMessageWindowMediator.Name, true),
+        ("UIKeyRestorationTimer", KeyRestorationTimerPanelMediator.Name, false),
         ("UIInstantAdsOffer", UIInstantAdsOfferMediator.Name, false),
         ("RewardAnimations/UIDiamondsRewardAnimationWindow", "UIDiamondsRewardAnimationWindowMediator", true),
         ("RewardAnimations/UIKeysRewardAnimationWindow", "UIKeysRewardAnimationWindowMediator", true),
@@ -40,15 +43,15 @@ internal sealed class CommonWindows(IFacade facade)
         ("UIAchievementPopup", UIAchievementPopupMediator.Name, true),
         ("UIActivePromotionsPanel", "ActivePromotionsPanelMediatorMain", false),
         ("UIActivePromotionsPanelAlt", "ActivePromotionsPanelMediatorAlternative", false),
-        ("UITooltipText", "TextTooltipPanelMediator", false),
-        ("UITooltipTickets", "TicketsTooltipPanelMediator", false),
-        ("UIShopV2", "UIShopWindowMediator", false),
+        ("UITooltipText", TextTooltipPanelMediator.Name, false),
+        ("UITooltipTickets", TicketsTooltipPanelMediator.Name, false),
+        ("UIShopV2", IShopWindow.MediatorName, false),
         ("UISpecialOfferShopPanel", UISpecialOfferShopPanelMediator.Name, false),
         ("UIConversionPromoPackWidget", UIConversionPromoShopPanelMediator.Name, false),
         ("UILongTermOfferBank", UILongTermOfferShopPanelMediator.Name, false),
-        ("GoldenPass/UIGoldenPassOfferPopup", "UIGoldenPassOfferPopupMediator", false),
+        ("GoldenPass/UIGoldenPassOfferPopup", UIGoldenPassOfferPopupMediator.Name, false),
         ("UIAdsTrackingPopup", "UIAdsTrackingPopupMediator", true),
-        ("UIGdprWindow", "GdprWindowMediator", true),
+        ("UIGdprWindow", GdprWindowMediator.Name, true),
         ("UIBlocker", UIBlockerMediator.Name, true),
         ("UIBlackout", UIBlackoutMediator.Name, true),
     ];

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Audio;
 using Storylamp.Gallery;
@@ -75,6 +76,22 @@ public class StoryWindowTests
         game.Screen.Tap("call/accept");
         game.RunFor(1);
         Assert.Equal(85, wallet.totalDiamonds);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Digit1, true, 85)]
+    [InlineData(PhysicalKey.Digit2, false, 100)]
+    [InlineData(PhysicalKey.Escape, false, 100)]
+    public void A_call_is_taken_or_declined_with_the_keyboard_alone(PhysicalKey key, bool isTaken, int diamondsLeft)
+    {
+        using var game = OpenChapter.Start();
+        AddRecording(game);
+        Ring(game);
+        game.Screen.Press(PhysicalKey.Enter);
+        Assert.True(game.IsShown("call/accept"), "Enter must not pay for a call.");
+        game.Screen.Press(key);
+        game.RunFor(1);
+        Assert.Equal((isTaken, diamondsLeft), (game.IsShown("call/play"), game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds));
     }
 
     [AvaloniaFact]

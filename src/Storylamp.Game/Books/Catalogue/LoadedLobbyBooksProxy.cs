@@ -1,5 +1,6 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Books;
 
@@ -9,7 +10,7 @@ public sealed class LoadedLobbyBooksProxy : Proxy
     public const string Name = "LoadedLobbyBooksProxy";
 
     /// <summary>Sent with the book's record when the record or its covers have changed.</summary>
-    public const string BookDataChanged = "BookDataChanged";
+    public const string BookDataChanged = ChapterLoadingScreenMediator.BookDataChanged;
 
     // After these chapters of the series, its exclusive book may be offered.
     private const string SeriesWithExclusiveBook = "ml";

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -11,7 +12,7 @@ public sealed class KeyRestorationTimerPanelMediator(KeyRestorationTimerPanel pa
     public override IReadOnlyList<string> ListNotificationInterests() =>
     [
         PlayerMonetaryDataProxy.KeysQuantityChanged, KeysRestorationProxy.KeysRestorationProxyDataChanged,
-        CurrentGameStateProxy.GameStateChanged, TickerCommand.OneSecondHasPassed, "OnSaveStateChanged",
+        CurrentGameStateProxy.GameStateChanged, TickerCommand.OneSecondHasPassed, GameStateProxy.OnStateChanged,
         SplashLoadingWindowMediator.HideSplashEvent, SplashLoadingWindowMediator.ShowSplashEvent,
         SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired,
         SubscriptionsMediator.SubscriptionsInitialized,

@@ -1,6 +1,7 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -10,7 +11,7 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
 {
     public const string Name = "TopMenuPanelMediator";
     public const string OnTopMenuPlusSignPressed = "OnTopMenuPlusSignPressed";
-    public const string ShowTicketsTooltip = "ShowTicketsTooltip";
+    public const string ShowTicketsTooltip = TicketsTooltipPanelMediator.ShowTicketsTooltip;
 
     // The counter keeps still under these.
     private static readonly string[] WindowsWithoutWobble =
@@ -30,8 +31,8 @@ public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
         On(PlayerMonetaryDataProxy.DiamondsQuantityChanged, CheckMonetaryData);
         On(PlayerMonetaryDataProxy.KeysQuantityChanged, CheckMonetaryData);
         On(EventTicketProxy.EventTicketsAmountChanged, CheckMonetaryData);
-        On("OnSaveStateChanged", CheckMonetaryData);
-        On("OnSaveStateChanged", CheckDiamondsWobble);
+        On(GameStateProxy.OnStateChanged, CheckMonetaryData);
+        On(GameStateProxy.OnStateChanged, CheckDiamondsWobble);
         On(TickerCommand.OneSecondHasPassed, CheckDiamondsWobble);
         On(SplashLoadingWindowMediator.ShowSplashEvent, () => SetPanelActive(false, withTween: false));
         On(SplashLoadingWindowMediator.HideSplashEvent, () =>

@@ -1,5 +1,8 @@
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -15,7 +18,7 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
     /// <summary>Windows that outlive the lobby, in the order of their closing.</summary>
     private static readonly string[] ToClose =
     [
-        "UIShopWindowMediator", "SettingsWindowMediator", "SaveProgressPanelMediator", PlayBookPreviewWindowMediator.Name,
+        IShopWindow.MediatorName, SettingsWindowMediator.Name, SaveProgressPanelMediator.Name, PlayBookPreviewWindowMediator.Name,
         UIExclusiveBookPreviewWindowMediator.Name, UIExclusiveCollectionPopupMediator.Name,
         UIBigPackOfferMediator.Name, InstantPurchaseOfferPanelMediator.Name,
     ];
@@ -27,11 +30,11 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
     private static readonly string[] ToRemove =
     [
         UILobbyBooksGroupWindowMediator.Name, UIAchievementsWindowMediator.Name,
-        "DailyRewardButtonPanelMediator", "BookPreviewOpeningMediator", UINovellFestivallButtonMediator.Name,
+        DailyRewardButtonPanelMediator.Name, "BookPreviewOpeningMediator", UINovellFestivallButtonMediator.Name,
         UINovelCooldownWindowMediator.Name, UINovelNotPurchasedDiscountWindowMediator.Name,
         UINovelPurchasedDiscountWindowMediator.Name, UINovelReleasedWindowMediator.Name, UINovelPromoWindowMediator.Name,
-        "UINesPromoWindowMediator", UISoftStartWindowMediator.Name, "ConversionPromoMediator", "StarterPackMediator",
-        "UILongTermOfferRewardWindowMediator", "UIWeeklyCalendarWindowMediator", "UIWeeklyCalendarIconMediator",
+        UINesPromoWindowMediator.Name, UISoftStartWindowMediator.Name, ConversionPromoMediator.Name, StarterPackMediator.Name,
+        UILongTermOfferRewardWindowMediator.Name, UIWeeklyCalendarWindowMediator.Name, UIWeeklyCalendarIconMediator.Name,
         UIWelcomeBackGiftWindowMediator.Name,
     ];
 

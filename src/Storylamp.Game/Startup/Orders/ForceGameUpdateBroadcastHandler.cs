@@ -17,9 +17,9 @@ public sealed class ForceGameUpdateBroadcastHandler(IFacade facade) : IBroadcast
             return true;
         try
         {
-            var window = await facade.LoadAndRegisterWindowIfNotPresent<UIForceUpdateWindow>(
+            await facade.LoadAndRegisterWindowIfNotPresent<UIForceUpdateWindow>(
                 "UIForceUpdateWindow", UIForceUpdateWindowMediator.Name, facade.host.Canvas, isActive: false);
-            ((UIForceUpdateWindowMediator)window).Show(payload.newVersion);
+            facade.GetUIForceUpdateWindowMediator().Show(payload.newVersion);
             return false;
         }
         catch (Exception exception)

@@ -11,7 +11,6 @@ namespace Storylamp.Game.Story;
 public sealed class EndChapterCommand(IFacade facade) : SimpleCommand(facade)
 {
     public const string UnloadStoryAndGoToLobby = "UnloadStoryAndGoToLobby";
-    public const string InitializeAndLoadLobby = "InitializeAndLoadLobby";
 
     public override string executeOnNotification => UnloadStoryAndGoToLobby;
 
@@ -41,7 +40,7 @@ public sealed class EndChapterCommand(IFacade facade) : SimpleCommand(facade)
         }
         SendNotification(UnloadStoryCommand.UnloadStory);
         facade.GetLoadingProgressTrackerProxy().Reset();
-        SendNotification(InitializeAndLoadLobby);
+        SendNotification(ApplicationEvents.InitializeAndLoadLobby);
         if (hasPlayedToTheEnd)
             facade.GetPiggyBankProxy().AddRewardFor(PiggyBankProxy.RewardType.ChapterFinished);
     }

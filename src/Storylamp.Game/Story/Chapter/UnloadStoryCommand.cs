@@ -1,4 +1,6 @@
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Story;
@@ -11,8 +13,8 @@ public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
     /// <summary>Windows that outlive the chapter and may be open over it.</summary>
     private static readonly string[] OtherWindows =
     [
-        "UIShopWindowMediator", UIBigPackOfferMediator.Name, InstantPurchaseOfferPanelMediator.Name,
-        "PlayBookPreviewWindowMediator", "UIExclusiveBookPreviewWindowMediator",
+        IShopWindow.MediatorName, UIBigPackOfferMediator.Name, InstantPurchaseOfferPanelMediator.Name,
+        PlayBookPreviewWindowMediator.Name, UIExclusiveBookPreviewWindowMediator.Name,
     ];
 
     private static readonly string[] Proxies =

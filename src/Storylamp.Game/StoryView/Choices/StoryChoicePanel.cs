@@ -13,7 +13,7 @@ namespace Storylamp.Game.StoryView;
 public sealed class StoryChoicePanel : StackPanel
 {
     /// <summary>Sent with the <see cref="InkChoiceVO"/> that the player takes.</summary>
-    public const string ChoiceSelected = "ChoiceSelected";
+    public const string ChoiceSelected = SelectChoiceAndContinueCommand.ChoiceSelected;
 
     public const int MaxNumberOfChoices = 3;
 

@@ -5,6 +5,7 @@ using Avalonia.Media;
 using Avalonia.Media.TextFormatting;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
+using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
@@ -15,7 +16,7 @@ namespace Storylamp.Game.StoryView;
 /// </summary>
 public sealed class TextWriter : TextBlock
 {
-    public const string TypingOrMotionEnded = "TypingOrMotionEnded";
+    public const string TypingOrMotionEnded = RemoveCharacterMotionOrTypingProxyCommand.TypingOrMotionEnded;
 
     private const double DebugSpeed = 20;
 

@@ -16,7 +16,7 @@ public sealed partial class UIStoryFacade : UIWindow
     public const string Player = "Player";
 
     /// <summary>Sent with the side of each line's speaker.</summary>
-    public const string SmallPanBgCommand = "SmallPanBgCommand";
+    public const string SmallPanBgCommand = Story.SmallPanBgCommand.Name;
 
     public const string DisplayingChoices = "DisplayingChoices";
 
@@ -168,7 +168,7 @@ public sealed partial class UIStoryFacade : UIWindow
         var timer = facade.GetChoiceTimer();
         ChoicePanel.SetAlignmentInverted(_lastSide == CharacterType.Npc);
         ChoicePanel.SetChoices(choices, facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice),
-            timer.IsTimerPrepared ? ((ChoiceTimerMediator)timer).StartTimer : null);
+            timer.IsTimerPrepared ? facade.GetChoiceTimerMediator().StartTimer : null);
         // Where there is too little room under the words, they move up.
         var offset = timer.IsTimerPrepared ? ChoiceTimer.Height : ChoicesOffset;
         var lift = ChoicePanel.PlaceAt((_characterOnStage?.BottomOfSpeech ?? TopWithoutSpeech) + offset);

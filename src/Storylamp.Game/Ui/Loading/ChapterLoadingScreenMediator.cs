@@ -4,7 +4,7 @@ public sealed class ChapterLoadingScreenMediator : CommonLoadingWindowMediator
 {
     public const string Name = "ChapterLoadingScreenMediator";
 
-    private const string BookDataChanged = "BookDataChanged";
+    public const string BookDataChanged = "BookDataChanged";
 
     private readonly ChapterLoadingScreen _screen;
     private ILoadingBook? _book;

@@ -12,17 +12,14 @@ public abstract class CommonLoadingWindowMediator : UIWindowMediator
     public const string LoadscreenShown = "CommonLoadingWindowMediator.LoadscreenShown";
     public const string LoadscreenHidden = "CommonLoadingWindowMediator.LoadscreenHidden";
 
-    private const string ChangeLoadingProgress = "ChangeLoadingProgress";
-    private const string ChangeLoadingProgressImmediately = "ChangeLoadingProgressImmediately";
-
     private CancellationTokenSource? _tips;
 
     protected CommonLoadingWindowMediator(string name, UILoadingWindow window, IFacade facade)
         : base(name, facade)
     {
         _window = window;
-        OnWhileShown(ChangeLoadingProgress, SetTargetProgress);
-        OnWhileShown(ChangeLoadingProgressImmediately, ForceSetProgress);
+        OnWhileShown(LoadingProgressTrackerProxy.ChangeLoadingProgress, SetTargetProgress);
+        OnWhileShown(LoadingProgressTrackerProxy.ChangeLoadingProgressImmediately, ForceSetProgress);
         OnWhileShown(ResourcesLocalizationProxy.LocalizationRefreshedEvent, _ => RefreshTexts());
     }
 
