@@ -55,8 +55,14 @@ internal sealed class BuiltGame : IDisposable
     public async Task PlayFirstEvening(string otherwise)
     {
         await TapUntil(() => Shows("first_evening/dressup/polo"), ["agreement/ok"], otherwise);
-        await Tap(PlaceOf("first_evening/dressup/polo")!);
-        await TapUntil(() => Shows("first_evening/dressup/confirm"), ["first_evening/dressup/jeans"], otherwise);
+        // A piece that is still sliding in takes no tap.
+        string[] clothes = ["first_evening/dressup/polo", "first_evening/dressup/jeans"];
+        for (var turn = 0; !Shows("first_evening/dressup/confirm"); turn++)
+        {
+            var taps = 0;
+            await TapUntil(() => taps++ > 0, [clothes[turn % 2]], otherwise: "");
+            await Task.Delay(TimeSpan.FromSeconds(0.4));
+        }
         await TapUntil(
             () => Shows("storyMenu/home"),
             ["first_evening/dressup/confirm", "first_evening/genres/sweet", "first_evening/reward/collect"], otherwise);
@@ -79,7 +85,7 @@ internal sealed class BuiltGame : IDisposable
     }
 
     private string? PlaceOf(string button) => _shown.Split(';')
-        .Where(shown => shown.StartsWith(button + " ", StringComparison.Ordinal))
+        .Where(shown => shown.StartsWith(button + " ", StringComparison.Ordinal) && !shown.Contains(" -", StringComparison.Ordinal))
         .Select(shown => shown[(button.Length + 1)..])
         .FirstOrDefault();
 

@@ -26,7 +26,8 @@ public sealed class SmallContent : IDisposable
         foreach (var file in (string[])["speakers.json", "groups.json"])
             Write("books/" + file, File.ReadAllText(Path.Combine(Deployed, "content", "books", file)));
         Write("minimum_version.json", """{"version":{"major":1}}""");
-        Write("music/warm_evening.score", "tempo 60\npart tune felt\ntune mp | c5:4 |\n");
+        foreach (var track in (string[])["warm_evening", "first_evening", "pumpkin_waltz"])
+            Write($"music/{track}.score", "tempo 60\npart tune felt\ntune mp | c5:4 |\n");
         Write("sounds/tap.score", "tempo 60\npart tune felt\ntune mp | c5:4 |\n");
         Draw("backgrounds/cafe", "evening");
         Draw("items", "brass_key");
