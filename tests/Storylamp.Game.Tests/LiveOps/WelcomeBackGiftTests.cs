@@ -6,7 +6,7 @@ using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
-public sealed class WelcomeBackGiftTests 
+public sealed class WelcomeBackGiftTests
 {
     private const string Tiers =
         """[{ "days": 1, "keys": 1 }, { "days": 3, "diamonds": 10, "keys": 1, "choiceTickets": 1, "outfitTickets": 1 }, { "days": 7, "diamonds": 70 }]""";
@@ -27,6 +27,19 @@ public sealed class WelcomeBackGiftTests
             Assert.Equal(100 + diamonds, next.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
             Assert.Equal(start == 1 && diamonds > 0, next.Screen.Texts.Contains("There you are!"));
         }
+    }
+
+    [AvaloniaFact]
+    public void The_game_as_it_ships_has_a_gift_for_who_was_away_for_a_week()
+    {
+        var settings = WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal);
+        using var first = new TestGame().LaunchAgain(settings: settings).RunToLobby();
+        first.RunFor(1);
+        using var next = new TestGame(first.Data);
+        next.Host.Clock.Offset = TimeSpan.FromDays(8);
+        next.LaunchAgain(settings: settings).RunToLobby();
+        next.RunFor(1);
+        Assert.Contains("There you are!", next.Screen.Texts);
     }
 
     [AvaloniaFact]
