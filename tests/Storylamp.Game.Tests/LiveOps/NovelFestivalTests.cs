@@ -1,7 +1,10 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 using Storylamp.Engine.Records;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Tests.Economy;
 using Storylamp.Game.Tests.Startup;
@@ -33,6 +36,18 @@ public sealed class NovelFestivalTests : IDisposable
         Assert.False(Festival.IsDiscountAvailable() || Festival.IsSpecialOfferAvailable() || _game.Facade.GetPiggyBankProxy().IsBlockedByOtherOffer);
         Tap("festival_icon/open");
         Assert.NotNull(_game.Host.Buttons.GetButtonById("festival_released/go"));
+    }
+
+    [AvaloniaFact]
+    public void The_covers_show_the_lower_price_as_soon_as_the_discount_is_bought()
+    {
+        _game.Screen.Update();
+        _game.Run(() => FestivalScenes.Discount(_game.Facade));
+        var prices = _game.Facade.GetLobbyWindowMediator().window.GetVisualDescendants().OfType<ExclusivePriceTag>()
+            .Select(tag => tag.FindControl<TextBlock>("PriceText")!).Where(price => price.Text == "40").ToList();
+        Assert.NotEmpty(prices);
+        Festival.BuyFestivalDiscount(new FestivalPurchase { festivalId = "festival", books = ["ml9"] });
+        Assert.All(prices, price => Assert.Equal("25", price.Text));
     }
 
     [AvaloniaFact]

@@ -1,6 +1,7 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Story;
 
 namespace Storylamp.Game.Lobby;
@@ -24,7 +25,8 @@ public sealed class MoreBooksInSeriesMediator : Mediator
         On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
         OnAny(() => _filler.Refill(),
             BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
-            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated);
+            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated,
+            NovelFestivalProxy.OnNovelFestivalDiscountBought);
     }
 
     /// <summary>Shows the series of a book, or why the book is the only one.</summary>

@@ -3,6 +3,7 @@ using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
@@ -35,7 +36,8 @@ public sealed class UILobbyBooksGroupWindowMediator : UIWindowMediator
         On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
         OnAny(() => _filler.Refill(),
             BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
-            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated);
+            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated,
+            NovelFestivalProxy.OnNovelFestivalDiscountBought);
     }
 
     private CommonClosableWindow Frame => (CommonClosableWindow)_window.closableWindow!;

@@ -3,6 +3,7 @@ using Storylamp.Game.Ads;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -57,7 +58,8 @@ public sealed class LobbyWindowMediator : Mediator
         On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
         OnAny(() => _filler.Refill(),
             BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
-            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponRemoved, CouponStorageProxy.CouponStorageCouponActivated);
+            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponRemoved, CouponStorageProxy.CouponStorageCouponActivated,
+            NovelFestivalProxy.OnNovelFestivalDiscountBought);
     }
 
     public UILobbyWindow window { get; }
