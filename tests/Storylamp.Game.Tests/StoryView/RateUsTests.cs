@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -9,6 +10,7 @@ public sealed class RateUsTests
 {
     [AvaloniaTheory]
     [InlineData(0, "close", UIRateUsPanelMediator.AnalyticsUserSkippedInitialEvent)]
+    [InlineData(0, "Escape", UIRateUsPanelMediator.AnalyticsUserSkippedInitialEvent)]
     [InlineData(3, "close", UIRateUsPanelMediator.AnalyticsUserSkippedCustomReviewEvent)]
     [InlineData(3, "send", UIRateUsPanelMediator.AnalyticsUserSentCustomReviewEvent)]
     [InlineData(4, "close", UIRateUsPanelMediator.AnalyticsUserSkippedRatingEvent)]
@@ -31,7 +33,10 @@ public sealed class RateUsTests
         if (stars > 0)
             game.Screen.Tap($"rate_us/star{stars}");
         game.RunFor(1);
-        game.Screen.Tap("rate_us/" + answer);
+        if (answer == "Escape")
+            game.Screen.Press(PhysicalKey.Escape);
+        else
+            game.Screen.Tap("rate_us/" + answer);
         game.RunFor(6);
         Assert.Equal([expected], game.Heard);
         Assert.True(game.IsShown("endOfChapter/collect"));

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Interactivity;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Ui;
@@ -26,6 +27,13 @@ public sealed partial class UIRateUsPanel : UIWindow
     public string feedback => InputField.Text ?? "";
 
     public override IMediator GetMediator(IFacade facade) => new UIRateUsPanelMediator(this, facade);
+
+    /// <summary>Answers "No, thanks"; the word of thanks goes by itself.</summary>
+    public override void GoBack()
+    {
+        if (CloseButton.IsEffectivelyVisible)
+            CloseButton.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+    }
 
     /// <summary>The panel gives way to a word of thanks, which goes by itself.</summary>
     public void ShowThankYouPopup(Action onClosed) => RatingWindow.FadeOut(false, () =>
