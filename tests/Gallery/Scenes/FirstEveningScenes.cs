@@ -74,7 +74,7 @@ public static class FirstEveningScenes
         {
             softStartVersion = 1,
             softStartPlayersChoiceGenre = SoftStartGenre.Sweet,
-            softStartFirstBooks = ["orchard1", "ml1", "saffron1"],
+            softStartFirstBooks = ["orchard1", "ml1", "velvet1"],
             softStartSteps = [step, Message("#sflaunch_keep_book1")],
         };
         if (!facade.HasProxy(SoftStartProxy.Name))

@@ -17,7 +17,7 @@ internal static class FirstEvening
         game.Listen("LoadFirstChosenLandingBookCommand", "OnLobbyLoadedEvent");
         game.LaunchAgain(settings: settings ?? WholeGame.ShippedSettings);
         game.Publish("lobby_book_lists/v2/en", TestBooks.Files(TestBooks.List(
-            TestBooks.Book("orchard1", groups: ("#lobby_category_fantasy", 1)), TestBooks.Book("saffron1", groups: ("#lobby_category_spicy", 1)),
+            TestBooks.Book("orchard1", groups: ("#lobby_category_fantasy", 1)), TestBooks.Book("velvet1", groups: ("#lobby_category_spicy", 1)),
             TestBooks.Book("ml1", groups: ("#lobby_category_sweet", 1)))));
         game.RunUntil(() => game.IsInEvening() || game.Heard.Count > 0);
         return game;

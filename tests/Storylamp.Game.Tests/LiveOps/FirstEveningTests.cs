@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -7,6 +8,7 @@ namespace Storylamp.Game.Tests.LiveOps;
 public sealed class FirstEveningTests : IDisposable
 {
     // Steps of the script that comes with the game.
+    private const int FirstGenre = 6;
     private const int AfterFirstGenre = 7;
     private const int LobbyAgain = 10;
     private const int LobbyStep = 15;
@@ -39,7 +41,7 @@ public sealed class FirstEveningTests : IDisposable
     [InlineData(""" "type": 2 """, """ "type": 1 """)]
     [InlineData(""" "type": 2 """, """ "type": 6, "content": "#no_list" """)]
     [InlineData(""" "type": 2 """, """ "type": "two" """)]
-    [InlineData(""" "softStartFirstBooks": ["orchard1", "ml1", "saffron1"] """, """ "softStartFirstBooks": ["orchard1"] """)]
+    [InlineData(""" "softStartFirstBooks": ["orchard1", "ml1", "velvet1"] """, """ "softStartFirstBooks": ["orchard1"] """)]
     [InlineData(""" "softStartPlayersChoiceGenre": 1 """, """ "softStartPlayersChoiceGenre": -1 """)]
     [InlineData(""" ["en", "de", "es", "ar", "th"] """, """ ["de"] """)]
     public void A_script_with_a_slip_gives_the_plain_start(string right, string slip)
@@ -51,7 +53,7 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(SoftStartGenre.Spicy, "saffron1")]
+    [InlineData(SoftStartGenre.Spicy, "velvet1")]
     [InlineData(SoftStartGenre.Other, null)]
     public void A_second_genre_leads_to_its_book_and_other_stories_to_the_lobby(SoftStartGenre genre, string? book)
     {
@@ -71,6 +73,26 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whoever_wants_other_stories_does_not_find_the_first_one_at_the_head_of_the_lobby()
+    {
+        using (var first = new TestGame(_data).StartEvening())
+        {
+            first.DoStepsTo(FirstGenre);
+            first.DoStep(SoftStartGenre.Fantasy);
+            first.DoStepsTo(LobbyAgain);
+        }
+        using var game = new TestGame(_data).StartEvening();
+        game.DoStepsTo(SecondGenre, answer: 2);
+        game.DoStep(SoftStartGenre.Other);
+        game.DoStep();
+        game.DoStep();
+        game.RunUntil(() => game.Heard.Contains("OnLobbyLoadedEvent"));
+        game.RunFor(2);
+        string[] books = ["orchard1", "ml1", "velvet1"];
+        Assert.Equal("ml1", game.Screen.Texts.First(books.Contains));
+    }
+
+    [AvaloniaFact]
     public void Another_script_begins_anew_and_its_first_genre_counts_as_the_first()
     {
         using (var game = new TestGame(_data).StartEvening())
@@ -78,6 +100,16 @@ public sealed class FirstEveningTests : IDisposable
         using var later = new TestGame(_data).StartEvening(WholeGame.ShippedSettings.Replace("\"softStartVersion\": 1", "\"softStartVersion\": 2"));
         var record = later.Facade.GetSoftStartProxy().proxyData;
         Assert.Equal((0, SoftStartGenre.Other, "polo"), (record.softStartStepId, record.softStartSelectedGenre, record.softStartOutfitShirt));
+    }
+
+    [AvaloniaFact]
+    public void Every_genre_begins_with_a_book_that_goes_on()
+    {
+        using var game = new TestGame(_data);
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue(WholeGame.ShippedSettings).RunUntil(game.IsInEvening);
+        foreach (var book in game.Facade.GetSoftStartProxy().GetConfig()!.softStartFirstBooks!)
+            Assert.True(game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(book!)!.bookManifest.availableChapters > 1, book);
     }
 
     [Fact]

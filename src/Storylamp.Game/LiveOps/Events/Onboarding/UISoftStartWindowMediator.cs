@@ -164,6 +164,8 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
         var previous = _proxy.GetSelectedGenre();
         _proxy.SetSelectedGenre(genre);
         facade.FindLobbyWindowMediator()?.ShowSelectedGenreFirst(SoftStartProxy.GetGenreKey(genre));
+        // The book that was not right must not be the one to read on.
+        SendNotification(UpdateQuickContinueBookCommand.Name);
         ShowNextStep(previous != SoftStartGenre.Other && genre != SoftStartGenre.Other ? ConditionalTag : null);
         if (previous == SoftStartGenre.Other)
             SendNotification(SoftStartEvents.GenreSelected, genre.ToString());
