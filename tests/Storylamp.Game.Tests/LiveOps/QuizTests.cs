@@ -102,6 +102,23 @@ public sealed class QuizTests : IDisposable
         Assert.Equal(10, _game.Facade.GetCouponStorageProxy().GetRedeemableCoupon(CouponType.Halloween)?.discount);
     }
 
+    [AvaloniaTheory]
+    [InlineData("quiz-1")]
+    [InlineData("quiz-2")]
+    public void A_coupon_whose_payment_takes_longer_than_the_event_comes_as_it_was_earned(string broadcastAtRestart)
+    {
+        Open();
+        Tap("quiz_promo/ok", "quiz_icon/open", "quiz_start/ok");
+        for (var question = 0; question < 8; question++)
+            Answer(isRight: question < 3);
+        Tap("quiz_end/ok", "simulated_store/pending");
+        Quiz.proxyData.deactivationDate = Quiz.proxyData.activationDate;
+        _game.RunFor(2);
+        Restart(broadcastAtRestart);
+        Tap("quiz_coupon_result/collect", "lobby/series/ml1/coupon", "quiz_coupon/ok");
+        Assert.Equal((CouponIsApplied, 30), (Quiz.GetState(), DiscountOf("ml1")));
+    }
+
     [Theory]
     [InlineData(0, 10)]
     [InlineData(1, 10)]
@@ -129,16 +146,16 @@ public sealed class QuizTests : IDisposable
         Assert.DoesNotContain("", quiz.questions.SelectMany(question => question.answers.Select(answer => answer.text)));
     }
 
-    private void Open()
+    private void Open(string broadcast = "quiz-1")
     {
-        _game.LaunchWithBooks(List(Book("ml1", groups: ("#best", 1)), Book("a1", groups: ("#best", 2))), settings: Settings).RunToLobby();
+        _game.LaunchWithBooks(List(Book("ml1", groups: ("#best", 1)), Book("a1", groups: ("#best", 2))), settings: Settings.Replace("quiz-1", broadcast)).RunToLobby();
         _game.RunFor(1);
     }
 
-    private void Restart()
+    private void Restart(string broadcast = "quiz-1")
     {
         _game = new TestGame(_first.Data);
-        Open();
+        Open(broadcast);
     }
 
     private void Answer(bool isRight)

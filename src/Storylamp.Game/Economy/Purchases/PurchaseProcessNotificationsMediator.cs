@@ -44,13 +44,17 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
             Ovrix.LogError("Developer payload is empty");
             return;
         }
-        if (FindWindow(executor, purchase.DeveloperPayload) is not { } window)
+        var window = FindWindow(executor, purchase.DeveloperPayload);
+        if (window == null && !HasWindow(executor))
             return;
         facade.host.Loop.Start(async () =>
         {
-            if (!CanShow(window))
-                await facade.host.Loop.Until(() => CanShow(window));
-            window.Show(executor, state, () =>
+            // What was paid earlier arrives at the start, before the lobby has brought the windows of its events.
+            if (window == null)
+                await facade.host.Loop.Until(() => (window = _windows.Find(late => late.ShouldShowFor(executor))) != null);
+            if (!CanShow(window!))
+                await facade.host.Loop.Until(() => CanShow(window!));
+            window!.Show(executor, state, () =>
             {
                 if (executor.piggyBankDiamonds > 0 && facade.GetPiggyBankProxy().IsPiggyBankPurchased())
                     SendNotification(PiggyBankProxy.ShowFinalWindow);
@@ -63,6 +67,9 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         !facade.GetCurrentGameStateProxy().CheckState(CurrentGameStateProxy.Loading)
         && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window);
 
+    private static bool HasWindow(PurchaseExecutor executor) =>
+        executor.product is not (PurchasedProductType.Unknown or PurchasedProductType.PiggyBank);
+
     private UIPurchaseCompletedWindowMediator? FindWindow(PurchaseExecutor executor, string payload)
     {
         var willing = _windows.Where(window => window.ShouldShowFor(executor)).ToList();
@@ -71,7 +78,7 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
             Ovrix.LogError("There are two purchase result window mediators that want to show purchase result for "
                 + $"{payload}:\n{other} and {willing[0]}");
         }
-        if (willing.Count == 0 && executor.product is not (PurchasedProductType.Unknown or PurchasedProductType.PiggyBank))
+        if (willing.Count == 0 && HasWindow(executor))
             Ovrix.LogError("There's no window capable of showing purchase result with executor " + payload);
         return willing.FirstOrDefault();
     }
