@@ -113,6 +113,7 @@ public sealed class UIExclusiveCollectionPopupMediator : UIWindowMediator
     {
         bookData = book,
         source = _source,
-        eventIsActive = facade.GetExclusiveCollectionEventProxy().IsEventActiveFor(book.GetFullId()),
+        eventIsActive = facade.GetExclusiveCollectionEventProxy().IsEventActiveFor(book.GetFullId())
+            && !facade.GetNovelFestivalProxy().IsFestivalDiscountBoughtForBook(book.GetFullId()),
     };
 }
