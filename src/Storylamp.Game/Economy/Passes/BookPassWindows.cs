@@ -8,15 +8,12 @@ public sealed class BookPassWindows(IFacade facade)
     /// <summary>Loads what is needed now. A pass that was paid may come at any time, so its result can always be shown.</summary>
     public async Task Load()
     {
-        await Load("UIPurchaseCompletedWindowHourlyPass", UIPurchaseCompletedWindowHourlyPassMediator.Name);
-        await Load("UIPurchaseCompletedWindowDailyPass", UIPurchaseCompletedWindowDailyPassMediator.Name);
+        await facade.LoadWindow("UIPurchaseCompletedWindowHourlyPass", UIPurchaseCompletedWindowHourlyPassMediator.Name);
+        await facade.LoadWindow("UIPurchaseCompletedWindowDailyPass", UIPurchaseCompletedWindowDailyPassMediator.Name);
         if (!facade.GetBookPassProxy().IsOfferAvailable())
             return;
-        await Load("UIHourlyPassInfoWindow", UIHourlyPassInfoWindowMediator.Name);
-        await Load("UIHourlyPassConfirmWindow", UIHourlyPassConfirmWindowMediator.Name);
-        await Load("UIDailyPassPromoWindow", UIDailyPassPromoWindowMediator.Name);
+        await facade.LoadWindow("UIHourlyPassInfoWindow", UIHourlyPassInfoWindowMediator.Name);
+        await facade.LoadWindow("UIHourlyPassConfirmWindow", UIHourlyPassConfirmWindowMediator.Name);
+        await facade.LoadWindow("UIDailyPassPromoWindow", UIDailyPassPromoWindowMediator.Name);
     }
-
-    private Task Load(string template, string mediator) =>
-        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
 }

@@ -3,6 +3,7 @@ using Avalonia.Media;
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -12,6 +13,14 @@ namespace Storylamp.Game.Lobby;
 /// <summary>Lets covers show their books, and remembers which cover shows which, so that a change touches only those it concerns.</summary>
 public sealed class BookListScreenFiller(IFacade facade)
 {
+    /// <summary>The notifications after which any cover may have another price or tag.</summary>
+    public static readonly string[] ChangesOfPrices =
+    [
+        BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
+        CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponRemoved, CouponStorageProxy.CouponStorageCouponActivated,
+        NovelFestivalProxy.OnNovelFestivalDiscountBought,
+    ];
+
     private readonly Dictionary<CommonBookCoverTemplate, LobbyBookDataVO> _placed = [];
 
     public IReadOnlyList<CommonBookCoverTemplate> GetCoversForBook(string fullBookId) =>

@@ -56,10 +56,7 @@ public sealed class LobbyWindowMediator : Mediator
         On(LoadChapterContentsCommand.LoadBookContents, () => window.QuickPlay.PlayButton.IsHitTestVisible = false);
         On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
         On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
-        OnAny(() => _filler.Refill(),
-            BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
-            CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponRemoved, CouponStorageProxy.CouponStorageCouponActivated,
-            NovelFestivalProxy.OnNovelFestivalDiscountBought);
+        OnAny(() => _filler.Refill(), BookListScreenFiller.ChangesOfPrices);
     }
 
     public UILobbyWindow window { get; }

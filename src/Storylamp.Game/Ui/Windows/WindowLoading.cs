@@ -4,6 +4,10 @@ namespace Storylamp.Game.Ui;
 
 public static class WindowLoading
 {
+    /// <summary>Has a window ready on the common canvas.</summary>
+    public static Task LoadWindow(this IFacade facade, string template, string mediatorName, bool isActive = false) =>
+        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediatorName, facade.host.Canvas.uiRoot, isActive);
+
     /// <summary>
     /// Yields the window's mediator, and first makes the window when there is none. Loads of the same window that
     /// overlap yield the same one.

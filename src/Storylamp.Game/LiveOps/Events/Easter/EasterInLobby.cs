@@ -18,11 +18,8 @@ public sealed class EasterInLobby(EasterOfferProxy hunt, IFacade facade)
 
     public async Task LoadWindows()
     {
-        await Load("UIEasterOfferWindow", UIEasterOfferWindowMediator.Name);
-        await Load("UIEasterQuickTimeEventButton", UIEasterQuickTimeEventButtonMediator.Name);
-        await Load("UIEasterOfferPromoIcon", UIEasterOfferPromoIconMediator.Name);
+        await facade.LoadWindow("UIEasterOfferWindow", UIEasterOfferWindowMediator.Name);
+        await facade.LoadWindow("UIEasterQuickTimeEventButton", UIEasterQuickTimeEventButtonMediator.Name);
+        await facade.LoadWindow("UIEasterOfferPromoIcon", UIEasterOfferPromoIconMediator.Name);
     }
-
-    private Task Load(string template, string mediator) =>
-        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.GetCommonCanvasMediator().uiRoot, isActive: false);
 }

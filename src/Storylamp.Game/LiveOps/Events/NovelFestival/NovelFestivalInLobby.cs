@@ -15,15 +15,15 @@ public sealed partial class NovelFestivalInLobby(NovelFestivalProxy festival, IF
     /// <summary>Loads what is needed now. A pack that was paid may come at any time, so its result can always be shown.</summary>
     public async Task LoadWindows()
     {
-        await Load("UIPurchaseCompletedWindowNovelFestival", UIPurchaseCompletedWindowNovelFestivalMediator.Name);
+        await facade.LoadWindow("UIPurchaseCompletedWindowNovelFestival", UIPurchaseCompletedWindowNovelFestivalMediator.Name);
         if (!festival.IsFestivalActive())
             return;
-        await Load("UINovelPromoWindow", UINovelPromoWindowMediator.Name);
-        await Load("UINovelNotPurchasedDiscountWindow", UINovelNotPurchasedDiscountWindowMediator.Name);
-        await Load("UINovelPurchasedDiscountWindow", UINovelPurchasedDiscountWindowMediator.Name);
-        await Load("UINovelCooldownWindow", UINovelCooldownWindowMediator.Name);
-        await Load("UINovelReleasedWindow", UINovelReleasedWindowMediator.Name);
-        await Load("UINovellFestivallButton", UINovellFestivallButtonMediator.Name);
+        await facade.LoadWindow("UINovelPromoWindow", UINovelPromoWindowMediator.Name);
+        await facade.LoadWindow("UINovelNotPurchasedDiscountWindow", UINovelNotPurchasedDiscountWindowMediator.Name);
+        await facade.LoadWindow("UINovelPurchasedDiscountWindow", UINovelPurchasedDiscountWindowMediator.Name);
+        await facade.LoadWindow("UINovelCooldownWindow", UINovelCooldownWindowMediator.Name);
+        await facade.LoadWindow("UINovelReleasedWindow", UINovelReleasedWindowMediator.Name);
+        await facade.LoadWindow("UINovellFestivallButton", UINovellFestivallButtonMediator.Name);
     }
 
     /// <summary>Fetches the covers that announce the festival. One that is missing leaves a gap, and the lobby is there all the same.</summary>
@@ -76,7 +76,4 @@ public sealed partial class NovelFestivalInLobby(NovelFestivalProxy festival, IF
 
     [GeneratedRegex(@"\A([a-zA-Z]+)([0-9]+)\z")]
     private static partial Regex FullBookId();
-
-    private Task Load(string template, string mediator) =>
-        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.GetCommonCanvasMediator().uiRoot, isActive: false);
 }

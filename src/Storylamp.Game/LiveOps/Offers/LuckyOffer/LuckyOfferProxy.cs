@@ -81,10 +81,10 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         if (!isActive)
             return;
         facade.FindPiggyBankProxy()?.SetBlockedBy(Name, true);
-        await Load("UILuckyOfferWindow", UILuckyOfferWindowMediator.Name);
-        await Load("UILuckyOfferIcon", UILuckyOfferIconMediator.Name);
-        await Load("UILuckyOfferCard", UILuckyOfferCardMediator.Name);
-        await Load("UIPurchaseCompletedWindowLuckyOffer", UIPurchaseCompletedWindowLuckyOfferMediator.Name);
+        await facade.LoadWindow("UILuckyOfferWindow", UILuckyOfferWindowMediator.Name);
+        await facade.LoadWindow("UILuckyOfferIcon", UILuckyOfferIconMediator.Name);
+        await facade.LoadWindow("UILuckyOfferCard", UILuckyOfferCardMediator.Name);
+        await facade.LoadWindow("UIPurchaseCompletedWindowLuckyOffer", UIPurchaseCompletedWindowLuckyOfferMediator.Name);
         facade.FindUILuckyOfferWindowMediator()?.Show();
     }
 
@@ -170,9 +170,6 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
-
-    private Task Load(string template, string mediator) =>
-        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
 
     private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 

@@ -17,11 +17,11 @@ internal sealed class NeverendingSaleInLobby(NeverendingSaleProxy sale, IFacade 
     /// <summary>Loads what is needed now. A pack that was paid may come at any time, so its result can always be shown.</summary>
     public async Task LoadWindows()
     {
-        await Load("UIPurchaseCompletedWindowNeverEndingSale", UIPurchaseCompletedWindowNeverEndingSaleMediator.Name);
+        await facade.LoadWindow("UIPurchaseCompletedWindowNeverEndingSale", UIPurchaseCompletedWindowNeverEndingSaleMediator.Name);
         if (!sale.IsActive())
             return;
         foreach (var (template, mediator) in Windows)
-            await Load(template, mediator);
+            await facade.LoadWindow(template, mediator);
     }
 
     public async Task Show()
@@ -33,7 +33,4 @@ internal sealed class NeverendingSaleInLobby(NeverendingSaleProxy sale, IFacade 
         if (!facade.GetPlayerPlaythroughProgressProxy().IsPromoWindowViewed(sale.GetBroadcastId()!))
             facade.SendNotification(UINesPromoWindowMediator.ShowWindow);
     }
-
-    private Task Load(string template, string mediator) =>
-        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
 }

@@ -11,7 +11,7 @@ internal sealed class PiggyBankInLobby(PiggyBankProxy bank, IFacade facade)
     {
         if (!bank.HasBank)
             return;
-        await Load("UIPiggyBankCheckpointWindow", UIPiggyBankCheckpointWindowMediator.Name);
+        await facade.LoadWindow("UIPiggyBankCheckpointWindow", UIPiggyBankCheckpointWindowMediator.Name);
         await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
             "UIPiggyBankFinalWindow", UIPiggyBankFinalWindowMediator.Name, facade.host.Canvas, isActive: false);
     }
@@ -20,8 +20,8 @@ internal sealed class PiggyBankInLobby(PiggyBankProxy bank, IFacade facade)
     {
         if (bank.IsActive)
         {
-            await Load("UIPiggyBankButton", UIPiggyBankButtonMediator.Name, isActive: true);
-            await Load("UIPiggyBankInfoWindow", UIPiggyBankInfoWindowMediator.Name);
+            await facade.LoadWindow("UIPiggyBankButton", UIPiggyBankButtonMediator.Name, isActive: true);
+            await facade.LoadWindow("UIPiggyBankInfoWindow", UIPiggyBankInfoWindowMediator.Name);
         }
         if (bank.IsPiggyBankPurchased())
             facade.SendNotification(PiggyBankProxy.ShowFinalWindow);
@@ -35,13 +35,10 @@ internal sealed class PiggyBankInLobby(PiggyBankProxy bank, IFacade facade)
 
     private async Task Introduce()
     {
-        await Load("UITutorialOverlay", TutorialOverlayMediator.Name);
-        await Load("UIPiggyBankPromoWindow", UIPiggyBankPromoWindowMediator.Name);
+        await facade.LoadWindow("UITutorialOverlay", TutorialOverlayMediator.Name);
+        await facade.LoadWindow("UIPiggyBankPromoWindow", UIPiggyBankPromoWindowMediator.Name);
         await facade.host.Loop.NextFrame();
         facade.FindUIPiggyBankPromoWindowMediator()?.Show();
         Player.SetPromoWindowViewed(bank.GetPiggyBankId());
     }
-
-    private Task Load(string template, string mediator, bool isActive = false) =>
-        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive);
 }

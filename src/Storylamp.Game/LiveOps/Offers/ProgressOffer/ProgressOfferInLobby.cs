@@ -13,13 +13,10 @@ internal sealed class ProgressOfferInLobby(ProgressOfferProxy offer, IFacade fac
             offer.RefreshActivation();
         if (!offer.isActive)
             return;
-        await Load("UIProgressOfferWindow", UIProgressOfferWindowMediator.Name);
-        await Load("UIProgressOfferIcon", UIProgressOfferIconMediator.Name);
-        await Load("UIPurchaseCompletedWindowProgressOffer", UIPurchaseCompletedWindowProgressOfferMediator.Name);
+        await facade.LoadWindow("UIProgressOfferWindow", UIProgressOfferWindowMediator.Name);
+        await facade.LoadWindow("UIProgressOfferIcon", UIProgressOfferIconMediator.Name);
+        await facade.LoadWindow("UIPurchaseCompletedWindowProgressOffer", UIPurchaseCompletedWindowProgressOfferMediator.Name);
         if (comesFromChapter && !offer.CheckIfWindowCooldownIsInProgress())
             offer.ShowWindow();
     }
-
-    private Task Load(string template, string mediator) =>
-        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
 }

@@ -40,8 +40,8 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         facade.FindPiggyBankProxy()?.SetBlockedBy(Name, IsActive());
         if (!IsActive())
             return;
-        await Load($"UISeasonal{GetOfferSeason()}Window", UISeasonalOfferWindowMediator.Name);
-        await Load($"UISeasonal{GetOfferSeason()}Button", UISeasonalOfferButtonMediator.Name);
+        await facade.LoadWindow($"UISeasonal{GetOfferSeason()}Window", UISeasonalOfferWindowMediator.Name);
+        await facade.LoadWindow($"UISeasonal{GetOfferSeason()}Button", UISeasonalOfferButtonMediator.Name);
         if (!_startWindowIsShown)
         {
             _startWindowIsShown = true;
@@ -151,9 +151,6 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         List<PurchaseItemVO> items = [.. offer.resources.GetItems(), .. offer.freeResources.GetItems()];
         return items.CanBeSold(offer.sku) ? null : $"couldn't find resources for payment group {group}";
     }
-
-    private Task Load(string template, string mediator) =>
-        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
 
     private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 }
