@@ -44,7 +44,10 @@ const headPlace = look => {
 
 function headLayers(folder, look, height) {
   const place = headPlace(look);
-  layer(folder, 'head', height, place, p => drawHead(p, look));
+  layer(folder, 'head', height, place, p => {
+    drawHead(p, look);
+    look.marks?.(p);
+  });
   layer(folder, 'lids', height, place, p => drawLids(p, look));
   for (const [name, feeling] of Object.entries(expressions))
     layer(folder, `face_${name}`, height, place, p => drawFace(p, look, { ...feeling, ...look.expressions?.[name] }));

@@ -21,7 +21,7 @@ public static class PlaceScenes
 
     public static Task BallroomWithGuests(IFacade facade) => Show(facade, "ballroom_guests", "Narrator", "And nobody listens to the pianist. That's how one does it.");
 
-    public static Task OvenWithTrays(IFacade facade) => Show(facade, "oven_open", "Corvin", "Well, I'm damned. It points.");
+    public static Task OvenWithTrays(IFacade facade) => Show(facade, "oven_open", "Corvin_sleeves", "Well, I'm damned. It points.");
 
     public static Task OvenWithMirrors(IFacade facade) => Show(facade, "oven_mirrors", "Narrator", "One white bar that you could have hung washing on.");
 
@@ -49,6 +49,12 @@ public static class PlaceScenes
 
     public static Task ChurchyardWithStone(IFacade facade) => Show(facade, "churchyard_stone", "Elias", "The grain's good on that one.");
 
+    public static Task CliffLadderInOilskin(IFacade facade) => Show(facade, "cliff_ladder", "Ansel_oilskin", "I'm told that one shouldn't go out there alone. I asked several people.");
+
+    public static Task BallroomInJacket(IFacade facade) => Show(facade, "ballroom_lisle", "Ansel_jacket", "I thought I'd find out what it was like. Eight till one.");
+
+    public static Task CafeFloorInApron(IFacade facade) => Show(facade, "cafe_floor", "Corvin_apron", "They've made me wash up.");
+
     public static Task QuayFullOfChairs(IFacade facade) => Show(facade, "quay_chairs", "Ansel", "The Continental's closing its ballroom.");
 
     public static Task TowerStairs(IFacade facade) => Show(facade, "tower_stairs", "Ansel", "May I ask you something on the stairs?");
@@ -61,6 +67,6 @@ public static class PlaceScenes
     {
         var story = speaker == "Narrator" ? await PreparedStage.Open(facade, view) : await PreparedStage.Open(facade, view, speaker);
         await facade.host.Loop.Seconds(2);
-        story.SetDialogueLine(speaker, "neutral", false, line, speaker == "Narrator" ? "" : speaker.ToUpperInvariant(), false);
+        story.SetDialogueLine(speaker, "neutral", false, line, speaker == "Narrator" ? "" : speaker.Split('_')[0].ToUpperInvariant(), false);
     }
 }

@@ -1,5 +1,6 @@
 import { ansel } from './ansel.js';
 import { corvin } from './corvin.js';
+import { costumes } from './costumes.js';
 import { elias } from './elias.js';
 import { hana } from './hana.js';
 import { idris } from './idris.js';
@@ -12,4 +13,4 @@ import { theo } from './theo.js';
 import { tilda } from './tilda.js';
 import { vivienne } from './vivienne.js';
 
-export const people = { elias, mira, corvin, tilda, jonah, rowan, sable, idris, hana, theo, vivienne, marlow, ansel };
+export const people = { elias, mira, corvin, tilda, jonah, rowan, sable, idris, hana, theo, vivienne, marlow, ansel, ...costumes };

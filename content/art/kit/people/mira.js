@@ -4,8 +4,22 @@ import { outline } from '../head.js';
 import { skins } from '../skins.js';
 import { arms, neck, trunk } from './parts.js';
 
-const shirt = { base: '#FFF1DC', dark: '#D8BFAE', light: '#FFFAF0' }, apron = { base: '#C8525F', dark: '#943748', light: '#E4808C' };
+const shirt = { base: '#FFF1DC', dark: '#D8BFAE', light: '#FFFAF0' }, red = { base: '#C8525F', dark: '#943748', light: '#E4808C' };
 const scarf = { base: '#E8A92F', dark: '#B4741F', light: '#FFD067' };
+
+/** An apron of the café; whoever washes up there gets one. */
+export function apron(p) {
+  const bib = [[366, 716, 'c'], [451, 726], [536, 716, 'c'], [552, 820], [574, 930, 'c'], [606, 1060], [640, 1220, 'c'], [262, 1220, 'c'], [296, 1060], [328, 930, 'c'], [350, 820]];
+  for (const strap of [[[368, 720], [350, 650], [352, 580]], [[534, 720], [552, 650], [550, 580]]]) p.stroke(strap, red.dark, 17);
+  for (const strap of [[[368, 720], [350, 650], [352, 580]], [[534, 720], [552, 650], [550, 580]]]) p.stroke(strap, red.base, 12);
+  cloth(p, red, bib, { from: [330, 700], to: [600, 1000], shades: [[[540, 700], [520, 900], [556, 1220], [680, 1220], [680, 700]]], folds: [[[340, 960], [330, 1090], [310, 1216]], [[400, 970], [396, 1090], [386, 1216]], [[510, 970], [520, 1080], [526, 1216]]] });
+  p.stroke([[326, 934], [451, 952], [576, 934]], red.dark, 15);
+  p.stroke([[326, 930], [451, 948], [576, 930]], red.light, 9);
+  p.fill([[394, 800, 'c'], [451, 806], [508, 800, 'c'], [506, 880, 'c'], [451, 892], [396, 880, 'c']], red.light, { opacity: 0.55 });
+  // A cup, embroidered by her.
+  p.stroke([[432, 832, 'c'], [436, 858, 'c'], [462, 858, 'c'], [466, 832, 'c'], [432, 832, 'c']], '#FFF1DC', 4);
+  p.stroke([[466, 838], [476, 844], [464, 852]], '#FFF1DC', 3.5);
+}
 
 export const mira = {
   moves: true, skin: skins.brown,
@@ -51,17 +65,8 @@ export const mira = {
     const stripes = (from, to, bend) => { for (let y = from; y < 1220; y += 40) p.stroke([[to[0], y + bend], [(to[0] + to[1]) / 2, y + 6], [to[1], y]], '#3E6E9A', 11, { opacity: 0.9 }); };
     cloth(p, shirt, body, { shades: [[[620, 600], [574, 740], [560, 900], [580, 1220], [680, 1220], [680, 600]]] });
     p.inside(body, () => stripes(664, [250, 650], 0));
-    const bib = [[366, 716, 'c'], [451, 726], [536, 716, 'c'], [552, 820], [574, 930, 'c'], [606, 1060], [640, 1220, 'c'], [262, 1220, 'c'], [296, 1060], [328, 930, 'c'], [350, 820]];
-    for (const strap of [[[368, 720], [350, 650], [352, 580]], [[534, 720], [552, 650], [550, 580]]]) p.stroke(strap, apron.dark, 17);
-    for (const strap of [[[368, 720], [350, 650], [352, 580]], [[534, 720], [552, 650], [550, 580]]]) p.stroke(strap, apron.base, 12);
-    cloth(p, apron, bib, { from: [330, 700], to: [600, 1000], shades: [[[540, 700], [520, 900], [556, 1220], [680, 1220], [680, 700]]], folds: [[[340, 960], [330, 1090], [310, 1216]], [[400, 970], [396, 1090], [386, 1216]], [[510, 970], [520, 1080], [526, 1216]]] });
-    p.stroke([[326, 934], [451, 952], [576, 934]], apron.dark, 15);
-    p.stroke([[326, 930], [451, 948], [576, 930]], apron.light, 9);
-    p.fill([[394, 800, 'c'], [451, 806], [508, 800, 'c'], [506, 880, 'c'], [451, 892], [396, 880, 'c']], apron.light, { opacity: 0.55 });
-    // A cup, embroidered by her.
-    p.stroke([[432, 832, 'c'], [436, 858, 'c'], [462, 858, 'c'], [466, 832, 'c'], [432, 832, 'c']], '#FFF1DC', 4);
-    p.stroke([[466, 838], [476, 844], [464, 852]], '#FFF1DC', 3.5);
-    arms(p, this, shirt, pose, { bare: true, pocket: apron });
+    apron(p);
+    arms(p, this, shirt, pose, { bare: true, pocket: red });
     for (let y = 660; y < 850; y += 40) {
       const sleeve = [[218 - (y - 640) * 0.14, y - 6], [262 - (y - 640) * 0.1, y + 7], [318 - (y - 640) * 0.12, y]];
       p.stroke(sleeve, '#3E6E9A', 11, { opacity: 0.9, strokeLinecap: 'butt' });

@@ -32,11 +32,11 @@ Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmast
 Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy
 Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room.
 Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light.
-Corvin: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_neutral
+Corvin_apron: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_neutral
 Player: And the quay? # fe_surprised
-Corvin: I've left it to the people who stand on it. It seemed the simplest way. They've made me wash up. # fe_happy
+Corvin_apron: I've left it to the people who stand on it. It seemed the simplest way. They've made me wash up. # fe_happy
 Mira: He asked! He came in and asked if he could stay till everything's clean. I said, Corvin, this is a bakery. It's never going to be clean. # fe_happy
-Corvin: That's what I was hoping. # fe_shy
+Corvin_apron: That's what I was hoping. # fe_shy
 { mirrors:
     Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter.
 }
@@ -68,7 +68,7 @@ Narrator: There's no paper. It has all been burned. In the end Ansel turns the s
 Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral
 Player: Paper three. # fe_neutral
 Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
-Corvin: Before you start. My father's name can go in. It's had a very comfortable life. # fe_neutral
+Corvin_apron: Before you start. My father's name can go in. It's had a very comfortable life. # fe_neutral
 Ansel: And mine. # fe_sad
 Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_sad
 Ansel: I know about them. # fe_sad
@@ -156,7 +156,7 @@ Narrator: Then, one after the other, you all look up.
 Elias: No. # fe_surprised
 Tilda: A hundred and twelve steps. # fe_neutral
 Elias: It's round. It's a [i]round[/i] staircase. # fe_angry
-Corvin: I believe that there's a gentleman here who carries. # fe_happy
+Corvin_apron: I believe that there's a gentleman here who carries. # fe_happy
 * [FREE c10_supper Leave it for now, and have supper]
     -> supper
 * [PRICE_TIER 3 ID c10_piano "Fetch everybody."]
@@ -171,9 +171,9 @@ Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone
 Narrator: She's sitting on seven cushions, like a princess, and is furious.
 { continental == 0:
     Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops.
-    Corvin: You do know that there's more of it? # fe_surprised
+    Corvin_apron: You do know that there's more of it? # fe_surprised
     Ansel: No. He'd always got to his chin. # fe_neutral
-    Corvin: My mother danced to it. They played it last, at the Continental. It means that they want you to go to bed. # fe_neutral
+    Corvin_apron: My mother danced to it. They played it last, at the Continental. It means that they want you to go to bed. # fe_neutral
     Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home.
     Narrator: Ansel has let the tap run. He doesn't turn it off for a long time.
     Ansel: Every morning. He was telling us that he'd finished work. # fe_sad

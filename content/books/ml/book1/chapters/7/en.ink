@@ -136,7 +136,7 @@ Corvin: I'm looking for a reason. I'd be content with a small one. # fe_sad
 Narrator: From upstairs comes the sound of a stick on the floor. Three knocks.
 Corvin: That's my mother. She's heard a piano come in. She'd like to know who's dead. # fe_neutral
 Narrator: In the ballroom Ansel has opened the lid. He's put on the jacket. He stands there like a boy who has been sent down to say good night.
-Ansel: I thought I'd find out what it was like. Eight till one. # fe_shy
+Ansel_jacket: I thought I'd find out what it was like. Eight till one. # fe_shy
 * [FREE c7_study Open the study with Corvin]
     -> study
 * [PRICE_TIER 2 ID c7_ball "Then you'll need guests."]
@@ -184,19 +184,19 @@ Corvin: It's à la carte, Countess. # fe_happy
 Narrator: There isn't any soup. There's hot water, with an onion that has been shown round. He serves it from the left.
 Narrator: And nobody listens to the pianist. That's how one does it. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet.
 Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys.
-Ansel: He could see them. From here you can see all the tables. Every family. They think that you're furniture. # fe_sad
+Ansel_jacket: He could see them. From here you can see all the tables. Every family. They think that you're furniture. # fe_sad
 Player: Are you sad? # fe_sad
-Ansel: I thought that he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy
+Ansel_jacket: I thought that he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy
 Narrator: Towards nine he begins the slow thing, the one that his father used to hum when he was shaving. It climbs, and looks round. He takes his hands away.
 Player: Why do you stop there? # fe_neutral
-Ansel: It stops there. He'd always got to his chin. # fe_neutral
+Ansel_jacket: It stops there. He'd always got to his chin. # fe_neutral
 Narrator: It's quiet. And from the top of the stairs, in the dark, somebody hums the rest.
 Narrator: It's an old voice, and not a very steady one. It comes down eight notes, like someone coming down in a long dress, and it's home.
 Corvin: Mother? # fe_surprised
 Narrator: "They always played it last," says old Mrs Lisle. "At the Continental. It means that they want you to go to bed."
 Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands.
 Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap.
-Ansel: He hummed it every single morning. He was telling us that he'd finished work. # fe_sad
+Ansel_jacket: He hummed it every single morning. He was telling us that he'd finished work. # fe_sad
 Narrator: He puts his head on your shoulder. The jacket smells of other people's cigarettes, very faintly, and of starch.
 -> watch
 
@@ -231,34 +231,34 @@ CMD PlayMusic warm_evening
 Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. }
 Narrator: You've both got past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection.
 CMD ShowItem black_notebook
-Ansel: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_neutral
+Ansel_jacket: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_neutral
 Player: You said that the first pages are stuck together. # fe_neutral
-Ansel: Yes. There's only an ordinary week in there. It's before he came here. But I'd like to have the ordinary week. # fe_shy
+Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came here. But I'd like to have the ordinary week. # fe_shy
 * [FREE c7_steam Hold it over the steam]
     Narrator: You hold it in the steam, as Tilda does with other people's letters. She's taught you how. You keep moving, and you don't get greedy.
 * [FREE c7_knife Give him Gran's thinnest knife]
     Narrator: He slides the blade between the pages as if there were someone asleep in there. He holds his breath. He's good at it.
 - Narrator: One corner lifts. Then a whole page comes away, with a sound like a kiss.
 Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed hard on the figures.
-Ansel: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy
-Ansel: "Tuesday. A. practised till nine. He's got the slow part." That's me! I was nine. I was doing the Schumann. # fe_happy
+Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy
+Ansel_jacket: "Tuesday. A. practised till nine. He's got the slow part." That's me! I was nine. I was doing the Schumann. # fe_happy
 Narrator: You've never seen him like this. He's reading with his finger, and his whole face is nine years old.
-Ansel: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy
+Ansel_jacket: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy
 Narrator: Something in the room gets colder. You don't know yet what it is. You look at the stove.
 Player: To look at ships? I thought he did the papers. # fe_neutral
-Ansel: Later on. First he was a surveyor. He crawled about in them with a hammer. He passed them, or he didn't. # fe_neutral
+Ansel_jacket: Later on. First he was a surveyor. He crawled about in them with a hammer. He passed them, or he didn't. # fe_neutral
 Narrator: He turns the page. The next one is quite clean. It might have been written today.
 Narrator: You read it upside down, across the table. You're a little faster than he is.
 Player: Ansel. Leave it for tomorrow. # fe_surprised
-Ansel: It's only Friday. It's only three more lines. # fe_happy
+Ansel_jacket: It's only Friday. It's only three more lines. # fe_happy
 CMD PlayMusic lantern_mystery
-Ansel: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral
+Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral
 Narrator: His finger goes on. It's already on the next line. You see it arrive there before he does.
-Ansel: "Eleven minutes. Did not lift the boards." # fe_sad
+Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up.
-Ansel: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad
+Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad
 Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as one does to keep a lid on.
-Ansel: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad
+Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad
 Narrator: Outside the beam comes round, or it doesn't. You wouldn't have noticed.
-Ansel: I played very well that night. # fe_sad
+Ansel_jacket: I played very well that night. # fe_sad
 -> END

@@ -254,14 +254,14 @@ Narrator: He rows you back to the ladder. He doesn't hurry. On the last stroke h
 CMD FadeToBG cliff_ladder
 CMD PlayMusic lantern_mystery
 Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He's got his hat on over the hood.
-Ansel: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral
+Ansel_oilskin: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral
 Elias: Can you row? # fe_neutral
-Ansel: I've read about it. # fe_shy
+Ansel_oilskin: I've read about it. # fe_shy
 Narrator: The water goes up, and down. You're standing between them, or rather, you're standing next to a rock, and they're looking at each other.
-Ansel: My father didn't lift the boards. I'd like to have gone and looked. Even if it's only one of us, and it's twenty years late. # fe_sad
+Ansel_oilskin: My father didn't lift the boards. I'd like to have gone and looked. Even if it's only one of us, and it's twenty years late. # fe_sad
 Narrator: Elias looks at the stars. He looks at the man's shoes. They're town shoes. He sighs, as he does over timber that has a knot exactly where he wants to cut.
 Elias: You sit where I tell you. You don't stand up. You don't say sorry to the boat. # fe_neutral
-Ansel: No. I'm s... No. # fe_neutral
+Ansel_oilskin: No. I'm s... No. # fe_neutral
 Player: Wait! Both of you! # fe_surprised
 Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them.
 Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad

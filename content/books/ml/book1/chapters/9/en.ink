@@ -106,9 +106,9 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
     Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper.
 }
 Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He's got a black face, and no coat.
-Corvin: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad
+Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad
 Player: Then we need something behind it. Something that shines. # fe_neutral
-Corvin: Mira has eleven baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral
+Corvin_sleeves: Mira has eleven baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral
 Narrator: He hesitates. He looks up the hill, to where his own house must be.
 * [FREE c9_trays "Scrub the trays. I'll help you."]
     -> trays
@@ -120,31 +120,31 @@ Narrator: He hesitates. He looks up the hill, to where his own house must be.
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
 Narrator: So, at midnight, you're kneeling on a café floor with the last of the Lisles, and scrubbing twenty years of plum cake off a tray.
-Corvin: Sand first. Then vinegar. Then you breathe on it, and think of somebody. # fe_neutral
+Corvin_sleeves: Sand first. Then vinegar. Then you breathe on it, and think of somebody. # fe_neutral
 Player: Where did you learn that? # fe_surprised
-Corvin: One lets the maid go. And then there's still the silver. And then there isn't, and one finds that one misses it. # fe_shy
-Narrator: He's using his shirt. It's the good one. It had three darns, and each of them was better than the last.
+Corvin_sleeves: One lets the maid go. And then there's still the silver. And then there isn't, and one finds that one misses it. # fe_shy
+Narrator: He's using the tail of his shirt. It's the good one. It had three darns, and each of them was better than the last.
 Mira: That's the burnt corner from when I was sixteen! That's my first wedding cake! You're scrubbing off my whole career! # fe_happy
 Narrator: She scrubs hardest of all. In the fourth tray you see an eye, then a mouth. You've got soot up to your hair. You look like somebody who lives here.
 CMD FadeToBG oven_open
 Narrator: They hold them up behind the oven, in a half-circle, the Haddad cousins, the butcher, the whole second form. Mira bends the sheets with her knee.
 Narrator: The glow draws itself together. It gets an edge. Through the broken window it goes out over the quay, as thick as a man, and yellow as butter.
-Corvin: Well, I'm damned. It points. # fe_happy
+Corvin_sleeves: Well, I'm damned. It points. # fe_happy
 -> door
 
 === ballroom ===
-Corvin: There are twelve mirrors in it. They're the only thing that I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad
+Corvin_sleeves: There are twelve mirrors in it. They're the only thing that I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad
 Player: Then we'd better ask her. # fe_neutral
 CMD FadeToBG ballroom_lisle
 CMD PlayMusic warm_evening
 Narrator: She's sitting in her wheelchair at the foot of the stairs, in a hat. She must have been there for some time. On her knees lies a screwdriver.
 Narrator: "You took your time," says old Mrs Lisle. "I could hear from the window that they'd got to the pulpit."
-Corvin: Mother, I've got to tell you something first. It's about the house. You may find that one or two of the pictures... # fe_sad
+Corvin_sleeves: Mother, I've got to tell you something first. It's about the house. You may find that one or two of the pictures... # fe_sad
 Narrator: "They're copies, dear," she says. "They've been copies since last June."
 Narrator: You've seen Corvin without money, and without an umbrella. You've never before seen him without a face.
-Corvin: You said that they'd been cleaned. # fe_surprised
+Corvin_sleeves: You said that they'd been cleaned. # fe_surprised
 Narrator: "I said he looked happier. So would you, if she'd done you over. She's better than the Dutchman. I hope you're writing to her."
-Corvin: Every day. # fe_shy
+Corvin_sleeves: Every day. # fe_shy
 Narrator: "And you do a very good horse," says his mother. "But I've known since Easter that it was you. A horse doesn't apologise on the corners."
 Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver.
 Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball.
@@ -226,7 +226,7 @@ Elias: Catch! # fe_happy
 * [FREE c9_dive Go after it, off the steps]
     Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream.
 - Narrator: The boat turns in. There are two men in it, grey as bread dough. The one has got both oars. The other has got both mugs, and is holding them up for you.
-Ansel: We haven't lost anything. I counted, all the way. # fe_shy
+Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy
 CMD FadeToBG moment_hands
 Narrator: Their hands are on the edge of the quay. Four of them, side by side. You've got two.
 CMD FadeToBG quay_kettles
@@ -242,7 +242,7 @@ Player: Come here. # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: He weighs less than you'd thought. He falls against you, mugs and all. His hands are open and raw. They look like the hands of another man.
-    Ansel: I rowed. I really rowed. He said that I was getting worse more slowly. # fe_happy
+    Ansel_oilskin: I rowed. I really rowed. He said that I was getting worse more slowly. # fe_happy
     Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list.
     Narrator: Elias climbs out by himself. On the top step Tilda's standing. She boxes his ears, and then she doesn't let go of them.
 - Narrator: And then the kettles come. There are dozens of them. You'd never have thought that a town had so many, and all of them on the boil.
@@ -253,7 +253,7 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
 Narrator: Elias has got a blanket, and Ansel the other half of it. They've got the same cup of tea. Apparently that has been settled, out there.
-Corvin: And the light? Did you get to it? # fe_neutral
+Corvin_sleeves: And the light? Did you get to it? # fe_neutral
 Elias: No. We rowed for an hour, straight at it. It didn't get any nearer. # fe_neutral
 Ansel: It's like a pension. # fe_neutral
 Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that.

@@ -1,0 +1,118 @@
+import { cloth, mirror } from '../cloth.js';
+import { outline } from '../head.js';
+import { ansel } from './ansel.js';
+import { corvin } from './corvin.js';
+import { apron } from './mira.js';
+import { arms, collar, neck, trunk } from './parts.js';
+
+const white = { base: '#F1EEF6', dark: '#B9B1CC', light: '#FFFFFF' }, waistcoat = { base: '#35334A', dark: '#211F33', light: '#555270' };
+const black = { base: '#2B2A3E', dark: '#171626', light: '#4A4863' }, satin = { base: '#3B3A55', dark: '#171626', light: '#7C7AA0' };
+const yellow = { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, felt = { base: '#5B4A48', dark: '#382C2F', light: '#826C66' };
+
+/** Clothes that were made for a broader man. */
+const wide = { transform: 'translate(-27 0) scale(1.06 1)' };
+const farSide = [[650, 600], [594, 760], [588, 940], [604, 1220], [700, 1220], [700, 600]];
+
+/** An open shirt whose sleeves are rolled up. */
+function shirt(p, person) {
+  neck(p, person);
+  cloth(p, white, trunk(true, [[376, 552, 'c'], [418, 620], [451, 690, 'c'], [484, 620], [526, 552, 'c']]), {
+    shades: [farSide], folds: [[[290, 760], [340, 800], [400, 806]], [[610, 780], [550, 820], [500, 824]]],
+  });
+  p.stroke([[451, 690], [452, 1216]], white.dark, 4);
+  for (const y of [740, 830]) p.ellipse(452, y, 6, 6, white.dark);
+}
+
+const leaf = [[388, 512, 'c'], [360, 546], [340, 612], [402, 656, 'c'], [414, 610], [404, 560]];
+
+/** What people of the kit wear in some chapters: each is somebody else to the stage, under the same name. */
+export const costumes = {
+  corvin_sleeves: {
+    ...corvin,
+    // Whoever feeds a fire with furniture doesn't stay clean.
+    marks(p) {
+      p.inside(outline(this), () => {
+        for (const [x, y, w, h, o] of [[366, 408, 52, 34, 0.42], [512, 420, 42, 40, 0.42], [452, 262, 90, 30, 0.36], [436, 486, 48, 18, 0.4], [430, 384, 22, 26, 0.2]]) p.ellipse(x, y, w, h, '#2A2026', { opacity: o, blur: 11 });
+        // A wrist has wiped it from left to right.
+        for (const [way, width, o] of [[[[352, 396], [380, 404], [412, 402]], 12, 0.3], [[[356, 416], [380, 422], [404, 418]], 7, 0.3], [[[404, 278], [450, 268], [504, 280]], 12, 0.26], [[[476, 418], [500, 412], [524, 396]], 10, 0.28]])
+          p.brush(way, '#2A2026', width, undefined, { opacity: o, blur: 2 });
+      });
+    },
+    body(p, pose) {
+      shirt(p, this);
+      const half = [[352, 580, 'c'], [318, 588, 'c'], [284, 700], [258, 830], [254, 1000], [256, 1220, 'c'], [462, 1220, 'c'], [460, 826, 'c'], [396, 700]];
+      cloth(p, waistcoat, mirror(half, 451), { fill: waistcoat.base, shades: [farSide], folds: [[[600, 1000], [550, 1040], [500, 1046]]] });
+      cloth(p, waistcoat, half, { folds: [[[296, 1000], [350, 1040], [400, 1046]]], rim: false });
+      for (const y of [860, 950, 1040, 1130]) { p.ellipse(450, y + 3, 9, 9, waistcoat.dark); p.ellipse(449, y, 8, 8, '#8E8AA8'); p.ellipse(446, y - 2, 3, 3, '#D9D5EE'); }
+      collar(p, white, leaf);
+      for (const [x, y, r] of [[350, 640, 26], [572, 660, 20], [420, 700, 14]]) p.ellipse(x, y, r, r * 0.6, '#3A2E36', { opacity: 0.3, blur: 6 });
+      arms(p, this, white, pose, { bare: true, pocket: waistcoat });
+    },
+  },
+
+  corvin_apron: {
+    ...corvin,
+    body(p, pose) {
+      shirt(p, this);
+      collar(p, white, leaf);
+      apron(p);
+      arms(p, this, white, pose, { bare: true, pocket: { base: '#C8525F', dark: '#943748', light: '#E4808C' } });
+    },
+  },
+
+  ansel_jacket: {
+    ...ansel,
+    body(p, pose) {
+      p.fill([[374, 522, 'c'], [451, 504], [528, 522, 'c'], [560, 620, 'c'], [342, 620, 'c']], black.dark);
+      neck(p, this);
+      cloth(p, white, [[372, 556, 'c'], [451, 600], [530, 556, 'c'], [552, 760], [500, 1010, 'c'], [400, 1010, 'c'], [352, 760]], { rim: false });
+      for (const x of [424, 436, 466, 478]) p.stroke([[x, 640], [x, 960]], white.dark, 2.5, { opacity: 0.6 });
+      for (const y of [720, 800, 880]) p.ellipse(451, y, 6, 6, '#2B2A3E');
+      collar(p, white, [[394, 506, 'c'], [380, 540], [392, 592], [430, 612, 'c'], [449, 590, 'c'], [412, 562]]);
+      p.group(wide, () => {
+        const half = [[380, 556, 'c'], [286, 580], [228, 602], [246, 730], [258, 880], [262, 1040], [256, 1220, 'c'], [476, 1220, 'c'], [470, 1040], [448, 930], [396, 740]];
+        cloth(p, black, mirror(half, 451), { fill: black.base, shades: [farSide], folds: [[[620, 790], [560, 830], [520, 836]]] });
+        cloth(p, black, half, { folds: [[[270, 790], [330, 830], [380, 836]], [[290, 1010], [350, 1040], [420, 1040]]] });
+        p.ellipse(452, 1010, 11, 11, black.dark); p.ellipse(449, 1007, 9, 9, satin.light);
+        collar(p, satin, [[376, 520, 'c'], [340, 552], [300, 640], [312, 730], [370, 860], [446, 968, 'c'], [414, 800], [386, 670], [372, 590]]);
+        arms(p, this, black, pose);
+      });
+      // He ties it himself, and it shows.
+      const bow = [[450, 612, 'c'], [404, 588, 'c'], [398, 614], [406, 640, 'c']];
+      for (const wing of [mirror(bow, 451), bow]) { p.fill(wing.map(([x, y, k]) => [x, y + 5, k]), white.dark, { opacity: 0.8 }); cloth(p, black, wing, { fill: black.base, rim: false }); }
+      p.fill([[441, 602], [461, 602], [462, 626], [440, 626]], satin.light);
+    },
+  },
+
+  ansel_oilskin: {
+    ...ansel,
+    hairBack(p) { p.fill([[350, 500], [322, 400], [322, 270], [360, 180], [450, 150], [540, 180], [580, 270], [580, 400], [546, 500]], yellow.dark); },
+    hair(p, h) {
+      ansel.hair.call(this, p, h);
+      const rim = [[440, 512, 'c'], [388, 494], [354, 440], [345, 360], [352, 284], [392, 246], [450, 236], [510, 246], [548, 284], [554, 360], [538, 440], [496, 494], [440, 512, 'c']];
+      const back = [[446, 566, 'c'], [540, 548], [592, 468], [606, 380], [596, 270], [552, 180], [450, 146], [350, 180], [306, 270], [296, 380], [308, 468], [358, 548], [446, 566, 'c']];
+      p.fill([[380, 520], [446, 584], [520, 552], [570, 500], [446, 540], [330, 500], [350, 560]], yellow.dark, { opacity: 0.5, blur: 6 });
+      cloth(p, yellow, [...rim, ...back], { from: [300, 200], to: [600, 460], folds: [[[322, 440], [346, 500], [400, 536]], [[578, 440], [552, 500], [500, 534]]], width: 9, shades: [[[560, 200], [566, 400], [530, 500], [450, 560], [620, 560], [640, 200]]] });
+      p.stroke(rim, yellow.dark, 5, { opacity: 0.6 });
+      // The hat goes on top. One has a hat.
+      cloth(p, felt, [[346, 224, 'c'], [354, 156], [374, 118], [420, 106], [452, 118], [490, 104], [532, 118], [550, 156], [558, 224, 'c'], [450, 236]], { from: [350, 90], to: [560, 200], folds: [[[452, 120], [448, 144], [456, 170]]], rim: false });
+      p.fill([[346, 226, 'c'], [348, 184, 'c'], [450, 200], [556, 184, 'c'], [558, 226, 'c'], [450, 240]], felt.dark);
+      cloth(p, felt, [[270, 222], [330, 206], [450, 222], [574, 204], [634, 220], [592, 250], [450, 264], [312, 252]], { from: [280, 200], to: [600, 260] });
+    },
+    body(p, pose) {
+      neck(p, this);
+      p.group(wide, () => {
+        cloth(p, yellow, trunk(true, [[350, 560, 'c'], [451, 590], [552, 560, 'c']]), {
+          shades: [farSide], folds: [[[280, 760], [350, 810], [430, 816]], [[616, 780], [550, 830], [500, 834]], [[290, 1000], [350, 1050], [430, 1056]], [[600, 1010], [540, 1060], [500, 1066]]],
+        });
+        p.fill([[430, 590, 'c'], [484, 590, 'c'], [490, 1220, 'c'], [430, 1220, 'c']], yellow.dark, { opacity: 0.5 });
+        cloth(p, yellow, [[426, 586, 'c'], [476, 586, 'c'], [480, 1220, 'c'], [424, 1220, 'c']], { rim: false });
+        for (const y of [700, 830, 960, 1090]) { p.ellipse(452, y + 3, 12, 12, yellow.dark); p.ellipse(451, y, 11, 11, '#6B4A2C'); p.ellipse(447, y - 4, 3, 3, '#D9B184'); }
+        arms(p, this, yellow, pose);
+      });
+      const throat = [[364, 508, 'c'], [340, 560], [380, 622], [451, 642], [522, 622], [562, 560], [538, 508, 'c'], [500, 560], [451, 576], [404, 560]];
+      p.fill(throat.map(([x, y, k]) => [x, y + 10, k]), yellow.dark, { opacity: 0.8 });
+      cloth(p, { base: '#F6C445', dark: yellow.dark, light: '#FFE58C' }, throat, { folds: [[[360, 560], [400, 600], [450, 616]]], width: 9 });
+    },
+  },
+};
