@@ -9,7 +9,7 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery;
 
-/// <summary>Sets the stage for a scene of "Mooring Lights", without the story behind it.</summary>
+/// <summary>Sets the stage for a scene of "Mooring Lights", or in a place of another book, without the story behind it.</summary>
 public static class PreparedStage
 {
     public const string Book = "ml";
@@ -18,6 +18,7 @@ public static class PreparedStage
     [
         "unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse",
         "crowd", "churchyard", "chairs", "stairs",
+        "velvet/backgrounds/dance", "orchard/backgrounds/orchard", "orchard/backgrounds/valley", "orchard/backgrounds/cat",
     ];
 
     /// <summary>Opens the story's screen with real places and people.</summary>
@@ -26,7 +27,7 @@ public static class PreparedStage
         facade.RegisterCommand(new SmallPanBgCommand(facade));
         var story = await OpenScreen(facade, [.. people.Append("Narrator").Select(Person)]);
         foreach (var set in Places)
-            facade.GetStoryBackgrounds().AddBackgroundViewsFromSet(Load<BackgroundSet>($"{Book}/backgrounds/{set}"));
+            facade.GetStoryBackgrounds().AddBackgroundViewsFromSet(Load<BackgroundSet>(set.Contains('/') ? set : $"{Book}/backgrounds/{set}"));
         Dress(story.uiStory, "face_honey", "of1_ferry", "hr1_loose");
         facade.GetStoryBackgrounds().FadeTo(background);
         return story;

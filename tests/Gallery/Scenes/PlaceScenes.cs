@@ -2,7 +2,7 @@ using Storylamp.Game.Core;
 
 namespace Storylamp.Gallery.Scenes;
 
-/// <summary>Places of "Mooring Lights" as players see them: behind somebody who speaks.</summary>
+/// <summary>Places of the books as players see them: behind somebody who speaks.</summary>
 public static class PlaceScenes
 {
     public static Task CliffLadder(IFacade facade) => Show(facade, "cliff_ladder", "Narrator", "An iron ladder climbs the rock, straight up to the tower. It has no business being there.");
@@ -44,6 +44,16 @@ public static class PlaceScenes
     public static Task MomentOfTheSparks(IFacade facade) => Show(facade, "moment_sparks", "Narrator", "You couldn't say who's kissing whom.");
 
     public static Task MomentOfTheHands(IFacade facade) => Show(facade, "moment_hands", "Narrator", "Their hands are on the edge of the quay. Four of them, side by side.");
+
+    public static Task MomentOfTheDance(IFacade facade) => Show(facade, "moment_dance", "Narrator", "We danced to that. He's good. He holds you as if you were something that he'd signed for.");
+
+    public static Task MomentOfTheBite(IFacade facade) => Show(facade, "moment_bite", "Narrator", "You bite into it. It makes a noise like a thin window. And then they come out.");
+
+    public static Task OrchardByDay(IFacade facade) => Show(facade, "orchard_day", "Narrator", "We're trees. We're made of glass.");
+
+    public static Task OrchardWithPeople(IFacade facade) => Show(facade, "orchard_people", "Narrator", "At eight they come in. There are nine judges, with their cushions.");
+
+    public static Task ThroneWithCat(IFacade facade) => Show(facade, "throne_cat", "Narrator", "She looked at you as one looks at people who haven't got an appointment.");
 
     public static Task Churchyard(IFacade facade) => Show(facade, "churchyard", "Narrator", "It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool.");
 

@@ -16,7 +16,7 @@ VAR shawl = 0           // she asked old Mrs Pottle a kinder question
 -> gate
 
 === gate ===
-CMD FadeToBG glass_orchard
+CMD FadeToBG orchard_day
 CMD PlayMusic glass_trees
 Narrator: We heard you long before you came. You were still on the hill, and thinking about a lie.
 Narrator: We're trees. We're made of glass. When somebody is going to lie, we ring. Not after. [i]Before.[/i]

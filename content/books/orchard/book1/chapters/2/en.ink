@@ -18,7 +18,7 @@ VAR has_key = 0         // he gave her the key to the door in the wall
 -> after
 
 === after ===
-CMD FadeToBG glass_orchard
+CMD FadeToBG orchard_day
 CMD PlayMusic glass_trees
 Narrator: We should explain. There were three people in the garden, and one of them was going to tell the biggest lie we've ever heard.
 Narrator: It wasn't Lady Sable. It wasn't you, although we understand the question.
@@ -59,6 +59,7 @@ Narrator: You put your hands into the pockets. They're deep. In the left one the
 }
 Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything that we've ever dropped.
 Rowan: I can't throw it away. It's mostly people's birthdays. # fe_neutral
+CMD FadeToBG glass_orchard
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
 Narrator: He's got a splinter in his thumb, and you've got it out before he's noticed that you were holding his hand.
 Player: I've got quick fingers. # fe_shy
@@ -80,6 +81,7 @@ Narrator: Towards four you untie the sheets, and put one of them back on.
 -> pedlar
 
 === pedlar ===
+CMD FadeToBG orchard_day
 Narrator: On Friday there's a pedlar at the gate. He's got brushes. He hasn't been told about us.
 Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat.
 Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat.

@@ -20,7 +20,7 @@ VAR met_listener = 0    // she found the old Listener on his ferry
 -> ting
 
 === ting ===
-CMD FadeToBG glass_orchard
+CMD FadeToBG deaf_tree
 CMD PlayMusic about_to_ring
 Narrator: If you don't mind, we'll tell the next part as one tells a thing that's over. It's easier on the leaves.
 Narrator: Nobody moved. We hadn't heard that voice for seven years. It had got deeper.
@@ -49,6 +49,7 @@ Narrator: You didn't know how much one can mind that, at twenty-four.
 -> letters
 
 === letters ===
+CMD FadeToBG orchard_day
 CMD PlayMusic warm_evening
 Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow.
 Narrator: He'd got eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to.
@@ -130,10 +131,10 @@ Narrator: You pulled the coat together at the neck. You'd begun to shiver, and i
 Narrator: "I looked out for her," he said. "Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat."
 Player: I paid you four shillings. # fe_sad
 Narrator: "You did," said the old man. "You'd just taken them out of my pocket."
-CMD FadeToBG glass_orchard
 -> thumb
 
 === thumb ===
+CMD FadeToBG glass_orchard
 Narrator: It was dark when you came to the pond. You knelt down, and held your hand under water, as if it would come off.
 Narrator: It's a small scar. It's from the top of our wall. We remember the wall, and the rain, and a boy with a hole in his hat.
 Narrator: You'd told him eleven lies in an hour, and he'd laughed at each of them.
@@ -153,6 +154,7 @@ Rowan: I posted it. I paid extra. It'll be there by Wednesday. # fe_happy
 Rowan: You've been crying. # fe_surprised
 Narrator: You were going to say that it was the onions. The small pear tree drew itself up. You closed your mouth.
 Player: Can we go and sit under the other one? # fe_sad
+CMD FadeToBG deaf_tree
 Narrator: So he took the lamp, and you took the soup. You sat down, side by side, under the only tree in the world where you could have told him anything.
 Narrator: The soup had got a skin on it. A moth was going round the lamp, and each time that it hit the glass it made a very small sound.
 Narrator: Neither of you looked up at the leaves.
@@ -164,6 +166,7 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_neutr
     ~ told_letters = 1
     Player: Rowan. Your father didn't write those letters. # fe_sad
     Narrator: The tree was silent. But it was silent for everything, or it had been.
+    CMD FadeToBG glass_orchard
     Narrator: So he got up, and took your hand, and led you out from under it, into the middle of the grass.
     Rowan: Say it here. # fe_sad
     Player: Your father didn't write those letters. # fe_sad

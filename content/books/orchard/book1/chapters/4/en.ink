@@ -21,7 +21,7 @@ VAR saw_throne = 0      // she knows who gives the orders
 -> axes_come
 
 === axes_come ===
-CMD FadeToBG glass_orchard
+CMD FadeToBG orchard_day
 CMD PlayMusic about_to_ring
 Narrator: They came on Wednesday. There were twelve men on the hill, and a cart. On the cart lay something long, under sacking.
 Narrator: We're made of glass. We know what it looks like when somebody has wrapped up a thing so that it won't get chipped.
@@ -53,6 +53,7 @@ Narrator: There was a pot on the fire. He gave you some of it, in the lid. You s
 Narrator: We looked very beautiful. We'd made an effort.
 Narrator: "That's what gets me," said the foreman. "You'd think that they would look sorry."
 Narrator: We've turned that over a good many times since then. We'd only ever thought about whether we were right.
+CMD FadeToBG glass_orchard
 Narrator: When you came down again, Rowan was standing at the gate with the lamp already in his hand.
 Player: I've got to go out tonight. Will you leave the lamp on? # fe_neutral
 Rowan: Are you coming back? # fe_sad
@@ -161,10 +162,13 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Sable: Which king? # fe_neutral
     Narrator: The torches were burning. Somebody fills them, it's written down. You could see it now.
     Narrator: There was dust on the steps, as thick as felt, and in all that dust there was one track. It was a cat's.
+    CMD FadeToBG throne_cat
+    Narrator: She was at the end of it. She looked at you as one looks at people who haven't got an appointment.
     Player: How long has it been like this? # fe_surprised
     Sable: Would you believe me if I asked you to guess? Didn't they tell me the same thing, when I was new? "It's the law"? "It's written down"? # fe_sad
     Narrator: Nine judges. A Questioner, a Listener. They all did what came next. They'd hanged two thousand people for a cat.
-    Narrator: You sat down on it. You've always wanted to.
+    CMD FadeToBG throne_hall
+    Narrator: You lifted her off, and sat down. You've always wanted to.
     Narrator: You drew up your feet, in those boots, and looked very small, and you began to laugh, and it wasn't the nice laugh.
     Player: Nobody ever asked. # fe_angry
     Sable: Isn't that strange? When it's all that I do? # fe_sad

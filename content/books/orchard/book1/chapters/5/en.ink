@@ -52,6 +52,7 @@ Narrator: He turns away, and walks to the wall, and lays his forehead against it
 Narrator: You don't leave, either. You've no idea what one does, if one doesn't leave.
 Narrator: We'd like to tell him something. We've got two hundred years of what people say to each other at such moments.
 Narrator: It's mostly lies. They're mostly meant well. We rang at every one.
+CMD FadeToBG orchard_day
 Narrator: The sun comes up behind the quinces. It goes through us, and throws all our colours on the grass, and on his back.
 Narrator: He's got a plum tree on one shoulder. He doesn't know it.
 Narrator: After a time he comes back. He breaks the bread in two. His half is bigger. He looks at that, and changes them round.
@@ -62,6 +63,7 @@ Rowan: Eat something. # fe_sad
 
 === gate_opens ===
 Narrator: You eat it to the last crumb, standing up. It's the bread that he went to get you. It's a bit late, and neither of you says so.
+CMD FadeToBG orchard_people
 Narrator: At eight they come in. There are nine judges, with their cushions.
 Narrator: There are twelve men with axes, who take off their caps. Behind them stands half the valley, since it's free.
 { shawl:
@@ -111,6 +113,7 @@ Narrator: One of the judges clears his throat. There's a question before the cou
 }
 Player: You said that nobody's ever been that hungry. # fe_neutral
 Rowan: I did. # fe_neutral
+CMD FadeToBG moment_bite
 Narrator: You bite into it. It makes a noise like a thin window. And then they come out.
 Narrator: They're all in there, everything that was going to be said. We'd rung, and it had been kept in.
 Narrator: There are two hundred years of it, in small voices, like people talking in the next room.
@@ -118,6 +121,7 @@ Narrator: [i]"I've eaten already. You have it."[/i] That's somebody's mother. In
 Narrator: [i]"It's nothing, I just walked into a door." "I wasn't waiting up." "No, I like it burnt."[/i]
 Narrator: We'd thought that it would be wicked. We'd always thought so. We'd been so proud of ourselves.
 Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl.
+CMD FadeToBG orchard_people
 Narrator: And then there's a slow one, with earth in it. Rowan drops the bread.
 Narrator: [i]"It was me that took it. There wasn't any girl."[/i]
 Rowan: That's him. # fe_surprised
@@ -160,6 +164,7 @@ Rowan: I'll put a chair out. # fe_neutral
 -> bread
 
 === bread ===
+CMD FadeToBG orchard_day
 CMD PlayMusic warm_evening
 Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does.
 Rowan: I'm still angry. # fe_neutral
@@ -192,7 +197,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said that there wasn't any girl. # fe_sad
     Narrator: You can't say anything. You take off that coat, which has been two men's already, and you put it round both of you. It's big enough.
     Narrator: { kissed_rowan: He kisses you. It tastes of salt, and it isn't the first time, and it's quite different. | He kisses you. He's asked first. He's asked so quietly that only you and a twig could hear it. }
-    CMD FadeToBG glass_orchard
+    CMD FadeToBG orchard_day
 - -> last
 
 === last ===
@@ -212,6 +217,7 @@ Narrator: You've planted it by the gate. We've got no idea what it'll be. It's g
 - else:
     Narrator: The small pear tree has had blossom, for the first time. It was glass, and no bee would look at it, and she was unbearable for weeks.
 }
+CMD FadeToBG glass_orchard
 Narrator: In the evening you sit with your back against the old one. Lady Sable's gone home.
 Narrator: She'd told a long story about a judge and a goose, and most of it wasn't true.
 Rowan: You've been here for six months. I've counted the spoons. There's one too many. # fe_happy

@@ -97,7 +97,8 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: It took him some time to answer. I think he'd have preferred the police.
     CMD FadeToBG ballroom_lisle
     Narrator: It's the biggest house on the hill, and there's nothing in it but mirrors. They'd been screwed to the walls.
-Narrator: You could see where the last people's pictures had been. He hadn't sold the furniture. He'd never bought any.
+    Narrator: You could see where the last people's pictures had been. He hadn't sold the furniture. He'd never bought any.
+    Narrator: He looked about for somewhere to hang my coat. There wasn't a hook. So I kept it on, and the hat.
     Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair.
     Player: You could dance in here. # fe_surprised
     Corvin: I'm told that two hundred can. I've never tried it with one. # fe_neutral
@@ -105,8 +106,11 @@ Narrator: You could see where the last people's pictures had been. He hadn't sol
     Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know that he was doing it.
     Player: Give me your hand. # fe_neutral
     Corvin: There isn't any music on this part. You look for your other slipper. # fe_surprised
+    CMD FadeToBG moment_dance
     Narrator: We danced to that. He's good. He holds you as if you were something that he'd signed for. I could feel his heart through the nine-hundred-dollar coat.
+    Narrator: There was one couple on the floor. In the mirrors there were a couple of hundred, and nobody trod on anybody.
     Narrator: When the singing began I stopped. I'd put my face against his collar. I left it there until the second line, and then I took it away.
+    CMD FadeToBG ballroom_lisle
     Corvin: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad
     CMD FadeToBG velvet_club
 - Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin.
@@ -185,5 +189,6 @@ Player: Did she say anything? # fe_surprised
 Hana: "Ground floor, please." She was very polite. She had a grey case with her. I said, shall I take that. She said no, it's got my son in it. # fe_sad
 Narrator: We'd arrived. The girl didn't open the gate. She felt about in the pocket of her uniform.
 Hana: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy
+CMD ShowItem paper_crown
 Narrator: It was made of gold paper, and a bit torn. It was a crown.
 -> END
