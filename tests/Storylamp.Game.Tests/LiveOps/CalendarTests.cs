@@ -12,7 +12,7 @@ public sealed class CalendarTests : IDisposable
 {
     private const string Settings = """
         { "broadcasts": [{ "type": "calendar", "id": "c", "payload": {
-            "templates": [{ "name": "../Secret", "startMonth": 1, "startDay": 1 }],
+            "templates": [{ "name": "../Secret", "startMonth": 1, "startDay": 1 }, { "name": "Spring", "startMonth": 4, "startDay": 1 }],
             "defaultMonth": { "rewards": [
               { "day": 1, "items": [{ "type": 0, "amount": 7 }] }, { "day": 2, "items": [{ "type": 0, "amount": 4 }] },
               { "day": 3, "items": [{ "type": 1, "amount": 1 }] }] } } }] }
@@ -96,6 +96,23 @@ public sealed class CalendarTests : IDisposable
         _game.RunFor(3);
         Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
         Assert.Equal((CalendarRewardState.Available, true), (Calendar.GetRewardState(2), Calendar.needToShowPromo));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_season_that_begins_while_the_calendar_is_closed_is_seen_at_once(bool isAnnounced)
+    {
+        if (isAnnounced)
+            _game.Facade.GetCalendarPromoWindowMediator().Close();
+        var before = _game.Facade.GetCalendarPromoIconMediator();
+        _game.Clock.Advance(TimeSpan.FromDays(31));
+        _game.Step();
+        _game.RunFor(3);
+        Assert.NotSame(before, _game.Facade.GetCalendarPromoIconMediator());
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+        Tap("calendar_icon/open");
+        Assert.Contains("April", _game.Screen.Texts);
     }
 
     private void Tap(string button)

@@ -1,6 +1,8 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Tests.Economy;
 using Storylamp.Game.Ui;
 
@@ -33,6 +35,24 @@ public sealed class ExclusiveCollectionTests
         game.Step();
         Assert.DoesNotContain("25", game.Screen.Texts);
         Assert.Contains("40", game.Screen.Texts);
+    }
+
+    [AvaloniaFact]
+    public void The_days_of_a_novel_are_counted_down_where_it_is_sold_but_not_on_its_cover()
+    {
+        using var game = Show(async facade =>
+        {
+            await ExclusiveScenes.ExclusiveGroup(facade);
+            var novel = facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("ml9")!;
+            novel.bookManifest.isExclusiveNovel = true;
+            facade.SendNotification(CouponStorageProxy.CouponStorageCouponAdded);
+        });
+        Assert.False(IsCountedDown());
+        game.Facade.SendNotification(OnLobbyBookPressedCommand.Name, game.Facade.GetBooksListProxy().GetManifestForBook("ml9"));
+        game.RunFor(1);
+        Assert.True(IsCountedDown());
+
+        bool IsCountedDown() => game.Screen.Texts.Any(text => text.StartsWith("13:59", StringComparison.Ordinal));
     }
 
     [Theory]

@@ -21,6 +21,9 @@ public sealed partial class ExclusivePriceTag : UserControl
         }
     }
 
+    /// <summary>Covers of novels have no countdown.</summary>
+    public bool IsOnCover { get; set; }
+
     public Orientation Orientation { set => Parts.Orientation = value; }
 
     public void Show(LocalizedBookManifest book, IFacade facade)
@@ -31,8 +34,8 @@ public sealed partial class ExclusivePriceTag : UserControl
         PriceText.Text = $"{price.Now}";
         FullPrice.Text = $"{price.Full}";
         FullPrice.IsVisible = price.IsReduced;
-        Timer.IsVisible = price.HasCountdown;
-        if (!price.HasCountdown)
+        Timer.IsVisible = price.HasCountdown && !(IsOnCover && book.isExclusiveNovel);
+        if (!Timer.IsVisible)
             return;
         var left = events.GetRemainingEventTimeFor(book.GetFullId());
         TimerText.Text = left.ConvertToShortTimerText();
@@ -42,7 +45,7 @@ public sealed partial class ExclusivePriceTag : UserControl
     /// <summary>Called each second; the price is the usual one again when the time is over.</summary>
     public void RefreshCountdown(IFacade facade)
     {
-        if (_book != null && Timer.IsEffectivelyVisible)
+        if (_book != null && FullPrice.IsEffectivelyVisible)
             Show(_book, facade);
     }
 }

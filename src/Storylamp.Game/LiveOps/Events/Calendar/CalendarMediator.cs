@@ -45,15 +45,8 @@ public sealed class CalendarMediator : Mediator
     {
         if (!Calendar.isReady)
             return;
+        await FollowSeason();
         Calendar.ResetMonthIfNeeded();
-        if (_template != Calendar.template)
-        {
-            _template = Calendar.template;
-            foreach (var name in Windows.Select(window => window.Mediator).Append(CalendarPromoWindowMediator.Name))
-                facade.RemoveMediatorIfExists(name);
-            foreach (var (window, mediator, isActive) in Windows)
-                await Load(window, mediator, isActive);
-        }
         if (canShowPromo && Calendar.needToShowPromo)
             await ShowPromo();
     }
@@ -70,10 +63,24 @@ public sealed class CalendarMediator : Mediator
     private Task Load(string window, string mediator, bool isActive) => facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
         GetCalendarResourcePath(window), mediator, facade.GetCommonCanvasMediator().uiRoot, isActive);
 
-    /// <summary>An open calendar shows days that are over, so it closes.</summary>
+    private async Task FollowSeason()
+    {
+        if (_template == Calendar.template)
+            return;
+        _template = Calendar.template;
+        foreach (var name in Windows.Select(window => window.Mediator).Append(CalendarPromoWindowMediator.Name))
+            facade.RemoveMediatorIfExists(name);
+        foreach (var (window, mediator, isActive) in Windows)
+            await Load(window, mediator, isActive);
+        SendNotification(LobbyWindowMediator.UpdateLobbyFx);
+    }
+
+    /// <summary>An open calendar shows days that are over, so it closes. The month may bring another season.</summary>
     private void OnMonthStarted()
     {
         if (facade.FindCalendarWindowMediator() is { isOpen: true } window)
-            window.Close(() => facade.host.Loop.Start(() => TryActivate(canShowPromo: false)));
+            window.Close(() => facade.host.Loop.Start(FollowSeason));
+        else
+            facade.host.Loop.Start(FollowSeason);
     }
 }

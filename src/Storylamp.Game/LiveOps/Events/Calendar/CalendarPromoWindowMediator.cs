@@ -16,6 +16,7 @@ public sealed class CalendarPromoWindowMediator : ClosableWindowMediator<Calenda
     {
         window.ConfirmButton.Click += (_, _) => Confirm();
         On(CalendarMediator.CalendarPromoShowWindow, () => Show());
+        On(CalendarProxy.CalendarMonthStarted, () => Close());
     }
 
     public override void Show(Action? onShown = null)

@@ -49,7 +49,7 @@ public sealed class ExclusiveCollectionEventProxy(IFacade facade) : Proxy(Name, 
         var hasEvent = IsEventActiveFor(book.GetFullId());
         var hasDiscount = facade.GetNovelFestivalProxy().IsFestivalDiscountBoughtForBook(book.GetFullId());
         return (hasEvent || hasDiscount) && book.offerDiamondsPrice > 0 && book.offerDiamondsPrice < book.diamondsPrice
-            ? new ExclusivePrice(book.offerDiamondsPrice, book.diamondsPrice, hasEvent && !hasDiscount && !book.isExclusiveNovel)
+            ? new ExclusivePrice(book.offerDiamondsPrice, book.diamondsPrice, hasEvent && !hasDiscount)
             : new ExclusivePrice(book.diamondsPrice, book.diamondsPrice, HasCountdown: false);
     }
 }
