@@ -1,9 +1,13 @@
 import { cloth, mirror } from '../cloth.js';
 import { outline } from '../head.js';
+import { behind } from '../sleeves.js';
 import { ansel } from './ansel.js';
 import { corvin } from './corvin.js';
+import { elias } from './elias.js';
+import { hana } from './hana.js';
 import { apron } from './mira.js';
 import { arms, collar, neck, trunk } from './parts.js';
+import { vivienne } from './vivienne.js';
 
 const white = { base: '#F1EEF6', dark: '#B9B1CC', light: '#FFFFFF' }, waistcoat = { base: '#35334A', dark: '#211F33', light: '#555270' };
 const black = { base: '#2B2A3E', dark: '#171626', light: '#4A4863' }, satin = { base: '#3B3A55', dark: '#171626', light: '#7C7AA0' };
@@ -57,6 +61,63 @@ export const costumes = {
       collar(p, white, leaf);
       apron(p);
       arms(p, this, white, pose, { bare: true, pocket: { base: '#C8525F', dark: '#943748', light: '#E4808C' } });
+    },
+  },
+
+  elias_coat: {
+    ...elias, folds: false,
+    body(p, pose) {
+      const navy = { base: '#2C3F73', dark: '#18244C', light: '#5470AA' }, wool = { base: '#D9903C', dark: '#96572A', light: '#F5BE74' };
+      p.fill([[374, 522, 'c'], [451, 504], [528, 522, 'c'], [560, 620, 'c'], [342, 620, 'c']], navy.dark);
+      neck(p, this);
+      const half = [[378, 556, 'c'], [286, 582], [230, 604], [248, 730], [258, 880], [262, 1040], [256, 1220, 'c'], [510, 1220, 'c'], [506, 1000], [490, 860], [410, 680]];
+      cloth(p, navy, mirror(half, 451), { fill: navy.base, shades: [farSide], folds: [[[620, 790], [560, 830], [520, 836]]] });
+      cloth(p, navy, half, { folds: [[[270, 790], [330, 830], [380, 836]], [[290, 1020], [350, 1050], [420, 1050]]] });
+      for (const y of [900, 1020, 1140]) for (const x of [376, 476]) { p.ellipse(x, y + 4, 14, 14, navy.dark); p.ellipse(x, y, 13, 13, '#D2A653'); p.ellipse(x - 4, y - 4, 4, 4, '#FFF0C4'); }
+      // A collar that hasn't been in fashion for twenty years.
+      collar(p, { base: '#3B518C', dark: navy.dark, light: '#7089C0' }, [[376, 514, 'c'], [322, 552], [258, 650, 'c'], [318, 690, 'c'], [286, 740, 'c'], [380, 830], [446, 900, 'c'], [420, 780], [388, 660], [370, 588]]);
+      arms(p, this, navy, pose);
+      cloth(p, wool, [[424, 616], [476, 616], [486, 740], [478, 860, 'c'], [420, 866, 'c'], [428, 740]], { rim: false, folds: [[[440, 650], [444, 740], [438, 840]]] });
+      for (let x = 424; x < 480; x += 11) p.stroke([[x, 858], [x - 2, 888]], wool.base, 5);
+      const wrap = [[378, 500, 'c'], [350, 548], [370, 606], [424, 640], [478, 640], [534, 606], [552, 548], [524, 500, 'c'], [492, 540], [451, 554], [410, 540]];
+      p.fill(wrap.map(([x, y, k]) => [x, y + 11, k]), navy.dark, { opacity: 0.7 });
+      cloth(p, wool, wrap, { folds: [[[368, 550], [420, 588], [480, 594]], [[374, 588], [430, 620], [476, 620]]], width: 10 });
+    },
+  },
+
+  vivienne_bare: { ...vivienne, bare: true },
+
+  hana_cap: {
+    ...hana,
+    hair(p, h) {
+      hana.hair.call(this, p, h);
+      const red = { base: '#84283F', dark: '#561730', light: '#B04A60' };
+      p.fill([[330, 214], [450, 190], [572, 214], [560, 236], [450, 214], [342, 236]], h.deep, { opacity: 0.6, blur: 5 });
+      cloth(p, red, [[340, 206, 'c'], [346, 130], [398, 100], [452, 94], [506, 100], [556, 130], [562, 206, 'c'], [452, 182]], { from: [340, 100], to: [560, 200], rim: false });
+      p.stroke([[341, 196], [398, 178], [452, 173], [506, 178], [561, 196]], '#F0C25C', 15);
+      p.stroke([[346, 158], [398, 132], [452, 126], [506, 132], [556, 158]], red.dark, 3, { opacity: 0.7 });
+      p.ellipse(452, 150, 12, 12, 'none', { stroke: '#F0C25C', strokeWidth: 5 });
+      for (const s of [-1, 1]) p.brush([[452 + s * 14, 148], [452 + s * 34, 136], [452 + s * 52, 139]], '#F0C25C', 9);
+    },
+  },
+
+  hana_kitchen: {
+    ...hana,
+    body(p) {
+      const linen = { base: '#FBF5EE', dark: '#C9BFD0', light: '#FFFFFF' }, red = { base: '#C8402F', dark: '#8A2628', light: '#EE7A5C' };
+      neck(p, this);
+      behind(p, linen);
+      cloth(p, linen, trunk(false, [[376, 552, 'c'], [412, 600], [451, 616], [490, 600], [526, 552, 'c']]), {
+        rim: 1110, shades: [[[644, 612], [590, 700], [566, 790], [560, 900], [584, 1220], [680, 1220], [680, 600]]], folds: [[[316, 820], [370, 860], [420, 864]], [[586, 810], [530, 856], [480, 864]]],
+      });
+      for (const y of [720, 800, 880]) for (const x of [402, 502]) { p.ellipse(x, y + 3, 9, 9, linen.dark); p.ellipse(x, y, 8, 8, '#2E2A44'); }
+      cloth(p, { base: '#3A3754', dark: '#24213A', light: '#5C587C' }, [[306, 950, 'c'], [451, 968], [594, 950, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], { from: [310, 950], to: [600, 1200], rim: false, folds: [[[380, 980], [372, 1090], [360, 1216]], [[520, 980], [530, 1090], [540, 1216]]] });
+      p.stroke([[304, 950], [451, 968], [596, 950]], '#24213A', 15);
+      // The tape is always at hand.
+      p.ellipse(556, 1010, 30, 30, red.base, { stroke: red.dark, strokeWidth: 4 }); p.ellipse(556, 1010, 13, 13, '#24213A');
+      collar(p, linen, [[394, 512, 'c'], [366, 546], [372, 590], [436, 622, 'c'], [446, 596], [412, 562]]);
+      const cloths = [[402, 560, 'c'], [451, 592], [500, 560, 'c'], [494, 612], [451, 640], [408, 612]];
+      cloth(p, red, cloths, { rim: false, folds: [[[412, 580], [451, 608], [490, 580]]], width: 7 });
     },
   },
 

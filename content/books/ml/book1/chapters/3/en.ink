@@ -235,7 +235,7 @@ Elias: I try it on every year. It's always been too big. Then I go in the jersey
 Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water.
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin.
 Player: It fits. # fe_sad
-Elias: I'm as old as he was. I hadn't worked that out. # fe_surprised
+Elias_coat: I'm as old as he was. I hadn't worked that out. # fe_surprised
 Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint.
 * [FREE c3_scarf Put your scarf round his neck]
     Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself.
@@ -243,9 +243,9 @@ Narrator: Neither of you moves. In the pocket he's found something. It's a ferry
     Narrator: He holds the end of it as if it might go off. He doesn't give it back, not then, and not later.
 * [FREE c3_mint Break the peppermint in two]
     Narrator: It takes a hammer. It tastes of coat. You stand there and suck it, with great seriousness, until there's nothing left.
-    Elias: He always kept me half. # fe_sad
+    Elias_coat: He always kept me half. # fe_sad
     Narrator: On the way out he's shivering. So you give him your scarf, and say that you're too warm.
-- Elias: If I can't stand there, stand next to me. # fe_neutral
+- Elias_coat: If I can't stand there, stand next to me. # fe_neutral
 -> frost
 
 === frost ===
@@ -297,7 +297,7 @@ Narrator: He hasn't got his headphones on.
 Tilda: I'm deaf in that ear. I'm deaf in both. # fe_neutral
 Narrator: It goes through the crowd like a plate of rolls. What page? What ship? Lovely evening. Bit of wind.
 Narrator: And then, quite quietly, somebody at the back says it. "Hester Pell." And somebody else. And somebody else.
-Elias: Four hundred witnesses. Not one of them any use. # fe_happy
+Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy
 -> after
 
 === share ===
@@ -351,36 +351,36 @@ Narrator: Later it's only the two of you, and the lamp going round over your hea
 { keepsake:
 - "letter":
     Player: I'm going to post Gran's letter. It's already got a stamp on it. # fe_sad
-    Elias: It'll be the old price. # fe_neutral
+    Elias_coat: It'll be the old price. # fe_neutral
     Player: Then Mum will have to pay the rest. She'll like that. She'll have something to be cross about. # fe_happy
 - "lantern":
     Narrator: Between you on the floor stands Tomas Arden's lantern. Elias has put in a new wick.
-    Elias: She must have gone down to the rocks for it, that night. With a rope. By herself. # fe_sad
+    Elias_coat: She must have gone down to the rocks for it, that night. With a rope. By herself. # fe_sad
     Player: And then she kept it for you. # fe_sad
 - else:
     Narrator: You've stuck the photograph to the glass. Each time the beam comes by, it shines through the paper strip, and there's his face.
     Player: There he is. # fe_happy
-    Elias: I've got his ears. I've never forgiven him. # fe_happy
+    Elias_coat: I've got his ears. I've never forgiven him. # fe_happy
 }
-Elias: The ferry goes on Monday. I have to take the piano back. # fe_neutral
-Elias: I could use somebody to lean on it. # fe_shy
+Elias_coat: The ferry goes on Monday. I have to take the piano back. # fe_neutral
+Elias_coat: I could use somebody to lean on it. # fe_shy
 * [FREE c3_stay "I'd rather keep the light on."]
     ~ stays = 1
     Player: I'd rather stay and keep the light on. Somebody has to be home. # fe_neutral
     Narrator: He nods several times. He seems to be measuring something.
-    Elias: Your gutters want doing. Thursdays? # fe_happy
+    Elias_coat: Your gutters want doing. Thursdays? # fe_happy
     Player: Thursdays. Do you play draughts? # fe_happy
-    Elias: Badly. For nine years. # fe_happy
+    Elias_coat: Badly. For nine years. # fe_happy
 * [FREE c3_back "I'll go. And I'll come back."]
     Player: I'll go, and fetch my things. And then I'll come back. # fe_neutral
-    Elias: People say that on ferries. # fe_sad
+    Elias_coat: People say that on ferries. # fe_sad
     Player: I'll buy a return. The other way round. # fe_happy
     Narrator: It takes him a moment. Then, for the first time, you see what he looks like when he laughs.
 * { elias >= 3 } [FREE c3_kiss Kiss him]
     ~ stays = 1
     Narrator: You don't say anything. You've both done so much of that by now that you're good at it.
     Narrator: The beam goes round. Dark. He tastes of salt and pencil. Light. Dark. Light.
-    Elias: Is that a yes to the piano? # fe_shy
+    Elias_coat: Is that a yes to the piano? # fe_shy
     Player: It's a no to the ferry. # fe_happy
     ~ kissed = 1
 - Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong.
@@ -394,9 +394,9 @@ CMD PanToBG lantern_room_sea
 Narrator: You look out, as she must have looked out. There isn't a boat on the water tonight. Jonah said so.
 Narrator: Far off, where there's nothing, a small light comes on.
 Narrator: It goes out. It comes on again, for just as long.
-Elias: No. # fe_surprised
+Elias_coat: No. # fe_surprised
 Narrator: And then once more. Short.
-Elias: Nobody's used that signal for twenty years. # fe_surprised
+Elias_coat: Nobody's used that signal for twenty years. # fe_surprised
 Narrator: They found three men, that winter. It says so on the stone. Three, and a name.
 Narrator: Long. Long. Short.
 Narrator: You take his hand. With the other one you reach behind you for the matches.

@@ -26,20 +26,20 @@ Narrator: By morning you've boiled the kettle five times, and nobody has come fo
 Narrator: The light at sea stopped at ten o'clock, and didn't come back. Elias hasn't sat down since.
 Narrator: He has drawn a cross on the window, in pencil, where it was.
 Player: What's out there? On that line? # fe_neutral
-Elias: Water. # fe_neutral
+Elias_coat: Water. # fe_neutral
 Player: And behind the water? # fe_neutral
-Elias: I've been trying to remember. I've looked at it all my life. # fe_sad
+Elias_coat: I've been trying to remember. I've looked at it all my life. # fe_sad
 { kissed:
     Narrator: Last night you kissed him, and then the sea said something. You're both being very careful about which of the two to mention.
 - else:
     Narrator: He's got your scarf round his neck. Neither of you remembers when that happened.
 }
 Player: It could be anybody, Elias. Somebody who found an old signal in a book. # fe_neutral
-Elias: It isn't in any book. # fe_neutral
+Elias_coat: It isn't in any book. # fe_neutral
 Narrator: You know that. You were there when Jonah said it. You only wanted to see whether it would help.
-Elias: Don't tell the others. Not today. Today they've got a wedding. # fe_neutral
+Elias_coat: Don't tell the others. Not today. Today they've got a wedding. # fe_neutral
 Player: And tonight? # fe_neutral
-Elias: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_neutral
+Elias_coat: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_neutral
 Tilda: You've let the stove go out. # fe_neutral
 Narrator: She has come up the ladder, in her good coat, with a quince. She looks at the two of you. She looks at the window.
 Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right.
@@ -196,7 +196,7 @@ Mira: Luck. One slice has got luck in it. It's mostly coins. Once it was a filli
     Narrator: It's a little burnt, as middles are. There's a coin in it, in greaseproof paper, and on the paper stands: "I knew it'd be you. M."
 - Narrator: You take a plate to the man at the piano. He hasn't eaten. He's looking at the whole room, from face to face, as if he were counting it.
 Player: You were wonderful. Here. It's plum. # fe_happy
-Ansel: Thank you. May I ask you something? The lady with the red hair. How old would she be? # fe_neutral
+Ansel: Thank you. May I ask you something? The lady with the yellow headscarf. How old would she be? # fe_neutral
 Player: Mira? Twenty-eight. Why? # fe_surprised
 Ansel: And she has her ears from her mother? # fe_neutral
 Narrator: He seems to mean it. You look at Mira's ears. They're ears.

@@ -70,12 +70,12 @@ Narrator: At one in the morning all Saltmere stands on the quay with wheelbarrow
 CMD OpenCloset winter of5_oilskin winter_outfit
 CMD UnlockCloset
 Mira: Coffee! It's coffee! I've been serving roast acorns since Tuesday and lying to people's faces! # fe_happy
-Corvin: Eleven sacks of coal, signed for. Mind the apron, it's clean. # fe_neutral
+Corvin_apron: Eleven sacks of coal, signed for. Mind the apron, it's clean. # fe_neutral
 Narrator: Corvin Lisle does the washing-up at Mira's now. He does it as if he were being painted.
 Player: It suits you. # fe_happy
-Corvin: I've been told that I have a gift for glasses. I try not to let it change me. # fe_happy
+Corvin_apron: I've been told that I have a gift for glasses. I try not to let it change me. # fe_happy
 Tilda: Is there marmalade? # fe_neutral
-Corvin: There are forty jars, Tilda. # fe_neutral
+Corvin_apron: There are forty jars, Tilda. # fe_neutral
 Tilda: I didn't ask about you lot. # fe_neutral
 Narrator: Then come the post sacks. There's a letter for you, in your mother's capitals. It has been opened and shut again three times.
 Player: She says she's thinking about thinking about a visit. # fe_happy
@@ -83,9 +83,9 @@ Elias: That's further than the ferry goes. # fe_happy
 Narrator: Last of all they lower a crate. It's as long as a child's bed, and it's so light that it swings.
 Mira: Who's it for? It says... "The Kettle, Saltmere." # fe_surprised
 Mira: That's me! That's my sign! Two long, one short. Nobody calls it that. Nobody [i]knows[/i] to call it that. # fe_surprised
-Corvin: There's no sender. Loaded at Norrey, the captain says. A woman brought it on a sledge. # fe_neutral
+Corvin_apron: There's no sender. Loaded at Norrey, the captain says. A woman brought it on a sledge. # fe_neutral
 Player: What's at Norrey? # fe_neutral
-Corvin: Sheep. A light. Forty people who don't care for visitors. It's fourteen miles off. # fe_neutral
+Corvin_apron: Sheep. A light. Forty people who don't care for visitors. It's fourteen miles off. # fe_neutral
 Narrator: Elias has crouched down. He isn't reading the label. He's looking at the corners.
 Elias: Dovetails. Cut by hand. # fe_neutral
 Narrator: He puts his own thumb into the joint. You know that joint. You sleep under a shelf that has it.
@@ -141,9 +141,9 @@ Narrator: The next one's a little bigger. So is the next. They grow, year by yea
 Elias: He guessed. # fe_sad
 Narrator: He lays the last but one across his palm. It fits as if it had been poured.
 { opened_with == "town":
-    Corvin: Nobody here ever wrote to Norrey. After the Constance, the company thought it wiser. # fe_sad
+    Corvin_apron: Nobody here ever wrote to Norrey. After the Constance, the company thought it wiser. # fe_sad
     Tilda: The company wants its ears boxed. # fe_angry
-    Corvin: It's washing up as fast as it can. # fe_sad
+    Corvin_apron: It's washing up as fast as it can. # fe_sad
 - else:
     Elias: I've bought all these. One after the other. I've got every one of them at home, in the wrong size. # fe_sad
 }

@@ -175,7 +175,7 @@ Player: What would they have done to you? On Thursday? If I'd said your name? # 
 Rowan: I don't know. I've never asked what happens. You don't, when you live next to it. # fe_sad
 Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_neutral
 Rowan: I've got a very good hedge. # fe_shy
-Narrator: You look at him. He's gone red up to the hat. He'd meant it as an offer, and it had sounded better in his head.
+Narrator: You look at him. He's gone red up to the hair, and that was red already. He'd meant it as an offer, and it had sounded better in his head.
 Narrator: You've got a buyer in Ash Ferry. You've got a week. You've always been able to say, to the minute, when it's time to leave a place.
 Narrator: That minute was yesterday, a little after tea.
 Rowan: When she finds out that I let a thief in, she'll have the trees cut. She's wanted to for years. # fe_sad

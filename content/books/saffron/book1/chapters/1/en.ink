@@ -27,13 +27,13 @@ Player: Who are you, and why are you frying onions in my kitchen? # fe_angry
 Idris: Shallots. And it's my kitchen. I've got a lease. # fe_neutral
 Player: [i]I've[/i] got a lease! # fe_angry
 Narrator: You put them next to each other on the steel. Same stamp. Same date. Same landlord, who's been in Brazil since yesterday.
-Hana: Good morning, Chef. Good morning, Chef. I've been hired twice. I'm keeping both salaries. # fe_neutral
+Hana_kitchen: Good morning, Chef. Good morning, Chef. I've been hired twice. I'm keeping both salaries. # fe_neutral
 Idris: And you are? # fe_neutral
 CMD EnterName player_name The name over the door
 Player: {player_name}. You'll have seen it. It's on the sign outside. # fe_neutral
 Idris: I wondered about that. I thought it was a starter. # fe_happy
 Narrator: Hana takes the red tape and runs a line over the floor, up the stove and across the middle of the pass.
-Hana: Four burners each. The fridge is Switzerland. Whoever bleeds on the tape cleans it up. # fe_neutral
+Hana_kitchen: Four burners each. The fridge is Switzerland. Whoever bleeds on the tape cleans it up. # fe_neutral
 Narrator: By eight you know these things about Idris. He hums. He sharpens his knives as if he were telling them a secret.
 Narrator: He rolls up his sleeves in two turns, and there's a burn on his left wrist in the shape of a smile.
 Idris: You're staring over the border. # fe_neutral
@@ -59,16 +59,16 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he.
     Narrator: There's a drop on your lower lip. He looks at it as he'd looked at the sauce. You let him look. You get it yourself, slowly.
     Player: Burnt honey. # fe_neutral
     Idris: ...Nobody gets the honey. # fe_surprised
-    Hana: The milk's boiling over. On both sides of the border. # fe_neutral
-- Hana: Chefs? There's a woman at table four. # fe_surprised
+    Hana_kitchen: The milk's boiling over. On both sides of the border. # fe_neutral
+- Hana_kitchen: Chefs? There's a woman at table four. # fe_surprised
 Player: We don't open till Friday. # fe_surprised
-Hana: That's what I told her. She said, "I never come on Fridays." She's got the notebook. # fe_surprised
+Hana_kitchen: That's what I told her. She said, "I never come on Fridays." She's got the notebook. # fe_surprised
 Narrator: There's only one person in this city who's got [i]the[/i] notebook. She once closed a place with an adjective.
 Idris: I've got a sauce. # fe_neutral
 Player: I've got a sea bass. # fe_neutral
 Narrator: You look at the tape. He looks at the tape.
 CMD TimerStart 8 1
-Hana: She's unfolding her napkin. # fe_angry
+Hana_kitchen: She's unfolding her napkin. # fe_angry
 * [FREE f1_bridge Hand him the fish]
     ~ heat += 1
     Player: Skin side down. If you turn it early, I'll know. # fe_neutral
@@ -81,11 +81,11 @@ Narrator: Four hands, one plate. When it's finished, his chest is against your s
 Idris: Service. # fe_shy
 Narrator: Hana carries it out. You both stand at the little round window with your heads together and your breath on the glass.
 Narrator: She eats. She writes. She eats [i]everything[/i]. She tears a page out, puts it under the glass and goes.
-Hana: "Two cooks who can't stand each other, or haven't noticed yet. I'll be back on the thirtieth. With a star, or a match." # fe_surprised
+Hana_kitchen: "Two cooks who can't stand each other, or haven't noticed yet. I'll be back on the thirtieth. With a star, or a match." # fe_surprised
 Player: The thirtieth. That's three weeks. # fe_surprised
-Hana: There's something on the back, too. # fe_neutral
+Hana_kitchen: There's something on the back, too. # fe_neutral
 Narrator: She reads it. She reads it again. Then she starts, very calmly, to pull the red tape up off the floor.
-Hana: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_neutral
+Hana_kitchen: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_neutral
 Idris: Well, Chef. # fe_neutral
 Narrator: He's never called you that before. He says it as if it had honey in it.
 -> END

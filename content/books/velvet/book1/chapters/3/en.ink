@@ -125,9 +125,9 @@ Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack.
 CMD FadeToBG rudd_office
 CMD PlayMusic eleven_to_one
 Narrator: Vane & Rudd have the eleventh floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers.
-Hana: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_neutral
+Hana_cap: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_neutral
 Player: Were you here on Wednesday? # fe_neutral
-Hana: Ninth. Tenth. I'm not to talk to passengers between floors. # fe_neutral
+Hana_cap: Ninth. Tenth. I'm not to talk to passengers between floors. # fe_neutral
 Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again.
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
 Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only got as far as the one half of it, and the sea stopped there like a torn page.
@@ -180,15 +180,15 @@ Corvin: No. I'd thought of that. I'd hoped that you wouldn't. # fe_neutral
 
 === lift ===
 Narrator: The lift girl had waited. She shut the gate, and we went down past all those numbers.
-Hana: You're not the lady from Wednesday. # fe_neutral
+Hana_cap: You're not the lady from Wednesday. # fe_neutral
 Player: What lady? # fe_neutral
-Hana: Up at eleven fifty-two. Down at twelve-oh-six. She had that coat on. # fe_neutral
+Hana_cap: Up at eleven fifty-two. Down at twelve-oh-six. She had that coat on. # fe_neutral
 Narrator: I was wearing it. It's got a fur collar. It hangs behind the bar, and anyone can take it who goes out for ice.
-Hana: I told the inspector about the coat. And the powder. It's a nice powder. # fe_neutral
+Hana_cap: I told the inspector about the coat. And the powder. It's a nice powder. # fe_neutral
 Player: Did she say anything? # fe_surprised
-Hana: "Ground floor, please." She was very polite. She had a grey case with her. I said, shall I take that. She said no, it's got my son in it. # fe_sad
+Hana_cap: "Ground floor, please." She was very polite. She had a grey case with her. I said, shall I take that. She said no, it's got my son in it. # fe_sad
 Narrator: We'd arrived. The girl didn't open the gate. She felt about in the pocket of her uniform.
-Hana: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy
+Hana_cap: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy
 CMD ShowItem paper_crown
 Narrator: It was made of gold paper, and a bit torn. It was a crown.
 -> END

@@ -77,18 +77,18 @@ Vivienne: And then one night there's a boy at that door, twenty-four years old, 
 Narrator: She took them off now. She's never without them, and I'd thought that it was style. She laid her hands on the wood.
 Narrator: The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together.
 Player: Did you tell him? # fe_sad
-Vivienne: I paid him five dollars a week more than the last man. # fe_sad
-Vivienne: I used to stand at the bar and listen if he'd eaten. You can hear it, with a pianist. The left hand goes thin. # fe_sad
+Vivienne_bare: I paid him five dollars a week more than the last man. # fe_sad
+Vivienne_bare: I used to stand at the bar and listen if he'd eaten. You can hear it, with a pianist. The left hand goes thin. # fe_sad
 Player: You sent him soup. You said that it was left over. # fe_surprised
-Vivienne: I can't cook. I had it brought from the Ritz, and put it in an old pot. # fe_shy
+Vivienne_bare: I can't cook. I had it brought from the Ritz, and put it in an old pot. # fe_shy
 Narrator: I remembered that soup. We'd had it on his stairs, with two spoons. He always washed the pot himself, and carried it back under his coat.
-Vivienne: I was going to tell him on my birthday. It's in April. # fe_sad
+Vivienne_bare: I was going to tell him on my birthday. It's in April. # fe_sad
 Narrator: He died on the sixth of March. There was a clock over the bar, and it made the most of it.
-Vivienne: You had everybody's flowers. I had to order them for you. I chose the ribbon. # fe_sad
+Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose the ribbon. # fe_sad
 * [FREE v4_hold Put your hand on hers]
     Narrator: I put my hand on top of hers. It was wet from the can. I don't know how long we sat like that.
-    Vivienne: You sang him something new, that summer, when you thought that I'd gone home. I was in there with my hat on. I heard it through the wall. # fe_sad
-    Vivienne: It was the only place in the whole town where anyone was still talking to him. # fe_sad
+    Vivienne_bare: You sang him something new, that summer, when you thought that I'd gone home. I was in there with my hat on. I heard it through the wall. # fe_sad
+    Vivienne_bare: It was the only place in the whole town where anyone was still talking to him. # fe_sad
 * [PRICE_TIER 1 ID v4_church "Where did he learn to play like that?"]
     ~ heard_bach = 1
     Player: Where did he learn to play like that? There wasn't only an aunt. # fe_neutral
@@ -96,44 +96,44 @@ Vivienne: You had everybody's flowers. I had to order them for you. I chose the 
     CMD FadeToBG church_organ
     Narrator: It was an hour on the bus. It was a white church in a field of cabbages.
     Narrator: There was one candle burning in there. Little ships hung from the roof, though the sea's forty miles off.
-    Vivienne: Here. He was seven. He couldn't get down to the pedals, so they tied blocks to his shoes. # fe_happy
+    Vivienne_bare: Here. He was seven. He couldn't get down to the pedals, so they tied blocks to his shoes. # fe_happy
     Player: How do you know that? # fe_surprised
-    Vivienne: I used to come on Sundays. I sat at the back, in a hat. I was a lady from the city who was fond of Bach. # fe_sad
+    Vivienne_bare: I used to come on Sundays. I sat at the back, in a hat. I was a lady from the city who was fond of Bach. # fe_sad
     Narrator: She'd sat there for eleven years. The hymn books have got a shelf in that row, and on the underside of it, with a hatpin, she'd made a stroke for each Sunday.
     Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger.
     Narrator: It's quite a different song in a church. It doesn't ask for anything. The last note stayed up under the roof for a while, and looked round.
-    Vivienne: He'd have put a seventh in there. # fe_happy
+    Vivienne_bare: He'd have put a seventh in there. # fe_happy
     Player: He always did. He couldn't leave a chord alone. # fe_happy
     Narrator: We laughed till the candle shook. On the bus back she slept with her mouth open, and I held her hat.
     CMD FadeToBG velvet_club
-- Vivienne: So I had a hole made. A man did it on a Monday. I told him that it was for the gas. # fe_neutral
+- Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him that it was for the gas. # fe_neutral
 -> wednesday
 
 === wednesday ===
 Narrator: There were two machines. One of them listened to me. The other one was Vivienne: an hour and fifty minutes of her, counting, with a "damn" at the end.
-Vivienne: I didn't want you to think that you were alone back there. # fe_sad
+Vivienne_bare: I didn't want you to think that you were alone back there. # fe_sad
 Narrator: It hadn't been for the police at all. Every night she'd put herself on for me, as you'd leave on a lamp, and gone out to stand under his.
 Player: And Corvin? Why did he get the tapes? # fe_neutral
-Vivienne: The cook had the number. The number was Vane's. I wanted him to have to listen to it. Week after week. I wanted him to hear who was missing. # fe_angry
+Vivienne_bare: The cook had the number. The number was Vane's. I wanted him to have to listen to it. Week after week. I wanted him to hear who was missing. # fe_angry
 Player: He thought that it was a present. # fe_sad
-Vivienne: Did he? # fe_surprised
+Vivienne_bare: Did he? # fe_surprised
 Player: He bought a chair for them. He kept them in order. He knows when I've got a cold. # fe_sad
 Narrator: I've seen Vivienne thrown down a flight of stairs by a brewer. She hadn't looked like that.
-Vivienne: On Tuesday there was a fat man at table two. He wanted the tram song. # fe_sad
-Vivienne: He said that he'd once bumped into something on Carver Street. Had I got a song for that, too? # fe_sad
-Vivienne: "In my partner's car," he said. "He never even asked." He thought that it was funny. He bought me a drink. # fe_angry
+Vivienne_bare: On Tuesday there was a fat man at table two. He wanted the tram song. # fe_sad
+Vivienne_bare: He said that he'd once bumped into something on Carver Street. Had I got a song for that, too? # fe_sad
+Vivienne_bare: "In my partner's car," he said. "He never even asked." He thought that it was funny. He bought me a drink. # fe_angry
 Player: Rudd. # fe_sad
-Vivienne: All that time. I'd been doing it to the wrong man. # fe_sad
+Vivienne_bare: All that time. I'd been doing it to the wrong man. # fe_sad
 Narrator: So on the Wednesday she took the coat that hung nearest. She took the machine that was Vivienne, and put me on it, and went up to the eleventh floor.
 Player: Then there was nobody behind my wall. Nobody said "damn". That's why I was late. # fe_surprised
-Vivienne: You were five minutes late. I stood at the bar, and thought, now she knows. And you came out with your hair flat, and said sorry. # fe_sad
+Vivienne_bare: You were five minutes late. I stood at the bar, and thought, now she knows. And you came out with your hair flat, and said sorry. # fe_sad
 Narrator: She didn't take anything else. She wanted me to know that. She turned her handbag out on the bar to show me what she'd had with her. Peppermints. A comb.
-Vivienne: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad
-Vivienne: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad
-Vivienne: And then he laughed, and his foot went. # fe_sad
+Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad
+Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad
+Vivienne_bare: And then he laughed, and his foot went. # fe_sad
 Narrator: The can was still dripping. I heard each drop.
-Vivienne: I had him by the sleeve. # fe_neutral
-Vivienne: He'd got a very good tailor. It would have held. # fe_neutral
+Vivienne_bare: I had him by the sleeve. # fe_neutral
+Vivienne_bare: He'd got a very good tailor. It would have held. # fe_neutral
 Narrator: She opened her hand on the bar, slowly, and looked at it. It was an ordinary hand, with a finger that turned in.
 -> coat
 
@@ -142,28 +142,28 @@ Narrator: I said that I was cold. I wasn't. I needed to do something with my arm
 Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either.
 Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something.
 Player: Did he say anything? At the end? # fe_sad
-Vivienne: He said, "Please." # fe_sad
+Vivienne_bare: He said, "Please." # fe_sad
 Narrator: She'd gone back to looking at her hand. I pushed mine into the pockets. In the left one was a tram ticket, from Wednesday. It had been punched twice.
 Player: You asked for two. # fe_sad
-Vivienne: I always do. They give me such a look. # fe_sad
+Vivienne_bare: I always do. They give me such a look. # fe_sad
 Narrator: I'd made up that line in my booth, with my shoes off. I'd thought that I was the only person in the world who did it.
 Narrator: I hung the coat over her shoulders. It still smelled of Friday's rain. Under it she was much smaller than I'd have said, if you'd asked me for a description.
 -> knock
 
 === knock ===
-Vivienne: I meant to tell you on Thursday. I'd locked the door and moved the sofa. I'd got as far as the hole. And then that thing began to take its shoes off. # fe_sad
+Vivienne_bare: I meant to tell you on Thursday. I'd locked the door and moved the sofa. I'd got as far as the hole. And then that thing began to take its shoes off. # fe_sad
 Player: You'd put it back wrong. # fe_neutral
-Vivienne: I'd put it on "play". I wasn't quite myself. # fe_sad
+Vivienne_bare: I'd put it on "play". I wasn't quite myself. # fe_sad
 Narrator: Somebody knocked on the street door. It was three slow ones, as you'd knock if you weren't looking forward to it.
 CMD TimerStart 12 2
-Vivienne: {player_name}. What will you say to him? # fe_sad
+Vivienne_bare: {player_name}. What will you say to him? # fe_sad
 * [FREE v4_promise "That I heard you. At ten to one."]
     ~ promised = 1
     Player: I'll say what I heard. I heard you through the wall, till ten to one. # fe_neutral
     Narrator: She took hold of my wrist. She held it the way you'd hold a sleeve.
 * [FREE v4_no "I don't know. Don't ask me that."]
     Player: I don't know. You can't ask me that. You let go of somebody. # fe_sad
-    Vivienne: Yes. # fe_sad
+    Vivienne_bare: Yes. # fe_sad
     Narrator: She picked up the crown, and smoothed out the place where it was torn.
 - Narrator: It's eleven steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse.
 Narrator: I let him in. Marlow had shaved. He'd got on a tie. He took his hat off to both of us, and I knew then that it was bad.

@@ -55,31 +55,31 @@ CMD PlayMusic warm_evening
 Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six.
 Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top.
 Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near.
-Vivienne: "She's slow." # fe_sad
+Vivienne_bare: "She's slow." # fe_sad
 Narrator: That was all for a while. Down in the club Denny was playing scales, right up to the top, for the pleasure of it.
-Vivienne: I used to straighten his collar. I thought, one may do that, as an employer. # fe_sad
+Vivienne_bare: I used to straighten his collar. I thought, one may do that, as an employer. # fe_sad
 Player: He had that collar crooked on purpose. He'd do it on the stairs. I never knew why. # fe_sad
 Narrator: Then she cried. I'd expected it to be big, with Vivienne. It was as small as a cough. I sat next to her, and the suitcase was between us.
 { heard_bach:
-    Vivienne: I was at the back, in that hat. I wonder if he ever turned round. # fe_sad
+    Vivienne_bare: I was at the back, in that hat. I wonder if he ever turned round. # fe_sad
 }
 Player: He ate the soup, Vivienne. He ate all of it. He used to say, "She's been to the Ritz again." # fe_happy
-Vivienne: He [i]said[/i] that? # fe_surprised
+Vivienne_bare: He [i]said[/i] that? # fe_surprised
 Player: I thought that it was a joke about your cooking. # fe_sad
 Narrator: She laughed, and then she had to put her sleeve over her mouth. It went on for a while, one and then the other, like weather in April.
-Vivienne: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad
+Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad
 Player: You let him take me for it. # fe_sad
-Vivienne: Yes. # fe_sad
+Vivienne_bare: Yes. # fe_sad
 Narrator: She didn't say that she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other.
-Vivienne: It's a full house. You can't go on in that. # fe_neutral
+Vivienne_bare: It's a full house. You can't go on in that. # fe_neutral
 CMD OpenCloset finale of9_singer last_outfit
 {
 - last_outfit == "of9_singer":
-    Vivienne: The gold. You had that on when I hired you. It was too big, and so were you. # fe_happy
+    Vivienne_bare: The gold. You had that on when I hired you. It was too big, and so were you. # fe_happy
 - last_outfit == "of6_lantern":
-    Vivienne: I was keeping that one for something. I expect that this is it. # fe_neutral
+    Vivienne_bare: I was keeping that one for something. I expect that this is it. # fe_neutral
 - else:
-    Vivienne: You'll sing in that? Well. They'll have to listen, then. # fe_neutral
+    Vivienne_bare: You'll sing in that? Well. They'll have to listen, then. # fe_neutral
 }
 Narrator: She did up the hooks. Her fingers were quite steady. When she'd got to the top she turned my collar straight, and left her hand there.
 -> house
@@ -140,7 +140,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     Player: I was here on Wednesday. I'd like you all to hear it. # fe_neutral
     Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed.
     Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar.
-    Vivienne: It's all right, darling. That's how it was. It was as quiet as that. # fe_sad
+    Vivienne_bare: It's all right, darling. That's how it was. It was as quiet as that. # fe_sad
     Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door.
     Narrator: They gave her four years. "She let go" is only two lines, on a form.
 * [FREE v5_damn "At ten to one she says 'damn'."]
@@ -163,9 +163,9 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
         Narrator: I'd never sung it with my mouth open. It turned out to be louder than I'd thought.
     }
     Narrator: I stopped after the second line, because there's a third one. I'd never found it. And Vivienne put down her cloth, and came across the floor, and said it.
-    Vivienne: He was my son. # fe_sad
+    Vivienne_bare: He was my son. # fe_sad
     Narrator: It fitted. It went down where you'd think that it would go up. Denny put a seventh under it. No one had taught him that.
-    Vivienne: And on Wednesday I had a man by the sleeve, Inspector, and I opened my hand. She was asleep. She doesn't know a thing about it. # fe_sad
+    Vivienne_bare: And on Wednesday I had a man by the sleeve, Inspector, and I opened my hand. She was asleep. She doesn't know a thing about it. # fe_sad
     Narrator: Marlow got up. He took off the hat that he wasn't wearing. They gave her two years. The judge had heard the song.
 - Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back.
 -> door
