@@ -19,6 +19,7 @@ public static class PreparedStage
         "unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse",
         "crowd", "churchyard", "chairs", "stairs",
         "velvet/backgrounds/dance", "orchard/backgrounds/orchard", "orchard/backgrounds/valley", "orchard/backgrounds/cat",
+        "velvet/backgrounds/booth", "velvet/backgrounds/alley", "velvet/backgrounds/upstairs", "evenfall/backgrounds/rehearsal",
     ];
 
     /// <summary>Opens the story's screen with real places and people.</summary>

@@ -55,6 +55,14 @@ public static class PlaceScenes
 
     public static Task ThroneWithCat(IFacade facade) => Show(facade, "throne_cat", "Narrator", "She looked at you as one looks at people who haven't got an appointment.");
 
+    public static Task DressingBooth(IFacade facade) => Show(facade, "dressing_booth", "Narrator", "The mirror has thirty bulbs. Nineteen of them work. I look fine in nineteen.");
+
+    public static Task AlleyWithHydrant(IFacade facade) => Show(facade, "alley_hydrant", "Narrator", "In the alley stood Marlow, next to his car. He'd parked on the hydrant again.");
+
+    public static Task VivienneRoom(IFacade facade) => Show(facade, "vivienne_room", "Narrator", "She'd made the bed. She was sitting on it in the green dress, with a small suitcase.");
+
+    public static Task RehearsalRoom(IFacade facade) => Show(facade, "rehearsal_room", "Narrator", "The parquet creaks. It's warmer than it ought to be.");
+
     public static Task Churchyard(IFacade facade) => Show(facade, "churchyard", "Narrator", "It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool.");
 
     public static Task ChurchyardWithStone(IFacade facade) => Show(facade, "churchyard_stone", "Elias", "The grain's good on that one.");

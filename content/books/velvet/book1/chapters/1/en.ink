@@ -22,6 +22,7 @@ Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man h
 Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money.
 Narrator: At ten to one she says "damn". Then I put my shoes back on.
 Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it.
+CMD FadeToBG dressing_booth
 Narrator: My dressing room is a booth at the back, with a sofa and a curtain. The mirror has thirty bulbs.
 Narrator: Nineteen of them work. I look fine in nineteen.
 CMD OpenFaceCloset
@@ -90,7 +91,7 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Corvin: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
     Corvin: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy
     Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves.
-    CMD FadeToBG velvet_club
+    CMD FadeToBG dressing_booth
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral
 Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it.
 Marlow: Two hours, on this? # fe_neutral
@@ -114,6 +115,7 @@ Narrator: He waited for the rest of it. There wasn't any. So he put it in his po
 
 === ten_oclock ===
 CMD PlayMusic last_tram
+CMD FadeToBG velvet_club
 Narrator: Then it was ten, and I had to go out there and be in love with forty strangers.
 Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean.
 Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month.
@@ -151,6 +153,7 @@ Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy
 Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail.
 Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key.
+CMD FadeToBG dressing_booth
 Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral
 Player: No. Why? # fe_surprised
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.

@@ -45,6 +45,7 @@ Player: I've never had a record out. # fe_neutral
 -> plaster
 
 === plaster ===
+CMD FadeToBG dressing_booth
 Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how.
 Player: Who was in here before me? # fe_neutral
 Vivienne: Lola. Then the mops. Why? # fe_neutral
@@ -58,6 +59,7 @@ Narrator: I left out one name. I didn't notice it. You don't count yourself eith
 
 === vane ===
 CMD PlayMusic warm_evening
+CMD FadeToBG velvet_club
 Narrator: On Friday he came to the Velvet. Half past ten, the table by the pillar, where you sit if you want to see the door.
 { gave_alibi:
     Narrator: They'd let him go on my word. It was in the evening paper, with a photograph of me from six years ago. I was laughing at something in it.
@@ -107,6 +109,7 @@ Corvin: You've had one hand on your bag since you left the stage. # fe_neutral
 -> hydrant
 
 === hydrant ===
+CMD FadeToBG alley_hydrant
 Narrator: I told him that I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again.
 Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral
 Marlow: It's a good machine. It's got a clock on it. You set it, and go away, and it starts by itself at eleven. There wasn't a reel, though. # fe_neutral
@@ -125,12 +128,14 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     ~ corvin += 1
     Player: There wasn't one. Somebody must have been quicker. # fe_neutral
     Marlow: Uh-huh. # fe_neutral
+    CMD FadeToBG velvet_club
     Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first.
     Corvin: You don't know what I might do with this. # fe_surprised
     Player: No. But you're the only one who's ever listened to the end. # fe_neutral
 * [FREE v2_piano Keep it. You know a place]
     ~ reel = "piano"
     Player: There wasn't one. Good night, Inspector. # fe_neutral
+    CMD FadeToBG velvet_club
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
     Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long.
 - Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral
@@ -175,6 +180,7 @@ Narrator: It was six minutes past.
 - -> booth
 
 === booth ===
+CMD FadeToBG dressing_booth
 CMD PlayMusic eleven_to_one
 { rode_tram:
     Narrator: It was past twelve when I got to my sofa. The sandwich had curled up at one corner. I took my shoes off.
@@ -188,6 +194,7 @@ Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays.
 Narrator: I must have shut my eyes for a moment.
 Narrator: "Damn," said Vivienne.
 Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain.
+CMD FadeToBG velvet_club
 Narrator: The club was empty, but for Denny asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella.
 Vivienne: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy
 Narrator: She had her outdoor shoes on. There were wet leaves on them. She'd been walking for a long time.

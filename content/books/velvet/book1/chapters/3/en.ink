@@ -83,6 +83,7 @@ Corvin: I'd rather you had it in your hand. I've found that people don't believe
 Player: I'm free from eleven to one. You know that. # fe_neutral
 Narrator: That was at four o'clock. So there were some hours to be got through, and two people with whom I could do it.
 * [FREE v3_hem Let Vivienne do your hem]
+    CMD FadeToBG dressing_booth
     Narrator: I went in. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back.
     Vivienne: Stand straight. You're standing like a question. # fe_neutral
     Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten.
@@ -112,11 +113,12 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: When the singing began I stopped. I'd put my face against his collar. I left it there until the second line, and then I took it away.
     CMD FadeToBG ballroom_lisle
     Corvin: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad
-    CMD FadeToBG velvet_club
-- Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin.
+- CMD FadeToBG dressing_booth
+Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin.
 Narrator: She poured an empty glass over them, quite slowly, and said that they were looking better.
 Player: You should go to bed early tonight. # fe_neutral
 Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_neutral
+CMD FadeToBG velvet_club
 Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, and went out.
 Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack. She'd got to the gin.
 -> eleven

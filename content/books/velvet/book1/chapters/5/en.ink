@@ -52,6 +52,7 @@ Narrator: Denny tried the A. It was a good clear note. It had only been waiting 
 
 === stairs ===
 CMD PlayMusic warm_evening
+CMD FadeToBG vivienne_room
 Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six.
 Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top.
 Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near.
@@ -208,6 +209,7 @@ Narrator: He put on his hat. He opened the door with his left hand, so as not to
 - -> sandwich
 
 === sandwich ===
+CMD FadeToBG dressing_booth_later
 {
 - verdict == "damn":
     Narrator: That was in autumn. It's March now. Vivienne doesn't go out at eleven any more. The machine's at the bottom of the river, and it's really her in there.
