@@ -1,7 +1,5 @@
-using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
-using Avalonia.VisualTree;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Economy;
 
@@ -20,12 +18,7 @@ public sealed class SupportCodeTests : IDisposable
     {
         var code = _game.Server.SupportCodes.Issue("""{ "diamonds": 50 }""");
         var (diamonds, keys) = (Wallet.totalDiamonds, Wallet.keys);
-        _game.Screen.Tap("navigation/settings");
-        _game.RunFor(1);
-        _game.Screen.Tap("settings/help");
-        _game.RunFor(1);
-        _game.Screen.Tap("settings/helpPage/code");
-        _game.RunFor(1);
+        OpenPage();
 
         Assert.Contains("The code worked. Enjoy!", Enter($" {code.ToLowerInvariant()} "));
         Assert.Equal((diamonds + 50, keys), (Wallet.totalDiamonds, Wallet.keys));
@@ -51,6 +44,17 @@ public sealed class SupportCodeTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_silent_server_is_given_up_soon()
+    {
+        _game.Server.Faults.Add(new FaultSettings { Method = "consumePromoCode", DelaySeconds = 1000 });
+        OpenPage();
+        _game.Screen.Type("HELLO");
+        _game.Screen.Press(PhysicalKey.Enter);
+        _game.RunFor(25);
+        Assert.NotNull(_game.Host.Buttons.GetButtonById("message/close"));
+    }
+
+    [AvaloniaFact]
     public void An_attempt_is_remembered_for_a_day()
     {
         var codes = new PromoCodesProxy(_game.Facade);
@@ -62,12 +66,21 @@ public sealed class SupportCodeTests : IDisposable
         Assert.Equal(["23 hours"], new PromoCodesProxy(_game.Facade).proxyData.cachedGuidsMap.Keys);
     }
 
+    private void OpenPage()
+    {
+        foreach (var button in (string[])["navigation/settings", "settings/help", "settings/helpPage/code"])
+        {
+            _game.Screen.Tap(button);
+            _game.RunFor(1);
+        }
+    }
+
     private (bool IsUsed, string Message) Use(string code) => _game.Run(() => _game.Facade.GetPromoCodesProxy().Use(code));
 
     /// <summary>What can be read when the server has answered. The keyboard alone must do.</summary>
     private IReadOnlyList<string> Enter(string code)
     {
-        _game.Host.Canvas.GetVisualDescendants().OfType<TextBox>().Single(field => field.IsEffectivelyVisible).Text = code;
+        _game.Screen.Type(code);
         _game.Screen.Press(PhysicalKey.Enter);
         _game.RunFor(2);
         var texts = _game.Screen.Texts;

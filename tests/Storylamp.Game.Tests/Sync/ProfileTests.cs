@@ -85,6 +85,16 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whoever_is_signed_in_gets_the_present_for_it_even_if_the_server_is_gone_then()
+    {
+        var presents = 0;
+        _second.Facade.GetSynchronizationWrapperMediator().onBindRewardCanBeClaimed += () => presents++;
+        _first.Server.Faults.Add(new FaultSettings { Method = "setStateGzip", Status = 503 });
+        _second.SignIn("eve", "moth");
+        Assert.Equal(1, presents);
+    }
+
+    [AvaloniaFact]
     public void A_name_alone_opens_nothing()
     {
         _second.SignIn("ada", "light");

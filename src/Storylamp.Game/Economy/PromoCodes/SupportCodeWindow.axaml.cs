@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Input;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Server;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -40,7 +41,7 @@ public sealed partial class SupportCodeWindow : UserControl
         _isWaiting = true;
         var messages = facade.GetCommonMessagePanelMediator();
         messages.ShowMessageFromKey("#notification_wait", isCloseButtonActive: false, addToStack: true);
-        var (isUsed, message) = await facade.GetPromoCodesProxy().Use(code);
+        var (isUsed, message) = await facade.GetNetworkClientWrapper().Patience.LimitWhile(() => facade.GetPromoCodesProxy().Use(code));
         _isWaiting = false;
         messages.ShowMessageFromKey(message, isCloseButtonActive: true, addToStack: true);
         if (isUsed)

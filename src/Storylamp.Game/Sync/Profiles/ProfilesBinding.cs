@@ -27,7 +27,6 @@ internal sealed class ProfilesBinding(
         Metadata.TakeAccount(await sync.Tokens.Send(new UnBindSnRequest()));
         logins.GetValueOrDefault(type)?.Logout();
         sync.State.Forget();
-        await sync.State.Send();
         return true;
     }
 
@@ -69,7 +68,7 @@ internal sealed class ProfilesBinding(
         {
             var answer = await sync.Tokens.Send(request(selected));
             if (answer.ifBindOk is { } account)
-                return await GoOnBound(account);
+                return GoOnBound(account);
             if (answer.ifConflict is not { } conflict || ConflictsResolution.FindOther(conflict) is not { } other)
                 return BindResult.Failure;
             var (local, theirs) = (sync.Conflicts.DescribeLocal(), conflict.conflictChoices[other]);
@@ -90,12 +89,15 @@ internal sealed class ProfilesBinding(
         }
     }
 
-    private async Task<BindResult> GoOnBound(SyncRestInstallResult account)
+    private BindResult GoOnBound(SyncRestInstallResult account)
     {
-        Metadata.TakeAccount(account);
+        // What the player gets for it is due from here on, whatever comes in between.
+        facade.ChangeTogether(() =>
+        {
+            Metadata.TakeAccount(account);
+            CurrentStateBound?.Invoke();
+        });
         sync.State.Forget();
-        await sync.State.Send();
-        CurrentStateBound?.Invoke();
         return BindResult.Success;
     }
 

@@ -67,8 +67,12 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
         Metadata.UpdateStateId(state.stateId);
     }
 
-    /// <summary>Sends all of it next time.</summary>
-    public void Forget() => _serverState = null;
+    /// <summary>Sends all of it with the next frame.</summary>
+    public void Forget()
+    {
+        _serverState = null;
+        IsImportant = true;
+    }
 
     /// <summary>The player's progress as it is now, with all that is told about it.</summary>
     public SyncPublicPlayerState Describe() => new(State.BuildFullGameState().MergeWith(State.BuildStateMetadata()));

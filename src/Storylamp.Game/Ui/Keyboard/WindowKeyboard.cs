@@ -77,12 +77,18 @@ internal sealed class WindowKeyboard
         var front = FrontPage.Find(_canvas);
         if (front == _front)
             return;
-        _trail.Leave(_front.Page, _lastFocus.Control, _lastFocus.Method);
+        var last = _lastFocus;
+        _trail.Leave(_front.Page, last.Control, last.Method);
         (_front, _frontSince, _lastFocus) = (front, Now, default);
         var (returning, method) = _trail.Return(front.Page);
         var stops = front.GetStops(_canvas);
         if (Focused is { } focused && stops.Contains(focused))
+        {
+            // A page may take the focus while it is still on its way to the front.
+            if (last.Control == focused)
+                _lastFocus = last;
             return;
+        }
         if (returning != null && stops.Contains(returning))
             returning.Focus(method);
         else
