@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
@@ -106,7 +107,9 @@ public sealed class SettingsTests
         DeleteData(game);
         game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
         game.RunFor(1);
-        game.Screen.Tap("settings/goodbye/quit");
+        game.Listen(ApplicationEvents.CloseApplication);
+        game.Screen.Press(PhysicalKey.Enter);
+        Assert.Equal([ApplicationEvents.CloseApplication], game.Heard);
         game.Facade.GetPlayerPlaythroughProgressProxy().SetLastBook("ml1");
         game.Facade.SendNotification(ApplicationEvents.FocusChanged, false);
         game.RunFor(2);

@@ -6,11 +6,17 @@ namespace Storylamp.Game.Ui;
 
 public static class LocalizationTextExtensions
 {
+    private const char RightToLeftMark = '\u200F';
+
     /// <summary>Shows a text of the game: with its markup, and in the direction in which its letters are read.</summary>
     public static void SetText(this TextBlock label, string? text)
     {
         text ??= "";
-        label.FlowDirection = RTLTextExtension.IsRtl(text) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+        var isRtl = RTLTextExtension.IsRtl(text);
+        label.FlowDirection = isRtl ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+        // The full stop after a Latin name would else stand before it.
+        if (isRtl && text.Length > 1 && char.IsPunctuation(text[^1]) && char.IsAsciiLetterOrDigit(text[^2]))
+            text += RightToLeftMark;
         label.Inlines?.Clear();
         if (Markup.HasTags(text))
             label.Inlines = [.. Markup.Parse(text).Select(ToInline)];

@@ -5,11 +5,8 @@ namespace Storylamp.Game.Ui;
 /// <summary>Ends the game.</summary>
 public sealed class CloseApplicationButton : Button
 {
-    protected override Type StyleKeyOverride => typeof(Button);
+    public CloseApplicationButton() =>
+        Click += (_, _) => GameView.GetFacade(this)?.SendNotification(ApplicationEvents.CloseApplication);
 
-    protected override void OnClick()
-    {
-        base.OnClick();
-        GameView.GetFacade(this)?.SendNotification(ApplicationEvents.CloseApplication);
-    }
+    protected override Type StyleKeyOverride => typeof(Button);
 }
