@@ -40,8 +40,6 @@ public sealed class BindRewardTests : IDisposable
         var (diamonds, keys) = (wallet.totalDiamonds, wallet.keys);
         _game.Facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = 3;
         ShowLobby();
-        _game.Screen.Tap("subscription_offer/close");
-        _game.RunFor(1);
         _game.Screen.Tap("sign_in_reward/confirm");
         _game.RunFor(1);
         Assert.Contains("Save progress", _game.Screen.Texts);

@@ -34,7 +34,7 @@ public sealed class NovelFestivalTests : IDisposable
         Assert.Equal(180, _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.True(Festival.IsFestivalDiscountBoughtForBook("ml9") && Festival.IsFestivalDiscountBoughtForBook("ml10"));
         Assert.False(Festival.IsDiscountAvailable() || Festival.IsSpecialOfferAvailable() || _game.Facade.GetPiggyBankProxy().IsBlockedByOtherOffer);
-        Tap("festival_icon/open");
+        Tap("subscription_offer/close", "festival_icon/open");
         Assert.NotNull(_game.Host.Buttons.GetButtonById("festival_released/go"));
     }
 
@@ -134,7 +134,6 @@ public sealed class NovelFestivalTests : IDisposable
             novelReleases = [Release("ml9", now.AddHours(-1)), Release("ml10", now.AddDays(7))],
         });
         _game.LaunchAgain(settings: $$"""{ "broadcasts": [{ "type": "novel_festival", "id": "f", "payload": {{config}} }] }""").RunToLobby();
-        Tap("subscription_offer/close");
     }
 
     private TestGame WithFestivals()

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
-using Avalonia.Input;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Sync;
@@ -60,9 +59,6 @@ public sealed class TutorialOverlayTests : IDisposable
         _game.Host.Files.SaveObjectToFile(
             Path.Combine(_game.Host.PlayerFolder, "plthr"), new PlayerPlaythroughProgressVO { isFirstLaunch = false, totalChaptersPlayed = 1 });
         _game.LaunchAgain(settings: Settings).RunToLobby();
-        _game.RunFor(1);
-        // An offer of the subscription lies over the introduction.
-        _game.Screen.Press(PhysicalKey.Escape);
         _game.RunFor(1);
         _game.Screen.Tap("piggy_bank_promo/close");
         var overlay = _game.Facade.GetTutorialOverlayMediator().Overlay;

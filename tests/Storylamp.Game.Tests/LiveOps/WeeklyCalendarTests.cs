@@ -67,11 +67,11 @@ public sealed class WeeklyCalendarTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void With_the_settings_of_the_game_the_week_greets_a_new_player_and_then_the_month()
+    public void With_the_settings_of_the_game_the_month_greets_a_new_player_and_then_the_week()
     {
         var withoutFirstEvening = WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal);
         _game.LaunchAgain(settings: withoutFirstEvening).RunToLobby();
-        foreach (var button in new[] { "weekly_calendar/receive", "weekly_calendar/ok", "calendar_month/confirm", "calendar/close" })
+        foreach (var button in new[] { "calendar_month/confirm", "calendar/close", "weekly_calendar/receive", "weekly_calendar/ok" })
         {
             _game.Screen.Tap(button);
             _game.RunFor(5);

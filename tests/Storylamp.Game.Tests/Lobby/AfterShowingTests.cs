@@ -1,5 +1,6 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Ui;
 using Source = Storylamp.Game.Lobby.LobbySourceProxy.Source;
 
 namespace Storylamp.Game.Tests.Lobby;
@@ -45,6 +46,25 @@ public sealed class AfterShowingTests : IDisposable
         Assert.Contains(_game.Log, line => line.Contains("empty"));
     }
 
+    [Fact]
+    public void Windows_that_nobody_asked_for_come_one_after_another_and_end_with_the_lobby()
+    {
+        var open = new CurrentClosableWindowStackProxy(_game.Facade);
+        _game.Facade.RegisterProxy(open);
+        var windows = Enumerable.Range(0, 3).Select(number => new EmptyWindow($"{number}", _game.Facade)).ToList();
+        foreach (var window in windows)
+            _game.Facade.GetAfterShowingStepsProxy().ShowInTurn(() => open.AddWindowToStack(window));
+        _game.RunFor(2);
+        Assert.Equal([windows[0]], open.WindowStack);
+        open.RemoveWindowFromStack(windows[0]);
+        _game.RunFor(2);
+        Assert.Equal([windows[1]], open.WindowStack);
+        _game.Facade.SendNotification(UnloadLobbyCommand.UnloadLobby);
+        open.RemoveWindowFromStack(windows[1]);
+        _game.RunFor(2);
+        Assert.Empty(open.WindowStack);
+    }
+
     private void Join(params AfterShowingStep[] steps)
     {
         foreach (var step in steps)
@@ -62,5 +82,10 @@ public sealed class AfterShowingTests : IDisposable
         _game.Facade.GetLobbySourceProxy().currentSource = source;
         _game.Facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
         _game.RunFor(0.5);
+    }
+
+    private sealed class EmptyWindow(string name, IFacade facade) : UIWindowMediator(name, facade)
+    {
+        public override void Close(Action? onComplete = null) => onComplete?.Invoke();
     }
 }

@@ -28,7 +28,7 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPassConfig, _ => RefreshConfig());
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPassWindows, _ => new BookPassWindows(facade).Load());
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPasses, _ => Passes.Refresh());
-        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.BookPasses, _ => TryShowDayPassPromo());
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.BookPasses, _ => facade.GetAfterShowingStepsProxy().ShowInTurn(TryShowDayPassPromo));
     }
 
     protected override string _savePath => GetPath("bpss");

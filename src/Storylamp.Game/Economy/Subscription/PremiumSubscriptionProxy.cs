@@ -131,8 +131,9 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
             proxyData.rewardCollectedDate = today;
             SaveAndSynchronize();
         });
-        facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowWithItems(
-            [new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)], UIPurchaseCompletedWindowMediator.State.Free, null);
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
+            facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowWithItems(
+                [new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)], UIPurchaseCompletedWindowMediator.State.Free, null));
     }
 
     /// <summary>Takes the benefits that an operator has set.</summary>

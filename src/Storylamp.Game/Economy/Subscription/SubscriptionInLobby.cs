@@ -18,15 +18,20 @@ public sealed class SubscriptionInLobby(IFacade facade)
     public async Task Run()
     {
         await LoadWindows();
-        var subscription = facade.GetPremiumSubscriptionProxy();
-        if (subscription.ShouldShowWidgets() && subscription.ShouldShowOffer())
-            facade.SendNotification(UISubscriptionOfferPopupMediator.ShowSubscriptionOffer, OfferWindow.SubscriptionOfferPopup);
-        subscription.GiveDailySubscriptionReward();
+        facade.GetAfterShowingStepsProxy().ShowInTurn(OfferIfDue);
+        facade.GetPremiumSubscriptionProxy().GiveDailySubscriptionReward();
     }
 
     public async Task LoadWindows()
     {
         foreach (var (template, mediator) in Windows)
             await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
+    }
+
+    private void OfferIfDue()
+    {
+        var subscription = facade.GetPremiumSubscriptionProxy();
+        if (subscription.ShouldShowWidgets() && subscription.ShouldShowOffer())
+            facade.SendNotification(UISubscriptionOfferPopupMediator.ShowSubscriptionOffer, OfferWindow.SubscriptionOfferPopup);
     }
 }

@@ -24,7 +24,13 @@ public sealed class ShowLobbyStartupMessagesCommand : SimpleCommand
         : base(facade)
     {
         _handler = new PersonalizedMessageBroadcastHandler(facade, shouldConsumeBroadcast: true);
-        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StartupMessages, _ => SendNotification(Name));
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StartupMessages, _ =>
+            facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
+            {
+                SendNotification(Name);
+                return facade.host.Loop.Until(
+                    () => _running.IsCompleted || facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+            }));
     }
 
     public override string executeOnNotification => Name;

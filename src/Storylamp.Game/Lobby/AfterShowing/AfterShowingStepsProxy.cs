@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Events;
 using Source = Storylamp.Game.Lobby.LobbySourceProxy.Source;
 
 namespace Storylamp.Game.Lobby;
@@ -7,10 +8,75 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
 {
     public const string Name = "AfterShowingStepsProxy";
 
+    /// <summary>Seconds after a window was closed. What follows from it has opened by then.</summary>
+    private const double Pause = 0.5;
+
+    private readonly Queue<Func<Task>> _waiting = [];
+    private NotificationObserver? _unloading;
+    private bool _isShowing;
+
+    private bool IsQuiet => facade.FindCurrentClosableWindowStackProxy()?.HasSomeWindow != true
+        && facade.FindFullScreenLobbyWindowsStackMediator()?.HasAnyWindowsOpened() != true
+        && facade.FindTutorialOverlayMediator()?.Overlay.IsVisible != true;
+
+    public override void OnRegister()
+    {
+        _unloading = new NotificationObserver(facade, UnloadLobbyCommand.UnloadLobby);
+        _unloading.onNotificationReceived += _ => _waiting.Clear();
+    }
+
+    public override void OnRemove() => _unloading?.Dispose();
+
+    /// <summary>
+    /// Shows a window that the player did not ask for: now, or when those before it are closed. Who leaves the lobby earlier
+    /// does not see it, so note only in here that it was seen, and ask in here whether it is still due.
+    /// </summary>
+    public void ShowInTurn(Func<Task> show)
+    {
+        _waiting.Enqueue(show);
+        if (!_isShowing)
+            facade.host.Loop.Start(ShowWaiting);
+    }
+
+    /// <inheritdoc cref="ShowInTurn(Func{Task})"/>
+    public void ShowInTurn(Action show) => ShowInTurn(() =>
+    {
+        show();
+        return Task.CompletedTask;
+    });
+
     protected override bool Fits(AfterShowingStep step, Source? source) => step switch
     {
         AfterShowingStep.LuckyOffer => source is Source.SoftStart or Source.Startup,
         AfterShowingStep.WelcomeBackGift => source != Source.Book,
         _ => true,
     };
+
+    private async Task ShowWaiting()
+    {
+        _isShowing = true;
+        while (_waiting.Count > 0)
+        {
+            while (!IsQuiet)
+            {
+                await facade.host.Loop.Until(() => IsQuiet);
+                await facade.host.Loop.Seconds(Pause);
+            }
+            if (_waiting.TryDequeue(out var show))
+                await Show(show);
+        }
+        _isShowing = false;
+    }
+
+    private async Task Show(Func<Task> show)
+    {
+        try
+        {
+            await show();
+        }
+        catch (Exception exception)
+        {
+            facade.host.ReportFailure(exception);
+        }
+    }
 }

@@ -102,7 +102,7 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
         {
             await facade.LoadAndRegisterWindowIfNotPresent<UISignInRewardWindow>(
                 "UISignInRewardWindow", UISignInRewardWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
-            ShowRewardInfoWindow();
+            facade.GetAfterShowingStepsProxy().ShowInTurn(ShowRewardInfoWindow);
         }
     }
 

@@ -48,7 +48,7 @@ public sealed class CalendarMediator : Mediator
         await FollowSeason();
         Calendar.ResetMonthIfNeeded();
         if (canShowPromo && Calendar.needToShowPromo)
-            await ShowPromo();
+            facade.GetAfterShowingStepsProxy().ShowInTurn(ShowPromo);
     }
 
     public async Task ShowPromo()

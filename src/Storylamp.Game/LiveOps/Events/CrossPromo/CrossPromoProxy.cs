@@ -62,7 +62,7 @@ public abstract class CrossPromoProxy : StorageFileProxy<CrossPromoProxyVO>
             return;
         await facade.LoadAndRegisterWindowIfNotPresent<UICrossPromoWindow>(
             WindowName, WindowMediatorName, facade.host.Canvas.uiRoot, isActive: false);
-        ShowWindow();
+        facade.GetAfterShowingStepsProxy().ShowInTurn(ShowWindow);
     }
 
     private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();

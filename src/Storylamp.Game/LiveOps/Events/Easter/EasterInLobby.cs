@@ -13,7 +13,7 @@ public sealed class EasterInLobby(EasterOfferProxy hunt, IFacade facade)
         hunt.Eggs.Schedule();
         await LoadWindows();
         if (hasBegun)
-            facade.SendNotification(EasterOfferProxy.ShowEasterOfferWindow);
+            facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.SendNotification(EasterOfferProxy.ShowEasterOfferWindow));
     }
 
     public async Task LoadWindows()

@@ -45,7 +45,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
         _lobby = new HalloweenInLobby(facade);
         LoadOrReset();
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.Halloween, _ => BeforeLobbyShown());
-        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Halloween, _ => OnLobbyShown());
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Halloween, _ => facade.GetAfterShowingStepsProxy().ShowInTurn(OnLobbyShown));
     }
 
     /// <summary>Nothing before the quiz is prepared.</summary>

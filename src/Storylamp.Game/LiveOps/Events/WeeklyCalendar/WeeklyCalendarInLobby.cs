@@ -18,8 +18,11 @@ public sealed class WeeklyCalendarInLobby(IFacade facade)
         await LoadWindows();
         if ((!isFirstStart && source != LobbySourceProxy.Source.Startup) || !calendar.ShouldToShowWindowOnStartup())
             return;
-        calendar.RefreshLastWindowAutoShowTicks();
-        facade.GetUIWeeklyCalendarWindowMediator().Show();
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
+        {
+            calendar.RefreshLastWindowAutoShowTicks();
+            facade.GetUIWeeklyCalendarWindowMediator().Show();
+        });
     }
 
     public async Task LoadWindows()

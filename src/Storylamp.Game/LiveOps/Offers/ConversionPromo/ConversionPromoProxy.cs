@@ -111,7 +111,7 @@ public sealed class ConversionPromoProxy : StorageFileProxy<ConversionPromoVO>
         proxyData.currentPackEndTime = Now.AddHours(packs[proxyData.currentPack].durationHrs);
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
-        SendNotification(ShowConversionPromoPack);
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() => SendNotification(ShowConversionPromoPack));
     }
 
     private async Task LoadWindows()

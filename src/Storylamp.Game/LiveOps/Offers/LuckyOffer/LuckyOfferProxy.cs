@@ -85,7 +85,7 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         await facade.LoadWindow("UILuckyOfferIcon", UILuckyOfferIconMediator.Name);
         await facade.LoadWindow("UILuckyOfferCard", UILuckyOfferCardMediator.Name);
         await facade.LoadWindow("UIPurchaseCompletedWindowLuckyOffer", UIPurchaseCompletedWindowLuckyOfferMediator.Name);
-        facade.FindUILuckyOfferWindowMediator()?.Show();
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.FindUILuckyOfferWindowMediator()?.Show());
     }
 
     private async Task<bool> TryToActivate()

@@ -31,6 +31,6 @@ internal sealed class NeverendingSaleInLobby(NeverendingSaleProxy sale, IFacade 
             return;
         await LoadWindows();
         if (!facade.GetPlayerPlaythroughProgressProxy().IsPromoWindowViewed(sale.GetBroadcastId()!))
-            facade.SendNotification(UINesPromoWindowMediator.ShowWindow);
+            facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.SendNotification(UINesPromoWindowMediator.ShowWindow));
     }
 }

@@ -23,22 +23,31 @@ internal sealed class PiggyBankInLobby(PiggyBankProxy bank, IFacade facade)
             await facade.LoadWindow("UIPiggyBankButton", UIPiggyBankButtonMediator.Name, isActive: true);
             await facade.LoadWindow("UIPiggyBankInfoWindow", UIPiggyBankInfoWindowMediator.Name);
         }
-        if (bank.IsPiggyBankPurchased())
-            facade.SendNotification(PiggyBankProxy.ShowFinalWindow);
-        else if (bank.IsIntroductionDue())
-            await Introduce();
-        else if (bank.IsActive)
-            bank.ShowPiggyBankCurrentMilestoneIfNeeded();
+        if (bank.IsIntroductionDue())
+        {
+            await facade.LoadWindow("UITutorialOverlay", TutorialOverlayMediator.Name);
+            await facade.LoadWindow("UIPiggyBankPromoWindow", UIPiggyBankPromoWindowMediator.Name);
+            await facade.host.Loop.NextFrame();
+        }
+        facade.GetAfterShowingStepsProxy().ShowInTurn(ShowWhatIsDue);
     }
 
     private Sync.PlayerPlaythroughProgressProxy Player => facade.GetPlayerPlaythroughProgressProxy();
 
-    private async Task Introduce()
+    private void ShowWhatIsDue()
     {
-        await facade.LoadWindow("UITutorialOverlay", TutorialOverlayMediator.Name);
-        await facade.LoadWindow("UIPiggyBankPromoWindow", UIPiggyBankPromoWindowMediator.Name);
-        await facade.host.Loop.NextFrame();
-        facade.FindUIPiggyBankPromoWindowMediator()?.Show();
-        Player.SetPromoWindowViewed(bank.GetPiggyBankId());
+        if (bank.IsPiggyBankPurchased())
+        {
+            facade.SendNotification(PiggyBankProxy.ShowFinalWindow);
+        }
+        else if (bank.IsIntroductionDue())
+        {
+            facade.FindUIPiggyBankPromoWindowMediator()?.Show();
+            Player.SetPromoWindowViewed(bank.GetPiggyBankId());
+        }
+        else if (bank.IsActive)
+        {
+            bank.ShowPiggyBankCurrentMilestoneIfNeeded();
+        }
     }
 }

@@ -17,6 +17,6 @@ internal sealed class ProgressOfferInLobby(ProgressOfferProxy offer, IFacade fac
         await facade.LoadWindow("UIProgressOfferIcon", UIProgressOfferIconMediator.Name);
         await facade.LoadWindow("UIPurchaseCompletedWindowProgressOffer", UIPurchaseCompletedWindowProgressOfferMediator.Name);
         if (comesFromChapter && !offer.CheckIfWindowCooldownIsInProgress())
-            offer.ShowWindow();
+            facade.GetAfterShowingStepsProxy().ShowInTurn(offer.ShowWindow);
     }
 }

@@ -66,7 +66,7 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
         Save();
         SendNotification(CreateSaleBookPriceCouponIconCommand.Name, coupon);
         SendNotification(ShowSaleBookPriceStarted);
-        SendNotification(ShowSaleBookPricePromo);
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() => SendNotification(ShowSaleBookPricePromo));
         return true;
     }
 

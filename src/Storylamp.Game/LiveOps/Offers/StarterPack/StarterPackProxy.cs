@@ -24,7 +24,13 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
     {
         LoadOrReset();
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.StarterPack, _ => LoadWindows());
-        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StarterPack, _ => { TryActivate(); });
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StarterPack, _ =>
+        {
+            if (IsActive)
+                TryActivate();
+            else
+                facade.GetAfterShowingStepsProxy().ShowInTurn(() => TryActivate());
+        });
     }
 
     public StarterPackConfig? config => proxyData.config;

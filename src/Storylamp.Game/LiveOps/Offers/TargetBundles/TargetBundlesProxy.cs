@@ -36,8 +36,11 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
                 return;
             await LoadWindows();
             if (!_hasSeenPromoWindow)
-                SendNotification(ShowPromoWindow);
-            _hasSeenPromoWindow = true;
+                facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
+                {
+                    _hasSeenPromoWindow = true;
+                    SendNotification(ShowPromoWindow);
+                });
         });
     }
 
