@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Economy;
@@ -95,6 +96,15 @@ public sealed class SubscriptionTests : IDisposable
         Subscription.proxyData.offerFirstViewed = now.AddDays(-firstDaysAgo);
         Subscription.proxyData.offerLastViewed = now.AddDays(-lastDaysAgo);
         Assert.Equal(isShown, Subscription.ShouldShowOffer());
+    }
+
+    [AvaloniaFact]
+    public void A_store_whose_clock_is_a_little_ahead_sells_no_day_more()
+    {
+        Subscribe();
+        var held = _game.Facade.GetSubscriptionsMediator().FindSubscription(StoreProducts.SubscriptionMonthly)!;
+        held.expirationDate = _game.Facade.GetTimeServerProxy().GetUtcDateNow().AddDays(31).AddSeconds(5);
+        Assert.Equal(31, Subscription.GetDaysLeft());
     }
 
     private void Subscribe()

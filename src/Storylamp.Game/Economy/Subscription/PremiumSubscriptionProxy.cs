@@ -96,8 +96,10 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
         SaveAndSynchronize();
     }
 
-    public int GetDaysLeft() =>
-        HasActiveSubscription() ? Math.Max((int)Math.Ceiling((Subscriptions.GetExpirationDate(Sku) - Now()).TotalDays), 0) : 0;
+    /// <summary>The days that are paid, with the one that runs. A clock that is a little behind the store's adds none.</summary>
+    public int GetDaysLeft() => HasActiveSubscription()
+        ? Math.Max((int)Math.Ceiling((Subscriptions.GetExpirationDate(Sku) - Now() - TimeSpan.FromMinutes(1)).TotalDays), 0)
+        : 0;
 
     public string GetDaysLeftLocalized() => $"{"#subscription_daysleft".ToLocalized(facade)} {GetDaysLeft()}";
 
