@@ -2,6 +2,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Economy;
 
@@ -44,6 +45,19 @@ public sealed class PurchaseTests : IDisposable
         _game.RunFor(1);
         Assert.False(_game.Facade.GetPurchaseHelperProxy().IsPurchaseInProgress());
         Assert.Contains("The shop", _game.Screen.Texts);
+    }
+
+    [AvaloniaFact]
+    public void A_result_waits_until_the_splash_is_gone()
+    {
+        Buy(_game);
+        _game.Screen.Tap("simulated_store/buy");
+        _game.Facade.SendNotification(SplashLoadingWindowMediator.ShowSplashEvent);
+        _game.RunFor(2);
+        Assert.DoesNotContain("Thank you!", _game.Screen.Texts);
+        _game.Facade.SendNotification(SplashLoadingWindowMediator.HideSplashEvent);
+        _game.RunFor(2);
+        Assert.Contains("Thank you!", _game.Screen.Texts);
     }
 
     [AvaloniaFact]

@@ -1,4 +1,6 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Interactivity;
 using Storylamp.Game.Books;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
@@ -11,13 +13,21 @@ namespace Storylamp.Game.Tests.LiveOps;
 
 public sealed class NeverendingSaleTests : IDisposable
 {
-    private readonly TestGame _game = new();
+    private readonly TestGame _first = new();
+    private TestGame _game;
+
+    public NeverendingSaleTests() => _game = _first;
 
     private NeverendingSaleProxy Sale => _game.Facade.GetNeverendingSaleProxy();
 
     private PlayerMonetaryDataProxy Wallet => _game.Facade.GetPlayerMonetaryDataProxy();
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        if (_game != _first)
+            _game.Dispose();
+        _first.Dispose();
+    }
 
     [Fact]
     public void Ten_thousand_blocks_keep_the_rules()
@@ -76,7 +86,40 @@ public sealed class NeverendingSaleTests : IDisposable
         Assert.False(Sale.IsActive());
         Sale.proxyData.currentNeverendingSalePacks!.RemoveAt(0);
         Tap("simulated_store/buy");
-Assert.Equal((5, 4), (Wallet.keys, Sale.GetTotalTickets()));
+        Assert.Equal((5, 4), (Wallet.keys, Sale.GetTotalTickets()));
+    }
+
+    [AvaloniaFact]
+    public void Two_quick_taps_take_one_card()
+    {
+        Start();
+        Tap("nes_promo/close");
+        Tap("nes_icon/open");
+        var button = _game.Host.Buttons.GetButtonById("nes/take")!.control;
+        for (var click = 0; click < 2; click++)
+            button.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        _game.RunFor(1);
+        Assert.Equal((105, 2, 1), (Wallet.totalDiamonds, Wallet.keys, Sale.Packs[0].imageId));
+    }
+
+    [AvaloniaFact]
+    public void After_a_card_that_was_paid_before_the_start_the_sale_is_open_again()
+    {
+        Start();
+        Tap("nes_promo/close");
+        Tap("nes_icon/open");
+        for (var i = 0; i < 2; i++)
+        {
+            Tap("nes/take");
+            Tap("purchase_result/collect", seconds: 6);
+        }
+        Tap("nes/take");
+        Tap("simulated_store/pending");
+        _game = new TestGame(_first.Data);
+        Start();
+        Tap("purchase_result/collect", seconds: 6);
+        Tap("nes_icon/open");
+        Assert.Equal((5, 3), (Wallet.keys, Sale.Packs[0].imageId));
     }
 
     [AvaloniaFact]

@@ -65,6 +65,7 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
     /// <summary>Results come one after another, and those of the start when there is something to show them on.</summary>
     private bool CanShow(UIPurchaseCompletedWindowMediator window) =>
         !facade.GetCurrentGameStateProxy().CheckState(CurrentGameStateProxy.Loading)
+        && facade.FindSplashLoadingWindowMediator()?.GetWindow() is not { IsVisible: true }
         && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window);
 
     private static bool HasWindow(PurchaseExecutor executor) =>

@@ -28,8 +28,12 @@ public sealed partial class NesCard : UserControl
     /// <summary>Raised with the picture of an item that was tapped.</summary>
     public event Action<PurchaseItem>? ItemClickAction;
 
+    /// <summary>What it shows.</summary>
+    public NesCardVO? vo { get; private set; }
+
     public void SetVo(NesCardVO card)
     {
+        vo = card;
         Backgrounds[card.id % Backgrounds.Length].Dress(this);
         AvailableButton.Content = LockedText.Text = card.priceText;
         AvailableButton.SetSpokenName(card.spokenText);

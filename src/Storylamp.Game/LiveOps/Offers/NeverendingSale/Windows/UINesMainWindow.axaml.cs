@@ -10,7 +10,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 public sealed partial class UINesMainWindow : UIWindow
 {
     private const double CardLeft = 110;
-    private const double FirstSlot = 304;
+    private const double FirstSlot = 318;
     private const double SlotHeight = 410;
     private const double EnvelopeTop = 1580;
 

@@ -35,12 +35,15 @@ public sealed class UINesMainWindowMediator : UIWindowMediator
         On(TickerCommand.OneSecondHasPassed, RefreshTimer);
         On<bool>(UIPurchaseCompletedWindowNeverEndingSaleMediator.Closed, hasGained =>
         {
-            if (hasGained && IsOpen)
+            if (hasGained && IsOpen && !ShowsCurrentPack)
                 facade.host.Loop.Start(ShowNextCard);
         });
         On(NeverendingSaleProxy.NeverendingSaleTimeIsOut, OnTimeIsOut);
         On(UINesCompletionWindowMediator.Closed, () => Close());
     }
+
+    /// <summary>False as soon as the pack on the first card is taken, until the next card has its place.</summary>
+    private bool ShowsCurrentPack => _sale.Packs is [var pack, ..] && pack.imageId == _window.cards[0].vo?.id;
 
     private bool IsOpen => Stack.ContainsWindow(this);
 
@@ -90,10 +93,10 @@ public sealed class UINesMainWindowMediator : UIWindowMediator
     {
         if (_isMoving)
             return;
-        if (card == _window.cards[0])
-            _sale.TryBuyingNextPack();
-        else
+        if (card != _window.cards[0])
             card.Refuse();
+        else if (ShowsCurrentPack)
+            _sale.TryBuyingNextPack();
     }
 
     private void Explain(PurchaseItem item)
