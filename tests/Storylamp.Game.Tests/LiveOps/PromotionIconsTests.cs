@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Storylamp.Engine.Controls;
@@ -44,6 +45,16 @@ public sealed class PromotionIconsTests : IDisposable
         Assert.Equal($"{Lucky} UINesButtonMediator {Piggy} {Starter}", Shown);
         Send(ActivePromotionsPanelMediator.HideActivePromotionIcon, Piggy);
         Assert.Equal($"{Lucky} UINesButtonMediator {Starter}", Shown);
+    }
+
+    [AvaloniaFact]
+    public void However_many_there_are_they_end_above_the_title_of_the_book()
+    {
+        for (var day = 1; day <= 6; day++)
+            Add("Coupon" + day, day, over: LobbyWindowMediator.Name);
+        Open(LobbyWindowMediator.Name);
+        var last = Panel.ActivePromotions[^1].icon!;
+        Assert.InRange(last.TranslatePoint(new Point(0, last.Bounds.Height), _game.Host.Canvas)!.Value.Y, 700, 800);
     }
 
     [AvaloniaTheory]

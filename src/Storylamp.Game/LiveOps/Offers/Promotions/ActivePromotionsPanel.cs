@@ -14,6 +14,9 @@ public class ActivePromotionsPanel : UIWindow
     private const double Spacing = 45;
     private const double TweenTime = 0.3;
 
+    /// <summary>Lower down begins what the player has come for. More icons than fit get smaller.</summary>
+    private const double RoomForIcons = 610;
+
     private readonly IReadOnlyDictionary<string, string[]> _windows;
     private readonly Panel _column = new() { Width = 176, Margin = new Thickness(24, 176, 24, 0) };
 
@@ -31,6 +34,7 @@ public class ActivePromotionsPanel : UIWindow
         layoutType = layout;
         _windows = windows;
         _column.HorizontalAlignment = side;
+        _column.RenderTransformOrigin = new RelativePoint(side == HorizontalAlignment.Left ? 0 : 1, 0, RelativeUnit.Relative);
         var edges = new Panel { Children = { _column } };
         Localized.SetMirrors(edges, true);
         Content = edges;
@@ -120,6 +124,8 @@ public class ActivePromotionsPanel : UIWindow
             show.Insert(0, SetIconState(promotion.icon!, isShown, onShown));
             told.Add(() => promotion.onShown?.Invoke(isNew));
         }
+        var scale = Math.Min(1, RoomForIcons / Math.Max(1, _totalHeight - Spacing));
+        show.Insert(0, this.Tweens().ScaleTo(_column, scale, TweenTime).Ease(Ease.OutQuad));
         if (isImmediate)
             show.Complete();
         // Last, since an owner may take its icon away now.
