@@ -16,7 +16,15 @@ public sealed class PersonalOffersTests : IDisposable
         { "sku": "app.storylamp.4_99_dollars", "resources": { "diamondsNum": 100 }, "freeResources": { "keysNum": 5, "choiceTicketsNum": 2 } }
         """;
 
-    private readonly TestGame _game = new();
+    private const string CouponMessage = """
+        { "type": "sale_book_price", "id": "coupon-1", "to": "today+5d", "payload": {
+            "durationHours": 48, "couponsByPaymentGroup": [{ "sku": "app.storylamp.1_99_dollars", "discount": 30 }] } }
+        """;
+
+    private readonly TestGame _first = new();
+    private TestGame _game;
+
+    public PersonalOffersTests() => _game = _first;
 
     private LuckyOfferProxy Lucky => _game.Facade.GetLuckyOfferProxy();
 
@@ -24,7 +32,12 @@ public sealed class PersonalOffersTests : IDisposable
 
     private PlayerMonetaryDataProxy Wallet => _game.Facade.GetPlayerMonetaryDataProxy();
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        if (_game != _first)
+            _game.Dispose();
+        _first.Dispose();
+    }
 
     [AvaloniaFact]
     public void A_lucky_offer_is_bought_once_and_its_message_starts_no_other()
@@ -35,6 +48,20 @@ public sealed class PersonalOffersTests : IDisposable
         Assert.Equal((220, false), (Wallet.totalDiamonds, Lucky.isActive));
         _game.Run(Lucky.RefreshActivation);
         Assert.False(Lucky.isActive || _game.Facade.GetPiggyBankProxy().IsBlockedByOtherOffer);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("lucky_offer", 220)]
+    [InlineData("coupon_offer", 100)]
+    public void What_was_paid_in_the_last_run_is_shown_though_its_offer_is_over(string offer, int diamonds)
+    {
+        var message = offer == "lucky_offer" ? LuckyMessage($$"""{ "groupNumber": 0, {{Row}} }""") : CouponMessage;
+        Start(message);
+        Tap(offer + "/buy", "simulated_store/pending");
+        _game = new TestGame(_first.Data);
+        Start(message);
+        Tap(offer == "lucky_offer" ? "purchase_result/collect" : "coupon_result/collect");
+        Assert.Equal(diamonds, Wallet.totalDiamonds);
     }
 
     [AvaloniaFact]

@@ -1,6 +1,7 @@
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
 
@@ -49,12 +50,10 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
             return;
         facade.host.Loop.Start(async () =>
         {
-            // What was paid earlier arrives at the start, before the lobby has brought the windows of its events.
-            if (window == null)
-                await facade.host.Loop.Until(() => (window = _windows.Find(late => late.ShouldShowFor(executor))) != null);
-            if (!CanShow(window!))
-                await facade.host.Loop.Until(() => CanShow(window!));
-            window!.Show(executor, state, () =>
+            window ??= await LoadWindowFor(executor);
+            if (!CanShow(window))
+                await facade.host.Loop.Until(() => CanShow(window));
+            window.Show(executor, state, () =>
             {
                 if (executor.piggyBankDiamonds > 0 && facade.GetPiggyBankProxy().IsPiggyBankPurchased())
                     SendNotification(PiggyBankProxy.ShowFinalWindow);
@@ -62,14 +61,42 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         });
     }
 
-    /// <summary>Results come one after another, and those of the start when there is something to show them on.</summary>
+    /// <summary>Whether there is something to show a result on.</summary>
+    private bool IsLoaded() => !facade.GetCurrentGameStateProxy().CheckState(CurrentGameStateProxy.Loading)
+        && facade.FindSplashLoadingWindowMediator()?.GetWindow() is not { IsVisible: true };
+
+    /// <summary>Results come one after another.</summary>
     private bool CanShow(UIPurchaseCompletedWindowMediator window) =>
-        !facade.GetCurrentGameStateProxy().CheckState(CurrentGameStateProxy.Loading)
-        && facade.FindSplashLoadingWindowMediator()?.GetWindow() is not { IsVisible: true }
-        && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window);
+        IsLoaded() && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window);
 
     private static bool HasWindow(PurchaseExecutor executor) =>
         executor.product is not (PurchasedProductType.Unknown or PurchasedProductType.PiggyBank);
+
+    /// <summary>The window of what is sold only at times, for a payment of an earlier run: the offer may be over by now.</summary>
+    private static string? FindTemplate(PurchasedProductType product) => product switch
+    {
+        PurchasedProductType.NeverendingSale => "UIPurchaseCompletedWindowNeverEndingSale",
+        PurchasedProductType.SaleBookPriceCoupon => "UIPurchaseCompletedWindowSaleBookPrice",
+        PurchasedProductType.LuckyOffer => "UIPurchaseCompletedWindowLuckyOffer",
+        PurchasedProductType.ProgressOffer => "UIPurchaseCompletedWindowProgressOffer",
+        PurchasedProductType.HalloweenCoupon => "UIPurchaseCompletedWindowHalloween",
+        PurchasedProductType.WheelOfFortune => "UIPurchaseCompletedWindowWheelOfFortune",
+        PurchasedProductType.HourPass => "UIPurchaseCompletedWindowHourlyPass",
+        PurchasedProductType.DayPass => "UIPurchaseCompletedWindowDailyPass",
+        PurchasedProductType.NovelFestivalDiamonds or PurchasedProductType.NovelFestivalDiamondsAndDiscount
+            => "UIPurchaseCompletedWindowNovelFestival",
+        _ => null,
+    };
+
+    private async Task<UIPurchaseCompletedWindowMediator> LoadWindowFor(PurchaseExecutor executor)
+    {
+        await facade.host.Loop.Until(IsLoaded);
+        if (FindTemplate(executor.product) is { } template)
+            await facade.LoadWindow(template, template + "Mediator");
+        UIPurchaseCompletedWindowMediator? window = null;
+        await facade.host.Loop.Until(() => (window = _windows.Find(one => one.ShouldShowFor(executor))) != null);
+        return window!;
+    }
 
     private UIPurchaseCompletedWindowMediator? FindWindow(PurchaseExecutor executor, string payload)
     {
@@ -79,7 +106,7 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
             Ovrix.LogError("There are two purchase result window mediators that want to show purchase result for "
                 + $"{payload}:\n{other} and {willing[0]}");
         }
-        if (willing.Count == 0 && HasWindow(executor))
+        if (willing.Count == 0 && HasWindow(executor) && FindTemplate(executor.product) == null)
             Ovrix.LogError("There's no window capable of showing purchase result with executor " + payload);
         return willing.FirstOrDefault();
     }
