@@ -7,6 +7,14 @@ public sealed class UtilitiesTests
     private static readonly string[] Units = ["d", "h", "m", "s"];
 
     [Theory]
+    [InlineData(1e30, 9999)]
+    [InlineData(48, 2026)]
+    [InlineData(-1e30, 1)]
+    [InlineData(double.NaN, 1)]
+    public void However_long_an_operator_lets_something_run_it_has_an_end(double hours, int year) =>
+        Assert.Equal(year, new DateTime(2026, 1, 1).PlusHours(hours).Year);
+
+    [Theory]
     [InlineData("1.2.3", "1.2.3")]
     [InlineData(" 2", "2.0.0")]
     [InlineData("2.5.7.9", "2.5.7")]

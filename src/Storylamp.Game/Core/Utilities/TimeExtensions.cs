@@ -22,6 +22,13 @@ public static class TimeExtensions
     public static DateTime ToUtcDate(this long ticks) =>
         ticks >= 0 && ticks <= DateTime.MaxValue.Ticks ? new DateTime(ticks, DateTimeKind.Utc) : default;
 
+    /// <summary>The end of a time that somebody has set, however long: one that goes beyond all dates never ends.</summary>
+    public static DateTime PlusHours(this DateTime start, double hours)
+    {
+        var ticks = start.Ticks + hours * TimeSpan.TicksPerHour;
+        return ticks >= DateTime.MaxValue.Ticks ? DateTime.MaxValue : ticks > 0 ? start.AddHours(hours) : DateTime.MinValue;
+    }
+
     public static DateTime GetDayDate(this DateTime dateTime) => dateTime.Date;
 
     public static bool IsPositive(this TimeSpan timeSpan) => timeSpan > TimeSpan.Zero;

@@ -48,7 +48,7 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
     public TimeSpan GetActivityTimeLeft()
     {
-        var left = proxyData.activationDate.AddMinutes(proxyData.config.minutesOfActivity) - Now();
+        var left = proxyData.activationDate.PlusHours(proxyData.config.minutesOfActivity / 60.0) - Now();
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 

@@ -43,13 +43,9 @@ internal sealed class NeverendingSaleChoice(IFacade facade)
         return false;
     }
 
-    /// <summary>Whether there is always something to show and to give.</summary>
     private static bool IsPossible(NeverendingSaleConfigVO config)
     {
-        if (config.firstPacksPreset.Count >= NeverendingSaleProxy.VisiblePacks
-            && config.firstPacksPreset.All(pack => pack.GetItems().Count > 0)
-            && config.blockGenerationParameters.Count > 0
-            && config.blockGenerationParameters.All(block => block is { freePacksAmount: >= 2, minDiamonds: > 0 }))
+        if (config.IsPossible())
             return true;
         Ovrix.LogError("Neverending sale config error: there are packs without content, or too few of them", NeverendingSaleProxy.LogChannel);
         return false;

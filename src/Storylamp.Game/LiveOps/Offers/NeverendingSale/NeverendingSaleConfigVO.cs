@@ -13,4 +13,10 @@ public sealed class NeverendingSaleConfigVO
     public float haircutTicketValue;
     public List<NeverendingSalePackVO> firstPacksPreset = [];
     public List<NeverendingSaleBlockGenerationParametersVO> blockGenerationParameters = [];
+
+    /// <summary>Whether there is always something to show and to give.</summary>
+    public bool IsPossible() => firstPacksPreset.Count >= NeverendingSaleProxy.VisiblePacks
+        && firstPacksPreset.All(pack => pack.IsPossible())
+        && blockGenerationParameters.Count > 0
+        && blockGenerationParameters.All(block => block is { freePacksAmount: >= 2 and <= 100, minDiamonds: > 0 });
 }

@@ -18,6 +18,10 @@ public sealed class NeverendingSalePackVO
 
     public bool isFree => string.IsNullOrEmpty(sku);
 
+    /// <summary>Whether it gives something, and takes nothing.</summary>
+    public bool IsPossible() =>
+        GetItems().Count > 0 && Math.Min(Math.Min(diamonds, keys), Math.Min(Math.Min(choiceTickets, haircutTickets), outfitTickets)) >= 0;
+
     public static NeverendingSalePackVO Of(string? sku, IReadOnlyList<PurchaseItemVO> items)
     {
         return new NeverendingSalePackVO

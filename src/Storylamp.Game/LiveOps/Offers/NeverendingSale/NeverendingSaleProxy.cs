@@ -50,7 +50,7 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
 
     public bool IsActive() => proxyData.neverendingSaleIsActive && GetTimeLeft() > TimeSpan.Zero;
 
-    public TimeSpan GetTimeLeft() => proxyData.startDate.AddHours(Config.durationHours) - Now();
+    public TimeSpan GetTimeLeft() => proxyData.startDate.PlusHours(Config.durationHours) - Now();
 
     public string? GetBroadcastId() => proxyData.neverendingSaleBroadcastId;
 
@@ -116,6 +116,17 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
     }
 
     protected override NeverendingSaleProxyVO GetDefault() => new();
+
+    /// <summary>A sale that could not go on is none.</summary>
+    protected override void Mend(NeverendingSaleProxyVO record)
+    {
+        if (record.neverendingSaleConfig?.IsPossible() == true && record.neverendingSaleNextBlockId >= 0
+            && record.currentNeverendingSalePacks?.Count >= VisiblePacks
+            && record.currentNeverendingSalePacks.All(pack => pack.IsPossible() && pack.imageId >= 0))
+            return;
+        record.neverendingSaleIsActive = false;
+        record.currentNeverendingSalePacks = [];
+    }
 
     private void Start(string broadcastId, NeverendingSaleConfigVO config)
     {

@@ -246,6 +246,16 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
 
     protected override PiggyBankProxyVO GetDefault() => new();
 
+    protected override void Mend(PiggyBankProxyVO record)
+    {
+        if (record.piggyBankConfig is not { } config)
+            return;
+        config.totalSize = Math.Max(config.totalSize, 1);
+        Array.Resize(ref config.checkpointRewards, config.checkpoints.Length);
+        Array.Resize(ref record.checkpointRewardsReceived, config.checkpoints.Length);
+        record.currentPiggyBankDiamonds = Math.Clamp(record.currentPiggyBankDiamonds, 0, config.totalSize);
+    }
+
     private void PayOut(int diamonds) => facade.GetPlayerMonetaryDataProxy().AddDiamonds(
         diamonds, "piggybank_purchase", AddCurrencyObjectId.Purchase, wasPurchased: true);
 

@@ -44,16 +44,16 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
     /// <summary>Ends the offer if its time is over, and begins a new one if there is any for this player.</summary>
     public void RefreshActivation()
     {
-        var wasActive = isActive;
-        TryToDeactivateByTimer();
+        var hasChanged = TryToDeactivateByTimer();
         if (!isActive && new ProgressOfferChoice(facade).Find(proxyData.consumedBroadcastIds) is var (broadcastId, found))
         {
             data = new Data
             {
                 consumedBroadcastIds = [.. proxyData.consumedBroadcastIds, broadcastId], config = found, activationDate = Now(), isActive = true,
             };
+            hasChanged = true;
         }
-        if (isActive != wasActive)
+        if (hasChanged)
             SaveAndSynchronize();
     }
 
@@ -74,7 +74,7 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
 
     public TimeSpan GetActivityTimeLeft()
     {
-        var left = proxyData.activationDate.AddHours(config.hoursOfActivity) - Now();
+        var left = proxyData.activationDate.PlusHours(config.hoursOfActivity) - Now();
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 
@@ -176,6 +176,12 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
         : config.diamondsForBuying + proxyData.collectedCheckpointIndexes.Sum(index => config.checkpoints[index].diamondsReward);
 
     protected override Data GetDefault() => new();
+
+    protected override void Mend(Data record)
+    {
+        record.isActive &= record.config.checkpoints.Length > 0;
+        record.collectedCheckpointIndexes.RemoveAll(index => index < 0 || index >= record.config.checkpoints.Length);
+    }
 
     private bool TryToDeactivateByTimer()
     {

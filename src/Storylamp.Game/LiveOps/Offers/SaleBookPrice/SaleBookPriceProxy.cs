@@ -1,6 +1,7 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -60,9 +61,14 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
             Ovrix.LogError($"Cannot find coupon for payment group {group}", LogChannel);
             return false;
         }
+        if (StoreProducts.PriceOf(template.sku ?? "") == null || template.discount is < 1 or > 100)
+        {
+            Ovrix.LogError($"The coupon of {template.discount}% for {template.sku} cannot be sold", LogChannel);
+            return false;
+        }
         proxyData.config = config;
         proxyData.coupon = new SaleBookPriceCoupon { broadcastId = id, discount = template.discount, sku = template.sku };
-        proxyData.endDate = Now().AddHours(config.durationHours);
+        proxyData.endDate = Now().PlusHours(config.durationHours);
         Save();
         SendNotification(CreateSaleBookPriceCouponIconCommand.Name, coupon);
         SendNotification(ShowSaleBookPriceStarted);

@@ -38,7 +38,7 @@ public sealed class UISaleBookPriceCouponIconMediator : OfferButtonMediator
 
     protected override DateTime startDate => _coupon.isBought
         ? facade.GetTimeServerProxy().GetUtcDateNow()
-        : Sale.proxyData.endDate.AddHours(-Sale.proxyData.config?.durationHours ?? 0);
+        : Sale.proxyData.endDate.PlusHours(-Sale.proxyData.config?.durationHours ?? 0);
 
     protected override TimeSpan timeLeft => _coupon.isBought ? TimeSpan.Zero : Sale.GetTimeLeft();
 

@@ -96,6 +96,11 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 
     protected override SeasonalOfferVO GetDefault() => new();
 
+    /// <summary>An offer without a pack is none.</summary>
+    protected override void Mend(SeasonalOfferVO record) =>
+        record.isSeasonalOfferActive &= SeasonOf(record.seasonalOfferConfig) != PurchasedProductType.Unknown
+            && record.seasonalOfferConfig!.offersForPaymentGroups.ElementAtOrDefault(record.seasonalActivationPaymentGroup)?.sku != null;
+
     /// <summary>Only the seasons for which there are windows; anything else is none.</summary>
     private static PurchasedProductType SeasonOf(SeasonalOfferConfigVO? config) => config?.seasonType switch
     {
@@ -132,7 +137,7 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         proxyData.seasonalOfferBroadcastIds.Add(message.id);
         proxyData.seasonalOfferConfig = config;
         proxyData.activationDate = Now();
-        proxyData.deactivationDate = Now().AddHours(config.durationHours);
+        proxyData.deactivationDate = Now().PlusHours(config.durationHours);
         proxyData.seasonalActivationPaymentGroup = group;
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
