@@ -125,7 +125,7 @@ public sealed class ProfileTests : IDisposable
     public void Whoever_signs_out_keeps_the_progress_here_and_there()
     {
         SignOut();
-        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.Contains("now saved with Google Play")));
+        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.Contains("stays with Google Play")));
         _first.EarnDiamonds(9);
         _first.RunFor(1);
 

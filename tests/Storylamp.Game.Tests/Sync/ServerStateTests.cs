@@ -101,6 +101,8 @@ public class ServerStateTests
         {
             field.SetValue(record, samples.Make(field.FieldType));
         }
+        foreach (var record in state.RuntimeFileProxiesToSync)
+            record.Mend();
         game.EarnDiamonds(100);
         game.Facade.GetCouponStorageProxy().Reset();
         game.Facade.GetCouponStorageProxy().AddCoupon(new SaleBookPriceCoupon { discount = 30 }, AddCurrencyObjectId.Debug);
@@ -115,6 +117,14 @@ public class ServerStateTests
         Assert.Equal(184 + 1, before.Count);
         Assert.Empty(state.BuildFullGameState().CompareWith(before));
         Assert.Equal(30, game.Facade.GetCouponStorageProxy().GetRedeemableCoupon()!.discount);
+    }
+
+    [AvaloniaFact]
+    public void What_cannot_be_is_put_right_when_it_comes_from_the_server_too()
+    {
+        using var game = new TestGame().LaunchAgain().ReachLobby();
+        game.Facade.GetGameStateProxy().ApplyState(new SyncPublicPlayerState([new("__version", "1.0.1"), new("claimDay", "99")]));
+        Assert.InRange(game.Facade.GetDailyRewardProxy().proxyData.claimDay, 0, 7);
     }
 
     private static string[] Words(string text) => text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);

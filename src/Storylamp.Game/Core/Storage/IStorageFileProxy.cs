@@ -13,4 +13,7 @@ public interface IStorageFileProxy
     void Save();
 
     void Reset();
+
+    /// <summary>Puts right what cannot be in a record that was filled from elsewhere.</summary>
+    void Mend();
 }

@@ -29,7 +29,7 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
             Reset();
         else
             data = record;
-        Mend(proxyData);
+        Mend();
     }
 
     /// <summary>Puts the defaults in the place of the record, in memory only.</summary>
@@ -40,6 +40,8 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
         facade.host.Files.SaveObjectToFile(_savePath, proxyData, _encoded, reload: LoadOrReset);
         OnSaved(proxyData);
     }
+
+    public void Mend() => Mend(proxyData);
 
     public virtual bool TryLoad(out T? result) => facade.host.Files.TryGetFromFile(_savePath, out result);
 

@@ -105,7 +105,10 @@ public sealed class GameStateProxy : Proxy
             foreach (var id in Books)
                 BookRecords.Decode(facade, id, state.GetValueOrDefault(id)).Write();
             foreach (var record in RuntimeFileProxiesToSync)
+            {
+                record.Mend();
                 record.Save();
+            }
             SendNotification(OnStateChanged);
         });
     }
