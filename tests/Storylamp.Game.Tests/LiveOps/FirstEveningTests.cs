@@ -35,6 +35,25 @@ public sealed class FirstEveningTests : IDisposable
         Assert.Equal(rows[0], last.Screen.Texts.First(rows.Contains));
     }
 
+    [AvaloniaFact]
+    public void Whoever_is_killed_while_picking_a_genre_has_picked_it_or_not()
+    {
+        var disk = new WatchedDisk();
+        using var game = new TestGame(_data, disk).StartEvening();
+        game.DoStepsTo(FirstGenre);
+        var states = new List<(int, SoftStartGenre)>();
+        void Look()
+        {
+            if (game.Host.Files.GetFromFileOrNull<SoftStartProxyVO>(Path.Combine(game.Host.PlayerFolder, "sstrt")) is { } saved)
+                states.Add((saved.softStartStepId, saved.softStartSelectedGenre));
+        }
+
+        disk.Stepping += Look;
+        game.DoStep(SoftStartGenre.Sweet);
+        Look();
+        Assert.Equal([(FirstGenre, SoftStartGenre.Other), (AfterFirstGenre, SoftStartGenre.Sweet)], states.Distinct());
+    }
+
     [AvaloniaTheory]
     [InlineData(""" "tag": "#sflaunch_book_reselection2" """, """ "tag": "#other" """)]
     [InlineData(""" "type": 2 """, """ "type": 12 """)]

@@ -3,6 +3,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Records;
 using Storylamp.Gallery.Scenes;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
@@ -48,6 +49,18 @@ public sealed class NovelFestivalTests : IDisposable
         Assert.NotEmpty(prices);
         Festival.BuyFestivalDiscount(new FestivalPurchase { festivalId = "festival", books = ["ml9"] });
         Assert.All(prices, price => Assert.Equal("25", price.Text));
+    }
+
+    [AvaloniaFact]
+    public void Nothing_is_left_of_the_thanks_while_the_diamonds_fly()
+    {
+        Launch();
+        Tap("festival_promo/go", "festival_discount/buy", "simulated_store/buy");
+        var note = _game.Host.Canvas.GetVisualDescendants().OfType<PurchaseItem>().Single(item => item.IsEffectivelyVisible).note;
+        Assert.StartsWith("and each novel", note.Text);
+        _game.Screen.Tap("purchase_result/collect");
+        _game.RunFor(1);
+        Assert.Equal(0, note.Opacity);
     }
 
     [AvaloniaFact]

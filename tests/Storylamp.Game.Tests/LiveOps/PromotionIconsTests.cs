@@ -73,6 +73,13 @@ public sealed class PromotionIconsTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void An_icon_may_glow_beyond_its_edges()
+    {
+        Add(Starter, day: 1, icon: new UserControl { Content = new Border { Height = 100 } });
+        Assert.False(Panel.ActivePromotions.Single().icon!.ClipToBounds);
+    }
+
+    [AvaloniaFact]
     public void Behind_a_loading_screen_the_icons_wait_for_the_next_window()
     {
         Add(Starter, day: 1);
@@ -86,9 +93,9 @@ public sealed class PromotionIconsTests : IDisposable
         Assert.Equal(Starter, Shown);
     }
 
-    private void Add(string id, int day, string? over = null) => Send(ActivePromotionsPanelMediator.ShowActivePromotionIcon, new ActivePromotionDataVO
+    private void Add(string id, int day, string? over = null, Control? icon = null) => Send(ActivePromotionsPanelMediator.ShowActivePromotionIcon, new ActivePromotionDataVO
     {
-        promotionId = id, startTime = new DateTime(2026, 1, day), icon = new Border { Height = 100 },
+        promotionId = id, startTime = new DateTime(2026, 1, day), icon = icon ?? new Border { Height = 100 },
         windowFilterPredicate = over == null ? null : window => window == over,
     });
 

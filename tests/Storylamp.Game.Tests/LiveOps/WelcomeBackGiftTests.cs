@@ -55,6 +55,7 @@ public sealed class WelcomeBackGiftTests
 
     [Theory]
     [InlineData("[]")]
+    [InlineData("[null]")]
     [InlineData("""[{ "days": 0, "keys": 1 }]""")]
     [InlineData("""[{ "days": 2, "keys": 1 }, { "days": 1, "keys": 1 }]""")]
     [InlineData("""[{ "days": 1 }]""")]

@@ -33,10 +33,14 @@ public sealed class RateUsTests
         if (stars > 0)
             game.Screen.Tap($"rate_us/star{stars}");
         game.RunFor(1);
-        if (answer == "Escape")
-            game.Screen.Press(PhysicalKey.Escape);
-        else
-            game.Screen.Tap("rate_us/" + answer);
+        // Twice, as an impatient player does.
+        for (var time = 0; time < 2; time++)
+        {
+            if (answer == "Escape")
+                game.Screen.Press(PhysicalKey.Escape);
+            else
+                game.Screen.Tap("rate_us/" + answer);
+        }
         game.RunFor(6);
         Assert.Equal([expected], game.Heard);
         Assert.True(game.IsShown("endOfChapter/collect"));

@@ -21,6 +21,8 @@ public sealed partial class PurchaseItem : UserControl
 
     public TextBlock amount => Amount;
 
+    public TextBlock note => Note;
+
     /// <param name="item">What is shown.</param>
     /// <param name="onClick">What a tap does, such as explaining the item.</param>
     public void SetVo(PurchaseItemVO item, Action? onClick = null)

@@ -97,6 +97,7 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
         var amount = view.vo.amount;
         all.Insert(0.25, Tweens.Between(amount, 0, CountTime, value => view.amount.Text = $"{Math.Round(value)}").Ease(Ease.Linear));
         all.Insert(0.25, Tweens.FadeTo(view.amount, 0, CountTime));
+        all.Insert(0.25, Tweens.FadeTo(view.note, 0, CountTime));
         if (counter == null)
             all.Insert(0.25, Tweens.FadeTo(view.icon, 0, CountTime));
         else

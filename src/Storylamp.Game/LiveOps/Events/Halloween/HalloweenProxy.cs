@@ -33,6 +33,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
 
     private const string BroadcastType = "halloween";
     private const int PercentPerAnswer = 10;
+    private const float MostHours = 100_000;
 
     private static readonly string[] Languages = ["en", "ru", "fr", "de", "cs", "pl"];
 
@@ -220,7 +221,9 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
             return $"couldn't find price for sku: {config.couponSku}";
         if (!(config.durationHours > 0))
             return "durationHours is less or equal to zero";
-        return config.couponDurationHours > 0 ? null : "couponDurationHours is less or equal to zero";
+        if (!(config.couponDurationHours > 0))
+            return "couponDurationHours is less or equal to zero";
+        return config.durationHours + config.couponDurationHours < MostHours ? null : "the hours make years";
     }
 
     private bool IsActive() => GetState() != IsNotActive;

@@ -32,7 +32,7 @@ public sealed partial class NovelFestivalInLobby(NovelFestivalProxy festival, IF
         if (!festival.IsFestivalActive() || facade.FindUINovelPromoWindowMediator() is not { } promo)
             return;
         var bundles = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundles(
-            containsOptional: true, [.. festival.novelFestival!.config.promoCovers.Select(FindCoverBundle).OfType<string>()]);
+            containsOptional: true, [.. festival.novelFestival!.config.promoCovers.OfType<string>().Select(FindCoverBundle).OfType<string>()]);
         promo.window.ShowCovers([.. bundles.OfType<Bundle>().Select(FindCover).OfType<Sprite>()]);
     }
 

@@ -125,6 +125,8 @@ public sealed partial class UISoftStartWindow : UIWindow
         DialogueClickArea.IsVisible = false;
         Speech.SetName("#sflaunch_mascot".ToLocalized(GameView.GetFacade(this)!));
         Speech.SetMessage(text);
+        // The name stands where the text begins.
+        Speech.Classes.Set("left", !RTLTextExtension.IsRtl(text));
         Speech.Unfold(onWritten);
     }
 

@@ -104,6 +104,11 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
     private void ShowNextStep(string? tag = null)
     {
         _proxy.CompleteStep(tag);
+        ShowStepOrLobby();
+    }
+
+    private void ShowStepOrLobby()
+    {
         if (_proxy.IsCompleted())
             LeaveFor(ShowLobby);
         else
@@ -162,11 +167,16 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
     private void OnBookSelected(SoftStartGenre genre)
     {
         var previous = _proxy.GetSelectedGenre();
-        _proxy.SetSelectedGenre(genre);
+        // One change: after a kill between the two, this first genre would count as a second one.
+        facade.ChangeTogether(() =>
+        {
+            _proxy.SetSelectedGenre(genre);
+            _proxy.CompleteStep(previous != SoftStartGenre.Other && genre != SoftStartGenre.Other ? ConditionalTag : null);
+        });
         facade.FindLobbyWindowMediator()?.ShowSelectedGenreFirst(SoftStartProxy.GetGenreKey(genre));
         // The book that was not right must not be the one to read on.
         SendNotification(UpdateQuickContinueBookCommand.Name);
-        ShowNextStep(previous != SoftStartGenre.Other && genre != SoftStartGenre.Other ? ConditionalTag : null);
+        ShowStepOrLobby();
         if (previous == SoftStartGenre.Other)
             SendNotification(SoftStartEvents.GenreSelected, genre.ToString());
         else

@@ -179,7 +179,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
 
         private IEnumerable<string> FindProblems()
         {
-            if (tiers is not { Length: > 0 })
+            if (tiers is not { Length: > 0 } || tiers.Contains(null))
             {
                 yield return "List of tiers is null or empty";
                 yield break;
