@@ -115,7 +115,8 @@ public sealed class QuizTests : IDisposable
         Quiz.proxyData.deactivationDate = Quiz.proxyData.activationDate;
         _game.RunFor(2);
         Restart(broadcastAtRestart);
-        Tap("quiz_coupon_result/collect", "lobby/series/ml1/coupon", "quiz_coupon/ok");
+        // The icons stand over the lobby, though a window was open when it came.
+        Tap("quiz_coupon_result/collect", "quiz_coupon_icon/open", "quiz_coupon/ok", "lobby/series/ml1/coupon", "quiz_coupon/ok");
         Assert.Equal((CouponIsApplied, 30), (Quiz.GetState(), DiscountOf("ml1")));
     }
 

@@ -33,13 +33,15 @@ public sealed class RateUsTests
         if (stars > 0)
             game.Screen.Tap($"rate_us/star{stars}");
         game.RunFor(1);
-        // Twice, as an impatient player does.
-        for (var time = 0; time < 2; time++)
+        if (answer == "Escape")
         {
-            if (answer == "Escape")
-                game.Screen.Press(PhysicalKey.Escape);
-            else
-                game.Screen.Tap("rate_us/" + answer);
+            game.Screen.Press(PhysicalKey.Escape);
+        }
+        else
+        {
+            // An impatient player taps twice.
+            game.Screen.Tap("rate_us/" + answer);
+            game.Screen.Tap("rate_us/" + answer);
         }
         game.RunFor(6);
         Assert.Equal([expected], game.Heard);
