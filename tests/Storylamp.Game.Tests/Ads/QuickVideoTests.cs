@@ -32,6 +32,17 @@ public sealed class QuickVideoTests : IDisposable
         Assert.Equal(20, Offer.proxyData.quickTimeEventCooldown);
     }
 
+    [AvaloniaFact]
+    public void An_offer_from_a_clock_that_was_ahead_is_over()
+    {
+        Start("""{"minFrequency":20,"maxFrequency":20,"lifeTime":5}""");
+        (Offer.proxyData.quickTimeEventActive, Offer.proxyData.lastFinished) = (true, DateTime.UnixEpoch);
+        Offer.proxyData.started = _game.Facade.GetTimeServerProxy().GetUtcDateNow().AddDays(33);
+        _game.Facade.SendNotification(LoadChapterContentsCommand.OnChapterLoadingCompleted);
+        Pass(1);
+        Assert.Equal([QuickTimeAdsEventProxy.OnQuickTimeAdsEventFinished], _game.Heard);
+    }
+
     [AvaloniaTheory]
     [InlineData("1", 3, 100)]
     [InlineData("0", 2, 101)]

@@ -68,6 +68,17 @@ public sealed class WatchAdsTests
     }
 
     [Fact]
+    public void A_clock_that_was_ahead_keeps_nobody_from_the_next_video()
+    {
+        using var game = new TestGame().WithEconomy();
+        var ads = game.Facade.GetAdsShowSaveDataProxy();
+        ads.proxyData.lastAdsShowCount = 1;
+        ads.proxyData.lastDate = game.Facade.GetTimeServerProxy().GetUtcDateNow().AddDays(33);
+        ads.RefreshRemaining();
+        Assert.Equal(TimeSpan.FromMinutes(5), ads.GetRemainingTimeTillNextWatch());
+    }
+
+    [Fact]
     public void Five_videos_a_day_with_pauses_and_the_next_after_the_players_own_midnight()
     {
         using var game = new TestGame();

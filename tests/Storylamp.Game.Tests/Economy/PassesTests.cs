@@ -68,6 +68,28 @@ public sealed class PassesTests : IDisposable
     }
 
     [Theory]
+    [InlineData("-1")]
+    [InlineData("NaN")]
+    [InlineData("1e30")]
+    public void A_pass_that_is_paid_runs_whatever_the_operator_has_mistyped(string hours)
+    {
+        _game.Facade.GetRemoteConfigControllerMediator().SetOverride("hour_pass_duration", hours);
+        _game.Facade.GetBookPassProxy().AddAndActivatePurchasedHourPassFor("ml1");
+        Assert.Equal(TimeSpan.FromHours(1), Passes.GetActivePassOrNullForBook("ml1")!.GetTimeLeft(_game.Facade));
+    }
+
+    [Fact]
+    public void A_spoiled_record_of_a_sold_pass_does_no_harm()
+    {
+        var record = _game.Facade.GetBookPassProxy().proxyData;
+        (record.activeHourPassBook, record.hourPassId, record.hourPassStartTime) = ("ml1", "old", DateTime.MaxValue);
+        record.hourPassConfig = new HourPassConfig { duration = int.MaxValue };
+        _game.Facade.GetBookPassProxy().TryToFinishPasses();
+        _game.Facade.GetBookPassProxy().RefreshConfig();
+        Assert.True(Passes.PassIsActiveFor("ml1"));
+    }
+
+    [Theory]
     [InlineData(3570, "59:30")]
     [InlineData(8100, "02:15")]
     [InlineData(97200, "27:00")]

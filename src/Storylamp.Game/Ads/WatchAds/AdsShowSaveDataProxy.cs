@@ -71,6 +71,7 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
 
     public void RefreshRemaining()
     {
+        TakeBackToPresent(Now);
         if (GetWatchedCount() > 0 && Now >= GetResetTimeUtc())
             ClearRemaining();
     }
@@ -109,12 +110,7 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
     }
 
     /// <summary>The instant of the last video was always the server's; it may only not lie in the future.</summary>
-    public void MigrateToServerTime(ClockChange change)
-    {
-        if (proxyData.lastDate > change.server)
-            proxyData.lastDate = change.server;
-        Save();
-    }
+    public void MigrateToServerTime(ClockChange change) => TakeBackToPresent(change.server);
 
     protected override AdsShowSaveDataVO GetDefault() => new();
 
@@ -127,6 +123,15 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
     private AdsStageConfig CurrentStage() => adsConfig.stages[Math.Clamp(GetWatchedCount(), 0, adsConfig.stages.Length - 1)];
 
     private int InstantAdsToday() => Now.Date > proxyData.lastInstantAdsOfferDate.Date ? 0 : proxyData.lastInstantAdsOfferShownCount;
+
+    /// <summary>After a clock that was ahead is put right, the next video is not days away.</summary>
+    private void TakeBackToPresent(DateTime now)
+    {
+        if (proxyData.lastDate <= now)
+            return;
+        proxyData.lastDate = now;
+        Save();
+    }
 
     private void OnVideoWatched(VideoAdResult result)
     {

@@ -28,7 +28,7 @@ public sealed class PassesDebugPanel : DebugPanel
         : string.Join('\n', passes.passes.Select(pass => $"{pass.type} {pass.state} {pass.bookId}"));
 
     private void AddCoupon() => facade.GetCouponStorageProxy().AddCoupon(
-        new SaleBookPriceCoupon { broadcastId = $"debug-{Guid.NewGuid()}", discount = 30 }, AddCurrencyObjectId.Debug);
+        new SaleBookPriceCoupon { broadcastId = $"debug-{Guid.NewGuid()}", discount = 30, isBought = true }, AddCurrencyObjectId.Debug);
 
     private async Task OfferPasses()
     {

@@ -15,6 +15,9 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
 
     public const string OnPassFinished = "OnPassFinished";
 
+    /// <summary>In hours: ten years.</summary>
+    private const float LongestDuration = 87600;
+
     private readonly BookPassButtons _buttons;
 
     public BookPassesStorageProxy(IFacade facade)
@@ -113,8 +116,8 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
     /// <summary>How long a pass runs, in hours, as the operator has it; 0 for one without an end.</summary>
     public float GetDurationByType(Type type) => type switch
     {
-        Type.Day => facade.GetRemoteConfigControllerMediator().GetFloatFromRemoteConfig("day_pass_duration") ?? 24,
-        Type.Hour => facade.GetRemoteConfigControllerMediator().GetFloatFromRemoteConfig("hour_pass_duration") ?? 1,
+        Type.Day => ReadDuration("day_pass_duration", 24),
+        Type.Hour => ReadDuration("hour_pass_duration", 1),
         _ => 0,
     };
 
@@ -174,6 +177,10 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
         Type.Gold => ConsumeCurrencyObjectId.GoldPass,
         _ => ConsumeCurrencyObjectId.Undefined,
     };
+
+    /// <summary>A pass that is paid runs, whatever the operator has mistyped.</summary>
+    private float ReadDuration(string key, float usual) =>
+        facade.GetRemoteConfigControllerMediator().GetFloatFromRemoteConfig(key) is > 0 and <= LongestDuration and var hours ? hours : usual;
 
     private string? WhyNot(BookPassStorageVO pass) => pass switch
     {

@@ -47,8 +47,11 @@ internal sealed class SoldPass(BookPassVO record, Type type)
     }
 
     /// <param name="hoursIfUnknown">How long a pass lasts of which that is not recorded.</param>
-    public DateTime GetEnd(int hoursIfUnknown = 0) =>
-        Start.AddHours((_isHour ? record.hourPassConfig?.duration : record.dayPassConfig?.duration) ?? hoursIfUnknown);
+    public DateTime GetEnd(int hoursIfUnknown = 0)
+    {
+        var hours = (_isHour ? record.hourPassConfig?.duration : record.dayPassConfig?.duration) ?? hoursIfUnknown;
+        return hours < (DateTime.MaxValue - Start).TotalHours ? Start.AddHours(Math.Max(hours, 0)) : DateTime.MaxValue;
+    }
 
     public void End()
     {

@@ -90,7 +90,8 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
 
     public RewardType GetRewardType() => proxyData.quickTimeEventRewardType;
 
-    public TimeSpan GetTimeLeft() => proxyData.started.AddSeconds(_config.lifeTime) - Now;
+    /// <summary>One that begins in the future, by a clock that was put back since, is over as well.</summary>
+    public TimeSpan GetTimeLeft() => TimeSpan.FromSeconds(_config.lifeTime) - (Now - proxyData.started).Duration();
 
     /// <summary>From 1 at the start to 0 at the end.</summary>
     public double GetNormalizedTimeLeft() => Math.Clamp(GetTimeLeft().TotalSeconds / Math.Max(_config.lifeTime, 1), 0, 1);
