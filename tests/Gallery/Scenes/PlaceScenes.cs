@@ -63,6 +63,12 @@ public static class PlaceScenes
 
     public static Task RehearsalRoom(IFacade facade) => Show(facade, "rehearsal_room", "Narrator", "The parquet creaks. It's warmer than it ought to be.");
 
+    public static Task HarbourInRain(IFacade facade) => Show(facade, "harbor_rain", "Narrator", "You've begun to hold the umbrella for him.");
+
+    public static Task HillByDay(IFacade facade) => Show(facade, "lighthouse_day", "Tilda", "You could have had either of them.");
+
+    public static Task BoathouseByNight(IFacade facade) => Show(facade, "boathouse_night", "Elias_coat", "I'm as old as he was.");
+
     public static Task Churchyard(IFacade facade) => Show(facade, "churchyard", "Narrator", "It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool.");
 
     public static Task ChurchyardWithStone(IFacade facade) => Show(facade, "churchyard_stone", "Elias", "The grain's good on that one.");

@@ -308,7 +308,7 @@ Narrator: يصعد إلى العبّارة. يقف عند المؤخّرة، و�
 -> night
 
 === with_light ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 CMD PlayMusic warm_evening
 Player: أودّ ذلك. معكما كليكما. لكن عليّ أن أعتني بالمصباح. # fe_shy
 Narrator: يومئان، كلاهما. إنه جوابٌ يفهمانه. وخلف ظهركِ تسمعين إلياس يسأل أنسل إن كان يريد مساعدةً في الحقيبة.

@@ -308,7 +308,7 @@ Narrator: He goes aboard. He stands at the stern, with the rose, and looks back 
 -> night
 
 === with_light ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 CMD PlayMusic warm_evening
 Player: I'd like to. Both of you. But I've got to see to the lamp. # fe_shy
 Narrator: They nod, both of them. It's an answer that they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase.

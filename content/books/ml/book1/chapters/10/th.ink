@@ -308,7 +308,7 @@ Narrator: เขาขึ้นเรือไป ยืนอยู่ท้า
 -> night
 
 === with_light ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 CMD PlayMusic warm_evening
 Player: ฉันอยากไปนะ กับทั้งสองคนเลย แต่ฉันต้องไปดูตะเกียง # fe_shy
 Narrator: ทั้งคู่พยักหน้า เป็นคำตอบที่พวกเขาเข้าใจ คุณได้ยินเอเลียสข้างหลัง กำลังถามแอนเซลว่าให้ช่วยหิ้วกระเป๋าไหม

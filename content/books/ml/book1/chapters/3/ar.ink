@@ -80,7 +80,7 @@ Elias: ثم رحلتِ. وبدا لي بيعها قلّة أدب. # fe_shy
 -> page
 
 === page ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_night
 Narrator: عند منتصف الليل تُنزلان الشيء الأحمر من العوارض. ما زالت له دوّاسة واحدة. وطلاؤه بديع.
 Player: أأنت طليتها؟ # fe_surprised
 Elias: كل بضع سنوات. من الجيّد أن يكون عند المرء شيءٌ لا ينتهي. # fe_shy
@@ -227,7 +227,7 @@ Mira: إنه مجرد فرن. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_night
 Narrator: قاربت الساعة السابعة. حلق إلياس ذقنه، وجرح نفسه، وهو واقفٌ أمام مسمارٍ عليه معطف.
 Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب.
 Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad

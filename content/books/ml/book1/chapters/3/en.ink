@@ -80,7 +80,7 @@ Elias: Then you'd left. It seemed rude to sell it. # fe_shy
 -> page
 
 === page ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_night
 Narrator: At midnight you let the red thing down from the rafters. It still has one pedal. It's beautifully painted.
 Player: You painted it? # fe_surprised
 Elias: Every few years. It's good to have something that's never finished. # fe_shy
@@ -227,7 +227,7 @@ Mira: It's only an oven. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_night
 Narrator: It's nearly seven. Elias has shaved, and cut himself, and he's standing in front of a nail with a coat on it.
 Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door.
 Elias: It's his good one. He'd left it at home. He said that it was only cargo. # fe_sad

@@ -87,7 +87,7 @@ Mira: That's my pianist. Come on, before he sees the weather and goes home. # fe
 -> passenger
 
 === passenger ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_rain
 Narrator: The sea is the colour of slate, with a swell on it that wasn't there yesterday. The ferry comes in sideways and embarrassed.
 Narrator: One man gets off. He has a grey coat, one suitcase, and a face that the crossing has washed out like a shirt.
 Narrator: He puts the suitcase down, folds his ticket in half, and in half again, and looks for somewhere to throw it away.

@@ -99,7 +99,7 @@ Corvin: Be careful with Mr Moon. I can manage a man who wants money. I've no ide
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_rain
 Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day.
 Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship.
 Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it."
@@ -169,7 +169,7 @@ Ansel: Someone may want it. # fe_neutral
 -> alarm
 
 === alarm ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_rain
 Narrator: You're hardly back in the town when a gust takes the umbrella. You both watch it go, over the roofs, and out to sea.
 Elias: {player_name}! # fe_surprised
 Narrator: He's running. You've never seen Elias run. He does it like a man who's carrying a long board.

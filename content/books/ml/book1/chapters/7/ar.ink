@@ -74,7 +74,7 @@ Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نص�
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 Narrator: تجدينها على عتبة المنارة حين يطلع الضوء. لا تأكل شيئًا.
 Tilda: سمعتُ. يجب أن أكفّ عن التنصّت على الأبواب. أخذتُ هذه العادة من المنارة. # fe_sad
 Player: ادخلي يا تيلدا. أنتِ مبتلّة تمامًا. # fe_sad

@@ -74,7 +74,7 @@ Narrator: The door's open. There's nobody in it. On the threshold lies half an a
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 Narrator: You find her on the tower step when it gets light. She isn't eating anything.
 Tilda: I heard. I've got to stop listening at doors. I've got it from the tower. # fe_sad
 Player: Come inside, Tilda. You're soaked. # fe_sad

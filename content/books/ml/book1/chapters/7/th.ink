@@ -74,7 +74,7 @@ Narrator: ประตูเปิดอยู่ ไม่มีใครยื
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 Narrator: พอฟ้าสางคุณก็เจอแกที่บันไดหน้าประภาคาร แกไม่ได้กินอะไรอยู่เลย
 Tilda: ฉันได้ยินแล้ว ต้องเลิกแอบฟังตามประตูสักที ติดมาจากประภาคาร # fe_sad
 Player: เข้าข้างในเถอะป้า เปียกหมดแล้ว # fe_sad

@@ -20,7 +20,7 @@ VAR sea_outfit = "of5_oilskin"
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_day
 CMD PlayMusic lantern_mystery
 Narrator: لا شيء يوقظكِ. وهذا ما يوقظكِ. لقد سكنت الريح.
 Narrator: في المطبخ يجلس أنسل على الأريكة الخشبية، بمعطفه. الحقيبة جاهزة، وقبّعته فوقها. ولا مركب قبل يوم الأحد.
@@ -48,7 +48,7 @@ Ansel: يجب أن يعرف. أليس كذلك؟ # fe_sad
     -> breakfast
 
 === path ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 Narrator: تغلقين الباب خلفكِ. الهدوء شديدٌ حتى إنكِ تسمعين النعاج تمضغ.
 Elias: صباح الخير. هل وجد الصمّام؟ # fe_happy
 Player: امشِ معي. إلى الحجر فقط. # fe_sad
@@ -156,7 +156,7 @@ Narrator: تقول البنت: «يمكنك أن تنقل مني.»
 -> telephone
 
 === telephone ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_day
 CMD PlayMusic warm_evening
 Narrator: في الثالثة يرنّ الهاتف. يقول جونا: «عاد السلك يعمل. معي البرّ الرئيسي. يمكنني أن أوصلكِ بأحد. إن كان هناك أحد.»
 Narrator: ثم يترك واحدةً من سكتاته. منذ أسبوعٍ وأنتِ تمرّين بجانب هذا الهاتف.

@@ -20,7 +20,7 @@ VAR sea_outfit = "of5_oilskin"
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_day
 CMD PlayMusic lantern_mystery
 Narrator: Nothing wakes you. That's what wakes you. The wind has stopped.
 Narrator: In the kitchen Ansel is sitting on the settle, in his coat. The suitcase is packed. His hat's on top of it. There's no boat till Sunday.
@@ -48,7 +48,7 @@ Ansel: He has to know. Doesn't he? # fe_sad
     -> breakfast
 
 === path ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 Narrator: You close the door behind you. It's so still that you can hear the sheep chewing.
 Elias: Morning. Has he found the damper? # fe_happy
 Player: Walk with me. Just to the stone. # fe_sad
@@ -156,7 +156,7 @@ Narrator: "You can copy mine," says the girl.
 -> telephone
 
 === telephone ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_day
 CMD PlayMusic warm_evening
 Narrator: At three the telephone rings. "The cable's working again," says Jonah. "I've got the mainland. I could put you through to someone. If there were someone."
 Narrator: He leaves one of his pauses. You've been walking past this telephone for a week.

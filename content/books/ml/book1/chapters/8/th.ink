@@ -20,7 +20,7 @@ VAR sea_outfit = "of5_oilskin"
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_day
 CMD PlayMusic lantern_mystery
 Narrator: ไม่มีอะไรปลุกคุณ และนั่นแหละที่ปลุกคุณ ลมหยุดแล้ว
 Narrator: ในครัว แอนเซลนั่งอยู่บนม้ายาวทั้งเสื้อโค้ต กระเป๋าเดินทางจัดเสร็จแล้ว หมวกวางอยู่ข้างบน กว่าจะมีเรือก็วันอาทิตย์
@@ -48,7 +48,7 @@ Ansel: เขาต้องรู้ใช่ไหมครับ # fe_sad
     -> breakfast
 
 === path ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 Narrator: คุณปิดประตูตามหลัง มันเงียบจนได้ยินเสียงแกะเคี้ยวหญ้า
 Elias: หวัดดี เขาหาลิ้นปล่องเตาเจอหรือยัง # fe_happy
 Player: เดินกับฉันหน่อย แค่ถึงแผ่นหิน # fe_sad
@@ -156,7 +156,7 @@ Narrator: “ลอกของหนูก็ได้” เด็กหญิ
 -> telephone
 
 === telephone ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_day
 CMD PlayMusic warm_evening
 Narrator: บ่ายสาม โทรศัพท์ดัง “สายเคเบิลใช้ได้แล้วครับ” โจนาห์ว่า “ผมติดต่อแผ่นดินใหญ่ได้ ผมต่อให้คุณได้นะครับ ถ้ามีใครสักคน”
 Narrator: เขาเว้นช่วงเงียบแบบของเขา คุณเดินผ่านโทรศัพท์เครื่องนี้มาทั้งอาทิตย์

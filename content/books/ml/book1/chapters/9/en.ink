@@ -105,6 +105,7 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 - { kept_offer:
     Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper.
 }
+CMD FadeToBG quay_fog
 Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He's got a black face, and no coat.
 Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad
 Player: Then we need something behind it. Something that shines. # fe_neutral

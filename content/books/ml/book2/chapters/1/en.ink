@@ -113,7 +113,7 @@ Narrator: Tilda holds the lantern. Corvin hands Elias a coal chisel, handle firs
 ~ opened_with = "elias"
 Player: Mira, can it be your crate tomorrow? # fe_neutral
 Mira: It can be my crate in spring. Go. # fe_sad
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_night
 CMD PlayMusic warm_evening
 Narrator: He lights the lamps. He sweeps the floor. He puts his tools in order of size. You let him.
 Elias: If it's from him, he was fourteen miles away. # fe_neutral

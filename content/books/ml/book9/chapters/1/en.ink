@@ -63,7 +63,7 @@ Corvin: To anybody. It's a sort of agreement. # fe_sad
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_day
 CMD PlayMusic warm_evening
 Narrator: For three weeks you paint a lighthouse by day and eat nothing but Mira's rolls. By night you paint dead Dutchmen.
 Narrator: On the second day a chair stands outside the tower door. On the third, there's a cushion on it.
