@@ -20,7 +20,10 @@ public sealed class PiggyBankTests : IDisposable
     private const string Experiment = $$""" "remoteConfig": { "piggy_bank": { "paymentGroups": [{ "paymentGroups": [0], {{Bank}} }] } }, """;
     private const string ExperimentForOthers = $$""" "remoteConfig": { "piggy_bank": { "paymentGroups": [{ "paymentGroups": [5], {{Bank}} }] } }, """;
 
-    private readonly TestGame _game = new();
+    private readonly TestGame _first = new();
+    private TestGame _game;
+
+    public PiggyBankTests() => _game = _first;
 
     private PiggyBankProxy Pig => _game.Facade.GetPiggyBankProxy();
 
@@ -28,7 +31,12 @@ public sealed class PiggyBankTests : IDisposable
 
     private ActivePromotionsPanel Icons => _game.Host.Canvas.uiRoot.Children.OfType<ActivePromotionsPanel>().First(panel => panel.layoutType == PromoPanelLayout.Main);
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        if (_game != _first)
+            _game.Dispose();
+        _first.Dispose();
+    }
 
     [AvaloniaTheory]
     [InlineData("", false, 890)]
@@ -74,6 +82,19 @@ public sealed class PiggyBankTests : IDisposable
         _game.RunFor(1);
         Tap("simulated_store/buy");
         Assert.True(Pig.IsPiggyBankPurchased());
+    }
+
+    [AvaloniaFact]
+    public void A_bank_that_is_collected_in_the_next_run_leaves_no_icon()
+    {
+        Start();
+        Tap("piggy_bank_promo/close");
+        Pig.AddDiamonds(500);
+        Pig.PurchasePiggyBank(500);
+        _game = new TestGame(_first.Data);
+        Start();
+        Tap("piggy_bank_final/collect");
+        Assert.Null(_game.Facade.FindUIPiggyBankButtonMediator());
     }
 
     [AvaloniaFact]

@@ -29,7 +29,7 @@ public abstract partial class OfferButton : UIWindow
         Localized.SetName(Button, nameKey);
     }
 
-    public void SetTimer(string text) => TimerText.Text = text;
+    public void SetTimer(string text) => TimerText.SetText(text);
 
     /// <summary>A few letters at the icon's head.</summary>
     public void SetBadge(string? text)

@@ -18,7 +18,7 @@ internal sealed class PiggyBankInLobby(PiggyBankProxy bank, IFacade facade)
 
     public async Task Show()
     {
-        if (bank.IsActive)
+        if (bank.IsActive && !bank.IsPiggyBankPurchased())
         {
             await facade.LoadWindow("UIPiggyBankButton", UIPiggyBankButtonMediator.Name, isActive: true);
             await facade.LoadWindow("UIPiggyBankInfoWindow", UIPiggyBankInfoWindowMediator.Name);

@@ -36,7 +36,9 @@ public sealed partial class PiggyPicture : UserControl
     /// <summary>Swallows a diamond.</summary>
     public void Gulp()
     {
-        var tweens = this.Tweens();
+        // It may have left while the diamond was on its way.
+        if (Motion.GetTweens(this) is not { } tweens)
+            return;
         tweens.Kill(Pig);
         Pose.Of(Pig).Reset();
         var gulp = tweens.Sequence();

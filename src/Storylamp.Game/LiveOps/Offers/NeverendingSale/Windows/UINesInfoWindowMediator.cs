@@ -29,6 +29,6 @@ public sealed class UINesInfoWindowMediator : ClosableWindowMediator<UINesInfoWi
     private void RefreshTimer()
     {
         var left = facade.GetNeverendingSaleProxy().GetTimeLeft();
-        window.TimerText.Text = (left > TimeSpan.Zero ? left : TimeSpan.Zero).ConvertToLocalizedTimerText(facade);
+        window.TimerText.SetText((left > TimeSpan.Zero ? left : TimeSpan.Zero).ConvertToLocalizedTimerText(facade));
     }
 }
