@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Tests.Economy;
@@ -65,6 +66,18 @@ public sealed class PersonalOffersTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_payment_that_arrives_late_does_not_end_the_next_lucky_offer()
+    {
+        Start(LuckyMessage($$"""{ "groupNumber": 0, {{Row}} }"""));
+        var late = Lucky.GetPurchaseExecutorOrNull(OfferWindow.Shop)!;
+        Lucky.proxyData.activationDate = Lucky.proxyData.activationDate.AddMinutes(1);
+        Lucky.OnOfferBought(late);
+        Assert.True(Lucky.isActive);
+        Lucky.OnOfferBought(Lucky.GetPurchaseExecutorOrNull(OfferWindow.Shop)!);
+        Assert.False(Lucky.isActive);
+    }
+
+    [AvaloniaFact]
     public void A_lucky_offer_ends_with_its_window_and_its_icon()
     {
         Start(LuckyMessage($$"""{ "groupNumber": 0, {{Row}} }"""));
@@ -95,7 +108,7 @@ public sealed class PersonalOffersTests : IDisposable
         _game.RunFor(1);
         Assert.Equal(PurchasedProductType.StValentinesOffer, Season.GetOfferSeason());
         Assert.Contains("With love", _game.Screen.Texts);
-        Season.OnOfferBought(PurchasedProductType.ChristmasOffer);
+        Season.OnOfferBought(new PurchaseExecutor { product = PurchasedProductType.ChristmasOffer });
         Assert.True(Season.IsActive());
     }
 

@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.DevTools;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Tests.Economy;
@@ -66,10 +67,31 @@ public sealed class ProgressOfferTests : IDisposable
     [AvaloniaFact]
     public void A_purchase_that_arrives_where_the_offer_never_was_starts_none_without_rewards()
     {
-        Offer.OnOfferBought();
+        Offer.OnOfferBought(new PurchaseExecutor());
         Assert.False(Offer.isActive);
         ReturnFromChapter(chaptersRead: 2);
         Assert.Equal((true, false), (Offer.isActive, Offer.isBought));
+    }
+
+    [AvaloniaFact]
+    public void An_earlier_offer_that_was_paid_takes_the_place_of_the_one_that_runs()
+    {
+        ReturnFromChapter(chaptersRead: 2);
+        var earlier = new ProgressOfferPurchase
+        {
+            broadcastId = "progress-0", config = new() { diamondsForBuying = 5, checkpoints = [new() { chaptersRequired = 1, diamondsReward = 7 }] },
+        };
+        var late = new PurchaseExecutor { payload = earlier.ToJson() };
+        Offer.OnOfferBought(late);
+        Offer.TryToIncreaseChaptersCounter();
+        Offer.CollectCheckpoint(0);
+        Assert.Equal((107, false), (Diamonds, Offer.isActive));
+
+        ReturnFromChapter(chaptersRead: 3);
+        Assert.Equal((true, false, 3), (Offer.isActive, Offer.isBought, Offer.config.checkpoints.Length));
+        Offer.OnOfferBought(new PurchaseExecutor());
+        Offer.OnOfferBought(late);
+        Assert.Equal((114, 3), (Diamonds, Offer.config.checkpoints.Length));
     }
 
     private void ReturnFromChapter(int chaptersRead)

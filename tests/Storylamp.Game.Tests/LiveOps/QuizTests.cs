@@ -98,7 +98,7 @@ public sealed class QuizTests : IDisposable
         Open();
         Quiz.proxyData.deactivationDate = Quiz.proxyData.activationDate;
         _game.RunFor(2);
-        Quiz.OnCouponBought();
+        Quiz.OnCouponBought(new PurchaseExecutor());
         Assert.Equal(10, _game.Facade.GetCouponStorageProxy().GetRedeemableCoupon(CouponType.Halloween)?.discount);
     }
 
@@ -115,9 +115,22 @@ public sealed class QuizTests : IDisposable
         Quiz.proxyData.deactivationDate = Quiz.proxyData.activationDate;
         _game.RunFor(2);
         Restart(broadcastAtRestart);
+        Assert.DoesNotContain(_game.Log, line => line.Contains("no window capable"));
         // The icons stand over the lobby, though a window was open when it came.
         Tap("quiz_coupon_result/collect", "quiz_coupon_icon/open", "quiz_coupon/ok", "lobby/series/ml1/coupon", "quiz_coupon/ok");
         Assert.Equal((CouponIsApplied, 30), (Quiz.GetState(), DiscountOf("ml1")));
+    }
+
+    [AvaloniaFact]
+    public void A_coupon_of_an_earlier_quiz_can_be_used_while_the_next_one_goes_on()
+    {
+        Open();
+        Tap("quiz_promo/ok");
+        Quiz.OnCouponBought(new PurchaseExecutor { payload = new HalloweenCoupon { broadcastId = "quiz-0", discount = 40 }.ToJson() });
+        Tap("lobby/series/ml1/coupon", "preview/halloween_coupon", "question/positive");
+        Assert.Equal((QuizIsNotStarted, 40), (Quiz.GetState(), DiscountOf("ml1")));
+        Quiz.OnBookFinished("ml1");
+        Assert.Equal((QuizIsNotStarted, 0), (Quiz.GetState(), DiscountOf("ml1")));
     }
 
     [Theory]

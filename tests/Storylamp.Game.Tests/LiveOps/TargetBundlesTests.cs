@@ -48,7 +48,7 @@ public sealed class TargetBundlesTests : IDisposable
         Pay("9_99");
         Bundles.TryToActivate();
         Assert.Equal((170, 5), (Bundles.GetActiveOfferPurchaseExecutor(true)!.diamonds, Bundles.GetActiveOfferPurchaseExecutor(true)!.keys));
-        Bundles.OnOfferBought();
+        Bundles.OnOfferBought(new PurchaseExecutor());
         Assert.Equal((false, 2, Now.AddHours(72)), (Bundles.IsActive, Bundles.proxyData.pendingOffer, Bundles.proxyData.cooldownEnd));
     }
 

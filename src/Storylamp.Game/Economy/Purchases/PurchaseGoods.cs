@@ -77,13 +77,13 @@ internal sealed class PurchaseGoods(IFacade facade)
                 facade.GetSaleBookPriceProxy().SetSaleBookPriceCouponBought(bought);
                 break;
             case PurchasedProductType.HalloweenCoupon:
-                facade.GetHalloweenProxy().OnCouponBought();
+                facade.GetHalloweenProxy().OnCouponBought(bought);
                 break;
             case PurchasedProductType.SpecialBankOffer:
                 facade.GetSpecialOffersProxy().SetSpecialOfferBought(bought);
                 break;
             case PurchasedProductType.ChristmasOffer or PurchasedProductType.StValentinesOffer:
-                facade.GetSeasonalOfferProxy().OnOfferBought(bought.product);
+                facade.GetSeasonalOfferProxy().OnOfferBought(bought);
                 break;
             case PurchasedProductType.LongTermOffer:
                 facade.GetLongTermOfferProxy().SetOfferBought(bought);
@@ -95,16 +95,16 @@ internal sealed class PurchaseGoods(IFacade facade)
                 facade.GetWheelOfFortuneProxy().SetPaidSpinAvailable();
                 break;
             case PurchasedProductType.TargetBundle:
-                facade.GetTargetBundlesProxy().OnOfferBought();
+                facade.GetTargetBundlesProxy().OnOfferBought(bought);
                 break;
             case PurchasedProductType.ProgressOffer:
-                facade.GetProgressOfferProxy().OnOfferBought();
+                facade.GetProgressOfferProxy().OnOfferBought(bought);
                 break;
             case PurchasedProductType.GoldenPass:
                 facade.GetBookPassesStorageProxy().ActivatePurchasedOfferPass(bought.payload, BookPassStorageVO.Type.Gold);
                 break;
             case PurchasedProductType.LuckyOffer:
-                facade.GetLuckyOfferProxy().OnOfferBought();
+                facade.GetLuckyOfferProxy().OnOfferBought(bought);
                 break;
             default:
                 Ovrix.LogError($"There's an unknown product type that's not being processed {(int)bought.product}", "PurchaseExecutor");

@@ -22,7 +22,7 @@ public sealed partial class BookSavings : UserControl
         HourPassButton.Click += (_, _) => UseHourPass();
         GoldPassButton.Click += (_, _) => _facade?.SendNotification(GoldenPassProxy.ShowGoldenPassOffer, _bookId);
         SaleBookPriceButton.Click += (_, _) => AskToRedeem(CouponType.SaleBookPrice);
-        HalloweenButton.Click += (_, _) => _facade?.SendNotification(HalloweenProxy.ShowHalloweenCouponWindowNotification);
+        HalloweenButton.Click += (_, _) => UseHalloweenCoupon();
     }
 
     public void Show(LobbyBookDataVO book, IFacade facade)
@@ -32,9 +32,9 @@ public sealed partial class BookSavings : UserControl
         ShowPasses(!hasPass, facade);
         var canRedeem = !hasPass && facade.GetCouponStorageProxy().GetActiveCouponForBook(_bookId) == null;
         ShowCoupon(SaleBookPriceButton, canRedeem, CouponType.SaleBookPrice, facade);
-        ShowCoupon(HalloweenButton, canRedeem && facade.GetHalloweenProxy().CanRedeemCoupon(), CouponType.Halloween, facade);
+        ShowCoupon(HalloweenButton, canRedeem && facade.GetHalloweenProxy().IsSupportedLanguage(), CouponType.Halloween, facade);
         IsVisible = ((Panel)Content!).Children.Any(button => button.IsVisible);
-        if (HalloweenButton.IsVisible)
+        if (HalloweenButton.IsVisible && facade.GetHalloweenProxy().CanRedeemCoupon())
             facade.GetHalloweenProxy().PresentCoupon();
     }
 
@@ -71,6 +71,14 @@ public sealed partial class BookSavings : UserControl
         }
         _facade.GetBookPassesStorageProxy().ActivateInStockPass(_bookId, BookPassStorageVO.Type.Hour);
         Synchronize();
+    }
+
+    private void UseHalloweenCoupon()
+    {
+        if (_facade?.GetHalloweenProxy().CanRedeemCoupon() == true)
+            _facade.SendNotification(HalloweenProxy.ShowHalloweenCouponWindowNotification);
+        else
+            AskToRedeem(CouponType.Halloween);
     }
 
     /// <summary>A coupon serves one book only, so the player is asked first.</summary>

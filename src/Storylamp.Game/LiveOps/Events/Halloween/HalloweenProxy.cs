@@ -164,17 +164,25 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     public void BuyCoupon() => SendNotification(InitializePaymentCommand.Name, new PurchaseExecutor
     {
         originalSku = proxyData.halloweenConfig?.couponSku ?? "", product = PurchasedProductType.HalloweenCoupon,
+        payload = new HalloweenCoupon { broadcastId = proxyData.halloweenBroadcastId, discount = GetDiscountPercent() }.ToJson(),
     });
 
-    /// <summary>Gives what was paid for, also when the event has ended meanwhile.</summary>
-    public void OnCouponBought()
+    /// <summary>Gives what was paid for, also when the event has ended meanwhile or another one runs.</summary>
+    public void OnCouponBought(PurchaseExecutor purchase)
     {
+        if (purchase.payload.Length > 0 && purchase.payload.FromJson<HalloweenCoupon>() is var paid
+            && paid.broadcastId != proxyData.halloweenBroadcastId)
+        {
+            Coupons.AddCoupon(paid, AddCurrencyObjectId.Purchase);
+            return;
+        }
         SetState(CouponIsNotApplied);
         proxyData.couponBoughtDate = Now();
         AddCoupon(AddCurrencyObjectId.Purchase, redeemedForBook: null);
         Save();
     }
 
+    /// <summary>Whether this event's coupon waits for a book. One of an earlier event may wait beside it.</summary>
     public bool CanRedeemCoupon() => GetState() == CouponIsNotApplied && IsSupportedLanguage();
 
     /// <summary>Tells once, over the first book that is opened with the coupon, what it is good for.</summary>
@@ -203,11 +211,13 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     /// <summary>The coupon goes with the book that it was used for, and the event with it.</summary>
     public void OnBookFinished(string fullBookId)
     {
-        if (GetCouponBookIdOrNull() != fullBookId)
+        var isOfThisEvent = GetCouponBookIdOrNull() == fullBookId;
+        if (!isOfThisEvent && Coupons.GetActiveCouponForBook(fullBookId) is not HalloweenCoupon)
             return;
         facade.ChangeTogether(() =>
         {
-            Deactivate();
+            if (isOfThisEvent)
+                Deactivate();
             return Coupons.RemoveActiveCoupon(fullBookId);
         });
         Synchronize(SynchronizationRequestConfig.Important());

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
@@ -32,6 +33,9 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
     protected override string _savePath => GetPath("lo");
 
+    /// <summary>Tells this offer from an earlier one, whose payment may arrive while it runs.</summary>
+    private string OfferKey => proxyData.activationDate.Ticks.ToString(CultureInfo.InvariantCulture);
+
     /// <summary>Ends the offer if its time is over, and begins a new one if there is any.</summary>
     public async Task RefreshActivation()
     {
@@ -60,16 +64,22 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
     public PurchaseExecutor? GetPurchaseExecutorOrNull(OfferWindow window) => !isActive ? null : new PurchaseExecutor
     {
-        originalSku = proxyData.config.sku, product = PurchasedProductType.LuckyOffer, source = BroadcastType,
+        originalSku = proxyData.config.sku, product = PurchasedProductType.LuckyOffer, source = BroadcastType, payload = OfferKey,
         diamonds = proxyData.config.diamonds, qeltRecommendationsOfferId = OfferId.LuckyOffer,
         qeltRecommendationsOfferWindow = window, qeltRecommendationsOfferType = OfferType.Offer,
     };
 
-    public void OnOfferBought()
+    /// <summary>Ends the offer, unless what was bought is an earlier one.</summary>
+    public void OnOfferBought(PurchaseExecutor bought)
     {
+        SendNotification(LuckyOfferBought, new AnalyticsLuckyOfferVO
+        {
+            cost = StoreProducts.PriceOf(bought.originalSku) ?? 0, diamonds = bought.diamonds, paygroup = proxyData.paymentGroup,
+        });
+        if (bought.payload.Length > 0 && bought.payload != OfferKey)
+            return;
         SetIsActive(false);
         Save();
-        SendNotification(LuckyOfferBought, Describe());
         facade.FindPiggyBankProxy()?.SetBlockedBy(Name, false);
     }
 

@@ -41,6 +41,8 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
 
     protected override string _savePath => GetPath("pro");
 
+    private string BroadcastId => proxyData.consumedBroadcastIds.LastOrDefault("");
+
     /// <summary>Ends the offer if its time is over, and begins a new one if there is any for this player.</summary>
     public void RefreshActivation()
     {
@@ -99,13 +101,26 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
     public PurchaseExecutor GetPurchaseExecutorOrNull() => new()
     {
         originalSku = config.sku, product = PurchasedProductType.ProgressOffer, source = "progress_offer", diamonds = config.diamondsForBuying,
+        payload = new ProgressOfferPurchase { broadcastId = BroadcastId, config = config }.ToJson(),
         qeltRecommendationsOfferId = OfferId.ProgressOffer, qeltRecommendationsOfferWindow = OfferWindow.ProgressOffer,
         qeltRecommendationsOfferType = OfferType.Offer,
     };
 
     /// <summary>The rewards can be earned from now on, even if the time ran out during the purchase.</summary>
-    public void OnOfferBought()
+    public void OnOfferBought(PurchaseExecutor purchase)
     {
+        if (purchase.payload.Length > 0 && purchase.payload.FromJson<ProgressOfferPurchase>() is var paid && paid.broadcastId != BroadcastId)
+        {
+            if (isActive && isBought)
+            {
+                // There is room for one ladder of rewards; the second one is paid out.
+                facade.GetPlayerMonetaryDataProxy().AddDiamonds(
+                    paid.config.checkpoints.Sum(checkpoint => checkpoint.diamondsReward), "progress_offer",
+                    AddCurrencyObjectId.ProgressOfferCheckpoint, wasPurchased: true);
+                return;
+            }
+            Replace(paid);
+        }
         // A device that never had the offer knows of no rewards.
         if (config.checkpoints.Length == 0)
             return;
@@ -181,6 +196,13 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
     {
         record.isActive &= record.config.checkpoints.Length > 0;
         record.collectedCheckpointIndexes.RemoveAll(index => index < 0 || index >= record.config.checkpoints.Length);
+    }
+
+    /// <summary>Puts an earlier offer that was paid in the place of the one that runs, which comes again afterwards.</summary>
+    private void Replace(ProgressOfferPurchase paid)
+    {
+        var used = proxyData.consumedBroadcastIds.Where(id => id != paid.broadcastId && !(isActive && id == BroadcastId));
+        data = new Data { consumedBroadcastIds = [.. used, paid.broadcastId], config = paid.config, activationDate = Now() };
     }
 
     private bool TryToDeactivateByTimer()

@@ -80,18 +80,22 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         var offer = GetOffer();
         return new PurchaseExecutor
         {
-            originalSku = offer.sku!, product = GetOfferSeason(), qeltRecommendationsOfferId = OfferId.SeasonalOffer,
+            originalSku = offer.sku!, product = GetOfferSeason(), payload = proxyData.seasonalOfferBroadcastIds.LastOrDefault(""),
+            qeltRecommendationsOfferId = OfferId.SeasonalOffer,
             qeltRecommendationsOfferType = OfferType.Offer,
             qeltRecommendationsOfferWindow = GetOfferSeason() == PurchasedProductType.ChristmasOffer ? OfferWindow.ChristmasOffer : OfferWindow.StValentinesOffer,
         }.Holding([.. offer.resources.GetItems(), .. offer.freeResources.GetItems()]);
     }
 
-    /// <param name="season">Which one was bought; another one that runs meanwhile goes on.</param>
-    public void OnOfferBought(PurchasedProductType season)
+    /// <summary>Ends the offer that was bought; another one that runs meanwhile goes on.</summary>
+    public void OnOfferBought(PurchaseExecutor bought)
     {
-        if (IsActive() && season == GetOfferSeason())
+        if (IsActive() && bought.product == GetOfferSeason()
+            && (bought.payload.Length == 0 || bought.payload == proxyData.seasonalOfferBroadcastIds.LastOrDefault("")))
+        {
             Deactivate();
-        SendNotification(AnalyticsSeasonalOfferBuy, season == PurchasedProductType.StValentinesOffer ? "valentines_offer_buy" : "Xmas_offer_buy");
+        }
+        SendNotification(AnalyticsSeasonalOfferBuy, bought.product == PurchasedProductType.StValentinesOffer ? "valentines_offer_buy" : "Xmas_offer_buy");
     }
 
     protected override SeasonalOfferVO GetDefault() => new();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
@@ -101,12 +102,14 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
         qeltRecommendationsOfferType = OfferType.Offer,
         qeltRecommendationsOfferWindow = fromInfoWindow ? OfferWindow.TargetBundlesInfo : OfferWindow.Shop,
         source = fromInfoWindow ? "Target_bundles_info" : "Target_bundles_shop",
+        payload = proxyData.activeOffer.ToString(CultureInfo.InvariantCulture),
     }.Holding(pack.GetItems());
 
-    public void OnOfferBought()
+    /// <summary>Lets the ladder rest as long as the bought rung says, even if another one is on offer by now.</summary>
+    public void OnOfferBought(PurchaseExecutor purchase)
     {
-        var bought = proxyData.activeOffer;
-        if (ActivePack is { cooldownHours: not 0 } pack)
+        var bought = int.TryParse(purchase.payload, CultureInfo.InvariantCulture, out var rung) ? rung : proxyData.activeOffer;
+        if (Packs.ElementAtOrDefault(bought) is { cooldownHours: not 0 } pack)
             proxyData.cooldownEnd = Now.AddHours(pack.cooldownHours);
         proxyData.activeOffer = None;
         SetPending();

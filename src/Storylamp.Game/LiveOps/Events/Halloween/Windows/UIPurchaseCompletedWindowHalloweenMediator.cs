@@ -8,7 +8,15 @@ public sealed class UIPurchaseCompletedWindowHalloweenMediator(UIPurchaseComplet
 {
     public const string Name = "UIPurchaseCompletedWindowHalloweenMediator";
 
+    private int? _percent;
+
     public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.HalloweenCoupon;
+
+    public override void Show(PurchaseExecutor executor, State state, Action? onClose)
+    {
+        _percent = executor.payload.Length > 0 ? executor.payload.FromJson<HalloweenCoupon>().discount : null;
+        base.Show(executor, state, onClose);
+    }
 
     public override void Close(Action? onComplete = null) => base.Close(() =>
     {
@@ -22,6 +30,6 @@ public sealed class UIPurchaseCompletedWindowHalloweenMediator(UIPurchaseComplet
     protected override void ApplyState(State state)
     {
         base.ApplyState(state);
-        window.Show(state != State.Fail, facade.GetHalloweenProxy().GetDiscountPercent());
+        window.Show(state != State.Fail, _percent ?? facade.GetHalloweenProxy().GetDiscountPercent());
     }
 }
