@@ -32,7 +32,7 @@ public sealed class ProgressOfferTests : IDisposable
         Assert.False(Offer.isActive);
         ReturnFromChapter(chaptersRead: 2);
         Offer.TryToIncreaseChaptersCounter();
-        Tap("progress_offer/buy", "simulated_store/buy", "purchase_result/collect");
+        Tap("subscription_offer/close", "progress_offer/buy", "simulated_store/buy", "purchase_result/collect");
         Assert.Equal(150, Diamonds);
         Assert.Equal([IsInProgress, Inactive, Inactive], Offer.GetCheckpointStates());
 
@@ -57,7 +57,7 @@ public sealed class ProgressOfferTests : IDisposable
         Offer.proxyData.activationDate = Offer.proxyData.activationDate.AddHours(-48);
         _game.RunFor(2);
         Assert.True(Offer.isActive);
-        Tap("subscription_offer/close", "progress_offer/close");
+        Tap("progress_offer/close");
         Assert.False(Offer.isActive);
         Offer.RefreshActivation();
         Assert.False(Offer.isActive);
