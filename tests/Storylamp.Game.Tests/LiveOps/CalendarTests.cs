@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
@@ -39,7 +40,10 @@ public sealed class CalendarTests : IDisposable
             _game.RunFor(0.05);
         }
         _game.RunFor(1);
-        Tap("calendar/collect");
+        _game.Screen.Tap("calendar/collect");
+        var sky = _game.Facade.GetCalendarWindowMediator().window.FindControl<Canvas>("Sky")!;
+        Assert.All(sky.Children, flying => Assert.True(flying.Width > 0));
+        Assert.NotEmpty(sky.Children);
         _game.RunFor(3);
         Assert.Equal((104, CalendarRewardState.Claimed, false), (Diamonds, Calendar.GetRewardState(2), Calendar.needToShowPromo));
         Assert.Null(Calendar.ClaimReward(2));

@@ -75,6 +75,8 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
     /// <summary>What happens when the player collects.</summary>
     public Sequence SuccessAnimation()
     {
+        // Items and counters that have come just now need their places before anything flies.
+        items.UpdateLayout();
         var all = Tweens.Sequence();
         var views = items.Children.OfType<PurchaseItem>().ToList();
         foreach (var view in views)
