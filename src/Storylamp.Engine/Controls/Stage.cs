@@ -22,6 +22,7 @@ public sealed class Stage : Decorator
     {
         ClipToBounds = true;
         _ = new Dragger(this);
+        _ = new SecondClick(this);
         // Letters that are scaled and moved keep their shape and have no coloured edges.
         TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         TextOptions.SetTextHintingMode(this, TextHintingMode.None);

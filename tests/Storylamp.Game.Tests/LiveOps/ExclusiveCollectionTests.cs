@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Headless.XUnit;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Content;
@@ -20,6 +21,19 @@ public sealed class ExclusiveCollectionTests
         Assert.Equal(75, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.False(IsOpen(game, game.Facade.GetUIExclusiveCollectionPopupMediator()));
         Assert.True(IsOpen(game, game.Facade.GetUIExclusiveBookPreviewWindowMediator()));
+    }
+
+    [AvaloniaFact]
+    public void A_double_click_on_buy_does_not_open_the_book_behind_the_offer()
+    {
+        using var game = Show(ExclusiveScenes.ExclusiveOffer);
+        var buy = game.Host.Buttons.GetButtonById("exclusive_offer/buy")!.control;
+        var place = buy.TranslatePoint(new Point(buy.Bounds.Width / 2, buy.Bounds.Height / 2), game.Host.Canvas)!.Value;
+        game.Screen.Tap(place);
+        game.RunFor(0.1);
+        game.Screen.Tap(place);
+        game.RunFor(1);
+        Assert.Equal("ml9", game.Facade.GetCurrentlyPreviewingBookProxy().chapterManifest?.GetFullId());
     }
 
     [AvaloniaTheory]
