@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -8,7 +9,8 @@ namespace Storylamp.Engine.Records;
 
 /// <summary>
 /// Reads and writes plain records: their fields by name, enumerations as numbers. A member that is missing or null in
-/// the text leaves the field at its default, and unknown members are passed over, so old and new files both load.
+/// the text leaves the field at its default, an entry of a list that is null is left out, and unknown members are passed
+/// over, so old and new files both load.
 /// </summary>
 public static class RecordJson
 {
@@ -55,10 +57,33 @@ public static class RecordJson
         property.Set = (record, value) =>
         {
             if (value != null)
-                field.SetValue(record, value);
+                field.SetValue(record, WithoutGaps(value, field));
         };
         property.ShouldSerialize = (_, value) => value != null;
         return property;
+    }
+
+    /// <summary>Leaves out entries that are null, unless the field says that it may hold such.</summary>
+    private static object WithoutGaps(object value, FieldInfo field)
+    {
+        if (value is not IList list || !list.Contains(null) || MayHoldNull(field))
+            return value;
+        if (list.IsFixedSize)
+        {
+            object[] entries = [.. list.OfType<object>()];
+            var rest = Array.CreateInstance(value.GetType().GetElementType()!, entries.Length);
+            entries.CopyTo(rest, 0);
+            return rest;
+        }
+        while (list.Contains(null))
+            list.Remove(null);
+        return list;
+    }
+
+    private static bool MayHoldNull(FieldInfo field)
+    {
+        var list = new NullabilityInfoContext().Create(field);
+        return (list.ElementType ?? list.GenericTypeArguments.FirstOrDefault())?.ReadState == NullabilityState.Nullable;
     }
 
     /// <summary>The stored fields, those of base classes first.</summary>

@@ -36,6 +36,18 @@ public sealed class StorageFileProxyTests : IDisposable
     }
 
     [Fact]
+    public void Entries_that_are_missing_are_left_out_where_none_may_be()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(FilePath)!);
+        File.WriteAllText(FilePath, """{"owners":[null,"Mira",null],"colours":[null,"blue"],"marks":[null,"x"]}""");
+
+        var record = new PurseProxy(_game.Facade).proxyData;
+        Assert.Equal(["Mira"], record.owners);
+        Assert.Equal(["blue"], record.colours);
+        Assert.Equal(2, record.marks.Length);
+    }
+
+    [Fact]
     public void An_unreadable_record_is_kept_aside_and_its_contents_are_not_logged()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(FilePath)!);
@@ -64,6 +76,9 @@ public sealed class StorageFileProxyTests : IDisposable
     {
         public int coins = 1;
         public int? keys = 3;
+        public List<string> owners = [];
+        public string[] colours = [];
+        public string?[] marks = [];
 
         [Storylamp.Engine.Records.RecordField]
         private string _secret = "";

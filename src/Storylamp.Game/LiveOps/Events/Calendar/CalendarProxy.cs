@@ -45,7 +45,7 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
     public TimeSpan timeToNextDay => today.AddDays(1) - Now;
 
     /// <summary>How long until another missed day can be opened; the next day in UTC brings a new chance.</summary>
-    public TimeSpan adsLeftTime => proxyData.adsDate.Date.AddDays(1) - Now;
+    public TimeSpan adsLeftTime => proxyData.adsDate.Date - Now + TimeSpan.FromDays(1);
 
     public bool adsAvailable => !adsLeftTime.IsPositive();
 
