@@ -105,11 +105,21 @@ public sealed class PersonalOffersTests : IDisposable
         Tap("seasonal_offer/buy", "simulated_store/buy", "purchase_result/collect");
         Assert.Equal((200, 7, 2), (Wallet.totalDiamonds, Wallet.keys, _game.Facade.GetNeverendingSaleProxy().GetTotalTickets()));
         _game.Run(Season.Refresh);
+        Season.ShowOffer();
         _game.RunFor(1);
         Assert.Equal(PurchasedProductType.StValentinesOffer, Season.GetOfferSeason());
         Assert.Contains("With love", _game.Screen.Texts);
         Season.OnOfferBought(new PurchaseExecutor { product = PurchasedProductType.ChristmasOffer });
         Assert.True(Season.IsActive());
+    }
+
+    [AvaloniaFact]
+    public void Two_offers_of_one_evening_show_themselves_one_after_the_other()
+    {
+        Start($"{SeasonMessage("ChristmasOffer", 1)}, {LuckyMessage($$"""{ "groupNumber": 0, {{Row}} }""")}");
+        Assert.DoesNotContain("lucky_offer/buy", _game.Host.Buttons.AllButtons.Keys);
+        Tap("seasonal_offer/close");
+        Assert.Single(_game.Facade.GetCurrentClosableWindowStackProxy().WindowStack);
     }
 
     [AvaloniaTheory]

@@ -31,6 +31,12 @@ internal sealed class NeverendingSaleInLobby(NeverendingSaleProxy sale, IFacade 
             return;
         await LoadWindows();
         if (!facade.GetPlayerPlaythroughProgressProxy().IsPromoWindowViewed(sale.GetBroadcastId()!))
-            facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.SendNotification(UINesPromoWindowMediator.ShowWindow));
+            facade.GetAfterShowingStepsProxy().ShowInTurn(Announce);
+    }
+
+    private void Announce()
+    {
+        if (sale.IsActive())
+            facade.SendNotification(UINesPromoWindowMediator.ShowWindow);
     }
 }

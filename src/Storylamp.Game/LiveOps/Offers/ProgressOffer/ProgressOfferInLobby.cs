@@ -17,6 +17,12 @@ internal sealed class ProgressOfferInLobby(ProgressOfferProxy offer, IFacade fac
         await facade.LoadWindow("UIProgressOfferIcon", UIProgressOfferIconMediator.Name);
         await facade.LoadWindow("UIPurchaseCompletedWindowProgressOffer", UIPurchaseCompletedWindowProgressOfferMediator.Name);
         if (comesFromChapter && !offer.CheckIfWindowCooldownIsInProgress())
-            facade.GetAfterShowingStepsProxy().ShowInTurn(offer.ShowWindow);
+            facade.GetAfterShowingStepsProxy().ShowInTurn(Announce);
+    }
+
+    private void Announce()
+    {
+        if (offer.isActive)
+            offer.ShowWindow();
     }
 }

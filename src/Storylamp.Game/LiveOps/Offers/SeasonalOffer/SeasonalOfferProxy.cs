@@ -43,10 +43,7 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         await facade.LoadWindow($"UISeasonal{GetOfferSeason()}Window", UISeasonalOfferWindowMediator.Name);
         await facade.LoadWindow($"UISeasonal{GetOfferSeason()}Button", UISeasonalOfferButtonMediator.Name);
         if (!_startWindowIsShown)
-        {
-            _startWindowIsShown = true;
-            ShowOffer();
-        }
+            facade.GetAfterShowingStepsProxy().ShowInTurn(ShowAtStart);
         SendNotification(OnRefreshedNotification);
     }
 
@@ -112,6 +109,14 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         nameof(PurchasedProductType.StValentinesOffer) => PurchasedProductType.StValentinesOffer,
         _ => PurchasedProductType.Unknown,
     };
+
+    private void ShowAtStart()
+    {
+        if (!IsActive())
+            return;
+        _startWindowIsShown = true;
+        ShowOffer();
+    }
 
     private void Deactivate()
     {
