@@ -143,6 +143,7 @@ public sealed class QuizTests : IDisposable
     {
         _game.WithEconomy().Facade.RegisterProxy(new LocalizationProxy(_game.Facade, SystemLanguage.English));
         Quiz.proxyData.halloweenState = QuizIsInProgress;
+        Quiz.proxyData.halloweenConfig = new HalloweenConfigVO { couponDurationHours = 1e12f };
         Quiz.PrepareQuiz();
         for (var answer = 0; answer < 8; answer++)
             Quiz.OnQuizAnswer(answer < rightAnswers);

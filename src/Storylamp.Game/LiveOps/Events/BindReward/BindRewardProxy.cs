@@ -55,7 +55,7 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
             return facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed >= Config.chaptersBeforeFirstLaunch;
         // Without any delay in the list, once is enough.
         return Config.repeatsDelayDays is { Length: > 0 } delays
-            && Now() - proxyData.bindRewardLastSeenTime > TimeSpan.FromDays(delays[Math.Min(seen, delays.Length) - 1]);
+            && Now() > proxyData.bindRewardLastSeenTime.PlusHours(24 * delays[Math.Min(seen, delays.Length) - 1]);
     }
 
     public void ShowRewardInfoWindow()

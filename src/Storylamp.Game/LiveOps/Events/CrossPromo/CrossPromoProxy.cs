@@ -35,7 +35,7 @@ public abstract class CrossPromoProxy : StorageFileProxy<CrossPromoProxyVO>
         _config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<CrossPromoConfigVO?>(RemoteConfigName, null);
         configIsCorrect = _config is { storeLink.Length: > 0, languages.Count: > 0 };
         needToShowWindow = configIsCorrect && ConfigContainsCurrentLanguage()
-            && Now() - proxyData.quorvanePromoWindowLastSeenTime > TimeSpan.FromDays(_config!.windowShowDelayDays);
+            && Now() > proxyData.quorvanePromoWindowLastSeenTime.PlusHours(24 * _config!.windowShowDelayDays);
     }
 
     public bool ConfigContainsCurrentLanguage() => _config?.languages.Contains(

@@ -33,7 +33,6 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
 
     private const string BroadcastType = "halloween";
     private const int PercentPerAnswer = 10;
-    private const float MostHours = 100_000;
 
     private static readonly string[] Languages = ["en", "ru", "fr", "de", "cs", "pl"];
 
@@ -231,9 +230,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
             return $"couldn't find price for sku: {config.couponSku}";
         if (!(config.durationHours > 0))
             return "durationHours is less or equal to zero";
-        if (!(config.couponDurationHours > 0))
-            return "couponDurationHours is less or equal to zero";
-        return config.durationHours + config.couponDurationHours < MostHours ? null : "the hours make years";
+        return config.couponDurationHours > 0 ? null : "couponDurationHours is less or equal to zero";
     }
 
     private bool IsActive() => GetState() != IsNotActive;
@@ -251,7 +248,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
             Ovrix.LogError("Halloween config error: " + problem, LogChannel);
             return;
         }
-        proxyData.deactivationDate = Now().AddHours(config.durationHours);
+        proxyData.deactivationDate = Now().PlusHours(config.durationHours);
         proxyData.activationDate = Now();
         proxyData.halloweenState = QuizIsNotStarted;
         proxyData.halloweenBroadcastId = broadcast.id;
@@ -266,7 +263,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
 
     private void FinishQuiz()
     {
-        proxyData.deactivationDate = Now().AddHours(proxyData.halloweenConfig?.couponDurationHours ?? 0);
+        proxyData.deactivationDate = Now().PlusHours(proxyData.halloweenConfig?.couponDurationHours ?? 0);
         SetState(CouponIsNotBought);
         SendNotification(AnalyticsHalloweenQuizFinishedEvent, rightAnswersNum);
         Synchronize(SynchronizationRequestConfig.Important());
