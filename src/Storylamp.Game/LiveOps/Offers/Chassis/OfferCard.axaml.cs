@@ -29,7 +29,7 @@ public abstract partial class OfferCard : UIWindow
         Price.Text = page.Price;
         FullPrice.Text = page.FullPrice;
         FullPrice.IsVisible = page.HasFullPrice;
-        BadgeText.Text = page.Badge;
+        BadgeText.SetText(page.Badge);
         Badge.IsVisible = !string.IsNullOrEmpty(page.Badge);
         BuyButton.IsEnabled = page.CanBeTaken;
         BuyButton.SetSpokenName($"{Heading.Text} {page.Price}");
