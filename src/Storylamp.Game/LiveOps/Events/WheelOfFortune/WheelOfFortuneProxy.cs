@@ -79,7 +79,7 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
     /// <summary>When the last free spin was made, or could have been made.</summary>
     public DateTime GetStartOfAvailability() => IsFreeSpinAvailable()
         ? proxyData.nextFreeSpin
-        : proxyData.nextFreeSpin.AddHours(-(proxyData.config?.freeWheelTimeoutHours ?? 0));
+        : proxyData.nextFreeSpin.PlusHours(-(proxyData.config?.freeWheelTimeoutHours ?? 0));
 
     /// <summary>What stands on the wheels; on the paid one what stood there when the waiting spin was bought.</summary>
     public (IReadOnlyList<PurchaseItemVO> Free, IReadOnlyList<PurchaseItemVO> Paid) GetPrizes() =>
@@ -125,7 +125,7 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
         var sector = wheel.FindSector(0, Random.Shared.NextDouble());
         Pay(wheel.sectors[sector].prize, wasPurchased: false, () =>
         {
-            proxyData.nextFreeSpin = Now().AddHours(proxyData.config!.freeWheelTimeoutHours);
+            proxyData.nextFreeSpin = Now().PlusHours(proxyData.config!.freeWheelTimeoutHours);
             proxyData.paidSpinCount = 0;
         });
         return sector;

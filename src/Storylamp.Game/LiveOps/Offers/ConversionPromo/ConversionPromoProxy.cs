@@ -108,7 +108,7 @@ public sealed class ConversionPromoProxy : StorageFileProxy<ConversionPromoVO>
     {
         var packs = proxyData.config!.packs;
         proxyData.currentPack = Math.Min(proxyData.currentPack + 1, packs.Count - 1);
-        proxyData.currentPackEndTime = Now.AddHours(packs[proxyData.currentPack].durationHrs);
+        proxyData.currentPackEndTime = Now.PlusHours(packs[proxyData.currentPack].durationHrs);
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
         facade.GetAfterShowingStepsProxy().ShowInTurn(() => SendNotification(ShowConversionPromoPack));

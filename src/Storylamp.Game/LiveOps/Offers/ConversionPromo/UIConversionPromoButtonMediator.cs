@@ -21,7 +21,7 @@ public sealed class UIConversionPromoButtonMediator : OfferButtonMediator
 
     protected override bool isActive => Promo.IsActive;
 
-    protected override DateTime startDate => Promo.proxyData.currentPackEndTime.AddHours(-(int)(Promo.GetCurrentPack()?.durationHrs ?? 0));
+    protected override DateTime startDate => Promo.proxyData.currentPackEndTime.PlusHours(-(int)(Promo.GetCurrentPack()?.durationHrs ?? 0));
 
     protected override TimeSpan timeLeft => Promo.GetTimeLeft();
 

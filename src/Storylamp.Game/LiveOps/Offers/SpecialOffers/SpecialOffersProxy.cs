@@ -54,7 +54,7 @@ public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
     }
 
     public TimeSpan GetSpecialOfferTimeLeft() =>
-        CurrentOffer is { } offer ? proxyData.startedOfferDate.AddHours(offer.durationHours) - Now : TimeSpan.Zero;
+        CurrentOffer is { } offer ? proxyData.startedOfferDate.PlusHours(offer.durationHours) - Now : TimeSpan.Zero;
 
     public PurchaseExecutor? GetSpecialOfferExecutorOrNull() => CurrentOffer is not { } offer ? null : new PurchaseExecutor
     {

@@ -66,7 +66,7 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
     }
 
     public TimeSpan GetTimeLeft() =>
-        config == null || proxyData.status == Status.None ? TimeSpan.Zero : proxyData.startDate.AddHours(config.duration) - Now();
+        config == null || proxyData.status == Status.None ? TimeSpan.Zero : proxyData.startDate.PlusHours(config.duration) - Now();
 
     public TimeSpan GetTimeSinceStarted() => proxyData.status == Status.None ? TimeSpan.Zero : Now() - proxyData.startDate;
 

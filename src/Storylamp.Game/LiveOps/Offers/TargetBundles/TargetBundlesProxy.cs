@@ -78,7 +78,7 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
         proxyData.activeOffer = ChooseRung(group);
         proxyData.pendingOffer = None;
         proxyData.offerEnd = proxyData.activeOffer > 0
-            ? Now.AddHours(ActivePack!.durationHours)
+            ? Now.PlusHours(ActivePack!.durationHours)
             : Wallet.purchases.GetDateOfZeroPaymentGroup();
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
@@ -110,7 +110,7 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
     {
         var bought = int.TryParse(purchase.payload, CultureInfo.InvariantCulture, out var rung) ? rung : proxyData.activeOffer;
         if (Packs.ElementAtOrDefault(bought) is { cooldownHours: not 0 } pack)
-            proxyData.cooldownEnd = Now.AddHours(pack.cooldownHours);
+            proxyData.cooldownEnd = Now.PlusHours(pack.cooldownHours);
         proxyData.activeOffer = None;
         SetPending();
         SendNotification(OfferPurchased, bought);
@@ -127,7 +127,7 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
         }
         else if (ActivePack is { } pack)
         {
-            proxyData.offerEnd = Now.AddHours(pack.durationHours);
+            proxyData.offerEnd = Now.PlusHours(pack.durationHours);
             Save();
         }
     }
