@@ -96,14 +96,16 @@ public sealed class PassOffersTests : IDisposable
     {
         Open(Book("ml1"));
         _game.Screen.Tap("day_pass_promo/close");
-        _game.Facade.GetCouponStorageProxy().AddCoupon(new SaleBookPriceCoupon { broadcastId = "sale", discount = 30 }, default);
+        _game.Facade.GetCouponStorageProxy().AddCoupon(new SaleBookPriceCoupon { broadcastId = "sale", discount = 30, isBought = true }, default);
         _game.RunFor(1);
         Assert.Contains("-30%", _game.Screen.Texts);
         Preview("ml1");
-        _game.Screen.Tap("preview/sale_coupon");
-        _game.RunFor(1);
-        _game.Screen.Tap("question/positive");
-        _game.RunFor(1);
+        // The first book tells of the coupon by itself.
+        foreach (var button in new[] { "coupon/close", "preview/sale_coupon", "coupon/redeem", "coupon/close" })
+        {
+            _game.Screen.Tap(button);
+            _game.RunFor(1);
+        }
         Assert.Equal(30, _game.Facade.GetCouponStorageProxy().GetDiscountForBook("ml1"));
     }
 

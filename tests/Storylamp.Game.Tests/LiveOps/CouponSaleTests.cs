@@ -34,9 +34,8 @@ public sealed class CouponSaleTests : IDisposable
     {
         Tap("coupon_offer/buy", "simulated_store/buy", "coupon_result/collect");
         Preview("ml1");
-        Tap(Icon);
         Assert.Contains("Later", _game.Screen.Texts);
-        Tap("coupon/redeem", "coupon/close");
+        Tap("coupon/close", "topMenu/back", "lobby/series/ml1/coupon", "coupon/close", Icon, "coupon/redeem", "coupon/close");
         Assert.Equal((30, 0), (Coupons.GetDiscountForBook("ml1"), Coupons.GetDiscountForBook("a1")));
         Assert.True(IsIconShown);
         Tap("topMenu/back");

@@ -52,6 +52,16 @@ public sealed class ExclusiveCollectionTests
     }
 
     [AvaloniaFact]
+    public void No_pass_or_coupon_is_wasted_on_a_book_that_is_sold_whole()
+    {
+        using var game = Show(ExclusiveScenes.ExclusivePreview);
+        game.Facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, 1, default);
+        game.Facade.GetCouponStorageProxy().AddCoupon(new SaleBookPriceCoupon { broadcastId = "sale", discount = 30, isBought = true }, default);
+        game.RunFor(1);
+        Assert.DoesNotContain(game.Screen.TappableButtons, button => button.Name.Contains("pass") || button.Name.Contains("coupon"));
+    }
+
+    [AvaloniaFact]
     public void The_days_of_a_novel_are_counted_down_where_it_is_sold_but_not_on_its_cover()
     {
         using var game = Show(async facade =>

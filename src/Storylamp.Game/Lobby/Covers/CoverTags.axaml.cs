@@ -40,8 +40,8 @@ public sealed partial class CoverTags : UserControl
     {
         var facade = GameView.GetFacade(this);
         facade?.SendNotification(OnLobbyBookPressedCommand.Name, _book?.bookManifest);
-        if (_coupon is HalloweenCoupon)
-            facade?.SendNotification(HalloweenProxy.ShowHalloweenCouponWindowNotification);
+        if (_coupon != null)
+            facade?.ShowCoupon(_coupon);
     }
 
     private void ShowPass(BookPassStorageVO? pass, IFacade facade)

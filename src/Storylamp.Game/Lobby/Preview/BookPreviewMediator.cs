@@ -170,7 +170,10 @@ public abstract class BookPreviewMediator : UIWindowMediator
         if (_bookData == null || !Stack.ContainsWindow(this))
             return;
         _filler.RefreshPlayButton(Window.PlayButton, _bookData);
-        Window.Savings.Show(_bookData, facade);
+        if (_bookData.bookManifest.isExclusiveCollectionBook)
+            Window.Savings.IsVisible = false;
+        else
+            Window.Savings.Show(_bookData, facade);
         Window.ReducedPrice.IsVisible = _bookData.bookManifest.isSold && PlayButtonState.Of(_bookData, facade).IsToBeBought
             && facade.GetExclusiveCollectionEventProxy().GetPriceOf(_bookData.bookManifest).IsReduced;
         Window.ReducedPrice.Show(_bookData.bookManifest, facade);

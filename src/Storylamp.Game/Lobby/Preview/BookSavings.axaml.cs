@@ -14,6 +14,7 @@ public sealed partial class BookSavings : UserControl
 {
     private string _bookId = "";
     private IFacade? _facade;
+    private List<GenericCoupon> _coupons = [];
 
     public BookSavings()
     {
@@ -21,8 +22,8 @@ public sealed partial class BookSavings : UserControl
         DayPassButton.Click += (_, _) => _facade?.SendNotification(BookPassMediator.BuyDayPass, _bookId);
         HourPassButton.Click += (_, _) => UseHourPass();
         GoldPassButton.Click += (_, _) => _facade?.SendNotification(GoldenPassProxy.ShowGoldenPassOffer, _bookId);
-        SaleBookPriceButton.Click += (_, _) => AskToRedeem(CouponType.SaleBookPrice);
-        HalloweenButton.Click += (_, _) => UseHalloweenCoupon();
+        SaleBookPriceButton.Click += (_, _) => ShowCoupon(CouponType.SaleBookPrice);
+        HalloweenButton.Click += (_, _) => ShowCoupon(CouponType.Halloween);
     }
 
     public void Show(LobbyBookDataVO book, IFacade facade)
@@ -30,19 +31,38 @@ public sealed partial class BookSavings : UserControl
         (_bookId, _facade) = (book.GetFullId(), facade);
         var hasPass = facade.GetBookPassesStorageProxy().PassIsActiveFor(_bookId);
         ShowPasses(!hasPass, facade);
-        var canRedeem = !hasPass && facade.GetCouponStorageProxy().GetActiveCouponForBook(_bookId) == null;
-        ShowCoupon(SaleBookPriceButton, canRedeem, CouponType.SaleBookPrice, facade);
-        ShowCoupon(HalloweenButton, canRedeem && facade.GetHalloweenProxy().IsSupportedLanguage(), CouponType.Halloween, facade);
+        _coupons = hasPass || facade.GetCouponStorageProxy().GetActiveCouponForBook(_bookId) != null ? [] : FindCoupons(facade);
+        Describe(SaleBookPriceButton, FindCoupon(CouponType.SaleBookPrice), facade);
+        Describe(HalloweenButton, FindCoupon(CouponType.Halloween), facade);
         IsVisible = ((Panel)Content!).Children.Any(button => button.IsVisible);
-        if (HalloweenButton.IsVisible && facade.GetHalloweenProxy().CanRedeemCoupon())
-            facade.GetHalloweenProxy().PresentCoupon();
+        if (_coupons.Find(coupon => !IsKnown(coupon, facade)) is { } news)
+            facade.ShowCoupon(news);
     }
 
-    private static void ShowCoupon(Button button, bool canRedeem, CouponType type, IFacade facade)
+    /// <summary>The coupons that can be used now, the best first.</summary>
+    private static List<GenericCoupon> FindCoupons(IFacade facade) =>
+    [
+        .. facade.GetCouponStorageProxy().GetRedeemableCoupons()
+            .Where(coupon => coupon is not HalloweenCoupon || facade.GetHalloweenProxy().IsSupportedLanguage())
+            .OrderByDescending(coupon => coupon.discount),
+    ];
+
+    /// <summary>Whether the player was told over some book what the coupon is good for.</summary>
+    private static bool IsKnown(GenericCoupon coupon, IFacade facade) =>
+        facade.IsOfEarlierEvent(coupon) || facade.GetPlayerPlaythroughProgressProxy().IsPromoWindowViewed(coupon.broadcastId ?? "");
+
+    private static void Describe(Button button, GenericCoupon? coupon, IFacade facade)
     {
-        var coupon = canRedeem ? facade.GetCouponStorageProxy().GetRedeemableCoupon(type) : null;
         button.IsVisible = coupon != null;
         button.Content = $"{"#redeem_coupon".ToLocalized(facade)} (-{coupon?.formattedDiscount})";
+    }
+
+    private GenericCoupon? FindCoupon(CouponType type) => _coupons.Find(coupon => coupon.couponType == type);
+
+    private void ShowCoupon(CouponType type)
+    {
+        if (FindCoupon(type) is { } coupon)
+            _facade?.ShowCoupon(coupon);
     }
 
     private void ShowPasses(bool canHavePass, IFacade facade)
@@ -71,30 +91,6 @@ public sealed partial class BookSavings : UserControl
         }
         _facade.GetBookPassesStorageProxy().ActivateInStockPass(_bookId, BookPassStorageVO.Type.Hour);
         Synchronize();
-    }
-
-    private void UseHalloweenCoupon()
-    {
-        if (_facade?.GetHalloweenProxy().CanRedeemCoupon() == true)
-            _facade.SendNotification(HalloweenProxy.ShowHalloweenCouponWindowNotification);
-        else
-            AskToRedeem(CouponType.Halloween);
-    }
-
-    /// <summary>A coupon serves one book only, so the player is asked first.</summary>
-    private void AskToRedeem(CouponType type)
-    {
-        if (_facade?.GetCouponStorageProxy().GetRedeemableCoupon(type) is not { } coupon)
-            return;
-        var bookId = _bookId;
-        _facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(
-            "#redeem_coupon_question", "#redeem_coupon", canCloseAsNegative: true, closeAction: isConfirmed =>
-            {
-                if (!isConfirmed)
-                    return;
-                _facade.GetCouponStorageProxy().TryActivateCouponForBook(coupon, bookId);
-                Synchronize();
-            });
     }
 
     private void Synchronize() =>

@@ -181,16 +181,6 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
         Save();
     }
 
-    /// <summary>Whether this event's coupon waits for a book. One of an earlier event may wait beside it.</summary>
-    public bool CanRedeemCoupon() => GetState() == CouponIsNotApplied && IsSupportedLanguage();
-
-    /// <summary>Tells once, over the first book that is opened with the coupon, what it is good for.</summary>
-    public void PresentCoupon()
-    {
-        if (!facade.GetPlayerPlaythroughProgressProxy().IsPromoWindowViewed(proxyData.halloweenBroadcastId))
-            SendNotification(ShowHalloweenCouponWindowNotification);
-    }
-
     /// <summary>Redeems the coupon for a book. If the book has another one already, this one stays as it is.</summary>
     public void ApplyCoupon(string bookId) => facade.ChangeTogether(() =>
     {

@@ -57,9 +57,10 @@ public sealed class UISaleBookPriceInfoWindowMediator : ClosableWindowMediator<U
 
     private void Redeem()
     {
-        var book = Book;
-        Close();
-        if (book != null)
+        // The window then says that the coupon is in use.
+        if (Book is { } book)
             facade.GetSaleBookPriceProxy().TryActivateCouponForBook(_coupon!, book);
+        else
+            Close();
     }
 }
