@@ -67,17 +67,33 @@ public sealed class WeeklyCalendarTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void With_the_settings_of_the_game_the_month_greets_a_new_player_and_then_the_week()
+    public void With_the_settings_of_the_game_the_week_greets_a_new_player_and_later_the_month()
     {
         var withoutFirstEvening = WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal);
         _game.LaunchAgain(settings: withoutFirstEvening).RunToLobby();
-        foreach (var button in new[] { "calendar_month/confirm", "calendar/close", "weekly_calendar/receive", "weekly_calendar/ok" })
+        Tap("weekly_calendar/receive", "weekly_calendar/ok");
+        for (var chapter = 0; chapter < 2; chapter++)
         {
-            _game.Screen.Tap(button);
-            _game.RunFor(5);
+            Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+            _game.Facade.GetLobbySourceProxy().currentSource = LobbySourceProxy.Source.Book;
+            _game.Facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
+            _game.RunFor(2);
         }
-        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
-        _game.Screen.Tap("calendar_icon/open");
+        Tap("calendar_month/confirm", "calendar/close", "calendar_icon/open");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_book_that_the_week_promises_is_not_sold_after_a_chapter(bool isPromised)
+    {
+        Begin();
+        Week.proxyData.config.exclusive = isPromised ? "ml9" : "gem1";
+        var exclusive = TestBooks.Book("ml9");
+        (exclusive.isExclusiveCollectionBook, exclusive.diamondsPrice) = (true, 40);
+        TestBooks.Load(_game, TestBooks.List(TestBooks.Book("ml1"), exclusive));
+        var chapter = new ChapterManifest { bookId = "ml", bookInSeries = 1, chapterNumber = 6 };
+        Assert.Equal(!isPromised, _game.Facade.GetLoadedLobbyBooksProxy().TryGetExclusivePopupAfterChapter(chapter, out _));
     }
 
     [Fact]
@@ -85,6 +101,15 @@ public sealed class WeeklyCalendarTests : IDisposable
     {
         Assert.False(CheckIfConfigIsCorrect(new Config { gifts = [new() { amount = 1 }, new()] }));
         Assert.Equal(4, _game.Log.Count(line => line.StartsWith("Error", StringComparison.Ordinal)));
+    }
+
+    private void Tap(params string[] buttons)
+    {
+        foreach (var button in buttons)
+        {
+            _game.Screen.Tap(button);
+            _game.RunFor(5);
+        }
     }
 
     private void Begin(bool exists = false)

@@ -39,8 +39,6 @@ public sealed class WelcomeBackGiftTests
         next.Host.Clock.Offset = TimeSpan.FromDays(8);
         next.LaunchAgain(settings: settings).RunToLobby();
         next.RunFor(1);
-        next.Screen.Tap("calendar_month/close");
-        next.RunFor(2);
         Assert.Contains("There you are!", next.Screen.Texts);
     }
 

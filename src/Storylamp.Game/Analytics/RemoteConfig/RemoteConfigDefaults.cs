@@ -23,6 +23,7 @@ public static class RemoteConfigDefaults
         ["server_recommendations"] = "false",
         ["soft_start"] = "",
         ["banner_enabled"] = "false",
+        ["calm_lobby"] = "false",
         ["new_players_shop_multiplier"] = "",
         ["quick_time_ads_event"] = "",
         ["piggy_bank"] = "",

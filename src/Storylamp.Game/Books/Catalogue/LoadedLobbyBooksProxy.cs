@@ -59,7 +59,7 @@ public sealed class LoadedLobbyBooksProxy : Proxy
     public int GetStartedBooksAmount() =>
         books.Count(book => book.chapterProgress.hasAlreadyStarted || book.chapterProgress.chapterNumber > 1);
 
-    /// <summary>Whether to offer the exclusive book of the series after this chapter.</summary>
+    /// <summary>Whether to offer the exclusive book of the series after this chapter. What is promised as a gift is not sold.</summary>
     public bool TryGetExclusivePopupAfterChapter(ChapterManifest chapter, out LobbyBookDataVO? exclusiveBook)
     {
         exclusiveBook = null;
@@ -68,6 +68,7 @@ public sealed class LoadedLobbyBooksProxy : Proxy
             return false;
         exclusiveBook = GetDataForBookIdOrNull(ExclusiveBook);
         return exclusiveBook is { bookManifest.isSold: true, chapterManifest: { } next }
+            && facade.FindWeeklyCalendarProxy()?.Promises(ExclusiveBook) != true
             && !facade.GetPremiumContentSaveDataProxy().IsChapterAlreadyBought(next.GetFullId(), next.chapterNumber);
     }
 }

@@ -14,6 +14,9 @@ public abstract class OrderedSteps<TStep, TMoment>(string name, IFacade facade) 
 
     public IReadOnlyCollection<TStep> Joined => _steps.Keys;
 
+    /// <summary>The step that has its turn now.</summary>
+    protected TStep? Current { get; private set; }
+
     /// <summary>Usually called when the feature's proxy or mediator is registered.</summary>
     /// <param name="step">The feature's place in the order; who joins it again takes the place of the former.</param>
     /// <param name="run">The next step waits for its end.</param>
@@ -26,12 +29,13 @@ public abstract class OrderedSteps<TStep, TMoment>(string name, IFacade facade) 
     });
 
     /// <summary>Runs all steps that fit the moment. One that fails is reported and does not stop those after it.</summary>
-    public async Task Run(TMoment moment)
+    public virtual async Task Run(TMoment moment)
     {
         foreach (var (step, run) in _steps.ToList())
         {
             if (!Fits(step, moment))
                 continue;
+            Current = step;
             try
             {
                 await run(moment);
@@ -41,6 +45,7 @@ public abstract class OrderedSteps<TStep, TMoment>(string name, IFacade facade) 
                 facade.host.ReportFailure(exception);
             }
         }
+        Current = null;
     }
 
     protected virtual bool Fits(TStep step, TMoment moment) => true;

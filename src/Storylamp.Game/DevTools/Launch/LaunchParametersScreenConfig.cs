@@ -1,6 +1,7 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.DevTools;
@@ -26,6 +27,7 @@ public static class LaunchParametersScreenConfig
         Feature("Interstitial Ads", "interstitial_ads", """{"startDate":"01.01.2000"}"""),
         Row("First Purchase Amount Multiplier", "new_players_shop_multiplier", null, (Disabled, ""), ("2", "2")),
         Switch("Use server recommendations", "server_recommendations"),
+        Switch("Calm lobby", CalmLobby.Key, "One window by itself at most; on in the game's own settings."),
         Feature("QTE enabled", "quick_time_ads_event", new QuickTimeAdsEventProxy.Config()),
         Feature("PiggyBank ab test", "piggy_bank", OfferSamples.PiggyBank),
         Feature("Long Term Offer ab test", "long_term_offer", OfferSamples.LongTermOffer,

@@ -135,7 +135,7 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
         });
         facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
             facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowWithItems(
-                [new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)], UIPurchaseCompletedWindowMediator.State.Free, null));
+                [new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)], UIPurchaseCompletedWindowMediator.State.Free, null), isOwed: true);
     }
 
     /// <summary>Takes the benefits that an operator has set.</summary>

@@ -30,7 +30,7 @@ public sealed class ShowLobbyStartupMessagesCommand : SimpleCommand
                 SendNotification(Name);
                 return facade.host.Loop.Until(
                     () => _running.IsCompleted || facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
-            }));
+            }, isOwed: true));
     }
 
     public override string executeOnNotification => Name;

@@ -12,8 +12,12 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
     private const double Pause = 0.5;
 
     private readonly Queue<Func<Task>> _waiting = [];
+    private readonly CalmLobby _calm = new(facade);
     private NotificationObserver? _unloading;
     private bool _isShowing;
+
+    /// <summary>Whether a showing of the lobby opens one window by itself at most.</summary>
+    public bool IsCalm => _calm.IsOn;
 
     private bool IsQuiet => facade.FindCurrentClosableWindowStackProxy()?.HasSomeWindow != true
         && facade.FindFullScreenLobbyWindowsStackMediator()?.HasAnyWindowsOpened() != true
@@ -31,19 +35,33 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
     /// Shows a window that the player did not ask for: now, or when those before it are closed. Who leaves the lobby earlier
     /// does not see it, so note only in here that it was seen, and ask in here whether it is still due.
     /// </summary>
-    public void ShowInTurn(Func<Task> show)
+    /// <param name="show">May open the window, or find that there is none to open.</param>
+    /// <param name="isOwed">Whether the player has to see it at this showing, such as what they have got.</param>
+    public void ShowInTurn(Func<Task> show, bool isOwed = false)
     {
+        if (!isOwed && IsCalm && Current is { } step)
+        {
+            _calm.Add(step, show);
+            return;
+        }
         _waiting.Enqueue(show);
         if (!_isShowing)
             facade.host.Loop.Start(ShowWaiting);
     }
 
-    /// <inheritdoc cref="ShowInTurn(Func{Task})"/>
-    public void ShowInTurn(Action show) => ShowInTurn(() =>
+    /// <inheritdoc cref="ShowInTurn(Func{Task}, bool)"/>
+    public void ShowInTurn(Action show, bool isOwed = false) => ShowInTurn(() =>
     {
         show();
         return Task.CompletedTask;
-    });
+    }, isOwed);
+
+    public override async Task Run(Source? moment)
+    {
+        await base.Run(moment);
+        if (IsCalm)
+            facade.host.Loop.Start(() => _calm.ShowOne(() => IsQuiet && _waiting.Count == 0, Show));
+    }
 
     protected override bool Fits(AfterShowingStep step, Source? source) => step switch
     {

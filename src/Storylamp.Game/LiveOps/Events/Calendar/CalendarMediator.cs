@@ -48,7 +48,15 @@ public sealed class CalendarMediator : Mediator
         await FollowSeason();
         Calendar.ResetMonthIfNeeded();
         if (canShowPromo && Calendar.needToShowPromo)
-            facade.GetAfterShowingStepsProxy().ShowInTurn(ShowPromo);
+            facade.GetAfterShowingStepsProxy().ShowInTurn(Announce);
+    }
+
+    /// <summary>In a calm lobby, who closes the window has answered.</summary>
+    private Task Announce()
+    {
+        if (facade.GetAfterShowingStepsProxy().IsCalm)
+            Calendar.needToShowPromo = false;
+        return ShowPromo();
     }
 
     public async Task ShowPromo()

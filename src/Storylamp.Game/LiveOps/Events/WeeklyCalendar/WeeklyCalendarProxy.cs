@@ -66,6 +66,9 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
 
     private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
 
+    /// <summary>Whether the week ends with this book.</summary>
+    public bool Promises(string fullBookId) => isActive && proxyData.config.exclusive == fullBookId;
+
     /// <summary>Begins the week if the operator has set one up. Tried once in a run.</summary>
     public void TryToActivate()
     {

@@ -98,7 +98,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
             await facade.LoadAndRegisterWindowIfNotPresent<UIWelcomeBackGiftWindow>(
                 "UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
             AddRewards();
-            facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.GetUIWelcomeBackGiftWindowMediator().Show());
+            facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.GetUIWelcomeBackGiftWindowMediator().Show(), isOwed: true);
         }
         OnRewardChecked();
     }

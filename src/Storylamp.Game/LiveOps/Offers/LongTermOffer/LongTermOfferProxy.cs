@@ -33,7 +33,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         {
             TryActivateNewOffer();
             if (!facade.GetPiggyBankProxy().IsIntroductionDue() && ((IsAvailableToBuy && !_infoWasShown) || HasDailyReward))
-                facade.GetAfterShowingStepsProxy().ShowInTurn(() => SendNotification(ShowLongTermOfferInfo));
+                facade.GetAfterShowingStepsProxy().ShowInTurn(() => SendNotification(ShowLongTermOfferInfo), isOwed: HasDailyReward);
         });
     }
 

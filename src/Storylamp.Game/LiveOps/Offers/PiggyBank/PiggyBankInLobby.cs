@@ -29,7 +29,7 @@ internal sealed class PiggyBankInLobby(PiggyBankProxy bank, IFacade facade)
             await facade.LoadWindow("UIPiggyBankPromoWindow", UIPiggyBankPromoWindowMediator.Name);
             await facade.host.Loop.NextFrame();
         }
-        facade.GetAfterShowingStepsProxy().ShowInTurn(ShowWhatIsDue);
+        facade.GetAfterShowingStepsProxy().ShowInTurn(ShowWhatIsDue, isOwed: !bank.IsIntroductionDue());
     }
 
     private Sync.PlayerPlaythroughProgressProxy Player => facade.GetPlayerPlaythroughProgressProxy();
