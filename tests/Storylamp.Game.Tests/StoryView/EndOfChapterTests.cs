@@ -38,6 +38,18 @@ public class EndOfChapterTests
         Assert.True(game.IsShown("endOfChapter/play"));
     }
 
+    [AvaloniaFact]
+    public void Who_leaves_the_preview_that_follows_before_it_is_there_has_left_the_chapter()
+    {
+        using var game = OpenChapter.Start();
+        End(game, 2);
+        game.Screen.Tap("endOfChapter/collect");
+        game.RunFor(6);
+        game.Facade.SendNotification(UIWindowMediator.OnFullScreenUIWindowHidden, new Preview(game.Facade));
+        game.RunFor(1);
+        Assert.False(game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+    }
+
     [AvaloniaTheory]
     [InlineData(true, "The End")]
     [InlineData(false, "To be continued")]
@@ -121,5 +133,10 @@ public class EndOfChapterTests
         wallet.AddDiamonds(reward, "end_chapter", default);
         game.Facade.GetEndChapterScreen().Show(chapter, before, before + reward);
         game.RunFor(1);
+    }
+
+    private sealed class Preview(IFacade facade) : UIWindowMediator(PlayBookPreviewWindowMediator.Name, facade)
+    {
+        public override void Close(Action? onComplete = null) => onComplete?.Invoke();
     }
 }

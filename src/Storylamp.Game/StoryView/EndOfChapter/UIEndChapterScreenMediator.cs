@@ -51,11 +51,13 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     /// <summary>The player's diamonds without the reward.</summary>
     public int oldDiamonds { get; set; }
 
-    public override IReadOnlyList<string> ListNotificationInterests() => [OnFullScreenUIWindowShown, UIExclusiveCollectionPopupMediator.OnWindowClosedEvent];
+    public override IReadOnlyList<string> ListNotificationInterests() => 
+        [OnFullScreenUIWindowShown, OnFullScreenUIWindowHidden, UIExclusiveCollectionPopupMediator.OnWindowClosedEvent];
 
     public override void HandleNotification(INotification notification)
     {
-        if (notification.name == OnFullScreenUIWindowShown)
+        // A preview that is left while it still slides in was never shown.
+        if (notification.name is OnFullScreenUIWindowShown or OnFullScreenUIWindowHidden)
         {
             if (notification.body is UIWindowMediator window && Previews.Contains(window.mediatorName))
                 Close();
