@@ -1,5 +1,4 @@
 using Storylamp.Game.Books;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Playing;
 

@@ -3,8 +3,6 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
-using Storylamp.Game.Tests.Startup;
-using Storylamp.Game.Tests.Sync;
 
 namespace Storylamp.Game.Tests.Playing;
 

@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Story;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Play.Tests;
 

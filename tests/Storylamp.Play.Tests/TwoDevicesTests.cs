@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Playing;
 

@@ -4,7 +4,6 @@ using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
-using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Analytics;
 

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Avalonia.Headless.XUnit;
-using Storylamp.Game.Tests.Economy;
 using Storylamp.Game.Tests.Story.Probe;
 using Storylamp.Game.Tests.Story.Silent;
 

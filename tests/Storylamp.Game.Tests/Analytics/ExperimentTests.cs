@@ -1,5 +1,4 @@
 using Storylamp.Game.Analytics;
-using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Analytics;
 

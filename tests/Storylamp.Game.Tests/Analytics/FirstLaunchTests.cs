@@ -1,6 +1,5 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Analytics;
 

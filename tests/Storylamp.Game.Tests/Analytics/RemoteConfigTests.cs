@@ -1,6 +1,5 @@
 using System.Globalization;
 using Storylamp.Game.Analytics;
-using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Analytics;
 

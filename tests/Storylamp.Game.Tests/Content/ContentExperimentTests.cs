@@ -3,7 +3,6 @@ using Storylamp.Game.Core;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
-using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Content;
 

@@ -5,7 +5,6 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Core;
 

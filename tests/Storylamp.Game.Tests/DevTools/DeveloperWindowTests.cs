@@ -2,7 +2,6 @@ using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Startup;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.DevTools;
 

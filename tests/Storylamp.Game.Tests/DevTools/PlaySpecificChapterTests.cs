@@ -2,7 +2,6 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Books;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Story;
-using Storylamp.Game.Tests.Lobby;
 
 namespace Storylamp.Game.Tests.DevTools;
 

@@ -1,6 +1,6 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
-using static Storylamp.Game.Tests.Lobby.TestBooks;
+using static Storylamp.Game.Tests.Harness.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
 

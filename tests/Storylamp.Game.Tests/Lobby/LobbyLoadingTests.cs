@@ -3,8 +3,7 @@ using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
-using Storylamp.Game.Tests.Startup;
-using static Storylamp.Game.Tests.Lobby.TestBooks;
+using static Storylamp.Game.Tests.Harness.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
 

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Game.Lobby;
-using static Storylamp.Game.Tests.Lobby.TestBooks;
+using static Storylamp.Game.Tests.Harness.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
 

@@ -1,6 +1,5 @@
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
-using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Lobby;
 

@@ -2,8 +2,7 @@ using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
-using Storylamp.Game.Tests.Economy;
-using static Storylamp.Game.Tests.Lobby.TestBooks;
+using static Storylamp.Game.Tests.Harness.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
 

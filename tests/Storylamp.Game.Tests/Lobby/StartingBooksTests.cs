@@ -1,7 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
-using static Storylamp.Game.Tests.Lobby.TestBooks;
+using static Storylamp.Game.Tests.Harness.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
 

@@ -5,7 +5,6 @@ using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
-using Storylamp.Game.Tests.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Platform;

@@ -2,7 +2,6 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Startup;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Platform;
 

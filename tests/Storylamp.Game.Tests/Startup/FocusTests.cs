@@ -2,7 +2,6 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
-using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Startup;
 

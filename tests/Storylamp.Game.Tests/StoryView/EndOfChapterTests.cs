@@ -5,7 +5,6 @@ using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
-using Storylamp.Game.Tests.Ads;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.StoryView;

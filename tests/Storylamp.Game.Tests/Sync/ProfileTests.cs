@@ -3,7 +3,6 @@ using Storylamp.Backend.Settings;
 using Storylamp.Backend.Synchronization;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Sync;
 

@@ -4,7 +4,6 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Sync;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Sync;
 

@@ -2,7 +2,6 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
-using Storylamp.Game.Tests.Startup;
 
 namespace Storylamp.Game.Tests.Sync;
 

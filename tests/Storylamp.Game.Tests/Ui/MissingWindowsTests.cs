@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Storylamp.Game.Tests.Economy;
 
 namespace Storylamp.Game.Tests.Ui;
 

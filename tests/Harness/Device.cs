@@ -1,0 +1,81 @@
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Books;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Tests.Harness;
+
+/// <summary>What a player does on a device that the server should hear of.</summary>
+internal static class Device
+{
+    public static int Diamonds(this TestGame game) => game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
+
+    public static TestGame ReachLobby(this TestGame game)
+    {
+        game.RunUntil(() => game.Facade.HasProxy(SynchronizeGameProgressProxy.Name)
+            && game.Facade.GetSynchronizeGameProgressProxy().progressSynchronized);
+        game.RunFor(1);
+        return game;
+    }
+
+    /// <summary>Earns 40 diamonds and finishes the first chapter, and lets the server know.</summary>
+    public static void Play(this TestGame game)
+    {
+        game.BeginFirstBook();
+        game.EarnDiamonds(40);
+        game.FinishChapter(1);
+        game.RunFor(1);
+    }
+
+    /// <summary>Ends the first launch, after which the player counts as one who has played.</summary>
+    public static void BeginFirstBook(this TestGame game) =>
+        game.Facade.GetPlayerPlaythroughProgressProxy().SetAlreadyLaunchedAndChosenFirstBook();
+
+    public static void EarnDiamonds(this TestGame game, int amount)
+    {
+        game.Facade.GetPlayerMonetaryDataProxy().AddDiamonds(amount, "test", AddCurrencyObjectId.AdReward);
+        game.Announce(SynchronizationRequestConfig.Important());
+    }
+
+    public static void FinishChapter(this TestGame game, int number)
+    {
+        game.Facade.GetPlayerPlaythroughProgressProxy().IncreaseTotalChapterPlayed();
+        BookProgressUtility.SetChapterProgressFor(
+            game.Facade, WholeGame.PresentedBook, new BookProgressCurrentChapterVO { chapterNumber = number + 1 });
+        game.Announce(SynchronizationRequestConfig.Important(WholeGame.PresentedBook));
+    }
+
+    public static int ChapterToRead(this TestGame game) =>
+        BookProgressUtility.GetChapterProgressFor(game.Facade, WholeGame.PresentedBook)?.chapterNumber ?? 1;
+
+    public static void OpenSaveProgress(this TestGame game)
+    {
+        game.Facade.GetNavigationBarMediator().OnTabChanged(NavigationTab.Settings);
+        game.RunFor(1);
+        game.Screen.Tap("settings/saveProgress");
+        game.RunFor(1);
+    }
+
+    /// <summary>Binds the progress to a profile, up to whatever is asked next.</summary>
+    public static void SignIn(this TestGame game, string profile, string password)
+    {
+        game.OpenSaveProgress();
+        game.Screen.Tap("settings/saveProgressPage/google");
+        game.EnterProfile(profile, password);
+    }
+
+    public static void EnterProfile(this TestGame game, string profile, string password)
+    {
+        game.RunUntil(() => game.Host.Buttons.GetButtonById("simulated_login/login") != null);
+        game.Screen.Type(profile);
+        game.Screen.Press(Avalonia.Input.PhysicalKey.Tab);
+        game.Screen.Type(password);
+        game.Screen.Tap("simulated_login/login");
+        Assert.Null(game.Host.Buttons.GetButtonById("simulated_login/login"));
+        game.RunFor(2);
+    }
+
+    public static void Announce(this TestGame game, SynchronizationRequestConfig request) =>
+        game.Facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, request);
+}

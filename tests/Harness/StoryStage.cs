@@ -1,0 +1,71 @@
+using Avalonia.Controls;
+using Avalonia.LogicalTree;
+using SkiaSharp;
+using Storylamp.Engine.Bundles;
+using Storylamp.Gallery;
+using Storylamp.Game.Content;
+using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
+using TextWriter = Storylamp.Game.StoryView.TextWriter;
+
+namespace Storylamp.Game.Tests.Harness;
+
+/// <summary>A game with the story's screen open, and people of one colour on it.</summary>
+internal sealed class StoryStage : IDisposable
+{
+    public StoryStage()
+    {
+        Game.Screen.Update();
+        Game.Run(() => PreparedStage.OpenScreen(Game.Facade,
+            Person<NpcAsset>("Elias", CharacterType.Npc), Person<NpcAsset>("Mira", CharacterType.Npc),
+            new NpcAsset { storyNameId = "Narrator", characterType = CharacterType.Narrator }));
+        Game.Facade.RegisterProxy(new InkStoryStateProxy(Game.Facade));
+        Story.uiStory.SetPlayer(Person<FullPlayerAsset>("Player", CharacterType.Player), null, null);
+        Game.Listen(TextWriter.TypingOrMotionEnded, StoryChoicePanel.ChoiceSelected, ValidateAndContinueStoryCommand.TryToContinueStory);
+        Game.Screen.Update();
+    }
+
+    public TestGame Game { get; } = new();
+
+    public UIStoryMediator Story => Game.Facade.GetUIStoryMediator();
+
+    public void Say(string speaker, string line, bool isInverted = false) =>
+        Story.SetDialogueLine(speaker, "neutral", false, line, speaker, isInverted);
+
+    /// <summary>Offers choices called "A", "B" and so on, as the story does.</summary>
+    public void Offer(params string[] answers)
+    {
+        var choices = answers.Select((answer, index) => new InkChoiceVO { id = "c" + answer, answer = answer, choiceIndex = index }).ToList();
+        var state = Game.Facade.GetInkStoryStateProxy().state;
+        (state.currentState, state.currentStateData) = (InkStoryStateVO.State.Choice, new ChoicesCmdDataVO(choices));
+        Story.SetPendingChoices(choices);
+    }
+
+    /// <summary>Whether somebody was on their way in or out during that time.</summary>
+    public bool DoesAnybodyMove(double seconds)
+    {
+        var figures = Story.uiStory.GetLogicalDescendants().OfType<Panel>().Where(panel => panel.Name == "MainMovingPart").ToList();
+        var moved = false;
+        for (var end = Game.Host.Loop.Time + seconds; Game.Host.Loop.Time < end;)
+        {
+            Game.Step();
+            moved |= figures.Exists(figure => figure.IsEffectivelyVisible && figure.Opacity < 1);
+        }
+        return moved;
+    }
+
+    public void Dispose() => Game.Dispose();
+
+    private static T Person<T>(string name, CharacterType type) where T : CommonCharacterAsset, new()
+    {
+        using var bitmap = new SKBitmap(4, 4);
+        using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return new T
+        {
+            storyNameId = name,
+            characterType = type,
+            bodySprite = new Sprite("body", file.ToArray()),
+            bodyPosition = new Placement(0, 0, 4, 4),
+        };
+    }
+}

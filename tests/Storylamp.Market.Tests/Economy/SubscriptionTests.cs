@@ -1,0 +1,129 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Platform;
+
+namespace Storylamp.Game.Tests.Economy;
+
+public sealed class SubscriptionTests : IDisposable
+{
+    private const string Lookup = "getAndroidSubscriptionInfo";
+
+    private readonly TestGame _game = new TestGame().StartInLobby();
+
+    private PremiumSubscriptionProxy Subscription => _game.Facade.GetPremiumSubscriptionProxy();
+
+    private int Diamonds => _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void Bought_in_the_settings_it_pays_at_once_and_each_day()
+    {
+        Subscribe();
+        Assert.Contains("+15", _game.Screen.Texts);
+        Assert.Contains("Days left: 31", _game.Screen.Texts);
+        Assert.Equal((115, 4), (Diamonds, _game.Facade.GetKeysRestorationProxy().GetMaxAutoRenewalKeys()));
+
+        Subscription.GiveDailySubscriptionReward();
+        Assert.Equal(115, Diamonds);
+        _game.Clock.Advance(TimeSpan.FromDays(1));
+        Subscription.GiveDailySubscriptionReward();
+        Assert.Equal(130, Diamonds);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false, SubscriptionsMediator.OnSubscriptionRenewed)]
+    [InlineData(true, SubscriptionsMediator.OnSubscriptionExpired)]
+    public void After_the_month_it_goes_on_unless_the_player_has_ended_it(bool isEnded, string heard)
+    {
+        Subscribe();
+        if (isEnded)
+            End();
+        _game.Listen(SubscriptionsMediator.OnSubscriptionRenewed, SubscriptionsMediator.OnSubscriptionExpired);
+        _game.Clock.Advance(TimeSpan.FromDays(31) + TimeSpan.FromMinutes(1));
+        Assert.True(Subscription.HasActiveSubscription());
+        _game.Step();
+        _game.RunFor(3);
+        Assert.Equal([heard], _game.Heard);
+        Assert.Equal(!isEnded, Subscription.HasActiveSubscription());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(20, true)]
+    [InlineData(40, false)]
+    public void Without_an_answer_a_subscriber_stays_one_until_the_known_date(int days, bool isActive)
+    {
+        Subscribe();
+        using var next = new TestGame(_game.Data);
+        next.Host.Clock.Offset = TimeSpan.FromDays(days);
+        next.LaunchAgain().Server.Faults.Add(new() { Method = Lookup, Offline = true });
+        next.RunToLobby();
+        Assert.Equal(isActive, next.Facade.GetPremiumSubscriptionProxy().HasActiveSubscription());
+    }
+
+    [AvaloniaFact]
+    public void The_store_gives_it_back_after_a_new_installation()
+    {
+        Subscribe();
+        Directory.Delete(_game.Host.PlayerFolder, recursive: true);
+        using var next = new TestGame(_game.Data).StartInLobby();
+        Assert.True(next.Facade.GetPremiumSubscriptionProxy().HasActiveSubscription());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(2.5f, 2)]
+    [InlineData(3.5f, 4)]
+    [InlineData(0f, 15)]
+    public void An_operator_sets_how_many_diamonds_a_day_brings(float value, int diamonds)
+    {
+        _game.Facade.GetRemoteConfigControllerMediator().SetOverride(PremiumSubscriptionConfig.Key,
+            new PremiumSubscriptionConfig { modifiers = [new() { type = PremiumSubscriptionProxy.ModifierType.DailyDiamonds, value = value }] }.ToJson());
+        Subscription.RefreshSubscriptionsConfig();
+        Assert.Equal(diamonds, Subscription.GetDailyDiamondsAmount());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(10, 2, false)]
+    [InlineData(10, 3, true)]
+    [InlineData(30, 6, false)]
+    [InlineData(30, 7, true)]
+    public void The_offer_comes_back_after_a_while(int firstDaysAgo, int lastDaysAgo, bool isShown)
+    {
+        Assert.True(Subscription.ShouldShowOffer());
+        var now = _game.Facade.GetTimeServerProxy().GetUtcDateNow();
+        Subscription.proxyData.offerFirstViewed = now.AddDays(-firstDaysAgo);
+        Subscription.proxyData.offerLastViewed = now.AddDays(-lastDaysAgo);
+        Assert.Equal(isShown, Subscription.ShouldShowOffer());
+    }
+
+    [AvaloniaFact]
+    public void A_store_whose_clock_is_a_little_ahead_sells_no_day_more()
+    {
+        Subscribe();
+        var held = _game.Facade.GetSubscriptionsMediator().FindSubscription(StoreProducts.SubscriptionMonthly)!;
+        held.expirationDate = _game.Facade.GetTimeServerProxy().GetUtcDateNow().AddDays(31).AddSeconds(5);
+        Assert.Equal(31, Subscription.GetDaysLeft());
+    }
+
+    private void Subscribe()
+    {
+        _game.Screen.Tap("navigation/settings");
+        _game.RunFor(1);
+        _game.Screen.Tap("settings/subscription");
+        _game.RunFor(1);
+        _game.Screen.Tap("subscription/buy");
+        _game.RunFor(0.5);
+        _game.Screen.Tap("simulated_store/buy");
+        _game.RunFor(1);
+    }
+
+    private void End()
+    {
+        _game.Facade.GetQeltControllerMediator().OpenSubscriptionsManager();
+        _game.RunFor(0.1);
+        _game.Screen.Tap("simulated_subscription/renews");
+        _game.Screen.Tap("simulated_subscription/done");
+        _game.RunFor(1);
+    }
+}

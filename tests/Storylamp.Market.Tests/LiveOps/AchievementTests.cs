@@ -1,0 +1,112 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Tests.LiveOps;
+
+public sealed class AchievementTests
+{
+    [Theory]
+    [InlineData("ml1CH01_00", 4, 0, 0)]
+    [InlineData("ml1CH01_01", 4, 0, 0)]
+    [InlineData("ml1CH01_02", 0, 1, 0)]
+    [InlineData("ml1CH01_02", 4, 1, 1)]
+    public void Each_real_choice_counts_once_and_one_for_diamonds_counts_twice_over(string id, int priceTier, int choices, int premium)
+    {
+        using var game = new TestGame().WithEconomy();
+        Choose(game, id, priceTier);
+        Choose(game, id, priceTier);
+        Assert.Equal(choices, Get(game, AchievementsProxy.InteractiveChoices).currentStage);
+        Assert.Equal(premium, Get(game, AchievementsProxy.PremiumChoices).currentStage);
+    }
+
+    [AvaloniaFact]
+    public void What_was_reached_is_collected_once_in_the_rewards_tab()
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.SendNotification("KeysPurchased", 5);
+        Assert.Equal(1, game.Facade.GetAchievementsProxy().GetAchievementsToClaimCount());
+        game.Facade.GetNavigationBarMediator().OnTabChanged(NavigationTab.Rewards);
+        game.RunFor(0.5);
+        game.Screen.Tap("achievements/buy_keys/claim");
+        game.RunFor(5);
+        Assert.Contains("Collected", game.Screen.Texts);
+        Get(game, AchievementsProxy.BuyKeys).Claim();
+        Get(game, AchievementsProxy.BuyDiamonds).Claim();
+        Assert.Equal(106, Diamonds(game));
+        Assert.Equal(0, game.Facade.GetAchievementsProxy().GetAchievementsToClaimCount());
+    }
+
+    [AvaloniaFact]
+    public void The_second_choice_in_a_chapter_pays_and_what_is_reached_meanwhile_comes_after_it()
+    {
+        using var game = StartChapter();
+        game.Listen(UIAchievementPopupMediator.OnAchievementPopupShown);
+        Choose(game, "a");
+        game.RunFor(1);
+        Assert.Contains("1/2", game.Screen.Texts);
+        Choose(game, "b");
+        game.RunUntil(() => Diamonds(game) == 105);
+        game.Facade.SendNotification(AchievementsProxy.OnAchievementStageChanged, AchievementsProxy.PremiumChoices);
+        game.RunFor(1);
+        Assert.Equal(2, game.Heard.Count);
+        game.RunFor(6);
+        Assert.Equal(3, game.Heard.Count);
+    }
+
+    [AvaloniaFact]
+    public void A_popup_that_comes_again_for_a_collected_reward_does_not_hold_up_the_next()
+    {
+        using var game = StartChapter();
+        game.Listen(UIAchievementPopupMediator.OnAchievementPopupShown);
+        game.Facade.SendNotification(OpenUserClosetCommand.ClosetButtonPressed);
+        Choose(game, "a");
+        Choose(game, "b");
+        Choose(game, "c", priceTier: 4);
+        Assert.Empty(game.Heard);
+        game.Facade.SetStoryIsBlockedBySomethingProxy(ChoicesCmdDataVO.CmdName);
+        game.RunFor(15);
+        Assert.Equal(3, game.Heard.Count);
+        Assert.Equal(105, Diamonds(game));
+    }
+
+    [AvaloniaFact]
+    public void The_shops_gift_can_be_taken_every_six_hours()
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
+        game.RunFor(1);
+        game.Screen.Tap("shop/daily_gift/claim");
+        game.RunFor(5);
+        Assert.Contains(game.Screen.Texts, text => text.StartsWith("05:59:5"));
+        game.Facade.GetAchievementsProxy().GetDailyReward().ClaimAdReward();
+        Assert.Equal(101, Diamonds(game));
+
+        game.Clock.Advance(TimeSpan.FromHours(6));
+        game.RunFor(2);
+        game.Screen.Tap("shop/daily_gift/claim_ad");
+        game.RunFor(9);
+        game.Screen.Tap("simulated_ad/finish");
+        game.RunFor(1);
+        Assert.Equal(104, Diamonds(game));
+    }
+
+    private static TestGame StartChapter()
+    {
+        var game = OpenChapter.Start();
+        game.Run(() => game.Facade.LoadAndRegisterWindowIfNotPresent<UIAchievementPopupWindow>(
+            "UIAchievementPopup", UIAchievementPopupMediator.Name, game.Host.Canvas, isActive: false));
+        game.RunFor(1);
+        return game;
+    }
+
+    private static void Choose(TestGame game, string id, int priceTier = 0) => game.Facade.SendNotification(
+        SelectChoiceAndContinueCommand.OnChoiceChosen, new InkChoiceVO { id = id, priceTier = priceTier });
+
+    private static IAchievement Get(TestGame game, string name) => game.Facade.GetAchievementsProxy().GetAchievement(name);
+
+    private static int Diamonds(TestGame game) => game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
+}

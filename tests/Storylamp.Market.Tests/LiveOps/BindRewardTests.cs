@@ -1,0 +1,58 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.LiveOps.Events;
+
+namespace Storylamp.Game.Tests.LiveOps;
+
+public sealed class BindRewardTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().StartInLobby();
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaTheory]
+    [InlineData(2, 0, 0, false)]
+    [InlineData(3, 0, 0, true)]
+    [InlineData(3, 1, 6.9, false)]
+    [InlineData(3, 1, 7.1, true)]
+    [InlineData(3, 2, 13.9, false)]
+    [InlineData(9, 5, 27.9, false)]
+    [InlineData(9, 5, 28.1, true)]
+    public void Players_are_told_of_the_reward_now_and_then(int chapters, int seen, double daysSince, bool isTold)
+    {
+        _game.Facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = chapters;
+        var record = _game.Facade.GetBindRewardProxy().proxyData;
+        record.bindRewardWindowSeenTimes = seen;
+        record.bindRewardLastSeenTime = _game.Facade.GetTimeServerProxy().GetUtcDateNow().AddDays(-daysSince);
+        ShowLobby();
+
+        Assert.Equal(isTold, _game.Screen.Texts.Contains("Never lose your page"));
+        Assert.Equal(isTold && seen > 0, _game.Host.Buttons.GetButtonById("sign_in_reward/later") != null);
+        Assert.Equal(isTold ? seen + 1 : seen, record.bindRewardWindowSeenTimes);
+    }
+
+    [AvaloniaFact]
+    public void Who_signs_in_is_rewarded_once_and_promised_nothing_more()
+    {
+        var wallet = _game.Facade.GetPlayerMonetaryDataProxy();
+        var (diamonds, keys) = (wallet.totalDiamonds, wallet.keys);
+        _game.Facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = 3;
+        ShowLobby();
+        _game.Screen.Tap("sign_in_reward/confirm");
+        _game.RunFor(1);
+        Assert.Contains("Save progress", _game.Screen.Texts);
+        _game.SignIn("ada", "lamp");
+        ShowLobby();
+        ShowLobby();
+
+        Assert.Equal((diamonds + 50, keys + 2), (wallet.totalDiamonds, wallet.keys));
+        Assert.Equal(0, _game.Facade.GetBindRewardProxy().GetDiamonds());
+        Assert.False(_game.Facade.GetBindRewardProxy().CanShowRewardInfoWindow());
+    }
+
+    private void ShowLobby()
+    {
+        _game.Facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
+        _game.RunFor(1);
+    }
+}

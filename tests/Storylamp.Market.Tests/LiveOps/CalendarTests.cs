@@ -1,0 +1,125 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.LiveOps.Events;
+
+namespace Storylamp.Game.Tests.LiveOps;
+
+public sealed class CalendarTests : IDisposable
+{
+    private const string Settings = """
+        { "broadcasts": [{ "type": "calendar", "id": "c", "payload": {
+            "templates": [{ "name": "../Secret", "startMonth": 1, "startDay": 1 }, { "name": "Spring", "startMonth": 4, "startDay": 1 }],
+            "defaultMonth": { "rewards": [
+              { "day": 1, "items": [{ "type": 0, "amount": 7 }] }, { "day": 2, "items": [{ "type": 0, "amount": 4 }] },
+              { "day": 3, "items": [{ "type": 1, "amount": 1 }] }] } } }] }
+        """;
+
+    private readonly TestGame _game = new TestGame().LaunchAgain(settings: Settings).RunToLobby();
+
+    private CalendarProxy Calendar => _game.Facade.GetCalendarProxy();
+
+    private int Diamonds => _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void The_month_is_announced_and_todays_gift_is_scratched_free()
+    {
+        Tap("calendar_month/confirm");
+        _game.RunFor(1);
+        Assert.DoesNotContain("calendar/collect", _game.Host.Buttons.AllButtons.Keys);
+        var foil = _game.Host.Canvas.GetVisualDescendants().OfType<ScratchSurface>().Single();
+        for (var row = -160; row <= 160; row += 80)
+        {
+            _game.Screen.Drag(foil, new Vector(780, 0), steps: 8, fromMiddle: new Vector(-390, row));
+            _game.RunFor(0.05);
+        }
+        _game.RunFor(1);
+        _game.Screen.Tap("calendar/collect");
+        var sky = _game.Facade.GetCalendarWindowMediator().window.FindControl<Canvas>("Sky")!;
+        Assert.All(sky.Children, flying => Assert.True(flying.Width > 0));
+        Assert.NotEmpty(sky.Children);
+        _game.RunFor(3);
+        Assert.Equal((104, CalendarRewardState.Claimed, false), (Diamonds, Calendar.GetRewardState(2), Calendar.needToShowPromo));
+        Assert.Null(Calendar.ClaimReward(2));
+        Assert.Equal(104, Diamonds);
+    }
+
+    [AvaloniaFact]
+    public void A_missed_day_comes_back_for_a_video_one_each_day_until_midnight()
+    {
+        Tap("calendar_month/confirm");
+        Tap("calendar/missed_days");
+        Tap("calendar_missed/confirm");
+        Tap("calendar/watch");
+        _game.RunFor(31);
+        Tap("simulated_ad/finish");
+        Assert.Equal((CalendarRewardState.Available, false), (Calendar.GetRewardState(1), Calendar.adsAvailable));
+        Assert.Equal(7, Assert.Single(Calendar.ClaimReward(1)!).amount);
+
+        _game.Clock.Advance(Calendar.timeToNextDay - TimeSpan.FromSeconds(1));
+        Assert.False(Calendar.adsAvailable);
+        _game.Clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.True(Calendar.adsAvailable);
+    }
+
+    [AvaloniaFact]
+    public void A_video_that_ends_in_the_next_month_opens_no_day_of_it()
+    {
+        _game.Clock.Advance(TimeSpan.FromDays(28));
+        Calendar.SetAvailable(20);
+        _game.RunFor(1);
+        _game.Clock.Advance(TimeSpan.FromDays(2));
+        _game.RunFor(31);
+        Tap("simulated_ad/finish");
+        Assert.Equal((4, CalendarRewardState.Pending), (Calendar.today.Month, Calendar.GetRewardState(20)));
+    }
+
+    [AvaloniaFact]
+    public void At_midnight_the_open_calendar_turns_to_the_next_day()
+    {
+        Tap("calendar_month/confirm");
+        _game.Clock.Advance(Calendar.timeToNextDay);
+        _game.RunFor(2);
+        Assert.Equal(3, _game.Facade.GetCalendarWindowMediator().window.selectedDay);
+        Assert.Contains("Scratch here", _game.Screen.Texts);
+    }
+
+    [AvaloniaFact]
+    public void A_new_month_closes_the_calendar_and_begins_with_all_its_gifts()
+    {
+        Tap("calendar_month/confirm");
+        Calendar.ClaimReward(2);
+        Tap("calendar/missed_days");
+        _game.Clock.Advance(TimeSpan.FromDays(31));
+        _game.RunFor(3);
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+        Assert.Equal((CalendarRewardState.Available, true), (Calendar.GetRewardState(2), Calendar.needToShowPromo));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_season_that_begins_while_the_calendar_is_closed_is_seen_at_once(bool isAnnounced)
+    {
+        if (isAnnounced)
+            _game.Facade.GetCalendarPromoWindowMediator().Close();
+        var before = _game.Facade.GetCalendarPromoIconMediator();
+        _game.Clock.Advance(TimeSpan.FromDays(31));
+        _game.Step();
+        _game.RunFor(3);
+        Assert.NotSame(before, _game.Facade.GetCalendarPromoIconMediator());
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+        Tap("calendar_icon/open");
+        Assert.Contains("April", _game.Screen.Texts);
+    }
+
+    private void Tap(string button)
+    {
+        _game.Screen.Tap(button);
+        _game.RunFor(1);
+    }
+}

@@ -1,0 +1,48 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.LiveOps.Events;
+
+namespace Storylamp.Game.Tests.LiveOps;
+
+public sealed class DailyRewardTests : IDisposable
+{
+    private readonly TestGame _game = new TestGame().StartInLobby();
+
+    private DailyRewardProxy Reward => _game.Facade.GetDailyRewardProxy();
+
+    private int Diamonds => _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaFact]
+    public void It_is_claimed_from_the_lobby_and_the_next_is_due_after_more_than_a_day()
+    {
+        Tap("lobby/daily_reward_icon/open");
+        Tap("daily_reward/claim");
+        Assert.Equal((103, 1), (Diamonds, Reward.claimDay));
+        _game.Facade.SendNotification(ClaimDailyRewardCommand.Name);
+        Assert.Equal((103, 1), (Diamonds, Reward.claimDay));
+
+        Reward.proxyData.claimDateTime = _game.Facade.GetTimeServerProxy().GetUtcDateNow().AddDays(-1);
+        Assert.Equal((false, TimeSpan.FromSeconds(1)), (Reward.HasRewardCurrentDay(), Reward.GetTimeLeft()));
+        _game.Clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.True(Reward.HasRewardCurrentDay());
+    }
+
+    [AvaloniaFact]
+    public void After_the_seventh_it_is_over_and_its_button_gone()
+    {
+        Reward.proxyData.claimDay = 6;
+        _game.Facade.SendNotification(ClaimDailyRewardCommand.Name);
+        _game.RunFor(6);
+        Assert.Equal((160, true), (Diamonds, Reward.isCompleted));
+        Assert.DoesNotContain("lobby/daily_reward_icon/open", _game.Host.Buttons.AllButtons.Keys);
+        _game.Facade.SendNotification(OpenDailyRewardWindowCommand.Name);
+        Assert.Contains("Error [Ovrix] [OpenDailyRewardWindowCommand] currentDay not correct : 7", _game.Log);
+    }
+
+    private void Tap(string button)
+    {
+        _game.Screen.Tap(button);
+        _game.RunFor(1);
+    }
+}

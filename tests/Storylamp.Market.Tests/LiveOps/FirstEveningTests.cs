@@ -1,0 +1,135 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Platform;
+
+namespace Storylamp.Game.Tests.LiveOps;
+
+public sealed class FirstEveningTests : IDisposable
+{
+    // Steps of the script that comes with the game.
+    private const int FirstGenre = 6;
+    private const int AfterFirstGenre = 7;
+    private const int LobbyAgain = 10;
+    private const int LobbyStep = 15;
+    private const int SecondGenre = 17;
+
+    private readonly string _data = Directory.CreateTempSubdirectory("storylamp-").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [AvaloniaFact]
+    public void Whoever_leaves_at_every_step_goes_on_from_there_and_finds_the_genre_first_in_the_lobby()
+    {
+        for (var step = 0; step < LobbyStep; step++)
+        {
+            using var game = new TestGame(_data).StartEvening();
+            Assert.True(game.IsInEvening(), $"Step {step}");
+            Assert.Equal(step, game.Facade.GetSoftStartProxy().proxyData.softStartStepId);
+            game.DoStep();
+        }
+        using var last = new TestGame(_data).StartEvening();
+        Assert.False(last.IsInEvening());
+        last.RunFor(1);
+        string[] rows = ["Warm hearts, cold weather", "Just past the possible", "Playing with fire"];
+        Assert.Equal(rows[0], last.Screen.Texts.First(rows.Contains));
+    }
+
+    [AvaloniaFact]
+    public void Whoever_is_killed_while_picking_a_genre_has_picked_it_or_not()
+    {
+        var disk = new WatchedDisk();
+        using var game = new TestGame(_data, disk).StartEvening();
+        game.DoStepsTo(FirstGenre);
+        var states = new List<(int, SoftStartGenre)>();
+        void Look()
+        {
+            if (game.Host.Files.GetFromFileOrNull<SoftStartProxyVO>(Path.Combine(game.Host.PlayerFolder, "sstrt")) is { } saved)
+                states.Add((saved.softStartStepId, saved.softStartSelectedGenre));
+        }
+
+        disk.Stepping += Look;
+        game.DoStep(SoftStartGenre.Sweet);
+        Look();
+        Assert.Equal([(FirstGenre, SoftStartGenre.Other), (AfterFirstGenre, SoftStartGenre.Sweet)], states.Distinct());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(""" "tag": "#sflaunch_book_reselection2" """, """ "tag": "#other" """)]
+    [InlineData(""" "type": 2 """, """ "type": 12 """)]
+    [InlineData(""" "type": 2 """, """ "type": 1 """)]
+    [InlineData(""" "type": 2 """, """ "type": 6, "content": "#no_list" """)]
+    [InlineData(""" "type": 2 """, """ "type": "two" """)]
+    [InlineData(""" "softStartFirstBooks": ["orchard1", "ml1", "velvet1"] """, """ "softStartFirstBooks": ["orchard1"] """)]
+    [InlineData(""" "softStartPlayersChoiceGenre": 1 """, """ "softStartPlayersChoiceGenre": -1 """)]
+    [InlineData(""" ["en", "de", "es", "ar", "th"] """, """ ["de"] """)]
+    public void A_script_with_a_slip_gives_the_plain_start(string right, string slip)
+    {
+        Assert.Contains(right.Trim(), WholeGame.ShippedSettings);
+        using var game = new TestGame(_data).StartEvening(WholeGame.ShippedSettings.Replace(right.Trim(), slip.Trim()));
+        Assert.Equal(["LoadFirstChosenLandingBookCommand"], game.Heard);
+        Assert.False(game.IsInEvening());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(SoftStartGenre.Spicy, "velvet1")]
+    [InlineData(SoftStartGenre.Other, null)]
+    public void A_second_genre_leads_to_its_book_and_other_stories_to_the_lobby(SoftStartGenre genre, string? book)
+    {
+        using (var first = new TestGame(_data).StartEvening())
+            first.DoStepsTo(LobbyAgain);
+        using var game = new TestGame(_data).StartEvening();
+        var evening = game.Facade.GetSoftStartProxy();
+        game.DoStepsTo(SecondGenre, answer: 2);
+        game.Heard.Clear();
+        game.DoStep(genre);
+        Assert.Equal(book, evening.proxyData.softStartSelectedBook);
+        game.DoStep();
+        game.DoStep();
+        game.RunUntil(() => game.Heard.Count > 0);
+        Assert.Equal([book == null ? "OnLobbyLoadedEvent" : "LoadFirstChosenLandingBookCommand"], game.Heard);
+        Assert.True(evening.IsCompleted());
+    }
+
+    [AvaloniaFact]
+    public void Whoever_wants_other_stories_does_not_find_the_first_one_at_the_head_of_the_lobby()
+    {
+        using (var first = new TestGame(_data).StartEvening())
+        {
+            first.DoStepsTo(FirstGenre);
+            first.DoStep(SoftStartGenre.Fantasy);
+            first.DoStepsTo(LobbyAgain);
+        }
+        using var game = new TestGame(_data).StartEvening();
+        game.DoStepsTo(SecondGenre, answer: 2);
+        game.DoStep(SoftStartGenre.Other);
+        game.DoStep();
+        game.DoStep();
+        game.RunUntil(() => game.Heard.Contains("OnLobbyLoadedEvent"));
+        game.RunFor(2);
+        string[] books = ["orchard1", "ml1", "velvet1"];
+        Assert.Equal("ml1", game.Screen.Texts.First(books.Contains));
+    }
+
+    [AvaloniaFact]
+    public void Another_script_begins_anew_and_its_first_genre_counts_as_the_first()
+    {
+        using (var game = new TestGame(_data).StartEvening())
+            game.DoStepsTo(AfterFirstGenre);
+        using var later = new TestGame(_data).StartEvening(WholeGame.ShippedSettings.Replace("\"softStartVersion\": 1", "\"softStartVersion\": 2"));
+        var record = later.Facade.GetSoftStartProxy().proxyData;
+        Assert.Equal((0, SoftStartGenre.Other, "polo"), (record.softStartStepId, record.softStartSelectedGenre, record.softStartOutfitShirt));
+    }
+
+    [AvaloniaFact]
+    public void Every_genre_begins_with_a_book_that_goes_on()
+    {
+        using var game = new TestGame(_data);
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue(WholeGame.ShippedSettings).RunUntil(game.IsInEvening);
+        foreach (var book in game.Facade.GetSoftStartProxy().GetConfig()!.softStartFirstBooks!)
+            Assert.True(game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(book!)!.bookManifest.availableChapters > 1, book);
+    }
+
+    [Fact]
+    public void The_long_script_is_valid() => Assert.True(SoftStartProxy.IsValidConfig(SoftStartConfig.GetTestConfig()));
+}

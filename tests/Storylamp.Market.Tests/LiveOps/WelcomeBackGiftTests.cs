@@ -1,0 +1,67 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+
+namespace Storylamp.Game.Tests.LiveOps;
+
+public sealed class WelcomeBackGiftTests
+{
+    private const string Tiers =
+        """[{ "days": 1, "keys": 1 }, { "days": 3, "diamonds": 10, "keys": 1, "choiceTickets": 1, "outfitTickets": 1 }, { "days": 7, "diamonds": 70 }]""";
+
+    [AvaloniaTheory]
+    [InlineData(0.9, 0)]
+    [InlineData(4, 10)]
+    [InlineData(30, 70)]
+    public void Who_comes_back_gets_the_gift_of_their_absence_once(double days, int diamonds)
+    {
+        using var first = Start(new TestGame(), Tiers);
+        for (var start = 1; start <= 2; start++)
+        {
+            using var next = new TestGame(first.Data);
+            next.Host.Clock.Offset = TimeSpan.FromDays(days);
+            // The operators' plan of today counts for the next absence only.
+            Start(next, """[{ "days": 0.1, "diamonds": 1000 }]""");
+            Assert.Equal(100 + diamonds, next.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+            Assert.Equal(start == 1 && diamonds > 0, next.Screen.Texts.Contains("There you are!"));
+        }
+    }
+
+    [AvaloniaFact]
+    public void The_game_as_it_ships_has_a_gift_for_who_was_away_for_a_week()
+    {
+        var settings = WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal);
+        using var first = new TestGame().LaunchAgain(settings: settings).RunToLobby();
+        first.RunFor(1);
+        using var next = new TestGame(first.Data);
+        next.Host.Clock.Offset = TimeSpan.FromDays(8);
+        next.LaunchAgain(settings: settings).RunToLobby();
+        next.RunFor(1);
+        Assert.Contains("There you are!", next.Screen.Texts);
+    }
+
+    [AvaloniaFact]
+    public void Nobody_is_reminded_by_night()
+    {
+        using var game = Start(new TestGame(), Tiers);
+        var dates = game.Facade.GetWelcomeBackGiftProxy().proxyData.scheduledTiersDateTicks!;
+        // It is ten in the morning.
+        Assert.Equal(new DateTime(2026, 3, 3, 12, 0, 0), new DateTime(dates[0]));
+    }
+
+    [Theory]
+    [InlineData("[]")]
+    [InlineData("[null]")]
+    [InlineData("""[{ "days": 0, "keys": 1 }]""")]
+    [InlineData("""[{ "days": 2, "keys": 1 }, { "days": 1, "keys": 1 }]""")]
+    [InlineData("""[{ "days": 1 }]""")]
+    public void A_plan_with_a_slip_is_refused(string tiers) =>
+        Assert.False($$"""{ "tiers": {{tiers}} }""".FromJson<WelcomeBackGiftProxy.Config>().IsCorrect());
+
+    private static TestGame Start(TestGame game, string tiers)
+    {
+        game.LaunchAgain(settings: $$"""{ "remoteConfig": { "welcome_back_gift": { "tiers": {{tiers}} } } }""").RunToLobby();
+        game.RunFor(1);
+        return game;
+    }
+}
