@@ -1,7 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Lobby;
-using Storylamp.Game.Tests.Economy;
-using Storylamp.Game.Tests.Startup;
 using Source = Storylamp.Game.Lobby.LobbySourceProxy.Source;
 
 namespace Storylamp.Game.Tests.LiveOps;
