@@ -50,7 +50,7 @@ internal sealed class CommonWindows(IFacade facade)
         ("UIConversionPromoPackWidget", UIConversionPromoShopPanelMediator.Name, false),
         ("UILongTermOfferBank", UILongTermOfferShopPanelMediator.Name, false),
         ("GoldenPass/UIGoldenPassOfferPopup", UIGoldenPassOfferPopupMediator.Name, false),
-        ("UIAdsTrackingPopup", "UIAdsTrackingPopupMediator", true),
+        ("UIAdsTrackingPopup", UIAdsTrackingPopupMediator.Name, true),
         ("UIGdprWindow", GdprWindowMediator.Name, true),
         ("UIBlocker", UIBlockerMediator.Name, true),
         ("UIBlackout", UIBlackoutMediator.Name, true),

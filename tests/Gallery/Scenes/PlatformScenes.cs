@@ -14,6 +14,13 @@ public static class PlatformScenes
         agreement.Show(() => { });
     }
 
+    public static async Task Advertising(IFacade facade)
+    {
+        var words = (UIAdsTrackingPopupMediator)await facade.LoadAndRegisterWindowIfNotPresent<UIAdsTrackingPopup>(
+            "UIAdsTrackingPopup", UIAdsTrackingPopupMediator.Name, facade.host.Canvas, isActive: false);
+        words.Show();
+    }
+
     public static void Failure(IFacade facade) => FailureScreen.Show(facade.host, () => { });
 
     public static void Store(IFacade facade) =>

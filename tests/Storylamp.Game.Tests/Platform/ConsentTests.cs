@@ -1,4 +1,6 @@
+using Avalonia.Headless.XUnit;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Platform;
 
@@ -42,9 +44,29 @@ public sealed class ConsentTests : IDisposable
         Assert.True(_controller.ReceiveConsentStatusTask.IsCompleted);
     }
 
+    [AvaloniaFact]
+    public void Who_must_be_asked_is_told_first_what_it_is_about_and_only_once()
+    {
+        _platform.IsConsentRequired = true;
+        _game.Facade.RegisterProxy(new CurrentClosableWindowStackProxy(_game.Facade));
+        _game.Run(() => _game.Facade.LoadWindow("UIAdsTrackingPopup", UIAdsTrackingPopupMediator.Name));
+        _controller.Init("notice");
+        _platform.BeReady();
+        _game.RunFor(1);
+        Assert.Equal(0, _platform.Notices);
+        _game.Screen.Tap("ads_tracking/continue");
+        _game.RunFor(1);
+        Assert.Equal(1, _platform.Notices);
+
+        var nextRun = new ConsentController(_game.Facade, _platform);
+        nextRun.Init("notice");
+        _platform.BeReady();
+        Assert.Equal(2, _platform.Notices);
+    }
+
     private sealed class ScriptedConsent : IConsentPlatform
     {
-        public event Action? Ready { add { } remove { } }
+        public event Action? Ready;
 
         public event Action? ConsentStatusReceived;
 
@@ -56,11 +78,15 @@ public sealed class ConsentTests : IDisposable
 
         public bool IsBroken { get; set; }
 
+        public int Notices { get; private set; }
+
         public bool IsConsentRequired { get; set; }
 
         public bool HasAcceptedAdvertising { get; set; }
 
         public bool HasAcceptedPersonalizedAdvertising { get; set; }
+
+        public void BeReady() => Ready?.Invoke();
 
         public void Answer() => ConsentStatusReceived?.Invoke();
 
@@ -70,9 +96,7 @@ public sealed class ConsentTests : IDisposable
                 throw new InvalidOperationException("broken");
         }
 
-        public void ShowNotice()
-        {
-        }
+        public void ShowNotice() => Notices++;
 
         public void ShowPreferences(ConsentView view)
         {

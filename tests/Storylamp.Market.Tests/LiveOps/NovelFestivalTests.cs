@@ -29,7 +29,9 @@ public sealed class NovelFestivalTests : IDisposable
     public void The_discount_is_bought_for_all_novels_and_the_festival_goes_on()
     {
         Launch();
+        _game.Listen("DiamondsPurchased");
         Tap("festival_promo/go", "festival_discount/buy", "simulated_store/buy", "purchase_result/collect");
+        Assert.Single(_game.Heard);
         Assert.Equal(180, _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.True(Festival.IsFestivalDiscountBoughtForBook("ml9") && Festival.IsFestivalDiscountBoughtForBook("ml10"));
         Assert.False(Festival.IsDiscountAvailable() || Festival.IsSpecialOfferAvailable() || _game.Facade.GetPiggyBankProxy().IsBlockedByOtherOffer);

@@ -119,7 +119,6 @@ internal sealed class PurchaseGoods(IFacade facade)
             facade.GetNovelFestivalProxy().BuyFestivalDiscount(purchase);
         else
             facade.GetNovelFestivalProxy().BuySpecialOffer(purchase);
-        facade.SendNotification(DiamondsPurchased, bought.diamonds);
         facade.SendNotification(NovelOfferPurchased);
     }
 }

@@ -15,6 +15,7 @@ public sealed class ConsentController(IFacade facade, IConsentPlatform platform)
 
     private const string Channel = "Consent";
     private const int InitTimeout = 20;
+    private const string ExplainedKey = "ads_tracking_explained";
 
     private readonly TaskCompletionSource _statusKnown = new();
     private bool _isInitialized;
@@ -66,7 +67,21 @@ public sealed class ConsentController(IFacade facade, IConsentPlatform platform)
         if (_isReady)
             return;
         _isReady = true;
-        GuardAsking("Error while trying to ShowNotice, Exception: {0}", platform.ShowNotice);
+        facade.host.Loop.Start(async () =>
+        {
+            await ExplainOnce();
+            GuardAsking("Error while trying to ShowNotice, Exception: {0}", platform.ShowNotice);
+        });
+    }
+
+    /// <summary>The platform's own words are a lawyer's; before them the player reads ours.</summary>
+    private async Task ExplainOnce()
+    {
+        var preferences = facade.host.Preferences;
+        if (!platform.IsConsentRequired || preferences.Has(ExplainedKey) || facade.FindUIAdsTrackingPopupMediator() is not { } popup)
+            return;
+        await popup.ShowAndWait();
+        preferences.Set(ExplainedKey, 1);
     }
 
     /// <summary>A player who cannot be asked has not accepted, and the game goes on.</summary>
