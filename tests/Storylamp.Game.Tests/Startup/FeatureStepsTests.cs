@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using System.Reflection;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 
@@ -8,17 +7,16 @@ namespace Storylamp.Game.Tests.Startup;
 public sealed class FeatureStepsTests
 {
     [AvaloniaFact]
-    public void Every_step_is_joined_by_its_feature_or_marked_as_not_built()
+    public void Every_step_is_joined_by_its_feature()
     {
         using var game = new TestGame();
         game.Launch();
         game.RunUntil(() => game.Facade.HasMediator("UIBlackoutMediator"));
-        Assert.Equal(Built<ServicesStep>().Except([ServicesStep.Publisher]), game.Facade.GetServicesStepsProxy().Joined);
-        Assert.Equal(Built<LobbyLoadingStep>(), game.Facade.GetLobbyLoadingStepsProxy().Joined);
-        Assert.Equal(Built<LobbyEntryStep>(), game.Facade.GetLobbyEntryStepsProxy().Joined);
-        Assert.Equal(Built<AfterShowingStep>(), game.Facade.GetAfterShowingStepsProxy().Joined);
+        Assert.Equal(All<ServicesStep>().Except([ServicesStep.Publisher]), game.Facade.GetServicesStepsProxy().Joined);
+        Assert.Equal(All<LobbyLoadingStep>(), game.Facade.GetLobbyLoadingStepsProxy().Joined);
+        Assert.Equal(All<LobbyEntryStep>(), game.Facade.GetLobbyEntryStepsProxy().Joined);
+        Assert.Equal(All<AfterShowingStep>(), game.Facade.GetAfterShowingStepsProxy().Joined);
     }
 
-    private static IEnumerable<T> Built<T>() where T : struct, Enum => Enum.GetValues<T>()
-        .Where(step => typeof(T).GetField(step.ToString())!.GetCustomAttribute<InactiveAttribute>() == null);
+    private static IEnumerable<T> All<T>() where T : struct, Enum => Enum.GetValues<T>();
 }

@@ -3,7 +3,6 @@ namespace Storylamp.Game.Core;
 /// <summary>
 /// A moment of the game in which features have their turn, each at its own place in the order, whenever it joins:
 /// <c>facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LuckyOffer, _ =&gt; ShowOffer());</c>
-/// A step that no feature has joined yet is marked <see cref="InactiveAttribute"/>.
 /// </summary>
 /// <typeparam name="TStep">The places, in their order.</typeparam>
 /// <typeparam name="TMoment">What a step is told about the moment.</typeparam>

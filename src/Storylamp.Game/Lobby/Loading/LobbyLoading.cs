@@ -61,8 +61,12 @@ internal sealed class LobbyLoading(IFacade facade)
             Timed("lobby_group_icons_loading", LoadGroupIcons),
             Timed("load_lobby_bundle_and_initialize_book_list", async () => lists = await LoadCatalogue(language)),
             Timed("initialize_lobby", new LobbyWindows(facade).Load));
-        using (new AssetBundleReader(lists!))
+        await Timed("load_books_to_lobby_routine", () =>
+        {
+            using var reader = new AssetBundleReader(lists!);
             _books.LoadBooks(lists!);
+            return Task.CompletedTask;
+        });
         _books.UpdateBooksProgress();
 
         Progress.StartLoadingTracking(1, [.. SynchronizeGameProgressProxy.LoadingIds, MessageIcons]);

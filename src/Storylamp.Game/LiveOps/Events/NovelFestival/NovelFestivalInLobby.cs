@@ -31,8 +31,10 @@ public sealed partial class NovelFestivalInLobby(NovelFestivalProxy festival, IF
     {
         if (!festival.IsFestivalActive() || facade.FindUINovelPromoWindowMediator() is not { } promo)
             return;
+        var marker = facade.GetTimeMarkersProxy().StartMarkerAndReturnKey("load_festival_promo_books");
         var bundles = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundles(
             containsOptional: true, [.. festival.novelFestival!.config.promoCovers.OfType<string>().Select(FindCoverBundle).OfType<string>()]);
+        facade.GetTimeMarkersProxy().FinishMarker(marker);
         promo.window.ShowCovers([.. bundles.OfType<Bundle>().Select(FindCover).OfType<Sprite>()]);
     }
 
