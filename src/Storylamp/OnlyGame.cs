@@ -10,7 +10,10 @@ namespace Storylamp;
 /// </summary>
 internal sealed class OnlyGame : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
+    /// <summary>A game that is only starting answers later; one that was killed lets go of the folder in a moment.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+    private static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.1);
 
     private readonly FileStream _hold;
     private readonly NamedPipeServerStream _calls;
@@ -19,25 +22,27 @@ internal sealed class OnlyGame : IDisposable
     {
         _hold = hold;
         _calls = new NamedPipeServerStream(
-            pipe, PipeDirection.In, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+            pipe, PipeDirection.InOut, 1, PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
     }
 
     /// <summary>Null when the folder has its game already, which has been called.</summary>
     public static OnlyGame? TryStart(string dataFolder)
     {
         var folder = Directory.CreateDirectory(dataFolder);
-        var hold = Path.Combine(folder.ResolveLinkTarget(returnFinalTarget: true)?.FullName ?? folder.FullName, "running");
-        var pipe = "storylamp-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(hold)))[..16];
-        try
+        var file = Path.Combine(folder.ResolveLinkTarget(returnFinalTarget: true)?.FullName ?? folder.FullName, "running");
+        var pipe = "storylamp-" + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(file)))[..16];
+        using var patience = new CancellationTokenSource(Patience);
+        var isAnswered = false;
+        while (!isAnswered && !patience.IsCancellationRequested)
         {
-            return new OnlyGame(new FileStream(hold, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), pipe);
+            if (TryHold(file) is { } hold)
+                return new OnlyGame(hold, pipe);
+            isAnswered = Call(pipe, patience.Token).GetAwaiter().GetResult();
         }
-        catch (IOException) when (File.Exists(hold))
-        {
-            Console.Error.WriteLine("Storylamp is open already, with the same player's data: " + dataFolder);
-            Call(pipe);
-            return null;
-        }
+        Console.Error.WriteLine("Storylamp is open already, with the same player's data: " + dataFolder);
+        if (!isAnswered)
+            Console.Error.WriteLine("It does not answer.");
+        return null;
     }
 
     /// <summary>Goes on for as long as the game runs.</summary>
@@ -46,8 +51,9 @@ internal sealed class OnlyGame : IDisposable
         while (true)
         {
             await _calls.WaitForConnectionAsync();
-            _calls.Disconnect();
             comeToFront();
+            await Answer();
+            _calls.Disconnect();
         }
     }
 
@@ -57,16 +63,46 @@ internal sealed class OnlyGame : IDisposable
         _hold.Dispose();
     }
 
-    private static void Call(string pipe)
+    private static FileStream? TryHold(string file)
     {
         try
         {
-            using var call = new NamedPipeClientStream(".", pipe, PipeDirection.Out, PipeOptions.CurrentUserOnly);
-            call.Connect(Patience);
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (Exception exception) when (exception is TimeoutException or IOException or UnauthorizedAccessException)
+        catch (IOException) when (File.Exists(file))
         {
-            Console.Error.WriteLine("It does not answer.");
+            return null;
+        }
+    }
+
+    /// <summary>Whether a game took the call; the system may connect it to one that is ending.</summary>
+    private static async Task<bool> Call(string pipe, CancellationToken patience)
+    {
+        try
+        {
+            await using var call = new NamedPipeClientStream(
+                ".", pipe, PipeDirection.InOut, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+            await call.ConnectAsync(Pause, patience);
+            return await call.ReadAsync(new byte[1], patience) > 0;
+        }
+        catch (Exception exception)
+            when (exception is TimeoutException or IOException or UnauthorizedAccessException or OperationCanceledException)
+        {
+            return false;
+        }
+    }
+
+    private async Task Answer()
+    {
+        try
+        {
+            await _calls.WriteAsync(new byte[1]);
+            // The caller hangs up when it has heard.
+            await _calls.ReadAsync(new byte[1]);
+        }
+        catch (IOException)
+        {
+            // It has not waited.
         }
     }
 }

@@ -58,10 +58,12 @@ public sealed class BroadcastsTests : IDisposable
         Assert.Equal([1, 2], payload.days);
     }
 
-    [Fact]
-    public void Bad_dates_and_details_are_logged_and_not_used()
+    [Theory]
+    [InlineData("")]
+    [InlineData("9999999999999999")]
+    public void Bad_dates_and_details_are_logged_and_not_used(string finishDate)
     {
-        var broken = new BackendDtoClientSideBroadcast { id = "x", startDate = "1", payload = "no" };
+        var broken = new BackendDtoClientSideBroadcast { id = "x", startDate = "1", finishDate = finishDate, payload = "no" };
         Assert.False(broken.TryToGetData(out _));
         Assert.False(broken.TryParsePayload<CalendarPayload>(out _));
         Assert.Equal(2, _game.Log.Count);

@@ -30,7 +30,7 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
     private static readonly string[] ToRemove =
     [
         UILobbyBooksGroupWindowMediator.Name, UIAchievementsWindowMediator.Name,
-        DailyRewardButtonPanelMediator.Name, "BookPreviewOpeningMediator", UINovellFestivallButtonMediator.Name,
+        DailyRewardButtonPanelMediator.Name, UINovellFestivallButtonMediator.Name,
         UINovelCooldownWindowMediator.Name, UINovelNotPurchasedDiscountWindowMediator.Name,
         UINovelPurchasedDiscountWindowMediator.Name, UINovelReleasedWindowMediator.Name, UINovelPromoWindowMediator.Name,
         UINesPromoWindowMediator.Name, UISoftStartWindowMediator.Name, ConversionPromoMediator.Name, StarterPackMediator.Name,

@@ -7,6 +7,9 @@ namespace Storylamp.Game.Server;
 
 public static class BroadcastsExtensions
 {
+    private static readonly long FirstMillisecond = DateTimeOffset.MinValue.ToUnixTimeMilliseconds();
+    private static readonly long LastMillisecond = DateTimeOffset.MaxValue.ToUnixTimeMilliseconds();
+
     /// <summary>Reads when the broadcast holds; whoever uses it compares that with the server's time.</summary>
     public static bool TryToGetData(this BackendDtoClientSideBroadcast broadcast, [NotNullWhen(true)] out BroadcastDataVO? data)
     {
@@ -45,7 +48,8 @@ public static class BroadcastsExtensions
     private static bool TryReadDate(string text, out DateTime date)
     {
         date = default;
-        if (!long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var milliseconds))
+        if (!long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var milliseconds)
+            || milliseconds < FirstMillisecond || milliseconds > LastMillisecond)
             return false;
         date = milliseconds.UnixMillisecondsToUtcDateTime();
         return true;
