@@ -31,6 +31,18 @@ public sealed class ChapterProgressTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_chapter_that_begins_anew_counts_anew_and_knows_the_heroines_name()
+    {
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: 1 point.").GoTo("name");
+        _reader.Facade.SendNotification(ApplyInputFieldReturnValueCommand.Name, "Ada");
+        _reader.Game.RunFor(0.1);
+
+        var again = Restart().Open(ProbeBook.Id).ReadUntil(shown => shown.EndsWith("point."));
+        Assert.Equal("Mira: 1 point.", again.Stage.LastShown);
+        Assert.Equal("Ada", again.Facade.GetInkStoryProxy().GetVariable(InkStoryProxy.PlayerNameVariable));
+    }
+
+    [AvaloniaFact]
     public void After_a_crash_the_heroine_still_knows_what_she_wore_before()
     {
         _reader.Open(ProbeBook.Id).GoTo("coat");

@@ -19,7 +19,7 @@ public sealed class InitializeLoadedChapterCommand(IFacade facade) : SimpleComma
         facade.GetCurrentChapterHaircutsManifestProxy().InitializeDefaultHaircut();
         var isResumed = TryRestoreStory(chapter);
         var stage = isResumed ? BookProgressUtility.GetCustomStateFor(facade, chapter.GetFullId()) : null;
-        PreparePlayer(chapter, stage?.look);
+        PreparePlayer(chapter, isResumed, stage?.look);
         if (isResumed)
             facade.GetInkStoryProxy().KeepOwnVariables();
         else
@@ -64,12 +64,15 @@ public sealed class InitializeLoadedChapterCommand(IFacade facade) : SimpleComma
         }
     }
 
-    private void PreparePlayer(ChapterManifest chapter, LookVO? look)
+    private void PreparePlayer(ChapterManifest chapter, bool isResumed, LookVO? look)
     {
         var outfits = facade.GetCurrentChapterOutfitsManifestProxy();
         var haircuts = facade.GetCurrentChapterHaircutsManifestProxy();
         var player = facade.GetPlayerOverallDataProxy();
         player.InitializeForChapter(chapter);
+        // What the player did in a chapter that begins anew would else count twice.
+        if (!isResumed)
+            player.ReturnToBeginning();
         look?.PutOn(player.playerData);
         player.RememberBeginning();
         if (player.playerData.outfit.Length == 0)

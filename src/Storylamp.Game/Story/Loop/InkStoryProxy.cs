@@ -46,6 +46,7 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     /// <summary>Gives a chapter that begins what the chapters before it remembered.</summary>
     public void ApplyCustomVariables()
     {
+        ApplyName();
         foreach (var (name, value) in Remembered.Where(variable => story.Variables.Contains(variable.Key)))
         {
             if (!PlayerOverallDataVO.IsLook(name))
@@ -63,8 +64,7 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     {
         foreach (var name in story.Variables.Names.Where(Remembered.ContainsKey))
             Player.SetCustomVariable(name, story.Variables[name].ToString());
-        if (Player.playerData.name.Length > 0 && story.Variables.Contains(PlayerNameVariable))
-            story.Variables[PlayerNameVariable] = Player.playerData.name;
+        ApplyName();
         Player.playerData.UpdateCustomVariablesMapping();
         ApplyLooks();
         ObserveVariables();
@@ -85,6 +85,13 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     {
         story.Variables.StopObserving(OnVariableChanged);
         SaveVariables();
+    }
+
+    /// <summary>Whoever has a name keeps it, also in a chapter that asks for it again.</summary>
+    private void ApplyName()
+    {
+        if (Player.playerData.name.Length > 0 && story.Variables.Contains(PlayerNameVariable))
+            story.Variables[PlayerNameVariable] = Player.playerData.name;
     }
 
     private void ObserveVariables()
