@@ -2,7 +2,9 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.LogicalTree;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.StoryView;
 
@@ -36,6 +38,32 @@ public class LookClosetTests
         game.RunFor(0.5);
         Assert.Equal([expected], Buttons.Where(game.IsShown));
         Assert.Equal(expected == "closet/buy", game.IsShown("storyMenu/diamonds"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("of2_knit", false)]
+    [InlineData("of4_gala", true)]
+    public void After_the_shop_the_closet_shows_diamonds_only_for_a_look_that_costs_some(string outfit, bool isForSale)
+    {
+        using var game = OpenChapter.Start();
+        var look = CurrentLook.Of(game.Facade);
+        game.Facade.GetLookCloset().ShowOutfits(game.Facade.GetLoadedPlayerOutfitsProxy().outfits, look.phenotype, look.haircut, outfit);
+        game.Facade.GetTopMenuPanelMediator().SetPanelActive(true);
+        game.RunFor(1);
+        game.Facade.SendNotification(CurrentClosableWindowStackProxy.ClosableWindowStackChanged);
+        game.RunFor(1);
+        Assert.Equal(isForSale, game.IsShown("storyMenu/diamonds"));
+    }
+
+    [AvaloniaFact]
+    public void When_a_pass_ends_the_diamonds_for_a_choice_stay_in_sight()
+    {
+        using var game = OpenChapter.Start();
+        game.Facade.GetStoryScreen().SetPendingChoices([new InkChoiceVO { id = "dear", answer = "Yes", cost = 15, priceTier = 1 }]);
+        game.RunFor(1);
+        game.Facade.SendNotification(BookPassesStorageProxy.OnPassFinished);
+        game.RunFor(1);
+        Assert.True(game.IsShown("storyMenu/diamonds"));
     }
 
     [AvaloniaFact]

@@ -35,12 +35,14 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         window.Confirmed += OnConfirm;
         window.TabSelected += SwitchTab;
         window.LookStateChanged += isOn => SendNotification(OnLookStateChanged, isOn);
-        OnAny(() => RefreshButtons(),
+        OnAny(OnDiscountChanged,
             BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
             SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired);
     }
 
     public bool isProgramCloset { get; private set; }
+
+    public bool isShown => _selected != null;
 
     private CurrentLook Look => CurrentLook.Of(facade);
 
@@ -95,6 +97,9 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
 
     public override bool HasAnotherCloseButton() => true;
 
+    /// <summary>Shows once more what the selected look costs, and what the player can pay it with.</summary>
+    public void RefreshConfirmButtonAndCurrencyRemainder() => RefreshButtons();
+
     public void CheckPaidButtons() => RefreshButtons(isJustPutOn: true);
 
     public void PlayConfirmEffect(Action? onComplete = null)
@@ -104,6 +109,14 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
     }
 
     public void SetButtonsRaycastTarget(bool isOn) => _window.IsHitTestVisible = isOn;
+
+    private void OnDiscountChanged()
+    {
+        if (isShown)
+            RefreshButtons();
+        else
+            facade.GetUIStoryMediator().RestoreTopBarState();
+    }
 
     private void ShowProgramCloset(CurrentlyChanging part, IReadOnlyList<ClosetOption> options, string selectedId)
     {

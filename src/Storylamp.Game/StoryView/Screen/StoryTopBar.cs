@@ -55,6 +55,8 @@ internal sealed class StoryTopBar(IFacade facade)
             // A call has a counter of its own, and nothing may be for sale after it.
             if (top is UIAudioCallWindowMediator)
                 facade.GetUIStoryMediator().RestoreTopBarState();
+            else if (facade.GetLookClosetWindowMediator() is { isShown: true } closet)
+                closet.RefreshConfirmButtonAndCurrencyRemainder();
             else
                 facade.GetUIStoryMediator().SetCurrencyRemainderActive(true, EventTicketType.ChoiceTicket);
         });
