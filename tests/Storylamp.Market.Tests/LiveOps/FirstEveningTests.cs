@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Platform;
 
@@ -32,6 +33,20 @@ public sealed class FirstEveningTests : IDisposable
         last.RunFor(1);
         string[] rows = ["Warm hearts, cold weather", "Just past the possible", "Playing with fire"];
         Assert.Equal(rows[0], last.Screen.Texts.First(rows.Contains));
+    }
+
+    [AvaloniaFact]
+    public void Digits_pick_what_to_wear_and_enter_takes_it()
+    {
+        using var game = new TestGame(_data).StartEvening();
+        while (game.Facade.GetSoftStartProxy().GetStep().type != SoftStartStepType.Dressup)
+            game.DoStep();
+        var step = game.Facade.GetSoftStartProxy().proxyData.softStartStepId;
+        game.RunFor(1.5);
+        foreach (var key in new[] { PhysicalKey.Digit1, PhysicalKey.Digit4, PhysicalKey.Enter })
+            game.Screen.Press(key);
+        game.RunFor(1.5);
+        Assert.Equal(step + 1, game.Facade.GetSoftStartProxy().proxyData.softStartStepId);
     }
 
     [AvaloniaFact]

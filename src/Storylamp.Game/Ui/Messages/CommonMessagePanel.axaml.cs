@@ -27,5 +27,14 @@ public sealed partial class CommonMessagePanel : UIWindow
 
     public new CommonClosableWindow closableWindow => (CommonClosableWindow)base.closableWindow!;
 
+    /// <param name="text">What stands below the title. Without it, the title is the message, in smaller letters.</param>
+    public void SetMessage(string? text)
+    {
+        MessageText.SetText(text);
+        MessageText.IsVisible = text != null;
+        MessageTitle.Classes.Set("title", text != null);
+        MessageTitle.Classes.Set("heading", text == null);
+    }
+
     public override IMediator GetMediator(IFacade facade) => _mediator = new CommonMessagePanelMediator(this, facade);
 }

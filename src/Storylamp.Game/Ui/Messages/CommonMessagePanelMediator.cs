@@ -34,8 +34,7 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
     {
         Open(isCloseButtonActive, onShown, onClosed, addToStack: true);
         panel.title.SetText(title);
-        panel.message.SetText(message);
-        panel.message.IsVisible = true;
+        panel.SetMessage(message);
     }
 
     public virtual void ShowMessageWithTitleFromKey(
@@ -105,7 +104,7 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
         _addedToStack = addToStack;
         _onClosed = onClosed;
         _forceClose = false;
-        panel.message.IsVisible = false;
+        panel.SetMessage(null);
         panel.warningContent.IsVisible = true;
         panel.waitingContent.IsVisible = false;
         SetCloseButtonActive(isCloseButtonActive);

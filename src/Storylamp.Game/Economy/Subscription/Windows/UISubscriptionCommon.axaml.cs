@@ -7,12 +7,6 @@ public sealed partial class UISubscriptionCommon : UserControl
 {
     public UISubscriptionCommon() => InitializeComponent();
 
-    public int Columns
-    {
-        get => Perks.Columns;
-        set => Perks.Columns = value;
-    }
-
     public bool HasFinePrint
     {
         get => FinePrint.IsVisible;

@@ -49,6 +49,15 @@ public sealed partial class UISoftStartDressup : UserControl
         this.Tweens().FadeTo(this, 1, FadeTime);
     }
 
+    /// <param name="index">Counted from the first shirt on; the trousers follow.</param>
+    public void Choose(int index)
+    {
+        if (index < ShirtButtons.Length)
+            PressShirt(ShirtButtons[index].Id);
+        else if (index - ShirtButtons.Length < PantsButtons.Length)
+            PressPants(PantsButtons[index - ShirtButtons.Length].Id);
+    }
+
     private void PressShirt(string id)
     {
         _mascot.SetShirt(id);

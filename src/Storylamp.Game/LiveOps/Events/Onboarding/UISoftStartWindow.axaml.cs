@@ -35,6 +35,8 @@ public sealed partial class UISoftStartWindow : UIWindow
     {
         if (Answers is { IsVisible: true, IsHitTestVisible: true } && index < Answers.Children.Count)
             TakeAnswer((Button)Answers.Children[index]);
+        else if (Dressup is { IsVisible: true, IsHitTestVisible: true })
+            Dressup.Choose(index);
         else
             Genres.Choose(index);
     }

@@ -8,11 +8,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 public sealed class InstantPurchaseOfferPanel : PacksPopup
 {
     public InstantPurchaseOfferPanel()
-        : base("instant_offer")
-    {
-        Subscription.Perks.Columns = 2;
-        Beside.Content = Subscription;
-    }
+        : base("instant_offer") => Beside.Content = Subscription;
 
     public UISubscriptionWidget Subscription { get; } = new();
 
