@@ -57,6 +57,20 @@ public sealed class PromotionIconsTests : IDisposable
         Assert.InRange(last.TranslatePoint(new Point(0, last.Bounds.Height), _game.Host.Canvas)!.Value.Y, 700, 800);
     }
 
+    [AvaloniaFact]
+    public void They_leave_with_the_head_of_the_lobby_and_are_back_over_another_window()
+    {
+        Add("Coupon", day: 1, over: LobbyWindowMediator.Name);
+        Add(Starter, day: 2);
+        Open(LobbyWindowMediator.Name);
+        var icon = Panel.ActivePromotions.Single(promotion => promotion.promotionId == Starter).icon!;
+        Assert.True(icon.IsEffectivelyVisible);
+        _game.Facade.SendNotification(LobbyWindowMediator.Scrolled, 900.0);
+        Assert.False(icon.IsEffectivelyVisible);
+        Open(StoryMenuHidingMediator.Name);
+        Assert.True(icon.IsEffectivelyVisible);
+    }
+
     [AvaloniaTheory]
     [InlineData(LobbyWindowMediator.Name, $"{Piggy} {Starter}")]
     [InlineData(StoryMenuHidingMediator.Name, Starter)]

@@ -24,6 +24,9 @@ public sealed class LobbyWindowMediator : Mediator
     /// <summary>Lets the lobby look like the season that the calendar has.</summary>
     public const string UpdateLobbyFx = "UpdateLobbyFx";
 
+    /// <summary>Sent with how far the page was moved up.</summary>
+    public const string Scrolled = "LobbyScrolled";
+
     private const string AdsPanelName = "LobbyWatchAdsPanelMediator";
 
     private readonly BookListScreenFiller _filler;
@@ -43,6 +46,7 @@ public sealed class LobbyWindowMediator : Mediator
         facade.RegisterMediator(new WatchAdsPanelMediator(AdsPanelName, window.ViewAdsPanel, facade));
         if (facade.GetMediator(NavigationBarMediator.Name) is NavigationBarMediator bar)
             window.Scroll.Margin = new Avalonia.Thickness(0, 0, 0, bar.GetHeight() - facade.GetCommonCanvasMediator().bottomOffset);
+        window.Scroll.ScrollChanged += (_, _) => SendNotification(Scrolled, window.Scroll.Offset.Y);
         window.EachFrame(_ => _shelf.FadeInNext(window.Scroll));
         window.QuickPlay.PlayButton.Pressed += OnPlayButtonPressed;
         On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, OnBookDataChanged);

@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Layout;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -17,12 +18,17 @@ public class ActivePromotionsPanel : UIWindow
     /// <summary>Lower down begins what the player has come for. More icons than fit get smaller.</summary>
     private const double RoomForIcons = 610;
 
+    /// <summary>Icons that have moved up this far with the lobby have faded away, so that they cover no book.</summary>
+    private const double WayToFade = 240;
+
     private readonly IReadOnlyDictionary<string, string[]> _windows;
+    private readonly Panel _edges;
     private readonly Panel _column = new() { Width = 176, Margin = new Thickness(24, 176, 24, 0) };
 
     private IReadOnlyDictionary<string, int> _priorities = new Dictionary<string, int>();
     private Sequence? _show;
     private double _totalHeight;
+    private double _lobbyOffset;
 
     public ActivePromotionsPanel()
         : this(PromoPanelLayout.Main, PromotionWindows.Main, HorizontalAlignment.Left)
@@ -35,9 +41,9 @@ public class ActivePromotionsPanel : UIWindow
         _windows = windows;
         _column.HorizontalAlignment = side;
         _column.RenderTransformOrigin = new RelativePoint(side == HorizontalAlignment.Left ? 0 : 1, 0, RelativeUnit.Relative);
-        var edges = new Panel { Children = { _column } };
-        Localized.SetMirrors(edges, true);
-        Content = edges;
+        _edges = new Panel { Children = { _column } };
+        Localized.SetMirrors(_edges, true);
+        Content = _edges;
     }
 
     public PromoPanelLayout layoutType { get; }
@@ -93,9 +99,21 @@ public class ActivePromotionsPanel : UIWindow
     public void SetWindow(string? window, bool isImmediate = false, Action? onShown = null)
     {
         CurrentWindow = window;
+        isImmediate |= _edges.Opacity < 1;   // what had left with the page is not seen to go
+        FollowLobby(_lobbyOffset);
         if (window != null && HasConfigForWindow(window))
             IsVisible = true;
         ArrangeIcons(isImmediate, onShown);
+    }
+
+    /// <summary>Lets the icons leave with the head of the lobby's page, where they stand.</summary>
+    public void FollowLobby(double offset)
+    {
+        _lobbyOffset = offset;
+        var way = CurrentWindow == LobbyWindowMediator.Name ? offset : 0;
+        Pose.Of(_edges).Y = -way;
+        _edges.Opacity = Math.Clamp(1 - way / WayToFade, 0, 1);
+        _edges.IsVisible = _edges.Opacity > 0;
     }
 
     private void Add(ActivePromotionDataVO promotion, Control icon)

@@ -48,6 +48,7 @@ public sealed class ActivePromotionsPanelMediator : Mediator
                 panel.PutOnTop();
         });
         On(SplashLoadingWindowMediator.HideSplashEvent, () => Reset(isForced: true));
+        On<double>(LobbyWindowMediator.Scrolled, panel.FollowLobby);
         On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, FollowWindowStack);
         On<ActivePromotionDataVO>(ShowLockedSequence, ShowLocked);
         On<bool>(ResetLockStatus, Reset);
