@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
 
 namespace Storylamp.Game.Tests.StoryView;
@@ -49,5 +50,15 @@ public class StoryMenuTests
             game.Facade.SendNotification(EmptyTapZone.OnActuallyTappedOnScreen, isAtEdge);
             game.RunFor(0.5);
         }
+    }
+
+    [AvaloniaFact]
+    public void Going_back_while_the_chapter_still_loads_does_nothing()
+    {
+        using var game = OpenChapter.Start();
+        game.Facade.RemoveMediator(ChapterControllerMediator.Name);
+        game.Listen(EndChapterCommand.UnloadStoryAndGoToLobby);
+        game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        Assert.Empty(game.Heard);
     }
 }

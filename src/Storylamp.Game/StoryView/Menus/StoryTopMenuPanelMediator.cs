@@ -61,7 +61,7 @@ public sealed class StoryTopMenuPanelMediator : Mediator
 
     private void OnBackPressed()
     {
-        if (facade.GetChapterControllerMediator().IsChapterInitialized)
+        if (facade.FindChapterControllerMediator() is { IsChapterInitialized: true })
             OnHomeButtonPressed();
     }
 }
