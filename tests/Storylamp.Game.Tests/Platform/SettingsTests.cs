@@ -3,6 +3,7 @@ using Avalonia.Input;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -105,6 +106,7 @@ public sealed class SettingsTests
         Assert.NotNull(game.Server.Accounts.FindUser(token));
         DeleteData(game);
         game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        game.Facade.GetNavigationBarMediator().OnTabChanged(NavigationTab.Books);
         game.RunFor(1);
         game.Listen(ApplicationEvents.CloseApplication);
         game.Screen.Press(PhysicalKey.Enter);

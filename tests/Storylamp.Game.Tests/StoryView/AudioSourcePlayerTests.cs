@@ -54,6 +54,18 @@ public sealed class AudioSourcePlayerTests : IDisposable
     }
 
     [Fact]
+    public void A_clip_that_comes_while_the_last_one_fades_away_stays_known()
+    {
+        _player.ChangeClip("calm", 0, 0, loop: true);
+        _player.StopAndClear(fadeOut: true);
+        _player.AddAudioClip(new AudioClip("Rain", 1000, 1, new short[4000]));
+        _game.RunFor(2);
+        Assert.Null(_source.Clip);
+        _player.ChangeClip("rain", 0, 0, loop: true);
+        Assert.Equal("Rain", _source.Clip!.Name);
+    }
+
+    [Fact]
     public void Where_no_clip_is_left_none_comes_to_its_end()
     {
         _player.ChangeClip("calm", 0, 0, loop: false);

@@ -47,6 +47,30 @@ public sealed class OfferwallTests
         Assert.Equal((140, 0), (game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds, wall.Balance));
     }
 
+    [Theory]
+    [InlineData(25, 125)] // Nothing was spent yet.
+    [InlineData(0, 125)]
+    [InlineData(10, 135)] // Earned since.
+    public void A_game_that_ends_while_the_balance_is_spent_credits_it_at_the_next_start(int balance, int diamonds)
+    {
+        using var killed = new TestGame();
+        killed.WithEconomy();
+        var wall = new ScriptedOfferwall { Balance = 25 };
+        killed.Facade.Replace(new OfferwallMediator(wall, killed.Facade));
+        killed.Facade.GetOfferwallMediator().Initialize();
+        killed.RunFor(6);
+
+        using var game = new TestGame(killed.Data);
+        game.WithEconomy();
+        wall = new ScriptedOfferwall { Balance = balance };
+        game.Facade.Replace(new OfferwallMediator(wall, game.Facade));
+        game.Facade.GetOfferwallMediator().Initialize();
+        game.RunFor(6);
+        wall.FinishSpending();
+        game.RunFor(0.1);
+        Assert.Equal((diamonds, 0), (game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds, wall.Balance));
+    }
+
     private sealed class ScriptedOfferwall : IOfferwall
     {
         private TaskCompletionSource _spending = new();

@@ -15,6 +15,7 @@ public sealed class OfferwallMediator : Mediator
     public const string OfferwallAvailableStatusChanged = "OfferwallAvailableStatusChanged";
 
     private const string Channel = "Offerwall";
+    private const string SpendingKey = "offerwall_spending";
     private const double SecondsToReconnect = 5;
 
     private readonly IOfferwall _offerwall;
@@ -136,11 +137,8 @@ public sealed class OfferwallMediator : Mediator
             {
                 _isBalanceNew = false;
                 var balance = await _offerwall.GetBalance();
-                if (balance > 0 && facade.HasProxy(PlayerMonetaryDataProxy.Name))
-                {
-                    await _offerwall.Spend(balance);
-                    Credit(balance);
-                }
+                if (facade.HasProxy(PlayerMonetaryDataProxy.Name))
+                    await TurnIntoDiamonds(balance);
                 // What was earned before the game started comes without a celebration.
                 _canShowRewardAnimation = true;
             }
@@ -155,12 +153,31 @@ public sealed class OfferwallMediator : Mediator
         }
     }
 
+    /// <summary>The balance is noted before it is spent, so that a game that ends right then makes up for it at its next start.</summary>
+    private async Task TurnIntoDiamonds(int balance)
+    {
+        var preferences = facade.host.Preferences;
+        var noted = preferences.GetInt(SpendingKey);
+        // All of it was to be spent: if less is left, it was.
+        if (balance < noted)
+            Credit(noted);
+        if (balance <= 0)
+            return;
+        preferences.Set(SpendingKey, balance);
+        await _offerwall.Spend(balance);
+        Credit(balance);
+    }
+
     private void Credit(int diamonds)
     {
         var wallet = facade.GetPlayerMonetaryDataProxy();
         var before = wallet.totalDiamonds;
-        wallet.AddDiamonds(diamonds, "offerwall", AddCurrencyObjectId.Offerwall);
-        SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        facade.ChangeTogether(() =>
+        {
+            wallet.AddDiamonds(diamonds, "offerwall", AddCurrencyObjectId.Offerwall);
+            facade.host.Preferences.Remove(SpendingKey);
+            SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        });
         if (_canShowRewardAnimation && facade.HasMediator(RewardAnimationMediator.Name))
             facade.GetRewardAnimationMediator().ShowDiamondRewardAnimation(before, wallet.totalDiamonds, null);
     }

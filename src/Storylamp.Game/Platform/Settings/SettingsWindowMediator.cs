@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
@@ -17,6 +18,7 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
     private const string DataProtectionPlacement = "privacy_button_on_click";
 
     private readonly EmbeddedWindowStack _embeddedWindowStack;
+    private bool _isProfileDeleted;
 
     public SettingsWindowMediator(SettingsWindow window, IFacade facade)
         : base(Name, facade)
@@ -68,16 +70,16 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         window.SupportCodeWindow.OnWindowClosed();
         window.SettingsPanel.FadeOut(false, () =>
         {
-            window.IsVisible = false;
+            SetWindowActive(false);
             onComplete?.Invoke();
         });
         closableWindows.RemoveWindowFromStack(this);
         SendNotification(OnFullScreenUIWindowHidden, this);
     }
 
-    public override bool CanCloseNow() => !window.ProfileDeletedWindow.uiPanel.ShowingNow;
+    public override bool CanCloseNow() => !_isProfileDeleted;
 
-    public override void SetWindowActive(bool active) => window.IsVisible = active;
+    public override void SetWindowActive(bool active) => window.IsVisible = active || !CanCloseNow();
 
     public override bool HasAnotherCloseButton() => true;
 
@@ -102,8 +104,12 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
     /// <summary>Tells the player that nothing is left of them here. After this the game can only be closed.</summary>
     public void ShowProfileDeletedQuitWindow()
     {
-        window.PutOnTop();
+        _isProfileDeleted = true;
+        // Above all windows, also those that are still on their way: what the player did there would be lost.
+        (window.Parent as Panel)?.Children.Remove(window);
+        facade.host.Canvas.Children.Add(window);
         window.ProfileDeletedWindow.uiPanel.FadeIn();
+        SetWindowActive(true);
     }
 
     private void OnStackChanged()

@@ -95,12 +95,14 @@ public sealed class AudioSourcePlayer
         _source.Clip = null;
     }
 
+    /// <summary>Forgets the clips at once: those that come while the last one fades are the next story's.</summary>
     public void StopAndClear(bool fadeOut)
     {
+        Clear();
         if (fadeOut)
             _loop.Start(FadeAndStop);
         else
-            StopAndForget();
+            Stop();
     }
 
     /// <summary>Goes to a place of the clip, from 0 to 1.</summary>
@@ -143,13 +145,7 @@ public sealed class AudioSourcePlayer
         var change = ++_changes;
         await FadeToTargetVolumeAsync(0, null);
         if (change == _changes)
-            StopAndForget();
-    }
-
-    private void StopAndForget()
-    {
-        Stop();
-        Clear();
+            Stop();
     }
 
     // There is one fade at a time: another request only changes where it goes, and ends with it.

@@ -19,6 +19,9 @@ internal sealed class StoryTopBar(IFacade facade)
 
     public void OnWindowStackChanged()
     {
+        // A window of the lobby may still come while the chapter is being built.
+        if (facade.FindStoryTopMenuPanelMediator() == null)
+            return;
         var top = facade.GetCurrentClosableWindowStackProxy().GetTopStackWindowOrNull();
         if (facade.HasProxy(StoryEndedProxy.Name))
         {
