@@ -11,6 +11,10 @@ public class ApplicationStartTests
     {
         var session = HeadlessUnitTestSession.GetOrStartForAssembly(typeof(ApplicationStartTests).Assembly);
 
-        Assert.NotNull(await session.Dispatch(() => Application.Current, TestContext.Current.CancellationToken));
+        // The rest of the run must not go on from the application's own thread, which it waits for.
+        var application = await session.Dispatch(() => Application.Current, TestContext.Current.CancellationToken)
+            .ContinueWith(started => started.Result, TaskScheduler.Default);
+
+        Assert.NotNull(application);
     }
 }

@@ -11,7 +11,10 @@ namespace Storylamp.Game.Tests.Server;
 /// <summary>Messages to a player, from the operators' file to the wallet.</summary>
 public sealed class MessagesTests : IDisposable
 {
-    private readonly TestGame _game = new();
+    private readonly WatchedDisk _disk = new();
+    private readonly TestGame _game;
+
+    public MessagesTests() => _game = new TestGame(disk: _disk);
 
     private int Diamonds => _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
 
@@ -57,6 +60,25 @@ public sealed class MessagesTests : IDisposable
         Assert.Equal(before + 50, Diamonds);
     }
 
+    [AvaloniaFact]
+    public void No_kill_comes_between_a_present_and_the_note_that_it_was_given()
+    {
+        Start(Message("gift", "A gift", "add_diamonds", "50"));
+        var before = Diamonds;
+        OpenLobby();
+        _game.Server.Faults.Add(new FaultSettings { Method = "broadcasts", Offline = true });
+        var states = new HashSet<(bool IsGiven, bool IsNoted)>();
+        void Look() => states.Add((
+            Saved<PlayerMonetaryDataVO>("pm")?.diamonds == before + 50,
+            Saved<BroadcastsVO>("bro")?.cachedPersonalizedMessages.Count > 0));
+
+        _disk.Stepping += Look;
+        ReadAll();
+        Look();
+        Assert.Contains((true, true), states);
+        Assert.DoesNotContain(states, state => state.IsGiven != state.IsNoted);
+    }
+
     [AvaloniaTheory]
     [InlineData("add_diamonds", "0")]
     [InlineData("add_diamonds", "-5")]
@@ -84,6 +106,9 @@ public sealed class MessagesTests : IDisposable
         { "type": "personalized_message", "id": "{{id}}", "payload": {
           "title": "{{title}}", "button_name": "#button_ok", "action_name": "{{action}}", "action_arg": "{{argument}}" } }
         """;
+
+    private T? Saved<T>(string record) where T : class =>
+        _game.Host.Files.GetFromFileOrNull<T>(Path.Combine(_game.Host.PlayerFolder, record));
 
     private void Start(params string[] messages)
     {

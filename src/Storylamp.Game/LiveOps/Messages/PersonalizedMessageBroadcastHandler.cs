@@ -1,6 +1,7 @@
 using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Server;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Messages;
 
@@ -42,11 +43,28 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
         var closed = new TaskCompletionSource();
         facade.GetUIPersonalizedMessageWindowMediator().Show(message, closed.SetResult);
         await closed.Task;
-        if (shouldConsumeBroadcast)
-            facade.host.Loop.Start(() => facade.GetBroadcastsProxy().ConsumePersonalizedMessages([broadcast.id]));
-        if (FindAction(payload) is { } action)
-            await action.Invoke(payload.action_arg);
+        await Finish(broadcast.id, payload);
         return true;
+    }
+
+    /// <summary>A present and the note that the player has had it are one change: no kill takes or doubles it.</summary>
+    private async Task Finish(string messageId, BackendDtoMessageBroadcast payload)
+    {
+        var action = FindAction(payload);
+        var present = action as RewardAction;
+        var old = 0;
+        facade.ChangeTogether(() =>
+        {
+            if (shouldConsumeBroadcast)
+                facade.GetBroadcastsProxy().CachePersonalizedMessages(facade.GetGameStateMetadataProxy().GetUserId(), [messageId]);
+            old = present?.Give(payload.action_arg) ?? 0;
+        });
+        if (shouldConsumeBroadcast)
+            facade.host.Loop.Start(() => facade.GetBroadcastsProxy().ConsumePersonalizedMessages([messageId]));
+        if (present != null)
+            await present.ShowGiven(old);
+        else if (action != null)
+            await action.Invoke(payload.action_arg);
     }
 
     private async Task<PersonalizedMessageDto?> TryCreatePersonalizedMessage(BackendDtoMessageBroadcast payload)

@@ -26,10 +26,18 @@ public abstract class RewardAction(IFacade facade) : IMessageAction
 
     public bool ValidateArgument(string arg) => ReadAmount(arg) > 0;
 
-    public async Task Invoke(string arg)
+    public Task Invoke(string arg) => ShowGiven(Give(arg));
+
+    /// <returns>What the player had before, for <see cref="ShowGiven"/>.</returns>
+    public int Give(string arg)
     {
         var old = Amount;
         Add(ReadAmount(arg));
+        return old;
+    }
+
+    public async Task ShowGiven(int old)
+    {
         var animation = Animate(old);
         facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
         await animation;
