@@ -56,6 +56,7 @@ Theo: You needn't play. We could just turn the pages. I like to practise. # fe_n
     ~ played = 1
     ~ theo += 2
     Player: Can you put out the lights? All of them? # fe_shy
+    CMD FadeToBG concert_dark
     Narrator: He doesn't ask why. You hear him walk into something, and apologise to it. Then it's dark, and there's no hall any more.
     Narrator: You play. It's been three years. Your fingers go ahead, like dogs who know the way, and you run after them.
     Narrator: Somewhere in the second page there's a cello. He's found the bass line in the dark. He doesn't lead. He just holds the banister.
@@ -64,6 +65,7 @@ Theo: You needn't play. We could just turn the pages. I like to practise. # fe_n
     Theo: You never stopped, you know. You only paused. It says so here. There's a little sign for it. # fe_happy
     Player: It's dark. You can't see what it says there. # fe_happy
     Theo: I know it by heart. # fe_shy
+    CMD FadeToBG concert_stage
 - Vivienne: Children! The dress! I've only brought three. I'm a woman of restraint. # fe_happy
 CMD OpenCloset stage of2_knit stage_outfit
 CMD UnlockCloset

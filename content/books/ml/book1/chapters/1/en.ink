@@ -25,17 +25,18 @@ CMD FadeToBG ferry_dark
 CMD PlayMusic harbor_theme
 Narrator: The last boat to Saltmere carries eleven sheep, a piano and you.
 Narrator: Only the piano has a return ticket.
-Narrator: The saloon window has gone black. A face hangs in it and looks in at you.
+Narrator: You've found a corner out of the wind, by a dark window. A face hangs in it and looks out at you.
 CMD OpenFaceCloset
 Player: Hello, you. One of us has been up since five. # fe_neutral
 Narrator: The purser comes round with a wet pencil. He needs a name for his list.
-Narrator: "In case of what?" you ask. "In case," he says.
+Player: In case of what? # fe_neutral
+Purser: In case. # fe_neutral
 CMD EnterName player_name What should he write?
 Player: {player_name}. {player_name} Pell. # fe_neutral
 Narrator: At "Pell" the pencil stops. Then he writes it very small, as if to save paper.
 Narrator: He wished the sheep a pleasant crossing. He doesn't wish you one.
-Player: Right. Fresh air. # fe_sad
-Narrator: On deck the wind undoes in four seconds what took you ten minutes this morning.
+Player: Right. Once round the deck. # fe_sad
+Narrator: Round the corner the wind undoes in four seconds what took you ten minutes this morning.
 CMD OpenHairCloset ferry hr1_loose
 Player: There. Now try. # fe_happy
 Elias: You're leaning on my piano. # fe_neutral
@@ -91,12 +92,13 @@ Elias: You do. # fe_neutral
 === last_mile ===
 Narrator: There's a mile of water left. Nobody on board spends it indoors.
 Narrator: The purser has come out with his list still in his hand. The rain is getting at the names.
-Narrator: "I carried your case aboard," he says to you. "Twenty years ago. The little one with the rabbit on it."
+Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral
 Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
-Narrator: "You stood at the stern all the way across. I told you there was soup."
+Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad
 Player: I was waiting for Gran to light it. # fe_sad
 Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
-Narrator: "Well," says the purser. He looks at the beam, and then at his shoes. "There it is."
+Narrator: He looks at the beam, and then at his shoes.
+Purser: Well. There it is. # fe_shy
 Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger.
 Elias: He's never done that. # fe_surprised
 Player: What, written? # fe_neutral
@@ -250,8 +252,10 @@ Elias: Common sense. # fe_neutral
     Elias: I said I'd only row. # fe_shy
     Player: You never said that. # fe_shy
     Elias: I was about to. # fe_neutral
+    CMD FadeToBG lighthouse_hill
 * [FREE c1_path Take the path]
     Player: I promised my mother that I'd die of something boring. # fe_happy
+    CMD FadeToBG lighthouse_hill
     Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things.
     Player: You've just hit a bush. # fe_neutral
     Elias: It's always been there. # fe_neutral

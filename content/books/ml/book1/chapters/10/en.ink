@@ -238,11 +238,12 @@ Mira: What's the C for? # fe_surprised
 Ansel: The Continental's closing its ballroom. # fe_neutral
 Narrator: It takes a while to get round. You can see it go from face to face, along the quay. That's what he looked at, four evenings a week. All those backs.
 Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta.
-Narrator: "Well," she says. "He'd have been pleased to see who's in them."
+Frost: Well. He'd have been pleased to see who's in them. # fe_happy
 Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs.
-Narrator: "You've got no ticket for the way back, sir."
+Purser: You've got no ticket for the way back, sir. # fe_neutral
 Ansel: No. I threw it away when I came. I was seasick. I thought that I'd never need it. # fe_shy
-Narrator: The purser leafs through his papers. He wets his pencil. "I've got one here that hasn't been used," he says. "It's made out to a piano."
+Narrator: The purser leafs through his papers. He wets his pencil.
+Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy
 Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad
 Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably.
 Elias: I've got something for you. At the boathouse. It won't take long. # fe_neutral
@@ -301,7 +302,7 @@ Player: Say it without the list. # fe_shy
 Narrator: You can see him being afraid. He folds his hands. He unfolds them again. There's a new callus in the middle of each, and he seems proud of it.
 Ansel: I've always left a gap on the bench. I thought it was a habit. I'd like it to be you. # fe_shy
 Narrator: You kiss him on the gangway. Elias Arden's holding it. He's holding it very straight, and he's looking at the sky.
-Narrator: "The boat, sir," says the purser. "One doesn't want to hurry you. There's just the tide."
+Purser: The boat, sir. One doesn't want to hurry you. There's just the tide. # fe_shy
 Ansel: At ten to ten I'll telephone. If that's not too late for you. # fe_happy
 Player: I'll be up. I'm the keeper. # fe_happy
 Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland.

@@ -118,9 +118,10 @@ Elias: That's not the piano I carried. # fe_surprised
 Narrator: It is, though. It has two dead keys and a foot made of driftwood. He has found out about the keys already. He's playing round them.
 Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if one can read them, "I require a tug".
 Narrator: "In sickness and in health," says the vicar, who's standing on a dry plank, at some distance from everything.
-Narrator: "In case," says the purser.
-Narrator: "In case of what?" says Mrs Frost.
-Narrator: "In case of anything," he says. He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page.
+Purser: In case. # fe_neutral
+Frost: In case of what? # fe_neutral
+Purser: In case of anything. # fe_shy
+Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page.
 Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too.
 Mira: If she'd cry, I could cry! Why doesn't she cry? # fe_sad
 Tilda: She's done hers. # fe_neutral
@@ -169,7 +170,8 @@ Player: It's a difficult piece. # fe_happy
 
 === with_frost ===
 Player: Mrs Frost. May I? # fe_shy
-Narrator: "At last," she says. "They've all been so careful with me that I could scream." She gives her sticks to the vicar, who nearly falls over them.
+Frost: At last. They've all been so careful with me that I could scream. # fe_happy
+Narrator: She gives her sticks to the vicar, who nearly falls over them.
 Narrator: She weighs nothing. She smells of camphor and gin. She puts both her feet on yours, as children do, and says: "Go."
 Narrator: So you go. You turn until the lanterns are one long line. She's laughing, without a sound, with her mouth wide open.
 Narrator: "I danced here with my Will," she says into your ear. "He was five. He stood on my feet. I thought, I'd like to know what that's like."
@@ -181,8 +183,10 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date.
-Narrator: "In forty years I've written down eleven thousand and some who left," he says. "You write them at the gangway. You say, mind your step."
-Narrator: "I never had a column for coming back. Nobody'd asked for one." He looks for the place with his finger. "On Thursday I ruled one in."
+Purser: In forty years I've written down eleven thousand and some who left. You write them at the gangway. You say, mind your step. # fe_neutral
+Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral
+Narrator: He looks for the place with his finger.
+Purser: On Thursday I ruled one in. # fe_shy
 Narrator: Then he sits down. It's some time before people understand that this was all. Under the table Mrs Frost has taken hold of his sleeve.
 Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake.
 Mira: Cake! There's something in it, so bite like a lady. # fe_happy

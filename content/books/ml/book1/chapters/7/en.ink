@@ -193,7 +193,7 @@ Ansel_jacket: It stops there. He'd always got to his chin. # fe_neutral
 Narrator: It's quiet. And from the top of the stairs, in the dark, somebody hums the rest.
 Narrator: It's an old voice, and not a very steady one. It comes down eight notes, like someone coming down in a long dress, and it's home.
 Corvin: Mother? # fe_surprised
-Narrator: "They always played it last," says old Mrs Lisle. "At the Continental. It means that they want you to go to bed."
+Lisle: They always played it last. At the Continental. It means that they want you to go to bed. # fe_neutral
 Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands.
 Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap.
 Ansel_jacket: He hummed it every single morning. He was telling us that he'd finished work. # fe_sad

@@ -49,7 +49,8 @@ Narrator: You can't see the quay. You can only see that it's full. Four hundred 
 Jonah: Green boat, green boat, this is harbour radio. # fe_sad
 Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
 Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised
-Narrator: "No," says the purser. He's been to the end of the mole to look. "At fifty yards you're a birthday cake. At a hundred you're a rumour."
+Narrator: The purser has been to the end of the mole to look.
+Purser: No. At fifty yards you're a birthday cake. At a hundred you're a rumour. # fe_sad
 Tilda: And if he sees a light, he won't know which. He'll row at it, and there's the Teeth. It's got to be one. And it's got to say something. # fe_neutral
 Player: Long, long, short. # fe_neutral
 Jonah: For that one needs a shutter. One needs a fire as big as a cart, with a door to it. # fe_sad
@@ -139,9 +140,9 @@ Player: Then we'd better ask her. # fe_neutral
 CMD FadeToBG ballroom_lisle
 CMD PlayMusic warm_evening
 Narrator: She's sitting in her wheelchair at the foot of the stairs, in a hat. She must have been there for some time. On her knees lies a screwdriver.
-Narrator: "You took your time," says old Mrs Lisle. "I could hear from the window that they'd got to the pulpit."
+Lisle: You took your time. I could hear from the window that they'd got to the pulpit. # fe_neutral
 Corvin_sleeves: Mother, I've got to tell you something first. It's about the house. You may find that one or two of the pictures... # fe_sad
-Narrator: "They're copies, dear," she says. "They've been copies since last June."
+Lisle: They're copies, dear. They've been copies since last June. # fe_happy
 Narrator: You've seen Corvin without money, and without an umbrella. You've never before seen him without a face.
 Corvin_sleeves: You said that they'd been cleaned. # fe_surprised
 Narrator: "I said he looked happier. So would you, if she'd done you over. She's better than the Dutchman. I hope you're writing to her."

@@ -181,7 +181,7 @@ Narrator: That minute was yesterday, a little after tea.
 Rowan: When she finds out that I let a thief in, she'll have the trees cut. She's wanted to for years. # fe_sad
 Player: Then I'll be gone by Thursday. # fe_sad
 Rowan: No. Stay. Nothing's going to happen to you here. # fe_neutral
-Narrator: It's Friday, and the sun's going down. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest.
+Narrator: It's Friday, and the moon's come up over the wall. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest.
 Narrator: He means it. He means it with his whole face.
 Narrator: And above your heads, after seven years, quite softly, the deaf tree says:
 Narrator: [i]Ting.[/i]

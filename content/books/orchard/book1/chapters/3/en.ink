@@ -115,7 +115,7 @@ Narrator: You read that one a few times. You'd thought that you'd beaten him dow
 === ferry ===
 ~ met_listener = 1
 Narrator: You went over the hill in the dusk. You had one of our leaves in your collar, from the broom. You never shook it out. So we can tell you about this.
-CMD FadeToBG ferry_deck
+CMD FadeToBG ferry_dark
 Narrator: We'd never seen water that was going somewhere. It's very untidy.
 Narrator: He was sitting at the rail, in his shirt. He'd been on that ferry since he sold you the coat.
 Narrator: He went over, and he came back. In the middle of a river, he said, nobody asks you anything.

@@ -108,7 +108,7 @@ Narrator: She looked into the fire. And since she couldn't tell you, we will. It
 === hurt ===
 CMD FadeToBG deaf_tree
 CMD PlayMusic about_to_ring
-Narrator: It was still raining, on that Thursday. The judges had gone in to eat.
+Narrator: It had rained all day, on that Thursday, and we were still dripping. The judges had gone in to eat.
 Narrator: They'd left him in the garden, by the shed, with his hands tied. They weren't cruel men. They'd tied them in front.
 Narrator: And she went to him. She was the Crown's youngest Questioner. It was she who had asked who took the apple.
 Narrator: It was only her work. She hadn't thought that he'd be so stupid.

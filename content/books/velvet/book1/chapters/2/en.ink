@@ -18,7 +18,7 @@ VAR rode_tram = 0       // she took the last tram with Corvin
 -> office
 
 === office ===
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_office
 CMD PlayMusic eleven_to_one
 Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel.
 Narrator: The door was locked. She had the key. She needed three tries to find the hole.

@@ -76,7 +76,7 @@ CMD FadeToBG velvet_club
 CMD PlayMusic last_tram
 Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
 Corvin: I sold the grey one. # fe_neutral
-Narrator: He was sitting in the back with the door open and his hat on his knee. Nobody had said anything about a grey one.
+Narrator: He was sitting inside, at the table by the pillar, with his hat on his knee. Nobody had said anything about a grey one.
 Corvin: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad
 Player: Tell me here. # fe_angry
 Corvin: I'd rather you had it in your hand. I've found that people don't believe me without paper. # fe_neutral
@@ -84,7 +84,7 @@ Player: I'm free from eleven to one. You know that. # fe_neutral
 Narrator: That was at four o'clock. So there were some hours to be got through, and two people with whom I could do it.
 * [FREE v3_hem Let Vivienne do your hem]
     CMD FadeToBG dressing_booth
-    Narrator: I went in. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back.
+    Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back.
     Vivienne: Stand straight. You're standing like a question. # fe_neutral
     Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten.
     Player: Have you got any children, Vivienne? # fe_neutral
@@ -99,13 +99,13 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     CMD FadeToBG ballroom_lisle
     Narrator: It's the biggest house on the hill, and there's nothing in it but mirrors. They'd been screwed to the walls.
     Narrator: You could see where the last people's pictures had been. He hadn't sold the furniture. He'd never bought any.
-    Narrator: He looked about for somewhere to hang my coat. There wasn't a hook. So I kept it on, and the hat.
+    Narrator: He looked about for somewhere to hang my coat. There wasn't a hook. So he carried it over his arm, like a waiter, with the hat on top.
     Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair.
     Player: You could dance in here. # fe_surprised
     Corvin: I'm told that two hundred can. I've never tried it with one. # fe_neutral
-    Narrator: He threaded a tape. His hands were quick at it, as other men's are with a tie. Then there I was. I filled the place. I dropped a hairpin, and it rang.
+    Narrator: He put my things on the chair and threaded a tape. His hands were as quick as other men's with a tie. Then there I was. I dropped a hairpin, and it rang.
     Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know that he was doing it.
-    Player: Give me your hand. # fe_neutral
+    Player: It's cold in here. Give me my coat. And then give me your hand. # fe_neutral
     Corvin: There isn't any music on this part. You look for your other slipper. # fe_surprised
     CMD FadeToBG moment_dance
     Narrator: We danced to that. He's good. He holds you as if you were something that he'd signed for. I could feel his heart through the nine-hundred-dollar coat.

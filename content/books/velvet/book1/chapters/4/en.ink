@@ -147,7 +147,7 @@ Narrator: She'd gone back to looking at her hand. I pushed mine into the pockets
 Player: You asked for two. # fe_sad
 Vivienne_bare: I always do. They give me such a look. # fe_sad
 Narrator: I'd made up that line in my booth, with my shoes off. I'd thought that I was the only person in the world who did it.
-Narrator: I hung the coat over her shoulders. It still smelled of Friday's rain. Under it she was much smaller than I'd have said, if you'd asked me for a description.
+Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description.
 -> knock
 
 === knock ===
