@@ -31,7 +31,8 @@ internal sealed class MainWindow : Window
             failure.Handled = true;
         };
         facade.host.Quit = Close;
-        facade.host.Pages.Opener = page => facade.host.Loop.Start(() => Launcher.LaunchUriAsync(page));
+        var browser = new Browser(Launcher, facade);
+        facade.host.Pages.Opener = page => facade.host.Loop.Start(() => browser.Open(page));
         // The first picture is drawn before the game goes on.
         Opened += (_, _) => RequestAnimationFrame(_ => NextFrame());
         Activated += (_, _) => SetFocus(true);
