@@ -165,6 +165,9 @@ public sealed class TestGame : IDisposable
         // What the server holds back on purpose needs time to go on.
         if (!SpinWait.SpinUntil(() => Host.Loop.OutsideWork <= (_server?.Services.Faults.Delayed ?? 0), Patience))
             Assert.Fail("Work outside the main thread does not end.");
+        // It notices a moment later that the game has given up on it; until then it would pass for the next request.
+        if (_server?.Services.Faults.Delayed > 0)
+            Thread.Sleep(3);
     }
 
     private void Remember(LogType type, object? message, string channel)
