@@ -31,6 +31,22 @@ public sealed class ShopTests
 
     [AvaloniaTheory]
     [InlineData(0.1)]
+    [InlineData(1)]
+    public void The_shop_goes_with_the_lobby_also_while_it_still_opens(double seconds)
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Screen.Tap("topMenu/plus");
+        game.RunFor(seconds);
+        game.Facade.SendNotification(UnloadLobbyCommand.UnloadLobby);
+        game.RunFor(1);
+        // It would hold up the story.
+        Assert.False(game.Facade.HasProxy(ShopOpenedMetaProxy.Name));
+        Assert.DoesNotContain("The shop", game.Screen.Texts);
+        Assert.True(game.Facade.GetUIShopWindowMediator().TryShow("shop"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0.1)]
     [InlineData(2)]
     public void A_result_does_not_stay_behind_when_the_player_goes_elsewhere(double seconds)
     {

@@ -73,11 +73,11 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
             SendNotification(ValidateAndContinueStoryCommand.TryToContinueStory, false);
         }
         facade.GetCurrentClosableWindowStackProxy().RemoveWindowFromStack(this);
-        if (!shouldCloseTopMenuOnClose)
-            return;
-        shouldCloseTopMenuOnClose = false;
-        facade.GetTopMenuPanelMediator().SetPanelActive(false);
+        CloseTopMenu();
     }
+
+    /// <summary>Also while the shop still slides in: left open, it would keep the next chapter from going on.</summary>
+    public override void Abandon() => HideAtOnce();
 
     public override void SetWindowActive(bool active) => _window.IsVisible = active;
 
@@ -167,6 +167,14 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
         SendNotification(OnFullScreenUIWindowHidden, this);
     }
 
+    private void CloseTopMenu()
+    {
+        if (!shouldCloseTopMenuOnClose)
+            return;
+        shouldCloseTopMenuOnClose = false;
+        facade.GetTopMenuPanelMediator().SetPanelActive(false);
+    }
+
     private void ShopItemPressed(ShopCard card)
     {
         if (_cards.GetExecutorForSkuOrNull(card.bundleId) is { } executor)
@@ -189,5 +197,6 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
         Locks.UnLockUIWindowMediator(this);
         facade.GetCurrentClosableWindowStackProxy().RemoveWindowFromStack(this);
         _window.Hide();
+        CloseTopMenu();
     }
 }
