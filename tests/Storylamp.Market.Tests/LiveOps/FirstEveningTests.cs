@@ -106,7 +106,7 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void Whoever_wants_other_stories_does_not_find_the_first_one_at_the_head_of_the_lobby()
+    public void Whoever_wants_other_stories_finds_the_first_one_among_those_begun_and_not_at_the_head_of_the_lobby()
     {
         using (var first = new TestGame(_data).StartEvening())
         {
@@ -123,6 +123,7 @@ public sealed class FirstEveningTests : IDisposable
         game.RunFor(2);
         string[] books = ["orchard1", "ml1", "velvet1"];
         Assert.Equal("ml1", game.Screen.Texts.First(books.Contains));
+        Assert.Contains("Keep reading", game.Screen.Texts);
     }
 
     [AvaloniaFact]

@@ -122,11 +122,8 @@ internal sealed class LobbyLoading(IFacade facade)
     {
         var books = facade.GetLoadedLobbyBooksProxy();
         facade.RegisterProxy(new LobbyBookListProxy(facade));
-        facade.GetLobbyBookListProxy().UpdateLobbyBookList();
         facade.GetLobbyGroupIconsProxy().UpdateGroupIcons(facade.GetBooksListProxy().booksList);
-        var lobby = facade.GetLobbyWindowMediator();
-        lobby.BuildAndFillLobbyLayout(facade.GetLobbyBookListProxy().lobbyBookList);
-        lobby.ShowSelectedGenreFirst(LiveOps.Events.SoftStartProxy.GetGenreKey(facade.GetSoftStartProxy().GetSelectedGenre()));
+        facade.GetLobbyWindowMediator().RefreshRows(LiveOps.Events.SoftStartProxy.GetGenreKey(facade.GetSoftStartProxy().GetSelectedGenre()));
         foreach (var book in books.books)
             book.nextBookData = books.GetDataForBookIdOrNull(book.bookManifest.nextBookInSeries);
         facade.GetCurrencyTrackingProxy().InitializeReceivingSources();

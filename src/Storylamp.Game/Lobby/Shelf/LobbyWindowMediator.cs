@@ -89,6 +89,15 @@ public sealed class LobbyWindowMediator : Mediator
         _shelf.Show([.. groups]);
     }
 
+    /// <summary>Sorts all books into rows anew; the row of the genre that the player likes best comes first.</summary>
+    public void RefreshRows(string genreGroup)
+    {
+        var books = facade.GetLobbyBookListProxy();
+        books.UpdateLobbyBookList();
+        BuildAndFillLobbyLayout(books.lobbyBookList);
+        ShowSelectedGenreFirst(genreGroup);
+    }
+
     /// <summary>Moves the row of the genre that the player likes best to the top.</summary>
     public void ShowSelectedGenreFirst(string genreGroup) => ReorderLobbyLayout([genreGroup, .. _groups.Keys.Where(key => key != genreGroup)]);
 

@@ -173,8 +173,8 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
             _proxy.SetSelectedGenre(genre);
             _proxy.CompleteStep(previous != SoftStartGenre.Other && genre != SoftStartGenre.Other ? ConditionalTag : null);
         });
-        facade.FindLobbyWindowMediator()?.ShowSelectedGenreFirst(SoftStartProxy.GetGenreKey(genre));
-        // The book that was not right must not be the one to read on.
+        // The book that was not right must not be the one to read on; it goes into the row of those begun.
+        facade.FindLobbyWindowMediator()?.RefreshRows(SoftStartProxy.GetGenreKey(genre));
         SendNotification(UpdateQuickContinueBookCommand.Name);
         ShowStepOrLobby();
         if (previous == SoftStartGenre.Other)
