@@ -83,7 +83,8 @@ internal sealed class OnlyGame : IDisposable
             await using var call = new NamedPipeClientStream(
                 ".", pipe, PipeDirection.InOut, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
             await call.ConnectAsync(Pause, patience);
-            return await call.ReadAsync(new byte[1], patience) > 0;
+            await call.ReadExactlyAsync(new byte[1], patience);
+            return true;
         }
         catch (Exception exception)
             when (exception is TimeoutException or IOException or UnauthorizedAccessException or OperationCanceledException)

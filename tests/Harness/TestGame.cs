@@ -167,7 +167,7 @@ public sealed class TestGame : IDisposable
             Assert.Fail("Work outside the main thread does not end.");
         // It notices a moment later that the game has given up on it; until then it would pass for the next request.
         if (_server?.Services.Faults.Delayed > 0)
-            Thread.Sleep(3);
+            SpinWait.SpinUntil(() => false, 3);
     }
 
     private void Remember(LogType type, object? message, string channel)
