@@ -97,7 +97,7 @@ Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which 
 Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad
 Player: I was waiting for Gran to light it. # fe_sad
 Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
-Narrator: He looks at the beam, and then at his shoes.
+Narrator: The purser looks at the beam, and then at his shoes.
 Purser: Well. There it is. # fe_shy
 Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger.
 Elias: He's never done that. # fe_surprised
