@@ -98,12 +98,12 @@ internal sealed class OnlyGame : IDisposable
         try
         {
             await _calls.WriteAsync(new byte[1]);
-            // The caller hangs up when it has heard.
-            await _calls.ReadAsync(new byte[1]);
+            // Nothing comes: the caller hangs up when it has heard.
+            await _calls.ReadExactlyAsync(new byte[1]);
         }
         catch (IOException)
         {
-            // It has not waited.
+            // It has hung up.
         }
     }
 }
