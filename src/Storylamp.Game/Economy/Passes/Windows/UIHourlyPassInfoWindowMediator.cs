@@ -9,9 +9,6 @@ public sealed class UIHourlyPassInfoWindowMediator : ClosableWindowMediator<UIHo
 {
     public const string Name = "UIHourlyPassInfoWindowMediator";
 
-    /// <summary>Without it a price after Arabic words has its currency on the wrong side.</summary>
-    private const char LeftToRightMark = '\u200E';
-
     private string _bookId = "";
 
     public UIHourlyPassInfoWindowMediator(UIHourlyPassInfoWindow window, IFacade facade)
@@ -33,7 +30,7 @@ public sealed class UIHourlyPassInfoWindowMediator : ClosableWindowMediator<UIHo
     {
         _bookId = bookId;
         var passes = facade.GetBookPassProxy();
-        window.AcceptButton.Content = $"{"#hour_pass_button".ToLocalized(facade)} | {LeftToRightMark}{passes.GetHourPassLocalizedPrice()}";
+        window.AcceptButton.Content = $"{"#hour_pass_button".ToLocalized(facade)} | {passes.GetHourPassLocalizedPrice().KeepLeftToRight()}";
         this.ReportOffer(ActionType.View, passes.CreateHourPassPurchaseExecutorOrNull(bookId));
         Show();
     }

@@ -57,9 +57,8 @@ public sealed class UIProgressOfferWindowMediator : ClosableWindowMediator<UIPro
         window.Total.Text = $"{Offer.CalculateTotalDiamonds()}";
         window.Value.SetText($"{"#progress_offer_value".ToLocalized(facade)} {config.valuePercent} %");
         window.Description.SetText("#progress_offer_desc".ToLocalized(facade).Replace("{$amount}", $"{config.diamondsForBuying}"));
-        // The mark keeps the currency on its side of the number after an Arabic word.
-        window.BuyButton.Content = "#shop_buy".ToLocalized(facade) + " \u200E"
-            + facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(config.sku);
+        window.BuyButton.Content = "#shop_buy".ToLocalized(facade) + " "
+            + facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(config.sku).KeepLeftToRight();
         window.Collected.Text = "#progress_offer_collected".ToLocalized(facade).Replace("{$amount}", $"{Offer.GetCollectedDiamonds()}");
         window.Progress.Text = $"{"#progress_offer_chapters".ToLocalized(facade)} {Offer.proxyData.chaptersCounter}/{config.checkpoints[^1].chaptersRequired}";
         window.BoughtState.IsVisible = Offer.isBought;
