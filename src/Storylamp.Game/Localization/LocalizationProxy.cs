@@ -13,12 +13,6 @@ public sealed class LocalizationProxy : BaseLocalizationProxy
     /// <summary>Asks for another language; the body is its code.</summary>
     public const string LocalizationLanguageChangedEvent = "LocalizationLanguageChangedEvent";
 
-    /// <summary>Keys that may have no text.</summary>
-    public static readonly IReadOnlySet<string> AllowedEmptyTags = new HashSet<string>
-    {
-        "#book_tag_lgbt", "#book_tag_bisexual",
-    };
-
     private readonly LocalizationVO _localization;
 
     public LocalizationProxy(IFacade facade, SystemLanguage systemLanguage)
@@ -34,7 +28,7 @@ public sealed class LocalizationProxy : BaseLocalizationProxy
         if (downloaded.Length > 0 && generationDate >= builtIn.generationDate)
             return downloaded;
         var text = builtIn.GetLocalizedStringOrEmpty(key);
-        if (text.Length == 0 && !AllowedEmptyTags.Contains(key))
+        if (text.Length == 0 && !LocalizationLanguageAsset.AllowedEmptyTags.Contains(key))
             Ovrix.LogWarning("No localization key " + key + " found in resources");
         return text;
     }

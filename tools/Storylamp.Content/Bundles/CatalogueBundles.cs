@@ -3,7 +3,6 @@ using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
-using Storylamp.Game.LiveOps.Messages;
 
 namespace Storylamp.Content.Bundles;
 

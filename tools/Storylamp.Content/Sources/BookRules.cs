@@ -46,7 +46,7 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
         foreach (var tag in book.Source.previewTags.Append(book.Source.keyTag))
         {
             var key = "#book_tag_" + tag;
-            if (!LocalizationProxy.AllowedEmptyTags.Contains(key))
+            if (!LocalizationLanguageAsset.AllowedEmptyTags.Contains(key))
                 CheckLanguages(book.Path, tag, $"{key} of the interface's texts", texts.Keys.Where(language => texts[language].ContainsKey(key)));
         }
     }

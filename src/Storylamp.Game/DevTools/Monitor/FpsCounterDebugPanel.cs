@@ -18,7 +18,7 @@ public sealed class FpsCounterDebugPanel : DebugPanel
             AddText(() => "Commit " + commit);
     }
 
-    /// <summary>The build writes the commit behind the version: "1.2.0+4f6c2f1e".</summary>
-    private static string? FindCommit() => typeof(FpsCounterDebugPanel).Assembly
-        .GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+').ElementAtOrDefault(1);
+    /// <summary>The build writes the commit behind the program's version: "1.2.0+4f6c2f1e".</summary>
+    private static string? FindCommit() => Assembly.GetEntryAssembly()
+        ?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+').ElementAtOrDefault(1);
 }

@@ -5,6 +5,12 @@ namespace Storylamp.Game.Localization;
 /// <summary>The text table of one language.</summary>
 public sealed class LocalizationLanguageAsset : IRecordHooks
 {
+    /// <summary>Keys that may have no text.</summary>
+    public static readonly IReadOnlySet<string> AllowedEmptyTags = new HashSet<string>
+    {
+        "#book_tag_lgbt", "#book_tag_bisexual",
+    };
+
     /// <summary>The table's age; a larger number is a newer table.</summary>
     public long generationDate;
 
