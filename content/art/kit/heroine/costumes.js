@@ -1,5 +1,5 @@
 import { cloth, mirror } from '../cloth.js';
-import { dice } from '../curve.js';
+import { dice, sample } from '../curve.js';
 import { behind } from '../sleeves.js';
 import { coat } from './coat.js';
 import { gown } from './gown.js';
@@ -75,6 +75,31 @@ export const costumes = {
       const t = i / 16, x = 386 + t * 132, y = 548 + Math.sin(Math.PI * t) * 62;
       p.ellipse(+x.toFixed(1), +y.toFixed(1), 7, 7, '#E9DCD6');
       p.ellipse(+(x - 2).toFixed(1), +(y - 2).toFixed(1), 3, 3, '#FFFFFF');
+    }
+  },
+
+  // It hangs behind the bar, for whoever goes out for ice.
+  of15_fur(p) {
+    const wool = { base: '#B5824F', dark: '#6E4630', light: '#DDB07A' }, pelt = { base: '#5A3F3C', dark: '#2E1F26', light: '#94705E' };
+    coat(p, { coat: wool, belt: { base: '#8A5A3A', dark: '#5A3726', light: '#B07E56' }, collar: wool, cream: { base: '#3A2A38', dark: '#221826', light: '#544050' } });
+    const edge = [[404, 506], [358, 528], [316, 566], [300, 622], [326, 690], [368, 760], [420, 838], [452, 880]], inner = [[418, 556], [412, 600], [424, 660], [440, 730], [462, 800]];
+    const random = dice(15);
+    for (const side of [points => mirror(points, 452), points => points]) {
+      const outline = side([...edge, ...[...inner].reverse()]);
+      p.fill(outline.map(([x, y]) => [x, y + 14]), wool.dark, { opacity: 0.7, blur: 4 });
+      p.fill(outline, pelt.base);
+      // Hairs lie outwards and down, darkest below.
+      for (const [colour, count, width] of [[pelt.dark, 80, 4], [pelt.base, 100, 4], [pelt.light, 70, 2.5]]) {
+        let hairs = '';
+        for (let i = 0; i < count; i++) {
+          const t = random() * 0.99, out = random() * (colour === pelt.light ? 0.8 : 1), reach = 18 + random() * 12;
+          const [a, b] = [edge, inner].map(way => sample(way, 100)[Math.floor(t * 100)]);
+          const [x, y] = [0, 1].map(c => b[c] + (a[c] - b[c]) * out);
+          const [p0, p1, p2, p3] = side([[x + 8, y - 10], [x - reach * 0.3 - width, y - width], [x - reach * 0.8, y + reach], [x - reach * 0.3 + width, y + width * 2]]).map(([u, v]) => `${Math.round(u)} ${Math.round(v)}`);
+          hairs += `M${p0}Q${p1} ${p2}Q${p3} ${p0}`;
+        }
+        p.path(hairs, colour, { opacity: colour === pelt.light ? 0.6 : 1 });
+      }
     }
   },
 

@@ -29,6 +29,28 @@ function shirt(p, person) {
 
 const leaf = [[388, 512, 'c'], [360, 546], [340, 612], [402, 656, 'c'], [414, 610], [404, 560]];
 
+/** Ansel's, as it sits on his head. */
+function hat(p) {
+  cloth(p, felt, [[346, 224, 'c'], [354, 156], [374, 118], [420, 106], [452, 118], [490, 104], [532, 118], [550, 156], [558, 224, 'c'], [450, 236]], { from: [350, 90], to: [560, 200], folds: [[[452, 120], [448, 144], [456, 170]]], rim: false });
+  p.fill([[346, 226, 'c'], [348, 184, 'c'], [450, 200], [556, 184, 'c'], [558, 226, 'c'], [450, 240]], felt.dark);
+  cloth(p, felt, [[270, 222], [330, 206], [450, 222], [574, 204], [634, 220], [592, 250], [450, 264], [312, 252]], { from: [280, 200], to: [600, 260] });
+}
+
+/** At a small upright piano, as the music on it sees the player. */
+function playing(p, hands) {
+  const wood = { base: '#7A4230', dark: '#43202A', light: '#A8654A' }, cornered = points => points.map(([x, y]) => [x, y, 'c']);
+  p.fill(cornered([[44, 990], [858, 990], [858, 1086], [44, 1086]]), '#FBF3E4');
+  p.fill(cornered([[44, 986], [858, 986], [858, 1004], [44, 1004]]), '#43202A', { opacity: 0.3, blur: 4 });
+  for (let x = 46, i = 0; x < 850; x += 29, i++) {
+    p.stroke(cornered([[x, 992], [x, 1086]]), '#B9A99F', 2.5);
+    if (![2, 6].includes(i % 7)) p.fill(cornered([[x + 20, 1030], [x + 38, 1030], [x + 39, 1086], [x + 19, 1086]]), '#241C33');
+  }
+  cloth(p, wood, [[20, 1078, 'c'], [882, 1078, 'c'], [882, 1230, 'c'], [20, 1230, 'c']], { fill: p.linear(0, 1078, 0, 1230, [0, wood.base], [1, wood.dark]), rim: false });
+  p.stroke(cornered([[22, 1082], [880, 1082]]), wood.light, 7);
+  for (const x of [20, 850]) cloth(p, wood, cornered([[x, 972], [x + 32, 972], [x + 32, 1090], [x, 1090]]), { fill: wood.base, rim: false });
+  hands();
+}
+
 /** What people of the kit wear in some chapters: each is somebody else to the stage, under the same name. */
 export const costumes = {
   corvin_sleeves: {
@@ -121,6 +143,17 @@ export const costumes = {
     },
   },
 
+  ansel_hat: {
+    ...ansel,
+    body(p) { ansel.body.call(this, p, (_, hands, thumbs) => {
+      hands();
+      p.group({ transform: 'translate(62 836) scale(0.86 0.74)' }, () => hat(p));
+      thumbs();
+    }); },
+  },
+
+  ansel_piano: { ...ansel, body(p) { ansel.body.call(this, p, playing); } },
+
   ansel_jacket: {
     ...ansel,
     body(p, pose) {
@@ -145,6 +178,8 @@ export const costumes = {
     },
   },
 
+  ansel_concert: { ...ansel, body(p) { costumes.ansel_jacket.body.call(this, p, playing); } },
+
   ansel_oilskin: {
     ...ansel,
     hairBack(p) { p.fill([[350, 500], [322, 400], [322, 270], [360, 180], [450, 150], [540, 180], [580, 270], [580, 400], [546, 500]], yellow.dark); },
@@ -156,9 +191,7 @@ export const costumes = {
       cloth(p, yellow, [...rim, ...back], { from: [300, 200], to: [600, 460], folds: [[[322, 440], [346, 500], [400, 536]], [[578, 440], [552, 500], [500, 534]]], width: 9, shades: [[[560, 200], [566, 400], [530, 500], [450, 560], [620, 560], [640, 200]]] });
       p.stroke(rim, yellow.dark, 5, { opacity: 0.6 });
       // The hat goes on top. One has a hat.
-      cloth(p, felt, [[346, 224, 'c'], [354, 156], [374, 118], [420, 106], [452, 118], [490, 104], [532, 118], [550, 156], [558, 224, 'c'], [450, 236]], { from: [350, 90], to: [560, 200], folds: [[[452, 120], [448, 144], [456, 170]]], rim: false });
-      p.fill([[346, 226, 'c'], [348, 184, 'c'], [450, 200], [556, 184, 'c'], [558, 226, 'c'], [450, 240]], felt.dark);
-      cloth(p, felt, [[270, 222], [330, 206], [450, 222], [574, 204], [634, 220], [592, 250], [450, 264], [312, 252]], { from: [280, 200], to: [600, 260] });
+      hat(p);
     },
     body(p, pose) {
       neck(p, this);

@@ -115,15 +115,35 @@ function talking(p, person, tone, raised, { bare, cuff = tone, ...rest } = {}) {
   }
 }
 
+/** Both hands meet in front. `thing(p, hands, thumbs)` draws what they hold or play, and the hands with it, where they lie on it. */
+function busy(p, { skin }, tone, thing) {
+  const upper = [[300, 580, 'c'], [238, 593], [190, 640], [168, 750], [150, 866], [150, 936], [192, 980], [252, 960], [296, 880], [302, 760, 'c'], [312, 660]];
+  const forearm = [[150, 880, 'c'], [150, 946], [194, 996], [256, 1016], [300, 1024, 'c'], [318, 962, 'c'], [280, 940], [252, 900, 'c'], [206, 890]];
+  const sides = draw => () => { for (const far of [true, false]) draw(points => far ? mirror(points, axis) : points, far); };
+  const sleeve = (far, tone) => far ? p.linear(570, 0, 740, 0, [0, tone.dark], [0.5, tone.base], [1, tone.base]) : undefined;
+  const thumb = side => side([[326, 976], [356, 976], [378, 992]]);
+  sides((side, far) => cloth(p, tone, side(upper), { from: [160, 560], to: [330, 800], fill: sleeve(far, tone), folds: [[[306, 720], [256, 752], [206, 752]], [[296, 820], [246, 850], [180, 846]]].map(side) }))();
+  thing(p,
+    sides(side => hand(p, skin, side([[292, 966, 'c'], [326, 962], [356, 978], [364, 1006], [340, 1030], [292, 1022, 'c']]),
+      [[[348, 990], [370, 1018], [374, 1052]], [[338, 1000], [355, 1030], [357, 1064]], [[324, 1006], [336, 1034], [337, 1064]], [[308, 1008], [316, 1032], [316, 1054]]].map(side), thumb(side))),
+    sides(side => hand(p, skin, [[0, 0]], [], thumb(side))));
+  sides((side, far) => {
+    cloth(p, tone, side(forearm), { rim: 910, fill: sleeve(far, tone) ?? tone.base,
+      shades: far ? [] : [[[150, 960], [210, 996], [320, 1004], [310, 1050], [140, 1040]]], folds: [[[262, 908], [240, 950], [242, 1002]], [[216, 892], [204, 936], [166, 950]]].map(side) });
+    p.brush(side([[299, 1022], [317, 966]]), tone.dark, 9, () => 1, { opacity: 0.7 });
+  })();
+}
+
 /** What arms do with a feeling, by the names of the layers that show it. */
 export const gestures = person => ({
   body_surprised: 'raised', body_sad_shy: 'collar', ...(person.folds ? { body_happy: 'pocketed' } : { body_angry: 'folded' }),
 });
 
-/** How somebody holds their arms; who has `folds` folds them when nothing else is said. */
+/** How somebody holds their arms, or what they have in their hands; who has `folds` folds them when nothing else is said. */
 export function arms(p, person, tone, pose = person.folds ? 'folded' : 'pocketed', options = {}) {
   if (pose === 'folded') folded(p, person, tone, options.bare);
   else if (pose === 'pocketed') pocketed(p, person, tone, options);
+  else if (typeof pose === 'function') busy(p, person, tone, pose);
   else talking(p, person, tone, pose === 'raised', options);
 }
 

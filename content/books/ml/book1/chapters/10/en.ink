@@ -125,7 +125,7 @@ Narrator: People are coming up the road. Today nobody takes the back gate. They'
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup.
 Narrator: Elias has got a rose in his pocket. It's number twenty-one. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat.
 Elias: Where's he buried? Your father? # fe_neutral
-Ansel: Behind the gasworks. It's quite a plain one. My mother thought that he'd had enough. # fe_sad
+Ansel_hat: Behind the gasworks. It's quite a plain one. My mother thought that he'd had enough. # fe_sad
 Narrator: Elias gives him the rose. He does it as one hands someone a chisel, with the handle first.
 CMD ShowItem wooden_rose
 Elias: The grain's good on that one. # fe_neutral

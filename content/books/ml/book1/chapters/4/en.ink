@@ -156,15 +156,15 @@ Narrator: He does two rounds, and a slow one. When he puts you down, he does it 
 
 === with_ansel ===
 Narrator: You sit down on the end of the bench. He moves over, to make more room than there is.
-Ansel: Are you going to turn the pages? # fe_surprised
+Ansel_piano: Are you going to turn the pages? # fe_surprised
 Player: There aren't any. # fe_neutral
-Ansel: No. But I always had someone who did. I find I'm leaving a gap for it. # fe_shy
+Ansel_piano: No. But I always had someone who did. I find I'm leaving a gap for it. # fe_shy
 Narrator: So you watch his hands, and when he nods, you lean across and turn over a page of nothing. He breathes out. The tune goes on.
 Player: You said it's been nineteen years. # fe_neutral
-Ansel: I was ten. Our piano was sold. Afterwards I said that I'd never liked it. # fe_neutral
-Ansel: One says a thing like that to punish someone. And then one has said it. # fe_sad
+Ansel_piano: I was ten. Our piano was sold. Afterwards I said that I'd never liked it. # fe_neutral
+Ansel_piano: One says a thing like that to punish someone. And then one has said it. # fe_sad
 Narrator: He nods. You turn the page. Your sleeve goes through his line of sight, and he plays the next four bars with his eyes closed.
-Ansel: You're early. # fe_happy
+Ansel_piano: You're early. # fe_happy
 Player: It's a difficult piece. # fe_happy
 -> cake
 
@@ -261,16 +261,16 @@ CMD PlayMusic lilacs_at_nine
 Narrator: The wind leans on the doors. One after another the lanterns go out, until there's the one on the piano, and his hands in it.
 Narrator: It's a slow thing, that begins as if it had come in by the wrong door. It turns round, excuses itself, and tries the next.
 Player: What is it? # fe_neutral
-Ansel: I don't know. My father used to hum it, when he shaved. I've never found out what it was. # fe_sad
+Ansel_piano: I don't know. My father used to hum it, when he shaved. I've never found out what it was. # fe_sad
 Narrator: It climbs. You think, now it's going to arrive. And there he takes his hands away.
 Player: Go on! # fe_surprised
-Ansel: I can't. He always stopped there. I think that he'd got to his chin. # fe_neutral
+Ansel_piano: I can't. He always stopped there. I think that he'd got to his chin. # fe_neutral
 Narrator: You laugh, both of you, and then he doesn't. He looks at the keys.
-Ansel: I could make up an end. I'm told that people do. # fe_sad
+Ansel_piano: I could make up an end. I'm told that people do. # fe_sad
 Player: Don't. # fe_neutral
 Narrator: You lay your hand on the last chord, where his was. The keys are still warm. He puts his own beside it, with a gap of one white key.
 Narrator: That's all. You sit in front of a wedding's worth of empty chairs, and the wind tries over and over to get the tune right.
-Ansel: The candle's nearly out. I should tell you why I've come, before it's dark. It would look better. # fe_shy
+Ansel_piano: The candle's nearly out. I should tell you why I've come, before it's dark. It would look better. # fe_shy
 -> uphill
 
 === uphill ===

@@ -243,12 +243,12 @@ CMD FadeToBG lighthouse_hill
 CMD PlayMusic harbor_theme
 Narrator: عند الغسق يقف أنسل أسفل المنارة، وقبّعته في يديه. لقد انتظركِ. لم يدخل.
 Narrator: تيلدا على العتبة. معها كستناء وسكّين. وهي تقول له لا شيء منذ أربعين دقيقة.
-Ansel: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral
+Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral
 Tilda: هه. # fe_angry
-Ansel: سألتُها إن كانت تعرف أبي. لكن لعلّ سمعها ضعيف. # fe_neutral
+Ansel_hat: سألتُها إن كانت تعرف أبي. لكن لعلّ سمعها ضعيف. # fe_neutral
 Narrator: تزلّ السكّين. تضع تيلدا إبهامها في فمها، وتنظر إليه من فوقه، من شعره إلى حذائه. إنها أول مرة تنظر إليه.
 Player: أبوك؟ هل جاء إلى سولتمير يومًا؟ # fe_surprised
-Ansel: أودّ أن أرى المصباح، إن سمحتما. # fe_neutral
+Ansel_hat: أودّ أن أرى المصباح، إن سمحتما. # fe_neutral
 Tilda: له الذقن نفسها. # fe_sad
 Player: ذقن من؟ # fe_surprised
 Tilda: لا أحد. انتبها لخطواتكما. # fe_neutral

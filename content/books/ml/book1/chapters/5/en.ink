@@ -243,12 +243,12 @@ CMD FadeToBG lighthouse_hill
 CMD PlayMusic harbor_theme
 Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in.
 Narrator: Tilda's on the step. She's got chestnuts, and a knife. She has been saying nothing to him for forty minutes.
-Ansel: This lady has been very patient with me. # fe_neutral
+Ansel_hat: This lady has been very patient with me. # fe_neutral
 Tilda: Hm. # fe_angry
-Ansel: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral
+Ansel_hat: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral
 Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. It's the first time that she does.
 Player: Your father? Was he ever in Saltmere? # fe_surprised
-Ansel: I'd like to see the lamp, if I may. # fe_neutral
+Ansel_hat: I'd like to see the lamp, if I may. # fe_neutral
 Tilda: He's got the chin. # fe_sad
 Player: Who has? # fe_surprised
 Tilda: Nobody. Mind how you go. # fe_neutral

@@ -129,11 +129,11 @@ Mira: You knew. And you let him put on a [i]tie.[/i] # fe_angry
 === mira_knows ===
 Narrator: Ansel takes off his hat, and stays by the door. He has been up all night. He asks whether he might say good morning again, properly.
 Mira: You said it yesterday. It was very good. # fe_surprised
-Ansel: Yesterday I didn't know whom I was saying it to. My father came here with a paper. I believe that it was about yours. # fe_sad
+Ansel_hat: Yesterday I didn't know whom I was saying it to. My father came here with a paper. I believe that it was about yours. # fe_sad
 Narrator: You've told her to expect him. You hadn't told her what to do with her hands. She takes off her apron, and puts it on again.
 Mira: He's over there. # fe_neutral
 Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag.
-Ansel: What was he like? # fe_neutral
+Ansel_hat: What was he like? # fe_neutral
 Mira: Loud. He couldn't whisper. He once woke the whole street to tell me it was snowing. # fe_happy
 Mira: You know, no one's ever asked me that? They ask if I remember him. It's not the same. # fe_sad
 Narrator: Ansel puts a parcel on the counter. He'd bought it for someone else, he says, who turned out not to be there. It's a barometer.

@@ -184,19 +184,19 @@ Corvin: It's à la carte, Countess. # fe_happy
 Narrator: There isn't any soup. There's hot water, with an onion that has been shown round. He serves it from the left.
 Narrator: And nobody listens to the pianist. That's how one does it. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet.
 Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys.
-Ansel_jacket: He could see them. From here you can see all the tables. Every family. They think that you're furniture. # fe_sad
+Ansel_concert: He could see them. From here you can see all the tables. Every family. They think that you're furniture. # fe_sad
 Player: Are you sad? # fe_sad
-Ansel_jacket: I thought that he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy
+Ansel_concert: I thought that he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy
 Narrator: Towards nine he begins the slow thing, the one that his father used to hum when he was shaving. It climbs, and looks round. He takes his hands away.
 Player: Why do you stop there? # fe_neutral
-Ansel_jacket: It stops there. He'd always got to his chin. # fe_neutral
+Ansel_concert: It stops there. He'd always got to his chin. # fe_neutral
 Narrator: It's quiet. And from the top of the stairs, in the dark, somebody hums the rest.
 Narrator: It's an old voice, and not a very steady one. It comes down eight notes, like someone coming down in a long dress, and it's home.
 Corvin: Mother? # fe_surprised
 Lisle: They always played it last. At the Continental. It means that they want you to go to bed. # fe_neutral
 Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands.
 Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap.
-Ansel_jacket: He hummed it every single morning. He was telling us that he'd finished work. # fe_sad
+Ansel_concert: He hummed it every single morning. He was telling us that he'd finished work. # fe_sad
 Narrator: He puts his head on your shoulder. The jacket smells of other people's cigarettes, very faintly, and of starch.
 -> watch
 

@@ -135,7 +135,7 @@ Narrator: "It was a bad night," says the schoolmaster. Behind him the second for
 Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door.
 Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame.
 Frost: Who are you? # fe_neutral
-Ansel: I'm the son of the man who... # fe_sad
+Ansel_hat: I'm the son of the man who... # fe_sad
 Frost: I know that. I asked who [i]you[/i] are. # fe_neutral
 Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes.
 Mira: He's done me already. I was first. I gave him a broom, and he swept, and then we both sat in the flour. # fe_sad

@@ -125,6 +125,7 @@ Narrator: "Alder," he said. He had to try it twice. "There was an apple gone. Th
 Narrator: "And Alder's going to say, I took it. He's going to say it quite calmly, with his hat in his hand. And the trees ring. So it wasn't him."
 Player: Then they let him go. # fe_neutral
 Narrator: "He'd been going to lie, girl. Before the Crown. I'd got my pen in my hand. I only had to write down the name."
+Narrator: "I've written two thousand, one hundred and six of them," said the old man. "I was always very neat."
 Narrator: The paddle went round. He watched the water come up on it, and fall off again. It was quite some time before he went on.
 Narrator: "He could have said that he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She'd got no shoes on."
 Narrator: You pulled the coat together at the neck. You'd begun to shiver, and it isn't a thin coat.

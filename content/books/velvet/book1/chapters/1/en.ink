@@ -75,7 +75,7 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Marlow: You want to think about that, miss. It's a big word, "was". # fe_neutral
 * [FREE v1_no "I've never seen that man."]
     Player: I've never seen that man in my life. # fe_neutral
-    Marlow: Then he'll hang. And you've got a hole in your wall. I'd have someone look at it. # fe_neutral
+    Marlow: Then he'll hang. And you'll go on wondering who told him about the shoes. # fe_neutral
 * [PRICE_TIER 1 ID v1_see "Let me talk to him first."]
     ~ heard_corvin = 1
     Player: Let me talk to him. Then I'll tell you if I know him. # fe_neutral
@@ -92,6 +92,9 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Corvin: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy
     Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves.
     CMD FadeToBG dressing_booth
+    Marlow: So? Was he here? # fe_neutral
+    Player: No. But he's heard every single thing that I've done in here. # fe_sad
+    Marlow: I haven't got a box for that. # fe_neutral
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral
 Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it.
 Marlow: Two hours, on this? # fe_neutral

@@ -119,12 +119,13 @@ Narrator: She poured an empty glass over them, quite slowly, and said that they 
 Player: You should go to bed early tonight. # fe_neutral
 Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_neutral
 CMD FadeToBG velvet_club
-Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, and went out.
+Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, took the coat that hung nearest, and went out.
 Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack. She'd got to the gin.
 -> eleven
 
 === eleven ===
 CMD FadeToBG rudd_office
+CMD ForceWearOutfit of15_fur
 CMD PlayMusic eleven_to_one
 Narrator: Vane & Rudd have the eleventh floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers.
 Hana_cap: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_neutral
@@ -193,4 +194,5 @@ Narrator: We'd arrived. The girl didn't open the gate. She felt about in the poc
 Hana_cap: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy
 CMD ShowItem paper_crown
 Narrator: It was made of gold paper, and a bit torn. It was a crown.
+CMD ForceWearFormerOutfit
 -> END

@@ -139,6 +139,7 @@ Narrator: She opened her hand on the bar, slowly, and looked at it. It was an or
 
 === coat ===
 Narrator: I said that I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook.
+CMD ForceWearOutfit of15_fur
 Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either.
 Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something.
 Player: Did he say anything? At the end? # fe_sad
@@ -147,6 +148,7 @@ Narrator: She'd gone back to looking at her hand. I pushed mine into the pockets
 Player: You asked for two. # fe_sad
 Vivienne_bare: I always do. They give me such a look. # fe_sad
 Narrator: I'd made up that line in my booth, with my shoes off. I'd thought that I was the only person in the world who did it.
+CMD ForceWearFormerOutfit
 Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description.
 -> knock
 
