@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
@@ -102,7 +103,7 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
             await config.InitializeAsync();
             facade.GetKeysRestorationProxy().RefreshVariablesWithAnalyticsService();
         }
-        catch (WebRequestException exception)
+        catch (Exception exception) when (exception is WebRequestException or JsonException)
         {
             Ovrix.LogError($"Remote configuration initialization error:\n{exception}", "Remote config");
         }

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.DevTools;
 
 namespace Storylamp.Game.Tests.DevTools;
@@ -37,6 +38,12 @@ public sealed class LaunchScreenTests
         game.RunUntil(() => game.Heard.Count > 0);
         Assert.Null(game.Host.Buttons.GetButtonById("launch/start"));
     }
+
+    [Fact]
+    public void Every_choice_is_one_for_a_value_that_the_game_knows() => Assert.Subset(
+        RemoteConfigDefaults.All.Keys.ToHashSet(),
+        LaunchParametersScreenConfig.GetConfig().OfType<LaunchParametersScreenConfig.RemoteConfigEntry>()
+            .Select(entry => entry.remoteConfigKey).ToHashSet());
 
     private static string? ValueOf(TestGame game) =>
         game.Facade.GetRemoteConfigControllerMediator().GetValueFromRemoteConfig(Key);

@@ -35,12 +35,26 @@ public static class EventSamples
         rewardForUnsupportedLocales = 50,
     };
 
+    /// <summary>Told of after one chapter, and again after five and ten minutes.</summary>
+    public static BindRewardConfig BindReward { get; } = new()
+    {
+        rewardDiamonds = 100, rewardKeys = 10, chaptersBeforeFirstLaunch = 1, repeatsDelayDays = [Days(5), Days(10)],
+    };
+
     /// <summary>One free wheel and one paid one, for everybody.</summary>
     public static WofConfig WheelOfFortune { get; } = new()
     {
         freeWheels = [Wheel(diamonds: [2, 3, 5, 10], keys: [1, 1, 2, 3])],
         paidWheels = [Wheel(diamonds: [15, 20, 30, 100], keys: [3, 4, 5, 10], StoreProducts.ApplicationId + ".1_99_dollars")],
     };
+
+    /// <param name="minutes">How long the window stays away.</param>
+    public static CrossPromoConfigVO CrossPromo(float minutes) => new()
+    {
+        storeLink = "https://apps.example", languages = ["en", "de", "es", "ar", "th"], windowShowDelayDays = Days(minutes),
+    };
+
+    private static float Days(float minutes) => minutes / (24 * 60);
 
     /// <summary>Diamonds and keys by turns; the last of each are rare.</summary>
     private static WofWheel Wheel(int[] diamonds, int[] keys, string? product = null) => new()

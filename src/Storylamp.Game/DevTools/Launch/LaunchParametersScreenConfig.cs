@@ -22,9 +22,13 @@ public static class LaunchParametersScreenConfig
             ("RUB", new WebViewBankConfig { enabled = true }),
             ("All currencies", new WebViewBankConfig { enabled = true, allowAllCurrenciesInTestBuilds = true })),
         Switch("Inters instead of rewarded", "inters_instead_of_rewarded_enabled", "On by default."),
+        Row("Topups", "top_ups_config", null,
+            (Disabled, ""),
+            ("Without button", OfferSamples.WebShop(hasButton: false)), (Enabled, OfferSamples.WebShop(hasButton: true))),
         Switch("Didomi", "didomi_enabled", "On by default."),
         Switch("Banner Ads", "banner_enabled"),
         Feature("Interstitial Ads", "interstitial_ads", """{"startDate":"01.01.2000"}"""),
+        Feature("Special offers for Bank 2.0", "shop_v2_offers", OfferSamples.SpecialOffers, "Disabled leaves the built-in ones."),
         Row("First Purchase Amount Multiplier", "new_players_shop_multiplier", null, (Disabled, ""), ("2", "2")),
         Switch("Use server recommendations", "server_recommendations"),
         Switch("Calm lobby", CalmLobby.Key, "One window by itself at most; on in the game's own settings."),
@@ -32,18 +36,23 @@ public static class LaunchParametersScreenConfig
         Feature("PiggyBank ab test", "piggy_bank", OfferSamples.PiggyBank),
         Feature("Long Term Offer ab test", "long_term_offer", OfferSamples.LongTermOffer,
             "For players who have read 10 chapters."),
-        Feature("Conversion packs", "conversion_packs_promo_config", OfferSamples.ConversionPacks,
-            "For players who have read a chapter, paid nothing, and are done with the starter pack."),
+        Row("Conversion packs", "conversion_packs_promo_config",
+            "For players who have read a chapter, paid nothing, and are done with the starter pack. Short ones last minutes.",
+            (Disabled, ""), ("Short", OfferSamples.ShortConversionPacks), (Enabled, OfferSamples.ConversionPacks)),
         Feature("Target bundles", "target_bundles", OfferSamples.TargetBundles, "For players who pay, from their second start."),
         Feature("Golden pass", "golden_pass", OfferSamples.GoldenPass,
             "Offered between the chapters of a book in which the player has paid for a choice."),
         Feature("Subscription override", PremiumSubscriptionConfig.Key, OfferSamples.Subscription),
         Feature("Welcome back gift", "welcome_back_gift", EventSamples.WelcomeBackGift,
             "The reminders come after 1, 2, 5 and 10 minutes."),
+        Row("Bind reward", "bind_reward", "More for signing in, and a reminder every few minutes.",
+            ("Default", ""), ("Increased", EventSamples.BindReward)),
         Feature("Wheel of Fortune", WheelOfFortuneProxy.ConfigKey, EventSamples.WheelOfFortune, "From the second start on."),
         Row("First evening", SoftStartConfig.Key, "On by default. For new players only.",
             (Disabled, ""), ("Long", SoftStartConfig.GetTestConfig())),
         Feature("Weekly calendar", "weekly_calendar", EventSamples.WeeklyCalendar, "For new players only."),
+        CrossPromo("QVP cross promo", "quorvane_cross_promo"),
+        CrossPromo("Pelliwink promo", "pelliwink_cross_promo"),
     ]);
 
     public static IReadOnlyList<Entry> GetConfig() => Entries.Value;
@@ -64,6 +73,10 @@ public static class LaunchParametersScreenConfig
     /// <param name="value">A text, or a record that is written as JSON.</param>
     private static RemoteConfigEntry Feature(string name, string key, object value, string? info = null) =>
         Row(name, key, info, (Disabled, ""), (Enabled, value));
+
+    private static RemoteConfigEntry CrossPromo(string name, string key) => Row(
+        name, key, "A window that comes again after that time, and a card in the shop.",
+        (Disabled, ""), ("No delay", EventSamples.CrossPromo(minutes: 0)), ("5 min", EventSamples.CrossPromo(minutes: 5)));
 
     private static RemoteConfigEntry Row(
         string name, string key, string? info, params (string Name, object Value)[] choices) => new()

@@ -80,15 +80,22 @@ public static class OfferSamples
         ],
     };
 
-    public static ConversionPromoConfig ConversionPacks { get; } = new()
+    public static ConversionPromoConfig ConversionPacks { get; } = Conversion(hoursOfDay: 24);
+
+    public static ConversionPromoConfig ShortConversionPacks { get; } = Conversion(hoursOfDay: 0.1f);
+
+    public static SpecialOffersConfig SpecialOffers { get; } = new()
     {
-        packs =
+        paymentGroups =
         [
-            Pack("0_99", bonus: 1, hours: 24, diamonds: 15, keys: 1),
-            Pack("0_99", bonus: 2, hours: 24, diamonds: 20, keys: 2),
-            Pack("1_99", bonus: 2, hours: 24, diamonds: 45, keys: 2),
-            Pack("1_99", bonus: 3, hours: 48, diamonds: 60, keys: 3),
-            Pack("2_99", bonus: 3, hours: 48, diamonds: 100, keys: 5),
+            Special(0, "1_99", (25, 1, 0, 0, 0)),
+            Special(1, "2_99", (40, 1, 0, 0, 0)),
+            Special(2, "5_99", (90, 2, 1, 1, 1), (100, 2, 1, 1, 1)),
+            Special(3, "10_99", (170, 2, 1, 2, 2), (180, 2, 1, 2, 2)),
+            Special(4, "15_99", (220, 2, 1, 2, 3), (255, 3, 1, 2, 3)),
+            Special(5, "24_99", (530, 3, 1, 3, 3), (570, 4, 1, 3, 3)),
+            Special(6, "54_99", (885, 5, 4, 4, 4), (1020, 5, 4, 4, 4)),
+            Special(7, "99_99", (1950, 5, 5, 5, 5), (2250, 5, 5, 5, 5)),
         ],
     };
 
@@ -129,7 +136,34 @@ public static class OfferSamples
         ],
     };
 
+    /// <param name="hasButton">Whether the settings lead there.</param>
+    public static TopUpsConfig WebShop(bool hasButton) => new()
+    {
+        enabled = true, isProfileButtonEnabled = hasButton, timeBetweenUpdatesSeconds = 60, url = "https://shop.example",
+    };
+
     private static string Product(string price) => $"{StoreProducts.ApplicationId}.{price}_dollars";
+
+    /// <param name="group">The payment group.</param>
+    /// <param name="price">Of each offer.</param>
+    /// <param name="goods">What the first offer holds, and then the second, which lasts longer.</param>
+    private static SpecialOffersConfig.PaymentGroupConfig Special(
+        int group, string price, params (int Diamonds, int Keys, int Choices, int Outfits, int Haircuts)[] goods) => new()
+    {
+        paymentGroup = group, offers = [.. goods.Select((of, i) => SpecialOfferConfig.Of(price, hours: 24 + (12 * i), of))],
+    };
+
+    private static ConversionPromoConfig Conversion(float hoursOfDay) => new()
+    {
+        packs =
+        [
+            Pack("0_99", bonus: 1, hoursOfDay, diamonds: 15, keys: 1),
+            Pack("0_99", bonus: 2, hoursOfDay, diamonds: 20, keys: 2),
+            Pack("1_99", bonus: 2, hoursOfDay, diamonds: 45, keys: 2),
+            Pack("1_99", bonus: 3, 2 * hoursOfDay, diamonds: 60, keys: 3),
+            Pack("2_99", bonus: 3, 2 * hoursOfDay, diamonds: 100, keys: 5),
+        ],
+    };
 
     private static ConversionPackVO Pack(string price, int bonus, float hours, int diamonds, int keys) =>
         new() { sku = Product(price), bonus = bonus, durationHrs = hours, contents = OfferGoods.Of(diamonds, keys) };

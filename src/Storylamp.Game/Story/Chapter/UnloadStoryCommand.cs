@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
@@ -23,7 +24,7 @@ public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
         CurrentChapterOutfitsManifestProxy.Name, CurrentChapterHaircutsManifestProxy.Name, LastChoiceClickedIndexProxy.Name,
         LoadedPlayerOutfitsProxy.Name, LoadedPlayerHaircutsProxy.Name, LoadedPlayerPhenotypesProxy.Name,
         LoadedChapterItemsProxy.Name, LoadedAudioCallsProxy.Name, NameVariableCurrentlyInInputProxy.Name,
-        UserClosetIsOpenedMetaProxy.Name, StoryEndedProxy.Name, PriceConverterProxy.Name,
+        UserClosetIsOpenedMetaProxy.Name, StoryEndedProxy.Name, PriceConverterProxy.Name, AdBannerProxy.Name,
     ];
 
     public override string executeOnNotification => UnloadStory;

@@ -1,5 +1,3 @@
-using Storylamp.Game.Platform;
-
 namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>The shop's own offers by payment group, in their order.</summary>
@@ -27,19 +25,7 @@ public sealed class SpecialOffersConfig
         int group, string price, params (int Diamonds, int Keys, int Choices, int Outfits, int Haircuts)[] offers) => new()
     {
         paymentGroup = group,
-        offers =
-        [
-            .. offers.Select(offer => new SpecialOfferConfig
-            {
-                sku = $"{StoreProducts.ApplicationId}.{price}_dollars",
-                durationHours = 24,
-                reward = new()
-                {
-                    diamonds = offer.Diamonds, keys = offer.Keys,
-                    choiceTickets = offer.Choices, outfitTickets = offer.Outfits, haircutTickets = offer.Haircuts,
-                },
-            }),
-        ],
+        offers = [.. offers.Select(goods => SpecialOfferConfig.Of(price, hours: 24, goods))],
     };
 
     public sealed class PaymentGroupConfig
