@@ -49,6 +49,16 @@ public sealed class CouponSaleTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Who_pays_on_two_devices_has_two_coupons()
+    {
+        var late = Sale.GetPurchaseExecutorOrNull()!;
+        Tap("coupon_offer/buy", "simulated_store/buy", "coupon_result/collect");
+        Sale.TryActivateCouponForBook(Sale.coupon!, "ml1");
+        Sale.SetSaleBookPriceCouponBought(late);
+        Assert.Equal((30, 30), (Coupons.GetDiscountForBook("ml1"), Coupons.GetRedeemableCoupon()?.discount));
+    }
+
+    [AvaloniaFact]
     public void An_offered_coupon_goes_with_its_time_but_not_while_it_is_paid()
     {
         Tap("coupon_offer/buy");

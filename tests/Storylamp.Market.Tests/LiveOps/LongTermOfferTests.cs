@@ -73,6 +73,16 @@ public sealed class LongTermOfferTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void What_is_paid_a_second_time_while_the_days_run_is_paid_out_at_once()
+    {
+        Buy();
+        var (before, left) = (Wallet.totalDiamonds, Offer.DaysLeft);
+        _game.Clock.Advance(TimeSpan.FromDays(1));
+        Offer.SetOfferBought(Offer.GetPurchaseExecutorOrNull(default)!);
+        Assert.Equal((15, left - 1, true), (Wallet.totalDiamonds - before, Offer.DaysLeft, Offer.HasDailyReward));
+    }
+
+    [AvaloniaFact]
     public void A_longer_offer_after_the_last_day_is_not_given_away()
     {
         Buy();

@@ -2,6 +2,8 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Startup;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
@@ -82,6 +84,19 @@ public sealed class PersonalOffersTests : IDisposable
         Lucky.proxyData.activationDate = Lucky.proxyData.activationDate.AddMinutes(-30);
         _game.RunFor(3);
         Assert.DoesNotContain(_game.Host.Buttons.AllButtons.Keys, button => button.Contains("lucky_offer"));
+    }
+
+    [AvaloniaFact]
+    public void When_progress_from_another_device_comes_an_offer_that_it_lacks_leaves_nothing_behind()
+    {
+        Start(LuckyMessage($$"""{ "groupNumber": 0, {{Row}} }"""));
+        Tap("lucky_offer/close");
+        _game.Facade.GetGameStateProxy().ApplyState(new SyncPublicPlayerState([new("__version", "1.0.1")]));
+        _game.Facade.SendNotification(ReloadLobbyCommand.ReloadLobby);
+        _game.RunFor(1);
+        _game.RunToLobby().RunFor(1);
+        Assert.DoesNotContain(_game.Host.Buttons.AllButtons.Keys, button => button.Contains("lucky_offer_icon"));
+        Assert.False(_game.Facade.GetPiggyBankProxy().IsBlockedByOtherOffer);
     }
 
     [AvaloniaTheory]

@@ -154,11 +154,18 @@ public sealed class PiggyBankTests : IDisposable
         Assert.Empty(Pig.proxyData.piggyBankBroadcastIds);
     }
 
-    private void Start(string experiment = "")
+    [AvaloniaFact]
+    public void A_bank_that_comes_with_no_pack_of_the_shop_does_not_begin()
+    {
+        Start(bank: Bank.Replace("\"defaultPurchaseSku\": \"app.storylamp.250_diamonds\"", "\"defaultPurchaseSku\": \"app.storylamp.4_99_dollars\""));
+        Assert.False(Pig.HasBank);
+    }
+
+    private void Start(string experiment = "", string bank = Bank)
     {
         _game.Host.Files.SaveObjectToFile(
             Path.Combine(_game.Host.PlayerFolder, "plthr"), new PlayerPlaythroughProgressVO { isFirstLaunch = false, totalChaptersPlayed = 1 });
-        _game.LaunchAgain(settings: $$"""{ {{experiment}} "broadcasts": [{ "type": "piggy_bank", "id": "pig-1", "payload": { {{Bank}} } }] }""").RunToLobby();
+        _game.LaunchAgain(settings: $$"""{ {{experiment}} "broadcasts": [{ "type": "piggy_bank", "id": "pig-1", "payload": { {{bank}} } }] }""").RunToLobby();
         _game.RunFor(1);
     }
 

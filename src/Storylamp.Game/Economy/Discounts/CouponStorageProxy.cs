@@ -36,6 +36,16 @@ public sealed class CouponStorageProxy : StorageFileProxy<CouponStorageVO>
         SendNotification(CouponStorageCouponAdded, coupon);
     }
 
+    /// <summary>Adds a coupon that was paid. When it was paid twice, as on two devices, the player has two of them.</summary>
+    public void AddBoughtCoupon(GenericCoupon coupon)
+    {
+        while (Holds(coupon.broadcastId))
+            coupon.broadcastId += "+";
+        AddCoupon(coupon, AddCurrencyObjectId.Purchase);
+    }
+
+    public bool Holds(string? broadcastId) => Coupons.Exists(coupon => coupon.broadcastId == broadcastId);
+
     /// <summary>Redeems the coupon for a book that has none yet.</summary>
     public void TryActivateCouponForBook(GenericCoupon? coupon, string bookId)
     {

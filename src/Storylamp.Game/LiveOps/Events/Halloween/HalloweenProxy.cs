@@ -170,9 +170,9 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     public void OnCouponBought(PurchaseExecutor purchase)
     {
         if (purchase.payload.Length > 0 && purchase.payload.FromJson<HalloweenCoupon>() is var paid
-            && paid.broadcastId != proxyData.halloweenBroadcastId)
+            && (paid.broadcastId != proxyData.halloweenBroadcastId || Coupons.Holds(paid.broadcastId)))
         {
-            Coupons.AddCoupon(paid, AddCurrencyObjectId.Purchase);
+            Coupons.AddBoughtCoupon(paid);
             return;
         }
         SetState(CouponIsNotApplied);

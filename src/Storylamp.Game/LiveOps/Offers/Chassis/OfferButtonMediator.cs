@@ -10,6 +10,8 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// </summary>
 public abstract class OfferButtonMediator : UIWindowMediator
 {
+    private bool _isOffered;
+
     protected OfferButtonMediator(string name, OfferButton button, IFacade facade)
         : base(name, facade)
     {
@@ -25,7 +27,12 @@ public abstract class OfferButtonMediator : UIWindowMediator
         On(LobbyShownAfterLaunchOrChapterCommand.Name, () =>
         {
             if (!isActive)
+            {
+                // The player may have other progress since the lobby was left.
+                if (_isOffered)
+                    Close();
                 return;
+            }
             button.ResetBlink();
             button.Blink();
         });
@@ -45,6 +52,7 @@ public abstract class OfferButtonMediator : UIWindowMediator
 
     public override void Close(Action? onComplete = null)
     {
+        _isOffered = false;
         SendNotification(ActivePromotionsPanelMediator.HideActivePromotionIcon, mediatorName);
         onComplete?.Invoke();
     }
@@ -56,6 +64,7 @@ public abstract class OfferButtonMediator : UIWindowMediator
 
     protected void Show()
     {
+        _isOffered = true;
         RefreshTimer();
         promotion.startTime = startDate;
         SendNotification(ActivePromotionsPanelMediator.ShowActivePromotionIcon, promotion);

@@ -69,7 +69,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         {
             Store(null);
         }
-        else if (offer != null && offer != _chosen
+        else if (offer != null && (offer != _chosen || Offer == null)
             && facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed >= offer.minChaptersPlayed && CanBeSold(offer))
         {
             Store(offer);
@@ -87,8 +87,15 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
     /// <summary>Begins the days that were paid for, whatever is on offer by now.</summary>
     public void SetOfferBought(PurchaseExecutor bought)
     {
-        if (bought.payload.Length > 0)
-            proxyData.longTermOfferConfig = RecordJson.Read<Config>(bought.payload);
+        var paid = bought.payload.Length > 0 ? RecordJson.Read<Config>(bought.payload) : proxyData.longTermOfferConfig;
+        if (IsInProgress && paid != null)
+        {
+            // It was paid twice, as on two devices. There is room for the days of one; those of the other are paid out.
+            facade.GetPlayerMonetaryDataProxy().AddDiamonds(
+                paid.days * paid.dailyReward, "longterm_offer_daily", AddCurrencyObjectId.LongTermOfferDailyReward, wasPurchased: true);
+            return;
+        }
+        proxyData.longTermOfferConfig = paid;
         proxyData.longTermOfferHasConfig = proxyData.longTermOfferConfig != null;
         proxyData.startDate = proxyData.lastClaimedDailyReward = Now;
         Save();

@@ -88,9 +88,9 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
     private async Task ShowInLobby()
     {
         await RefreshActivation();
+        facade.FindPiggyBankProxy()?.SetBlockedBy(Name, isActive);
         if (!isActive)
             return;
-        facade.FindPiggyBankProxy()?.SetBlockedBy(Name, true);
         await facade.LoadWindow("UILuckyOfferWindow", UILuckyOfferWindowMediator.Name);
         await facade.LoadWindow("UILuckyOfferIcon", UILuckyOfferIconMediator.Name);
         await facade.LoadWindow("UILuckyOfferCard", UILuckyOfferCardMediator.Name);

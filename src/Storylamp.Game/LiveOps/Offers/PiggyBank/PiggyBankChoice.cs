@@ -27,11 +27,15 @@ internal sealed class PiggyBankChoice(IFacade facade)
         }
         if (config is { totalSize: > 0, checkpoints.Length: > 0, purchasingSkus: not null }
             && config.checkpoints.Length == config.checkpointRewards?.Length
-            && StoreProducts.PriceOf(config.defaultPurchaseSku ?? "") != null)
+            && StoreProducts.PriceOf(config.defaultPurchaseSku ?? "") != null
+            && (test.IsActive() || IsPackOfShop(config.defaultPurchaseSku!)))
             return new Found(broadcast.id, config, HasBonus: !test.IsActive());
         Ovrix.LogError($"Invalid piggy bank config loaded {broadcast.id}\n{config.ToJson()}", PiggyBankProxy.LogChannel);
         return null;
     }
+
+    /// <summary>A bank that comes on top of a pack needs one.</summary>
+    private bool IsPackOfShop(string sku) => facade.GetPurchaseExecutorsProxy().GetExecutorForSkuOrNull(sku, canUseMultiplier: false) != null;
 
     /// <param name="BroadcastId">What started the bank.</param>
     /// <param name="Config">What it holds and pays.</param>

@@ -93,11 +93,11 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
     public void SetSaleBookPriceCouponBought(PurchaseExecutor purchase)
     {
         var bought = purchase.payload.Length > 0 ? purchase.payload.FromJson<SaleBookPriceCoupon>() : coupon;
-        if (bought?.broadcastId == coupon?.broadcastId)
+        if (coupon is { isBought: false } && bought?.broadcastId == coupon.broadcastId)
             bought = coupon;
         bought!.isBought = true;
         Save();
-        Coupons.AddCoupon(bought, AddCurrencyObjectId.Purchase);
+        Coupons.AddBoughtCoupon(bought);
     }
 
     public void TrySetSaleBookPriceTimedOut()

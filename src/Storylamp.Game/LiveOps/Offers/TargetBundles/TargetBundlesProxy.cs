@@ -39,6 +39,8 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
             if (!_hasSeenPromoWindow)
                 facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
                 {
+                    if (!IsActive)
+                        return;
                     _hasSeenPromoWindow = true;
                     SendNotification(ShowPromoWindow);
                 });

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Storylamp.Game.Startup;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -31,7 +32,7 @@ public sealed class UIPiggyBankButtonMediator : UIWindowMediator
         On<Point>(PiggyBankRewardButton.Pressed, view.SetStart);
         On(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, view.PutOnTop);
         OnAny(() => facade.RemoveMediator(Name),
-            PiggyBankProxy.Purchased, PiggyBankProxy.BlockedByOtherOffer, ReloadLobbyCommand.ReloadLobby);
+            PiggyBankProxy.Purchased, PiggyBankProxy.BlockedByOtherOffer, ReloadLobbyCommand.ReloadLobby, GameStateProxy.OnStateChanged);
     }
 
     public enum State
