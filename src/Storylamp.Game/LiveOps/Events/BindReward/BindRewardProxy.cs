@@ -38,8 +38,8 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
     /// <inheritdoc cref="GetDiamonds"/>
     public int GetKeys() => proxyData.bindRewardIsClaimed ? 0 : Config.rewardKeys;
 
-    /// <summary>Listens for the player's signing in.</summary>
-    public void UpdateConfig()
+    /// <summary>Called before the player may sign in: whoever does is owed the reward.</summary>
+    public void AwaitSigningIn()
     {
         var synchronization = facade.GetSynchronizationWrapperMediator();
         synchronization.onBindRewardCanBeClaimed -= OnBindRewardCanBeClaimed;
@@ -93,7 +93,7 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
 
     private async Task PayOrTell()
     {
-        UpdateConfig();
+        AwaitSigningIn();
         if (CanClaimReward)
         {
             ClaimReward();
