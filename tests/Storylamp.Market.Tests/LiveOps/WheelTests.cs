@@ -55,6 +55,8 @@ public sealed class WheelTests
     {
         using var game = Activate(Start(LoadSample()));
         using var next = Start(LoadSample(), game.Data);
+        Wheel(next).proxyData.config!.paidWheels[0].levelsUpTo = 3;
+        next.Facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = 4;
         Wheel(next).SetPaidSpinAvailable();
         Wheel(next).SetPaidSpinAvailable();
         next.Facade.GetRemoteConfigControllerMediator().SetOverride(WheelOfFortuneProxy.ConfigKey, "");

@@ -153,9 +153,13 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
 
     private static IReadOnlyList<PurchaseItemVO> PrizesOf(WofWheel? wheel) => [.. wheel?.sectors.Select(sector => sector.prize) ?? []];
 
-    /// <summary>The wheels are ordered by how far their players have read.</summary>
+    /// <summary>
+    /// The wheels are ordered by how far their players have read. Who has read further than all of them keeps the last: a spin
+    /// may be paid already.
+    /// </summary>
     private WofWheel? FindWheel(WofWheel[]? wheels) =>
-        wheels?.FirstOrDefault(wheel => wheel.levelsUpTo >= facade.GetPlayerPlaythroughProgressProxy().totalChaptersPlayed);
+        wheels?.FirstOrDefault(wheel => wheel.levelsUpTo >= facade.GetPlayerPlaythroughProgressProxy().totalChaptersPlayed)
+        ?? wheels?.LastOrDefault();
 
     private void ReadConfig()
     {
