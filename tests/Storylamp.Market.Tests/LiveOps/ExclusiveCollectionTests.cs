@@ -51,6 +51,24 @@ public sealed class ExclusiveCollectionTests
     }
 
     [AvaloniaFact]
+    public void Covers_that_were_there_before_its_days_were_known_show_the_lower_price_all_the_same()
+    {
+        using var game = Show(ExclusiveScenes.ExclusiveGroup);
+        game.Facade.GetExclusiveCollectionEventProxy().RefreshEventState();
+        PassSecond();
+        Assert.DoesNotContain("25", game.Screen.Texts);
+        Add(game, "ml9", hours: 1);
+        PassSecond();
+        Assert.Contains("25", game.Screen.Texts);
+
+        void PassSecond()
+        {
+            game.Facade.SendNotification(TickerCommand.OneSecondHasPassed);
+            game.Step();
+        }
+    }
+
+    [AvaloniaFact]
     public void No_pass_or_coupon_is_wasted_on_a_book_that_is_sold_whole()
     {
         using var game = Show(ExclusiveScenes.ExclusivePreview);

@@ -42,10 +42,10 @@ public sealed partial class ExclusivePriceTag : UserControl
         TimerFill.FillAmount = left / events.GetTotalEventTimeFor(book.GetFullId());
     }
 
-    /// <summary>Called each second; the price is the usual one again when the time is over.</summary>
+    /// <summary>Called each second: the days of a lower price may begin, as when the lobby was there before they were known, and end.</summary>
     public void RefreshCountdown(IFacade facade)
     {
-        if (_book != null && FullPrice.IsEffectivelyVisible)
+        if (_book != null && PriceText.IsEffectivelyVisible)
             Show(_book, facade);
     }
 }
