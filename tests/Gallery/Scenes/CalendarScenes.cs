@@ -1,9 +1,12 @@
+using Avalonia.Controls;
+using Avalonia.VisualTree;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;
 
@@ -59,6 +62,16 @@ public static class CalendarScenes
         facade.GetDailyRewardProxy().proxyData.claimDay = 3;
         await new DailyRewardInLobby(facade).Load();
         facade.SendNotification(OpenDailyRewardWindowCommand.Name);
+    }
+
+    public static async Task DailyRewardInShop(IFacade facade)
+    {
+        await PreparedEconomy.RegisterShop(facade);
+        facade.GetDailyRewardProxy().proxyData.claimDay = 3;
+        await facade.LoadWindow("UIDailyReward", DailyRewardWindowMediator.Name);
+        facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
+        await facade.host.Loop.Seconds(0.5);
+        facade.host.Canvas.GetVisualDescendants().OfType<DailyRewardShopPanel>().Single().BringIntoView();
     }
 
     /// <summary>All that waits for the player at once, as icons.</summary>

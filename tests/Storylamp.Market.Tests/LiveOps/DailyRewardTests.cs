@@ -1,4 +1,6 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -26,6 +28,21 @@ public sealed class DailyRewardTests : IDisposable
         Assert.Equal((false, TimeSpan.FromSeconds(1)), (Reward.HasRewardCurrentDay(), Reward.GetTimeLeft()));
         _game.Clock.Advance(TimeSpan.FromSeconds(1));
         Assert.True(Reward.HasRewardCurrentDay());
+    }
+
+    [AvaloniaFact]
+    public void The_shop_leads_to_it_as_long_as_there_is_one_left()
+    {
+        Reward.proxyData.claimDay = 6;
+        _game.Facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
+        _game.RunFor(1);
+        _game.Host.Buttons.GetButtonById("shop/daily_reward/open")!.control.BringIntoView();
+        _game.RunFor(1);
+        Tap("shop/daily_reward/open");
+        Tap("daily_reward/claim");
+        _game.RunFor(5);
+        Assert.Equal(160, Diamonds);
+        Assert.DoesNotContain(_game.Screen.TappableButtons, button => button.Name == "shop/daily_reward/open");
     }
 
     [AvaloniaFact]

@@ -83,6 +83,7 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
 
     public override void OnRegister()
     {
+        facade.RegisterMediator(new DailyRewardShopPanelMediator(facade));
         facade.RegisterMediator(new UIShopDailyRewardMediator(facade));
         facade.RegisterMediator(new UIShopAdsOfferMediator(facade));
         facade.RegisterMediator(new UIShopOfferwallMediator(facade));
@@ -90,6 +91,7 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
 
     public override void OnRemove()
     {
+        facade.RemoveMediator(DailyRewardShopPanelMediator.Name);
         facade.RemoveMediator(UIShopDailyRewardMediator.Name);
         facade.RemoveMediator(UIShopAdsOfferMediator.Name);
         facade.RemoveMediator(UIShopOfferwallMediator.Name);

@@ -1,4 +1,5 @@
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Server;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -36,6 +37,10 @@ public sealed class DailyRewardProxy : StorageFileProxy<DailyRewardDataVO>, IKee
 
     /// <summary>From 1 after a claim to 0. Clocks that were changed may lead out of that.</summary>
     public double GetTimeLeftNormalized() => 1 - (SinceClaim + TimeSpan.FromSeconds(1)) / TimeToRestore;
+
+    /// <summary>Says which reward is the next.</summary>
+    public string GetDayText() =>
+        "#daly_reward_day_v2".ToLocalized(facade).Replace("${dayNumber}", $"{claimDay + 1}", StringComparison.Ordinal);
 
     /// <summary>Notes that today's reward was given.</summary>
     public void SetClaimed()

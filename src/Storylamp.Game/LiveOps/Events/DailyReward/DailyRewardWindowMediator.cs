@@ -36,7 +36,7 @@ public sealed class DailyRewardWindowMediator : ClosableWindowMediator<DailyRewa
     {
         var (current, day) = (_reward.claimDay, "#daily_reward_day".ToLocalized(facade));
         window.Caption.SetText(
-            $"<size=36>{"#daly_reward_day_v2".ToLocalized(facade).Replace("${dayNumber}", $"{current + 1}", StringComparison.Ordinal)}</size>\n"
+            $"<size=36>{_reward.GetDayText()}</size>\n"
             + $"<size=48>{"#daily_reward_caption_v2".ToLocalized(facade).Replace("${diamonds}", $"{_reward.GetCurrentDayRewardDiamonds()}", StringComparison.Ordinal)}</size>");
         foreach (var (index, element) in window.Days.elements.Index())
             element.Show($"{day} {index + 1}", DailyRewardProxy.DailyRewards[index], index < current, index == current);
