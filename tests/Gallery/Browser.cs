@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Core;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery;

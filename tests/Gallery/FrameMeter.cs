@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Core;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery;

@@ -2,14 +2,13 @@ using Storylamp.Engine.Audio;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Records;
 using Storylamp.Engine.Tweens;
-using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Core;
 
 /// <summary>What one running game stands on: its time, its files, its reports.</summary>
 public sealed class GameHost
 {
-    private readonly Lazy<CommonCanvas> _canvas;
+    private readonly Dictionary<Type, object> _parts = [];
     private IAudioOutput _sound;
 
     /// <param name="dataFolder">Where everything of this player lies; by default the system's place for application data.</param>
@@ -27,7 +26,6 @@ public sealed class GameHost
         Files = new FileHandling(this, records);
         Preferences = new Preferences(records, Path.Combine(DataFolder, "preferences.json"));
         Device = new DeviceInfo(Preferences);
-        _canvas = new Lazy<CommonCanvas>(() => new CommonCanvas(Tweens));
         _sound = new SilentAudioOutput(Sound, Loop.Clock);
         Loop.Updating += () => _sound.Update();
         Loop.RoutineFailed += ReportFailure;
@@ -52,17 +50,8 @@ public sealed class GameHost
 
     public Tweener Tweens { get; }
 
-    /// <summary>What the player sees; made when first asked for, so that a game without a window needs none.</summary>
-    public CommonCanvas Canvas => _canvas.Value;
-
     /// <summary>Everything that sounds; unheard until <see cref="OpenSound"/>.</summary>
     public AudioMixer Sound { get; } = new();
-
-    /// <summary>Makes views by the names of their templates.</summary>
-    public WindowTemplates Windows { get; } = new();
-
-    /// <summary>The buttons with an id that are shown now.</summary>
-    public IdentifiedButtons Buttons { get; } = new();
 
     public Preferences Preferences { get; }
 
@@ -84,6 +73,15 @@ public sealed class GameHost
     public static string DefaultDataFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Storylamp");
+
+    /// <summary>The one object of its type that a layer above keeps for this game; made when first asked for.</summary>
+    public T Keep<T>(Func<T> make)
+        where T : class
+    {
+        if (!_parts.TryGetValue(typeof(T), out var part))
+            _parts[typeof(T)] = part = make();
+        return (T)part;
+    }
 
     /// <summary>Lets the game be heard, if the system has a sound device.</summary>
     public void OpenSound()

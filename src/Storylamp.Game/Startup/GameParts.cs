@@ -5,6 +5,7 @@ using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.LiveOps.Offers;

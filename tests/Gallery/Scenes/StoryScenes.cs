@@ -49,7 +49,7 @@ public static class StoryScenes
     {
         var story = await PreparedStage.Open(facade, "lantern_room");
         story.SetDialogueLine("Narrator", "neutral", false,
-            "The last boat to Saltmere carries eleven sheep, a piano and you.", "", false);
+            "The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.", "", false);
     }
 
     public static async Task Choices(IFacade facade)

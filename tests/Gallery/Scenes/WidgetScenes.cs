@@ -47,8 +47,10 @@ public static class WidgetScenes
 
     public static async Task TooltipAbove(IFacade facade) => await Explain(facade, TooltipLayout.Up, HorizontalAlignment.Center);
 
-    public static void Notification(IFacade facade)
+    public static async Task Notification(IFacade facade)
     {
+        // It is gone again after three seconds, and the picture is taken later.
+        await facade.host.Loop.Seconds(2);
         var panel = new AnimatedNotificationPanel();
         facade.host.Canvas.uiRoot.Children.Add(panel);
         panel.FadeIn("Your progress is saved.");

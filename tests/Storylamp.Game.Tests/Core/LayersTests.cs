@@ -6,8 +6,8 @@ namespace Storylamp.Game.Tests.Core;
 public class LayersTests
 {
     [Theory]
-    [InlineData("Core", "Core Ui")]
-    [InlineData("Server", "Core Server Sync")]
+    [InlineData("Core", "Core")]
+    [InlineData("Server", "Core Server")]
     [InlineData("Content", "Core Server Content")]
     public void What_everything_stands_on_knows_nothing_of_what_is_above_it(string folder, string known)
     {

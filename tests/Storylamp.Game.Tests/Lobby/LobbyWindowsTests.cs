@@ -77,6 +77,10 @@ public sealed class LobbyWindowsTests : IDisposable
     {
         _game.Listen(ResetBookCommand.OnBookResetPressed, ResetChapterCommand.OnChapterResetPressed);
         Tap("lobby/best/a1");
+        Assert.DoesNotContain(_game.Screen.TappableButtons, button => button.Name == "preview/restart");
+        Tap("topMenu/back");
+        _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("a1")!.chapterProgress.hasAlreadyStarted = true;
+        Tap("lobby/best/a1");
         Tap("preview/restart");
         Tap("reset/book");
         Tap("reset/cancel");

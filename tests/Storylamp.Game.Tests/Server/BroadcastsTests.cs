@@ -1,4 +1,5 @@
 using Storylamp.Backend.Settings;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Server;

@@ -2,6 +2,7 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
 using Storylamp.Gallery;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;

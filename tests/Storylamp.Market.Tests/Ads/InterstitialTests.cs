@@ -1,5 +1,6 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.LiveOps.Broadcasts;
 
 namespace Storylamp.Game.Tests.Ads;
 

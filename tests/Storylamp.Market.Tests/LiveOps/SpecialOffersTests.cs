@@ -57,13 +57,16 @@ public sealed class SpecialOffersTests : IDisposable
         Assert.Equal((3, 1, 170), Current);
     }
 
-    [AvaloniaFact]
-    public void A_late_purchase_does_not_end_the_next_offer()
+    [AvaloniaTheory]
+    [InlineData(new double[] { 24 }, 2, 30)]
+    [InlineData(new double[] { 24, 24, 24, 72 }, 1, 25)]
+    public void A_late_purchase_does_not_end_a_later_offer(double[] waits, int number, int diamonds)
     {
         var first = Offers.GetSpecialOfferExecutorOrNull()!;
-        After(hours: 24);
+        foreach (var hours in waits)
+            After(hours);
         Offers.SetSpecialOfferBought(first);
-        Assert.Equal((0, 2, 30), Current);
+        Assert.Equal((0, number, diamonds), Current);
     }
 
     [AvaloniaFact]

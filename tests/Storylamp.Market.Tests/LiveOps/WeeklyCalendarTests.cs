@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
@@ -77,6 +78,25 @@ public sealed class WeeklyCalendarTests : IDisposable
             _game.RunFor(2);
         }
         Tap("calendar_month/confirm", "calendar/close", "calendar_icon/open");
+    }
+
+    [AvaloniaFact]
+    public void Who_gets_the_diamonds_of_a_subscriber_each_day_still_gets_the_week()
+    {
+        var settings = Settings.Replace("{ \"remoteConfig\": {", "{ \"remoteConfig\": { \"calm_lobby\": true,", StringComparison.Ordinal);
+        _game.LaunchAgain(settings: settings).RunToLobby();
+        Tap("weekly_calendar/receive", "weekly_calendar/ok");
+        _game.Facade.GetPremiumSubscriptionProxy().BuySubscription(OfferWindow.SubscriptionOfferPopup);
+        _game.RunFor(1);
+        Tap("simulated_store/buy");
+
+        using var next = new TestGame(_game.Data);
+        next.Host.Clock.Offset = TimeSpan.FromDays(1);
+        next.LaunchAgain(settings: settings).RunToLobby();
+        next.RunFor(5);
+        next.Screen.Tap("daily_diamonds/collect");
+        next.RunFor(5);
+        next.Screen.Tap("weekly_calendar/receive");
     }
 
     [AvaloniaTheory]

@@ -1,5 +1,5 @@
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Ads;
 

@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 

@@ -1,5 +1,6 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 

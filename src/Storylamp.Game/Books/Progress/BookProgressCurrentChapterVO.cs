@@ -30,6 +30,9 @@ public sealed class BookProgressCurrentChapterVO : IRecordHooks
     [RecordField]
     private long _lastOpenedTicks;
 
+    /// <summary>Whether there is anything to begin once more.</summary>
+    public bool hasBegun => hasAlreadyStarted || hasCompleted || chapterNumber > FirstChapter;
+
     void IRecordHooks.BeforeWriting() => _lastOpenedTicks = lastOpened.Ticks;
 
     void IRecordHooks.AfterReading()

@@ -1,6 +1,6 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
-using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Economy;
 

@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Economy;

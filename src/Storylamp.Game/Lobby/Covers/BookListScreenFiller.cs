@@ -115,16 +115,18 @@ public sealed class BookListScreenFiller(IFacade facade)
         button.RefreshButton(book, facade);
     }
 
-    /// <summary>Shows the weekday on which new chapters come, while there are any to come and a day is set.</summary>
+    /// <summary>Shows that there are chapters to come, and on which weekday if one is set.</summary>
     public void ApplyReleaseDay(Border badge, TextBlock text, LobbyBookDataVO book)
     {
         var manifest = book.bookManifest;
-        badge.IsVisible = !manifest.isExclusiveCollectionBook && !manifest.isFullyReleased && manifest.updateDay.Length > 0;
+        badge.IsVisible = !manifest.isExclusiveCollectionBook && !manifest.isFullyReleased;
         if (!badge.IsVisible)
             return;
-        text.SetText(manifest.updateDay.ToLocalized(facade));
+        text.SetText((manifest.updateDay.Length > 0 ? manifest.updateDay : "#lobby_ongoing").ToLocalized(facade));
         if (LobbyUIConfig.WeekdayBackground(manifest.updateDay) is { } background)
             badge.Background = background;
+        else if (manifest.updateDay.Length == 0)
+            badge.ClearValue(Border.BackgroundProperty);
         else
             Ovrix.LogWarning("Cannot find day of week bubble for key " + manifest.updateDay);
     }

@@ -170,6 +170,7 @@ public abstract class BookPreviewMediator : UIWindowMediator
         if (_bookData == null || !Stack.ContainsWindow(this))
             return;
         _filler.RefreshPlayButton(Window.PlayButton, _bookData);
+        Window.RestartButton.IsVisible = _bookData.chapterProgress.hasBegun;
         if (_bookData.bookManifest.isExclusiveCollectionBook)
             Window.Savings.IsVisible = false;
         else

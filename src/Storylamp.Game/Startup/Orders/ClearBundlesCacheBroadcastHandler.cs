@@ -1,5 +1,5 @@
 using Storylamp.Game.Content;
-using Storylamp.Game.Server;
+using Storylamp.Game.LiveOps.Broadcasts;
 
 namespace Storylamp.Game.Startup;
 

@@ -1,4 +1,4 @@
-using Storylamp.Game.Server;
+using Storylamp.Game.LiveOps.Broadcasts;
 
 namespace Storylamp.Game.Startup;
 

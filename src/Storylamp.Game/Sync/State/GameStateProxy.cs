@@ -4,9 +4,9 @@ using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
-using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Sync;
 

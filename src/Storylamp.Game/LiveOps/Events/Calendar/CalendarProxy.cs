@@ -2,8 +2,8 @@ using Storylamp.Engine.Records;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
-using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;

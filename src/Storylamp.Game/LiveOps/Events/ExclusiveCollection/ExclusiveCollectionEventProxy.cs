@@ -1,6 +1,6 @@
 using Storylamp.Game.Content;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Server;
 
 namespace Storylamp.Game.LiveOps.Events;
 

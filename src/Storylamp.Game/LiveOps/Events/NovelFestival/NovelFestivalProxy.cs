@@ -2,9 +2,9 @@ using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;

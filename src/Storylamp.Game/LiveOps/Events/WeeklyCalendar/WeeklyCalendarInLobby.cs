@@ -18,11 +18,13 @@ public sealed class WeeklyCalendarInLobby(IFacade facade)
         await LoadWindows();
         if ((!isFirstStart && source != LobbySourceProxy.Source.Startup) || !calendar.ShouldToShowWindowOnStartup())
             return;
+        // Each day a subscriber's own diamonds would take the turn from it.
+        var isOwed = calendar.hasAvailableGift && facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
         facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
         {
             calendar.RefreshLastWindowAutoShowTicks();
             facade.GetUIWeeklyCalendarWindowMediator().Show();
-        });
+        }, isOwed);
     }
 
     public async Task LoadWindows()

@@ -1,9 +1,9 @@
 using System.Globalization;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 

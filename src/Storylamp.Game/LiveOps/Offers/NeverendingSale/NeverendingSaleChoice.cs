@@ -1,7 +1,7 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
+using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Server;
 
 namespace Storylamp.Game.LiveOps.Offers;
 

@@ -59,13 +59,14 @@ public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
     public PurchaseExecutor? GetSpecialOfferExecutorOrNull() => CurrentOffer is not { } offer ? null : new PurchaseExecutor
     {
         originalSku = offer.sku ?? "", product = PurchasedProductType.SpecialBankOffer, qeltRecommendationsOfferType = OfferType.Offer,
+        payload = $"{proxyData.startedOfferDate.Ticks}",
         qeltRecommendationsOfferId = RecSysEventsProxy.ParseOfferId($"SpecialOffer{proxyData.currentOfferIndex + 1}Group{proxyData.lastPaymentGroup}"),
     }.Holding(offer.GetItems());
 
     /// <summary>Goes on to the next offer, unless what was bought is one that had ended before.</summary>
     public void SetSpecialOfferBought(PurchaseExecutor bought)
     {
-        if (GetSpecialOfferExecutorOrNull()?.qeltRecommendationsOfferId == bought.qeltRecommendationsOfferId)
+        if (GetSpecialOfferExecutorOrNull()?.payload == bought.payload)
             CompleteOfferAndTryStartNext(proxyData.currentOfferIndex);
     }
 

@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Server;
+namespace Storylamp.Game.LiveOps.Broadcasts;
 
 /// <summary>Does what broadcasts of one kind ask for.</summary>
 public interface IBroadcastHandler

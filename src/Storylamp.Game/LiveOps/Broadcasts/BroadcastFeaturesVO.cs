@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Storylamp.Game.Server;
+namespace Storylamp.Game.LiveOps.Broadcasts;
 
 /// <summary>What the operators may choose players by. It goes to the server with the game's state.</summary>
 public sealed class BroadcastFeaturesVO

@@ -3,7 +3,7 @@ using System.Globalization;
 using System.Text.Json;
 using Storylamp.Engine.Records;
 
-namespace Storylamp.Game.Server;
+namespace Storylamp.Game.LiveOps.Broadcasts;
 
 public static class BroadcastsExtensions
 {

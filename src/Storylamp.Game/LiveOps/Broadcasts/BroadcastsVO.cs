@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Server;
+namespace Storylamp.Game.LiveOps.Broadcasts;
 
 /// <summary>What this device has done with broadcasts.</summary>
 public sealed class BroadcastsVO

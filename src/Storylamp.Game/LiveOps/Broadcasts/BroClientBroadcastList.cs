@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Server;
+namespace Storylamp.Game.LiveOps.Broadcasts;
 
 public sealed class BroClientBroadcastList
 {

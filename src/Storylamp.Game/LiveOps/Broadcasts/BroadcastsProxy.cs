@@ -1,6 +1,7 @@
+using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 
-namespace Storylamp.Game.Server;
+namespace Storylamp.Game.LiveOps.Broadcasts;
 
 /// <summary>
 /// What the operators tell the game. Public broadcasts are the same for all and are fetched once in a run; personalised

@@ -1,4 +1,6 @@
-namespace Storylamp.Game.Server;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.LiveOps.Broadcasts;
 
 public sealed class ConsumeMessageOrBroadcastIdRequest : ClientRequestWithToken<CvlOk>
 {

@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Server;
+namespace Storylamp.Game.LiveOps.Broadcasts;
 
 /// <summary>The server did as it was asked, and has nothing to add.</summary>
 public sealed class CvlOk;
