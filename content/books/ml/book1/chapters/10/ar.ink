@@ -23,6 +23,10 @@ VAR piano_up = 0        // the piano went up the tower
 VAR chosen = "light"    // with whom the story ends: elias, ansel or light
 VAR last_outfit = "of1_ferry"
 
+-> dressed
+
+=== dressed ===
+CMD ForceWearOutfit of2_knit
 -> floor
 
 === floor ===
@@ -51,6 +55,10 @@ Elias: لا. # fe_neutral
 Narrator: تنتظرين. صرتِ تعرفين كم يجب أن يُنتظر معه. رغيفين ونصف كوب.
 Elias: إن كان هناك أحدٌ معه فرشاة، فهو يرى المصباح. ويعرف أننا في البيت. # fe_sad
 Elias: ذهبتُ وطرقتُ الباب. والآن دوره هو. # fe_neutral
+-> emptied
+
+=== emptied ===
+CMD FadeToBG cafe_floor_five
 -> five
 
 === five ===
@@ -183,7 +191,7 @@ Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة �
 Narrator: في العاشرة إلا عشرًا تسكتون جميعًا، دون أن يقول أحدٌ ذلك. تضعين الإبريق على النار. طويلة، طويلة، قصيرة. ها هو.
 Elias: في موعده. # fe_neutral
 Narrator: يقولها للنافذة، بصوتٍ خافت. ثم يسأل إن كان قد بقي حساء.
--> sunday
+-> sunday_best
 
 === up ===
 CMD FadeToBG lighthouse_hill
@@ -203,7 +211,7 @@ Narrator: ينحشر من تحت المفاتيح ويمرّ. يركع، ويُ�
 Elias: لم يكن ينقصها غير أربعة مسامير. # fe_shy
 Tilda: إنها مخلخلة منذ الحرب! كنتُ [b]أحبّها[/b] مخلخلة! كيف سأعرف الآن من القادم؟ # fe_angry
 Player: سيكون عليهم أن يقولوا مرحبًا. # fe_happy
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_piano
 CMD PlayMusic lilacs_answered
 Narrator: عند المئة والثانية عشرة لا تشعرين بذراعيكِ. لكنه واقفٌ بجانب المصباح، على قائمته من خشب الجوز، وبقي متّسعٌ لمقعد.
 Narrator: ينظر الجميع إلى أنسل. فيهزّ رأسه. ما زالت يداه مسلوختين من المجدافين.
@@ -219,10 +227,17 @@ Narrator: قصيرة، يعزف إلياس آردن. وفي الخارج، عل�
     Narrator: ثم يجلس أنسل رغم كل شيء، ويعزف بإصبعين ما كان أبوه يدندنه. لا يعرف نهايته. لكن من الدرج يدندنها أحدهم.
     Narrator: إنها السيدة لايل العجوز. حملوها في سلّة سمك. تقول: «كانوا يعزفونه في الآخر، في الكونتيننتال. معناه: إلى النوم.» لا يذهب أحدٌ إلى النوم.
 }
+-> sunday_best
+
+=== sunday_best ===
+CMD FadeToBG cottage_day
+CMD PlayMusic harbor_theme
+Narrator: يوم الأحد تدخل الشمس مطبخكِ، وتنظر إلى ما ترتدين. المركب يصل قبل الظهر.
+CMD OpenCloset memorial of1_ferry last_outfit
 -> sunday
 
 === sunday ===
-CMD FadeToBG quay_chairs
+CMD FadeToBG quay_waving
 CMD PlayMusic harbor_theme
 Narrator: يوم الأحد تكون البلدة كلها على الرصيف، وهذه المرة تلوّح.
 { pedals == 2:
@@ -230,9 +245,9 @@ Narrator: يوم الأحد تكون البلدة كلها على الرصيف،
 - else:
     Narrator: تنزل ميرا التلّ على درّاجةٍ حمراء بدوّاسةٍ واحدة. تدور نصف دورة، ثم ترتاح. تقول إنها طريقةٌ في التنقّل تدعو إلى التأمّل.
 }
-CMD OpenCloset memorial of1_ferry last_outfit
 Narrator: على العبّارة فحم. وعليها بريد. وعلى السطح، تحت غطاءٍ من القماش، يعلو حتى برج القيادة شيءٌ له أرجلٌ كثيرة جدًا.
 Ansel: أجريتُ مكالمة. أرجو ألّا يمانع أحد. كانوا سيرمونها. # fe_shy
+CMD FadeToBG quay_chairs
 Narrator: يُرفع الغطاء. إنها كراسٍ. أربعمئة واثنا عشر كرسيًّا، بالأبيض والذهبيّ، ومخملٍ أحمر، وعلى كل ظهرٍ حرف كافٍ مزخرف.
 Mira: ما هذه الكاف؟ # fe_surprised
 Ansel: الكونتيننتال يغلق قاعة الرقص. # fe_neutral
@@ -260,7 +275,7 @@ Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح
     -> with_light
 
 === with_elias ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 CMD PlayMusic warm_evening
 Narrator: ما زالت الورشة بلا أبواب. على طاولة العمل شيءٌ تحت قماش شراع. يقف أمامه، ثم بجانبه، ثم أمامه من جديد.
 Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخشب. أحرقوا كل شيء، لكن أحدًا لم يلمس هذا. # fe_neutral
@@ -326,7 +341,7 @@ Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتك
 -> night
 
 === night ===
-CMD FadeToBG lantern_room
+CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_mystery
 Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة.
 Narrator: يرنّ الهاتف. يقول جونا: «إذاعة الميناء. يجب أن أضعكِ على الخرائط. إنه نموذج. منارة سولتمير، ثابتة ومضاءة. اسم الحارس؟»
@@ -356,7 +371,7 @@ Narrator: تخبرينها. وتخبرينها عن حساء البازلاء. �
 }
 Narrator: يضع إلياس الصحون على الأرض، بجانب المصباح. تعدّينها. هناك واحدٌ زائد.
 Narrator: لا يقول أحدٌ شيئًا عن ذلك.
-CMD PanToBG lantern_room_sea
+CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
 Narrator: العاشرة إلا عشرًا.
 Narrator: طويلة.
 Narrator: طويلة.

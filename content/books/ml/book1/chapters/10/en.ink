@@ -23,6 +23,10 @@ VAR piano_up = 0        // the piano went up the tower
 VAR chosen = "light"    // with whom the story ends: elias, ansel or light
 VAR last_outfit = "of1_ferry"
 
+-> dressed
+
+=== dressed ===
+CMD ForceWearOutfit of2_knit
 -> floor
 
 === floor ===
@@ -51,6 +55,10 @@ Elias: No. # fe_neutral
 Narrator: You wait. By now you know how long one has to wait with him. It's two rolls and half a cup.
 Elias: If there's somebody out there with a paintbrush, then he can see the lamp. He'd know we're in. # fe_sad
 Elias: I've been and knocked. Now it's his turn. # fe_neutral
+-> emptied
+
+=== emptied ===
+CMD FadeToBG cafe_floor_five
 -> five
 
 === five ===
@@ -183,7 +191,7 @@ Narrator: She's sitting on seven cushions, like a princess, and is furious.
 Narrator: At ten to ten you all go quiet, without anybody saying so. You put the kettle on. Long, long, short. There it is.
 Elias: On time. # fe_neutral
 Narrator: He says it to the window, quite softly. Then he asks if there's any more soup.
--> sunday
+-> sunday_best
 
 === up ===
 CMD FadeToBG lighthouse_hill
@@ -203,7 +211,7 @@ Narrator: He squeezes past, under the keyboard. He kneels down, and takes a hamm
 Elias: It was only ever four nails. # fe_shy
 Tilda: That's been loose since the war! I [i]liked[/i] it loose! How'll I know now who's coming? # fe_angry
 Player: They'll have to say hello. # fe_happy
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_piano
 CMD PlayMusic lilacs_answered
 Narrator: At a hundred and twelve you can't feel your arms. But it's standing by the lamp, on its walnut foot, and there's just room for a bench.
 Narrator: Everybody's looking at Ansel. He shakes his head. His hands are still raw from the oars.
@@ -219,10 +227,17 @@ Narrator: Short, plays Elias Arden. And outside, on the black water, as if it ha
     Narrator: Then Ansel sits down after all, and plays with two fingers what his father used to hum. He doesn't know the end. But from the stairs someone's humming it.
     Narrator: It's old Mrs Lisle. They've carried her up in a fish basket. "They played it last, at the Continental," she says. "It means, go to bed." Nobody goes to bed.
 }
+-> sunday_best
+
+=== sunday_best ===
+CMD FadeToBG cottage_day
+CMD PlayMusic harbor_theme
+Narrator: On Sunday the sun comes into your kitchen, and looks at what you've got on. The boat's due before noon.
+CMD OpenCloset memorial of1_ferry last_outfit
 -> sunday
 
 === sunday ===
-CMD FadeToBG quay_chairs
+CMD FadeToBG quay_waving
 CMD PlayMusic harbor_theme
 Narrator: On Sunday the whole town is on the quay, and this time it's waving.
 { pedals == 2:
@@ -230,9 +245,9 @@ Narrator: On Sunday the whole town is on the quay, and this time it's waving.
 - else:
     Narrator: Mira comes down the hill on a red bicycle with one pedal. It does half a turn, and rests. She says it's a very thoughtful way of getting about.
 }
-CMD OpenCloset memorial of1_ferry last_outfit
 Narrator: The ferry has got coal. It's got post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs.
 Ansel: I made a telephone call. I hope that nobody minds. They were going to be thrown away. # fe_shy
+CMD FadeToBG quay_chairs
 Narrator: The tarpaulin comes off. They're chairs. There are four hundred and twelve of them, in white and gold, with red plush, and a curly C on every back.
 Mira: What's the C for? # fe_surprised
 Ansel: The Continental's closing its ballroom. # fe_neutral
@@ -260,7 +275,7 @@ Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
     -> with_light
 
 === with_elias ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 CMD PlayMusic warm_evening
 Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again.
 Elias: I started on Friday. I'd got some wood left. They'd burned everything, but nobody had touched that. # fe_neutral
@@ -326,7 +341,7 @@ Narrator: The orange is cold and very sweet. Neither of you talks. Most people c
 -> night
 
 === night ===
-CMD FadeToBG lantern_room
+CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_mystery
 Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C.
 Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'"
@@ -356,7 +371,7 @@ Narrator: You tell her. You tell her about pea soup. When she's hung up, you hol
 }
 Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many.
 Narrator: Nobody says anything about it.
-CMD PanToBG lantern_room_sea
+CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
 Narrator: Ten to ten.
 Narrator: Long.
 Narrator: Long.

@@ -23,6 +23,10 @@ VAR piano_up = 0        // the piano went up the tower
 VAR chosen = "light"    // with whom the story ends: elias, ansel or light
 VAR last_outfit = "of1_ferry"
 
+-> dressed
+
+=== dressed ===
+CMD ForceWearOutfit of2_knit
 -> floor
 
 === floor ===
@@ -51,6 +55,10 @@ Elias: ไม่ # fe_neutral
 Narrator: คุณรอ ตอนนี้คุณรู้แล้วว่ากับเขาต้องรอนานแค่ไหน ขนมปังสองก้อนกับชาครึ่งถ้วย
 Elias: ถ้ามีใครอยู่ตรงนั้นกับแปรงทาสี เขาก็ต้องเห็นตะเกียง เขาต้องรู้ว่าเราอยู่บ้าน # fe_sad
 Elias: ผมไปเคาะประตูมาแล้ว ทีนี้ก็ตาเขา # fe_neutral
+-> emptied
+
+=== emptied ===
+CMD FadeToBG cafe_floor_five
 -> five
 
 === five ===
@@ -183,7 +191,7 @@ Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเ�
 Narrator: พอสามทุ่มห้าสิบทุกคนก็เงียบไปเอง โดยไม่มีใครบอก คุณตั้งกาน้ำ ยาว ยาว สั้น นั่นไง
 Elias: ตรงเวลา # fe_neutral
 Narrator: เขาพูดกับหน้าต่าง เบามาก แล้วก็ถามว่ายังมีซุปอีกไหม
--> sunday
+-> sunday_best
 
 === up ===
 CMD FadeToBG lighthouse_hill
@@ -203,7 +211,7 @@ Narrator: เขาเบียดตัวลอดใต้แป้นคี�
 Elias: มันก็แค่ตะปูสี่ตัวมาตลอด # fe_shy
 Tilda: มันหลวมมาตั้งแต่สมัยสงคราม! ฉัน[i]ชอบ[/i]ให้มันหลวม! แล้วทีนี้ฉันจะรู้ได้ยังไงว่าใครขึ้นมา! # fe_angry
 Player: เขาก็ต้องทักกันค่ะป้า # fe_happy
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_piano
 CMD PlayMusic lilacs_answered
 Narrator: พอถึงขั้นที่ร้อยสิบสอง คุณไม่รู้สึกถึงแขนแล้ว แต่มันตั้งอยู่ข้างตะเกียง บนขาไม้วอลนัต และมีที่เหลือพอสำหรับม้านั่งพอดี
 Narrator: ทุกคนมองแอนเซล เขาส่ายหน้า มือเขายังพองจากไม้พาย
@@ -219,10 +227,17 @@ Narrator: สั้น เอเลียส อาร์เดน เล่น 
     Narrator: แล้วแอนเซลก็ยอมนั่งลง ใช้สองนิ้วเล่นเพลงที่พ่อเคยฮัม เขาไม่รู้ตอนจบ แต่จากบันไดมีคนฮัมมันอยู่
     Narrator: คุณนายไลล์ผู้เฒ่านั่นเอง พวกเขาแบกท่านขึ้นมาในเข่งปลา “ที่คอนติเนนทัลเขาเล่นปิดท้าย” ท่านว่า “แปลว่าไปนอนได้แล้ว” ไม่มีใครไปนอน
 }
+-> sunday_best
+
+=== sunday_best ===
+CMD FadeToBG cottage_day
+CMD PlayMusic harbor_theme
+Narrator: วันอาทิตย์ แดดเข้ามาในครัวของคุณ แล้วมองดูว่าคุณใส่อะไรอยู่ เรือจะมาถึงก่อนเที่ยง
+CMD OpenCloset memorial of1_ferry last_outfit
 -> sunday
 
 === sunday ===
-CMD FadeToBG quay_chairs
+CMD FadeToBG quay_waving
 CMD PlayMusic harbor_theme
 Narrator: วันอาทิตย์ คนทั้งเมืองอยู่บนท่าเรือ และคราวนี้ทุกคนโบกมือ
 { pedals == 2:
@@ -230,9 +245,9 @@ Narrator: วันอาทิตย์ คนทั้งเมืองอย
 - else:
     Narrator: มิราขี่จักรยานแดงที่มีบันไดถีบข้างเดียวลงเขามา มันไปครึ่งรอบแล้วก็พัก เธอว่ามันเป็นการเดินทางที่มีเวลาคิดดี
 }
-CMD OpenCloset memorial of1_ferry last_outfit
 Narrator: เรือข้ามฟากมีถ่านหิน มีจดหมาย และบนดาดฟ้า ใต้ผ้าใบ กองสูงถึงสะพานเดินเรือ มีอะไรบางอย่างที่มีขาเยอะมาก
 Ansel: ผมโทรศัพท์ไปครั้งหนึ่งครับ หวังว่าคงไม่มีใครว่า เขากำลังจะทิ้งมันกันพอดี # fe_shy
+CMD FadeToBG quay_chairs
 Narrator: ผ้าใบเปิดออก มันคือเก้าอี้ สี่ร้อยสิบสองตัว สีขาวกับทอง บุกำมะหยี่แดง ทุกพนักมีตัว C ม้วนหางอ่อนช้อย
 Mira: ตัว C นี่อะไร # fe_surprised
 Ansel: คอนติเนนทัลกำลังปิดห้องเต้นรำครับ # fe_neutral
@@ -260,7 +275,7 @@ Narrator: และสูงขึ้นไปบนแหลม มีตะเ
     -> with_light
 
 === with_elias ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 CMD PlayMusic warm_evening
 Narrator: ยังไม่มีประตูเหมือนเดิม บนโต๊ะช่างมีอะไรอยู่ใต้ผ้าใบ เขายืนบังมัน แล้วไปยืนข้างมัน แล้วกลับมายืนบังมันอีก
 Elias: ผมเริ่มเมื่อวันศุกร์ มีไม้เหลืออยู่หน่อย พวกเขาเผากันหมดทุกอย่าง แต่อันนั้นไม่มีใครแตะ # fe_neutral
@@ -326,7 +341,7 @@ Narrator: ส้มเย็นและหวานจัด ไม่มีใ
 -> night
 
 === night ===
-CMD FadeToBG lantern_room
+CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_mystery
 Narrator: ตอนพลบค่ำคุณบิดสวิตช์ ข้างล่าง หน้าต่างซอลต์เมียร์กลายเป็นสีทองทีละบาน และในทุกบานมีพนักเก้าอี้ตั้งอยู่ กับตัว C ม้วนหาง
 Narrator: โทรศัพท์ดัง “วิทยุท่าเรือครับ” โจนาห์ว่า “ผมต้องลงคุณไว้ในแผนที่เดินเรือ มันเป็นแบบฟอร์ม ‘ประภาคารซอลต์เมียร์ ไฟนิ่ง ติดอยู่ ชื่อผู้เฝ้า’”
@@ -356,7 +371,7 @@ Narrator: คุณบอกแม่ คุณเล่าเรื่องซ
 }
 Narrator: เอเลียสวางชามลงบนพื้นข้างตะเกียง คุณนับ มันเกินมาหนึ่งใบ
 Narrator: ไม่มีใครพูดถึงมัน
-CMD PanToBG lantern_room_sea
+CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
 Narrator: สามทุ่มห้าสิบ
 Narrator: ยาว
 Narrator: ยาว

@@ -116,7 +116,7 @@ Narrator: تقول البنت: «لا بأس. يمكنكِ أن ترجعي من 
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_day
 CMD PlayMusic harbor_theme
 Narrator: ليس لمقهى ميرا اسمٌ فوق الباب. له خطّان طويلان ونقطة، من نحاس.
 Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحلّ، وهذا أيضًا، وذاك للقطة. # fe_happy

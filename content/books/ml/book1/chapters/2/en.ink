@@ -116,7 +116,7 @@ Narrator: "It's all right," says the girl. "You can come back for the people as 
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_day
 CMD PlayMusic harbor_theme
 Narrator: Mira's café has no name over the door. It has two long strokes and a dot, in brass.
 Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy

@@ -116,7 +116,7 @@ Narrator: “ไม่เป็นไรค่ะ” เด็กหญิงว
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_day
 CMD PlayMusic harbor_theme
 Narrator: ร้านของมิราไม่มีชื่อ เหนือประตูมีแค่ขีดยาวสองขีดกับจุดหนึ่งจุด ทำจากทองเหลือง
 Mira: ไม่โดนฆ่านี่! นั่ง กิน! จานนั้นฉันเลี้ยง จานนี้ก็เลี้ยง ส่วนจานนั้นของแมว # fe_happy

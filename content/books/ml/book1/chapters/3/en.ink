@@ -116,7 +116,7 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
 
 === board ===
 CMD FadeToBG cottage_room
-Narrator: He walks you home, because it's on his way, if one lives in the sea. In the cottage the fire has gone out, and there's a pear core on the hearth.
+Narrator: He walks you home, because it's on his way, if one lives in the sea. In the cottage somebody has kept the fire in, and left a pear core on the hearth.
 Narrator: He stops at the window sill. You'd forgotten the draughts board.
 { moved_piece:
     Elias: Somebody's moved. # fe_surprised
@@ -193,7 +193,7 @@ Corvin: I don't suppose that you have our contract with you? I'd like to withdra
 -> dressing
 
 === dressing ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_day
 CMD PlayMusic warm_evening
 Narrator: You push it in through the door in front of you. The bell on the handlebar still works.
 Mira: No. # fe_surprised
@@ -235,7 +235,7 @@ Elias: I try it on every year. It's always been too big. Then I go in the jersey
 Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water.
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin.
 Player: It fits. # fe_sad
-Elias_coat: I'm as old as he was. I hadn't worked that out. # fe_surprised
+Narrator: "I'm as old as he was," he says. "I hadn't worked that out." # fe_surprised
 Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint.
 * [FREE c3_scarf Put your scarf round his neck]
     Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself.
@@ -250,7 +250,7 @@ Narrator: Neither of you moves. In the pocket he's found something. It's a ferry
 
 === frost ===
 CMD FadeToBG harbor_dark
-Narrator: They've put out the lamps on the quay. You're early, and so is a very old lady on two sticks, who's standing exactly where the wind is.
+Narrator: They've put out all the lamps on the quay but one. You're early, and so is a very old lady on two sticks, who's standing exactly where the wind is.
 Frost: You'll be the girl. I'm the Frosts' mother. Two of the four were mine. I always say it first, so that people can get on. # fe_neutral
 Player: I'm so sorry, Mrs Frost. # fe_sad
 Frost: Yes. Are you coming tomorrow? # fe_neutral
@@ -331,7 +331,7 @@ Player: It never went out, that night. She only let you think so. # fe_sad
 Narrator: You lay the page in the log, where it was cut from. It fits. They read it, six at a time, and go very quiet.
 Jonah: May I? # fe_shy
 Narrator: He takes the pencil and writes under the ninth of November, in capitals: [i]RECEIVED. THANK YOU, HESTER.[/i]
-Narrator: After him they all sign. It takes until eleven. Some of them only draw a fish.
+Narrator: After him they all sign. It takes until half past nine. Some of them only draw a fish.
 Corvin: That's a great many people who could ruin me. # fe_neutral
 Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy
 Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups.
@@ -385,7 +385,7 @@ Elias_coat: I could use somebody to lean on it. # fe_shy
     ~ kissed = 1
 - Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong.
 { ending == "lamp":
-    Player: It's stopped. It's long past eleven. # fe_neutral
+    Player: Already? She'd be writing in the log now. # fe_sad
 - else:
     Player: Ten to ten. She'd be writing in the log now. # fe_sad
 }

@@ -20,7 +20,7 @@ VAR wedding_outfit = "of2_knit"
 -> dawn
 
 === dawn ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_mystery
 Narrator: حتى الصباح كنتما قد غليتما الإبريق خمس مرات، ولم يأتِ أحدٌ لشرب شايه.
 Narrator: انطفأ الضوء في البحر عند العاشرة ولم يعد. ومنذ ذلك الحين لم يجلس إلياس.
@@ -219,6 +219,10 @@ Ansel: نعم. عندي بعض الأسئلة عن سفينة. مضى على ا�
 Narrator: ثم تتذكّر سولتمير، كلها دفعةً واحدة، أنها تركت شيئًا على النار.
 Narrator: يذهبون بأدب. يأخذون معاطفهم وأطفالهم. ويأخذ القسّ الحساء. وبعد دقيقتين لا يبقى إلا ستون كرسيًّا.
 Narrator: العروس آخر من يخرج. تقف أمامه وتقول: «عزفك جميل أيها الشاب. يا للخسارة.»
+-> everyone_left
+
+=== everyone_left ===
+CMD FadeToBG boathouse_left
 -> empty
 
 === empty ===

@@ -20,7 +20,7 @@ VAR wedding_outfit = "of2_knit"
 -> dawn
 
 === dawn ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_mystery
 Narrator: By morning you've boiled the kettle five times, and nobody has come for their tea.
 Narrator: The light at sea stopped at ten o'clock, and didn't come back. Elias hasn't sat down since.
@@ -219,6 +219,10 @@ Ansel: Yes. I've some questions about a ship. It's all a very long time ago. # f
 Narrator: And then, all at once, Saltmere remembers that it has left something on the stove.
 Narrator: They go politely. They take their coats and their children. The vicar takes the soup. In two minutes there's nobody there but sixty chairs.
 Narrator: The bride goes last. She stops in front of him. "You play beautifully, young man," she says. "It's a great pity."
+-> everyone_left
+
+=== everyone_left ===
+CMD FadeToBG boathouse_left
 -> empty
 
 === empty ===

@@ -39,7 +39,7 @@ Ansel: فهمت. # fe_neutral
 -> council
 
 === council ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_shut
 Narrator: المصاريع مغلقة. وهناك شمعة واحدة. كلّ من يستطيع كتمان سرٍّ في سولتمير جالسٌ في مقهى ميرا، وكلّ من لا يستطيع أيضًا.
 Corvin: شكرًا لكم جميعًا على الحضور. موضوعنا هو الكذب. # fe_neutral
 Narrator: إنه واقفٌ على صندوق طحين. نام أقلّ منكِ حتى، وذلك يليق به.
@@ -189,7 +189,7 @@ Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل ي�
 === tea ===
 Player: أبناء حدّاد عند الشباك! إنهم ستة! سآخذه أنا إلى الداخل! # fe_neutral
 Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت.
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_day
 Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان.
 Ansel: هذا كثير جدًا. شكرًا لكِ. هل هناك ما تودّين أن تخبريني به عن... # fe_neutral
 Mira: هِق. # fe_surprised
@@ -221,7 +221,7 @@ Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الح
 Player: إلياس! # fe_surprised
 Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك.
 Elias: أراد أن يذهب من دوني! # fe_happy
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 CMD PlayMusic warm_evening
 Narrator: بعد ذلك تجلسان تحت عوارض السقف، بجانب البيانو، ملفوفين بالشراع نفسه. لا شيء جافّ غيره في المكان كله.
 Narrator: تغسلين جرح جبينه بجِنّ العرس. لا يتحرك أبدًا. رائحته قارٌ وأعراس.

@@ -39,7 +39,7 @@ Ansel: I see. # fe_neutral
 -> council
 
 === council ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_shut
 Narrator: The shutters are closed. There's one candle. Everybody in Saltmere who can keep a secret is sitting in Mira's café, and so is everybody who can't.
 Corvin: Thank you all for coming. It's about lying. # fe_neutral
 Narrator: He's standing on a flour crate. He has slept even less than you have, and it suits him.
@@ -189,7 +189,7 @@ Narrator: It's out before he has looked at it. Ansel puts his hands back into hi
 === tea ===
 Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_neutral
 Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does.
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_day
 Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together.
 Ansel: That's far too much. Thank you. Is there anything that you'd like to tell me about the... # fe_neutral
 Mira: Hic. # fe_surprised
@@ -221,7 +221,7 @@ Narrator: For the length of a wave there's nobody there. The rope hums in your h
 Player: Elias! # fe_surprised
 Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing.
 Elias: She wanted to go without me! # fe_happy
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 CMD PlayMusic warm_evening
 Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house.
 Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings.

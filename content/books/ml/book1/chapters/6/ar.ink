@@ -95,10 +95,14 @@ Ansel: كنتُ أظنّ أنه مبلغٌ من المال. # fe_sad
 Player: وماذا فيه أيضًا؟ # fe_neutral
 Ansel: لا أستطيع أن أقرأه كله. لقد ابتلّ. بعض الصفحات الأولى ملتصقة. # fe_neutral
 Narrator: يأخذ الكوب معه حين تنزلان. يحمله من مقبضه، مستقيمًا، مع أنه فارغ.
+-> dry_clothes
+
+=== dry_clothes ===
+CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_day
 CMD PlayMusic harbor_theme
 Narrator: الثلاثاء. الريح تهبّ الآن من الجانب. ثبّتت ميرا لافتتها بالمسامير، وتقدّم الحساء لكل من يستطيع بلوغ الباب.
 { told_ansel:

@@ -95,10 +95,14 @@ Ansel: I'd thought that it was a sum of money. # fe_sad
 Player: And what else is in it? # fe_neutral
 Ansel: I can't read it all. It got wet. Some of the pages are stuck together at the front. # fe_neutral
 Narrator: He takes the mug with him when you go down. He carries it by the handle, upright, though there's nothing in it.
+-> dry_clothes
+
+=== dry_clothes ===
+CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_day
 CMD PlayMusic harbor_theme
 Narrator: Tuesday. It's blowing from the side now. Mira has nailed her sign down, and serves soup to anyone who can reach the door.
 { told_ansel:

@@ -95,10 +95,14 @@ Ansel: ผมนึกมาตลอดว่ามันเป็นจำน�
 Player: ในนั้นมีอะไรอีกคะ # fe_neutral
 Ansel: ผมอ่านไม่ได้ทั้งหมดครับ มันเคยเปียก ช่วงต้นๆ มีหลายหน้าติดกันอยู่ # fe_neutral
 Narrator: ตอนลง เขาเอาแก้วใบนั้นไปด้วย จับที่หู ถือตั้งตรง ทั้งที่ข้างในไม่มีอะไรเลย
+-> dry_clothes
+
+=== dry_clothes ===
+CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_day
 CMD PlayMusic harbor_theme
 Narrator: วันอังคาร วันนี้ลมพัดมาจากด้านข้าง มิราตอกป้ายร้านติดไว้แน่น แล้วขายซุปให้ทุกคนที่มาถึงประตูได้
 { told_ansel:

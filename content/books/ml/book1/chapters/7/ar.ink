@@ -74,7 +74,7 @@ Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نص�
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG lighthouse_rain
 Narrator: تجدينها على عتبة المنارة حين يطلع الضوء. لا تأكل شيئًا.
 Tilda: سمعتُ. يجب أن أكفّ عن التنصّت على الأبواب. أخذتُ هذه العادة من المنارة. # fe_sad
 Player: ادخلي يا تيلدا. أنتِ مبتلّة تمامًا. # fe_sad
@@ -106,7 +106,7 @@ Tilda: حسنًا. إنه الأربعاء. الزجاج يحتاج إلى تن�
 -> carry
 
 === carry ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 CMD PlayMusic harbor_theme
 Narrator: عند الظهر يعرف الجميع. أنتِ لم تخبري أحدًا. في سولتمير تصعد الأخبار من خلال الأرض.
 Narrator: لم تعد للورشة أبواب. لا يمكن أن يبقى البيانو هنا. سيُنقل إلى بيت لايل، وفيه قاعة رقص، ولا أثاث فيه ليغار.

@@ -74,7 +74,7 @@ Narrator: The door's open. There's nobody in it. On the threshold lies half an a
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG lighthouse_rain
 Narrator: You find her on the tower step when it gets light. She isn't eating anything.
 Tilda: I heard. I've got to stop listening at doors. I've got it from the tower. # fe_sad
 Player: Come inside, Tilda. You're soaked. # fe_sad
@@ -106,7 +106,7 @@ Tilda: Well. It's Wednesday. The glass wants doing. # fe_neutral
 -> carry
 
 === carry ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 CMD PlayMusic harbor_theme
 Narrator: By noon everybody knows. You haven't told anyone. In Saltmere, news comes up through the floor.
 Narrator: The boathouse has got no doors. The piano can't stay here. It's to go up to the Lisle house, which has got a ballroom, and no furniture that could be jealous.

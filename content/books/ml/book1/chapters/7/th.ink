@@ -74,7 +74,7 @@ Narrator: ประตูเปิดอยู่ ไม่มีใครยื
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG lighthouse_rain
 Narrator: พอฟ้าสางคุณก็เจอแกที่บันไดหน้าประภาคาร แกไม่ได้กินอะไรอยู่เลย
 Tilda: ฉันได้ยินแล้ว ต้องเลิกแอบฟังตามประตูสักที ติดมาจากประภาคาร # fe_sad
 Player: เข้าข้างในเถอะป้า เปียกหมดแล้ว # fe_sad
@@ -106,7 +106,7 @@ Tilda: เอาละ วันพุธ ต้องเช็ดกระจ�
 -> carry
 
 === carry ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 CMD PlayMusic harbor_theme
 Narrator: พอเที่ยงทุกคนก็รู้แล้ว คุณไม่ได้บอกใคร ที่ซอลต์เมียร์ ข่าวมันซึมขึ้นมาทางพื้น
 Narrator: โรงเรือไม่มีประตูแล้ว เปียโนอยู่ที่นี่ไม่ได้ มันต้องขึ้นไปบ้านไลล์ ซึ่งมีห้องเต้นรำ และไม่มีเครื่องเรือนชิ้นไหนเหลือให้อิจฉามัน

@@ -17,6 +17,10 @@ VAR teller = "late"     // who told Elias about the survey: you, ansel, or nobod
 VAR teeth = 0           // she rowed out to the Teeth with Elias
 VAR sea_outfit = "of5_oilskin"
 
+-> dressed
+
+=== dressed ===
+CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
@@ -99,7 +103,7 @@ Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعي�
 -> plane
 
 === plane ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 Narrator: تمهلينه ساعة. ثم تنزلين. البحر ممدودٌ كغطاء من صفيح. ولا نسمة في البلدة كلها.
 Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله.
 Player: إلياس. # fe_sad
@@ -195,6 +199,7 @@ CMD PlayMusic lantern_mystery
 Narrator: في المساء نجوم. كنتِ قد نسيتِ أنها موجودة. وسلّم إلياس ما زال في العشب.
 Narrator: من الرأس يمكنكِ أن تري المنزلق. هناك أحدهم ومعه فانوس. يضع برميل ماءٍ صغيرًا في قاربٍ أخضر صغير.
 CMD OpenCloset gale of5_oilskin sea_outfit
+CMD FadeToBG cliff_ladder
 Narrator: تصيرين على درب الجرف قبل أن تغلقي أزراركِ. وتحتكِ انطلق القارب. إنه وحده، ويجدّف قريبًا من الصخر.
 Player: إلياس! # fe_surprised
 Narrator: يرفع المجدافين. ينتظر هناك، بجانب السلّم الحديديّ. ولم يقل ماذا ينتظر.
@@ -295,6 +300,7 @@ Narrator: يقول: «أعرف». ثم يقول: «أنا آسف جدًا. لا 
 Narrator: تحتكِ يُظلم التلّ. ليس دفعةً واحدة. يبدأ من الرصيف، ويصعد نحوكِ، شارعًا بعد شارع.
 Narrator: يدور الشعاع. يلامس الضباب. يصفرّ، ثم يصير بنّيًّا، كسلك.
 Narrator: ولا يعود.
+CMD FadeToBG lantern_dark
 Narrator: على الكرسيّ السجلّ. كنتِ قد كتبتِ فيه عند الغروب، كما كانت تفعل. ما زلتِ تستطيعين قراءته بالكاد.
 Narrator: «14 نوفمبر. أُشعل المصباح، وهو مضاء وأنا أكتب.»
 -> END

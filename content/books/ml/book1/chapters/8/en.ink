@@ -17,6 +17,10 @@ VAR teller = "late"     // who told Elias about the survey: you, ansel, or nobod
 VAR teeth = 0           // she rowed out to the Teeth with Elias
 VAR sea_outfit = "of5_oilskin"
 
+-> dressed
+
+=== dressed ===
+CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
@@ -99,7 +103,7 @@ Narrator: The table stands. He goes out bareheaded. You hear the gate scrape.
 -> plane
 
 === plane ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 Narrator: You give him an hour. Then you go down. The sea lies there like a tin lid. There isn't a breath of wind in the whole town.
 Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it.
 Player: Elias. # fe_sad
@@ -195,6 +199,7 @@ CMD PlayMusic lantern_mystery
 Narrator: By evening there are stars. You'd forgotten there were any. Elias's ladder is still lying in the grass.
 Narrator: From the cape you can see down to the slip. Somebody's there with a lantern. He's putting a water keg into a small green boat.
 CMD OpenCloset gale of5_oilskin sea_outfit
+CMD FadeToBG cliff_ladder
 Narrator: You're on the cliff path before you've done up the buttons. Below you he has pushed off. He's alone, and he's rowing close in under the rock.
 Player: Elias! # fe_surprised
 Narrator: He ships his oars. He's waiting, down there, next to the iron ladder. He hasn't said for what.
@@ -295,6 +300,7 @@ Narrator: "I know," he says. And then: "I'm so sorry. I can't make it..."
 Narrator: Below you the hill goes dark. It doesn't happen all at once. It starts at the quay, and comes up towards you, street by street.
 Narrator: The beam comes round. It touches the fog. It turns yellow, then brown, like a wire.
 Narrator: It doesn't come round again.
+CMD FadeToBG lantern_dark
 Narrator: On the stool lies the log. You'd already written it, at dusk, as she used to do. You can still just read it.
 Narrator: [i]"14 November. Lamp lit, and burning as I write."[/i]
 -> END

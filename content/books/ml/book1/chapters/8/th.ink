@@ -17,6 +17,10 @@ VAR teller = "late"     // who told Elias about the survey: you, ansel, or nobod
 VAR teeth = 0           // she rowed out to the Teeth with Elias
 VAR sea_outfit = "of5_oilskin"
 
+-> dressed
+
+=== dressed ===
+CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
@@ -99,7 +103,7 @@ Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไ
 -> plane
 
 === plane ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG boathouse_open
 Narrator: คุณให้เวลาเขาหนึ่งชั่วโมง แล้วเดินลงไป ทะเลนอนราบเหมือนฝาสังกะสี ทั้งเมืองไม่มีลมสักนิด
 Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว
 Player: เอเลียส # fe_sad
@@ -195,6 +199,7 @@ CMD PlayMusic lantern_mystery
 Narrator: พอค่ำก็มีดาว คุณลืมไปแล้วว่ามีของแบบนี้ด้วย บันไดของเอเลียสยังนอนอยู่ในหญ้า
 Narrator: จากบนแหลมมองลงไปเห็นทางลาดลงน้ำ มีคนอยู่ตรงนั้นกับตะเกียง กำลังยกถังน้ำลงเรือเขียวลำเล็ก
 CMD OpenCloset gale of5_oilskin sea_outfit
+CMD FadeToBG cliff_ladder
 Narrator: คุณลงไปตามทางเลียบผาทั้งที่ยังติดกระดุมไม่ครบ ข้างล่าง เขาผลักเรือออกไปแล้ว เขาไปคนเดียว และพายเลียบชิดใต้ผา
 Player: เอเลียส! # fe_surprised
 Narrator: เขายกพายเก็บ เขารออยู่ข้างล่างนั้น ข้างบันไดเหล็ก ไม่ได้บอกว่ารออะไร
@@ -295,6 +300,7 @@ Narrator: “ผมรู้ครับ” เขาว่า แล้วก�
 Narrator: ข้างล่าง เนินเขามืดลง ไม่ได้มืดพร้อมกัน มันเริ่มจากท่าเรือ แล้วไล่ขึ้นมาหาคุณ ทีละถนน
 Narrator: ลำแสงวนมา มันแตะหมอก มันกลายเป็นสีเหลือง แล้วก็สีน้ำตาล เหมือนเส้นลวด
 Narrator: มันไม่วนมาอีก
+CMD FadeToBG lantern_dark
 Narrator: สมุดบันทึกวางอยู่บนม้านั่ง คุณเขียนไว้แล้วตั้งแต่พลบค่ำ อย่างที่ยายเคยทำ ยังพออ่านออกอยู่
 Narrator: [i]“14 พฤศจิกายน จุดไฟแล้ว ขณะเขียนนี้ไฟยังติดอยู่”[/i]
 -> END

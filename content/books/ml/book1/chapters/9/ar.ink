@@ -64,7 +64,7 @@ Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننت�
 -> window
 
 === window ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_shut
 Narrator: النافذة أصغر مما يجب، وعليها بخار، وأحرفٌ ذهبية استغرقت منها شهرًا: «كعك، وما إلى ذلك».
 Mira: حسنًا. # fe_neutral
 Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظة. ثم يصير كل ذلك في الخارج، ويدخل الضباب ويجلس إلى الطاولات.
@@ -92,7 +92,7 @@ Player: سأعود بعد خمس دقائق! # fe_surprised
 -> give
 
 === give ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_dark
 Narrator: مطبخكِ، على ضوء عود الثقاب الرابع. ليس فيه الكثير. تنظرين إلى كل شيء كما تنظر إليه نار.
 Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sad
 * [FREE c9_table الطاولة]

@@ -64,7 +64,7 @@ Mira: Twenty years I've had a burnt left side. I thought she was just bad at ove
 -> window
 
 === window ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_shut
 Narrator: The window's too small, and it's steamed up, and it has got gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
 Mira: Right. # fe_neutral
 Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables.
@@ -92,7 +92,7 @@ Player: I'll be back in five minutes! # fe_surprised
 -> give
 
 === give ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_dark
 Narrator: Your kitchen, by the light of the fourth match. There isn't much in it. You look at everything as a fire would.
 Player: I'm sorry, Gran. I need something big. # fe_sad
 * [FREE c9_table The table]

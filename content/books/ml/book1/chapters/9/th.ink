@@ -64,7 +64,7 @@ Mira: ยี่สิบปีที่ขนมฉันไหม้ข้า�
 -> window
 
 === window ===
-CMD FadeToBG cafe_inside
+CMD FadeToBG cafe_shut
 Narrator: หน้าต่างเล็กไป มีฝ้าจับ แล้วก็มีตัวอักษรสีทองที่เธอเขียนอยู่เป็นเดือน มันเขียนว่า “เค้ก และอื่นๆ”
 Mira: เอาละ # fe_neutral
 Narrator: เธอหยิบไม้นวดแป้ง มองตัว ค อยู่ครู่หนึ่ง แล้วทุกอย่างก็ไปอยู่ข้างนอก ส่วนหมอกก็เข้ามานั่งตามโต๊ะ
@@ -92,7 +92,7 @@ Player: เดี๋ยวฉันมา ห้านาที! # fe_surprised
 -> give
 
 === give ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_dark
 Narrator: ครัวของคุณ ในแสงไม้ขีดก้านที่สี่ ในนั้นมีของไม่มาก คุณมองทุกอย่างแบบที่ไฟจะมอง
 Player: ขอโทษนะยาย หนูต้องการอะไรใหญ่ๆ # fe_sad
 * [FREE c9_table โต๊ะ]
