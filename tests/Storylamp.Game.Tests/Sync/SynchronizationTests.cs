@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 
@@ -83,9 +84,11 @@ public sealed class SynchronizationTests : IDisposable
         other.EarnDiamonds(11);
         other.RunFor(1);
 
+        game.Facade.SendNotification(StarterPackProxy.ShowStarterPackPromo);
         game.EarnDiamonds(5);
         game.RunUntil(() => game.Facade.GetCurrentGameStateProxy().IsLobby());
         game.RunFor(5);
+        Assert.False(game.Facade.GetUIStarterPackPromoWindowMediator().window.IsVisible);
         Assert.Equal((111, 2), (game.Diamonds(), game.ChapterToRead()));
     }
 

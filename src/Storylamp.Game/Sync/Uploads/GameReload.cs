@@ -25,6 +25,9 @@ internal sealed class GameReload(IFacade facade)
         facade.GetCustomMessageWindowMediator().ForceHideWindow();
         facade.GetCommonMessagePanelMediator().ForceHidePanel();
         facade.SendNotification(game.IsChapter() ? UnloadStoryCommand.UnloadStory : UnloadLobbyCommand.UnloadLobby);
+        // Over a chapter there may be offers, too: they belong to the old progress.
+        while (facade.GetCurrentClosableWindowStackProxy().PopAndReturnTopWindow() is { } window)
+            window.Abandon();
         try
         {
             return await facade.GetNetworkClientWrapper().Patience.LimitWhile(work);
