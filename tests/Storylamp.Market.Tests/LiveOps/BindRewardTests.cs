@@ -1,7 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.LiveOps.Events;
-using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
@@ -51,23 +50,20 @@ public sealed class BindRewardTests : IDisposable
         Assert.False(_game.Facade.GetBindRewardProxy().CanShowRewardInfoWindow());
     }
 
-    /// <summary>Nothing else follows the showing of the lobby then, also nothing that waits for signing in.</summary>
+    /// <summary>Nothing follows the showing of the lobby then, also nothing that waits for signing in.</summary>
     [AvaloniaFact]
-    public void Who_signs_in_is_rewarded_also_after_a_start_with_a_sale()
+    public void Who_signs_in_is_rewarded_also_after_a_start_with_a_preview()
     {
-        const string Sale = """{ "broadcasts": [{ "type": "sale_3x_offer", "id": "sale-1", "from": "today", "to": "today+2d", "payload": { "type": "Sept20" } }] }""";
-        using var game = new TestGame();
-        game.Host.Files.SaveObjectToFile(
-            Path.Combine(game.Host.PlayerFolder, "plthr"), new PlayerPlaythroughProgressVO { isFirstLaunch = false, firstOpenDate = "2026-01-01" });
-        game.LaunchAgain(settings: Sale).RunToLobby();
+        using var game = new TestGame().LaunchWithBooks(TestBooks.List(TestBooks.Book("ml1")));
+        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name));
+        game.Facade.RegisterProxy(new PendingBookPreviewProxy("ml1", game.Facade));
+        game.RunToLobby();
+        game.Screen.Tap("topMenu/back");
         game.RunFor(1);
-        game.Screen.Tap("sale/close");
-        game.RunFor(1);
-        var diamonds = game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
         game.SignIn("ada", "lamp");
         game.RunFor(5);
 
-        Assert.Equal(diamonds + 50, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        Assert.Equal(150, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
     }
 
     private void ShowLobby()

@@ -1,13 +1,17 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Sync;
 using static Storylamp.Game.Tests.Harness.TestBooks;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
 public sealed class SaleTests : IDisposable
 {
+    private const string Settings = """{ "broadcasts": [{ "type": "sale_3x_offer", "id": "sale-1", "from": "today", "to": "today+2d", "payload": { "type": "Sept20" } }] }""";
+
     private readonly TestGame _game = new();
 
     public void Dispose() => _game.Dispose();
@@ -31,6 +35,20 @@ public sealed class SaleTests : IDisposable
         Assert.DoesNotContain(_game.Screen.TappableButtons, button => button.Name.StartsWith("sale", StringComparison.Ordinal));
     }
 
+    /// <summary>A subscriber's diamonds, for example, are those of the day.</summary>
+    [AvaloniaFact]
+    public void What_the_player_is_owed_comes_after_the_sale()
+    {
+        _game.Host.Files.SaveObjectToFile(
+            Path.Combine(_game.Host.PlayerFolder, "plthr"), new PlayerPlaythroughProgressVO { isFirstLaunch = false, firstOpenDate = "2026-01-01" });
+        _game.Host.Files.SaveObjectToFile(Path.Combine(_game.Host.PlayerFolder, "bndrwrd"), new BindRewardProxyVO { hasUnclaimedBindReward = true });
+        _game.LaunchAgain(settings: Settings).RunToLobby();
+        Assert.DoesNotContain("50", _game.Screen.Texts);
+        _game.Screen.Tap("sale/close");
+        _game.RunFor(2);
+        Assert.Contains("50", _game.Screen.Texts);
+    }
+
     [AvaloniaFact]
     public void New_players_get_no_sale()
     {
@@ -40,8 +58,7 @@ public sealed class SaleTests : IDisposable
 
     private void Open(double daysHere)
     {
-        const string Sale = """{ "broadcasts": [{ "type": "sale_3x_offer", "id": "sale-1", "from": "today", "to": "today+2d", "payload": { "type": "Sept20" } }] }""";
-        _game.LaunchWithBooks(List(Book("ml1")), settings: Sale).RunToLobby();
+        _game.LaunchWithBooks(List(Book("ml1")), settings: Settings).RunToLobby();
         _game.Facade.GetPlayerPlaythroughProgressProxy().proxyData.firstOpenDate =
             _game.Facade.GetTimeServerProxy().GetUtcDateNow().AddDays(-daysHere).ToString("O");
         _game.Facade.GetSale3xProxy().TryActivateSale();
@@ -50,8 +67,8 @@ public sealed class SaleTests : IDisposable
 
     private bool EnterLobby()
     {
-        var isTaken = _game.Facade.GetLobbyEntryStepsProxy().Run(LobbyEntryStep.Sale3xWindow, LobbyEntryStep.Sale3xWindow);
+        _game.Facade.GetLobbyEntryStepsProxy().Run(LobbyEntryStep.Sale3xWindow, LobbyEntryStep.Sale3xWindow);
         _game.RunFor(1);
-        return isTaken;
+        return _game.Host.Buttons.GetButtonById("sale/close") != null;
     }
 }

@@ -60,7 +60,7 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
     {
         await base.Run(moment);
         if (IsCalm)
-            facade.host.Loop.Start(() => _calm.ShowOne(() => IsQuiet && _waiting.Count == 0, Show));
+            facade.host.Loop.Start(() => _calm.ShowOne(() => IsQuiet && !_isShowing, Show));
     }
 
     protected override bool Fits(AfterShowingStep step, Source? source) => step switch

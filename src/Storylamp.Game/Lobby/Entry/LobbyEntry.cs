@@ -20,8 +20,11 @@ internal sealed class LobbyEntry(IFacade facade)
             facade.GetNavigationBarMediator().Show();
         var isPreviewOpen = TryOpenPendingPreview();
         steps.Run(LobbyEntryStep.NovelFestival, LobbyEntryStep.NovelFestival);
-        if (!isPreviewOpen && !steps.Run(LobbyEntryStep.Sale3xWindow, LobbyEntryStep.Sale3xWindow))
+        if (!isPreviewOpen)
+        {
+            steps.Run(LobbyEntryStep.Sale3xWindow, LobbyEntryStep.Sale3xWindow);
             facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
+        }
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
         facade.SendNotification(AnalyticsLobbyLoaded);
         facade.SendNotification(LobbyWindowMediator.OnLobbyLoadedEvent);

@@ -10,6 +10,6 @@ public enum LobbyEntryStep
     Sale3xButton,
     NovelFestival,
 
-    /// <summary>Left out when a book's preview opens. Taking the entry here leaves out what follows a showing.</summary>
+    /// <summary>Left out when a book's preview opens.</summary>
     Sale3xWindow,
 }

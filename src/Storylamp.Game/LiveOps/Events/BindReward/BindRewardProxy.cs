@@ -86,7 +86,8 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
             proxyData.hasUnclaimedBindReward = false;
             SaveAndSynchronize();
         });
-        SendNotification(UIPurchaseCompletedWindowDefaultMediator.FreeItemsAdded, rewards);
+        facade.GetAfterShowingStepsProxy().ShowInTurn(
+            () => SendNotification(UIPurchaseCompletedWindowDefaultMediator.FreeItemsAdded, rewards), isOwed: true);
     }
 
     protected override BindRewardProxyVO GetDefault() => new();

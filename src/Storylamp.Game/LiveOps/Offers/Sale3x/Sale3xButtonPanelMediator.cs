@@ -15,7 +15,7 @@ public sealed class Sale3xButtonPanelMediator : OfferButtonMediator
     {
         promotion.windowFilterPredicate = window => window == LobbyWindowMediator.Name;
         facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Sale3xButton, _ => TryShow());
-        facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Sale3xWindow, entry => entry.IsTaken = TryOpenOnce());
+        facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Sale3xWindow, _ => OpenOnce());
         On(Sale3xProxy.Sale3xStarted, TryShow);
         On(Sale3xProxy.Sale3xEnded, () => Close());
         On(TickerCommand.OneSecondHasPassed, () => Sale.IsAnySaleStillActive());
@@ -29,7 +29,7 @@ public sealed class Sale3xButtonPanelMediator : OfferButtonMediator
 
     private Sale3xProxy Sale => facade.GetSale3xProxy();
 
-    protected override void Open() => OpenWindow(Sale3xEventBuilder.Icon);
+    protected override void Open() => facade.host.Loop.Start(() => OpenWindow(Sale3xEventBuilder.Icon));
 
     private void TryShow()
     {
@@ -37,24 +37,19 @@ public sealed class Sale3xButtonPanelMediator : OfferButtonMediator
             Show();
     }
 
-    /// <summary>The window comes by itself once in a run.</summary>
-    private bool TryOpenOnce()
+    /// <summary>The window comes by itself once in a run, before all others; what the player is owed that day comes after it.</summary>
+    private void OpenOnce()
     {
-        if (_wasShown || !Sale.IsAnySaleStillActive())
-            return false;
-        OpenWindow(Sale3xEventBuilder.Popup);
-        return true;
+        if (!_wasShown && Sale.IsAnySaleStillActive())
+            facade.GetAfterShowingStepsProxy().ShowInTurn(() => OpenWindow(Sale3xEventBuilder.Popup));
     }
 
-    private void OpenWindow(string source)
+    private async Task OpenWindow(string source)
     {
         _wasShown = true;
-        facade.host.Loop.Start(async () =>
-        {
-            await facade.LoadAndRegisterWindowIfNotPresent<UISale3xSeptember20Window>(
-                "UISale3xSeptember20Window", UISale3xSeptember20WindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
-            if (Sale.IsAnySaleStillActive())
-                facade.GetUISale3xSeptember20WindowMediator().ShowFrom(source);
-        });
+        await facade.LoadAndRegisterWindowIfNotPresent<UISale3xSeptember20Window>(
+            "UISale3xSeptember20Window", UISale3xSeptember20WindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+        if (Sale.IsAnySaleStillActive())
+            facade.GetUISale3xSeptember20WindowMediator().ShowFrom(source);
     }
 }
