@@ -1,4 +1,6 @@
 using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Shapes;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
@@ -11,6 +13,19 @@ namespace Storylamp.Game.Tests.StoryView;
 
 public class StoryScreenTests
 {
+    [AvaloniaFact]
+    public void A_tap_on_the_hint_to_tap_lets_the_story_go_on()
+    {
+        using var game = OpenChapter.Start();
+        game.RunFor(8);
+        game.Listen(ParseNextCmdAndContinueCommand.Name);
+        var hint = game.Host.Canvas.GetVisualDescendants().OfType<TapToContinuePanel>().Single().GetVisualDescendants().OfType<Ellipse>().First();
+        Assert.Equal(1, hint.FindAncestorOfType<Panel>()!.Opacity);
+        game.Screen.Tap(hint);
+        game.RunFor(0.2);
+        Assert.NotEmpty(game.Heard);
+    }
+
     [AvaloniaFact]
     public void Who_speaks_again_on_the_same_side_stays_and_who_changes_sides_comes_in_anew()
     {

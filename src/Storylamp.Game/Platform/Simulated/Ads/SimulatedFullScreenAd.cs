@@ -60,7 +60,8 @@ internal sealed class SimulatedFullScreenAd(
         }
         var info = _loaded!;
         var view = _view = new SimulatedAdView(isRewarded);
-        view.Watched += () => Tell(() => Rewarded?.Invoke(), new AdEvent(AdEventKind.Rewarded, info, placement));
+        if (isRewarded)
+            view.Watched += () => Tell(() => Rewarded?.Invoke(), new AdEvent(AdEventKind.Rewarded, info, placement));
         view.Closed += () => End(() => Closed?.Invoke(), new AdEvent(AdEventKind.Closed, info));
         view.Failed += () => End(() => DisplayFailed?.Invoke(Failure), new AdEvent(AdEventKind.ShowFailed, info, Error: Failure));
         view.Gone += () => host.Canvas.Children.Remove(view);
