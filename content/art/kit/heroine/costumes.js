@@ -80,8 +80,8 @@ export const costumes = {
 
   // It hangs behind the bar, for whoever goes out for ice.
   of15_fur(p) {
-    const wool = { base: '#B5824F', dark: '#6E4630', light: '#DDB07A' }, pelt = { base: '#5A3F3C', dark: '#2E1F26', light: '#94705E' };
-    coat(p, { coat: wool, belt: { base: '#8A5A3A', dark: '#5A3726', light: '#B07E56' }, collar: wool, cream: { base: '#3A2A38', dark: '#221826', light: '#544050' } });
+    const wool = { base: '#A8613C', dark: '#6B3A30', light: '#DE9A5F' }, pelt = { base: '#6B4538', dark: '#3F2629', light: '#B88A66' };
+    coat(p, { coat: wool, belt: { base: '#C07A4C', dark: '#7A4632', light: '#E8B080' }, collar: wool, cream: { base: '#3A2A38', dark: '#221826', light: '#544050' } });
     const edge = [[404, 506], [358, 528], [316, 566], [300, 622], [326, 690], [368, 760], [420, 838], [452, 880]], inner = [[418, 556], [412, 600], [424, 660], [440, 730], [462, 800]];
     const random = dice(15);
     for (const side of [points => mirror(points, 452), points => points]) {

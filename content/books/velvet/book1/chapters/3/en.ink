@@ -24,7 +24,7 @@ Player: Your office is talking. # fe_neutral
 Vivienne: That's the wireless, darling. I leave it on for the burglars. # fe_neutral
 Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found that I didn't want to hear the rest.
 Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped.
-Narrator: In the morning I took the number nine, and got off at the last stop but one.
+Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one.
 CMD FadeToBG restaurant_kitchen
 CMD PlayMusic warm_evening
 Narrator: The counter on Carver Street never closes. You go in by the kitchen, as the front door's been stuck since the flood. I hadn't been there for three years.
@@ -68,7 +68,7 @@ Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp,
 Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels.
 Narrator: I put my feet there. Whoever it was took shorter steps than I do.
 Narrator: From there you can see the counter, and the cook, and the clock over the stove. You can see everything that there was to see. It doesn't tell you anything.
-Narrator: I stayed until the next tram. A woman with a pram asked me if I was all right. I said that I was waiting for somebody. It just came out.
+Narrator: I stayed until the next tram. A man with a milk cart asked me if I was all right. I said that I was waiting for somebody. It just came out.
 -> saturday
 
 === saturday ===
