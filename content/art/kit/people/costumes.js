@@ -1,5 +1,6 @@
 import { cloth, mirror } from '../cloth.js';
 import { outline } from '../head.js';
+import { costumes as outfits } from '../heroine/costumes.js';
 import { behind } from '../sleeves.js';
 import { ansel } from './ansel.js';
 import { corvin } from './corvin.js';
@@ -53,6 +54,21 @@ function playing(p, hands) {
 
 /** What people of the kit wear in some chapters: each is somebody else to the stage, under the same name. */
 export const costumes = {
+  // He wears them like cufflinks.
+  corvin_cuffs: {
+    ...corvin,
+    body(p) {
+      corvin.body.call(this, p, (_, hands) => {
+        hands();
+        const steel = [['#4A4A66', 13], ['#C9CCDE', 8], ['#FFFFFF', 2]];
+        for (const [colour, width] of steel) {
+          for (const side of [points => points, points => mirror(points, 451)]) p.stroke(side([[312, 960], [322, 992], [312, 1028]]), colour, width);
+          for (let x = 346; x < 560; x += 26) p.ellipse(x + 3, 1034 - ((x - 449) / 110) ** 2 * 22, 13, 7, 'none', { stroke: colour, strokeWidth: width * 0.6 });
+        }
+      });
+    },
+  },
+
   corvin_sleeves: {
     ...corvin,
     // Whoever feeds a fire with furniture doesn't stay clean.
@@ -108,6 +124,14 @@ export const costumes = {
   },
 
   vivienne_bare: { ...vivienne, bare: true },
+
+  vivienne_coat: {
+    ...vivienne,
+    body(p) {
+      neck(p, this);
+      outfits.of15_fur(p);
+    },
+  },
 
   hana_cap: {
     ...hana,

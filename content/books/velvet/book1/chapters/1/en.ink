@@ -83,13 +83,13 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     CMD FadeToBG rooftop_night
     CMD PlayMusic lantern_mystery
     Narrator: We took the roof. He had handcuffs on, and wore them like cufflinks.
-    Corvin: Miss. I owe you an apology and a sandwich. # fe_neutral
+    Corvin_cuffs: Miss. I owe you an apology and a sandwich. # fe_neutral
     Player: You were never behind my curtain. # fe_angry
-    Corvin: No. # fe_neutral
+    Corvin_cuffs: No. # fe_neutral
     Player: Then how do you know that verse? # fe_angry
     Narrator: He didn't answer. He hummed it. All of it. He hummed the bar that I'd changed in March.
-    Corvin: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
-    Corvin: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy
+    Corvin_cuffs: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
+    Corvin_cuffs: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy
     Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves.
     CMD FadeToBG dressing_booth
     Marlow: So? Was he here? # fe_neutral

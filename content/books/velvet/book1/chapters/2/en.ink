@@ -73,8 +73,8 @@ Narrator: I've been looked at by men for as long as I've been paid for it. He di
 Narrator: After the set I went over. I didn't sit down.
 { heard_corvin:
     Corvin: I'm without handcuffs tonight. I feel rather underdressed. # fe_neutral
-    Player: You've still got a scarf missing. # fe_neutral
-    Corvin: I know exactly where it is. # fe_neutral
+    Player: You've got another scarf. # fe_neutral
+    Corvin: I know exactly where the first one is. # fe_neutral
 - else:
     Corvin: Miss. I'm Corvin Vane. I owe you an apology, and I believe a sandwich. # fe_neutral
     Player: You were never behind my curtain. # fe_angry
@@ -196,10 +196,10 @@ Narrator: "Damn," said Vivienne.
 Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain.
 CMD FadeToBG velvet_club
 Narrator: The club was empty, but for Denny asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella.
-Vivienne: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy
-Narrator: She had her outdoor shoes on. There were wet leaves on them. She'd been walking for a long time.
+Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy
+Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time.
 Player: Vivienne. # fe_neutral
-Vivienne: Yes, darling? # fe_neutral
+Vivienne_coat: Yes, darling? # fe_neutral
 Narrator: I didn't answer. I was listening. Behind her, behind the locked door of her office, the lever went down.
 Narrator: "Damn," said Vivienne, in there.
 -> END

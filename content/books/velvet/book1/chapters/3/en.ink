@@ -21,7 +21,7 @@ CMD FadeToBG velvet_club
 CMD PlayMusic eleven_to_one
 Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel.
 Player: Your office is talking. # fe_neutral
-Vivienne: That's the wireless, darling. I leave it on for the burglars. # fe_neutral
+Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_neutral
 Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found that I didn't want to hear the rest.
 Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped.
 Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one.
@@ -124,7 +124,7 @@ Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack.
 -> eleven
 
 === eleven ===
-CMD FadeToBG rudd_office
+CMD FadeToBG rudd_lift
 CMD ForceWearOutfit of15_fur
 CMD PlayMusic eleven_to_one
 Narrator: Vane & Rudd have the eleventh floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers.
@@ -132,6 +132,7 @@ Hana_cap: I do nights. People say, isn't it dull. But it's never the same people
 Player: Were you here on Wednesday? # fe_neutral
 Hana_cap: Ninth. Tenth. I'm not to talk to passengers between floors. # fe_neutral
 Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again.
+CMD FadeToBG rudd_office
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
 Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only got as far as the one half of it, and the sea stopped there like a torn page.
 Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt.
@@ -182,6 +183,7 @@ Corvin: No. I'd thought of that. I'd hoped that you wouldn't. # fe_neutral
 -> lift
 
 === lift ===
+CMD FadeToBG rudd_lift
 Narrator: The lift girl had waited. She shut the gate, and we went down past all those numbers.
 Hana_cap: You're not the lady from Wednesday. # fe_neutral
 Player: What lady? # fe_neutral

@@ -26,6 +26,7 @@ VAR saw_water = 0         // she went down to the river with Corvin
 
 === key ===
 CMD FadeToBG velvet_club
+CMD ForceWearOutfit of3_shirt
 CMD PlayMusic eleven_to_one
 Narrator: He didn't arrest me. He stood there in his tie until it was clear that nobody would say anything.
 Narrator: "I've never heard you sing," Marlow said then. "I'll come tomorrow, for the ten o'clock. I'd like it if somebody had told me something by the end."
