@@ -113,7 +113,7 @@ Player: What were you going to say? # fe_neutral
 Rowan: She was going to ask if I knew you. I was going to say no. # fe_sad
 Player: But you [i]don't[/i] know me. # fe_surprised
 Narrator: He looks up at us. He waits. We'd love to help him.
-Rowan: I'll show you something. Bring the ladder. And if you steal the ladder, I'll understand. # fe_neutral
+Rowan: When it's dark, I'll show you something. Bring the ladder. And if you steal the ladder, I'll understand. # fe_neutral
 CMD PlayMusic warm_evening
 CMD FadeToBG deaf_tree
 Narrator: Behind the shed, where the wall turns, stands a tree that we don't talk about.
@@ -161,9 +161,12 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     ~ kissed_rowan = 1
     ~ has_key = 1
     ~ rowan += 2
+    Narrator: He takes off his cap, and pulls it down over your ears. It hasn't got a hole in it. He's had seven years.
+    CMD FadeToBG moment_kiss
     Narrator: There are things one can't lie with. Your mouth isn't one of them, as a rule. Today it makes an exception.
     Narrator: He holds quite still, like a man with a bird on his hand. Then he doesn't hold still at all.
     Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know that we could do that.
+    CMD FadeToBG deaf_tree
     Rowan: They've never done that. # fe_surprised
     Player: Neither have I. # fe_shy
     Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time.
