@@ -66,13 +66,15 @@ Narrator: There's a stone at that place that sticks out. You stop. You've got th
 Player: I must have seen a wall like that somewhere. # fe_neutral
 Narrator: We don't ring. You have.
 Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows.
-Narrator: And there it hangs, on the lowest branch. It's the only one this year. It has a light in it, like a lamp seen through a wall.
+CMD FadeToBG orchard_apple
+Narrator: And there it hangs, on the lowest branch. The rest is plums. There's only one apple this year, and it has a light in it, like a lamp seen through a wall.
 Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral
 Player: What does it taste of? # fe_surprised
 Rowan: Nobody's ever been that hungry. # fe_neutral
 -> bench
 
 === bench ===
+CMD FadeToBG orchard_day
 Narrator: Somebody coughs at the gate. It's the Pottles, from the mill. They've got an appointment, and their good hats on.
 Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_neutral
 Player: Now? # fe_surprised
@@ -130,6 +132,7 @@ Narrator: You hold your cup in front of your face for a bit. The steam's good fo
 
 === carriage ===
 Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go.
+CMD FadeToBG orchard_apple
 Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now.
 Player: Does it know when somebody's coming? # fe_neutral
 Rowan: I've wondered. My father used to say good morning to them. He said that it can't hurt, and you never know who's in there. # fe_neutral
@@ -147,7 +150,8 @@ Narrator: Well, thief?
     ~ rowan += 1
     Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn.
     Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that.
-- Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral
+- CMD FadeToBG orchard_day
+Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral
 Narrator: [i]Ting. Ting. Ting.[/i]
 Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i]

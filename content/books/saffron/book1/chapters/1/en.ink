@@ -32,6 +32,7 @@ Idris: And you are? # fe_neutral
 CMD EnterName player_name The name over the door
 Player: {player_name}. You'll have seen it. It's on the sign outside. # fe_neutral
 Idris: I wondered about that. I thought it was a starter. # fe_happy
+CMD FadeToBG restaurant_border
 Narrator: Hana takes the red tape and runs a line over the floor, up the stove and across the middle of the pass.
 Hana_kitchen: Four burners each. The fridge is Switzerland. Whoever bleeds on the tape cleans it up. # fe_neutral
 Narrator: By eight you know these things about Idris. He hums. He sharpens his knives as if he were telling them a secret.
@@ -85,6 +86,7 @@ Hana_kitchen: "Two cooks who can't stand each other, or haven't noticed yet. I'l
 Player: The thirtieth. That's three weeks. # fe_surprised
 Hana_kitchen: There's something on the back, too. # fe_neutral
 Narrator: She reads it. She reads it again. Then she starts, very calmly, to pull the red tape up off the floor.
+CMD FadeToBG restaurant_kitchen
 Hana_kitchen: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_neutral
 Idris: Well, Chef. # fe_neutral
 Narrator: He's never called you that before. He says it as if it had honey in it.
