@@ -151,7 +151,7 @@ Narrator: ويصفو الجوّ فعلًا. يُرى البحر لأميال. و
 -> last_night
 
 === last_night ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_floor
 CMD PlayMusic harbor_theme
 Narrator: المركب يأتي غدًا. مع القبطان فحم، وبريد، وشيءٌ كبير على السطح. وحين يسأله جونا ما هو، يضحك فقط.
 Narrator: وهناك رسالةٌ من شركة التأجير أيضًا. تريد البيانو، أو أربعين جنيهًا.
@@ -194,7 +194,7 @@ Narrator: يقولها للنافذة، بصوتٍ خافت. ثم يسأل إن 
 -> sunday_best
 
 === up ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG hill_unlit
 Narrator: يأتون بالحبال. ويأتون بالألواح، والزبدة، والنصائح. وأحضر محصّل التذاكر آلة السُّدس.
 Narrator: يقول الجزّار: «لن يدخل». ويقول المعلّم: «سيدخل، لكنه لن يخرج أبدًا». وهذا يحسم الأمر.
 Elias: حسنًا. فكّوا القوائم. فكّوا الغطاء. أنسل، أنت في المقدّمة، تعدّ. والباقون يفعلون ما أقول، ولا أحد يكون ظريفًا! # fe_angry
@@ -211,7 +211,7 @@ Narrator: ينحشر من تحت المفاتيح ويمرّ. يركع، ويُ�
 Elias: لم يكن ينقصها غير أربعة مسامير. # fe_shy
 Tilda: إنها مخلخلة منذ الحرب! كنتُ [b]أحبّها[/b] مخلخلة! كيف سأعرف الآن من القادم؟ # fe_angry
 Player: سيكون عليهم أن يقولوا مرحبًا. # fe_happy
-CMD FadeToBG lantern_piano
+CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: عند المئة والثانية عشرة لا تشعرين بذراعيكِ. لكنه واقفٌ بجانب المصباح، على قائمته من خشب الجوز، وبقي متّسعٌ لمقعد.
 Narrator: ينظر الجميع إلى أنسل. فيهزّ رأسه. ما زالت يداه مسلوختين من المجدافين.
@@ -230,7 +230,7 @@ Narrator: قصيرة، يعزف إلياس آردن. وفي الخارج، عل�
 -> sunday_best
 
 === sunday_best ===
-CMD FadeToBG cottage_day
+CMD FadeToBG cottage_floor_day
 CMD PlayMusic harbor_theme
 Narrator: يوم الأحد تدخل الشمس مطبخكِ، وتنظر إلى ما ترتدين. المركب يصل قبل الظهر.
 CMD OpenCloset memorial of1_ferry last_outfit

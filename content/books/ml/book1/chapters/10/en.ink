@@ -151,7 +151,7 @@ Narrator: It does clear. One can see for miles. Nobody's out there.
 -> last_night
 
 === last_night ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_floor
 CMD PlayMusic harbor_theme
 Narrator: The boat's coming tomorrow. The captain has got coal, and post, and something large on deck. When Jonah asks what it is, he only laughs.
 Narrator: There's a letter from the hire firm, too. It wants its piano back, or forty pounds.
@@ -194,7 +194,7 @@ Narrator: He says it to the window, quite softly. Then he asks if there's any mo
 -> sunday_best
 
 === up ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG hill_unlit
 Narrator: They come with ropes. They come with planks, and butter, and advice. The purser has brought his sextant.
 Narrator: "It won't go in," says the butcher. "It'll go in," says the schoolmaster, "but it'll never come out." That settles it.
 Elias: Right. Legs off. Lid off. Ansel, you go in front, you count. Everybody else does what I say, and nobody's funny! # fe_angry
@@ -211,7 +211,7 @@ Narrator: He squeezes past, under the keyboard. He kneels down, and takes a hamm
 Elias: It was only ever four nails. # fe_shy
 Tilda: That's been loose since the war! I [i]liked[/i] it loose! How'll I know now who's coming? # fe_angry
 Player: They'll have to say hello. # fe_happy
-CMD FadeToBG lantern_piano
+CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: At a hundred and twelve you can't feel your arms. But it's standing by the lamp, on its walnut foot, and there's just room for a bench.
 Narrator: Everybody's looking at Ansel. He shakes his head. His hands are still raw from the oars.
@@ -230,7 +230,7 @@ Narrator: Short, plays Elias Arden. And outside, on the black water, as if it ha
 -> sunday_best
 
 === sunday_best ===
-CMD FadeToBG cottage_day
+CMD FadeToBG cottage_floor_day
 CMD PlayMusic harbor_theme
 Narrator: On Sunday the sun comes into your kitchen, and looks at what you've got on. The boat's due before noon.
 CMD OpenCloset memorial of1_ferry last_outfit

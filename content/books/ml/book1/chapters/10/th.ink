@@ -151,7 +151,7 @@ Narrator: แล้วฟ้าก็เปิดจริงๆ มองเห
 -> last_night
 
 === last_night ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_floor
 CMD PlayMusic harbor_theme
 Narrator: พรุ่งนี้เรือมา กัปตันได้ถ่านหินมาแล้ว ได้จดหมายมาด้วย กับอะไรใหญ่ๆ บนดาดฟ้า พอโจนาห์ถามว่าอะไร เขาก็เอาแต่หัวเราะ
 Narrator: มีจดหมายจากร้านให้เช่าด้วย เขาขอเปียโนคืน หรือไม่ก็สี่สิบปอนด์
@@ -194,7 +194,7 @@ Narrator: เขาพูดกับหน้าต่าง เบามาก
 -> sunday_best
 
 === up ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG hill_unlit
 Narrator: พวกเขามาพร้อมเชือก มาพร้อมไม้กระดาน เนย และคำแนะนำ นายตั๋วเอาเครื่องวัดดาวมาด้วย
 Narrator: “มันไม่เข้าหรอก” คนขายเนื้อว่า “เข้าน่ะเข้า” ครูใหญ่ว่า “แต่จะไม่ได้ออกมาอีก” เป็นอันตกลง
 Elias: เอาละ ถอดขา ถอดฝา แอนเซล คุณนำหน้า คอยนับ ที่เหลือทำตามที่ผมบอก แล้วห้ามใครเล่นตลก! # fe_angry
@@ -211,7 +211,7 @@ Narrator: เขาเบียดตัวลอดใต้แป้นคี�
 Elias: มันก็แค่ตะปูสี่ตัวมาตลอด # fe_shy
 Tilda: มันหลวมมาตั้งแต่สมัยสงคราม! ฉัน[i]ชอบ[/i]ให้มันหลวม! แล้วทีนี้ฉันจะรู้ได้ยังไงว่าใครขึ้นมา! # fe_angry
 Player: เขาก็ต้องทักกันค่ะป้า # fe_happy
-CMD FadeToBG lantern_piano
+CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: พอถึงขั้นที่ร้อยสิบสอง คุณไม่รู้สึกถึงแขนแล้ว แต่มันตั้งอยู่ข้างตะเกียง บนขาไม้วอลนัต และมีที่เหลือพอสำหรับม้านั่งพอดี
 Narrator: ทุกคนมองแอนเซล เขาส่ายหน้า มือเขายังพองจากไม้พาย
@@ -230,7 +230,7 @@ Narrator: สั้น เอเลียส อาร์เดน เล่น 
 -> sunday_best
 
 === sunday_best ===
-CMD FadeToBG cottage_day
+CMD FadeToBG cottage_floor_day
 CMD PlayMusic harbor_theme
 Narrator: วันอาทิตย์ แดดเข้ามาในครัวของคุณ แล้วมองดูว่าคุณใส่อะไรอยู่ เรือจะมาถึงก่อนเที่ยง
 CMD OpenCloset memorial of1_ferry last_outfit
