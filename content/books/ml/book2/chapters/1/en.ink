@@ -49,24 +49,24 @@ Player: What if we just said something back? # fe_neutral
     Narrator: You leave your hand on the shutter, and leave the shutter shut.
     Elias: Thank you. # fe_sad
     Narrator: He says it to the soup.
-- Jonah: Saltmere Light, harbour radio. Are you decent? # fe_neutral
+- Narrator: The radio on the wall clears its throat. "Saltmere Light, harbour radio," says Jonah's voice. "Are you decent?"
 Player: We're having soup, Jonah. # fe_happy
-Jonah: Then put the lid on. I have the winter boat, eight miles out, in fog, with a captain who's singing. # fe_neutral
+Narrator: "Then put the lid on," says the radio. "I have the winter boat, eight miles out, in fog, with a captain who's singing."
 Elias: Singing's bad? # fe_neutral
-Jonah: He sings when he can't see. He's got to the hymns. # fe_surprised
+Narrator: "He sings when he can't see. He's got to the hymns."
 CMD TimerStart 10 1
-Jonah: He needs something to steer by. The lamp's no use in this. What else have you got up there that's loud? # fe_surprised
+Narrator: "He needs something to steer by. The lamp's no use in this. What else have you got up there that's loud?"
 * [FREE w1_bell The fog bell]
     Narrator: The rope comes off in your hand. So Elias rings it the other way, with a soup ladle.
 * [FREE w1_pans Gran's saucepans]
     Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles.
-- Jonah: He says, whoever that is, they've no sense of rhythm and he'd like to marry them. # fe_happy
+- Narrator: "He says, whoever that is, they've no sense of rhythm," says the radio, "and he'd like to marry them."
 -> quay
 
 === quay ===
-CMD FadeToBG harbor_night
+CMD FadeToBG quay_fog
 CMD PlayMusic harbor_theme
-Narrator: At one in the morning all Saltmere stands on the quay with wheelbarrows.
+Narrator: At one in the morning all Saltmere stands on the quay, with candles and wheelbarrows.
 CMD OpenCloset winter of5_oilskin winter_outfit
 CMD UnlockCloset
 Mira: Coffee! It's coffee! I've been serving roast acorns since Tuesday and lying to people's faces! # fe_happy
