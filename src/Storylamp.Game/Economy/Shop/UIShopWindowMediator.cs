@@ -147,6 +147,7 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
         _window.PutOnTop();
         facade.GetTopMenuPanelMediator().PutOnTop();
         _cards.Select(null);
+        _window.Scroll.ScrollToHome();
         _window.SlideIn(() =>
         {
             SendNotification(AnalyticsStoreOpened);

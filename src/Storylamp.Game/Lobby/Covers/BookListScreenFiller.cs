@@ -115,27 +115,32 @@ public sealed class BookListScreenFiller(IFacade facade)
         button.RefreshButton(book, facade);
     }
 
-    /// <summary>Shows that there are chapters to come, and on which weekday if one is set.</summary>
-    public void ApplyReleaseDay(Border badge, TextBlock text, LobbyBookDataVO book)
+    /// <summary>Shows the weekday on which new chapters come, while there are any to come and a day is set.</summary>
+    /// <param name="badge">The badge.</param>
+    /// <param name="text">What stands on it.</param>
+    /// <param name="book">The book.</param>
+    /// <param name="isProgressTold">Whether the number of chapters stands beside it. An unfinished book always has a badge then, lest it look whole.</param>
+    public void ApplyReleaseDay(Border badge, TextBlock text, LobbyBookDataVO book, bool isProgressTold = false)
     {
         var manifest = book.bookManifest;
-        badge.IsVisible = !manifest.isExclusiveCollectionBook && !manifest.isFullyReleased;
+        var hasDay = manifest.updateDay.Length > 0;
+        badge.IsVisible = !manifest.isExclusiveCollectionBook && !manifest.isFullyReleased && (hasDay || isProgressTold);
         if (!badge.IsVisible)
             return;
-        text.SetText((manifest.updateDay.Length > 0 ? manifest.updateDay : "#lobby_ongoing").ToLocalized(facade));
+        text.SetText((hasDay ? manifest.updateDay : "#lobby_ongoing").ToLocalized(facade));
         if (LobbyUIConfig.WeekdayBackground(manifest.updateDay) is { } background)
             badge.Background = background;
-        else if (manifest.updateDay.Length == 0)
-            badge.ClearValue(Border.BackgroundProperty);
-        else
+        else if (hasDay)
             Ovrix.LogWarning("Cannot find day of week bubble for key " + manifest.updateDay);
+        else
+            badge.ClearValue(Border.BackgroundProperty);
     }
 
     /// <summary>Shows whether the book is new, and when new chapters come. Books that are sold whole have neither.</summary>
-    public void ApplyNews(Control newFlag, Border releaseDay, TextBlock releaseDayText, LobbyBookDataVO book)
+    public void ApplyNews(Control newFlag, Border releaseDay, TextBlock releaseDayText, LobbyBookDataVO book, bool isProgressTold = false)
     {
         newFlag.IsVisible = book.bookManifest is { isNew: true, isExclusiveCollectionBook: false };
-        ApplyReleaseDay(releaseDay, releaseDayText, book);
+        ApplyReleaseDay(releaseDay, releaseDayText, book, isProgressTold);
     }
 
     private static CoverTags? TagsOf(CommonBookCoverTemplate cover) => cover switch
@@ -219,6 +224,6 @@ public sealed class BookListScreenFiller(IFacade facade)
         cover.Description.SetText(manifest.previewBookName);
         cover.Progress.SetText(BookTexts.GetChapterText(book.chapterProgress.chapterNumber, manifest.availableChapters, facade));
         cover.NewFlag.IsVisible = manifest.isNew;
-        ApplyReleaseDay(cover.ReleaseDay, cover.ReleaseDayText, book);
+        ApplyReleaseDay(cover.ReleaseDay, cover.ReleaseDayText, book, isProgressTold: true);
     }
 }

@@ -129,7 +129,7 @@ public abstract class BookPreviewMediator : UIWindowMediator
     {
         var manifest = book.bookManifest;
         Window.Title.SetText(manifest.previewBookName);
-        _filler.ApplyNews(Window.NewFlag, Window.ReleaseDay, Window.ReleaseDayText, book);
+        _filler.ApplyNews(Window.NewFlag, Window.ReleaseDay, Window.ReleaseDayText, book, isProgressTold: true);
         Window.ExclusiveFlag.Show(manifest, facade);
         Window.SetTags(manifest.previewTags);
     }
