@@ -13,13 +13,14 @@ namespace Storylamp;
 internal sealed class WindowPlace
 {
     private const string SizeKey = "window_size";
-    private const string IsFullScreenKey = "window_full_screen";
+    private const string StateKey = "window_state";
 
     /// <summary>How much of the screen's height a new player's window takes.</summary>
     private const double ShareOfScreen = 0.88;
 
     private readonly Window _window;
     private readonly Preferences _preferences;
+    private WindowState _stateBeforeFilling;
 
     public WindowPlace(Window window, Preferences preferences)
     {
@@ -28,8 +29,8 @@ internal sealed class WindowPlace
         var size = FindLastSize() ?? Stage.Units * (ShareOfScreen * Math.Min(room.Height / Stage.Units.Height, room.Width / Stage.Units.Width));
         (window.Width, window.Height) = (Math.Min(size.Width, room.Width), Math.Min(size.Height, room.Height));
         window.WindowStartupLocation = WindowStartupLocation.CenterScreen;
-        if (preferences.GetInt(IsFullScreenKey) != 0)
-            window.WindowState = WindowState.FullScreen;
+        if ((WindowState)preferences.GetInt(StateKey) is (WindowState.Maximized or WindowState.FullScreen) and var state)
+            window.WindowState = state;
         window.KeyDown += OnKeyDown;
         window.Closing += (_, _) => Remember();
     }
@@ -52,7 +53,7 @@ internal sealed class WindowPlace
 
     private void Remember()
     {
-        _preferences.Set(IsFullScreenKey, _window.WindowState == WindowState.FullScreen ? 1 : 0);
+        _preferences.Set(StateKey, (int)_window.WindowState);
         if (_window.WindowState == WindowState.Normal)
             _preferences.Set(SizeKey, string.Create(CultureInfo.InvariantCulture, $"{_window.ClientSize.Width:F0},{_window.ClientSize.Height:F0}"));
     }
@@ -62,6 +63,9 @@ internal sealed class WindowPlace
         if (e.Key != Key.F11)
             return;
         e.Handled = true;
-        _window.WindowState = _window.WindowState == WindowState.FullScreen ? WindowState.Normal : WindowState.FullScreen;
+        if (_window.WindowState == WindowState.FullScreen)
+            _window.WindowState = _stateBeforeFilling;
+        else
+            (_stateBeforeFilling, _window.WindowState) = (_window.WindowState, WindowState.FullScreen);
     }
 }

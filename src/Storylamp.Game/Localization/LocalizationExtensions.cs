@@ -15,7 +15,7 @@ public static class LocalizationExtensions
 
     /// <summary>The culture of the player's language; the invariant one as long as there is none.</summary>
     public static CultureInfo GetCurrentCultureInfo(this IFacade facade) =>
-        facade.GetProxy<LocalizationProxy>(LocalizationProxy.Name)?.GetCurrentCultureInfo() ?? CultureInfo.InvariantCulture;
+        facade.FindLocalizationProxy()?.GetCurrentCultureInfo() ?? CultureInfo.InvariantCulture;
 
     public static string ToUpperUsingCurrentCulture(this string text, IFacade facade) =>
         text.ToUpper(facade.GetCurrentCultureInfo());

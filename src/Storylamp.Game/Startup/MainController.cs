@@ -71,8 +71,7 @@ public sealed class MainController
         host.Crash.SetUserId(host.Device.UniqueIdentifier);
         _trail.Begin();
         _parts.RegisterTexts(_language);
-        await _facade.LoadAndRegisterWindowIfNotPresent<SplashLoadingWindow>(
-            "UISplashLoadingScreen", SplashLoadingWindowMediator.Name, host.Canvas.uiRoot, isActive: false);
+        await _facade.LoadWindow("UISplashLoadingScreen", SplashLoadingWindowMediator.Name);
         _facade.SendNotification(SplashLoadingWindowMediator.ShowInitialSplashEvent);
         await host.Loop.NextFrame();
         if (_developerTools != null)

@@ -1,4 +1,5 @@
 using Storylamp.Game.Economy;
+using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.Server;
 

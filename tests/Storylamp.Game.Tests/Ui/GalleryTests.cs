@@ -19,22 +19,22 @@ public sealed class GalleryTests
         game.Screen.Update();
         game.Run(() => Scene.All.Single(scene => scene.Name == name).Show(game.Facade));
         game.RunFor(0.5);
-        AssertThatButtonsHaveNames(game.Host.Canvas);
+        AssertThatControlsHaveNames(game.Host.Canvas);
         Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
         Assert.NotEmpty(game.Host.Canvas.uiRoot.Children.Concat(game.Host.Canvas.Children.Skip(1)));
     }
 
     /// <summary>For who hears the screen: a number, a picture or the name of a class says nothing.</summary>
-    private static void AssertThatButtonsHaveNames(Control canvas)
+    private static void AssertThatControlsHaveNames(Control canvas)
     {
-        var buttons = canvas.GetVisualDescendants().OfType<Button>()
-            .Where(button => button.IsEffectivelyVisible && button.FindAncestorOfType<UIWindow>() != null);
-        foreach (var button in buttons)
+        var controls = canvas.GetVisualDescendants().OfType<Control>().Where(control =>
+            control is Button or TextBox && control.IsEffectivelyVisible && control.FindAncestorOfType<UIWindow>() != null);
+        foreach (var control in controls)
         {
-            var name = ControlAutomationPeer.CreatePeerForElement(button).GetName() ?? "";
+            var name = ControlAutomationPeer.CreatePeerForElement(control).GetName() ?? "";
             Assert.True(
                 name.Any(char.IsLetter) && !name.StartsWith("Avalonia.") && name != "Button",
-                $"The button {button.Name} {ButtonId.GetId(button)} in {button.FindAncestorOfType<UIWindow>()!.GetType().Name} is called \"{name}\".");
+                $"The control {control.Name} {ButtonId.GetId(control)} in {control.FindAncestorOfType<UIWindow>()!.GetType().Name} is called \"{name}\".");
         }
     }
 }

@@ -82,7 +82,7 @@ public sealed class WindowStackTests : IDisposable
         return mediator;
     }
 
-    private sealed class BackButton(IFacade facade) : Mediator("TopMenuPanelMediator", facade), IBackButton
+    private sealed class BackButton(IFacade facade) : Mediator(IBackButton.MediatorName, facade), IBackButton
     {
         public bool IsActive { get; private set; }
 

@@ -27,7 +27,7 @@ public class RuntimeAssetManagementHelperProxy : Proxy
         Cache = new BundleCache(facade.host.BundleCacheFolder);
         _source = new BundleSource(facade, Cache, environment == AssetBundleEnvironment.Local ? shipped : null);
         _copy = new ShippedBundlesCopy(facade.host, shipped, Cache);
-        if (facade.GetProxy<LoadingProgressTrackerProxy>(LoadingProgressTrackerProxy.Name) is { } progress)
+        if (facade.FindLoadingProgressTrackerProxy() is { } progress)
             facade.GetNetworkClientWrapper().bundleClient.SetDownloadProgressCallback(progress.SetLoadingProgress);
         else
             Ovrix.LogError("Cannot set download progress callback to web client because LoadingProgressTrackerProxy proxy is not registered",

@@ -56,9 +56,7 @@ public sealed class DiscountsProxy(IFacade facade) : Proxy(Name, facade)
     public GenericCoupon? FindCouponForCurrentBook() =>
         CurrentBookId() is { } bookId ? facade.GetCouponStorageProxy().GetActiveCouponForBook(bookId) : null;
 
-    private string? CurrentBookId() => facade.HasProxy(CurrentChapterManifestProxy.Name)
-        ? facade.GetCurrentChapterManifestProxy().manifest.GetFullId()
-        : null;
+    private string? CurrentBookId() => facade.FindCurrentChapterManifestProxy()?.manifest.GetFullId();
 
     private DiscountType? PassDiscount(string? bookId)
     {

@@ -4,62 +4,51 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
 
-public sealed class KeyRestorationTimerPanelMediator(KeyRestorationTimerPanel panel, IFacade facade)
-    : UIWindowMediator(Name, facade)
+public sealed class KeyRestorationTimerPanelMediator : UIWindowMediator
 {
     public const string Name = "KeyRestorationTimerPanelMediator";
 
-    public override IReadOnlyList<string> ListNotificationInterests() =>
-    [
-        PlayerMonetaryDataProxy.KeysQuantityChanged, KeysRestorationProxy.KeysRestorationProxyDataChanged,
-        CurrentGameStateProxy.GameStateChanged, TickerCommand.OneSecondHasPassed, GameStateProxy.OnStateChanged,
-        SplashLoadingWindowMediator.HideSplashEvent, SplashLoadingWindowMediator.ShowSplashEvent,
-        SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired,
-        SubscriptionsMediator.SubscriptionsInitialized,
-    ];
+    private readonly KeyRestorationTimerPanel _panel;
 
-    public override void HandleNotification(INotification notification)
+    public KeyRestorationTimerPanelMediator(KeyRestorationTimerPanel panel, IFacade facade)
+        : base(Name, facade)
     {
-        switch (notification.name)
-        {
-            case SplashLoadingWindowMediator.ShowSplashEvent:
-                SetWindowActive(false);
-                break;
-            case SplashLoadingWindowMediator.HideSplashEvent:
-                SetWindowActive(true);
-                break;
-            default:
-                Refresh();
-                break;
-        }
+        _panel = panel;
+        On(SplashLoadingWindowMediator.ShowSplashEvent, () => SetWindowActive(false));
+        On(SplashLoadingWindowMediator.HideSplashEvent, () => SetWindowActive(true));
+        OnAny(Refresh,
+            PlayerMonetaryDataProxy.KeysQuantityChanged, KeysRestorationProxy.KeysRestorationProxyDataChanged,
+            CurrentGameStateProxy.GameStateChanged, TickerCommand.OneSecondHasPassed, GameStateProxy.OnStateChanged,
+            SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired,
+            SubscriptionsMediator.SubscriptionsInitialized);
     }
 
-    public override void SetWindowActive(bool active) => panel.IsVisible = active;
+    public override void SetWindowActive(bool active) => _panel.IsVisible = active;
 
     /// <summary>Lets a window shine through that shows the keys itself.</summary>
-    public void SetClear(bool isClear) => panel.Opacity = isClear ? 0 : 1;
+    public void SetClear(bool isClear) => _panel.Opacity = isClear ? 0 : 1;
 
-    public void PutOnTop() => panel.PutOnTop();
+    public void PutOnTop() => _panel.PutOnTop();
 
     public override void Close(Action? onComplete = null)
     {
-        panel.Countdown.IsVisible = false;
+        _panel.Countdown.IsVisible = false;
         onComplete?.Invoke();
     }
 
-    public override void OnRemove() => panel.Destroy();
+    public override void OnRemove() => _panel.Destroy();
 
     private void Refresh()
     {
         var restoration = facade.GetKeysRestorationProxy();
         restoration.UpdateIsRestoring();
-        panel.Countdown.IsVisible = restoration.isRestoring;
+        _panel.Countdown.IsVisible = restoration.isRestoring;
         if (!restoration.isRestoring)
             return;
         restoration.RefreshVariablesWithAnalyticsService();
         var left = restoration.GetDisplayedRestorationTimeLeft();
-        panel.TimeText.Text = string.Create(
+        _panel.TimeText.Text = string.Create(
             CultureInfo.InvariantCulture, $"{(int)left.TotalHours}:{left.Minutes:D2}:{left.Seconds:D2}");
-        panel.TimeLeft.Value = restoration.CalculateRestorationTimeLeftNormalized(left);
+        _panel.TimeLeft.Value = restoration.CalculateRestorationTimeLeftNormalized(left);
     }
 }

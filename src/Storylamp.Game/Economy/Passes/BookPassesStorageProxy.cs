@@ -135,8 +135,8 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
     public bool PassIsActiveFor(string bookId) => GetActivePassOrNullForBook(bookId) != null;
 
     /// <summary>The pass of the book that is being read; null outside a chapter.</summary>
-    public BookPassStorageVO? GetActivePassOrNullForCurrentBook() => facade.HasProxy(CurrentChapterManifestProxy.Name)
-        ? GetActivePassOrNullForBook(facade.GetCurrentChapterManifestProxy().manifest.GetFullId())
+    public BookPassStorageVO? GetActivePassOrNullForCurrentBook() => facade.FindCurrentChapterManifestProxy() is { } chapter
+        ? GetActivePassOrNullForBook(chapter.manifest.GetFullId())
         : null;
 
     /// <summary>Takes away the offers and passes whose time is over. A gold pass has no end.</summary>

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Storylamp.Engine.Controls;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -7,13 +6,7 @@ namespace Storylamp.Game.Economy;
 /// <summary>One thing out of a pack: its picture and how much of it there is.</summary>
 public sealed partial class PurchaseItem : UserControl
 {
-    private Action? _onClick;
-
-    public PurchaseItem()
-    {
-        InitializeComponent();
-        this.WhenTapped(_ => _onClick?.Invoke());
-    }
+    public PurchaseItem() => InitializeComponent();
 
     public PurchaseItemVO vo { get; private set; } = new();
 
@@ -23,12 +16,9 @@ public sealed partial class PurchaseItem : UserControl
 
     public TextBlock note => Note;
 
-    /// <param name="item">What is shown.</param>
-    /// <param name="onClick">What a tap does, such as explaining the item.</param>
-    public void SetVo(PurchaseItemVO item, Action? onClick = null)
+    public void SetVo(PurchaseItemVO item)
     {
         vo = item;
-        _onClick = onClick;
         Amount.Text = $"{item.amount}";
         Picture.Source = RewardPictures.Of(item.type, this);
     }

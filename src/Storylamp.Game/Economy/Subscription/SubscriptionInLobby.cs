@@ -25,7 +25,7 @@ public sealed class SubscriptionInLobby(IFacade facade)
     public async Task LoadWindows()
     {
         foreach (var (template, mediator) in Windows)
-            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
+            await facade.LoadWindow(template, mediator);
     }
 
     private void OfferIfDue()

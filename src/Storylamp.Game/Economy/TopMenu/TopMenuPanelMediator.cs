@@ -7,9 +7,9 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.Economy;
 
 /// <summary>Keeps the top bar's numbers true. It lives as long as the game; the splash hides it.</summary>
-public sealed class TopMenuPanelMediator : Mediator, ITopMenu, IBackButton
+public sealed class TopMenuPanelMediator : Mediator, IBackButton
 {
-    public const string Name = "TopMenuPanelMediator";
+    public const string Name = IBackButton.MediatorName;
     public const string OnTopMenuPlusSignPressed = "OnTopMenuPlusSignPressed";
     public const string ShowTicketsTooltip = TicketsTooltipPanelMediator.ShowTicketsTooltip;
 

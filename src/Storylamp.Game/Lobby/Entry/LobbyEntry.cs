@@ -16,8 +16,7 @@ internal sealed class LobbyEntry(IFacade facade)
         topMenu.SetKeysActive(true);
         topMenu.SetTicketsActive(true);
         facade.GetLobbyWindowMediator().Show();
-        if (facade.HasMediator(NavigationBarMediator.Name))
-            facade.GetNavigationBarMediator().Show();
+        facade.FindNavigationBarMediator()?.Show();
         var isPreviewOpen = TryOpenPendingPreview();
         steps.Run(LobbyEntryStep.NovelFestival, LobbyEntryStep.NovelFestival);
         if (!isPreviewOpen)
@@ -34,9 +33,9 @@ internal sealed class LobbyEntry(IFacade facade)
 
     private bool TryOpenPendingPreview()
     {
-        if (!facade.HasProxy(PendingBookPreviewProxy.Name))
+        if (facade.FindPendingBookPreviewProxy() is not { } pending)
             return false;
-        var manifest = facade.GetBooksListProxy().GetManifestForBook(facade.GetPendingBookPreviewProxy().fullBookId);
+        var manifest = facade.GetBooksListProxy().GetManifestForBook(pending.fullBookId);
         facade.RemoveProxy(PendingBookPreviewProxy.Name);
         if (manifest == null)
             return false;

@@ -18,9 +18,8 @@ internal sealed class LobbyWindows(IFacade facade)
 
     public async Task Load()
     {
-        var root = facade.GetCommonCanvasMediator().uiRoot;
         foreach (var (template, mediator) in All)
-            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, root, isActive: false);
+            await facade.LoadWindow(template, mediator);
         facade.SendNotification(CurrentClosableWindowStackProxy.ClosableWindowStackChanged);
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
         if (!facade.HasMediator(FullScreenLobbyWindowsStackMediator.Name))

@@ -44,7 +44,7 @@ public sealed class LobbyWindowMediator : Mediator
         _moreBooks = new MoreBooksInSeriesMediator("MoreBooksInSeriesLobbyMediator", window.MoreBooks, facade);
         facade.RegisterMediator(_moreBooks);
         facade.RegisterMediator(new WatchAdsPanelMediator(AdsPanelName, window.ViewAdsPanel, facade));
-        if (facade.GetMediator(NavigationBarMediator.Name) is NavigationBarMediator bar)
+        if (facade.FindNavigationBarMediator() is { } bar)
             window.Scroll.Margin = new Avalonia.Thickness(0, 0, 0, bar.GetHeight() - facade.GetCommonCanvasMediator().bottomOffset);
         window.Scroll.ScrollChanged += (_, _) => SendNotification(Scrolled, window.Scroll.Offset.Y);
         window.EachFrame(_ => _shelf.FadeInNext(window.Scroll));

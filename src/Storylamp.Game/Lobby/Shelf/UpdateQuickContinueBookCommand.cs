@@ -20,6 +20,6 @@ public sealed class UpdateQuickContinueBookCommand(IFacade facade) : SimpleComma
     }
 
     private bool IsPreviewOnTop() =>
-        facade.GetMediator(PlayBookPreviewWindowMediator.Name) is UIWindowMediator preview
+        facade.FindPlayBookPreviewWindowMediator() is { } preview
         && facade.GetCurrentClosableWindowStackProxy().IsTopStackWindow(preview);
 }

@@ -117,7 +117,7 @@ public sealed class ConsentController(IFacade facade, IConsentPlatform platform)
 
     private void BlockInput(bool isAsking)
     {
-        if (facade.GetMediator(UIBlockerMediator.Name) is not UIBlockerMediator blocker)
+        if (facade.FindUIBlockerMediator() is not { } blocker)
             return;
         if (isAsking)
             blocker.Show();

@@ -24,6 +24,5 @@ public sealed class OnApplicationFocusChangedCommand(IFacade facade) : SimpleCom
     /// <summary>Whether a chapter is being read. While something is bought, the store has the focus.</summary>
     private bool IsStoryToBeSaved() => !facade.GetPurchaseHelperProxy().IsPurchaseInProgress()
         && facade.GetCurrentGameStateProxy().IsChapter()
-        && facade.HasProxy(InkStoryStateProxy.Name)
-        && facade.GetInkStoryStateProxy().state.currentState is InkStoryStateVO.State.Command or InkStoryStateVO.State.Choice;
+        && facade.FindInkStoryStateProxy()?.state.currentState is InkStoryStateVO.State.Command or InkStoryStateVO.State.Choice;
 }

@@ -37,10 +37,7 @@ public sealed class ReloadCurrentChapterCommand(IFacade facade) : SimpleCommand(
 
     private string FindBook()
     {
-        if (facade.HasProxy(CurrentChapterManifestProxy.Name))
-            return facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
-        if (facade.HasProxy(CurrentlyPreviewingBookProxy.Name) && facade.GetCurrentlyPreviewingBookProxy().chapterManifest is { } previewed)
-            return previewed.GetFullId();
-        return facade.GetPlayerPlaythroughProgressProxy().GetLastPlayedBookId();
+        var chapter = facade.FindCurrentChapterManifestProxy()?.manifest ?? facade.FindCurrentlyPreviewingBookProxy()?.chapterManifest;
+        return chapter?.GetFullId() ?? facade.GetPlayerPlaythroughProgressProxy().GetLastPlayedBookId();
     }
 }

@@ -12,11 +12,11 @@ internal static class StoryWindows
         ("UINameInput", INameInput.MediatorName, false),
         ("UIShowItemPanel", IItemPanel.MediatorName, false),
         ("UILookCloset", ILookCloset.MediatorName, false),
-        ("UIStoryMenuHidingPanel", "StoryMenuHidingMediator", true),
+        ("UIStoryMenuHidingPanel", StoryPanels.MenuHiding, true),
         ("UIChoseItemWindow", IChooseItemWindow.MediatorName, false),
         ("UICallAndClosetButtonsPanel", IClosetButtonPanel.MediatorName, true),
-        ("UITapToContinue", "TapToContinuePanelMediator", true),
-        ("UIStoryTopMenu", "StoryTopMenuPanelMediator", false),
+        ("UITapToContinue", StoryPanels.TapToContinue, true),
+        ("UIStoryTopMenu", StoryPanels.TopMenu, false),
         ("UIAudioCallWindow", IAudioCallWindow.MediatorName, false),
         ("UIRandomRewardWindow", IRandomRewardWindow.MediatorName, false),
         ("UIEndChapterScreen", IEndChapterScreen.MediatorName, false),
@@ -25,15 +25,13 @@ internal static class StoryWindows
     /// <summary>Builds the windows behind the loading screen. The story's screen brings the backgrounds with it.</summary>
     public static async Task Load(IFacade facade, int chapterNumber)
     {
-        var root = facade.GetCommonCanvasMediator().uiRoot;
         foreach (var (template, mediator, isActive) in Windows)
-            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, root, isActive);
+            await facade.LoadWindow(template, mediator, isActive);
         if (facade.GetPlayerPlaythroughProgressProxy().ShouldShowRateUsWindowAfterChapter(chapterNumber))
-            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>("UIRateUsPanel", UIRateUsPanelMediator.Name, root, isActive: false);
+            await facade.LoadWindow("UIRateUsPanel", UIRateUsPanelMediator.Name);
         if (facade.FindQuickTimeAdsEventProxy()?.IsAvailable == true)
         {
-            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-                "UIQuickTimeEventButton", UIQuickTimeEventButtonMediator.Name, root, isActive: false);
+            await facade.LoadWindow("UIQuickTimeEventButton", UIQuickTimeEventButtonMediator.Name);
         }
     }
 

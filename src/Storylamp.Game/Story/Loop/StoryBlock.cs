@@ -21,7 +21,5 @@ public static class StoryBlock
     }
 
     public static SomethingIsBlockingFurtherProgressProxy? GetStoryBlockOrNull(this IFacade facade) =>
-        facade.HasProxy(SomethingIsBlockingFurtherProgressProxy.Name)
-            ? facade.GetSomethingIsBlockingFurtherProgressProxy()
-            : null;
+        facade.FindSomethingIsBlockingFurtherProgressProxy();
 }

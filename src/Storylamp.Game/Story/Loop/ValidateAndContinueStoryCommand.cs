@@ -1,3 +1,5 @@
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.Story;
 
 /// <summary>
@@ -8,8 +10,8 @@ public sealed class ValidateAndContinueStoryCommand(IFacade facade) : SimpleComm
 {
     public const string TryToContinueStory = "TryToContinueStory";
 
-    /// <summary>Names of proxies that stop the story by being there: its end, the shop, the player's own closet.</summary>
-    private static readonly string[] Pauses = ["StoryEndedProxy", "ShopOpenedMetaProxy", "UserClosetIsOpenedMetaProxy"];
+    /// <summary>Names of proxies that stop the story by being there.</summary>
+    private static readonly string[] Pauses = [StoryEndedProxy.Name, ShopOpenedMetaProxy.Name, UserClosetIsOpenedMetaProxy.Name];
 
     public override string executeOnNotification => TryToContinueStory;
 

@@ -16,6 +16,5 @@ public sealed class AudioCallCommand(IFacade facade) : StoryCommand<AudioCallCmd
     }
 
     private bool HasRecording(string bundleName) =>
-        facade.HasProxy(LoadedAudioCallsProxy.Name)
-        && facade.GetLoadedAudioCallsProxy().GetAudioClipByBundleName(bundleName) != null;
+        facade.FindLoadedAudioCallsProxy()?.GetAudioClipByBundleName(bundleName) != null;
 }

@@ -16,5 +16,5 @@ public sealed class DisplayShowItemPanelCommand(IFacade facade) : StoryCommand<S
     }
 
     private ShowItemAsset? FindItem(string name) =>
-        facade.HasProxy(LoadedChapterItemsProxy.Name) ? facade.GetLoadedChapterItemsProxy().GetItemAssetWithName(name) : null;
+        facade.FindLoadedChapterItemsProxy()?.GetItemAssetWithName(name);
 }

@@ -59,7 +59,7 @@ public sealed class ChooseItemWindowMediator : Mediator, IChooseItemWindow
     }
 
     private ShowItemAsset? FindItem(string name) =>
-        facade.HasProxy(LoadedChapterItemsProxy.Name) ? facade.GetLoadedChapterItemsProxy().GetItemAssetWithName(name) : null;
+        facade.FindLoadedChapterItemsProxy()?.GetItemAssetWithName(name);
 
     private InkChoiceVO WithPrice(InkChoiceVO choice) =>
         choice with { discountedPrice = facade.GetDiscountsProxy().GetDiscountedPrice(ContentType.StoryChoice, choice.cost, out _) };

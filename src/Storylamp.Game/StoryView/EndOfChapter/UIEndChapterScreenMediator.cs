@@ -46,30 +46,13 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         window.RewardButton.Click += (_, _) => ClaimDoubleReward();
         window.CloseButton.Click += (_, _) => Close();
         window.ChapterPlayButton.Pressed += PlayNextChapter;
+        On<UIWindowMediator>(OnFullScreenUIWindowShown, CloseForPreview);
+        On<UIWindowMediator>(OnFullScreenUIWindowHidden, CloseForPreview);
+        On(UIExclusiveCollectionPopupMediator.OnWindowClosedEvent, OnExclusivePopupClosed);
     }
 
     /// <summary>The player's diamonds without the reward.</summary>
     public int oldDiamonds { get; set; }
-
-    public override IReadOnlyList<string> ListNotificationInterests() => 
-        [OnFullScreenUIWindowShown, OnFullScreenUIWindowHidden, UIExclusiveCollectionPopupMediator.OnWindowClosedEvent];
-
-    public override void HandleNotification(INotification notification)
-    {
-        // A preview that is left while it still slides in was never shown.
-        if (notification.name is OnFullScreenUIWindowShown or OnFullScreenUIWindowHidden)
-        {
-            if (notification.body is UIWindowMediator window && Previews.Contains(window.mediatorName))
-                Close();
-        }
-        else if (facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
-        {
-            if (notification.body is true)
-                Close();
-            else
-                OpenNextChapterPart();
-        }
-    }
 
     public override void OnRemove()
     {
@@ -107,6 +90,23 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     public void SetDiamondsActive(bool isActive) => _window.DiamondsParent.IsVisible = isActive;
 
     public void RefreshOldDiamonds() => SetOldDiamonds(facade.GetPlayerMonetaryDataProxy().totalDiamonds - _reward);
+
+    /// <summary>A preview that is left while it still slides in was never shown, so its hiding counts, too.</summary>
+    private void CloseForPreview(UIWindowMediator window)
+    {
+        if (Previews.Contains(window.mediatorName))
+            Close();
+    }
+
+    private void OnExclusivePopupClosed(INotification notification)
+    {
+        if (!facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
+            return;
+        if (notification.body is true)
+            Close();
+        else
+            OpenNextChapterPart();
+    }
 
     private void SetOldDiamonds(int amount)
     {

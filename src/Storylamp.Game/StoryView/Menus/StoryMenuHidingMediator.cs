@@ -11,7 +11,7 @@ namespace Storylamp.Game.StoryView;
 /// </summary>
 public sealed class StoryMenuHidingMediator : Mediator
 {
-    public const string Name = "StoryMenuHidingMediator";
+    public const string Name = StoryPanels.MenuHiding;
 
     private const int SecondsToHide = 6;
     private const int SecondsToShow = 10;

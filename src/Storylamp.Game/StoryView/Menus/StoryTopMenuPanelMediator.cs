@@ -7,7 +7,7 @@ namespace Storylamp.Game.StoryView;
 
 public sealed class StoryTopMenuPanelMediator : Mediator
 {
-    public const string Name = "StoryTopMenuPanelMediator";
+    public const string Name = StoryPanels.TopMenu;
 
     private readonly StoryTopMenuPanel _panel;
 

@@ -1,6 +1,7 @@
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -14,7 +15,7 @@ public sealed partial class TapToContinuePanel : UIWindow
     private const double RippleDuration = 1.4;
 
     /// <summary>Names of proxies that hold the story up by being there.</summary>
-    private static readonly string[] Pauses = ["ShopOpenedMetaProxy", UserClosetIsOpenedMetaProxy.Name];
+    private static readonly string[] Pauses = [ShopOpenedMetaProxy.Name, UserClosetIsOpenedMetaProxy.Name];
 
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private IFacade? _facade;

@@ -6,7 +6,7 @@ namespace Storylamp.Game.StoryView;
 
 public sealed class TapToContinuePanelMediator : Mediator
 {
-    public const string Name = "TapToContinuePanelMediator";
+    public const string Name = StoryPanels.TapToContinue;
 
     private readonly TapToContinuePanel _panel;
 

@@ -1,3 +1,4 @@
+using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Story;
@@ -13,8 +14,8 @@ internal sealed class StoryTopBar(IFacade facade)
 {
     private static readonly string[] WindowsThatNeedIt =
     [
-        "UIShopWindowMediator", InstantPurchaseOfferPanelMediator.Name, UIBigPackOfferMediator.Name, UISale3xSeptember20WindowMediator.Name,
-        "UIInstantAdsOfferMediator", "UIPurchaseCompletedWindowDefaultMediator",
+        IShopWindow.MediatorName, InstantPurchaseOfferPanelMediator.Name, UIBigPackOfferMediator.Name, UISale3xSeptember20WindowMediator.Name,
+        UIInstantAdsOfferMediator.Name, UIPurchaseCompletedWindowDefaultMediator.Name,
     ];
 
     public void OnWindowStackChanged()

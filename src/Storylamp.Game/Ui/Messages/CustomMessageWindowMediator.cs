@@ -98,7 +98,7 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
     {
         var device = facade.host.Device;
         var time = facade.host.Loop.Clock.GetLocalNow().ToString("dd.MM.yyyy HH:mm:ss", CultureInfo.InvariantCulture);
-        var userId = facade.HasProxy(GameStateMetadataProxy.Name) ? facade.GetGameStateMetadataProxy().GetUserId() : null;
+        var userId = facade.FindGameStateMetadataProxy()?.GetUserId();
         return $"Time: {time}, Platform: {device.Platform}, Version: {device.ApplicationVersion} \n "
             + $"{device.UniqueIdentifier} \n UID: {userId}";
     }

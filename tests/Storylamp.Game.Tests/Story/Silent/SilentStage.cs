@@ -14,11 +14,11 @@ internal sealed class SilentStage
         Register("UINameInput", game => new SilentNameInput(this, game));
         Register("UIShowItemPanel", game => new SilentItemPanel(this, game));
         Register("UILookCloset", game => new SilentLookCloset(this, game));
-        Register("UIStoryMenuHidingPanel", game => new SilentPanel("StoryMenuHidingMediator", game));
+        Register("UIStoryMenuHidingPanel", game => new SilentPanel(StoryPanels.MenuHiding, game));
         Register("UIChoseItemWindow", game => new SilentChooseItemWindow(this, game));
         Register("UICallAndClosetButtonsPanel", game => new SilentClosetButtons(game));
-        Register("UITapToContinue", game => new SilentPanel("TapToContinuePanelMediator", game));
-        Register("UIStoryTopMenu", game => new SilentPanel("StoryTopMenuPanelMediator", game));
+        Register("UITapToContinue", game => new SilentPanel(StoryPanels.TapToContinue, game));
+        Register("UIStoryTopMenu", game => new SilentPanel(StoryPanels.TopMenu, game));
         Register("UIAudioCallWindow", game => new SilentCallWindow(this, game));
         Register("UIRandomRewardWindow", game => new SilentRewardWindow(this, game));
         Register("UIEndChapterScreen", game => new SilentEndScreen(this, game));

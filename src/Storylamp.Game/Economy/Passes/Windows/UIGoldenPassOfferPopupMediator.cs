@@ -40,9 +40,8 @@ public sealed class UIGoldenPassOfferPopupMediator : ClosableWindowMediator<UIGo
 
     private string? OptOutId => PopupId is { } id ? id + "_OptOut" : null;
 
-    public override void OnRegister() => facade.host.Loop.Start(() => facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-        "GoldenPass/UIPurchaseCompletedGoldenPassPopup", UIPurchaseCompletedGoldenPassPopupMediator.Name,
-        facade.host.Canvas.uiRoot, isActive: false));
+    public override void OnRegister() => facade.host.Loop.Start(() => facade.LoadWindow(
+        "GoldenPass/UIPurchaseCompletedGoldenPassPopup", UIPurchaseCompletedGoldenPassPopupMediator.Name));
 
     public override bool HasAnotherCloseButton() => true;
 

@@ -101,8 +101,7 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
         }
         else if (CanShowRewardInfoWindow())
         {
-            await facade.LoadAndRegisterWindowIfNotPresent<UISignInRewardWindow>(
-                "UISignInRewardWindow", UISignInRewardWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+            await facade.LoadWindow("UISignInRewardWindow", UISignInRewardWindowMediator.Name);
             facade.GetAfterShowingStepsProxy().ShowInTurn(ShowRewardInfoWindow);
         }
     }

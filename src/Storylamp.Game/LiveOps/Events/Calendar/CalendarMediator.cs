@@ -68,8 +68,7 @@ public sealed class CalendarMediator : Mediator
     /// <summary>The window's template in today's look; a look that nobody has drawn is the usual one.</summary>
     public string GetCalendarResourcePath(string name) => $"Calendar/{CalendarLook.Of(_template).Name}/{name}";
 
-    private Task Load(string window, string mediator, bool isActive) => facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-        GetCalendarResourcePath(window), mediator, facade.GetCommonCanvasMediator().uiRoot, isActive);
+    private Task Load(string window, string mediator, bool isActive) => facade.LoadWindow(GetCalendarResourcePath(window), mediator, isActive);
 
     private async Task FollowSeason()
     {

@@ -26,8 +26,9 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         window.Card.AdsButton.onClick += () => _calendar.SetAvailable(window.selectedDay);
         window.Card.onScratchStarted += () => facade.GetSoundEffectsMediator().Play("scratch");
         window.Card.onRevealed += () => facade.GetSoundEffectsMediator().Play("reward");
-        window.ShopButton.Click += (_, _) => (facade.GetMediator(IShopWindow.MediatorName) as IShopWindow)?.TryShow(IShopWindow.Regular);
-        window.Counters.TicketsCounter.WhenTapped(_ => SendNotification(TopMenuPanelMediator.ShowTicketsTooltip, window.Counters.TicketsCounter));
+        window.ShopButton.Click += (_, _) => facade.FindShop()?.TryShow(IShopWindow.Regular);
+        window.Counters.TicketsButton.Click += (_, _) =>
+            SendNotification(TopMenuPanelMediator.ShowTicketsTooltip, window.Counters.TicketsButton);
         window.MissedDayOffer.Click += (_, _) => SendNotification(CalendarMediator.CalendarPromoMissedShowWindow);
         On(CalendarMediator.CalendarShowWindow, () => Show());
         On(CalendarMediator.CalendarFocusMissedDay, FocusMissedDay);

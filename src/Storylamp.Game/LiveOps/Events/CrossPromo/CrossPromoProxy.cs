@@ -60,8 +60,7 @@ public abstract class CrossPromoProxy : StorageFileProxy<CrossPromoProxyVO>
             facade.RegisterMediator(new UICrossPromoShopPanelMediator(new UICrossPromoShopPanel(), this, facade));
         if (!needToShowWindow)
             return;
-        await facade.LoadAndRegisterWindowIfNotPresent<UICrossPromoWindow>(
-            WindowName, WindowMediatorName, facade.host.Canvas.uiRoot, isActive: false);
+        await facade.LoadWindow(WindowName, WindowMediatorName);
         facade.GetAfterShowingStepsProxy().ShowInTurn(ShowWindow);
     }
 

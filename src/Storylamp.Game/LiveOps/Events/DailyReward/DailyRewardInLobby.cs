@@ -10,8 +10,7 @@ public sealed class DailyRewardInLobby(IFacade facade)
     {
         if (facade.GetDailyRewardProxy().isCompleted)
             return;
-        await facade.LoadAndRegisterWindowIfNotPresent<DailyRewardWindow>(
-            "UIDailyReward", DailyRewardWindowMediator.Name, facade.GetCommonCanvasMediator().uiRoot, isActive: false);
+        await facade.LoadWindow("UIDailyReward", DailyRewardWindowMediator.Name);
         await facade.LoadAndRegisterWindowIfNotPresent<DailyRewardButtonPanel>(
             "UIDailyRewardButton", DailyRewardButtonPanelMediator.Name, facade.GetLobbyWindowMediator().window.TopArea, isActive: true);
     }

@@ -20,7 +20,7 @@ public sealed class HalloweenInLobby(IFacade facade)
     public async Task LoadWindows()
     {
         foreach (var (template, mediator) in Windows)
-            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
+            await facade.LoadWindow(template, mediator);
     }
 
     public void RefreshIcons()

@@ -147,8 +147,7 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
     private async Task LoadWindow()
     {
         if (IsAvailable())
-            await facade.LoadAndRegisterWindowIfNotPresent<UISoftStartWindow>(
-                "UISoftStartWindow", UISoftStartWindowMediator.Name, facade.GetCommonCanvasMediator().uiRoot, isActive: false);
+            await facade.LoadWindow("UISoftStartWindow", UISoftStartWindowMediator.Name);
     }
 
     private void ShowWindow(LobbyEntryVO entry)

@@ -29,10 +29,7 @@ public sealed class WeeklyCalendarInLobby(IFacade facade)
 
     public async Task LoadWindows()
     {
-        var root = facade.GetCommonCanvasMediator().uiRoot;
-        await facade.LoadAndRegisterWindowIfNotPresent<UIWeeklyCalendarWindow>(
-            "UIWeeklyCalendarWindow", UIWeeklyCalendarWindowMediator.Name, root, isActive: false);
-        await facade.LoadAndRegisterWindowIfNotPresent<UIWeeklyCalendarIcon>(
-            "UIWeeklyCalendarIcon", UIWeeklyCalendarIconMediator.Name, root, isActive: true);
+        await facade.LoadWindow("UIWeeklyCalendarWindow", UIWeeklyCalendarWindowMediator.Name);
+        await facade.LoadWindow("UIWeeklyCalendarIcon", UIWeeklyCalendarIconMediator.Name, isActive: true);
     }
 }

@@ -95,8 +95,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         RefreshCurrentRewards();
         if (currentRewards != null)
         {
-            await facade.LoadAndRegisterWindowIfNotPresent<UIWelcomeBackGiftWindow>(
-                "UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+            await facade.LoadWindow("UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name);
             AddRewards();
             facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.GetUIWelcomeBackGiftWindowMediator().Show(), isOwed: true);
         }

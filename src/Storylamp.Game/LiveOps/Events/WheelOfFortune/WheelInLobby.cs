@@ -24,6 +24,6 @@ public sealed class WheelInLobby(IFacade facade)
     public async Task LoadWindows()
     {
         foreach (var (template, mediator) in Windows)
-            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, facade.host.Canvas.uiRoot, isActive: false);
+            await facade.LoadWindow(template, mediator);
     }
 }

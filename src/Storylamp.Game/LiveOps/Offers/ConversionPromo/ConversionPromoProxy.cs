@@ -116,11 +116,8 @@ public sealed class ConversionPromoProxy : StorageFileProxy<ConversionPromoVO>
 
     private async Task LoadWindows()
     {
-        var root = facade.host.Canvas.uiRoot;
-        await facade.LoadAndRegisterWindowIfNotPresent<UIConversionPromoWindow>(
-            "UIConversionPromoWindow", UIConversionPromoWindowMediator.Name, root, isActive: false);
-        await facade.LoadAndRegisterWindowIfNotPresent<UIConversionPromoButton>(
-            "UIConversionPromoButton", UIConversionPromoButtonMediator.Name, root, isActive: false);
+        await facade.LoadWindow("UIConversionPromoWindow", UIConversionPromoWindowMediator.Name);
+        await facade.LoadWindow("UIConversionPromoButton", UIConversionPromoButtonMediator.Name);
     }
 
     public enum Status

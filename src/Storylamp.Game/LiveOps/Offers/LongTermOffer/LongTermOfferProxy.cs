@@ -146,11 +146,8 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
     {
         if (!facade.GetABTestsProxy().Get<LongTermOfferAbTest>().IsAvailable() && Offer == null)
             return;
-        var root = facade.host.Canvas.uiRoot;
-        await facade.LoadAndRegisterWindowIfNotPresent<UILongTermOfferRewardWindow>(
-            "UILongTermOfferRewardWindow", UILongTermOfferRewardWindowMediator.Name, root, isActive: false);
-        await facade.LoadAndRegisterWindowIfNotPresent<UILongTermOfferInfoWindow>(
-            "UILongTermOfferInfoWindow", UILongTermOfferInfoWindowMediator.Name, root, isActive: false);
+        await facade.LoadWindow("UILongTermOfferRewardWindow", UILongTermOfferRewardWindowMediator.Name);
+        await facade.LoadWindow("UILongTermOfferInfoWindow", UILongTermOfferInfoWindowMediator.Name);
     }
 
     public sealed class Config

@@ -47,10 +47,23 @@ public sealed partial class NesCard : UserControl
         foreach (var item in card.itemsVo)
         {
             var view = new PurchaseItem();
-            Items.Children.Add(view);
-            view.SetVo(item, () => ItemClickAction?.Invoke(view));
+            var button = new Button { Content = view };
+            Localized.SetName(button, NameOf(item.type));
+            button.Click += (_, _) => ItemClickAction?.Invoke(view);
+            Items.Children.Add(button);
+            view.SetVo(item);
         }
     }
+
+    /// <summary>The key of what an item is called.</summary>
+    public static string NameOf(PurchaseItemVO.Type type) => type switch
+    {
+        PurchaseItemVO.Type.Diamonds => "#nes_diamonds_item",
+        PurchaseItemVO.Type.Keys => "#nes_keys_item",
+        PurchaseItemVO.Type.ChoiceTickets => "#nes_choice_ticket",
+        PurchaseItemVO.Type.HaircutTickets => "#nes_hair_ticket",
+        _ => "#nes_outfit_ticket",
+    };
 
     /// <summary>Rattles at the lock: this one's turn has not come.</summary>
     public void Refuse()

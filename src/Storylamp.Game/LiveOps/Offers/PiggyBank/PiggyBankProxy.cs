@@ -163,8 +163,7 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
 
     public async Task LoadAndShowBuyoutWindow()
     {
-        await facade.LoadAndRegisterWindowIfNotPresent<UIPiggyBankBuyoutWindow>(
-            "UIPiggyBankBuyoutWindow", UIPiggyBankBuyoutWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+        await facade.LoadWindow("UIPiggyBankBuyoutWindow", UIPiggyBankBuyoutWindowMediator.Name);
         SendNotification(ShowBuyout);
     }
 

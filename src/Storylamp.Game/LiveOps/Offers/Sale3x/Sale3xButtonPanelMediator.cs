@@ -47,8 +47,7 @@ public sealed class Sale3xButtonPanelMediator : OfferButtonMediator
     private async Task OpenWindow(string source)
     {
         _wasShown = true;
-        await facade.LoadAndRegisterWindowIfNotPresent<UISale3xSeptember20Window>(
-            "UISale3xSeptember20Window", UISale3xSeptember20WindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+        await facade.LoadWindow("UISale3xSeptember20Window", UISale3xSeptember20WindowMediator.Name);
         if (Sale.IsAnySaleStillActive())
             facade.GetUISale3xSeptember20WindowMediator().ShowFrom(source);
     }

@@ -128,8 +128,7 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
     {
         if (IsCouponAvailableToBuy() || FindBroadcast() != null)
         {
-            await facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-                "UISaleBookPricePromoWindow", UISaleBookPricePromoWindowMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
+            await facade.LoadWindow("UISaleBookPricePromoWindow", UISaleBookPricePromoWindowMediator.Name);
         }
         TryActivate();
     }

@@ -62,8 +62,7 @@ public sealed class UISaleBookPriceCouponIconMediator : OfferButtonMediator
         var (template, mediator) = _coupon.isBought
             ? ("UISaleBookPriceInfoWindow", UISaleBookPriceInfoWindowMediator.Name)
             : ("UIPurchaseCompletedWindowSaleBookPrice", UIPurchaseCompletedWindowSaleBookPriceMediator.Name);
-        facade.host.Loop.Start(() => facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-            template, mediator, facade.host.Canvas.uiRoot, isActive: false));
+        facade.host.Loop.Start(() => facade.LoadWindow(template, mediator));
     }
 
     private bool IsShownOver(string window)

@@ -127,11 +127,8 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
     {
         if (IsFinished)
             return;
-        var root = facade.host.Canvas.uiRoot;
-        await facade.LoadAndRegisterWindowIfNotPresent<UIStarterPackPromoWindow>(
-            "UIStarterPackPromoWindow", UIStarterPackPromoWindowMediator.Name, root, isActive: false);
-        await facade.LoadAndRegisterWindowIfNotPresent<UIStarterPackButton>(
-            "UIStarterPackButton", UIStarterPackButtonMediator.Name, root, isActive: false);
+        await facade.LoadWindow("UIStarterPackPromoWindow", UIStarterPackPromoWindowMediator.Name);
+        await facade.LoadWindow("UIStarterPackButton", UIStarterPackButtonMediator.Name);
     }
 
     private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();

@@ -168,10 +168,7 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
 
     private async Task LoadWindows()
     {
-        var root = facade.host.Canvas.uiRoot;
-        await facade.LoadAndRegisterWindowIfNotPresent<UITargetBundleWindow>(
-            "UITargetBundleWindow", UITargetBundleWindowMediator.Name, root, isActive: false);
-        await facade.LoadAndRegisterWindowIfNotPresent<UITargetBundleShopPanel>(
-            "UITargetBundleBankPanel", UITargetBundleShopPanelMediator.Name, root, isActive: false);
+        await facade.LoadWindow("UITargetBundleWindow", UITargetBundleWindowMediator.Name);
+        await facade.LoadWindow("UITargetBundleBankPanel", UITargetBundleShopPanelMediator.Name);
     }
 }

@@ -85,7 +85,7 @@ public sealed class UINesMainWindowMediator : UIWindowMediator
         var pack = _sale.Packs[index];
         var price = pack.isFree ? "#nes_free".ToLocalized(facade) : facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(pack.sku);
         var items = pack.GetItems();
-        var spoken = string.Join(", ", items.Select(item => $"{KeyOf(item.type).ToLocalized(facade)}: {item.amount}").Append(price));
+        var spoken = string.Join(", ", items.Select(item => $"{NesCard.NameOf(item.type).ToLocalized(facade)}: {item.amount}").Append(price));
         return new NesCardVO(pack.imageId, isLocked, price, spoken, items);
     }
 
@@ -103,17 +103,8 @@ public sealed class UINesMainWindowMediator : UIWindowMediator
     {
         if (_isMoving)
             return;
-        SendNotification(TextTooltipPanelMediator.ShowTextPopupTooltip, new TextTooltipVO(KeyOf(item.vo.type)) { target = item });
+        SendNotification(TextTooltipPanelMediator.ShowTextPopupTooltip, new TextTooltipVO(NesCard.NameOf(item.vo.type)) { target = item });
     }
-
-    private static string KeyOf(PurchaseItemVO.Type type) => type switch
-    {
-        PurchaseItemVO.Type.Diamonds => "#nes_diamonds_item",
-        PurchaseItemVO.Type.Keys => "#nes_keys_item",
-        PurchaseItemVO.Type.ChoiceTickets => "#nes_choice_ticket",
-        PurchaseItemVO.Type.HaircutTickets => "#nes_hair_ticket",
-        _ => "#nes_outfit_ticket",
-    };
 
     private async Task ShowNextCard()
     {

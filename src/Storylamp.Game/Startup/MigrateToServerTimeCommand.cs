@@ -1,4 +1,10 @@
-namespace Storylamp.Game.Server;
+using Storylamp.Game.Ads;
+using Storylamp.Game.Core;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Startup;
 
 /// <summary>Moves the instants of an older installation from the device's clock to the server's.</summary>
 public sealed class MigrateToServerTimeCommand(IFacade facade) : SimpleCommand(facade)
@@ -6,7 +12,7 @@ public sealed class MigrateToServerTimeCommand(IFacade facade) : SimpleCommand(f
     public const string MigrateToServerTime = "MigrateToServerTime";
 
     private static readonly string[] Records =
-        ["AdsShowSaveDataProxy", "DailyRewardProxy", "PromoCodesProxy", "KeysRestorationProxy"];
+        [AdsShowSaveDataProxy.Name, DailyRewardProxy.Name, PromoCodesProxy.Name, KeysRestorationProxy.Name];
 
     public override string executeOnNotification => MigrateToServerTime;
 
