@@ -13,6 +13,10 @@ public sealed class FocusRing : Control
 
     public static readonly StyledProperty<IBrush?> DarkProperty = AvaloniaProperty.Register<FocusRing, IBrush?>(nameof(Dark));
 
+    /// <summary>How far outside the control its ring runs, for those whose words or pictures reach their edges.</summary>
+    public static readonly AttachedProperty<double> RoomProperty =
+        AvaloniaProperty.RegisterAttached<FocusRing, Control, double>("Room");
+
     private const double LightWidth = 6;
     private const double DarkWidth = 4;
     private const double PlainRadius = 24;
@@ -23,15 +27,21 @@ public sealed class FocusRing : Control
 
     public IBrush? Dark { get => GetValue(DarkProperty); set => SetValue(DarkProperty, value); }
 
+    public static void SetRoom(Control control, double value) => control.SetValue(RoomProperty, value);
+
+    public static double GetRoom(Control control) => control.GetValue(RoomProperty);
+
     public override void Render(DrawingContext context)
     {
-        var radius = AdornerLayer.GetAdornedElement(this) is { } control ? RadiusOf(control) : PlainRadius;
+        var control = AdornerLayer.GetAdornedElement(this) as Control;
+        var room = control == null ? 0 : GetRoom(control);
+        var radius = (control == null ? PlainRadius : RadiusOf(control)) + room;
         Draw(Light, LightWidth, 0);
         Draw(Dark, DarkWidth, LightWidth);
 
         void Draw(IBrush? brush, double width, double inset)
         {
-            var line = new Rect(Bounds.Size).Deflate(inset + width / 2);
+            var line = new Rect(Bounds.Size).Deflate(inset + width / 2 - room);
             var corner = Math.Min(Math.Max(radius - inset, LightWidth), Math.Min(line.Width, line.Height) / 2);
             context.DrawRectangle(null, new Pen(brush, width), line, corner, corner);
         }

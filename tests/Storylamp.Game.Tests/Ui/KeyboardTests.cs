@@ -1,6 +1,8 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Media;
+using Storylamp.Gallery;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Ui;
@@ -57,6 +59,36 @@ public sealed class KeyboardTests : IDisposable
         Open("page", "a", "b", "c", "d");
         Press(PhysicalKey.Tab, arrow, PhysicalKey.Enter);
         Assert.Equal([expected], _clicked);
+    }
+
+    [AvaloniaFact]
+    public void Where_one_reads_from_the_right_the_arrows_still_go_where_they_point()
+    {
+        Open("page", "a", "b");
+        _buttons.FlowDirection = FlowDirection.RightToLeft;
+        Press(PhysicalKey.Tab, PhysicalKey.ArrowRight, PhysicalKey.Enter, PhysicalKey.ArrowLeft, PhysicalKey.Enter);
+        Assert.Equal(["a", "b"], _clicked);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("Pass.InPreview")]
+    [InlineData("Offer.MissingDiamondsWithSubscription")]
+    public void Tab_goes_to_all_that_can_be_tapped_and_brings_it_to_sight(string scene)
+    {
+        _game.Run(() => Scene.All.Single(one => one.Name == scene).Show(_game.Facade));
+        _game.RunFor(1);
+        var left = Tappable().ToHashSet();
+        for (var i = 0; i < 20; i++)
+        {
+            Press(PhysicalKey.Tab);
+            _game.RunFor(1);
+            var focused = (Control)TopLevel.GetTopLevel(_game.Host.Canvas)!.FocusManager!.GetFocusedElement()!;
+            Assert.Contains(focused, Tappable());
+            left.Remove(focused);
+        }
+        Assert.Empty(left);
+
+        IEnumerable<Control> Tappable() => _game.Screen.TappableButtons.Select(button => button.Button);
     }
 
     /// <summary>Opens a window with buttons; a star marks the primary one.</summary>

@@ -20,6 +20,7 @@ public sealed class BookPreviewScrollRect : ScrollViewer, IDraggable
     private SmoothDamp _spring;
     private bool _isDragging;
     private bool _isToSnap;
+    private double _lastOffset;
     private (Size, Size) _measured;
 
     public BookPreviewScrollRect()
@@ -58,7 +59,11 @@ public sealed class BookPreviewScrollRect : ScrollViewer, IDraggable
 
     public void BeginDrag(Point at) => _isDragging = true;
 
-    public void Drag(Vector way, Point at) => Offset = new Vector(0, Offset.Y - way.Y);
+    public void Drag(Vector way, Point at)
+    {
+        Offset = new Vector(0, Offset.Y - way.Y);
+        _lastOffset = Offset.Y;
+    }
 
     public void EndDrag(Vector velocity)
     {
@@ -79,12 +84,29 @@ public sealed class BookPreviewScrollRect : ScrollViewer, IDraggable
             SetStop(_yStops.Index().MinBy(stop => Math.Abs(stop.Item - Offset.Y)).Index);
             return;
         }
+        FollowOthers();
         if (Math.Abs(Offset.Y - _yStops[LastStopIndex]) <= RestDistance)
+        {
+            _isToSnap &= Viewport.Height == 0;
             return;
+        }
         _spring.Value = _isToSnap ? _yStops[LastStopIndex] : Offset.Y;
         _spring.MoveTo(_yStops[LastStopIndex], Elasticity, loop.UnscaledDeltaTime);
         Offset = new Vector(0, _spring.Value);
+        _lastOffset = Offset.Y;
         _isToSnap = false;
+    }
+
+    /// <summary>Whoever else has scrolled, such as the keyboard, is taken on to the next stop on that way.</summary>
+    private void FollowOthers()
+    {
+        var way = Offset.Y - _lastOffset;
+        _lastOffset = Offset.Y;
+        if (_isToSnap || Math.Abs(way) <= RestDistance)
+            return;
+        SetStop(way > 0
+            ? _yStops.Count(stop => stop < Offset.Y - RestDistance)
+            : _yStops.Count(stop => stop <= Offset.Y + RestDistance) - 1);
     }
 
     private void MeasureStops()

@@ -17,12 +17,16 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
     public SimulatedStoreDialogue(QeltBankProduct product)
         : this()
     {
-        // Packs are sold by their price, which is no name for a player.
-        Product.Text = product.Title.EndsWith("_dollars", StringComparison.Ordinal) ? "Storylamp" : product.Title;
+        // Packs are sold by their price, and a subscription by its time, which are no names for a player.
+        var isNamed = product.ProductType != QeltBankProductType.Subscription && !product.Title.EndsWith("_dollars", StringComparison.Ordinal);
+        Product.Text = isNamed ? product.Title : "Storylamp";
         Price.Text = product.Price;
     }
 
     public event Action<SimulatedStoreAnswer>? Answered;
+
+    /// <summary>None: who reads on with Enter must not find that they have paid.</summary>
+    public override Button? mainButton => null;
 
     public override void GoBack() => Answered?.Invoke(SimulatedStoreAnswer.Cancel);
 

@@ -20,6 +20,8 @@ public sealed partial class NameInputWindow : UIWindow
             if (e.Key != Key.Enter)
                 return;
             e.Handled = true;
+            if (string.IsNullOrEmpty(InputField.Text))
+                DoneButton.Focus(NavigationMethod.Tab);   // A second Enter there takes the name that stands in the field.
             NameEntered?.Invoke();
         };
         // Who reads on with the space bar would begin the name with it.

@@ -13,6 +13,14 @@ internal static class FocusStep
 
     public static bool IsStep(Key key) => key is Key.Tab or Key.Left or Key.Right or Key.Up or Key.Down;
 
+    public static Vector DirectionOf(Key key) => key switch
+    {
+        Key.Left => new Vector(-1, 0),
+        Key.Right => new Vector(1, 0),
+        Key.Up or Key.PageUp => new Vector(0, -1),
+        _ => new Vector(0, 1),
+    };
+
     /// <summary>The next stop after the focused control; the first one when there is none.</summary>
     public static Control? Find(Key key, bool isBack, Control? from, List<Control> stops)
     {
@@ -29,29 +37,29 @@ internal static class FocusStep
         return stops[(index + stops.Count) % stops.Count];
     }
 
-    private static Control? FindTowards(Vector direction, Control from, IEnumerable<Control> stops) => stops
-        .Where(stop => stop != from)
-        .Select(stop => (Stop: stop, Way: WayBetween(from, stop)))
-        .Select(stop => (stop.Stop, Ahead: Vector.Dot(stop.Way, direction), Aside: Math.Abs(Vector.Cross(stop.Way, direction))))
-        .Where(stop => stop.Ahead > 1 && stop.Ahead * AsideFactor > stop.Aside)
-        .OrderBy(stop => stop.Ahead + AsideFactor * stop.Aside)
-        .FirstOrDefault().Stop;
-
-    /// <summary>The gap between two controls; nothing in the direction in which they stand side by side.</summary>
-    private static Vector WayBetween(Control from, Control to)
+    private static Control? FindTowards(Vector direction, Control from, IEnumerable<Control> stops)
     {
-        var (a, b) = (new Rect(from.Bounds.Size), new Rect(to.TranslatePoint(default, from) ?? default, to.Bounds.Size));
-        return new Vector(Gap(a.Left, a.Right, b.Left, b.Right), Gap(a.Top, a.Bottom, b.Top, b.Bottom));
+        var ahead = stops
+            .Where(stop => stop != from)
+            .Select(stop => (Stop: stop, Way: WayBetween(PlaceOf(from), PlaceOf(stop))))
+            .Select(stop => (stop.Stop, Ahead: Vector.Dot(stop.Way, direction), Aside: Math.Abs(Vector.Cross(stop.Way, direction))))
+            .Where(stop => stop.Ahead > 1 && stop.Ahead * AsideFactor > stop.Aside)
+            .OrderBy(stop => stop.Ahead + AsideFactor * stop.Aside)
+            .Select(stop => stop.Stop)
+            .ToList();
+        // A button on a large picture comes before the picture, which is a button, too.
+        return ahead.Find(stop => !ahead.Exists(stop.IsVisualAncestorOf));
     }
+
+    /// <summary>The gap between two controls; nothing in the direction in which they stand side by side. From middle to middle if one lies on the other.</summary>
+    private static Vector WayBetween(Rect a, Rect b) => a.Intersects(b)
+        ? b.Center - a.Center
+        : new Vector(Gap(a.Left, a.Right, b.Left, b.Right), Gap(a.Top, a.Bottom, b.Top, b.Bottom));
+
+    /// <summary>Where the player sees it; a control's own left is not theirs where one reads from the right.</summary>
+    private static Rect PlaceOf(Control control) =>
+        new Rect(control.Bounds.Size).TransformToAABB(control.TransformToVisual(control.FindAncestorOfType<CommonCanvas>()!) ?? default);
 
     private static double Gap(double start, double end, double otherStart, double otherEnd) =>
         otherStart >= end ? otherStart - end + 2 : otherEnd <= start ? otherEnd - start - 2 : 0;
-
-    private static Vector DirectionOf(Key key) => key switch
-    {
-        Key.Left => new Vector(-1, 0),
-        Key.Right => new Vector(1, 0),
-        Key.Up => new Vector(0, -1),
-        _ => new Vector(0, 1),
-    };
 }

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.Media;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
 
@@ -20,8 +21,9 @@ internal readonly record struct FrontPage(Control Page, UIWindow? Window)
             ? root.InputHitTest(middle, enabledElementsOnly: false) as Visual
             : null;
         var around = hit?.GetSelfAndVisualAncestors().OfType<Control>().TakeWhile(control => control != canvas).ToList() ?? [];
-        return new FrontPage(
-            around.Find(control => control is UIWindow or ClosableWindow) ?? canvas, around.OfType<UIWindow>().FirstOrDefault());
+        // A window may hold others as its parts, such as an offer beside its own.
+        var page = around.Find(control => control is ClosableWindow) ?? around.FindLast(control => control is UIWindow);
+        return new FrontPage(page ?? canvas, page?.FindAncestorOfType<UIWindow>(includeSelf: true));
     }
 
     /// <summary>What the keyboard can reach: the page's own controls first, then those that lie over it, such as a bar.</summary>
@@ -38,13 +40,17 @@ internal readonly record struct FrontPage(Control Page, UIWindow? Window)
         return buttons is [var only] ? only : null;
     }
 
-    /// <summary>Shows more of what is too long for the page.</summary>
-    public void Scroll(bool isUp)
+    /// <summary>Shows more of what is too long or too wide for the page.</summary>
+    public void Scroll(Vector direction)
     {
-        var view = Page.GetVisualDescendants().OfType<ScrollViewer>()
-            .FirstOrDefault(view => view.IsEffectivelyVisible && view.Extent.Height > view.Viewport.Height + 1);
-        if (view != null)
-            view.Offset += new Vector(0, (isUp ? -0.5 : 0.5) * view.Viewport.Height);
+        foreach (var view in Page.GetVisualDescendants().OfType<ScrollViewer>().Where(view => view.IsEffectivelyVisible))
+        {
+            var way = view.FlowDirection == FlowDirection.RightToLeft ? new Vector(-direction.X, direction.Y) : direction;
+            var last = view.Offset;
+            view.Offset += new Vector(way.X * view.Viewport.Width, way.Y * view.Viewport.Height) / 2;
+            if (view.Offset != last)
+                return;
+        }
     }
 
     private static bool IsStop(Control control) => control is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }

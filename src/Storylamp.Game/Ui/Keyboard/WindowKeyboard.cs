@@ -82,15 +82,16 @@ internal sealed class WindowKeyboard
         (_front, _frontSince, _lastFocus) = (front, Now, default);
         var (returning, method) = _trail.Return(front.Page);
         var stops = front.GetStops(_canvas);
-        if (Focused is { } focused && stops.Contains(focused))
+        var isReturning = returning != null && stops.Contains(returning);
+        // A page may take the focus while it is still on its way to the front, and a bar over both pages may have kept it.
+        if (Focused is { } focused && stops.Contains(focused) && !(isReturning && last.Control == focused))
         {
-            // A page may take the focus while it is still on its way to the front.
             if (last.Control == focused)
                 _lastFocus = last;
             return;
         }
-        if (returning != null && stops.Contains(returning))
-            returning.Focus(method);
+        if (isReturning)
+            returning!.Focus(method);
         else
             _root!.FocusManager!.Focus(front.Window?.mainButton ?? stops.Find(front.Page.IsVisualAncestorOf));
     }
@@ -123,9 +124,10 @@ internal sealed class WindowKeyboard
                 _root!.FocusManager!.Focus(null);
             else
                 focused = FocusStep.Find(e.Key, e.KeyModifiers == KeyModifiers.Shift, focused, stops);
-            if (focused == null && e.Key is Key.Up or Key.Down)
-                _front.Scroll(isUp: e.Key == Key.Up);
-            focused?.Focus(NavigationMethod.Tab);
+            if (focused == null && e.Key != Key.Tab)
+                _front.Scroll(FocusStep.DirectionOf(e.Key));
+            if (focused?.Focus(NavigationMethod.Tab) == true)
+                FocusView.ShowWhole(focused);
         }
         else if (e.Key is Key.Enter or Key.Space)
         {
@@ -137,7 +139,7 @@ internal sealed class WindowKeyboard
         else if (e.Key is Key.PageUp or Key.PageDown)
         {
             e.Handled = true;
-            _front.Scroll(isUp: e.Key == Key.PageUp);
+            _front.Scroll(FocusStep.DirectionOf(e.Key));
         }
         else if (e.Key == Key.Escape)
         {
