@@ -7,6 +7,9 @@ public sealed class KilledDisk(int lastStep) : Disk
 {
     private int _step;
 
+    /// <summary>Raised at that step, on whatever thread it is taken.</summary>
+    public event Action? Killed;
+
     public bool IsKilled => _step >= lastStep;
 
     public override void Write(string path, string text)
@@ -25,7 +28,9 @@ public sealed class KilledDisk(int lastStep) : Disk
 
     private void Take(Action step)
     {
-        if (++_step >= lastStep)
+        if (++_step == lastStep)
+            Killed?.Invoke();
+        if (_step >= lastStep)
             throw new IOException("The game was killed.");
         step();
     }

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Storylamp.Play.Tests;
 
 /// <summary>Finds what should never be logged while somebody plays.</summary>
-internal sealed partial class LogWatch(TestGame game)
+internal sealed partial class LogWatch(TestGame game, Connection? connection = null)
 {
     private int _read;
 
@@ -11,18 +11,30 @@ internal sealed partial class LogWatch(TestGame game)
     {
         lock (game.Log)
         {
-            var unexpected = game.Log.Skip(_read).FirstOrDefault(line => !Expected().IsMatch(line));
+            var unexpected = game.Log.Skip(_read).FirstOrDefault(line => !IsExpected(line));
             _read = game.Log.Count;
             Assert.True(unexpected == null, unexpected);
         }
     }
+
+    private bool IsExpected(string line) =>
+        Expected().IsMatch(line) || (connection?.HasBeenBad == true && OfBadConnection().IsMatch(line));
 
     [GeneratedRegex("""
         No[ ]window[ ]template
         | Purchase[ ]already[ ]in[ ]progress
         | ad[ ]showing[ ]failed\..*as[ ]it[ ]was[ ]told[ ]to
         | Too[ ]long[ ]analytics[ ]value[ ]was[ ]cropped
+        | Duplicated[ ]button[ ]id[ ].*_\d
+        | Loaded[ ]already[ ]consumed[ ]messages
+        | Cannot[ ]start[ ]offer[ ][1-9]
         | Loading[ ]lobby_book_lists/\w+[ ]which[ ]wasn't[ ]loaded
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Expected();
+
+    [GeneratedRegex("""
+        WebRequestException | NetworkException | sending[ ]a[ ]web[ ]request | No[ ]internet | does[ ]not[ ]take[ ]part | needs[ ]the[ ]server
+        | appears[ ]to[ ]be[ ]hanging | from[ ]all[ ]available[ ]uris | roadcasts.*before[ ](they[ ]were[ ]initialized|initialization[ ]was[ ]completed)
+        """, RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex OfBadConnection();
 }

@@ -2,16 +2,19 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Play.Tests;
 
 /// <summary>Somebody who does whatever can be done, in no order, but the same again for the same seed.</summary>
-internal sealed class RandomPlayer(int seed)
+internal sealed class RandomPlayer(int seed, double frameSeconds = TestGame.FrameSeconds)
 {
     private readonly Random _random = new(seed);
     private readonly List<string> _deeds = [];
     private TestGame _game = null!;
-    private bool _hasClosed;
+
+    /// <summary>Whether the game has ended.</summary>
+    public bool HasClosed { get; private set; }
 
     /// <summary>The last things that were done, and what the player sees now.</summary>
     public string Describe() =>
@@ -20,14 +23,57 @@ internal sealed class RandomPlayer(int seed)
     /// <summary>Plays a game until it is closed, or the given second has come.</summary>
     public void Play(TestGame game, double end, Action check)
     {
-        (_game, _hasClosed) = (game, false);
-        _game.Host.Quit = () => _hasClosed = true;
-        while (!_hasClosed && _game.Host.Loop.UnscaledTime < end)
+        (_game, HasClosed) = (game, false);
+        _game.Host.Quit = () => HasClosed = true;
+        while (!HasClosed && _game.Host.Loop.UnscaledTime < end)
         {
             Act();
             check();
         }
     }
+
+    /// <summary>Closes what stands before the story and does whatever can be done until it goes on.</summary>
+    public void GoOn()
+    {
+        var place = _game.FindPlace();
+        for (var tries = 0; !HasClosed && place.Equals(_game.FindPlace()); tries++)
+        {
+            Assert.True(tries < 150, $"It does not go on. {DescribeFront()}");
+            if (HasSomethingToClose && _random.Next(3) > 0)
+                GoBack();
+            else if (_random.Next(2) == 0 && _game.Screen.TappableButtons is { Count: > 0 } buttons)
+                TapOneOf(buttons);
+            else
+                TapStage(inTheMiddle: true);
+            Wait(0.7);
+        }
+    }
+
+    /// <summary>Leaves whatever is open, as one does who has had enough.</summary>
+    public void ReturnToLobby()
+    {
+        for (var tries = 0; !HasClosed && !IsNothingOpen; tries++)
+        {
+            Assert.True(tries < 150, $"There is no way back to the lobby. {DescribeFront()}");
+            if (_random.Next(2) == 0)
+                GoBack();
+            else if (_game.Screen.TappableButtons is { Count: > 0 } buttons)
+                TapOneOf(buttons);
+            Wait(1);
+        }
+    }
+
+    private bool HasSomethingToClose =>
+        _game.Facade.FindCurrentClosableWindowStackProxy()?.HasSomeWindow == true || _game.Facade.HasProxy(UserClosetIsOpenedMetaProxy.Name);
+
+    private bool IsNothingOpen => !_game.IsReading() && !HasSomethingToClose
+        && _game.Screen.TappableButtons.Any(button => button.Name == "navigation/books");
+
+    private void GoBack() => Do("goes back", () => _game.Screen.Press(PhysicalKey.Escape));
+
+    private string DescribeFront() =>
+        $"In front is {_game.Facade.FindCurrentClosableWindowStackProxy()?.GetTopStackWindow()?.GetType().Name ?? "no window"}, with "
+            + string.Join(", ", _game.Screen.TappableButtons.Select(button => button.Name));
 
     private void Act()
     {
@@ -40,7 +86,7 @@ internal sealed class RandomPlayer(int seed)
             TapOneOf(buttons);
         else
             TapStage(inTheMiddle: true);
-        _game.RunFor(0.1 * _random.Next(1, 8));
+        Wait(0.1 * _random.Next(1, 8));
     }
 
     private void DoSomethingElse()
@@ -69,7 +115,7 @@ internal sealed class RandomPlayer(int seed)
                 Do("types", () => _game.Screen.Type("Ada"));
                 break;
             case 6:
-                Do("waits", () => _game.RunFor(_random.Next(1, 15)));
+                Do("waits", () => Wait(_random.Next(1, 15)));
                 break;
             case 7 when _random.Next(12) == 0:
                 Do("closes the game", Close);
@@ -85,8 +131,8 @@ internal sealed class RandomPlayer(int seed)
         // However much there is to try in the lobby and the shop, now and then a player reads.
         var toStory = buttons.FirstOrDefault(button => button.Name == "topMenu/back" || button.Name.EndsWith("/play", StringComparison.Ordinal));
         var (name, button) = toStory.Button != null && _random.Next(5) == 0 ? toStory : buttons[_random.Next(buttons.Count)];
-        // Whoever leaves every other minute never sees the end of a chapter.
-        if (name != "storyMenu/home" || _random.Next(8) == 0)
+        // Whoever leaves every other minute never sees the end of a chapter, nor who deletes all data what comes of it.
+        if (!(name == "storyMenu/home" || name.EndsWith("/delete", StringComparison.Ordinal)) || _random.Next(8) == 0)
             Do("taps " + name, () => _game.Screen.Tap(button));
     }
 
@@ -102,7 +148,7 @@ internal sealed class RandomPlayer(int seed)
     private void LookAway()
     {
         _game.Facade.SendNotification(ApplicationEvents.FocusChanged, false);
-        _game.RunFor(_random.Next(1, 5));
+        Wait(_random.Next(1, 5));
         _game.Facade.SendNotification(ApplicationEvents.FocusChanged, true);
     }
 
@@ -110,7 +156,7 @@ internal sealed class RandomPlayer(int seed)
     {
         _game.Facade.SendNotification(ApplicationEvents.FocusChanged, false);
         _game.Facade.SendNotification(ApplicationEvents.PauseStatusChanged, true);
-        _game.RunFor(_random.Next(1, 5));
+        Wait(_random.Next(1, 5));
         _game.Facade.SendNotification(ApplicationEvents.PauseStatusChanged, false);
         _game.Facade.SendNotification(ApplicationEvents.FocusChanged, true);
     }
@@ -120,7 +166,14 @@ internal sealed class RandomPlayer(int seed)
     {
         if (_random.Next(2) == 0)
             _game.Facade.SendNotification(ApplicationEvents.FocusChanged, false);
-        _hasClosed = true;
+        HasClosed = true;
+    }
+
+    /// <summary>Lets time go on, unless the game has ended.</summary>
+    private void Wait(double seconds)
+    {
+        for (var end = _game.Host.Loop.UnscaledTime + seconds; !HasClosed && _game.Host.Loop.UnscaledTime < end - frameSeconds / 2;)
+            _game.Step(frameSeconds);
     }
 
     private void Do(string deed, Action action)

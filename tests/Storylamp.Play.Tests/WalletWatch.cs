@@ -9,6 +9,7 @@ internal sealed class WalletWatch
 {
     private float _diamonds;
     private float _keys;
+    private bool _isKnown = true;
 
     /// <summary>How often something was gained or spent.</summary>
     public int Changes { get; private set; }
@@ -26,9 +27,14 @@ internal sealed class WalletWatch
         if (Changes == 0 || !facade.HasProxy(PlayerMonetaryDataProxy.Name))
             return;
         var wallet = facade.GetPlayerMonetaryDataProxy();
+        if (!_isKnown)
+            (_diamonds, _keys, _isKnown) = (wallet.totalDiamonds, wallet.keys, true);
         Assert.Equal((_diamonds, _keys), (wallet.totalDiamonds, wallet.keys));
         Assert.True(wallet is { totalDiamonds: >= 0, keys: >= 0, freeDiamonds: >= 0 }, "The player has less than nothing.");
     }
+
+    /// <summary>The sums begin anew: a kill came between a change and its report.</summary>
+    public void Forget() => _isKnown = false;
 
     private void Count(object? change)
     {

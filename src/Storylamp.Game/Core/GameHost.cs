@@ -50,6 +50,9 @@ public sealed class GameHost
 
     public Tweener Tweens { get; }
 
+    /// <summary>Decides what chance decides for the player; a test that wants the same again sets a seeded one.</summary>
+    public Random Random { get; set; } = Random.Shared;
+
     /// <summary>Everything that sounds; unheard until <see cref="OpenSound"/>.</summary>
     public AudioMixer Sound { get; } = new();
 

@@ -14,7 +14,7 @@ public sealed class WebRequestClientTests : IDisposable
         _network = new ScriptedNetwork(_game.Host.Loop);
         _patience = new ServerPatience(_game.Host.Loop);
         _client = new WebRequestClient(
-            _game.Facade, _network, new ExponentialRequestDelayManager(_game.Host.Loop), new InternetCheck(_network, ["check"]),
+            _game.Facade, _network, new ExponentialRequestDelayManager(_game.Host.Loop, _game.Host.Random), new InternetCheck(_network, ["check"]),
             _patience);
     }
 

@@ -24,7 +24,12 @@ public abstract class BookPreviewMediator : UIWindowMediator
         _moreBooks = new MoreBooksInSeriesMediator(seriesName, window.MoreBooks, facade);
         facade.RegisterMediator(_moreBooks);
         window.PlayButton.Pressed += OnPlayButtonPressed;
-        window.RestartButton.Click += (_, _) => facade.GetUIBookResetWindowMediator().Show();
+        window.RestartButton.Click += (_, _) =>
+        {
+            // Not while it slides out.
+            if (Stack.ContainsWindow(this))
+                facade.GetUIBookResetWindowMediator().Show();
+        };
         On(LoadedLobbyBooksProxy.BookDataChanged, notification => OnBookDataChanged(notification.body));
         On(OnFullScreenUIWindowHidden, OnUncovered);
         On(TickerCommand.OneSecondHasPassed, () =>

@@ -13,7 +13,7 @@ public sealed class NetworkClientWrapper : Proxy, INetworkClient
         this.configuration = configuration;
         Patience = new ServerPatience(facade.host.Loop);
         factory ??= new WebRequestFactory(facade.host.Loop);
-        var delays = new ExponentialRequestDelayManager(facade.host.Loop);
+        var delays = new ExponentialRequestDelayManager(facade.host.Loop, facade.host.Random);
         var internet = new InternetCheck(factory, ConfigServerUtils.GetPingUrls(configuration));
         _webRequestClient = new WebRequestClient(facade, factory, delays, internet, Patience);
         bundleClient = new WebRequestClient(facade, factory, delays, internet, Patience);

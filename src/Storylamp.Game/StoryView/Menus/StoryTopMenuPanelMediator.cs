@@ -54,6 +54,9 @@ public sealed class StoryTopMenuPanelMediator : Mediator
             SendNotification(ApplicationEvents.BackAreaPressed);
             return;
         }
+        // The chapter is being left already; that takes a moment.
+        if (facade.FindStoryEndedProxy()?.storyIsUnloading == true)
+            return;
         SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
         SendNotification(EndChapterCommand.UnloadStoryAndGoToLobby,
             facade.GetInkStoryStateProxy().state.currentState == InkStoryStateVO.State.StoryEnd);

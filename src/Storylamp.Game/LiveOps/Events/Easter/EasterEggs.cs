@@ -38,7 +38,7 @@ public sealed class EasterEggs(EasterOfferProxy hunt, IFacade facade)
     public void Schedule()
     {
         if (!IsEggThere)
-            _startTime = Now.AddSeconds(Random.Shared.Next(hunt.Config.minFrequency, Math.Max(hunt.Config.maxFrequency, hunt.Config.minFrequency)));
+            _startTime = Now.AddSeconds(facade.host.Random.Next(hunt.Config.minFrequency, Math.Max(hunt.Config.maxFrequency, hunt.Config.minFrequency)));
     }
 
     /// <summary>The hunt is over.</summary>
@@ -101,7 +101,7 @@ public sealed class EasterEggs(EasterOfferProxy hunt, IFacade facade)
     private void Show()
     {
         IsEggThere = true;
-        _isWithVideo = facade.FindRewardedVideos()?.IsAvailable() == true && Random.Shared.NextSingle() < hunt.Config.adProbability;
+        _isWithVideo = facade.FindRewardedVideos()?.IsAvailable() == true && facade.host.Random.NextSingle() < hunt.Config.adProbability;
         facade.SendNotification(OnQuickTimeEventStarted, _isWithVideo);
     }
 
@@ -132,7 +132,7 @@ public sealed class EasterEggs(EasterOfferProxy hunt, IFacade facade)
     private PurchaseItemVO DrawBonus()
     {
         var chance = hunt.Config.qteAdKeysRandom.ChanceFor(facade.GetPlayerMonetaryDataProxy().keys);
-        return Random.Shared.NextSingle() < chance
+        return facade.host.Random.NextSingle() < chance
             ? new PurchaseItemVO(PurchaseItemVO.Type.Keys, hunt.Config.qteAdKeysAmount)
             : new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, hunt.Config.qteAdDiamondsAmount);
     }

@@ -103,7 +103,7 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
     private void StartEvent()
     {
         var chance = _config.keysRandom.ChanceFor(facade.GetPlayerMonetaryDataProxy().keys);
-        proxyData.quickTimeEventRewardType = Random.Shared.NextSingle() < chance ? RewardType.Keys : RewardType.Diamonds;
+        proxyData.quickTimeEventRewardType = facade.host.Random.NextSingle() < chance ? RewardType.Keys : RewardType.Diamonds;
         proxyData.started = Now;
         proxyData.quickTimeEventActive = true;
         Save();
@@ -121,7 +121,7 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
     {
         proxyData.quickTimeEventActive = false;
         proxyData.lastFinished = Now;
-        proxyData.quickTimeEventCooldown = Random.Shared.Next(_config.minFrequency, Math.Max(_config.maxFrequency, _config.minFrequency));
+        proxyData.quickTimeEventCooldown = facade.host.Random.Next(_config.minFrequency, Math.Max(_config.maxFrequency, _config.minFrequency));
         Save();
     }
 

@@ -107,7 +107,7 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
         var spin = new WofPrepaidSpin
         {
             wheelCache = wheel,
-            prizeSector = wheel.FindSector(proxyData.paidSpinCount, Random.Shared.NextDouble()),
+            prizeSector = wheel.FindSector(proxyData.paidSpinCount, facade.host.Random.NextDouble()),
         };
         if (IsPaidSpinAvailable())
             LastOf(proxyData.prepaidSpin!).next = spin;
@@ -122,7 +122,7 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
     {
         if (!IsFreeSpinAvailable() || FreeWheel is not { } wheel)
             return Refuse(FreeSpinError);
-        var sector = wheel.FindSector(0, Random.Shared.NextDouble());
+        var sector = wheel.FindSector(0, facade.host.Random.NextDouble());
         Pay(wheel.sectors[sector].prize, wasPurchased: false, () =>
         {
             proxyData.nextFreeSpin = Now().PlusHours(proxyData.config!.freeWheelTimeoutHours);

@@ -30,11 +30,12 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
 
     private const string Source = "nes";
 
-    private readonly NeverendingSaleBlocksGenerator _generator = new(Random.Shared);
+    private readonly NeverendingSaleBlocksGenerator _generator;
 
     public NeverendingSaleProxy(IFacade facade)
         : base(Name, facade)
     {
+        _generator = new NeverendingSaleBlocksGenerator(facade.host.Random);
         LoadOrReset();
         var lobby = new NeverendingSaleInLobby(this, facade);
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.NeverendingSale, _ => lobby.LoadWindows());

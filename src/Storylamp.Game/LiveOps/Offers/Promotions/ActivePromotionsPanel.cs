@@ -133,6 +133,8 @@ public class ActivePromotionsPanel : UIWindow
     private void ArrangeIcons(bool isImmediate, Action? onShown)
     {
         _show?.Kill();
+        // An owner that went while its icon was out of sight has left it here.
+        ActivePromotions.RemoveAll(promotion => promotion.icon!.Parent == null);
         var show = _show = this.Tweens().Sequence();
         _totalHeight = 0;
         var told = new List<Action>();

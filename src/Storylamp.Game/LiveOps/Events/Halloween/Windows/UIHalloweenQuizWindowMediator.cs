@@ -1,6 +1,7 @@
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -77,7 +78,8 @@ public sealed class UIHalloweenQuizWindowMediator : UIWindowMediator
     private void Show()
     {
         Proxy.PrepareQuiz();
-        if (!Proxy.HasQuestion())
+        // A chapter may have been opened while the window before this one went.
+        if (!Proxy.HasQuestion() || facade.HasProxy(CurrentChapterManifestProxy.Name))
             return;
         _music.Play();
         Window.NpcName.Text = Quiz.NpcName;
