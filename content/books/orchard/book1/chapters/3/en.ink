@@ -155,10 +155,12 @@ Rowan: I posted it. I paid extra. It'll be there by Wednesday. # fe_happy
 Rowan: You've been crying. # fe_surprised
 Narrator: You were going to say that it was the onions. The small pear tree drew itself up. You closed your mouth.
 Player: Can we go and sit under the other one? # fe_sad
-CMD FadeToBG deaf_tree
+CMD FadeToBG moment_lamp
 Narrator: So he took the lamp, and you took the soup. You sat down, side by side, under the only tree in the world where you could have told him anything.
+Narrator: He'd put his cap on you, because of the dew. Your hand lay in the grass next to his, quite by accident. It's lucky that nobody had to say so out loud.
 Narrator: The soup had got a skin on it. A moth was going round the lamp, and each time that it hit the glass it made a very small sound.
 Narrator: Neither of you looked up at the leaves.
+CMD FadeToBG deaf_tree
 Narrator: You could have said: he's well, he's at the sea. He'd have believed it for another seven years.
 Narrator: We've thought about it since. It would've been so easy, and so warm.
 CMD TimerStart 12 2

@@ -189,8 +189,17 @@ Narrator: She looked at the desk. [i]"Is she the one with the"[/i]
 Narrator: You held out your hand, and turned it over, so that the thumb was in the light.
 Player: I was hungry. Then I wasn't, any more, so I sold it. I didn't know that anyone had been asked. # fe_sad
 Narrator: We thought that she'd scream. We thought that she'd take the poker.
+{
+- phenotype == "face_ivory":
+    CMD FadeToBG moment_scar_ivory
+- phenotype == "face_honey":
+    CMD FadeToBG moment_scar_honey
+- else:
+    CMD FadeToBG moment_scar_umber
+}
 Narrator: She bent down over your hand, and looked at it for a long time, as you'd look at very small print.
 Narrator: For the second time in eleven years she didn't have a question.
+CMD FadeToBG parlour_hearth
 Narrator: She reached for her glove. Perhaps she was cold. She put in her fingers, and she stopped, and drew out a leaf.
 Narrator: It was lit up from inside, as we are when we're paying attention.
 Sable: Have you been listening all this time? # fe_surprised

@@ -55,7 +55,9 @@ Narrator: It's mostly lies. They're mostly meant well. We rang at every one.
 CMD FadeToBG orchard_day
 Narrator: The sun comes up behind the quinces. It goes through us, and throws all our colours on the grass, and on his back.
 Narrator: He's got a plum tree on one shoulder. He doesn't know it.
+CMD FadeToBG moment_bread
 Narrator: After a time he comes back. He breaks the bread in two. His half is bigger. He looks at that, and changes them round.
+CMD FadeToBG orchard_day
 Rowan: I'm very angry with you. # fe_angry
 Player: I know. # fe_sad
 Rowan: Eat something. # fe_sad

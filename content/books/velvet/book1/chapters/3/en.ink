@@ -163,15 +163,18 @@ Player: And then you got a tape. # fe_angry
 Corvin: And then I got a tape. I thought, somebody has noticed that I'm alone. # fe_sad
 Narrator: I hit him. I'd never hit anybody. It hurts more than you'd think, and it makes hardly any noise.
 Corvin: Yes. # fe_neutral
+CMD FadeToBG moment_paper
 Narrator: He held out the paper. With that, and a good lawyer, you could put Corvin Vane away for five years. He knew the figure. He told me.
 * [FREE v3_hers Take the paper]
     ~ paper = "hers"
+    CMD FadeToBG rudd_office
     Narrator: I folded it up small and put it down my dress, where I keep my tram money. It crackled when I breathed.
     Player: I don't know yet what I'll do with it. # fe_angry
     Corvin: That's what it's for. # fe_neutral
 * [FREE v3_his "No. You take it to Marlow. On foot."]
     ~ paper = "his"
     ~ corvin += 1
+    CMD FadeToBG rudd_office
     Player: I'm not carrying that for you as well. You take it to Marlow. By yourself, and on foot. # fe_angry
     Narrator: He looked at the paper, and then at his shoes. They were thin shoes. I don't think they'd ever been asked to go anywhere.
     Corvin: How does one say it? # fe_sad

@@ -87,7 +87,16 @@ Vivienne_bare: I was going to tell him on my birthday. It's in April. # fe_sad
 Narrator: He died on the sixth of March. There was a clock over the bar, and it made the most of it.
 Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose the ribbon. # fe_sad
 * [FREE v4_hold Put your hand on hers]
+    {
+    - phenotype == "face_ivory":
+        CMD FadeToBG moment_hold_ivory
+    - phenotype == "face_honey":
+        CMD FadeToBG moment_hold_honey
+    - else:
+        CMD FadeToBG moment_hold_umber
+    }
     Narrator: I put my hand on top of hers. It was wet from the can. I don't know how long we sat like that.
+    CMD FadeToBG velvet_club
     Vivienne_bare: You sang him something new, that summer, when you thought that I'd gone home. I was in there with my hat on. I heard it through the wall. # fe_sad
     Vivienne_bare: It was the only place in the whole town where anyone was still talking to him. # fe_sad
 * [PRICE_TIER 1 ID v4_church "Where did he learn to play like that?"]

@@ -202,7 +202,9 @@ Narrator: He put on his hat. He opened the door with his left hand, so as not to
     - else:
         Narrator: When my feet got cold he knelt down on the wet stones, in that coat, and took off my shoes, and put them inside his jacket. The left one first.
     }
+    CMD FadeToBG moment_hat
     Narrator: I kissed him. I'd like to say that it was the moon. He'd forgotten to take off his hat, and had to catch it behind his back. He did it without looking.
+    CMD FadeToBG harbor_dark
     Player: That isn't a promise. # fe_shy
     Corvin: No. I shan't write it down. # fe_happy
     Narrator: At half past seven it got light, from below, as it does over water. He buttoned up his coat. I watched him till he was grey, and then till he was gone.
