@@ -46,7 +46,7 @@ internal static class EarlierChapters
             .ToDictionary(values => values.Key, values => values.Last());
     }
 
-    /// <summary>The heroine takes what a closet has ready for her.</summary>
+    /// <summary>The heroine takes what a closet has ready for her, and wears what the story puts on her.</summary>
     private static void Dress(StoryVariables variables, ICmdData? command)
     {
         switch (command)
@@ -58,6 +58,9 @@ internal static class EarlierChapters
                 break;
             case OpenHairClosetCmdDataVO closet:
                 variables[PlayerOverallDataVO.NameOfHaircut] = closet.haircutName;
+                break;
+            case ForceWearOutfitCmdDataVO outfit:
+                variables[PlayerOverallDataVO.NameOfOutfit] = outfit.outfitName;
                 break;
         }
     }

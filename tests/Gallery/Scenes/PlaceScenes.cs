@@ -71,7 +71,7 @@ public static class PlaceScenes
 
     public static Task Churchyard(IFacade facade) => Show(facade, "churchyard", "Narrator", "It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool.");
 
-    public static Task ChurchyardWithStone(IFacade facade) => Show(facade, "churchyard_stone", "Elias", "The grain's good on that one.");
+    public static Task CapeRoad(IFacade facade) => Show(facade, "cape_road_day", "Elias", "The grain's good on that one.");
 
     public static Task CliffLadderInOilskin(IFacade facade) => Show(facade, "cliff_ladder", "Ansel_oilskin", "I'm told that one shouldn't go out there alone. I asked several people.");
 

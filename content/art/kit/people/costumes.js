@@ -5,6 +5,7 @@ import { behind } from '../sleeves.js';
 import { ansel } from './ansel.js';
 import { corvin } from './corvin.js';
 import { elias } from './elias.js';
+import { frost } from './frost.js';
 import { hana } from './hana.js';
 import { apron } from './mira.js';
 import { arms, collar, neck, trunk } from './parts.js';
@@ -231,6 +232,20 @@ export const costumes = {
       const throat = [[364, 508, 'c'], [340, 560], [380, 622], [451, 642], [522, 622], [562, 560], [538, 508, 'c'], [500, 560], [451, 576], [404, 560]];
       p.fill(throat.map(([x, y, k]) => [x, y + 10, k]), yellow.dark, { opacity: 0.8 });
       cloth(p, { base: '#F6C445', dark: yellow.dark, light: '#FFE58C' }, throat, { folds: [[[360, 560], [400, 600], [450, 616]]], width: 9 });
+    },
+  },
+
+  // On days on which nobody marries her.
+  frost_scarf: {
+    ...frost,
+    hat(p) {
+      const wool = { base: '#4A4468', dark: '#2C2746', light: '#7A73A0' };
+      for (const side of [points => points, points => mirror(points, 451)])
+        cloth(p, wool, side([[346, 244, 'c'], [326, 300], [318, 380], [336, 444], [392, 490], [446, 516, 'c'], [450, 498, 'c'], [398, 470], [358, 430], [346, 380], [352, 310], [376, 256, 'c']]), { from: [320, 240], to: [450, 500], rim: false });
+      cloth(p, wool, [[328, 306, 'c'], [326, 220], [362, 148], [452, 112], [542, 148], [576, 220], [574, 306, 'c'], [542, 256], [452, 222], [360, 256]], { from: [340, 120], to: [570, 290], folds: [[[380, 170], [366, 210], [362, 244]], [[520, 166], [536, 206], [540, 244]]] });
+      p.stroke([[336, 288], [364, 246], [452, 212], [540, 246], [566, 288]], wool.light, 4, { opacity: 0.7 });
+      cloth(p, wool, [[432, 500], [452, 494], [472, 500], [476, 524], [452, 532], [428, 524]], { from: [430, 494], to: [476, 532], rim: false });
+      cloth(p, wool, [[436, 522, 'c'], [404, 560], [392, 604, 'c'], [430, 592], [452, 528, 'c'], [476, 590], [512, 600, 'c'], [500, 556], [468, 522, 'c']], { from: [400, 520], to: [510, 600], rim: false });
     },
   },
 };

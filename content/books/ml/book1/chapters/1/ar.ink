@@ -21,7 +21,7 @@ VAR climbed = 0         // she tried the iron ladder
 -> ferry
 
 === ferry ===
-CMD FadeToBG ferry_dark
+CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
 Narrator: على متن آخر مركب إلى سولتمير إحدى عشرة نعجة، وبيانو، وأنتِ.
 Narrator: البيانو وحده معه تذكرة عودة.
@@ -186,6 +186,10 @@ Mira: كانت أمكِ طيبة. وأمي أيضًا. كانت ترسل إلى 
 Narrator: يبدأ المطر. إنه النوع الثاني، الذي يأتي من تحت.
 Mira: وهنا أعود أدراجي. أنا شجاعة جدًا، لكن إلى هذه البوابة فقط. # fe_happy
 Mira: الفطور عندي. وإن قُتلتِ، فسأحتفظ بثمن الدرّاجة. # fe_happy
+-> at_stone
+
+=== at_stone ===
+CMD FadeToBG cape_road_night
 -> stone
 
 === stone ===

@@ -21,7 +21,7 @@ VAR climbed = 0         // she tried the iron ladder
 -> ferry
 
 === ferry ===
-CMD FadeToBG ferry_dark
+CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
 Narrator: The last boat to Saltmere carries eleven sheep, a piano and you.
 Narrator: Only the piano has a return ticket.
@@ -186,6 +186,10 @@ Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, an
 Narrator: It starts to rain. It's the second kind, from below.
 Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy
 Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
+-> at_stone
+
+=== at_stone ===
+CMD FadeToBG cape_road_night
 -> stone
 
 === stone ===

@@ -21,7 +21,7 @@ VAR climbed = 0         // she tried the iron ladder
 -> ferry
 
 === ferry ===
-CMD FadeToBG ferry_dark
+CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
 Narrator: เรือเที่ยวสุดท้ายไปซอลต์เมียร์บรรทุกแกะสิบเอ็ดตัว เปียโนหนึ่งหลัง แล้วก็คุณ
 Narrator: มีแต่เปียโนที่ได้ตั๋วไปกลับ
@@ -186,6 +186,10 @@ Mira: แม่เธอใจดี แม่ฉันก็เหมือน�
 Narrator: ฝนเริ่มตก เป็นแบบที่สอง แบบที่ตกจากข้างล่าง
 Mira: ฉันกลับตรงนี้แหละ ฉันน่ะกล้ามากนะ แต่กล้าถึงแค่ประตูรั้วนี้ # fe_happy
 Mira: พรุ่งนี้มากินข้าวเช้าร้านฉัน ถ้าโดนฆ่าตาย ค่าจักรยานฉันไม่คืนนะ # fe_happy
+-> at_stone
+
+=== at_stone ===
+CMD FadeToBG cape_road_night
 -> stone
 
 === stone ===

@@ -17,6 +17,7 @@ VAR heard_gran = 0
 VAR continental = 0
 VAR mirrors = 0
 VAR teeth = 0
+VAR sat_with_tilda = 0
 VAR first = "elias"
 VAR paper = "all"       // what Paper Three says: all, hers or log
 VAR piano_up = 0        // the piano went up the tower
@@ -112,10 +113,18 @@ Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ ا�
     Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_neutral
 - Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق.
 Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة.
+-> cushion
+
+=== cushion ===
+{ sat_with_tilda:
+    Narrator: عند الخروج تدسّ تيلدا شيئًا بين ذراعيك. إنها وسادة. ليست مستديرةً تمامًا، ويُرى أنها شتمت عند كل غرزة.
+    Tilda: للدرجة. جلستِ معي هناك تحت المطر، ولم تقولي كلمة. هذا يضرّ بالكليتين. # fe_neutral
+    Narrator: لقد صنعت اثنتين.
+}
 -> stone
 
 === stone ===
-CMD FadeToBG churchyard_stone
+CMD FadeToBG cape_road_day
 CMD PlayMusic warm_evening
 Narrator: يوم السبت يكون الجوّ مشرقًا، بشمسٍ صغيرة باردة. عند الحجر على طريق الرأس يركع عجوزٌ على وسادة. أحضرها معه.
 Narrator: يقول النحّات: «قياسي كان صحيحًا، لو تعلمين. يومها قالوا أربعة أسماء. فقلتُ: هناك خامسةٌ فقدناها. فتركتُ لها مكانًا.»

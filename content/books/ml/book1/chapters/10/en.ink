@@ -17,6 +17,7 @@ VAR heard_gran = 0
 VAR continental = 0
 VAR mirrors = 0
 VAR teeth = 0
+VAR sat_with_tilda = 0
 VAR first = "elias"
 VAR paper = "all"       // what Paper Three says: all, hers or log
 VAR piano_up = 0        // the piano went up the tower
@@ -112,10 +113,18 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
     Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_neutral
 - Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper.
 Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well.
+-> cushion
+
+=== cushion ===
+{ sat_with_tilda:
+    Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and one can see that she has cursed over every stitch.
+    Tilda: For the step. You sat there in the rain with me, and didn't say a word. It's bad for the kidneys. # fe_neutral
+    Narrator: She's made two.
+}
 -> stone
 
 === stone ===
-CMD FadeToBG churchyard_stone
+CMD FadeToBG cape_road_day
 CMD PlayMusic warm_evening
 Narrator: On Saturday it's bright, with a small, cold sun. By the stone on the cape road an old man is kneeling on a cushion. He's brought his own.
 Narrator: "I measured right, you know," says the mason. "In those days. They said four names. I thought, there's a fifth that we've lost. I left her room."

@@ -17,6 +17,7 @@ VAR heard_gran = 0
 VAR continental = 0
 VAR mirrors = 0
 VAR teeth = 0
+VAR sat_with_tilda = 0
 VAR first = "elias"
 VAR paper = "all"       // what Paper Three says: all, hers or log
 VAR piano_up = 0        // the piano went up the tower
@@ -112,10 +113,18 @@ Narrator: คุณมองหน้าว่าง พอล้างชื่
     Tilda: ที่ของมันอยู่ตรงนั้นแหละ ใครอยากรู้ก็ปีนบันไดขึ้นมา # fe_neutral
 - Narrator: แล้วพวกคุณก็เซ็น ห้าชื่อ เรียงกันลงมา ของทิลดาเป็นชื่อที่หก ชื่อแกเล็กที่สุด และกดทะลุกระดาษ
 Narrator: “ต้องมีพยานครับ” แอนเซลว่า เลยมีคนไปตามนายตั๋ว เขาเขียนชื่อ เฮสเตอร์ เพลล์ พาดไว้ข้างบน ตัวใหญ่จนเลยไปบนโต๊ะด้วย
+-> cushion
+
+=== cushion ===
+{ sat_with_tilda:
+    Narrator: ตอนขาออก ทิลดายัดอะไรบางอย่างใส่อ้อมแขนคุณ มันคือเบาะรองนั่ง ไม่ค่อยกลมนัก และดูออกว่าแกสบถไปทุกฝีเข็ม
+    Tilda: เอาไว้รองขั้นบันได แกนั่งตากฝนเป็นเพื่อนฉันตรงนั้น ไม่พูดสักคำ ไตจะพังเอา # fe_neutral
+    Narrator: แกทำไว้สองใบ
+}
 -> stone
 
 === stone ===
-CMD FadeToBG churchyard_stone
+CMD FadeToBG cape_road_day
 CMD PlayMusic warm_evening
 Narrator: วันเสาร์ฟ้าใส มีแดดดวงเล็กๆ เย็นๆ ที่แผ่นหินริมถนนขึ้นแหลม ชายแก่คนหนึ่งคุกเข่าอยู่บนเบาะ เขาเอามาเอง
 Narrator: “ผมวัดถูกนะ จะบอกให้” ช่างสลักว่า “ตอนนั้นน่ะ เขาบอกว่าสี่ชื่อ ผมคิดว่า เราเสียคนที่ห้าไปด้วยนี่ ผมเลยเว้นที่ไว้ให้แก”

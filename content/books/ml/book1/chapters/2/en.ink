@@ -264,7 +264,7 @@ Narrator: It's some time before either of you sees that the tide has turned, and
 -> hill
 
 === hill ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG cape_road_dusk
 Narrator: By four it's dark. By five you're both on the road to the cape, with the wind behind you, and he has slowed down.
 { saw_ladder:
     Narrator: There's a tall stone by the road that you missed when you came in from below. He stands beside it the way people stand at a bus stop.

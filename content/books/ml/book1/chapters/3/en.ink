@@ -251,19 +251,19 @@ Narrator: Neither of you moves. In the pocket he's found something. It's a ferry
 === frost ===
 CMD FadeToBG harbor_dark
 Narrator: They've put out all the lamps on the quay but one. You're early, and so is a very old lady on two sticks, who's standing exactly where the wind is.
-Frost: You'll be the girl. I'm the Frosts' mother. Two of the four were mine. I always say it first, so that people can get on. # fe_neutral
+Frost_scarf: You'll be the girl. I'm the Frosts' mother. Two of the four were mine. I always say it first, so that people can get on. # fe_neutral
 Player: I'm so sorry, Mrs Frost. # fe_sad
-Frost: Yes. Are you coming tomorrow? # fe_neutral
+Frost_scarf: Yes. Are you coming tomorrow? # fe_neutral
 Player: What's tomorrow? # fe_surprised
-Frost: I'm getting married. Somebody must have told you. There's a piano. # fe_happy
+Frost_scarf: I'm getting married. Somebody must have told you. There's a piano. # fe_happy
 Narrator: It takes you a moment. She gives you the moment, and shifts her weight from the left stick to the right.
 Player: The day after... this? # fe_surprised
-Frost: It was always the worst day of the year, the day after. Everyone's gone home, and there's all that cake. # fe_sad
-Frost: So I told him, if he wants me, it's the tenth. He'll have to share me with the ninth in any case. # fe_neutral
+Frost_scarf: It was always the worst day of the year, the day after. Everyone's gone home, and there's all that cake. # fe_sad
+Frost_scarf: So I told him, if he wants me, it's the tenth. He'll have to share me with the ninth in any case. # fe_neutral
 Narrator: You look where she's looking. By the bollard stands the purser of the ferry. He's holding her handbag with both hands.
 Player: Does he mind? # fe_neutral
-Frost: He was a deckhand then. He'd sold them the tickets home, for the Saturday. They never used them. He brought me the money back. # fe_neutral
-Frost: I thought, there's a man who can't leave a sum standing. # fe_happy
+Frost_scarf: He was a deckhand then. He'd sold them the tickets home, for the Saturday. They never used them. He brought me the money back. # fe_neutral
+Frost_scarf: I thought, there's a man who can't leave a sum standing. # fe_happy
 Narrator: Other people are coming now, in twos and threes, without torches. She takes your arm. It isn't because she needs one.
 -> memorial
 

@@ -73,7 +73,7 @@ CMD OpenCloset wedding of2_knit wedding_outfit
 - else:
     Mira: استديري. والآن ابقي هكذا، ولا تأكلي شيئًا فيه شمندر. # fe_happy
 }
-CMD OpenHairCloset wedding hr4_updo
+CMD OpenHairCloset wedding {haircut}
 Corvin: آنسة بيل. أنتِ إلى الطاولة الثانية، بين تيّار هواء وأخت محصّل التذاكر. حاولتُ أن أكون عادلًا مع الجميع. # fe_neutral
 Narrator: مع كورفن لايل قائمة. صنعها بنفسه، بالمسطرة، ويستمتع بها أكثر مما يودّ أن يراه أحد.
 Player: سمحوا لك بتوزيع المقاعد؟ # fe_surprised

@@ -73,7 +73,7 @@ CMD OpenCloset wedding of2_knit wedding_outfit
 - else:
     Mira: Turn round. Now stay like that, and don't eat anything with a beetroot in it. # fe_happy
 }
-CMD OpenHairCloset wedding hr4_updo
+CMD OpenHairCloset wedding {haircut}
 Corvin: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral
 Narrator: Corvin Lisle has a list. He made it himself, with a ruler, and he's enjoying it more than he'd like anyone to see.
 Player: They've let you do the seating? # fe_surprised

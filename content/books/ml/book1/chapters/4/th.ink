@@ -73,7 +73,7 @@ CMD OpenCloset wedding of2_knit wedding_outfit
 - else:
     Mira: หมุนตัวซิ ทีนี้อยู่อย่างนั้นนะ แล้วห้ามกินอะไรที่มีบีตรูต # fe_happy
 }
-CMD OpenHairCloset wedding hr4_updo
+CMD OpenHairCloset wedding {haircut}
 Corvin: คุณเพลล์ คุณนั่งโต๊ะสอง ระหว่างลมโกรกกับน้องสาวนายตั๋วนะครับ ผมพยายามให้เป็นธรรมกับทุกคน # fe_neutral
 Narrator: คอร์วิน ไลล์ มีผังอยู่แผ่นหนึ่ง เขาทำเองด้วยไม้บรรทัด และเขาสนุกกับมันมากกว่าที่อยากให้ใครเห็น
 Player: เขาให้คุณจัดที่นั่งเหรอคะ # fe_surprised

@@ -67,7 +67,7 @@ Jonah: I could say it quietly. # fe_shy
 Corvin: Elias. # fe_neutral
 Narrator: Elias looks at him. The candle burns down a little.
 Corvin: That was very good. Do that. # fe_happy
-Frost: I'm eighty-one. I'll ask him who he is. I'll go on asking. # fe_neutral
+Frost_scarf: I'm eighty-one. I'll ask him who he is. I'll go on asking. # fe_neutral
 Corvin: For all the others, one sentence. "It was a bad night, and we don't like to talk about it." # fe_neutral
 Player: That's true, though. # fe_sad
 Corvin: Yes. That's why you'll be able to say it. # fe_sad
@@ -135,9 +135,9 @@ Narrator: You stand on the ladder of his hut for ten minutes. The headphones are
 Ansel: I'll come back when it's quieter. # fe_neutral
 Jonah: Thank you. It never is. # fe_sad
 Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and eleven pencils.
-Frost: Who are you? # fe_neutral
+Frost_scarf: Who are you? # fe_neutral
 Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
-Frost: Did I get married? # fe_surprised
+Frost_scarf: Did I get married? # fe_surprised
 Narrator: The purser, behind her, looks down at his list.
 Ansel: On Sunday. You laughed all through the second waltz. I've rarely seen anyone so happy. # fe_neutral
 Narrator: She'd got her mouth open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat.

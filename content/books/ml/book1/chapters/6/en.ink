@@ -154,6 +154,10 @@ Mira: And you just stop? Between two plates of soup? # fe_sad
 Narrator: He can't think of an answer. She fetches a stool from the back, and stands it at the end of the counter, where the family sits.
 Mira: You needn't be related. You only have to dry up. # fe_happy
 Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for.
+-> store_room
+
+=== store_room ===
+CMD FadeToBG cafe_store
 -> flour
 
 === flour ===

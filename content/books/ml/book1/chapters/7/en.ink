@@ -123,6 +123,15 @@ Ansel: I always thought that he didn't much like being at home. # fe_sad
 Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others.
 Elias: It limps. I thought, if he's going to play it, it should stand straight. # fe_shy
 Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers.
+-> resting
+
+=== resting ===
+{ organ:
+    Narrator: Half-way up they put it down to breathe. Ansel comes round to your side, and blows on his fingers.
+    Ansel: I went back to the church this morning, and measured it. From the organ to the bellows. # fe_shy
+    Player: And? # fe_happy
+    Ansel: Four steps. I'd have said one. # fe_shy
+}
 -> house
 
 === house ===

@@ -138,9 +138,9 @@ Narrator: "It was a bad night," says the butcher's mother, "and we don't like to
 Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to.
 Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door.
 Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame.
-Frost: Who are you? # fe_neutral
+Frost_scarf: Who are you? # fe_neutral
 Ansel_hat: I'm the son of the man who... # fe_sad
-Frost: I know that. I asked who [i]you[/i] are. # fe_neutral
+Frost_scarf: I know that. I asked who [i]you[/i] are. # fe_neutral
 Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes.
 Mira: He's done me already. I was first. I gave him a broom, and he swept, and then we both sat in the flour. # fe_sad
 Mira: My dad would have liked that concert. He'd have clapped in the wrong places. # fe_sad

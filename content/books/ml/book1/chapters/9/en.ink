@@ -248,6 +248,14 @@ Player: Come here. # fe_sad
     Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list.
     Narrator: Elias climbs out by himself. On the top step Tilda's standing. She boxes his ears, and then she doesn't let go of them.
 - Narrator: And then the kettles come. There are dozens of them. You'd never have thought that a town had so many, and all of them on the boil.
+-> looking
+
+=== looking ===
+{ teeth:
+    Narrator: Then Elias is standing in front of you, with a kettle in each hand, and his back to the sea. He hasn't turned round once. You notice it before he does.
+    Player: You're looking the wrong way. # fe_shy
+    Elias: No. # fe_shy
+}
 -> paint
 
 === paint ===
