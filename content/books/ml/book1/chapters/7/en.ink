@@ -127,7 +127,8 @@ Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, ve
 
 === resting ===
 { organ:
-    Narrator: Half-way up they put it down to breathe. Ansel comes round to your side, and blows on his fingers.
+    CMD FadeToBG harbor_rain
+    Narrator: At the corner of the quay they put it down to breathe. Ansel comes round to your side, and blows on his fingers.
     Ansel: I went back to the church this morning, and measured it. From the organ to the bellows. # fe_shy
     Player: And? # fe_happy
     Ansel: Four steps. I'd have said one. # fe_shy
