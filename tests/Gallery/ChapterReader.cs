@@ -54,8 +54,9 @@ internal sealed class ChapterReader : IDisposable
         HeadlessApp.Build().SetupWithoutStarting();
         Directory.CreateDirectory(folder);
         using var reader = new ChapterReader(folder, path, language);
-        EarlierChapters.Read(reader.Facade, book, int.Parse(chapter, CultureInfo.InvariantCulture), path, language);
-        return reader.Read(book) ? 0 : 1;
+        var number = int.Parse(chapter, CultureInfo.InvariantCulture);
+        EarlierChapters.Read(reader.Facade, book, number, path, language);
+        return reader.Read(book, number) ? 0 : 1;
     }
 
     public void Dispose()
@@ -64,9 +65,9 @@ internal sealed class ChapterReader : IDisposable
         _game.Dispose();
     }
 
-    private bool Read(string book)
+    private bool Read(string book, int chapter)
     {
-        Facade.host.Loop.Start(() => Open(book));
+        Facade.host.Loop.Start(() => Open(book, chapter));
         while (_since < LongestMoment)
         {
             if (HasEnded)
@@ -92,13 +93,17 @@ internal sealed class ChapterReader : IDisposable
         }
     }
 
-    private async Task Open(string book)
+    private async Task Open(string book, int chapter)
     {
         await PreparedStory.Register(Facade);
         await PreparedEconomy.LoadRewardWindow(Facade, RewardType.Diamonds);
         Facade.RegisterProxy(new LobbyBookListProxy(Facade));
         Facade.GetPlayerMonetaryDataProxy().proxyData.diamonds = 9000;
-        Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = book, isFree = true });
+        // A book of the exclusive collection would only show its preview if it were bought now.
+        var premium = Facade.GetPremiumContentSaveDataProxy();
+        premium.InitializeForBook(book);
+        premium.AddBoughtChapters(chapter);
+        Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = book });
     }
 
     private void Keep(int answer)

@@ -12,6 +12,7 @@ import { arms, collar, neck, trunk } from './parts.js';
 import { vivienne } from './vivienne.js';
 
 const white = { base: '#F1EEF6', dark: '#B9B1CC', light: '#FFFFFF' }, waistcoat = { base: '#35334A', dark: '#211F33', light: '#555270' };
+const linen = { base: '#CFC3B0', dark: '#94866F', light: '#EDE4D5' };
 const black = { base: '#2B2A3E', dark: '#171626', light: '#4A4863' }, satin = { base: '#3B3A55', dark: '#171626', light: '#7C7AA0' };
 const yellow = { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, felt = { base: '#5B4A48', dark: '#382C2F', light: '#826C66' };
 
@@ -90,6 +91,26 @@ export const costumes = {
       collar(p, white, leaf);
       for (const [x, y, r] of [[350, 640, 26], [572, 660, 20], [420, 700, 14]]) p.ellipse(x, y, r, r * 0.6, '#3A2E36', { opacity: 0.3, blur: 6 });
       arms(p, this, white, pose, { bare: true, pocket: waistcoat });
+    },
+  },
+
+  // The suit that he has for the summer.
+  corvin_summer: {
+    ...corvin,
+    body(p, pose) {
+      p.fill([[374, 518, 'c'], [451, 500], [528, 518, 'c'], [560, 620, 'c'], [342, 620, 'c']], linen.dark);
+      neck(p, this);
+      cloth(p, white, [[384, 556, 'c'], [451, 620], [518, 556, 'c'], [540, 760], [451, 1000], [362, 760]], { rim: false });
+      p.fill([[436, 622, 'c'], [466, 622, 'c'], [474, 800], [452, 960, 'c'], [428, 800]], '#7B3A6E');
+      p.fill([[432, 604, 'c'], [470, 604, 'c'], [462, 640, 'c'], [440, 640, 'c']], '#A65C93');
+      const half = [[388, 556, 'c'], [286, 584], [230, 606], [248, 730], [258, 880], [262, 1040], [256, 1220, 'c'], [480, 1220, 'c'], [474, 1040], [452, 900], [400, 740]];
+      cloth(p, linen, mirror(half, 451), { fill: linen.base, shades: [farSide], folds: [[[620, 790], [560, 830], [520, 836]]] });
+      cloth(p, linen, half, { folds: [[[270, 790], [330, 830], [390, 836]], [[290, 1020], [340, 1050], [410, 1050]]] });
+      for (const y of [960, 1060]) { p.ellipse(452, y + 3, 11, 11, linen.dark); p.ellipse(452, y, 10, 10, '#8A7A68'); p.ellipse(449, y - 3, 3, 3, '#E3D6C4'); }
+      collar(p, white, [[394, 516, 'c'], [378, 548], [384, 594], [428, 624, 'c'], [451, 596, 'c'], [414, 566]]);
+      collar(p, { base: '#D8CDBB', dark: linen.dark, light: linen.light }, [[374, 512, 'c'], [336, 560], [306, 640, 'c'], [346, 664, 'c'], [326, 704, 'c'], [390, 820], [450, 916, 'c'], [424, 780], [392, 660], [380, 580]]);
+      arms(p, this, linen, pose);
+      p.fill([[540, 800, 'c'], [552, 772, 'c'], [566, 790, 'c'], [578, 768, 'c'], [584, 798, 'c']], '#A65C93');
     },
   },
 

@@ -19,6 +19,7 @@ CMD FadeToBG harbor_day
 CMD PlayMusic harbor_theme
 Narrator: You paint other people's paintings. It's legal, if you sign them on the back.
 Narrator: Nobody in Saltmere knows that. The letter said: "Bring watercolours. Look harmless."
+CMD FadeToBG cafe_day
 Narrator: In the window of a café you practise.
 CMD OpenFaceCloset
 CMD OpenHairCloset summer hr2_bob
@@ -27,28 +28,28 @@ Player: I'm a painter. I'm here for the lighthouse. # fe_shy
 Mira: Does it know? What do I put on your cup? # fe_happy
 CMD EnterName player_name What does she put on your cup?
 Mira: {player_name}. Lovely. I've drawn you a fish. # fe_happy
-Corvin: You'll be my watercolourist. # fe_neutral
+Corvin_summer: You'll be my watercolourist. # fe_neutral
 Narrator: He has got the best manners you've ever seen, and a suit that has been pressed by somebody in love with it.
 Narrator: It takes a painter to see that the lining has been mended. By hand. By a man.
-Corvin: The company would like a view of the tower for its brochure. # fe_neutral
+Corvin_summer: The company would like a view of the tower for its brochure. # fe_neutral
 Player: That's what the letter said. The fee said something else. # fe_neutral
-Corvin: You read fees. Good. Come up to the house after dark. The front door, please. I've nothing to hide. # fe_happy
+Corvin_summer: You read fees. Good. Come up to the house after dark. The front door, please. I've nothing to hide. # fe_happy
 -> house
 
 === house ===
 CMD FadeToBG parlour_hearth
 CMD PlayMusic lantern_mystery
 Narrator: He brings you in through the kitchen. All the other rooms are locked. "Cheaper to heat," he says, in July.
-Corvin: My mother's upstairs. She doesn't see well, but she likes to be driven past the pictures of an evening. # fe_neutral
+Corvin_summer: My mother's upstairs. She doesn't see well, but she likes to be driven past the pictures of an evening. # fe_neutral
 Player: Driven? # fe_surprised
-Corvin: There's a chair. It has wheels. I make the noise of the horse. # fe_shy
+Corvin_summer: There's a chair. It has wheels. I make the noise of the horse. # fe_shy
 Narrator: On the table lies a landscape, very old, very good. There's a label on it from an auction house.
-Corvin: That goes on Friday. On Friday evening it must still be there. # fe_neutral
+Corvin_summer: That goes on Friday. On Friday evening it must still be there. # fe_neutral
 Player: You're selling the pictures, and I'm to paint new ones. So that she doesn't notice. # fe_surprised
-Corvin: Eleven. By the end of August. # fe_neutral
+Corvin_summer: Eleven. By the end of August. # fe_neutral
 Player: What do you do with the money? # fe_neutral
 Narrator: He straightens the picture. It's lying flat.
-Corvin: I drink. # fe_neutral
+Corvin_summer: I drink. # fe_neutral
 Narrator: There isn't a glass in the house that hasn't got dust in it.
 * [FREE s9_let Let him keep his lie]
     ~ corvin += 1
@@ -56,10 +57,10 @@ Narrator: There isn't a glass in the house that hasn't got dust in it.
     Narrator: He looks at you the way you look at a picture when you've stopped wondering what it costs.
 * [FREE s9_say "You're a dreadful liar."]
     Player: You're a dreadful liar. # fe_neutral
-    Corvin: I'm an excellent one. You're just looking at my hands. People look at the shoes. # fe_surprised
-- Corvin: By day you'll have to be seen painting the tower. There's an old woman in it. She doesn't open. # fe_neutral
+    Corvin_summer: I'm an excellent one. You're just looking at my hands. People look at the shoes. # fe_surprised
+- Corvin_summer: By day you'll have to be seen painting the tower. There's an old woman in it. She doesn't open. # fe_neutral
 Player: To whom? # fe_neutral
-Corvin: To anybody. It's a sort of agreement. # fe_sad
+Corvin_summer: To anybody. It's a sort of agreement. # fe_sad
 -> tower
 
 === tower ===
@@ -99,44 +100,46 @@ Narrator: The eleventh picture is dry. He has cooked. There's one egg, and he ha
 CMD OpenCloset summer of3_shirt dinner_outfit
 CMD UnlockCloset
 { dinner_outfit == "of4_gala" or dinner_outfit == "of6_lantern":
-    Corvin: I had a remark ready. # fe_surprised
-    Corvin: It's gone. # fe_shy
+    Corvin_summer: I had a remark ready. # fe_surprised
+    Corvin_summer: It's gone. # fe_shy
 - else:
-    Corvin: You've got paint on your ear. Please leave it there. # fe_shy
+    Corvin_summer: You've got paint on your ear. Please leave it there. # fe_shy
 }
 Narrator: You hear the wheels above you, and the horse. He does it well. There's even a bit of a limp.
 Player: Did she notice? # fe_neutral
-Corvin: She stopped at the Dutchman. She said: "They've cleaned him. He looks happier." # fe_sad
+Corvin_summer: She stopped at the Dutchman. She said: "They've cleaned him. He looks happier." # fe_sad
 Narrator: He cuts the egg in two. He gives you the half with the yolk.
 { sat_with_hester:
     Player: I know where the money goes, Corvin. # fe_neutral
     Narrator: He puts down all six forks, one after the other.
     ~ corvin += 1
-    Corvin: Then you're the second person who knows. I'm counting myself, and I try not to. # fe_sad
+    Corvin_summer: Then you're the second person who knows. I'm counting myself, and I try not to. # fe_sad
 - else:
     Player: You don't drink. # fe_neutral
-    Corvin: No. It was the cheapest vice I could think of. # fe_shy
+    Corvin_summer: No. It was the cheapest vice I could think of. # fe_shy
 }
-Corvin: You sail tomorrow. I've thought of nine reasons why you should stay. They're all brochures. # fe_sad
+Corvin_summer: You sail tomorrow. I've thought of nine reasons why you should stay. They're all brochures. # fe_sad
 * [FREE s9_stay "Say the tenth."]
     Player: Say the tenth. # fe_shy
-    Corvin: I'd like somebody to know when I'm lying. # fe_sad
+    Corvin_summer: I'd like somebody to know when I'm lying. # fe_sad
     Narrator: You kiss him across one egg. He tastes of salt, and, a little, of horse.
-    Corvin: I can't ask you to wait for a man who's selling his stairs next. # fe_sad
+    Corvin_summer: I can't ask you to wait for a man who's selling his stairs next. # fe_sad
     Player: You aren't asking. And I've never painted stairs. # fe_happy
 * [FREE s9_go "I paint copies. You need something real."]
     Player: I only paint copies. You need something real. # fe_sad
-    Corvin: I've looked at the real ones all my life. I never saw them till you did them over. # fe_sad
+    Corvin_summer: I've looked at the real ones all my life. I never saw them till you did them over. # fe_sad
     Narrator: He walks you home and carries your brushes. At the gate he shakes hands, and forgets to stop.
-- CMD FadeToBG harbor_day
+- CMD FadeToBG lighthouse_day
 CMD PlayMusic harbor_theme
 Narrator: In the morning there's a twelfth picture. It's small. It shows the tower at night, and the lamp is burning.
+CMD ShowItem lit_tower
 Narrator: It's the first one in ten years that isn't a copy of anything.
 Narrator: You push it through the letter flap. It sticks. Then something takes hold of it on the other side, and pulls.
 Narrator: "That's wrong," says the door, after a long time. "It was never as bright as that."
 Narrator: And then: "Leave it. She ought to see it so, when she comes."
 Player: When does she come? # fe_neutral
 Narrator: "In November," says the door. "When it's raining. They're always late, in my family."
+CMD FadeToBG harbor_day
 Narrator: The ferry hoots. On the quay stands a man in his only good shoes. He isn't waving. He's lifting a brochure, upside down.
 Narrator: On the front there's your lighthouse. He's had it printed after all. Four hundred copies.
 Narrator: On every single back, he has signed your name.

@@ -143,6 +143,7 @@ Narrator: Well, thief?
 * [PRICE_TIER 103 ID o1_apple Take the glass apple]
     ~ has_apple = 1
     CMD ShowItem glass_apple
+    CMD FadeToBG orchard_day
     Narrator: It comes off into your hand as if it had been waiting for you. It's warm. We don't ring. It isn't a lie to steal.
     Narrator: But now you can hear what we hear. Just before he speaks, there's a sound in him like a held breath.
     Narrator: He's going to say that he isn't afraid of her.
@@ -150,8 +151,8 @@ Narrator: Well, thief?
     ~ rowan += 1
     Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn.
     Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that.
-- CMD FadeToBG orchard_day
-Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral
+    CMD FadeToBG orchard_day
+- Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral
 Narrator: [i]Ting. Ting. Ting.[/i]
 Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i]
@@ -175,7 +176,7 @@ Narrator: You did. He sold you his coat. You're wearing his coat.
 Player: I met a man who was glad to be leaving. # fe_neutral
 Sable: Was he? And did he tell you why he left? # fe_happy
 Player: He said it had got too quiet. # fe_neutral
-Narrator: For the first time in eleven years Lady Sable doesn't have a question ready.
+Narrator: For the first time in seven years Lady Sable doesn't have a question ready.
 Narrator: Then she smiles. She takes a breath. She's going to [i]say[/i] something.
 Narrator: And we ring. All of us. The pears, the plums, the old ones at the wall that have been silent since the war.
 Narrator: You put your hands over your ears. Rowan is shouting. Glass leaves come down like hail.

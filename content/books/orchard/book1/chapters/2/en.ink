@@ -90,7 +90,11 @@ Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'
 Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad
 Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress.
 Narrator: You wait until he's round the bend, and then you have to sit down on the barrow.
-Rowan: Eleven pounds? # fe_surprised
+{ said_thief:
+    Rowan: You did tell me that you steal things. I'd been thinking of spoons. # fe_surprised
+- else:
+    Rowan: Eleven pounds? # fe_surprised
+}
 Player: He wanted to invest it in my late husband. I did warn him. I said that there was nothing in it. # fe_shy
 Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake.
 Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy
@@ -98,7 +102,11 @@ Narrator: No one's ever praised you for that before. You look for somewhere to p
 Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first.
 Player: I only came for the apple. # fe_neutral
 Narrator: She's silent. It's true, you did.
-Player: As soon as I've got it, I'll be off. # fe_neutral
+{ has_apple:
+    Player: And I've got it. So now I'll be off. # fe_neutral
+- else:
+    Player: As soon as I've got it, I'll be off. # fe_neutral
+}
 Narrator: [i]Ting.[/i]
 Player: Oh, be quiet. # fe_angry
 Narrator: You try it again, a little differently. You try it with Thursday.

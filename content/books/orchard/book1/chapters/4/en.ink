@@ -173,6 +173,7 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Player: Nobody ever asked. # fe_angry
     Sable: Isn't that strange? When it's all that I do? # fe_sad
     CMD FadeToBG parlour_hearth
+    Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand.
 - Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are.
 Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_neutral
 Narrator: We'd like you to know that we were listening with everything that we had.
@@ -198,7 +199,7 @@ Narrator: We thought that she'd scream. We thought that she'd take the poker.
     CMD FadeToBG moment_scar_umber
 }
 Narrator: She bent down over your hand, and looked at it for a long time, as you'd look at very small print.
-Narrator: For the second time in eleven years she didn't have a question.
+Narrator: For the second time in seven years she didn't have a question.
 CMD FadeToBG parlour_hearth
 Narrator: She reached for her glove. Perhaps she was cold. She put in her fingers, and she stopped, and drew out a leaf.
 Narrator: It was lit up from inside, as we are when we're paying attention.

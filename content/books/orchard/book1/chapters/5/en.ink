@@ -35,7 +35,9 @@ Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the m
     Player: Your father didn't write those letters. He's dead. He's been dead since that October. # fe_sad
     Narrator: We listen as we've never listened. We'd take anything. A pip. A splinter. There's nothing there but the truth, and a blackbird.
     Rowan: I paid extra. # fe_sad
-    Narrator: That's all he says. He looks at the road, where the postman comes.
+    Narrator: He looks at the road, where the postman comes.
+    Player: It was Lady Sable. She's kept all of your answers, in a hatbox. # fe_sad
+    Rowan: [i]She[/i] asked me about my foot? # fe_surprised
 - else:
     Player: It was Lady Sable who wrote to you. Every month. She's got all of your answers in a hatbox. # fe_sad
     Rowan: [i]She[/i] asked me about my foot? # fe_surprised
@@ -73,6 +75,9 @@ Narrator: There are twelve men with axes, who take off their caps. Behind them s
 - else:
     Narrator: The Pottles stand at the front, with a gap between them. Rowan goes over, and puts the folded shawl into his hands.
     Narrator: He doesn't say anything. Mr Pottle looks at it, and then at her.
+}
+{ met_listener:
+    Narrator: Right at the back stands the old Listener, in his shirt. He's got off the ferry. The foreman has put one of our blankets round him.
 }
 Narrator: And Lady Sable comes on foot. She hasn't slept. She's got our leaf pinned to her collar, quite openly, like a flower.
 Narrator: She stops in front of Rowan. She's got seven years of questions ready, you can see them. "Are you eating?" is right at the front.
@@ -193,7 +198,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     Narrator: Rowan looks at us. He's never been further than the post. We tell him to wrap up warm. It only comes out as a rustle, but he fetches his scarf.
     CMD FadeToBG harbor_day
     Narrator: He's got a pot under his arm, with a twig in it. So we've seen it. It's blue, and it goes up and down, and there's no end to it, and nobody prunes it.
-    Narrator: You find a bench. He reads out his letters, one after the other. All eighty-three.
+    Narrator: You find a bench. Lady Sable has lent him the hatbox. He reads out his letters, all eighty-three.
     Narrator: He reads slowly, as one does for someone who's got a cough. A gull listens to most of it.
     Narrator: At the last one he stops. [i]"Yes. There is. She is."[/i] He folds it up very small.
     Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said that there wasn't any girl. # fe_sad

@@ -46,6 +46,7 @@ Player: I've never had a record out. # fe_neutral
 
 === plaster ===
 CMD FadeToBG dressing_booth
+CMD ForceWearOutfit of3_shirt
 Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how.
 Player: Who was in here before me? # fe_neutral
 Vivienne: Lola. Then the mops. Why? # fe_neutral
@@ -60,6 +61,7 @@ Narrator: I left out one name. I didn't notice it. You don't count yourself eith
 === vane ===
 CMD PlayMusic warm_evening
 CMD FadeToBG velvet_club
+CMD ForceWearFormerOutfit
 Narrator: On Friday he came to the Velvet. Half past ten, the table by the pillar, where you sit if you want to see the door.
 { gave_alibi:
     Narrator: They'd let him go on my word. It was in the evening paper, with a photograph of me from six years ago. I was laughing at something in it.

@@ -26,6 +26,7 @@ Narrator: I could have asked. I've thought about that. I had the question ready,
 Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped.
 Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one.
 CMD FadeToBG restaurant_kitchen
+CMD ForceWearOutfit of2_knit
 CMD PlayMusic warm_evening
 Narrator: The counter on Carver Street never closes. You go in by the kitchen, as the front door's been stuck since the flood. I hadn't been there for three years.
 Narrator: The cook had grown a beard. He looked at me, put down his knife, and took the rye bread out of the bin.
@@ -73,6 +74,7 @@ Narrator: I stayed until the next tram. A man with a milk cart asked me if I was
 
 === saturday ===
 CMD FadeToBG velvet_club
+CMD ForceWearFormerOutfit
 CMD PlayMusic last_tram
 Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
 Corvin: I sold the grey one. # fe_neutral

@@ -8,6 +8,7 @@ VAR somePreviousOutfit = "of9_singer"
 VAR somePreviousHaircut = "hr5_curls"
 VAR isPremiumOutfitOn = false
 
+VAR gave_alibi = 0
 VAR sang_it = 0
 VAR corvin = 0
 VAR reel = "piano"
@@ -189,6 +190,9 @@ Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three
 Narrator: He stopped. He turned over a page that didn't need turning.
 Marlow: So that's a reason. And it's a coat. All I need now is somebody who can tell me that you were here. Between eleven and one. # fe_neutral
 Narrator: I began to laugh. I couldn't help it. Two hours, a sofa, a cheese sandwich.
+{ gave_alibi:
+    Marlow: And not Vane. You told me he was here, and he told me he was here. But I've sat on that sofa. # fe_neutral
+}
 Marlow: Anybody, miss. Anybody who'd have heard you through that wall. # fe_sad
 Narrator: He wasn't looking at me any more. Neither was I.
 Narrator: Vivienne has never in her life been able to keep quiet for as long as it takes to boil an egg.

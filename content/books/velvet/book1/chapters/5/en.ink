@@ -181,6 +181,9 @@ Corvin: Eighteen months, if I'm polite. I'm always polite. It's been the trouble
 { kept_tape:
     Corvin: They'll let me keep the one with the strawberries. They asked what was on it. I said, a woman in a good mood. # fe_shy
 }
+{ rode_tram:
+    Corvin: And I've still got my ticket for the number nine. I don't think that anybody had ever paid for me before. # fe_shy
+}
 Narrator: It was just past eleven. I had my shoes on. There was a sandwich back there that I didn't want to be alone with.
 * [FREE v5_bye Give him his hand back]
     Narrator: I took his right hand off the table and shook it. Then I went on holding it. It was warm, and he didn't do anything with it.
@@ -188,8 +191,8 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     Corvin: No. I know. # fe_sad
     Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_neutral
     Corvin: Will you have company? For the sandwich? # fe_sad
-Player: I've got a wall. # fe_neutral
-Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one.
+    Player: I've got a wall. # fe_neutral
+    Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one.
 * [PRICE_TIER 1 ID v5_water "You've got until eight."]
     ~ saw_water = 1
     Player: You've got until eight, then. Where do you go when you can't sleep? # fe_neutral
