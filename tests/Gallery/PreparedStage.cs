@@ -17,7 +17,7 @@ public static class PreparedStage
     private static readonly string[] Places =
     [
         "unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse",
-        "crowd", "churchyard", "chairs", "stairs",
+        "crowd", "churchyard", "caperoad", "chairs", "stairs",
         "velvet/backgrounds/dance", "orchard/backgrounds/orchard", "orchard/backgrounds/valley", "orchard/backgrounds/cat",
         "velvet/backgrounds/booth", "velvet/backgrounds/alley", "velvet/backgrounds/upstairs", "evenfall/backgrounds/rehearsal",
     ];

@@ -187,7 +187,7 @@ Mira: أسأل فقط من أجل عدد الصحون. # fe_happy
 -> lamp
 
 === lamp ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_rain
 Narrator: في الرابعة يصعد كورفن التلّ متمسّكًا بالسياج. أحضر دفتر الفحم. يريكِ الصفحة الأخيرة، تحت معطفه.
 Corvin: ليل الجمعة، كما قلت. إلا إن صحا المصباح ساعةً ونام ساعة. عندها يكفينا حتى السبت، وقد ننجو بالكاد. # fe_neutral
 Elias: المصباح يبقى مضاءً. # fe_angry

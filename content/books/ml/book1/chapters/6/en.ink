@@ -187,7 +187,7 @@ Mira: I'm only asking because of the portions. # fe_happy
 -> lamp
 
 === lamp ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_rain
 Narrator: At four Corvin comes up the hill, holding on to the fence. He's brought the coal book. He shows you the last page, under his coat.
 Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_neutral
 Elias: The lamp stays on. # fe_angry
