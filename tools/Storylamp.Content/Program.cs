@@ -1,6 +1,7 @@
 using Storylamp.Content.Build;
 using Storylamp.Content.Covers;
 using Storylamp.Content.Sources;
+using Storylamp.Content.Stories;
 using Storylamp.Game.Core;
 
 const string MissingArt = "--allow-missing-art";
@@ -9,11 +10,23 @@ const string Usage = """
     Storylamp.Content CONTENT OUTPUT --cache DIR [--allow-missing-art] [--release]
                                                                           builds all bundles
     Storylamp.Content CONTENT --covers LANGUAGE FILE.png                  paints all covers on one sheet
+    Storylamp.Content TEXTS --texts FOLDER                                copies texts, with marks between Thai words
     """;
 
 if (args is [var folder, "--covers", var language, var sheet])
 {
     CoverSheet.Write(sheet, Catalogue.Read(folder), folder, language);
+    return 0;
+}
+
+if (args is [var texts, "--texts", var target])
+{
+    foreach (var file in Directory.GetFiles(texts, "*.json", SearchOption.AllDirectories))
+    {
+        var copy = Path.Combine(target, Path.GetRelativePath(texts, file));
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+        File.WriteAllText(copy, ThaiWords.Mark(File.ReadAllText(file)));
+    }
     return 0;
 }
 
