@@ -1,6 +1,8 @@
+using Avalonia;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Media;
 using Avalonia.VisualTree;
 using Storylamp.Gallery;
 using Storylamp.Game.Ui;
@@ -20,6 +22,7 @@ public sealed class GalleryTests
         game.Run(() => Scene.All.Single(scene => scene.Name == name).Show(game.Facade));
         game.RunFor(0.5);
         AssertThatControlsHaveNames(game.Host.Canvas);
+        AssertThatArabicLooksRight(game.Host.Canvas);
         Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
         Assert.NotEmpty(game.Host.Canvas.uiRoot.Children.Concat(game.Host.Canvas.Children.Skip(1)));
     }
@@ -36,5 +39,19 @@ public sealed class GalleryTests
                 name.Any(char.IsLetter) && !name.StartsWith("Avalonia.") && name != "Button",
                 $"The control {control.Name} {ButtonId.GetId(control)} in {control.FindAncestorOfType<UIWindow>()!.GetType().Name} is called \"{name}\".");
         }
+    }
+
+    /// <summary>
+    /// A tick is no arrow: it stays as it is where all else is mirrored. And Arabic has no medium letters:
+    /// once some were asked for, the bold ones would be thin as well until the game ends.
+    /// </summary>
+    private static void AssertThatArabicLooksRight(Control canvas)
+    {
+        var tick = Application.Current!.FindResource("CheckIcon");
+        var controls = canvas.GetVisualDescendants().ToList();
+        Assert.All(
+            controls.OfType<PathIcon>().Where(icon => icon.Data == tick),
+            icon => Assert.True(icon.IsSet(Visual.FlowDirectionProperty), $"The tick in {icon.FindAncestorOfType<UserControl>()} is mirrored."));
+        Assert.DoesNotContain(controls.OfType<TextBlock>(), text => text.FontWeight == FontWeight.Medium);
     }
 }
