@@ -25,7 +25,10 @@ public static class KeptPicture
 
     private static void Refresh(Control control)
     {
-        if (GetIsKept(control))
+        // A cache put in the place of another one would go on showing the other's picture.
+        if (GetIsKept(control) && control.CacheMode is BitmapCache cache)
+            cache.RenderAtScale = Stage.GetScale(control);
+        else if (GetIsKept(control))
             control.CacheMode = new BitmapCache { RenderAtScale = Stage.GetScale(control), SnapsToDevicePixels = true };
         else if (control.CacheMode != null)
             control.CacheMode = null;
