@@ -12,9 +12,9 @@ internal sealed class MeasuredGame(VirtualScreen? screen, string dataFolder, Fig
     private static readonly string Program = typeof(MeasuredGame).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .Single(data => data.Key == "Program").Value!;
 
-    public void Run(string plan)
+    public void Run(string plan, params string[] arguments)
     {
-        var start = new ProcessStartInfo("dotnet", [Program, "--data", dataFolder])
+        var start = new ProcessStartInfo("dotnet", [Program, "--data", dataFolder, .. arguments])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

@@ -11,7 +11,7 @@ var figures = new Figures();
 using (var screen = VirtualScreen.TryOpen(540, 960))
 {
     var game = new MeasuredGame(screen, data, figures);
-    game.Run(Visit.Play);
+    game.Run(Visit.Play, "--set", "soft_start=Disabled");   // straight into the first chapter
     for (var i = 0; i < Starts; i++)
         game.Run(Visit.Start);
 }

@@ -39,7 +39,7 @@ public sealed class ChapterStartTests : IDisposable
         _reader.RequestToPlay(ProbeBook.Id);
         _reader.Game.RunUntil(() => _reader.Stage.LastShown == "[background] room");
         Assert.Equal(2, _reader.Facade.GetCurrentChapterManifestProxy().manifest.chapterNumber);
-        Assert.Equal("Warning [Ovrix] Another chapter is open or on its way; chapter 2 of probe1 is not loaded", Assert.Single(_reader.Game.Log));
+        Assert.Empty(_reader.Game.Log);
         Assert.Equal(1, _reader.Wallet.keys);
     }
 

@@ -22,9 +22,11 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
     public override void Execute(INotification notification)
     {
         var chapter = (ChapterManifest)notification.body!;
-        if (facade.HasProxy(CurrentChapterManifestProxy.Name))
+        if (facade.FindCurrentChapterManifestProxy()?.manifest is { } current)
         {
-            Ovrix.LogWarning($"Another chapter is open or on its way; chapter {chapter.chapterNumber} of {chapter.GetFullId()} is not loaded");
+            // A second tap on "play" asks for the same one.
+            if (current != chapter)
+                Ovrix.LogWarning($"Another chapter is open or on its way; chapter {chapter.chapterNumber} of {chapter.GetFullId()} is not loaded");
             return;
         }
         facade.host.Loop.Start(() => LoadAndReport(chapter));
