@@ -60,7 +60,18 @@ internal static class EarlierChapters
                 variables[PlayerOverallDataVO.NameOfHaircut] = closet.haircutName;
                 break;
             case ForceWearOutfitCmdDataVO outfit:
+                variables[PlayerOverallDataVO.NameOfSomePreviousOutfit] = variables[PlayerOverallDataVO.NameOfOutfit];
                 variables[PlayerOverallDataVO.NameOfOutfit] = outfit.outfitName;
+                break;
+            case ForceWearFormerOutfitCmdDataVO:
+                variables[PlayerOverallDataVO.NameOfOutfit] = variables[PlayerOverallDataVO.NameOfSomePreviousOutfit];
+                break;
+            case ForceWearHaircutCmdDataVO haircut:
+                variables[PlayerOverallDataVO.NameOfSomePreviousHaircut] = variables[PlayerOverallDataVO.NameOfHaircut];
+                variables[PlayerOverallDataVO.NameOfHaircut] = haircut.haircutName;
+                break;
+            case ForceWearFormerHaircutCmdDataVO:
+                variables[PlayerOverallDataVO.NameOfHaircut] = variables[PlayerOverallDataVO.NameOfSomePreviousHaircut];
                 break;
         }
     }
@@ -73,6 +84,8 @@ internal static class EarlierChapters
             phenotype = Text(PlayerOverallDataVO.NameOfPhenotype),
             haircut = Text(PlayerOverallDataVO.NameOfHaircut),
             outfit = Text(PlayerOverallDataVO.NameOfOutfit),
+            somePreviousOutfit = Text(PlayerOverallDataVO.NameOfSomePreviousOutfit),
+            somePreviousHaircut = Text(PlayerOverallDataVO.NameOfSomePreviousHaircut),
             customVariablesMapping = known.ToDictionary(variable => variable.Key, variable => variable.Value.ToString()),
         };
         player.UpdateCustomVariablesMapping();
