@@ -15,8 +15,7 @@ public static class SvgPainter
     public static void Paint(SKCanvas canvas, byte[] drawing, string path, SKRect target)
     {
         using var svg = new SKSvg();
-        using var stream = new MemoryStream(drawing);
-        var picture = Load(svg, stream, path);
+        var picture = Load(svg, drawing, path);
         canvas.Save();
         canvas.Translate(target.Left, target.Top);
         canvas.Scale(target.Width / picture.CullRect.Width, target.Height / picture.CullRect.Height);
@@ -25,10 +24,12 @@ public static class SvgPainter
         canvas.Restore();
     }
 
-    private static SKPicture Load(SKSvg svg, Stream stream, string path)
+    private static SKPicture Load(SKSvg svg, byte[] drawing, string path)
     {
         try
         {
+            // The library mistakes shapes for one another that share an outline and a filter, and paints all in one colour.
+            using var stream = new MemoryStream(SvgParts.WithFilterForEach(drawing));
             if (svg.Load(stream) is { CullRect.IsEmpty: false } picture)
                 return picture;
         }

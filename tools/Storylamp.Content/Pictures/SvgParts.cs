@@ -27,6 +27,25 @@ public static class SvgParts
         return ToBytes(drawing);
     }
 
+    /// <summary>The same drawing, in which no two elements share a filter.</summary>
+    public static byte[] WithFilterForEach(byte[] drawing)
+    {
+        using var stream = new MemoryStream(drawing);
+        var document = XDocument.Load(stream, LoadOptions.PreserveWhitespace);
+        var filters = document.Descendants().Where(element => element.Name.LocalName == "filter")
+            .ToLookup(filter => $"url(#{filter.Attribute("id")?.Value})");
+        var uses = document.Descendants().Attributes("filter").Where(use => filters.Contains(use.Value)).ToList();
+        foreach (var (index, use) in uses.Index())
+        {
+            var original = filters[use.Value].First();
+            var own = new XElement(original);
+            own.SetAttributeValue("id", $"{original.Attribute("id")!.Value}-{index}");
+            original.AddAfterSelf(own);
+            use.Value = $"url(#{own.Attribute("id")!.Value})";
+        }
+        return ToBytes(document);
+    }
+
     private static XElement Find(XDocument drawing, string part, string path) =>
         drawing.Descendants().FirstOrDefault(element => element.Attribute("id")?.Value == part)
         ?? throw new ContentException(path, 0, $"nothing in this drawing has the id {part}");
