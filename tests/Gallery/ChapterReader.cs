@@ -1,4 +1,5 @@
 using System.Globalization;
+using Avalonia;
 using Avalonia.Media.Imaging;
 using Storylamp.Game.Books;
 using Storylamp.Game.Core;
@@ -14,7 +15,7 @@ namespace Storylamp.Gallery;
 /// </summary>
 internal sealed class ChapterReader : IDisposable
 {
-    private const double Width = 540;
+    private static readonly Size Window = new(540, 960);
     private const double FrameSeconds = 1.0 / 20;
 
     /// <summary>What comes after the last line has arrived by then.</summary>
@@ -34,7 +35,7 @@ internal sealed class ChapterReader : IDisposable
     private ChapterReader(string folder, string path, string language)
     {
         _folder = folder;
-        _game = new DrawnGame(language, Width);
+        _game = new DrawnGame(language, Window);
         _reader = new StoryAutoPlayer(_game.Facade, new ReaderPath(path).Choose);
         _reader.Read += Keep;
         _text = File.CreateText(Path.Combine(folder, "story.txt"));

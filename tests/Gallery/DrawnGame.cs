@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Media.Imaging;
@@ -16,10 +17,10 @@ internal sealed class DrawnGame : IDisposable
     private readonly GalleryGame _game;
     private readonly Window _window;
 
-    public DrawnGame(string language, double width = 720)
+    public DrawnGame(string language, Size size)
     {
         _game = new GalleryGame(language);
-        _window = new Window { Width = width, Height = width * 16 / 9, Content = new Stage { Child = Facade.host.Canvas } };
+        _window = new Window { Width = size.Width, Height = size.Height, Content = new Stage { Child = Facade.host.Canvas } };
         _window.Show();
         Dispatcher.UIThread.RunJobs();
     }

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Media.Imaging;
 
 namespace Storylamp.Gallery;
@@ -11,19 +12,20 @@ internal static class Shooter
     /// <summary>How long a scene may take that waits for something itself.</summary>
     private const int MostFrames = 900;
 
-    public static int Run(string folder, string filter, string language)
+    public static int Run(string folder, string filter, string language, string size)
     {
         HeadlessApp.Build().SetupWithoutStarting();
         Directory.CreateDirectory(folder);
+        var window = Size.Parse(size.Replace('x', ','));
         var scenes = Scene.All.Where(scene => scene.Name.Contains(filter, StringComparison.OrdinalIgnoreCase)).ToList();
         foreach (var scene in scenes)
-            Shoot(scene, Path.Combine(folder, $"{scene.Name}.{language}.png"), language);
+            Shoot(scene, Path.Combine(folder, $"{scene.Name}.{language}.png"), language, window);
         return scenes.Count > 0 ? 0 : 1;
     }
 
-    private static void Shoot(Scene scene, string file, string language)
+    private static void Shoot(Scene scene, string file, string language, Size window)
     {
-        using var game = new DrawnGame(language);
+        using var game = new DrawnGame(language, window);
         var shown = Task.CompletedTask;
         game.Facade.host.Loop.Start(() => shown = scene.Show(game.Facade));
         for (var frame = 0; frame < Frames || (!shown.IsCompleted && frame < MostFrames); frame++)

@@ -21,6 +21,8 @@ public sealed class Stage : Decorator
     public Stage()
     {
         ClipToBounds = true;
+        VisualChildren.Add(Surroundings);
+        LogicalChildren.Add(Surroundings);
         _ = new Dragger(this);
         _ = new SecondClick(this);
         // Letters that are scaled and moved keep their shape and have no coloured edges.
@@ -28,13 +30,20 @@ public sealed class Stage : Decorator
         TextOptions.SetTextHintingMode(this, TextHintingMode.None);
     }
 
+    /// <summary>Seen where the window has another shape than the stage.</summary>
+    public StageSurroundings Surroundings { get; } = new();
+
     public static double GetScale(Control control) => control.GetValue(ScaleProperty);
 
     /// <summary>How many pixels of the screen a stage unit has for something on a stage.</summary>
     public static double PixelsPerUnit(Control control) => GetScale(control) * (TopLevel.GetTopLevel(control)?.RenderScaling ?? 1);
 
+    /// <summary>The part of a window that the stage takes.</summary>
+    public static Rect PlaceIn(Size window) => new Rect(window).CenterRect(new Rect(Units * ScaleFor(window)));
+
     protected override Size MeasureOverride(Size availableSize)
     {
+        Surroundings.Measure(availableSize);
         Child?.Measure(Units);
         var scale = ScaleFor(availableSize);
         return Units * scale;
@@ -42,6 +51,7 @@ public sealed class Stage : Decorator
 
     protected override Size ArrangeOverride(Size finalSize)
     {
+        Surroundings.Arrange(new Rect(finalSize));
         if (Child == null)
             return finalSize;
         var scale = ScaleFor(finalSize);
@@ -49,8 +59,7 @@ public sealed class Stage : Decorator
         Child.SetValue(ScaleProperty, scale);
         Child.RenderTransformOrigin = RelativePoint.TopLeft;
         Child.RenderTransform = _scale;
-        var shown = Units * scale;
-        Child.Arrange(new Rect(new Point((finalSize.Width - shown.Width) / 2, (finalSize.Height - shown.Height) / 2), Units));
+        Child.Arrange(new Rect(PlaceIn(finalSize).Position, Units));
         return finalSize;
     }
 

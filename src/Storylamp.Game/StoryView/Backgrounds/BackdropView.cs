@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
+using Avalonia.VisualTree;
 using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Content;
@@ -14,11 +15,15 @@ public sealed class BackdropView : Control
     /// <summary>The size of a view that shows the picture's whole height.</summary>
     public const double WholeSize = 5;
 
+    /// <summary>How bright the place is beside the stage, which must not draw the eye from it.</summary>
+    private const double SurroundingsLight = 0.4;
+
     private readonly SolidColorBrush _night = new(Colors.Black);
     private double _x;
     private double _y;
     private double _size = WholeSize;
     private double _darkness;
+    private StageSurroundings? _surroundings;
 
     public BackdropView()
     {
@@ -26,7 +31,17 @@ public sealed class BackdropView : Control
         IsHitTestVisible = false;
     }
 
-    public Sprite? Picture { get; set => Set(ref field, value); }
+    public Sprite? Picture
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            Set(ref field, value);
+            _surroundings?.SetScenery(value?.Bitmap);
+        }
+    }
 
     /// <summary>The camera's place, counted from the picture's middle in units of the picture.</summary>
     public double X { get => _x; set => Set(ref _x, value); }
@@ -39,7 +54,15 @@ public sealed class BackdropView : Control
     public bool IsMoving { get; set => Set(ref field, value); }
 
     /// <summary>From 0 to 1, where nothing is seen.</summary>
-    public double Darkness { get => _darkness; set => Set(ref _darkness, value); }
+    public double Darkness
+    {
+        get => _darkness;
+        set
+        {
+            Set(ref _darkness, value);
+            LightSurroundings();
+        }
+    }
 
     public override void Render(DrawingContext context)
     {
@@ -62,6 +85,23 @@ public sealed class BackdropView : Control
 
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(Sprite picture, double size) => Fit(picture, ScaleFor(size));
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        _surroundings = this.FindAncestorOfType<Stage>()?.Surroundings;
+        _surroundings?.SetScenery(Picture?.Bitmap);
+        LightSurroundings();
+    }
+
+    protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnDetachedFromVisualTree(e);
+        _surroundings?.SetScenery(null);
+        _surroundings = null;
+    }
+
+    private void LightSurroundings() => _surroundings?.SceneryLight = (1 - Darkness) * SurroundingsLight;
 
     private double ScaleFor(double size) => Bounds.Height * WholeSize / size / BackgroundView.PictureHeight;
 
