@@ -84,13 +84,14 @@ Tilda: Go to bed, girl. # fe_neutral
 -> morning
 
 === morning ===
-CMD FadeToBG harbor_day
+CMD FadeToBG lighthouse_day
 CMD PlayMusic harbor_theme
 Narrator: You sleep for four hours, with the poker. When you open the cottage door, you nearly step on a cabbage.
 Narrator: There's more. A mackerel in newspaper. Half a pound of butter. Two eggs, tucked into a sock.
-Narrator: No note. You look up and down the lane. A curtain falls shut, and then the one next to it.
+Narrator: No note. You look down the hill. In the first house a curtain falls shut, and then the one next to it.
 Player: Good morning! And thank you! # fe_happy
 Narrator: Nobody answers. Somewhere a hen does.
+CMD FadeToBG harbor_day
 Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how.
 Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench.
 Narrator: "It's holding up," says the one. "It's a good bench," says the other.

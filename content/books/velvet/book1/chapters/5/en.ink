@@ -25,7 +25,7 @@ VAR saw_water = 0         // she went down to the river with Corvin
 -> key
 
 === key ===
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_club_closed
 CMD ForceWearOutfit of3_shirt
 CMD PlayMusic eleven_to_one
 Narrator: He didn't arrest me. He stood there in his tie until it was clear that nobody would say anything.
