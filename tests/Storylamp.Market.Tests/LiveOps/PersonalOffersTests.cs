@@ -128,6 +128,17 @@ public sealed class PersonalOffersTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Progress_in_another_season_brings_the_looks_of_that_season()
+    {
+        Start(SeasonMessage("ChristmasOffer", 1));
+        Tap("seasonal_offer/close");
+        Season.proxyData.seasonalOfferConfig!.seasonType = "StValentinesOffer";
+        _game.Run(Season.Refresh);
+        Assert.IsType<UISeasonalStValentinesOfferWindow>(_game.Facade.GetUISeasonalOfferWindowMediator().window);
+        Assert.IsType<UISeasonalStValentinesOfferButton>(_game.Facade.GetUISeasonalOfferButtonMediator().button);
+    }
+
+    [AvaloniaFact]
     public void Two_offers_of_one_evening_show_themselves_one_after_the_other()
     {
         Start($"{SeasonMessage("ChristmasOffer", 1)}, {LuckyMessage($$"""{ "groupNumber": 0, {{Row}} }""")}");

@@ -21,6 +21,7 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
     private const string BroadcastType = "seasonal_offer";
 
     private bool _startWindowIsShown;
+    private PurchasedProductType _seasonOfWindows;
 
     public SeasonalOfferProxy(IFacade facade)
         : base(Name, facade)
@@ -40,6 +41,7 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         facade.FindPiggyBankProxy()?.SetBlockedBy(Name, IsActive());
         if (!IsActive())
             return;
+        RemoveWindowsOfOtherSeason();
         await facade.LoadWindow($"UISeasonal{GetOfferSeason()}Window", UISeasonalOfferWindowMediator.Name);
         await facade.LoadWindow($"UISeasonal{GetOfferSeason()}Button", UISeasonalOfferButtonMediator.Name);
         if (!_startWindowIsShown)
@@ -109,6 +111,16 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         nameof(PurchasedProductType.StValentinesOffer) => PurchasedProductType.StValentinesOffer,
         _ => PurchasedProductType.Unknown,
     };
+
+    /// <summary>The player's progress from elsewhere may be in another season than the one that was played here.</summary>
+    private void RemoveWindowsOfOtherSeason()
+    {
+        if (_seasonOfWindows == GetOfferSeason())
+            return;
+        _seasonOfWindows = GetOfferSeason();
+        facade.RemoveMediatorIfExists(UISeasonalOfferWindowMediator.Name);
+        facade.RemoveMediatorIfExists(UISeasonalOfferButtonMediator.Name);
+    }
 
     private void ShowAtStart()
     {
