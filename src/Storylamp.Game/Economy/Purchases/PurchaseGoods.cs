@@ -14,7 +14,7 @@ internal sealed class PurchaseGoods(IFacade facade)
 
     public void HandOver(PurchaseExecutor bought)
     {
-        var source = SourceOf(bought);
+        var (source, tellSeller) = FindSeller(bought);
         facade.GetPlayerMonetaryDataProxy().AddDiamonds(bought.diamonds, source, Reason, wasPurchased: true);
         facade.GetPlayerMonetaryDataProxy().AddKeys(bought.keys, source, Reason);
         facade.GetEventTicketProxy().AddTickets(EventTicketType.ChoiceTicket, bought.choiceTickets, source, Reason);
@@ -25,92 +25,42 @@ internal sealed class PurchaseGoods(IFacade facade)
         if (bought.piggyBankDiamonds > 0)
             facade.GetPiggyBankProxy().PurchasePiggyBank(bought.piggyBankDiamonds);
         facade.GetPlayerPlaythroughProgressProxy().SetBoughtSomething();
-        TellSeller(bought);
+        tellSeller?.Invoke();
     }
 
-    private static string SourceOf(PurchaseExecutor bought) => bought.product switch
+    /// <summary>What the wallet's reports call the seller, and how it is told of the purchase, if it has to be.</summary>
+    private (string Source, Action? Tell) FindSeller(PurchaseExecutor bought) => bought.product switch
     {
-        PurchasedProductType.Diamonds or PurchasedProductType.Keys => bought.source,
-        PurchasedProductType.Welcome1Offer or PurchasedProductType.Welcome2Offer => "welcome_offer",
-        PurchasedProductType.NovelFestivalDiamonds or PurchasedProductType.NovelFestivalDiamondsAndDiscount => "novel_festival",
-        PurchasedProductType.NeverendingSale => "nes",
-        PurchasedProductType.StarterPack => "starter_pack",
-        PurchasedProductType.SaleBookPriceCoupon => "sbp",
-        PurchasedProductType.HalloweenCoupon => "halloween",
-        PurchasedProductType.SpecialBankOffer => "special_offer",
-        PurchasedProductType.ChristmasOffer => "cristmas",
-        PurchasedProductType.LongTermOffer => "longterm_offer",
-        PurchasedProductType.ConversionPack => "conversion_pack_promo",
-        PurchasedProductType.WheelOfFortune => "wheel_of_fortune",
-        PurchasedProductType.TargetBundle => "target_bundle",
-        PurchasedProductType.ProgressOffer => "progress_offer",
-        PurchasedProductType.GoldenPass => "golden_pass",
-        PurchasedProductType.Subscription => "premium_subscription",
-        PurchasedProductType.LuckyOffer => "lucky_offer",
-        _ => "",
+        PurchasedProductType.Diamonds or PurchasedProductType.Keys => (bought.source, null),
+        PurchasedProductType.Welcome1Offer or PurchasedProductType.Welcome2Offer => ("welcome_offer", null),
+        PurchasedProductType.NovelFestivalDiamonds or PurchasedProductType.NovelFestivalDiamondsAndDiscount =>
+            ("novel_festival", () => HandOverFestivalOffer(bought)),
+        PurchasedProductType.NeverendingSale => ("nes", () => facade.GetNeverendingSaleProxy().ClaimPurchasedPackContent(bought)),
+        PurchasedProductType.StarterPack => ("starter_pack", () => facade.GetStarterPackProxy().SetStarterPackBought()),
+        PurchasedProductType.HourPass => ("", () => facade.GetBookPassProxy().AddAndActivatePurchasedHourPassFor(bought.payload)),
+        PurchasedProductType.DayPass => ("", () => facade.GetBookPassProxy().AddAndActivatePurchasedDayPassFor(bought.payload)),
+        PurchasedProductType.SaleBookPriceCoupon =>
+            ("sbp", () => facade.GetSaleBookPriceProxy().SetSaleBookPriceCouponBought(bought)),
+        PurchasedProductType.HalloweenCoupon => ("halloween", () => facade.GetHalloweenProxy().OnCouponBought(bought)),
+        PurchasedProductType.SpecialBankOffer =>
+            ("special_offer", () => facade.GetSpecialOffersProxy().SetSpecialOfferBought(bought)),
+        PurchasedProductType.ChristmasOffer => ("cristmas", () => facade.GetSeasonalOfferProxy().OnOfferBought(bought)),
+        PurchasedProductType.StValentinesOffer => ("", () => facade.GetSeasonalOfferProxy().OnOfferBought(bought)),
+        PurchasedProductType.LongTermOffer => ("longterm_offer", () => facade.GetLongTermOfferProxy().SetOfferBought(bought)),
+        PurchasedProductType.ConversionPack =>
+            ("conversion_pack_promo", () => facade.GetConversionPromoProxy().SetConversionPromoFinished(isBought: true)),
+        PurchasedProductType.WheelOfFortune => ("wheel_of_fortune", () => facade.GetWheelOfFortuneProxy().SetPaidSpinAvailable()),
+        PurchasedProductType.TargetBundle => ("target_bundle", () => facade.GetTargetBundlesProxy().OnOfferBought(bought)),
+        PurchasedProductType.ProgressOffer => ("progress_offer", () => facade.GetProgressOfferProxy().OnOfferBought(bought)),
+        PurchasedProductType.GoldenPass =>
+            ("golden_pass", () => facade.GetBookPassesStorageProxy()
+                .ActivatePurchasedOfferPass(bought.payload, BookPassStorageVO.Type.Gold)),
+        PurchasedProductType.LuckyOffer => ("lucky_offer", () => facade.GetLuckyOfferProxy().OnOfferBought(bought)),
+        PurchasedProductType.Subscription => ("premium_subscription", null),
+        PurchasedProductType.PiggyBank or PurchasedProductType.Unknown => ("", null),
+        _ => ("", () => Ovrix.LogError(
+            $"There's an unknown product type that's not being processed {(int)bought.product}", "PurchaseExecutor")),
     };
-
-    private void TellSeller(PurchaseExecutor bought)
-    {
-        switch (bought.product)
-        {
-            case <= PurchasedProductType.Welcome2Offer:
-            case PurchasedProductType.PiggyBank or PurchasedProductType.Subscription:
-                // These hear of it by themselves, or have nothing to do.
-                break;
-            case PurchasedProductType.NovelFestivalDiamonds or PurchasedProductType.NovelFestivalDiamondsAndDiscount:
-                HandOverFestivalOffer(bought);
-                break;
-            case PurchasedProductType.NeverendingSale:
-                facade.GetNeverendingSaleProxy().ClaimPurchasedPackContent(bought);
-                break;
-            case PurchasedProductType.StarterPack:
-                facade.GetStarterPackProxy().SetStarterPackBought();
-                break;
-            case PurchasedProductType.HourPass:
-                facade.GetBookPassProxy().AddAndActivatePurchasedHourPassFor(bought.payload);
-                break;
-            case PurchasedProductType.DayPass:
-                facade.GetBookPassProxy().AddAndActivatePurchasedDayPassFor(bought.payload);
-                break;
-            case PurchasedProductType.SaleBookPriceCoupon:
-                facade.GetSaleBookPriceProxy().SetSaleBookPriceCouponBought(bought);
-                break;
-            case PurchasedProductType.HalloweenCoupon:
-                facade.GetHalloweenProxy().OnCouponBought(bought);
-                break;
-            case PurchasedProductType.SpecialBankOffer:
-                facade.GetSpecialOffersProxy().SetSpecialOfferBought(bought);
-                break;
-            case PurchasedProductType.ChristmasOffer or PurchasedProductType.StValentinesOffer:
-                facade.GetSeasonalOfferProxy().OnOfferBought(bought);
-                break;
-            case PurchasedProductType.LongTermOffer:
-                facade.GetLongTermOfferProxy().SetOfferBought(bought);
-                break;
-            case PurchasedProductType.ConversionPack:
-                facade.GetConversionPromoProxy().SetConversionPromoFinished(isBought: true);
-                break;
-            case PurchasedProductType.WheelOfFortune:
-                facade.GetWheelOfFortuneProxy().SetPaidSpinAvailable();
-                break;
-            case PurchasedProductType.TargetBundle:
-                facade.GetTargetBundlesProxy().OnOfferBought(bought);
-                break;
-            case PurchasedProductType.ProgressOffer:
-                facade.GetProgressOfferProxy().OnOfferBought(bought);
-                break;
-            case PurchasedProductType.GoldenPass:
-                facade.GetBookPassesStorageProxy().ActivatePurchasedOfferPass(bought.payload, BookPassStorageVO.Type.Gold);
-                break;
-            case PurchasedProductType.LuckyOffer:
-                facade.GetLuckyOfferProxy().OnOfferBought(bought);
-                break;
-            default:
-                Ovrix.LogError($"There's an unknown product type that's not being processed {(int)bought.product}", "PurchaseExecutor");
-                break;
-        }
-    }
 
     private void HandOverFestivalOffer(PurchaseExecutor bought)
     {
