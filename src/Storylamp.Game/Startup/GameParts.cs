@@ -2,18 +2,15 @@ using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
-using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.LiveOps.Events;
-using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
-using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -89,67 +86,8 @@ public sealed class GameParts(
 
     public void RegisterCommands()
     {
-        Add(new StartupCommand(facade));
-        Add(new LoadFirstChosenLandingBookCommand(facade));
-        Add(new OnLobbyLoadingCompletedCommand(facade));
-        Add(new TickerCommand(facade));
-        Add(new OnQeltServicesInitializedCommand(facade));
-        Add(new LaunchKeysRestorationProcessCommand(facade));
-        Add(new RegisterOneSecondPassedCallbackCommand(facade));
-        Add(new CheckIfKeysRestoredCommand(facade));
-        Add(new UpdateQuickContinueBookCommand(facade));
-        Add(new OnLobbyBookPressedCommand(facade));
-        Add(new ShowLobbyBooksGroupCommand(facade));
-        Add(new OnSplashLoadingProgressChangedCommand(facade));
-        Add(new InitializeAndLoadLobbyCommand(facade));
-        Add(new LoadBookCoversCommand(facade));
-        Add(new OpenBookPreviewCommand(facade));
-        Add(new OnBackAreaPressedCommand(facade));
-        Add(new TryPlayingBookCommand(facade));
-        Add(new LoadChapterContentsCommand(facade));
-        Add(new ShowOrHideBackButtonBasedOnWindowStackCommand(facade));
-        Add(new ResetBookCommand(facade));
-        Add(new ResetChapterCommand(facade));
-        Add(new OnApplicationFocusChangedCommand(facade));
-        Add(new ChangeLanguageAndReloadLobbyCommand(facade));
-        Add(new UnloadLobbyCommand(facade));
-        Add(new UnloadStoryCommand(facade));
-        Add(new UnlockAndPlayChapterCommand(facade));
-        Add(new NotEnoughResourceCommand(facade));
-        Add(new ShowInstantOfferCommand(facade));
-        Add(new CreateSaleBookPriceCouponIconCommand(facade));
-        Add(new OpenNovelFestivalInfoCommand(facade));
-        Add(new OnErrorLoadingLobbyCommand(facade));
-        Add(new OnErrorLoadingBookCommand(facade));
-        Add(new DeleteLocalizedBundlesFromCacheCommand(facade));
-        Add(new ClearBundlesCacheCommand(facade));
-        Add(new ReloadLobbyCommand(facade));
-        Add(new ReloadCurrentChapterCommand(facade));
-        Add(new ClearBundlesCacheAndReloadLobbyCommand(facade));
-        Add(new ShowInterstitialAdCommand(facade));
-        Add(new AdMediationRewardedAdCommand(facade));
-        Add(new InitializeAdBannerCommand(platform.Ads, facade));
-        Add(new CloseApplicationCommand(facade));
-        Add(new InitializeServicesCommand(facade));
-        Add(new InitializePaymentCommand(facade));
-        Add(new PurchaseSuccessfulCommand(facade));
-        Add(new PurchaseFailedCommand(facade));
-        Add(new PurchaseCancelledCommand(facade));
-        Add(new RestorePurchasesCommand(facade));
-        Add(new SavePaymentGroupBeforeTransactionCommand(facade));
-        Add(new OnSubscriptionActivatedCommand(facade));
-        Add(new ShowRewardAnimationCommand(facade));
-        Add(new OpenDailyRewardWindowCommand(facade));
-        Add(new ClaimDailyRewardCommand(facade));
-        Add(new UpdateGameCommand(facade));
-        Add(new ShowLobbyStartupMessagesCommand(facade));
-        Add(new MigrateToServerTimeCommand(facade));
-        Add(new LobbyShownAfterLaunchOrChapterCommand(facade));
-        Add(new SendLocalNotificationCommand(facade, platform.Notifications));
-        Add(new RefreshWelcomeBackGiftProxyOnQeltLoggedInIfNeed(facade));
-        Add(new ResetUserProgressGDPRCommand(facade));
-        Add(new OnMilestoneReachedCommand(facade, platform.Attribution));
-        Add(new SynchronizeGameStateCommand(facade));
+        foreach (var command in GameCommands.Make(facade, platform))
+            Add(command);
     }
 
     /// <summary>The player's records, and what stands on them.</summary>
