@@ -19,7 +19,10 @@ internal sealed class App(Task<Launch> launch, OnlyGame only) : StorylampApp
         var tray = OperatingSystem.IsLinux() ? new LinuxNotificationTray(host) : null;
         var game = new MainController(
             facade,
-            SimulatedPlatform.Create(host) with { Notifications = new NotificationCentre(host, tray) },
+            SimulatedPlatform.Create(host, isForPlayers: developer == null) with
+            {
+                Notifications = new NotificationCentre(host, tray),
+            },
             new VelvetineNetworkConfiguration(server) { isBuiltIn = ownServer != null },
             developer: developer);
         LinuxMemory.ReturnAfterLoading(facade);

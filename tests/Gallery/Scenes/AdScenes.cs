@@ -12,7 +12,7 @@ public static class AdScenes
     public static async Task Video(IFacade facade)
     {
         await PreparedLobby.Register(facade);
-        var video = SimulatedPlatform.Create(facade.host).Ads.CreateRewardedVideo();
+        var video = SimulatedPlatform.Create(facade.host, isForPlayers: true).Ads.CreateRewardedVideo();
         video.Load();
         await facade.host.Loop.Until(() => video.IsReady);
         video.Show("");

@@ -24,5 +24,5 @@ public static class PlatformScenes
     public static void Failure(IFacade facade) => FailureScreen.Show(facade.host, () => { });
 
     public static void Store(IFacade facade) =>
-        SimulatedPlatform.Create(facade.host).Bank.PurchaseProduct(StoreProducts.FindClosestPricePoint(5).sku, "");
+        SimulatedPlatform.Create(facade.host, isForPlayers: true).Bank.PurchaseProduct(StoreProducts.FindClosestPricePoint(5).sku, "");
 }

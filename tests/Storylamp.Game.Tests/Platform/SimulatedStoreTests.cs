@@ -31,6 +31,17 @@ public class SimulatedStoreTests
         Assert.Equal(atNextStart, later.ToString());
     }
 
+    [AvaloniaFact]
+    public void Only_developers_can_make_a_payment_fail()
+    {
+        using var game = new TestGame();
+        game.Screen.Update();
+        SimulatedPlatform.Create(game.Host, isForPlayers: true).Bank.PurchaseProduct(Product, "");
+        game.RunFor(0.1);
+        Assert.Contains("$4.99", game.Screen.Texts);
+        Assert.DoesNotContain(game.Screen.Texts, text => text is "Fail" or "Pending");
+    }
+
     private static IStoreBank Open(TestGame game, IStoreBankDelegate answers)
     {
         _ = game.Screen;

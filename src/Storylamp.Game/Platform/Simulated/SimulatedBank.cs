@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Storylamp.Game.Platform;
 
 /// <summary>A store without money: it shows a dialogue in which the player decides how the purchase ends.</summary>
-internal sealed class SimulatedBank(GameHost host, QeltDoOnMainThread mainThread, SimulatedPurchases purchases) : IStoreBank
+internal sealed class SimulatedBank(
+    GameHost host, QeltDoOnMainThread mainThread, SimulatedPurchases purchases, bool isForPlayers) : IStoreBank
 {
     public IStoreBankDelegate? Delegate { get; set; }
 
@@ -13,7 +14,7 @@ internal sealed class SimulatedBank(GameHost host, QeltDoOnMainThread mainThread
     public void PurchaseProduct(string sku, string developerPayload)
     {
         var product = Describe(sku);
-        var dialogue = new SimulatedStoreDialogue(product);
+        var dialogue = new SimulatedStoreDialogue(product, isForPlayers);
         host.Canvas.Children.Add(dialogue);
         dialogue.Answered += answer =>
         {

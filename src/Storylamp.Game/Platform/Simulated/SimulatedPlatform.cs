@@ -5,7 +5,12 @@ namespace Storylamp.Game.Platform;
 /// <summary>Stands in for the services that a publisher would provide. What they remember lies in the game's data folder.</summary>
 public static class SimulatedPlatform
 {
-    public static PlatformServices Create(GameHost host)
+    /// <param name="host">The game.</param>
+    /// <param name="isForPlayers">
+    /// Whether payments and advertisements end only as real ones let the player choose. Developers and tests can also make
+    /// them fail.
+    /// </param>
+    public static PlatformServices Create(GameHost host, bool isForPlayers = false)
     {
         var mainThread = new QeltDoOnMainThread(host.Loop, host.ReportFailure);
         var purchases = new SimulatedPurchases(host);
@@ -17,13 +22,13 @@ public static class SimulatedPlatform
             CaliforniaPrivacy = new SimulatedCaliforniaPrivacy(),
             Consent = new SimulatedConsent(mainThread),
             Notifications = new NotificationCentre(host),
-            Ads = new SimulatedAdNetwork(host, mainThread),
+            Ads = new SimulatedAdNetwork(host, mainThread, isForPlayers),
             Attribution = new SimulatedAttribution(host.Events),
             Analytics = new SimulatedAnalytics(host.Events),
             SocialNetwork = new SimulatedSocialNetwork(host.Events, mainThread),
             Offerwall = new SimulatedOfferwall(host, mainThread),
-            Bank = new SimulatedBank(host, mainThread, purchases),
-            WebViewBank = new SimulatedBank(host, mainThread, purchases),
+            Bank = new SimulatedBank(host, mainThread, purchases, isForPlayers),
+            WebViewBank = new SimulatedBank(host, mainThread, purchases, isForPlayers),
             SocialLogins = new[] { SyncSNType.G, SyncSNType.F }.ToDictionary(
                 type => type,
                 type => (ISocialLogin)new SimulatedSocialLogin(host, mainThread, SyncSnInfo.GetSocialNetworkTypeName(type))),

@@ -14,9 +14,10 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
         Offer(PendingButton, SimulatedStoreAnswer.LeavePending);
     }
 
-    public SimulatedStoreDialogue(QeltBankProduct product)
+    public SimulatedStoreDialogue(QeltBankProduct product, bool isForPlayers)
         : this()
     {
+        Troubles.IsVisible = !isForPlayers;
         // Packs are sold by their price, and a subscription by its time, which are no names for a player.
         var isNamed = product.ProductType != QeltBankProductType.Subscription && !product.Title.EndsWith("_dollars", StringComparison.Ordinal);
         Product.Text = isNamed ? product.Title : "Storylamp";

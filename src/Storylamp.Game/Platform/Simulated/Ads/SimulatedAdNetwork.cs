@@ -1,7 +1,7 @@
 namespace Storylamp.Game.Platform;
 
-/// <summary>Advertises the game's own books. The player decides whether a video is watched, skipped or fails.</summary>
-internal sealed class SimulatedAdNetwork(GameHost host, QeltDoOnMainThread mainThread) : IAdNetwork
+/// <summary>Advertises the game's own books. The player decides whether a video is watched or skipped.</summary>
+internal sealed class SimulatedAdNetwork(GameHost host, QeltDoOnMainThread mainThread, bool isForPlayers) : IAdNetwork
 {
     // Videos earn more, so that no interstitial takes the place of one that is ready.
     private const double VideoRevenue = 0.012;
@@ -32,10 +32,10 @@ internal sealed class SimulatedAdNetwork(GameHost host, QeltDoOnMainThread mainT
     });
 
     public IFullScreenAd CreateRewardedVideo() => new SimulatedFullScreenAd(
-        host, mainThread, () => Describe("rewarded_video", VideoRevenue), Report, isRewarded: true);
+        host, mainThread, () => Describe("rewarded_video", VideoRevenue), Report, isRewarded: true, isForPlayers);
 
     public IFullScreenAd CreateInterstitial() => new SimulatedFullScreenAd(
-        host, mainThread, () => Describe("interstitial", InterstitialRevenue), Report, isRewarded: false);
+        host, mainThread, () => Describe("interstitial", InterstitialRevenue), Report, isRewarded: false, isForPlayers);
 
     public IBannerAd CreateBanner() => new SimulatedBanner(host);
 

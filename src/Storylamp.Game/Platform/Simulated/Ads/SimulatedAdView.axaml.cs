@@ -21,16 +21,18 @@ internal sealed partial class SimulatedAdView : SimulatedWindow
     private bool _isEnded;
 
     public SimulatedAdView()
-        : this(isRewarded: true)
+        : this(isRewarded: true, isForPlayers: true)
     {
     }
 
     /// <param name="isRewarded">Whether it may be left before its end; the reward is lost then.</param>
-    public SimulatedAdView(bool isRewarded)
+    /// <param name="isForPlayers">Whether it can't be made to fail.</param>
+    public SimulatedAdView(bool isRewarded, bool isForPlayers)
     {
         InitializeComponent();
         _duration = isRewarded ? VideoSeconds : InterstitialSeconds;
         SkipButton.IsVisible = isRewarded;
+        FailButton.IsVisible = !isForPlayers;
         SkipButton.Click += (_, _) => End(Closed);
         FinishButton.Click += (_, _) => End(Closed);
         FailButton.Click += (_, _) => End(Failed);

@@ -5,8 +5,10 @@ namespace Storylamp.Game.Platform;
 /// <param name="describe">Tells of the next advertisement.</param>
 /// <param name="report">Told all that happens to one.</param>
 /// <param name="isRewarded">Whether it is a video with a reward.</param>
+/// <param name="isForPlayers">Whether it can't be made to fail.</param>
 internal sealed class SimulatedFullScreenAd(
-    GameHost host, QeltDoOnMainThread mainThread, Func<AdInfo> describe, Action<AdEvent> report, bool isRewarded) : IFullScreenAd
+    GameHost host, QeltDoOnMainThread mainThread, Func<AdInfo> describe, Action<AdEvent> report, bool isRewarded, bool isForPlayers)
+    : IFullScreenAd
 {
     private const double SecondsToLoad = 0.1;
 
@@ -59,7 +61,7 @@ internal sealed class SimulatedFullScreenAd(
             return;
         }
         var info = _loaded!;
-        var view = _view = new SimulatedAdView(isRewarded);
+        var view = _view = new SimulatedAdView(isRewarded, isForPlayers);
         if (isRewarded)
             view.Watched += () => Tell(() => Rewarded?.Invoke(), new AdEvent(AdEventKind.Rewarded, info, placement));
         view.Closed += () => End(() => Closed?.Invoke(), new AdEvent(AdEventKind.Closed, info));
