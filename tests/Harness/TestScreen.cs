@@ -25,7 +25,7 @@ public sealed class TestScreen
     /// <summary>The texts that can be read now, from top layer to bottom layer of the visual tree.</summary>
     public IReadOnlyList<string> Texts => _window.GetVisualDescendants().OfType<TextBlock>()
         .Where(label => label.IsEffectivelyVisible)
-        .Select(label => label.Inlines?.Text ?? label.Text ?? "")
+        .Select(label => (label.Inlines?.Text ?? label.Text ?? "").Replace('\u00A0', ' '))
         .Where(text => text.Length > 0)
         .ToList();
 

@@ -69,6 +69,16 @@ public sealed class LocalizedTests : IDisposable
         Assert.Empty(label.Inlines!);
     }
 
+    [AvaloniaTheory]
+    [InlineData("The shelf is in order, and it is yours to open.", "The shelf is in order, and it is yours to~open.")]
+    [InlineData("Wait for the <b>next one</b>, it is yours.", "Wait for the <b>next one</b>, it is~yours.")]
+    [InlineData("It ends with a mark, at <color = #FFC966>night</color>", "It ends with a mark, at <color = #FFC966>night</color>")]
+    [InlineData("The words at its end are unforgettable.", "The words at its end are unforgettable.")]
+    [InlineData("It fits anyway.", "It fits anyway.")]
+    [InlineData("เรื่อง|ของคุณ|ทุก|ทาง|เป็น|ของ|คุณ", "เรื่อง|ของคุณ|ทุก|ทาง|เป็น|ของคุณ")]
+    public void A_text_that_wraps_does_not_end_with_one_short_word_alone(string text, string expected) =>
+        Assert.Equal(expected, LastLine.Fill(text.Replace("|", "\u200B\u2060")).Replace("\u200B\u2060", "|").Replace('\u00A0', '~'));
+
     private TextBlock Show(TextBlock label, string key)
     {
         Localized.SetKey(label, key);

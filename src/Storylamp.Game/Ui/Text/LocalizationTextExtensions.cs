@@ -11,7 +11,7 @@ public static class LocalizationTextExtensions
     /// <summary>Shows a text of the game: with its markup, and in the direction in which its letters are read.</summary>
     public static void SetText(this TextBlock label, string? text)
     {
-        text ??= "";
+        text = LastLine.Fill(text ?? "");
         var isRtl = RTLTextExtension.IsRtl(text);
         label.FlowDirection = isRtl ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         // The full stop after a Latin name would else stand before it.
