@@ -34,7 +34,7 @@ public abstract partial class OfferButton : UIWindow
     /// <summary>A few letters at the icon's head.</summary>
     public void SetBadge(string? text)
     {
-        BadgeText.Text = text;
+        BadgeText.SetText(text);
         Badge.IsVisible = !string.IsNullOrEmpty(text);
     }
 
