@@ -21,7 +21,7 @@ internal sealed class Dragger
     /// <summary>How much more sideways than upright a drag must be to count as sideways.</summary>
     private const double HorizontalThreshold = 1.5;
 
-    private readonly Control _stage;
+    private readonly Stage _stage;
     private List<IDraggable> _candidates = [];
     private IDraggable? _dragged;
     private FrameLoop? _loop;
@@ -29,7 +29,7 @@ internal sealed class Dragger
     private Vector _movedInFrame;
     private Vector _velocity;
 
-    public Dragger(Control stage)
+    public Dragger(Stage stage)
     {
         _stage = stage;
         stage.AddHandler(InputElement.PointerPressedEvent, OnPressed, RoutingStrategies.Tunnel, handledEventsToo: true);
@@ -114,7 +114,7 @@ internal sealed class Dragger
         _movedInFrame = default;
     }
 
-    private Point PositionOf(PointerEventArgs e) => e.GetPosition(_stage.GetVisualChildren().FirstOrDefault() ?? _stage);
+    private Point PositionOf(PointerEventArgs e) => e.GetPosition(_stage.Child ?? _stage);
 
     private static Control ControlOf(IDraggable draggable) => (draggable as ScrollDrag)?.Viewer ?? (Control)draggable;
 
