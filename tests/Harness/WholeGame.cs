@@ -29,8 +29,9 @@ internal static class WholeGame
     }
 
     /// <summary>Starts a game with all the books that are built with it.</summary>
-    public static TestGame LaunchWithCatalogue(this TestGame game, string settings = "{}") =>
-        game.ConnectServer(settings, bundles: ShippedBundles.DefaultFolder).Start();
+    public static TestGame LaunchWithCatalogue(
+        this TestGame game, string settings = "{}", Func<PlatformServices, PlatformServices>? change = null) =>
+        game.ConnectServer(settings, bundles: ShippedBundles.DefaultFolder).Start(change);
 
     /// <summary>Starts a game on another device, whose player has agreed to the terms, with the first one's server.</summary>
     public static TestGame LaunchBeside(

@@ -4,15 +4,19 @@ using Storylamp.Game.Sync;
 
 namespace Storylamp.Play.Tests;
 
-/// <summary>Finds out when something is gone that the player has bought or earned, be it over a kill.</summary>
+/// <summary>Finds out when something is gone that the player has bought or earned, be it over a kill. What they gave up for other progress is no loss.</summary>
 internal sealed partial class BelongingsWatch
 {
     private SyncPublicPlayerState? _known;
     private bool _isDeleted;
+    private bool _isGivenUp;
 
     public void Follow(IFacade facade)
     {
-        _isDeleted = false;
+        (_isDeleted, _isGivenUp) = (false, false);
+        facade.host.Buttons.onButtonClick += button => _isGivenUp |= button.GetButtonId() == "conflict/server";
+        new NotificationObserver(facade, GameStateProxy.OnStateChanged).onNotificationReceived += _ =>
+            (_known, _isGivenUp) = (_isGivenUp ? null : _known, false);
         new NotificationObserver(facade, ResetUserProgressGDPRCommand.AnalyticsUserGDPRInfoDelete).onNotificationReceived += _ =>
             (_known, _isDeleted) = (null, true);
     }

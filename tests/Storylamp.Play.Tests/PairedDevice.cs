@@ -34,7 +34,7 @@ internal sealed class PairedDevice : IDisposable
     public void Act()
     {
         _game.Step();
-        switch (_random.Next(9))
+        switch (_random.Next(11))
         {
             case 0 or 1:
                 Do("buys diamonds", () => Buy($"p{_deeds.Count}"));
@@ -45,10 +45,13 @@ internal sealed class PairedDevice : IDisposable
             case 4 or 5:
                 Do("finishes a chapter", () => _game.FinishChapter(_game.ChapterToRead()));
                 break;
-            case 6:
+            case 6 or 7:
+                Do("gets a key", () => GetKey($"k{_deeds.Count}"));
+                break;
+            case 8:
                 Do("signs in", () => _game.Host.Loop.Start(() => Synchronization.BindSocialNetwork(SyncSNType.G)));
                 break;
-            case 7:
+            case 9:
                 Do("signs out", () => _game.Host.Loop.Start(Synchronization.UnbindSocialNetwork));
                 break;
             default:
@@ -141,25 +144,17 @@ internal sealed class PairedDevice : IDisposable
         _game.Announce(SynchronizationRequestConfig.Important());
     });
 
+    private void GetKey(string source) => _game.Facade.ChangeTogether(() =>
+    {
+        _game.Facade.GetPlayerMonetaryDataProxy().AddKeys(1, source, AddCurrencyObjectId.DailyReward);
+        _game.Announce(SynchronizationRequestConfig.Important());
+    });
+
     private void TakeChoice(string id)
     {
         var premium = BookProgressUtility.GetPremiumContentDataFor(_game.Facade, WholeGame.PresentedBook) ?? new PremiumContentSaveDataVO();
         premium.boughtPremiumChoices.Add(id);
         BookProgressUtility.SetPremiumContentDataFor(_game.Facade, WholeGame.PresentedBook, premium);
         _game.Announce(SynchronizationRequestConfig.NotImportant(WholeGame.PresentedBook));
-    }
-
-    /// <summary>The same profile on every device.</summary>
-    private sealed class KnownLogin : ISocialLogin
-    {
-        public bool IsLoggedIn { get; private set; }
-
-        public Task<SocialCredential?> Login()
-        {
-            IsLoggedIn = true;
-            return Task.FromResult<SocialCredential?>(new SocialCredential { userId = "ada", accessToken = "lamp" });
-        }
-
-        public void Logout() => IsLoggedIn = false;
     }
 }

@@ -1,15 +1,18 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Play.Tests;
 
 /// <summary>Adds up the gains and spends that the game reports, and compares the sums with what the player has.</summary>
 internal sealed class WalletWatch
 {
-    private float _diamonds;
-    private float _keys;
-    private bool _isKnown = true;
+    /// <summary>What the player had since the last check, the latest last.</summary>
+    private readonly HashSet<(float Diamonds, float Keys)> _seen = [(0, 0)];
+
+    private (float Diamonds, float Keys) _sum;
+    private bool _wasKilled;
 
     /// <summary>How often something was gained or spent.</summary>
     public int Changes { get; private set; }
@@ -19,29 +22,50 @@ internal sealed class WalletWatch
     {
         var observer = new NotificationObserver(facade, RecSysEventsProxy.AddCurrency, RecSysEventsProxy.ConsumeCurrency,
             ResetUserProgressGDPRCommand.AnalyticsUserGDPRInfoDelete);
-        observer.onNotificationReceived += notification => Count(notification.body);
+        observer.onNotificationReceived += notification =>
+        {
+            Count(notification.body);
+            if (notification.body != null && Read(facade) is { } balance)
+                _seen.Add(balance);
+        };
+        // The player goes on with other progress.
+        new NotificationObserver(facade, GameStateProxy.OnStateChanged).onNotificationReceived += _ =>
+        {
+            (_sum, _wasKilled) = (Read(facade)!.Value, false);
+            _seen.Add(_sum);
+        };
     }
 
     public void Check(IFacade facade)
     {
-        if (Changes == 0 || !facade.HasProxy(PlayerMonetaryDataProxy.Name))
+        if (Changes == 0 || Read(facade) is not { } balance)
             return;
-        var wallet = facade.GetPlayerMonetaryDataProxy();
-        if (!_isKnown)
-            (_diamonds, _keys, _isKnown) = (wallet.totalDiamonds, wallet.keys, true);
-        Assert.Equal((_diamonds, _keys), (wallet.totalDiamonds, wallet.keys));
-        Assert.True(wallet is { totalDiamonds: >= 0, keys: >= 0, freeDiamonds: >= 0 }, "The player has less than nothing.");
+        if (_wasKilled)
+        {
+            var start = (balance.Diamonds - _sum.Diamonds, balance.Keys - _sum.Keys);
+            Assert.True(_seen.Contains(start), $"After a kill the player has {start} and not {string.Join(" or ", _seen)}.");
+            (_sum, _wasKilled) = (balance, false);
+        }
+        Assert.Equal(_sum, balance);
+        Assert.True(facade.GetPlayerMonetaryDataProxy() is { totalDiamonds: >= 0, keys: >= 0, freeDiamonds: >= 0 }, "The player has less than nothing.");
+        _seen.Clear();
+        _seen.Add(balance);
     }
 
-    /// <summary>The sums begin anew: a kill came between a change and its report.</summary>
-    public void Forget() => _isKnown = false;
+    /// <summary>What the game did last may hold or not: the next one begins with what the player had before or after it.</summary>
+    public void ExpectKill() => (_sum, _wasKilled) = ((0, 0), true);
+
+    private static (float Diamonds, float Keys)? Read(IFacade facade) =>
+        facade.FindPlayerMonetaryDataProxy() is { } wallet ? (wallet.totalDiamonds, wallet.keys) : null;
 
     private void Count(object? change)
     {
         if (change == null)
         {
             // The player's data is deleted.
-            (_diamonds, _keys, Changes) = (0, 0, 0);
+            (_sum, Changes, _wasKilled) = ((0, 0), 0, false);
+            _seen.Clear();
+            _seen.Add((0, 0));
             return;
         }
         Changes++;
@@ -52,8 +76,8 @@ internal sealed class WalletWatch
             _ => throw new ArgumentException($"{change}"),
         };
         if (currency == Currency.Diamonds)
-            _diamonds += amount;
+            _sum.Diamonds += amount;
         else if (currency == Currency.Keys)
-            _keys += amount;
+            _sum.Keys += amount;
     }
 }

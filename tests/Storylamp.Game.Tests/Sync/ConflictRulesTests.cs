@@ -8,6 +8,9 @@ public sealed class ConflictRulesTests
     private const string Played = "__version=1.0.1 firstOpenDate=2026-01-01 last_saved=2026-02-02 isUsedServerTime=true diamonds=50 keys=2 diamondsSpent=60 totalChaptersPlayed=3";
     private const string New = "__version=1.0.1 firstOpenDate=2026-02-01 isFirstLaunch=true diamonds=100";
 
+    private const string Gift = "keysReceivingSources=[{\"id\":\"new\"}]";
+    private const string SharedGift = "keysReceivingSources=[{\"id\":\"shared\"}]";
+
     /// <summary>Two devices of one player, each as it differs from the same state.</summary>
     [Theory]
     [InlineData(5, "", 5, "", Result.UpToDate)]
@@ -29,9 +32,16 @@ public sealed class ConflictRulesTests
     [InlineData(5, "last_saved=2026-02-03", 6, "purchaseHistory=[{\"sku\":\"a\"}]", Result.ResolutionNotAvailable)]
     [InlineData(5, "ml1={\"chapterNumber\":\"2\",\"boughtPremiumChoices\":\"[\\\"lamp\\\"]\"}", 6,
         "last_saved=2026-02-03 ml1={\"chapterNumber\":\"2\",\"boughtPremiumChoices\":\"[]\"}", Result.ResolutionNotAvailable)]
+    [InlineData(5, Gift, 6, "last_saved=2026-02-03", Result.ResolutionNotAvailable)]
+    [InlineData(5, "last_saved=2026-02-03", 6, Gift, Result.ResolutionNotAvailable)]
+    [InlineData(5, "last_saved=2026-02-03", 6, "bookPasses=[{\"state\":2,\"_startDate\":9}]", Result.ResolutionNotAvailable)]
+    [InlineData(5, "last_saved=2026-02-03", 6, "ticketsReceivingSources={\"0\":[{\"id\":\"new\"}]}", Result.ResolutionNotAvailable)]
+    // What both had and one has spent is no loss, nor is what comes with time.
+    [InlineData(5, SharedGift, 6, "last_saved=2026-02-03", Result.Server)]
+    [InlineData(5, "keysReceivingSources=[{\"id\":\"new\",\"source\":\"keys_restoration\"}]", 6, "last_saved=2026-02-03", Result.Server)]
     [InlineData(5, "ml1={\"chapterNumber\":\"2\"}", 6, "last_saved=2026-02-03 ml1={\"chapterNumber\":\"3\"}", Result.Server)]
     public void One_players_devices(int localId, string local, int serverId, string server, Result expected) =>
-        Assert.Equal(expected, ConflictResolver.TryToResolveStateConflict(State(localId, local), State(serverId, server)));
+        Assert.Equal(expected, ConflictResolver.TryToResolveStateConflict(State(localId, local), State(serverId, server), ["shared"]));
 
     [Theory]
     [InlineData("__version=0.0.0", "", Result.Server)]

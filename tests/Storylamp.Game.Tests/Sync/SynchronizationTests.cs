@@ -40,6 +40,29 @@ public sealed class SynchronizationTests : IDisposable
         Assert.Equal((140, 2), (again.Diamonds(), again.ChapterToRead()));
     }
 
+    [AvaloniaFact]
+    public void What_is_over_does_not_come_back_from_the_server()
+    {
+        using (var game = Start())
+        {
+            game.Play();
+            UsePass(game, "ml1");
+            UsePass(game, null);
+        }
+        Directory.Delete(Path.Combine(_data, "player"), recursive: true);
+
+        using var again = Start();
+        Assert.Null(again.Facade.GetBookPassProxy().proxyData.activeHourPassBook);
+
+        static void UsePass(TestGame game, string? book)
+        {
+            game.Facade.GetBookPassProxy().proxyData.activeHourPassBook = book;
+            game.Facade.GetBookPassProxy().Save();
+            game.Announce(SynchronizationRequestConfig.Important());
+            game.RunFor(1);
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData("WRONG_TOKEN")]
     [InlineData("OLD_TOKEN")]
@@ -85,7 +108,8 @@ public sealed class SynchronizationTests : IDisposable
         other.RunFor(1);
 
         game.Facade.SendNotification(StarterPackProxy.ShowStarterPackPromo);
-        game.EarnDiamonds(5);
+        game.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        game.Announce(SynchronizationRequestConfig.Important());
         game.RunUntil(() => game.Facade.GetCurrentGameStateProxy().IsLobby());
         game.RunFor(5);
         Assert.False(game.Facade.GetUIStarterPackPromoWindowMediator().window.IsVisible);

@@ -13,7 +13,8 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
     public const string OnKeysAdded = "OnKeysAdded";
     public const string OnTicketsAdded = "OnTicketsAdded";
 
-    private const string StartingBalance = "default";
+    /// <summary>The source of what every new player has.</summary>
+    public const string StartingBalance = "default";
 
     public CurrencyTrackingProxy(IFacade facade)
         : base(Name, facade)

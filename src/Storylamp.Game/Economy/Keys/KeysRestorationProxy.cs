@@ -9,6 +9,9 @@ public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataV
     public const string Name = "KeysRestorationProxy";
     public const string KeysRestorationProxyDataChanged = "KeysRestorationProxyDataChanged";
 
+    /// <summary>Where the keys come from that nobody has to earn.</summary>
+    public const string Source = "keys_restoration";
+
     private const int BaseHours = 2;
     private const int MaxKeys = 2;
 
@@ -78,7 +81,7 @@ public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataV
         var restored = CalculateKeysToRestore(started, now, Keys(), GetMaxAutoRenewalKeys());
         facade.ChangeTogether(() =>
         {
-            facade.GetPlayerMonetaryDataProxy().AddKeys(restored, "keys_restoration", AddCurrencyObjectId.Restoration);
+            facade.GetPlayerMonetaryDataProxy().AddKeys(restored, Source, AddCurrencyObjectId.Restoration);
             if (Keys() < GetMaxAutoRenewalKeys())
                 proxyData.startedRestoringTime = CalculateNewStartedRestoringTime(started, restored);
             else

@@ -45,8 +45,9 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
     {
         if (amount <= 0)
             return;
+        var now = Now();
         for (var i = 0; i < amount; i++)
-            AddPass(new BookPassStorageVO { type = type, state = State.InStock });
+            AddPass(new BookPassStorageVO { type = type, state = State.InStock, startDate = now });
         this.ReportGain(CurrencyOf(type), amount, recommendationObjectId);
     }
 

@@ -7,8 +7,12 @@ namespace Storylamp.Game.Sync;
 public static class ConflictResolver
 {
     /// <summary>Between this device and another one of the same player.</summary>
-    public static ConflictResolutionResult TryToResolveStateConflict(SyncRestLongUserState local, SyncRestLongUserState server) =>
-        WithoutLoss(local, server, CompareStates(local, server));
+    /// <param name="local">This device's state.</param>
+    /// <param name="server">The other one's.</param>
+    /// <param name="sharedGains">The gains that both went on with.</param>
+    public static ConflictResolutionResult TryToResolveStateConflict(
+        SyncRestLongUserState local, SyncRestLongUserState server, IReadOnlyCollection<string> sharedGains) =>
+        WithoutLoss(local, server, CompareStates(local, server), local.stateId == 0 ? null : sharedGains);
 
     /// <summary>Between this device and the progress that belongs to a social profile.</summary>
     public static ConflictResolutionResult TryToResolveBindConflict(SyncRestLongUserState local, SyncRestLongUserState server) =>
@@ -48,9 +52,13 @@ public static class ConflictResolver
     }
 
     private static ConflictResolutionResult WithoutLoss(
-        SyncRestLongUserState local, SyncRestLongUserState server, ConflictResolutionResult result)
+        SyncRestLongUserState local, SyncRestLongUserState server, ConflictResolutionResult result,
+        IReadOnlyCollection<string>? sharedGains = null)
     {
         var (winner, loser) = result == ConflictResolutionResult.Server ? (server, local) : (local, server);
-        return winner.playerState.Keeps(loser.playerState) ? result : ConflictResolutionResult.ResolutionNotAvailable;
+        return winner.playerState.Keeps(loser.playerState)
+            && (sharedGains == null || winner.playerState.KeepsGains(loser.playerState, sharedGains))
+            ? result
+            : ConflictResolutionResult.ResolutionNotAvailable;
     }
 }

@@ -34,7 +34,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     {
         var result = isBindConflict
             ? ConflictResolver.TryToResolveBindConflict(local, server)
-            : ConflictResolver.TryToResolveStateConflict(local, server);
+            : ConflictResolver.TryToResolveStateConflict(local, server, Metadata.proxyData.sharedGains);
         return result == ConflictResolutionResult.ResolutionNotAvailable
             ? await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(local, server, isBindConflict)
             : result;
@@ -54,7 +54,8 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             if (await tell() is not { } answer)
                 return false;
             // A purchase may have arrived since then: the player has not agreed to lose it.
-            if (!local.playerState.Keeps(sync.State.Describe()))
+            var now = sync.State.Describe();
+            if (!local.playerState.Keeps(now) || !local.playerState.KeepsGains(now, []))
                 return false;
             // Whatever could not be read on this device is whole again.
             facade.host.Files.HasLost = false;

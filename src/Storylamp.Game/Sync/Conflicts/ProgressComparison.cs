@@ -1,5 +1,7 @@
 using System.Text.Json;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
+using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.Sync;
 
@@ -19,6 +21,33 @@ public static class ProgressComparison
         Totals.All(total => total(state) >= total(other))
         && KeepsList(state, other, "purchaseHistory")
         && other.Where(entry => IsBook(entry.Value)).All(book => KeepsBook(state.GetValueOrDefault(book.Key), book.Value));
+
+    /// <summary>
+    /// Whether nothing would be missed of what the other state has to spend. A gain that is not in this one was either spent
+    /// there or never came there; only that of a shared one is known.
+    /// </summary>
+    public static bool KeepsGains(this SyncPublicPlayerState state, SyncPublicPlayerState other, IEnumerable<string> shared) =>
+        !other.GetGains().Except(state.GetGains()).Except(shared).Any();
+
+    /// <summary>Of the diamonds, keys, tickets and passes that the player was given and has not spent yet, an id for each gain.</summary>
+    public static IReadOnlyList<string> GetGains(this SyncPublicPlayerState state)
+    {
+        var (currencies, passes) = (new CurrencyTrackingVO(), new BookPassesStorageVO());
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, currencies, passes);
+        IEnumerable<IEnumerable<ReceivingSourceVO>> gains =
+            [currencies.diamondsReceivingSources, currencies.keysReceivingSources, .. currencies.ticketsReceivingSources.Values];
+        return
+        [
+            .. from gain in gains.SelectMany(gains => gains)
+               where gain.source is not (CurrencyTrackingProxy.StartingBalance or KeysRestorationProxy.Source)
+               select gain.id,
+            .. from pass in passes.bookPasses ?? []
+               where pass.state == BookPassStorageVO.State.InStock
+               group pass by pass.startDate.Ticks into together
+               from number in Enumerable.Range(1, together.Count())
+               select $"pass {together.Key} {number}",
+        ];
+    }
 
     private static long Sum(SyncPublicPlayerState state, params string[] keys) =>
         keys.Sum(key => (long)Math.Max(state.GetIntOrDefault(key), 0));

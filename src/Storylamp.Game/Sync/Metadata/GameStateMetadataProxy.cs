@@ -35,9 +35,16 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     }
 
     /// <summary>Notes which of the server's states the progress of this device goes on from.</summary>
-    public void UpdateStateId(long stateId)
+    public void GoOnFrom(long stateId, SyncPublicPlayerState state)
     {
-        proxyData.stateId = stateId;
+        (proxyData.stateId, proxyData.sharedGains) = (stateId, [.. state.GetGains()]);
+        Save();
+    }
+
+    /// <summary>The progress of this device goes on from none of the server's states any more.</summary>
+    public void ForgetStateId()
+    {
+        proxyData.stateId = 0;
         Save();
     }
 

@@ -17,6 +17,9 @@ public sealed class GameStateMetadataVO : IRecordHooks
     public long stateId;
     public string? userId;
 
+    /// <summary>What that state had of <see cref="ProgressComparison.GetGains"/>: every device that went on from it knows of them.</summary>
+    public List<string> sharedGains = [];
+
     [RecordField]
     private long _lastSaveDateTicks;
 

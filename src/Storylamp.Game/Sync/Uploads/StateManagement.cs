@@ -36,7 +36,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
     public void AdmitLosses()
     {
         if (facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch() || State.RuntimeFileProxiesToSync.Any(record => record.isLost))
-            Metadata.UpdateStateId(0);
+            Metadata.ForgetStateId();
     }
 
     /// <summary>Whether the server has all progress now.</summary>
@@ -64,7 +64,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
         _serverState = state.playerState;
         _books = [.. State.Books];
         IsImportant = true;
-        Metadata.UpdateStateId(state.stateId);
+        Metadata.GoOnFrom(state.stateId, state.playerState);
     }
 
     /// <summary>Sends all of it with the next frame.</summary>
@@ -85,7 +85,11 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
 
     private async Task<bool> SendChanges(SyncPublicPlayerState known, HashSet<string> books)
     {
-        var changes = known.CompareWith(State.BuildPartialGameState(books));
+        var (now, metadata) = (State.BuildPartialGameState(books), State.BuildStateMetadata());
+        // Changes cannot tell that something is gone; the server would bring it back one day.
+        if (known.Keys.Except(now.Keys).Except(metadata.Keys).Except(State.Books.Except(books)).Any())
+            return await SendAll();
+        var changes = known.CompareWith(now);
         var isDue = changes.Keys.Any(key => IsImportant || !_ignored.Contains(key));
         IsImportant = false;
         if (!isDue)
@@ -94,14 +98,14 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
         var request = new SetPartialStateRequest
         {
             lastStateId = Metadata.GetStateId(),
-            state = new SyncPublicPlayerState(changes.MergeWith(State.BuildStateMetadata())),
+            state = new SyncPublicPlayerState(changes.MergeWith(metadata)),
         };
         try
         {
             var answer = await sync.Tokens.Send(request);
             foreach (var (key, value) in changes)
                 known[key] = value;
-            Metadata.UpdateStateId(answer.stateId);
+            Metadata.GoOnFrom(answer.stateId, known);
             sync.Conflicts.DropBackup();
             return true;
         }
@@ -127,7 +131,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
         if (answer.ifBindOk == null)
             return false;
         _serverState = state;
-        Metadata.UpdateStateId(answer.ifBindOk.stateId);
+        Metadata.GoOnFrom(answer.ifBindOk.stateId, state);
         sync.Conflicts.DropBackup();
         return true;
     }
