@@ -43,6 +43,7 @@ internal sealed class MainWindow : Window
         // The splash is there before the window is, so that the first picture shows it.
         facade.host.Loop.Step();
         facade.host.Loop.Post(facade.host.OpenSound);
+        facade.host.Loop.OutsideWorkEnded += () => Dispatcher.UIThread.Post(facade.host.Loop.BringBack);
     }
 
     public void ComeToFront()

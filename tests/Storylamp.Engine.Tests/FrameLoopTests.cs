@@ -76,4 +76,17 @@ public sealed class FrameLoopTests
         _test.Loop.Step();
         Assert.Equal(["slow", "quick"], back);
     }
+
+    [Fact]
+    public void Whoever_owns_the_loop_can_bring_back_what_has_ended_before_the_next_frame()
+    {
+        using var ended = new ManualResetEventSlim();
+        _test.Loop.OutsideWorkEnded += ended.Set;
+        string? back = null;
+        _test.Loop.Start(async () => back = await _test.Loop.Outside(() => Task.FromResult("here")));
+        Assert.True(ended.Wait(TimeSpan.FromSeconds(10)));
+        var frame = _test.Loop.FrameCount;
+        _test.Loop.BringBack();
+        Assert.Equal(("here", frame), (back, _test.Loop.FrameCount));
+    }
 }

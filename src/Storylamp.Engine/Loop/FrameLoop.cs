@@ -29,6 +29,9 @@ public sealed class FrameLoop
     /// <summary>Raised once per frame, before those who wait are woken; widgets and tweens move here.</summary>
     public event Action? Updating;
 
+    /// <summary>Raised on another thread when work there has ended; whoever owns the loop may then call <see cref="BringBack"/>.</summary>
+    public event Action? OutsideWorkEnded;
+
     /// <summary>Raised with the failure of a routine that nobody awaits.</summary>
     public event Action<Exception>? RoutineFailed;
 
@@ -74,6 +77,14 @@ public sealed class FrameLoop
         WakeWaiters();
         _context.RunPosted(ReportFailure);
         RunEndOfFrame();
+    }
+
+    /// <summary>Goes on with what waited for other threads, without waiting for the next frame.</summary>
+    public void BringBack()
+    {
+        using var scope = _context.Enter();
+        BringBackOutsideWork();
+        _context.RunPosted(ReportFailure);
     }
 
     /// <summary>
@@ -140,7 +151,7 @@ public sealed class FrameLoop
     }
 
     /// <summary>
-    /// Awaits work on other threads and comes back on the main thread at the beginning of a frame. What has ended since the
+    /// Awaits work on other threads and comes back on the main thread, at the latest at the beginning of a frame. What has ended since the
     /// last frame comes back in the order in which it was begun, so that a game on a stepped clock always goes the same way.
     /// </summary>
     public async Task<T> Outside<T>(Func<Task<T>> work)
@@ -170,6 +181,7 @@ public sealed class FrameLoop
             lock (_arrived)
                 _arrived.Add((number, finish));
             Interlocked.Decrement(ref _outsideWork);
+            OutsideWorkEnded?.Invoke();
         }
     }
 

@@ -67,6 +67,14 @@ public sealed class GameParts(
         Add(new LocalizationHelperProxy(facade));
     }
 
+    /// <summary>The server's own record, which a developer may have asked for from another environment.</summary>
+    public void RegisterServerData()
+    {
+        var environment = facade.FindAssetBundleEnvironmentProxy();
+        Add(new ConfigServerDataProxy(
+            facade, servers, environment?.isCode == true, environment?.serverEnvironment ?? AssetBundleEnvironment.Prod));
+    }
+
     public void RegisterMediators()
     {
         Add(new ConsentController(facade, platform.Consent));
@@ -158,8 +166,6 @@ public sealed class GameParts(
         Add(new BindRewardProxy(facade));
         Add(new GoldenPassProxy(facade));
         Add(new PelliwinkCrossPromoProxy(facade));
-        Add(new ConfigServerDataProxy(
-            facade, servers, environment?.isCode == true, environment?.serverEnvironment ?? AssetBundleEnvironment.Prod));
         Add(new BroadcastsProxy(facade));
         Add(new Sale3xProxy(facade));
         Add(new OfferwallPromoProxy(facade));

@@ -77,6 +77,9 @@ public sealed class MainController
         if (_developerTools != null)
             await _developerTools.Start();
 
+        _parts.RegisterServerData();
+        // A run's first request takes longest, so it is under way while the other parts are made.
+        host.Loop.Start(_facade.GetConfigServerDataProxy().UpdateConfigData);
         _parts.RegisterMediators();
         _parts.RegisterCommands();
         _parts.RegisterPlayer();
@@ -86,6 +89,5 @@ public sealed class MainController
             FirstLaunchLoadingProgressProxy.StartTracking(_facade);
         _facade.GetTimeMarkersProxy().StartAppLoadingMarker();
         _parts.RegisterFeatures();
-        host.Loop.Start(_facade.GetConfigServerDataProxy().UpdateConfigData);
     }
 }

@@ -47,9 +47,10 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         Progress.Reset();
         SeedBundles();
         await facade.GetLocalizationHelperProxy().RefreshResourcesLocalization();
+        _messageWindows = _windows.LoadMessageWindows();
         await Timed("initialize_firebase_if_needed", InitializeRemoteConfig);
         await Timed("broadcasts_and_messages_initialization", () => Task.WhenAll(
-            facade.GetBroadcastsProxy().Initialize(), _messageWindows = _windows.LoadMessageWindows()));
+            facade.GetBroadcastsProxy().Initialize(), _messageWindows));
         var orders = facade.GetTechnicalBroadcastHandlerProxy();
         if (!await orders.HandlePreloadingBroadcasts())
             return false;
