@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
+using Avalonia.VisualTree;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Tweens;
 
@@ -30,11 +31,12 @@ public sealed class Carousel : Decorator, IDraggable
         Child = new DockPanel { Children = { _pagination, _viewport } };
         _pagination.Chosen += Choose;
         AddHandler(PointerPressedEvent, (_, _) => onUserInteractionStarted?.Invoke(), RoutingStrategies.Tunnel, true);
+        AddHandler(GotFocusEvent, OnGotFocus);
         this.EachFrame(Update);
         ShowPagination();
     }
 
-    /// <summary>Raised when the player touches the carousel.</summary>
+    /// <summary>Raised when the player touches the carousel, or comes there with the keyboard.</summary>
     public event Action? onUserInteractionStarted;
 
     /// <summary>Raised when the player drags while it is locked.</summary>
@@ -152,6 +154,16 @@ public sealed class Carousel : Decorator, IDraggable
         return size;
     }
 
+    /// <summary>What has the keyboard stays in sight.</summary>
+    private void OnGotFocus(object? sender, FocusChangedEventArgs e)
+    {
+        if (e.NavigationMethod is not (NavigationMethod.Tab or NavigationMethod.Directional))
+            return;
+        onUserInteractionStarted?.Invoke();
+        if (_panels.FindIndex(panel => panel == e.Source || panel.IsVisualAncestorOf(e.Source as Visual)) is >= 0 and var id)
+            Choose(id);
+    }
+
     private void Choose(int id)
     {
         var isNew = id != targetPanelId;
@@ -175,7 +187,7 @@ public sealed class Carousel : Decorator, IDraggable
         {
             var x = (i - _position.Value * LastId) * Step;
             Pose.Of(_panels[i]).X = x;
-            _panels[i].IsVisible = Math.Abs(x) < Step;
+            _panels[i].IsVisible = Math.Abs(x) < Step - panelsOffset / 2;
         }
     }
 

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Engine.Controls;
 using Carousel = Storylamp.Engine.Controls.Carousel;
 
@@ -52,6 +53,22 @@ public sealed class CarouselTests : IDisposable
         _game.Screen.Drag(_carousel, new Vector(-700, 0));
         _game.RunFor(1);
         Assert.Equal((0, 1, 0), (_carousel.targetPanelId, refusals, _carousel.Dots.Count));
+    }
+
+    [AvaloniaFact]
+    public void What_has_the_keyboard_stays_in_sight()
+    {
+        Fill(1);
+        var offer = new Button { Width = 900, Height = 500 };
+        _carousel.Add(offer, 1);
+        var touches = 0;
+        _carousel.onUserInteractionStarted += () => touches++;
+        _carousel.MoveToPanel(1, instant: false);
+        _game.RunFor(0.1);
+        _carousel.MoveToPanel(0, instant: false);
+        offer.Focus(NavigationMethod.Tab);
+        _game.RunFor(1);
+        Assert.Equal((1, 1), (_carousel.CentralPanelId, touches));
     }
 
     [AvaloniaTheory]

@@ -1,7 +1,9 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Media;
+using Avalonia.VisualTree;
 using Storylamp.Gallery;
 using Storylamp.Game.Ui;
 
@@ -71,6 +73,49 @@ public sealed class KeyboardTests : IDisposable
     }
 
     [AvaloniaTheory]
+    [InlineData("right", PhysicalKey.ArrowLeft, "left")]
+    [InlineData("left", PhysicalKey.ArrowRight, "right")]
+    [InlineData("lower", PhysicalKey.ArrowRight, "picture")]
+    [InlineData("lower", PhysicalKey.ArrowUp, "left")]
+    [InlineData("play", PhysicalKey.ArrowDown, "below")]
+    [InlineData("picture", PhysicalKey.ArrowDown, "play")]
+    public void Icons_over_a_large_picture_come_before_it(string from, PhysicalKey arrow, string expected)
+    {
+        Open("page");
+        var (list, picture, icons) = (new Canvas { Height = 1100 }, new Canvas { Width = 1000, Height = 900 }, new Canvas());
+        Put(list, "picture", new Rect(0, 0, 1000, 900)).Content = picture;
+        Put(list, "below", new Rect(20, 920, 200, 100));
+        Put(picture, "play", new Rect(20, 780, 960, 100));
+        // As in the lobby, one icon scrolls with the picture and the others lie over it.
+        Put(picture, "right", new Rect(880, 20, 100, 100));
+        Put(icons, "left", new Rect(20, 20, 100, 100));
+        Put(icons, "lower", new Rect(20, 200, 100, 100));
+        (_buttons.Width, _buttons.ItemWidth, _buttons.ItemHeight) = (1000, 1000, 1100);
+        _buttons.Children.Add(new Panel { Children = { new ScrollViewer { Content = list }, icons } });
+        _game.RunFor(0.5);
+        _buttons.GetVisualDescendants().OfType<Button>().Single(button => button.Name == from).Focus(NavigationMethod.Tab);
+        Press(arrow, PhysicalKey.Enter);
+        Assert.Equal([expected], _clicked);
+    }
+
+    [AvaloniaFact]
+    public void What_comes_back_later_than_its_page_still_gets_the_keyboard_back()
+    {
+        Open("page", "first", "icon");
+        var icon = _buttons.Children[1];
+        Press(PhysicalKey.Tab, PhysicalKey.Tab);
+        var question = Open("question", "yes");
+        Press(PhysicalKey.Tab);
+        icon.IsVisible = false;
+        question.Close();
+        _game.RunFor(1);
+        Press(PhysicalKey.F1);
+        icon.IsVisible = true;
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["icon"], _clicked);
+    }
+
+    [AvaloniaTheory]
     [InlineData("Pass.InPreview")]
     [InlineData("Offer.MissingDiamondsWithSubscription")]
     public void Tab_goes_to_all_that_can_be_tapped_and_brings_it_to_sight(string scene)
@@ -107,6 +152,19 @@ public sealed class KeyboardTests : IDisposable
         mediator.Show();
         _game.RunFor(0.2);
         return mediator;
+    }
+
+    private Button Put(Canvas ground, string name, Rect place)
+    {
+        var button = new Button { Name = name, Width = place.Width, Height = place.Height, Padding = default };
+        (button[Canvas.LeftProperty], button[Canvas.TopProperty]) = (place.X, place.Y);
+        button.Click += (_, e) =>
+        {
+            if (e.Source == button)
+                _clicked.Add(name);
+        };
+        ground.Children.Add(button);
+        return button;
     }
 
     private void Press(params PhysicalKey[] keys)

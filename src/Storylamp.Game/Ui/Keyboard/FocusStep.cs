@@ -28,8 +28,8 @@ internal static class FocusStep
             return isBack ? stops.LastOrDefault() : stops.FirstOrDefault();
         if (key != Key.Tab)
         {
-            // What a list has out of sight comes before a bar that lies over the list.
-            var list = from.GetVisualAncestors().OfType<ScrollViewer>().LastOrDefault();
+            // What a list has out of sight comes before a bar that lies over its end.
+            var list = key is Key.Up or Key.Down ? from.GetVisualAncestors().OfType<ScrollViewer>().LastOrDefault() : null;
             return FindTowards(DirectionOf(key), from, stops.Where(stop => list?.IsVisualAncestorOf(stop) == true))
                 ?? FindTowards(DirectionOf(key), from, stops);
         }
@@ -39,22 +39,34 @@ internal static class FocusStep
 
     private static Control? FindTowards(Vector direction, Control from, IEnumerable<Control> stops)
     {
+        var place = PlaceOf(from);
         var ahead = stops
             .Where(stop => stop != from)
-            .Select(stop => (Stop: stop, Way: WayBetween(PlaceOf(from), PlaceOf(stop))))
-            .Select(stop => (stop.Stop, Ahead: Vector.Dot(stop.Way, direction), Aside: Math.Abs(Vector.Cross(stop.Way, direction))))
+            .Select(stop => (Stop: stop, Place: PlaceOf(stop)))
+            .Select(stop => (stop.Stop, stop.Place, Way: WayBetween(place, stop.Place, direction)))
+            .Select(stop => (stop.Stop, stop.Place, Ahead: Vector.Dot(stop.Way, direction), Aside: Math.Abs(Vector.Cross(stop.Way, direction))))
             .Where(stop => stop.Ahead > 1 && stop.Ahead * AsideFactor > stop.Aside)
-            .OrderBy(stop => stop.Ahead + AsideFactor * stop.Aside)
-            .Select(stop => stop.Stop)
+            // What lies on a large picture comes before what lies around it.
+            .OrderByDescending(stop => place.Contains(stop.Place))
+            // Left and right keep to the row, however long its gaps are.
+            .ThenBy(stop => direction.X != 0 && stop.Aside > 0)
+            .ThenBy(stop => stop.Ahead + AsideFactor * stop.Aside)
             .ToList();
-        // A button on a large picture comes before the picture, which is a button, too.
-        return ahead.Find(stop => !ahead.Exists(stop.IsVisualAncestorOf));
+        // Coming from outside, one gets to a button on a picture before the picture, which is a button, too.
+        return ahead.Find(stop => stop.Place.Contains(place) || !ahead.Exists(other => stop.Stop.IsVisualAncestorOf(other.Stop))).Stop;
     }
 
     /// <summary>The gap between two controls; nothing in the direction in which they stand side by side. From middle to middle if one lies on the other.</summary>
-    private static Vector WayBetween(Rect a, Rect b) => a.Intersects(b)
-        ? b.Center - a.Center
-        : new Vector(Gap(a.Left, a.Right, b.Left, b.Right), Gap(a.Top, a.Bottom, b.Top, b.Bottom));
+    private static Vector WayBetween(Rect a, Rect b, Vector direction)
+    {
+        if (!a.Intersects(b))
+            return new Vector(Gap(a.Left, a.Right, b.Left, b.Right), Gap(a.Top, a.Bottom, b.Top, b.Bottom));
+        var way = b.Center - a.Center;
+        // What a control lies on comes after everything else that lies there.
+        return b.Contains(a) && Vector.Dot(way, direction) is > 0 and var ahead
+            ? direction * (ahead + Math.Abs(Vector.Dot(new Vector(b.Width - a.Width, b.Height - a.Height), direction)) / 2)
+            : way;
+    }
 
     /// <summary>Where the player sees it; a control's own left is not theirs where one reads from the right.</summary>
     private static Rect PlaceOf(Control control) =>

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.VisualTree;
@@ -26,6 +27,8 @@ internal sealed class WindowKeyboard
     private double _frontSince;
     private double _nextLook;
     private (Control? Control, NavigationMethod Method) _lastFocus;
+    private (Control? Control, NavigationMethod Method) _returning;
+    private Matrix? _lastPlace;
     private TopLevel? _root;
 
     public WindowKeyboard(CommonCanvas canvas)
@@ -69,6 +72,8 @@ internal sealed class WindowKeyboard
             return;
         _nextLook = loop.UnscaledTime + SecondsBetweenLooks;
         FollowFront();
+        GiveBack();
+        FollowMotion();
     }
 
     /// <summary>Moves the focus along when another page has come to the front.</summary>
@@ -78,22 +83,45 @@ internal sealed class WindowKeyboard
         if (front == _front)
             return;
         var last = _lastFocus;
-        _trail.Leave(_front.Page, last.Control, last.Method);
-        (_front, _frontSince, _lastFocus) = (front, Now, default);
-        var (returning, method) = _trail.Return(front.Page);
+        var left = last.Control == null ? _returning : last;
+        // Between two pages there may be none for a moment.
+        if (_front.Window != null)
+            _trail.Leave(_front.Page, left.Control, left.Method);
+        (_front, _frontSince, _lastFocus, _returning) = (front, Now, default, default);
+        var (returning, method) = front.Window == null ? default : _trail.Return(front.Page);
         var stops = front.GetStops(_canvas);
-        var isReturning = returning != null && stops.Contains(returning);
-        // A page may take the focus while it is still on its way to the front, and a bar over both pages may have kept it.
-        if (Focused is { } focused && stops.Contains(focused) && !(isReturning && last.Control == focused))
+        if (returning != null && stops.Contains(returning))
+        {
+            returning.Focus(method);
+            return;
+        }
+        _returning = (returning, method);
+        // A page may take the focus while it is still on its way to the front.
+        if (returning == null && Focused is { } focused && stops.Contains(focused))
         {
             if (last.Control == focused)
                 _lastFocus = last;
             return;
         }
-        if (isReturning)
-            returning!.Focus(method);
-        else
-            _root!.FocusManager!.Focus(front.Window?.mainButton ?? stops.Find(front.Page.IsVisualAncestorOf));
+        _root!.FocusManager!.Focus(front.Window?.mainButton ?? stops.Find(front.Page.IsVisualAncestorOf));
+    }
+
+    /// <summary>What had the focus may come back a little later than its page, as the icons of the lobby do.</summary>
+    private void GiveBack()
+    {
+        if (_returning is not ({ } control, var method) || !_front.GetStops(_canvas).Contains(control))
+            return;
+        _returning = default;
+        control.Focus(method);
+    }
+
+    /// <summary>The ring moves along with its control, but what is cut off at its edges does not.</summary>
+    private void FollowMotion()
+    {
+        var place = Focused is { } focused ? focused.TransformToVisual(_canvas) : null;
+        if (place != _lastPlace)
+            AdornerLayer.GetAdornerLayer(_canvas)?.InvalidateArrange();
+        _lastPlace = place;
     }
 
     private void OnGotFocus(object? sender, FocusChangedEventArgs e)
@@ -101,7 +129,7 @@ internal sealed class WindowKeyboard
         FollowFront();
         // When the focused control is hidden, the focus goes somewhere by itself; that is not the player's doing.
         if (e.NavigationMethod != NavigationMethod.Unspecified)
-            _lastFocus = (e.Source as Control, e.NavigationMethod);
+            (_lastFocus, _returning) = ((e.Source as Control, e.NavigationMethod), default);
     }
 
     private void OnKeyDown(object? sender, KeyEventArgs e)
