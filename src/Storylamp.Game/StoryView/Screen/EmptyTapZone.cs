@@ -26,6 +26,9 @@ public sealed class EmptyTapZone : Border
     /// <summary>Reads on, as a tap in the middle does.</summary>
     public static void ReadOn(Control view) => Tap(view, Stage.Units.Height / 2);
 
+    /// <summary>As a tap at the upper edge does.</summary>
+    public static void BringMenus(Control view) => Tap(view, 0);
+
     private static void Tap(Control view, double y)
     {
         if (GameView.GetFacade(view) is not { } facade)

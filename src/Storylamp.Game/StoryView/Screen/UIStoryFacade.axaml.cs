@@ -45,6 +45,8 @@ public sealed partial class UIStoryFacade : UIWindow
 
     public override void Choose(int index) => ChoicePanel.Choose(index);
 
+    public override void Reveal() => EmptyTapZone.BringMenus(this);
+
     /// <summary>The heroine as she looks now.</summary>
     public void SetPlayer(FullPlayerAsset? phenotype, PlayerOutfitAsset? outfit, PlayerHaircutAsset? haircut) =>
         PlayerCommon.SetCharacter(phenotype, outfit, haircut);

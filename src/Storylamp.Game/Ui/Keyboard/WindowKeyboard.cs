@@ -18,6 +18,9 @@ internal sealed class WindowKeyboard
     /// <summary>A window that has just come presses no button for a key that was meant for the one before it.</summary>
     private const double SettleSeconds = 0.4;
 
+    /// <summary>What had the focus may come back that much later than its page, as the icons of the lobby do.</summary>
+    private const double ReturnSeconds = 1;
+
     private const double SecondsBetweenLooks = 0.1;
 
     private readonly CommonCanvas _canvas;
@@ -106,9 +109,10 @@ internal sealed class WindowKeyboard
         _root!.FocusManager!.Focus(front.Window?.mainButton ?? stops.Find(front.Page.IsVisualAncestorOf));
     }
 
-    /// <summary>What had the focus may come back a little later than its page, as the icons of the lobby do.</summary>
     private void GiveBack()
     {
+        if (Now - _frontSince > ReturnSeconds)
+            _returning = default;
         if (_returning is not ({ } control, var method) || !_front.GetStops(_canvas).Contains(control))
             return;
         _returning = default;
@@ -139,6 +143,8 @@ internal sealed class WindowKeyboard
             return;
         FollowFront();
         var isFirst = _held.Add(e.Key);
+        if (FocusStep.IsStep(e.Key))
+            _front.Window?.Reveal();
         var stops = _front.GetStops(_canvas);
         var focused = Focused is { } control && stops.Contains(control) ? control : null;
         if (focused is TextBox && e.Key is not (Key.Escape or Key.Tab))

@@ -35,6 +35,11 @@ public abstract class UIWindow : UserControl
     {
     }
 
+    /// <summary>Called at Tab and the arrows: brings what hides while nobody looks for it.</summary>
+    public virtual void Reveal()
+    {
+    }
+
     /// <summary>What Escape means; as a rule it closes the top window that can be closed.</summary>
     public virtual void GoBack() => GameView.GetFacade(this)?.SendNotification(ApplicationEvents.BackAreaPressed);
 
