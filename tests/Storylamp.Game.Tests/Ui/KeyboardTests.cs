@@ -79,12 +79,15 @@ public sealed class KeyboardTests : IDisposable
     [InlineData("lower", PhysicalKey.ArrowUp, "left")]
     [InlineData("play", PhysicalKey.ArrowDown, "below")]
     [InlineData("picture", PhysicalKey.ArrowDown, "play")]
+    [InlineData("all", PhysicalKey.ArrowDown, "last")]
     public void Icons_over_a_large_picture_come_before_it(string from, PhysicalKey arrow, string expected)
     {
         Open("page");
         var (list, picture, icons) = (new Canvas { Height = 1100 }, new Canvas { Width = 1000, Height = 900 }, new Canvas());
         Put(list, "picture", new Rect(0, 0, 1000, 900)).Content = picture;
-        Put(list, "below", new Rect(20, 920, 200, 100));
+        Put(list, "below", new Rect(20, 920, 200, 50));
+        Put(list, "all", new Rect(900, 980, 80, 40));
+        Put(list, "last", new Rect(20, 1030, 200, 70));
         Put(picture, "play", new Rect(20, 780, 960, 100));
         // As in the lobby, one icon scrolls with the picture and the others lie over it.
         Put(picture, "right", new Rect(880, 20, 100, 100));

@@ -45,16 +45,18 @@ internal static class FocusStep
             .Select(stop => (Stop: stop, Place: PlaceOf(stop)))
             .Select(stop => (stop.Stop, stop.Place, Way: WayBetween(place, stop.Place, direction)))
             .Select(stop => (stop.Stop, stop.Place, Ahead: Vector.Dot(stop.Way, direction), Aside: Math.Abs(Vector.Cross(stop.Way, direction))))
-            .Where(stop => stop.Ahead > 1 && stop.Ahead * AsideFactor > stop.Aside)
+            .Where(stop => stop.Ahead > 1 && (direction.X == 0 || IsOnWay(stop.Ahead, stop.Aside)))
             // What lies on a large picture comes before what lies around it.
             .OrderByDescending(stop => place.Contains(stop.Place))
-            // Left and right keep to the row, however long its gaps are.
-            .ThenBy(stop => direction.X != 0 && stop.Aside > 0)
+            // Left and right keep to the row, however long its gaps are. Up and down reach every row, also a short one.
+            .ThenByDescending(stop => direction.X == 0 ? IsOnWay(stop.Ahead, stop.Aside) : stop.Aside == 0)
             .ThenBy(stop => stop.Ahead + AsideFactor * stop.Aside)
             .ToList();
         // Coming from outside, one gets to a button on a picture before the picture, which is a button, too.
         return ahead.Find(stop => stop.Place.Contains(place) || !ahead.Exists(other => stop.Stop.IsVisualAncestorOf(other.Stop))).Stop;
     }
+
+    private static bool IsOnWay(double ahead, double aside) => ahead * AsideFactor > aside;
 
     /// <summary>The gap between two controls; nothing in the direction in which they stand side by side. From middle to middle if one lies on the other.</summary>
     private static Vector WayBetween(Rect a, Rect b, Vector direction)
