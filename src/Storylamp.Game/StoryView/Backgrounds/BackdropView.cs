@@ -16,7 +16,7 @@ public sealed class BackdropView : Control
     public const double WholeSize = 5;
 
     /// <summary>How bright the place is beside the stage, which must not draw the eye from it.</summary>
-    private const double SurroundingsLight = 0.4;
+    private const double SurroundingsLight = 0.3;
 
     private readonly SolidColorBrush _night = new(Colors.Black);
     private double _x;
