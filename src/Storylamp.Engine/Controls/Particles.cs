@@ -14,6 +14,9 @@ public sealed class Particles : Control
 {
     private const int Shades = 12;
 
+    /// <summary>What has moved by less is not drawn anew: slow snow costs half as much, and nobody sees it.</summary>
+    private const double SmallestMove = 2;
+
     public static readonly StyledProperty<Geometry?> ShapeProperty = AvaloniaProperty.Register<Particles, Geometry?>(nameof(Shape));
 
     /// <summary>The colours, one of which each particle takes.</summary>
@@ -43,6 +46,7 @@ public sealed class Particles : Control
     private readonly List<Particle> _alive = [];
     private readonly Dictionary<Color, IBrush[]> _brushes = [];
     private double _due;
+    private double _undrawn;
 
     public Particles()
     {
@@ -110,9 +114,17 @@ public sealed class Particles : Control
         }
         if (_alive.Count == 0)
             return;
+        var fastest = 0.0;
         foreach (var particle in _alive)
+        {
             particle.Move(loop.DeltaTime, Gravity);
+            fastest = Math.Max(fastest, particle.Velocity.Length);
+        }
         _alive.RemoveAll(particle => particle.Age >= Lifetime);
+        _undrawn += fastest * loop.DeltaTime;
+        if (_undrawn < SmallestMove && _alive.Count > 0)
+            return;
+        _undrawn = 0;
         InvalidateVisual();
     }
 
