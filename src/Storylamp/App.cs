@@ -41,6 +41,7 @@ internal sealed class App(Task<Launch> launch, OnlyGame only) : StorylampApp
     /// <summary>Takes everything down in its order; what fails meanwhile stands in the log.</summary>
     private static void End(MainController game, GameHost host, BackendServer? ownServer)
     {
+        host.Loop.End();
         try
         {
             game.Destroy();

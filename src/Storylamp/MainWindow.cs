@@ -30,7 +30,8 @@ internal sealed class MainWindow : Window
             facade.host.ReportFailure(failure.Exception);
             failure.Handled = true;
         };
-        facade.host.Quit = Close;
+        // After the frame that asks for it, not in its midst.
+        facade.host.Quit = () => Dispatcher.UIThread.Post(Close);
         var browser = new Browser(Launcher, facade);
         facade.host.Pages.Opener = page => facade.host.Loop.Start(() => browser.Open(page));
         // The first picture is drawn before the game goes on.

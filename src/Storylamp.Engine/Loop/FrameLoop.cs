@@ -19,6 +19,7 @@ public sealed class FrameLoop
     private readonly List<(long Number, Action Finish)> _arrived = [];
     private long _outsideCount;
     private int _outsideWork;
+    private bool _isOver;
 
     public FrameLoop(TimeProvider? clock = null)
     {
@@ -61,6 +62,8 @@ public sealed class FrameLoop
 
     public void Step()
     {
+        if (_isOver)
+            return;
         var now = _clock.GetTimestamp();
         UnscaledDeltaTime = _clock.GetElapsedTime(_lastFrame, now).TotalSeconds;
         _lastFrame = now;
@@ -82,10 +85,15 @@ public sealed class FrameLoop
     /// <summary>Goes on with what waited for other threads, without waiting for the next frame.</summary>
     public void BringBack()
     {
+        if (_isOver)
+            return;
         using var scope = _context.Enter();
         BringBackOutsideWork();
         _context.RunPosted(ReportFailure);
     }
+
+    /// <summary>Nothing goes on after this; who still waits finds no game that is half taken down.</summary>
+    public void End() => _isOver = true;
 
     /// <summary>
     /// Starts a routine that nobody awaits. It runs at once up to its first wait; its failure is raised through
