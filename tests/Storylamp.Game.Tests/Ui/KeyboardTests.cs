@@ -3,7 +3,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Media;
-using Avalonia.VisualTree;
 using Storylamp.Gallery;
 using Storylamp.Game.Ui;
 
@@ -16,6 +15,8 @@ public sealed class KeyboardTests : IDisposable
     private WrapPanel _buttons = new();
 
     public KeyboardTests() => _game.Screen.Update();
+
+    private Control Focused => (Control)TopLevel.GetTopLevel(_game.Host.Canvas)!.FocusManager!.GetFocusedElement()!;
 
     public void Dispose() => _game.Dispose();
 
@@ -87,7 +88,7 @@ public sealed class KeyboardTests : IDisposable
         Put(list, "picture", new Rect(0, 0, 1000, 900)).Content = picture;
         Put(list, "below", new Rect(20, 920, 200, 50));
         Put(list, "all", new Rect(900, 980, 80, 40));
-        Put(list, "last", new Rect(20, 1030, 200, 70));
+        Put(list, "last", new Rect(20, 1010, 200, 70));
         Put(picture, "play", new Rect(20, 780, 960, 100));
         // As in the lobby, one icon scrolls with the picture and the others lie over it.
         Put(picture, "right", new Rect(880, 20, 100, 100));
@@ -95,8 +96,9 @@ public sealed class KeyboardTests : IDisposable
         Put(icons, "lower", new Rect(20, 200, 100, 100));
         (_buttons.Width, _buttons.ItemWidth, _buttons.ItemHeight) = (1000, 1000, 1100);
         _buttons.Children.Add(new Panel { Children = { new ScrollViewer { Content = list }, icons } });
-        _game.RunFor(0.5);
-        _buttons.GetVisualDescendants().OfType<Button>().Single(button => button.Name == from).Focus(NavigationMethod.Tab);
+        do
+            Press(PhysicalKey.Tab);
+        while (Focused.Name != from);
         Press(arrow, PhysicalKey.Enter);
         Assert.Equal([expected], _clicked);
     }
@@ -130,9 +132,8 @@ public sealed class KeyboardTests : IDisposable
         {
             Press(PhysicalKey.Tab);
             _game.RunFor(1);
-            var focused = (Control)TopLevel.GetTopLevel(_game.Host.Canvas)!.FocusManager!.GetFocusedElement()!;
-            Assert.Contains(focused, Tappable());
-            left.Remove(focused);
+            Assert.Contains(Focused, Tappable());
+            left.Remove(Focused);
         }
         Assert.Empty(left);
 

@@ -74,6 +74,12 @@ internal static class FocusStep
     private static Rect PlaceOf(Control control) =>
         new Rect(control.Bounds.Size).TransformToAABB(control.TransformToVisual(control.FindAncestorOfType<CommonCanvas>()!) ?? default);
 
-    private static double Gap(double start, double end, double otherStart, double otherEnd) =>
-        otherStart >= end ? otherStart - end + 2 : otherEnd <= start ? otherEnd - start - 2 : 0;
+    /// <summary>Controls that reach into one another's line by less than half stand one after the other.</summary>
+    private static double Gap(double start, double end, double otherStart, double otherEnd)
+    {
+        var overlap = Math.Min(end, otherEnd) - Math.Max(start, otherStart);
+        if (overlap * 2 >= Math.Min(end - start, otherEnd - otherStart))
+            return 0;
+        return (Math.Max(-overlap, 0) + 2) * Math.Sign(otherStart + otherEnd - start - end);
+    }
 }

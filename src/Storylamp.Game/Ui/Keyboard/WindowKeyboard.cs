@@ -75,7 +75,7 @@ internal sealed class WindowKeyboard
             return;
         _nextLook = loop.UnscaledTime + SecondsBetweenLooks;
         FollowFront();
-        GiveBack();
+        AwaitReturning();
         FollowMotion();
     }
 
@@ -95,7 +95,7 @@ internal sealed class WindowKeyboard
         var stops = front.GetStops(_canvas);
         if (returning != null && stops.Contains(returning))
         {
-            returning.Focus(method);
+            GiveBack(returning, method);
             return;
         }
         _returning = (returning, method);
@@ -109,14 +109,22 @@ internal sealed class WindowKeyboard
         _root!.FocusManager!.Focus(front.Window?.mainButton ?? stops.Find(front.Page.IsVisualAncestorOf));
     }
 
-    private void GiveBack()
+    private void AwaitReturning()
     {
         if (Now - _frontSince > ReturnSeconds)
             _returning = default;
         if (_returning is not ({ } control, var method) || !_front.GetStops(_canvas).Contains(control))
             return;
         _returning = default;
+        GiveBack(control, method);
+    }
+
+    private static void GiveBack(Control control, NavigationMethod method)
+    {
         control.Focus(method);
+        // The list may stand elsewhere now.
+        if (method == NavigationMethod.Tab)
+            FocusView.ShowWhole(control);
     }
 
     /// <summary>The ring moves along with its control, but what is cut off at its edges does not.</summary>
@@ -147,7 +155,7 @@ internal sealed class WindowKeyboard
             _front.Window?.Reveal();
         var stops = _front.GetStops(_canvas);
         var focused = Focused is { } control && stops.Contains(control) ? control : null;
-        if (focused is TextBox && e.Key is not (Key.Escape or Key.Tab))
+        if (focused is TextBox field && !LeavesField(e.Key, field))
             return;
         var isChosen = focused?.Classes.Contains(":focus-visible") == true;
         if (FocusStep.IsStep(e.Key))
@@ -221,6 +229,9 @@ internal sealed class WindowKeyboard
         else
             GameView.GetFacade(_canvas)?.SendNotification(ApplicationEvents.BackAreaPressed);
     }
+
+    private static bool LeavesField(Key key, TextBox field) =>
+        key is Key.Escape or Key.Tab || (key is Key.Up or Key.Down && !field.AcceptsReturn);
 
     private static int? DigitOf(Key key) => key switch
     {
