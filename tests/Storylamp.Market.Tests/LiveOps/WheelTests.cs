@@ -1,10 +1,12 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Engine.Records;
 using Storylamp.Gallery.Scenes;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
@@ -88,6 +90,32 @@ public sealed class WheelTests
         Spin(game, "wheel/paid/spin");
         Assert.True(Worth(game) > before);
         game.Screen.Tap("wheel/close");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false, new[] { CommonMessagePanelMediator.Name, CommonMessagePanelMediator.Name, UIShopWindowMediator.Name })]
+    [InlineData(true, new[] { CommonMessagePanelMediator.Name })]
+    public void A_waiting_spin_has_its_turn_after_what_else_wants_to_be_seen(bool isCalm, string[] windows)
+    {
+        using var first = new TestGame().StartInLobby();
+        using var game = new TestGame(first.Data);
+        game.LaunchAgain(settings: $$"""
+            { "remoteConfig": { "calm_lobby": {{RecordJson.Write(isCalm)}}, "{{WheelOfFortuneProxy.ConfigKey}}": {{RecordJson.Write(LoadSample())}} } }
+            """);
+        game.RunUntil(() => game.Facade.HasProxy(SessionDurationProxy.Name));
+        foreach (var step in new[] { AfterShowingStep.Easter, AfterShowingStep.TargetBundles })
+        {
+            game.Facade.GetAfterShowingStepsProxy().Join(step, _ => game.Facade.GetAfterShowingStepsProxy().ShowInTurn(
+                () => game.Facade.GetCommonMessagePanelMediator().ShowMessageWithTitle("Words", "Title", isCloseButtonActive: true)));
+        }
+        game.RunToLobby();
+        List<string> opened = [];
+        for (game.RunFor(2); game.Facade.GetCurrentClosableWindowStackProxy().GetTopStackWindow() is { } window; game.RunFor(2))
+        {
+            opened.Add(window.mediatorName);
+            window.Close();
+        }
+        Assert.Equal(windows, opened);
     }
 
     [AvaloniaFact]

@@ -73,7 +73,7 @@ public sealed class TopMenuPanelMediator : Mediator, IBackButton
 
     public void SetCurrencyActive(bool active, bool hasTickets) => panel.Diamonds.IsVisible = active;
 
-    public void SetTicketsActive(bool active) => panel.Tickets.IsVisible = active;
+    public void SetTicketsActive(bool active) => panel.TicketsPlace.IsVisible = active;
 
     /// <summary>Hides the counter of a reward while a window shows one of its own, and brings it back.</summary>
     public void SetCounterActive(RewardType type, bool active)

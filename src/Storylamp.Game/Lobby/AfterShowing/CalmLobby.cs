@@ -15,6 +15,7 @@ internal sealed class CalmLobby(IFacade facade)
     [
         AfterShowingStep.Calendar, AfterShowingStep.AccountBindingReward, AfterShowingStep.Subscription,
         AfterShowingStep.PelliwinkCrossPromo, AfterShowingStep.QuorvaneCrossPromo, AfterShowingStep.LongTermOffer,
+        AfterShowingStep.WheelOfFortune,
     ];
 
     private readonly List<(int Place, Func<Task> Show)> _asking = [];

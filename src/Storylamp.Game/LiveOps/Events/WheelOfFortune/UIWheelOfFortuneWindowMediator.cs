@@ -7,7 +7,7 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Spins the wheels. When the lobby is shown and a spin waits, it leads the player to the shop.</summary>
+/// <summary>Spins the wheels.</summary>
 public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
 {
     public const string Name = "UIWheelOfFortuneWindowMediator";
@@ -18,7 +18,6 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
     private const int PaidPage = 1;
 
     private readonly PurchasedItemsAnimation _itemsAnimation;
-    private readonly WheelPromotion _promotion;
     private bool _isSpinning;
 
     public UIWheelOfFortuneWindowMediator(UIWheelOfFortuneWindow window, IFacade facade)
@@ -26,7 +25,6 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
     {
         Window = window;
         _itemsAnimation = new PurchasedItemsAnimation(facade, window.Items, window.Counters, window.Sky);
-        _promotion = new WheelPromotion(facade);
         window.CloseButton.Click += (_, _) => Close();
         window.ClaimButton.Click += (_, _) => facade.host.Loop.Start(Claim);
         window.FreeWheel.SpinButton.Click += (_, _) => Spin(window.FreeWheel, Proxy.SpinTheFreeWheelOfFortune);
@@ -34,7 +32,6 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
         window.Pages.onPanelChosen += ReportPage;
         On(WheelOfFortuneProxy.ShowWheelOfFortuneWindow, Show);
         On(TickerCommand.OneSecondHasPassed, RefreshTimer);
-        OnAny(_promotion.TryShow, CurrentClosableWindowStackProxy.ClosableWindowStackChanged, OnFullScreenUIWindowHidden);
         On(UnloadLobbyCommand.UnloadLobby, LeaveAtOnce);
     }
 
@@ -43,9 +40,6 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
     private bool IsOpen => facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this);
 
     private WheelOfFortuneProxy Proxy => facade.GetWheelOfFortuneProxy();
-
-    /// <summary>Leads the player to the wheel as soon as nothing else is open.</summary>
-    public void ShowParent() => _promotion.Begin();
 
     /// <summary>Opens the window, or shows what has changed since. A spin that is paid while one reads waits for the lobby.</summary>
     public void Show()
@@ -192,7 +186,6 @@ public sealed class UIWheelOfFortuneWindowMediator : UIWindowMediator
     /// <summary>The lobby goes; what was won is in the wallet already.</summary>
     private void LeaveAtOnce()
     {
-        _promotion.End();
         if (!IsOpen)
             return;
         if (_isSpinning)

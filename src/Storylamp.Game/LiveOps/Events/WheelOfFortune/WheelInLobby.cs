@@ -1,3 +1,5 @@
+using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -13,17 +15,32 @@ public sealed class WheelInLobby(IFacade facade)
         ("WheelOfFortune/UIWheelOfFortuneWidget", UIWheelOfFortuneShopPanelMediator.Name),
     ];
 
+    private WheelOfFortuneProxy Wheel => facade.GetWheelOfFortuneProxy();
+
+    /// <summary>The piggy bank is explained first.</summary>
+    private bool IsTurnOfPiggyBank => facade.GetPiggyBankProxy().IsActive && !facade.GetPiggyBankProxy().IsTutorialCompleted();
+
     public async Task Run()
     {
-        if (!facade.GetWheelOfFortuneProxy().TryActivate())
+        if (!Wheel.TryActivate())
             return;
         await LoadWindows();
-        facade.GetUIWheelOfFortuneWindowMediator().ShowParent();
+        facade.GetAfterShowingStepsProxy().ShowInTurn(OfferSpin, isOwed: Wheel.IsPaidSpinAvailable());
     }
 
     public async Task LoadWindows()
     {
         foreach (var (template, mediator) in Windows)
             await facade.LoadWindow(template, mediator);
+    }
+
+    /// <summary>Opens the shop at the wheel when a spin waits.</summary>
+    private void OfferSpin()
+    {
+        if (!Wheel.IsActiveAndAnySpinAvailable() || IsTurnOfPiggyBank)
+            return;
+        var shop = facade.GetUIShopWindowMediator();
+        shop.TryShow(IShopWindow.Regular);
+        shop.SwitchCarouselToOffer(UIWheelOfFortuneShopPanelMediator.Name, instant: true);
     }
 }
