@@ -14,10 +14,9 @@ internal sealed partial class SimulatedSubscriptionDialogue : SimulatedWindow
     {
         InitializeComponent();
         if (subscription == null)
-            Heading.Text = "No subscriptions";
+            Localized.SetKey(Heading, "#subscription_none");
         Renewal.IsVisible = subscription != null;
         RenewalSwitch.IsChecked = subscription?.endedTime == 0;
-        RenewalSwitch.SetSpokenName("Renews each month");
         DoneButton.Click += (_, _) => GoBack();
     }
 
