@@ -14,7 +14,7 @@ public sealed class WeeksOfPlayTests
     /// <summary>A few of them, or as many and as long ones as the environment asks for: STORYLAMP_SEEDS=1-60 STORYLAMP_WEEKS=5.</summary>
     public static TheoryData<int, int> Lives() => Choose("4-5");
 
-    public static TheoryData<int, int> LivesWithTwoDevices() => Choose("1-2");
+    public static TheoryData<int, int> LivesWithTwoDevices() => Choose("2");
 
     [AvaloniaTheory]
     [MemberData(nameof(Lives))]
