@@ -42,6 +42,18 @@ public sealed class LobbyWindowsTests : IDisposable
         Assert.Single(_game.Facade.GetCurrentClosableWindowStackProxy().WindowStack);
     }
 
+    [AvaloniaFact]
+    public void A_preview_under_another_one_is_the_previewed_book_again()
+    {
+        _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("ml2")!.bookManifest.isExclusiveCollectionBook = true;
+        Tap("lobby/best/ml1");
+        Tap("preview/arrow");
+        Tap("preview/series/ml2");
+        Assert.Equal("ml2", _game.Facade.GetCurrentlyPreviewingBookProxy().chapterManifest!.GetFullId());
+        Tap("topMenu/back");
+        Assert.Equal("ml1", _game.Facade.GetCurrentlyPreviewingBookProxy().chapterManifest!.GetFullId());
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

@@ -74,8 +74,9 @@ public abstract class BookPreviewMediator : UIWindowMediator
     public override void Close(Action? onComplete = null)
     {
         Stack.RemoveWindowFromStack(this);
-        SendNotification(OnFullScreenUIWindowHidden, this);
+        // Before it is told: a preview that comes to light then notes its own book.
         facade.RemoveProxyIfExists(CurrentlyPreviewingBookProxy.Name);
+        SendNotification(OnFullScreenUIWindowHidden, this);
         Frame.SlideOut(withAnimation: true);
         onComplete?.Invoke();
     }
