@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.LogicalTree;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Ui;
@@ -11,7 +12,7 @@ namespace Storylamp.Game.Tests.Lobby;
 public sealed class LobbyWindowsTests : IDisposable
 {
     private readonly TestGame _game = new TestGame().OpenLobby(
-        Book("ml1", 3, groups: ("#best", 1)), Book("ml2", groups: ("#best", 2)), Book("a1", groups: ("#best", 3)));
+        Book("ml1", 3, groups: ("#best", 1)), Book("ml2", groups: ("#best", 2)), Book("a1", 2, groups: ("#best", 3)));
 
     private UILobbyWindow Lobby => _game.Facade.GetLobbyWindowMediator().window;
 
@@ -100,6 +101,20 @@ public sealed class LobbyWindowsTests : IDisposable
         Assert.Empty(_game.Heard);
         Tap("reset/accept");
         Assert.Equal([ResetChapterCommand.OnChapterResetPressed], _game.Heard);
+    }
+
+    [AvaloniaFact]
+    public void A_book_that_is_begun_anew_is_at_its_beginning_in_the_lobby_too()
+    {
+        var place = _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("a1")!.chapterProgress;
+        (place.chapterNumber, place.hasAlreadyStarted, place.lastOpened) = (2, true, _game.Facade.GetTimeServerProxy().GetUtcDateNow());
+        _game.Facade.GetLobbyWindowMediator().RefreshRows("");
+        _game.RunFor(1);
+        Tap("lobby/currently_playing/a1");
+        _game.Facade.SendNotification(ResetBookCommand.OnBookResetPressed);
+        Tap("topMenu/back");
+        var cover = _game.Host.Buttons.GetButtonById("lobby/currently_playing/a1")!.control;
+        Assert.Equal(0.5, cover.GetLogicalDescendants().OfType<ProgressBar>().Single().Value);
     }
 
     [AvaloniaFact]

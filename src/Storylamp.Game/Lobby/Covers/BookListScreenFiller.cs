@@ -13,12 +13,12 @@ namespace Storylamp.Game.Lobby;
 /// <summary>Lets covers show their books, and remembers which cover shows which, so that a change touches only those it concerns.</summary>
 public sealed class BookListScreenFiller(IFacade facade)
 {
-    /// <summary>The notifications after which any cover may have another price or tag.</summary>
-    public static readonly string[] ChangesOfPrices =
+    /// <summary>The notifications after which covers may have something else to say: a price, a tag, how far the book is read.</summary>
+    public static readonly string[] ChangesOfCovers =
     [
         BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
         CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponRemoved, CouponStorageProxy.CouponStorageCouponActivated,
-        NovelFestivalProxy.OnNovelFestivalDiscountBought,
+        NovelFestivalProxy.OnNovelFestivalDiscountBought, ResetBookCommand.OnBookReset,
     ];
 
     private readonly Dictionary<CommonBookCoverTemplate, LobbyBookDataVO> _placed = [];

@@ -23,7 +23,7 @@ public sealed class MoreBooksInSeriesMediator : Mediator
         On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
         On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
         On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
-        OnAny(() => _filler.Refill(), BookListScreenFiller.ChangesOfPrices);
+        OnAny(() => _filler.Refill(), BookListScreenFiller.ChangesOfCovers);
     }
 
     /// <summary>Shows the series of a book, or why the book is the only one.</summary>

@@ -34,7 +34,7 @@ public sealed class UILobbyBooksGroupWindowMediator : UIWindowMediator
         On<ChapterManifest>(ChapterUnlock.OnChapterBoughtEvent, chapter => _filler.Refill(chapter.GetFullId()));
         On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
         On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
-        OnAny(() => _filler.Refill(), BookListScreenFiller.ChangesOfPrices);
+        OnAny(() => _filler.Refill(), BookListScreenFiller.ChangesOfCovers);
     }
 
     private CommonClosableWindow Frame => (CommonClosableWindow)_window.closableWindow!;

@@ -60,7 +60,7 @@ public sealed class LobbyWindowMediator : Mediator
         On(LoadChapterContentsCommand.LoadBookContents, () => window.QuickPlay.PlayButton.IsHitTestVisible = false);
         On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
         On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
-        OnAny(() => _filler.Refill(), BookListScreenFiller.ChangesOfPrices);
+        OnAny(() => _filler.Refill(), BookListScreenFiller.ChangesOfCovers);
     }
 
     public UILobbyWindow window { get; }
