@@ -154,6 +154,9 @@ public sealed class SettingsTests
         Assert.Contains(game.Screen.Texts, text => text.Contains(game.Facade.GetGameStateMetadataProxy().GetUserId()!));
         game.Screen.Tap("settings/myDataPage/delete");
         game.RunFor(1);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.RunFor(1);
+        Assert.True(game.Facade.GetCustomMessageWindowMediator().Window.IsVisible, "Enter alone must not delete anything.");
         game.Screen.Tap("question/positive");
         game.RunFor(3);
     }

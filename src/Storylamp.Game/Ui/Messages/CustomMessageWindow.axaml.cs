@@ -26,6 +26,9 @@ public sealed partial class CustomMessageWindow : UIWindow
 
     public Button negativeButton => NegativeButton;
 
+    /// <summary>A question wants an answer, since some cannot be taken back: Enter alone gives none.</summary>
+    public override Button? mainButton => NegativeButton.IsVisible ? null : PositiveButton;
+
     public override IMediator GetMediator(IFacade facade) => _mediator = new CustomMessageWindowMediator(this, facade);
 
     public override void GoBack() => _mediator?.CloseAsNegative();
