@@ -15,6 +15,9 @@ internal sealed class OnlyGame : IDisposable
 
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.1);
 
+    /// <summary>The systems' numbers for a file that another program holds; a disk that takes nothing has others.</summary>
+    private static readonly int[] HeldByAnother = [/* Linux */ 11, /* macOS */ 35, /* Windows */ unchecked((int)0x80070020)];
+
     private readonly FileStream _hold;
     private readonly NamedPipeServerStream _calls;
 
@@ -69,7 +72,7 @@ internal sealed class OnlyGame : IDisposable
         {
             return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException) when (File.Exists(file))
+        catch (IOException exception) when (HeldByAnother.Contains(exception.HResult))
         {
             return null;
         }

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text.Json;
+using Storylamp.Backend.Storage;
 
 namespace Storylamp.Backend.Tests;
 
@@ -38,6 +39,17 @@ public sealed class RequestTests : IAsyncDisposable
         services.Messages.Add(services.Accounts.FindUser(token)!, ["gift"]);
         await Post("synchronization/sync/unBindSn", ("syncToken", token));
         Assert.Equal(["gift"], services.Messages.Of(services.Accounts.FindUser(token)!));
+    }
+
+    [Fact]
+    public async Task A_database_that_a_broken_disk_has_emptied_makes_room_for_a_new_one()
+    {
+        var file = Path.Combine(_folder, Database.FileName);
+        await File.WriteAllBytesAsync(file, new byte[8192], TestContext.Current.CancellationToken);
+        var (_, answer) = await Post("synchronization/sync/install", ("deviceId", "mine"));
+        Assert.NotEmpty(answer.GetProperty("token").GetString()!);
+        Assert.True(File.Exists(file + ".bad"));
+        Assert.Single(_failures);
     }
 
     [Theory]

@@ -23,4 +23,17 @@ public sealed class OnlyGameTests : IDisposable
         var told = await game.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
         Assert.Contains("there is no display here", told);
     }
+
+    [Fact]
+    public async Task A_folder_that_cannot_be_written_is_not_taken_for_one_with_a_game()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere a running program is guarded in another way.");
+        // The system refuses to write to a running program, as to a disk that can only be read.
+        File.CreateSymbolicLink(Path.Combine(_data, "running"), Environment.ProcessPath!);
+        var start = new ProcessStartInfo("dotnet", [BuiltProgram.Game, "--data", _data]) { RedirectStandardError = true };
+        start.Environment["DISPLAY"] = ":9999";
+        using var game = Process.Start(start)!;
+        var told = await game.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
+        Assert.StartsWith("Storylamp can't start like this.", told);
+    }
 }

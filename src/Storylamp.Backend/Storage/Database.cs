@@ -4,12 +4,15 @@ namespace Storylamp.Backend.Storage;
 
 /// <summary>
 /// What the backend remembers over restarts. The file is opened by the first who needs it; one piece of work at a time
-/// has it, and either all or nothing of that work is kept. Work within work belongs to it.
+/// has it, and either all or nothing of that work is kept. Work within work belongs to it. A file that a broken disk has left
+/// unreadable is set aside as ".bad", since without a new one no request would ever be answered.
 /// </summary>
-public sealed class Database(string path) : IDisposable
+public sealed class Database(string path, Action<Exception> onFailure) : IDisposable
 {
     /// <summary>What the file is called in the backend's data folder.</summary>
     public const string FileName = "backend.db";
+
+    private const int NoDatabase = 26;
 
     private readonly Lock _lock = new();
     private readonly List<string> _tables = [];
@@ -50,12 +53,44 @@ public sealed class Database(string path) : IDisposable
     private SqliteConnection Open()
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        try
+        {
+            return Connect();
+        }
+        catch (SqliteException exception) when (exception.SqliteErrorCode == NoDatabase)
+        {
+            onFailure(exception);
+            SetAside();
+            return Connect();
+        }
+    }
+
+    private SqliteConnection Connect()
+    {
         var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false };
         var connection = new SqliteConnection(source.ToString());
-        connection.Open();
-        connection.Execute("pragma journal_mode = wal");
-        foreach (var table in _tables)
-            connection.Execute("create table if not exists " + table);
-        return connection;
+        try
+        {
+            connection.Open();
+            connection.Execute("pragma journal_mode = wal");
+            foreach (var table in _tables)
+                connection.Execute("create table if not exists " + table);
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    private void SetAside()
+    {
+        // What was written last lies beside the file, and would be taken for the new one's.
+        foreach (var part in (string[])["-wal", "-shm", ""])
+        {
+            if (File.Exists(path + part))
+                File.Move(path + part, path + ".bad" + part, overwrite: true);
+        }
     }
 }
