@@ -27,8 +27,9 @@ public sealed class Carousel : Decorator, IDraggable
 
     public Carousel()
     {
-        DockPanel.SetDock(_pagination, Dock.Bottom);
-        Child = new DockPanel { Children = { _pagination, _viewport } };
+        Grid.SetRow(_pagination, 1);
+        // The keyboard comes to the panels before it comes to the dots.
+        Child = new Grid { RowDefinitions = new RowDefinitions("*,Auto"), Children = { _viewport, _pagination } };
         _pagination.Chosen += Choose;
         AddHandler(PointerPressedEvent, (_, _) => onUserInteractionStarted?.Invoke(), RoutingStrategies.Tunnel, true);
         AddHandler(GotFocusEvent, OnGotFocus);

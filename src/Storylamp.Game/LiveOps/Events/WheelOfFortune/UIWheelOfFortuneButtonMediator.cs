@@ -1,4 +1,3 @@
-using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
@@ -17,7 +16,7 @@ public sealed class UIWheelOfFortuneButtonMediator : UIWindowMediator
         : base(Name, facade)
     {
         _icon = icon;
-        icon.Button.Click += (_, _) => facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
+        icon.Button.Click += (_, _) => WheelInLobby.OpenShopAtWheel(facade);
         On(TickerCommand.OneSecondHasPassed, Refresh);
     }
 

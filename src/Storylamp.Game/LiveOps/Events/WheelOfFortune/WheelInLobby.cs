@@ -34,13 +34,16 @@ public sealed class WheelInLobby(IFacade facade)
             await facade.LoadWindow(template, mediator);
     }
 
-    /// <summary>Opens the shop at the wheel when a spin waits.</summary>
-    private void OfferSpin()
+    internal static void OpenShopAtWheel(IFacade facade)
     {
-        if (!Wheel.IsActiveAndAnySpinAvailable() || IsTurnOfPiggyBank)
-            return;
         var shop = facade.GetUIShopWindowMediator();
         shop.TryShow(IShopWindow.Regular);
         shop.SwitchCarouselToOffer(UIWheelOfFortuneShopPanelMediator.Name, instant: true);
+    }
+
+    private void OfferSpin()
+    {
+        if (Wheel.IsActiveAndAnySpinAvailable() && !IsTurnOfPiggyBank)
+            OpenShopAtWheel(facade);
     }
 }
