@@ -28,7 +28,11 @@ catch (FormatException exception)
     Console.Error.WriteLine(exception.Message);
     return 1;
 }
-var port = int.Parse(Option("--port") ?? "5080", CultureInfo.InvariantCulture);
+if (!ushort.TryParse(Option("--port") ?? "5080", CultureInfo.InvariantCulture, out var port))
+{
+    Console.Error.WriteLine("\"--port\" should be a number up to 65535.");
+    return 1;
+}
 var options = new BackendOptions
 {
     DataFolder = dataFolder,
