@@ -19,8 +19,12 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
     {
         Troubles.IsVisible = !isForPlayers;
         // Packs are sold by their price, and a subscription by its time, which are no names for a player.
-        var isNamed = product.ProductType != QeltBankProductType.Subscription && !product.Title.EndsWith("_dollars", StringComparison.Ordinal);
-        Product.Text = isNamed ? product.Title : "Storylamp";
+        Product.Text = product switch
+        {
+            { ProductType: QeltBankProductType.Subscription } => "Storylamp Premium",
+            _ when product.Title.EndsWith("_dollars", StringComparison.Ordinal) => "Storylamp",
+            _ => product.Title,
+        };
         Price.Text = product.Price;
     }
 
