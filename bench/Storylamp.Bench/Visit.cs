@@ -59,6 +59,7 @@ internal sealed class Visit(Facade facade)
         await _frames.Measure("warming up", 8, reader.Update);
         await _frames.Measure("story", 25, reader.Update);
         await Leave();
+        await CloseWindows();
         await _frames.Measure("warming up", 5, Scroll);
         await _frames.Measure("lobby", 6, Scroll);
         await ReadManyChapters(reader);
@@ -111,6 +112,18 @@ internal sealed class Visit(Facade facade)
         facade.SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
         facade.SendNotification(EndChapterCommand.UnloadStoryAndGoToLobby, false);
         await Hear(LobbyWindowMediator.OnLobbyLoadedEvent);
+    }
+
+    /// <summary>Closes what opened by itself; behind it nobody would scroll.</summary>
+    private async Task CloseWindows()
+    {
+        do
+        {
+            await facade.host.Loop.Seconds(2);
+            facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        }
+        while (facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+        await facade.host.Loop.Seconds(1);
     }
 
     private async Task Hear(string notification)
