@@ -159,8 +159,8 @@ public sealed class FrameLoop
     }
 
     /// <summary>
-    /// Awaits work on other threads and comes back on the main thread, at the latest at the beginning of a frame. What has ended since the
-    /// last frame comes back in the order in which it was begun, so that a game on a stepped clock always goes the same way.
+    /// Awaits work on other threads and comes back on the main thread, at the latest at the beginning of a frame. What has
+    /// ended meanwhile comes back in the order in which it was begun, so that a game on a stepped clock always goes the same way.
     /// </summary>
     public async Task<T> Outside<T>(Func<Task<T>> work)
     {
