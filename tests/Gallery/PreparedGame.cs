@@ -34,6 +34,7 @@ public static class PreparedGame
             facade.RemoveMediatorIfExists(WindowSynchronizerMediator.Name);
             parts.RegisterFirst(SystemLanguage.English);
             parts.RegisterFoundation();
+            parts.RegisterServerData();
             facade.GetTimeServerProxy().SetStartupTime(facade.host.Loop.Clock.GetUtcNow().UtcDateTime);
             kept.ForEach(facade.RegisterProxy);
         }

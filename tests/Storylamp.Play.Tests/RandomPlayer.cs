@@ -64,7 +64,10 @@ internal sealed class RandomPlayer(int seed, double frameSeconds = TestGame.Fram
     }
 
     private bool HasSomethingToClose =>
-        _game.Facade.FindCurrentClosableWindowStackProxy()?.HasSomeWindow == true || _game.Facade.HasProxy(UserClosetIsOpenedMetaProxy.Name);
+        _game.Facade.FindCurrentClosableWindowStackProxy()?.HasSomeWindow == true || IsInOwnCloset;
+
+    /// <summary>There the button for the way home closes the closet.</summary>
+    private bool IsInOwnCloset => _game.Facade.HasProxy(UserClosetIsOpenedMetaProxy.Name);
 
     private bool IsNothingOpen => !_game.IsReading() && !HasSomethingToClose
         && _game.Screen.TappableButtons.Any(button => button.Name == "navigation/books");
@@ -129,10 +132,11 @@ internal sealed class RandomPlayer(int seed, double frameSeconds = TestGame.Fram
     private void TapOneOf(IReadOnlyList<(string Name, Control Button)> buttons)
     {
         // However much there is to try in the lobby and the shop, now and then a player reads.
-        var toStory = buttons.FirstOrDefault(button => button.Name == "topMenu/back" || button.Name.EndsWith("/play", StringComparison.Ordinal));
+        var toStory = buttons.FirstOrDefault(button => button.Name == "topMenu/back" || button.Name.EndsWith("/play", StringComparison.Ordinal)
+            || (IsInOwnCloset && button.Name == "storyMenu/home"));
         var (name, button) = toStory.Button != null && _random.Next(5) == 0 ? toStory : buttons[_random.Next(buttons.Count)];
         // Whoever leaves every other minute never sees the end of a chapter, nor who deletes all data what comes of it.
-        if (!(name == "storyMenu/home" || name.EndsWith("/delete", StringComparison.Ordinal)) || _random.Next(8) == 0)
+        if (!((name == "storyMenu/home" && !IsInOwnCloset) || name.EndsWith("/delete", StringComparison.Ordinal)) || _random.Next(8) == 0)
             Do("taps " + name, () => _game.Screen.Tap(button));
     }
 

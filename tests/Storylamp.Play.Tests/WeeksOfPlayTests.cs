@@ -9,7 +9,8 @@ public sealed class WeeksOfPlayTests
     private static readonly double[] HoursBetween = [0.01, 8, 24, 48, 168];
 
     // One game that stays in memory weighs some twenty; all that games share weighs about fifty.
-    private const double MostMegabytes = 150;
+    /// <summary>Some two games; a life has twenty and more. What earlier tests left does not count.</summary>
+    private const double MostMegabytes = 100;
 
     /// <summary>A few of them, or as many and as long ones as the environment asks for: STORYLAMP_SEEDS=1-60 STORYLAMP_WEEKS=5.</summary>
     public static TheoryData<int, int> Lives() => Choose("4-5");
@@ -34,18 +35,21 @@ public sealed class WeeksOfPlayTests
         Live(seed, weeks, phone, tablet);
     }
 
+    private static double Megabytes() => GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+
     private static void Live(int seed, int weeks, params LastingDevice[] devices)
     {
         var (random, player) = (new Random(seed), new RandomPlayer(seed, frameSeconds: 1.0 / 20));
         var sessions = new List<string>();
+        var before = Megabytes();
         try
         {
             for (var time = TimeSpan.Zero; time < TimeSpan.FromDays(7 * weeks);)
             {
                 var device = devices.Length == 1 ? devices[0] : devices[random.Next(devices.Length)];
                 time = device.Play(time, player, random, sessions);
-                var megabytes = GC.GetTotalMemory(forceFullCollection: true) / 1e6;
-                Assert.True(megabytes < MostMegabytes, $"Ended games leave {megabytes:F0} MB behind.");
+                var left = Megabytes() - before;
+                Assert.True(left < MostMegabytes, $"Ended games leave {left:F0} MB behind.");
                 time += TimeSpan.FromHours(HoursBetween[random.Next(HoursBetween.Length)]);
             }
         }
