@@ -8,8 +8,7 @@ public sealed class WeeksOfPlayTests
 {
     private static readonly double[] HoursBetween = [0.01, 8, 24, 48, 168];
 
-    // One game that stays in memory weighs some twenty; all that games share weighs about fifty.
-    /// <summary>Some two games; a life has twenty and more. What earlier tests left does not count.</summary>
+    // One game that stays in memory weighs some twenty, of more than ten in a life; all that games share weighs about fifty.
     private const double MostMegabytes = 100;
 
     /// <summary>A few of them, or as many and as long ones as the environment asks for: STORYLAMP_SEEDS=1-60 STORYLAMP_WEEKS=5.</summary>
