@@ -136,7 +136,8 @@ internal sealed class RandomPlayer(int seed, double frameSeconds = TestGame.Fram
             || (IsInOwnCloset && button.Name == "storyMenu/home"));
         var (name, button) = toStory.Button != null && _random.Next(5) == 0 ? toStory : buttons[_random.Next(buttons.Count)];
         // Whoever leaves every other minute never sees the end of a chapter, nor who deletes all data what comes of it.
-        if (!((name == "storyMenu/home" && !IsInOwnCloset) || name.EndsWith("/delete", StringComparison.Ordinal)) || _random.Next(8) == 0)
+        var isDrastic = (name == "storyMenu/home" && !IsInOwnCloset) || name.EndsWith("/delete", StringComparison.Ordinal);
+        if (!isDrastic || _random.Next(8) == 0)
             Do("taps " + name, () => _game.Screen.Tap(button));
     }
 

@@ -27,6 +27,9 @@ public sealed class GameParts(
     private readonly Commands _commands = new(facade);
     private readonly Proxies _proxies = new(facade);
 
+    /// <summary>Where the content comes from; only a developer's start has one.</summary>
+    private AssetBundleEnvironmentProxy? Environment => facade.FindAssetBundleEnvironmentProxy();
+
     /// <summary>The moments at which features join in; a part may do so as soon as it is made.</summary>
     public static IProxy[] MakeSteps(IFacade facade) =>
     [
@@ -67,12 +70,11 @@ public sealed class GameParts(
         Add(new LocalizationHelperProxy(facade));
     }
 
-    /// <summary>The server's own record, which a developer may have asked for from another environment.</summary>
+    /// <summary>The server's own record.</summary>
     public void RegisterServerData()
     {
-        var environment = facade.FindAssetBundleEnvironmentProxy();
         Add(new ConfigServerDataProxy(
-            facade, servers, environment?.isCode == true, environment?.serverEnvironment ?? AssetBundleEnvironment.Prod));
+            facade, servers, Environment?.isCode == true, Environment?.serverEnvironment ?? AssetBundleEnvironment.Prod));
     }
 
     public void RegisterMediators()
@@ -136,10 +138,8 @@ public sealed class GameParts(
     /// <summary>The features.</summary>
     public void RegisterFeatures()
     {
-        // Only a developer's start has one.
-        var environment = facade.FindAssetBundleEnvironmentProxy();
         Add(new PurchaseHelperProxy(facade));
-        Add(new RuntimeAssetManagementHelperProxy(facade, environment?.GetEnvironment() ?? AssetBundleEnvironment.Prod));
+        Add(new RuntimeAssetManagementHelperProxy(facade, Environment?.GetEnvironment() ?? AssetBundleEnvironment.Prod));
         Add(new PremiumSubscriptionProxy(facade));
         Add(new DailyRewardProxy(facade));
         Add(new AchievementsProxy(facade));
