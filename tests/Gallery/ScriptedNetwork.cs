@@ -14,6 +14,9 @@ public sealed class ScriptedNetwork(FrameLoop loop) : IWebRequestFactory
     /// <summary>What the internet check gets to hear; null leaves it without an answer.</summary>
     public bool? IsConnected { get; set; }
 
+    /// <summary>How fast an answer arrives that never ends.</summary>
+    public double BytesPerSecond { get; set; }
+
     public List<(string Url, double Time)> Sent { get; } = [];
 
     public IEnumerable<double> Pauses => Sent.Zip(Sent.Skip(1), (first, next) => next.Time - first.Time);
@@ -30,6 +33,7 @@ public sealed class ScriptedNetwork(FrameLoop loop) : IWebRequestFactory
     private sealed class Request(ScriptedNetwork network, string? asked) : IWebRequest
     {
         private readonly TaskCompletionSource _done = new();
+        private double _sent;
 
         public string url => asked ?? "check";
 
@@ -38,6 +42,8 @@ public sealed class ScriptedNetwork(FrameLoop loop) : IWebRequestFactory
         public bool isDone => _done.Task.IsCompleted;
 
         public float downloadProgress => 0;
+
+        public int downloadedBytes => asked == null ? 0 : (int)((network.Now - _sent) * network.BytesPerSecond);
 
         public long responseCode { get; private set; }
 
@@ -75,7 +81,8 @@ public sealed class ScriptedNetwork(FrameLoop loop) : IWebRequestFactory
 
         private (int Status, string Text)? Ask()
         {
-            network.Sent.Add((url, network.Now));
+            _sent = network.Now;
+            network.Sent.Add((url, _sent));
             return network.Answer(url);
         }
     }

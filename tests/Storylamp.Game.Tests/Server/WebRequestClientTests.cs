@@ -111,6 +111,22 @@ public sealed class WebRequestClientTests : IDisposable
         Assert.Equal(3, _network.Sent.Count);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(1000, false)]
+    public void A_server_that_trickles_is_given_up_like_a_silent_one_but_a_slow_line_is_not(double bytesPerSecond, bool isGivenUp)
+    {
+        _network.Answer = _ => null;
+        _network.BytesPerSecond = bytesPerSecond;
+        _patience.Limit();
+        Task? download = null;
+        _game.Host.Loop.Start(() => download = _client.GetAssetBundleAsync("cover", "home"));
+        _game.RunFor(19);
+        Assert.False(download!.IsCompleted);
+        _game.RunFor(2);
+        Assert.Equal(isGivenUp, download.IsFaulted);
+    }
+
     [Fact]
     public void A_cancelled_bundle_gives_nothing_and_no_error()
     {

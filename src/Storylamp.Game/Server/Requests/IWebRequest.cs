@@ -15,6 +15,9 @@ public interface IWebRequest : IDisposable
     /// <summary>From 0, when nothing has arrived yet, to 1.</summary>
     float downloadProgress { get; }
 
+    /// <summary>How much of the answer's content has arrived.</summary>
+    int downloadedBytes { get; }
+
     /// <summary>The HTTP status; 0 when no answer came.</summary>
     long responseCode { get; }
 

@@ -40,16 +40,15 @@ internal sealed class RequestWatch(IFacade facade, ServerPatience patience)
         var loop = facade.host.Loop;
         var start = loop.UnscaledTime;
         var lastSignOfLife = start;
-        var progress = 0f;
+        var arrived = 0;
         var isFreezeReported = false;
         while (!sending.IsCompleted)
         {
             TellProgress(bundleId, request.downloadProgress);
-            if (request.downloadProgress > progress)
-                patience.NoteProgress();
-            else if (patience.IsOver(start))
+            patience.NoteProgress(request.downloadedBytes - arrived);
+            arrived = request.downloadedBytes;
+            if (patience.IsOver(start))
                 return;
-            progress = request.downloadProgress;
             if (request.downloadProgress > 0)
                 lastSignOfLife = loop.UnscaledTime;
             else if (!isFreezeReported && loop.UnscaledTime >= lastSignOfLife + RequestFreezeCheckTimeout)

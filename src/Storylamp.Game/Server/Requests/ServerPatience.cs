@@ -13,8 +13,15 @@ public sealed class ServerPatience(FrameLoop loop)
     /// <summary>Once the longest time was in vain, whatever is asked next is given up soon, so that the player is told.</summary>
     private const double Shortest = 2;
 
+    /// <summary>
+    /// The bytes that are a sign of life, from all servers together. The slowest line brings them in a few seconds; a server
+    /// that sends one now and then is as good as silent.
+    /// </summary>
+    private const int BytesOfLife = 8192;
+
     private double _seconds;
     private double _lastSign;
+    private int _bytesSinceSign;
     private bool _isLoading;
     private int _works;
 
@@ -45,8 +52,13 @@ public sealed class ServerPatience(FrameLoop loop)
         }
     }
 
-    /// <summary>A part of an answer arrived. The rest may still stay away, so this alone restores no patience.</summary>
-    public void NoteProgress() => _lastSign = loop.UnscaledTime;
+    /// <summary>Parts of answers arrived. The rest may still stay away, so this alone restores no patience.</summary>
+    public void NoteProgress(int bytes)
+    {
+        _bytesSinceSign += bytes;
+        if (_bytesSinceSign >= BytesOfLife)
+            (_bytesSinceSign, _lastSign) = (0, loop.UnscaledTime);
+    }
 
     /// <summary>A server answered.</summary>
     public void NoteAnswer() => (_seconds, _lastSign) = (Longest, loop.UnscaledTime);

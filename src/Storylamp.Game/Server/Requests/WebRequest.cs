@@ -6,14 +6,16 @@ namespace Storylamp.Game.Server;
 public sealed class WebRequest(FrameLoop loop, HttpMessageInvoker http, HttpRequestMessage message) : IWebRequest
 {
     public const string Aborted = "Request aborted";
+    public const string TooLong = "The answer is too long";
 
     private const int BufferSize = 65536;
 
-    /// <summary>Far more than anything that the game asks for.</summary>
-    private const int LongestAnswer = 128 * 1024 * 1024;
+    /// <summary>Far more than anything that the game asks for; the largest bundles have little more than a megabyte.</summary>
+    private const int LongestAnswer = 32 * 1024 * 1024;
 
     private readonly CancellationTokenSource _abort = new();
     private volatile float _downloadProgress;
+    private volatile int _downloadedBytes;
 
     public string url => message.RequestUri!.AbsoluteUri;
 
@@ -22,6 +24,8 @@ public sealed class WebRequest(FrameLoop loop, HttpMessageInvoker http, HttpRequ
     public bool isDone { get; private set; }
 
     public float downloadProgress => _downloadProgress;
+
+    public int downloadedBytes => _downloadedBytes;
 
     public long responseCode { get; private set; }
 
@@ -61,18 +65,17 @@ public sealed class WebRequest(FrameLoop loop, HttpMessageInvoker http, HttpRequ
         await using var stream = await response.Content.ReadAsStreamAsync(cancel);
         var length = response.Content.Headers.ContentLength;
         if (length > LongestAnswer)
-            throw TooLong();
+            throw new IOException(TooLong);
         using var received = new MemoryStream((int)(length ?? 0));
         var buffer = new byte[BufferSize];
         for (int count; (count = await stream.ReadAsync(buffer, cancel)) > 0;)
         {
             received.Write(buffer, 0, count);
             if (received.Length > LongestAnswer)
-                throw TooLong();
+                throw new IOException(TooLong);
+            _downloadedBytes = (int)received.Length;
             _downloadProgress = length > 0 ? Math.Min(1f, (float)received.Length / length.Value) : 0.5f;
         }
         return ((long)response.StatusCode, received.ToArray());
     }
-
-    private static IOException TooLong() => new("The answer is too long");
 }

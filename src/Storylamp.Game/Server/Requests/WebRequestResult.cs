@@ -38,5 +38,5 @@ public sealed class WebRequestResult
     public bool isAborted => error == WebRequest.Aborted;
 
     /// <summary>Whether another attempt may end better: the server or the network failed, not the request itself.</summary>
-    public bool canBeRepeated => isHttpError ? responseCode is (>= 500 and < 600) or 408 : isNetworkError && error is not (WebRequest.Aborted or GivenUp);
+    public bool canBeRepeated => isHttpError ? responseCode is (>= 500 and < 600) or 408 : isNetworkError && error is not (WebRequest.Aborted or WebRequest.TooLong or GivenUp);
 }
