@@ -23,8 +23,8 @@ public static class MessageScenes
     public static async Task Question(IFacade facade) => (await MessageWindows.LoadWindow(facade)).ShowLocalizedMessage(
         "#change_language_warning_message", "#button_ok", canCloseAsNegative: true);
 
-    public static async Task ErrorWithDetails(IFacade facade) => (await MessageWindows.LoadWindow(facade)).ShowLocalizedMessage(
-        "#server_connection_issues_message", "#restart", canShowInfoMessage: true);
+    public static async Task ErrorWithDetails(IFacade facade) => (await MessageWindows.LoadWindow(facade)).ShowLoadingError(
+        "#server_connection_issues_message", _ => { });
 
     public static async Task Blocker(IFacade facade)
     {

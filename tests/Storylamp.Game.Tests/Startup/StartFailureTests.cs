@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Game.Content;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
@@ -30,13 +31,17 @@ public sealed class StartFailureTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void Without_content_the_player_is_offered_to_fetch_it_afresh()
+    public void Another_try_keeps_what_was_downloaded_unless_the_player_wants_it_afresh()
     {
+        _game.Listen(ClearBundlesCacheCommand.ClearBundlesCache);
         _game.LaunchAgain(settings: """{ "faults": [ { "method": "getChangedPublishedBundles", "status": 400, "code": "GONE" } ] }""");
         AnswerError();
+        Assert.Empty(_game.Heard);
+        AnswerError("question/negative");
         _game.Server.Faults.Clear();
         _game.Screen.Tap("question/positive");
         AssertReachesLobby();
+        Assert.Single(_game.Heard);
     }
 
     /// <summary>Whoever starts here for the first time may have progress on the server: that is no reason to begin anew.</summary>
@@ -46,7 +51,7 @@ public sealed class StartFailureTests : IDisposable
     public void A_server_that_keeps_silent_is_given_up_within_half_a_minute(string method)
     {
         _game.LaunchAgain(settings: $$"""{ "faults": [ { "method": "{{method}}", "delaySeconds": 10000 } ] }""");
-        AnswerError(withinSeconds: 30);
+        AwaitError(withinSeconds: 30);
         _game.Server.Faults.Clear();
         _game.Screen.Tap("question/positive");
         AssertReachesLobby();
@@ -81,17 +86,22 @@ public sealed class StartFailureTests : IDisposable
         _game.LaunchAgain(platform => platform with { Session = session });
         _game.RunUntil(() => _game.Heard.Contains(ApplicationEvents.InitializeAndLoadLobby));
         _game.RunUntil(() => _game.Heard.Contains(ApplicationEvents.ErrorLoadingLobby), withinSeconds);
-        AnswerError();
+        AwaitError();
         (session.IsSilent, session.IsWilling) = (false, true);
         _game.Screen.Tap("question/positive");
         AssertReachesLobby();
     }
 
-    private void AnswerError(double withinSeconds = 60)
+    private void AwaitError(double withinSeconds = 60)
     {
         _game.RunUntil(() => _game.Screen.Texts.Contains("Try again"), withinSeconds);
         _game.RunFor(1);
-        _game.Screen.Tap("question/positive");
+    }
+
+    private void AnswerError(string button = "question/positive")
+    {
+        AwaitError();
+        _game.Screen.Tap(button);
         _game.RunFor(1);
     }
 

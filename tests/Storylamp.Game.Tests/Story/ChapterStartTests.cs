@@ -67,7 +67,6 @@ public sealed class ChapterStartTests : IDisposable
 
         File.WriteAllText(published, all);
         message.CloseAsPositive();
-        message.CloseAsPositive();
         _reader.Game.RunUntil(() => _reader.Stage.LastShown == "[background] room");
         Assert.False(message.Window.IsVisible);
     }

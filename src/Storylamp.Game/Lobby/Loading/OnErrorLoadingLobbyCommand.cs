@@ -5,7 +5,7 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
 
-/// <summary>Tells the player that the game could not get to the lobby, and offers to fetch everything afresh.</summary>
+/// <summary>Tells the player that the game could not get to the lobby, and offers another try.</summary>
 public sealed class OnErrorLoadingLobbyCommand(IFacade facade) : SimpleCommand(facade)
 {
     public override string executeOnNotification => ApplicationEvents.ErrorLoadingLobby;
@@ -13,22 +13,11 @@ public sealed class OnErrorLoadingLobbyCommand(IFacade facade) : SimpleCommand(f
     public override void Execute(INotification notification)
     {
         if (facade.HasMediator(CustomMessageWindowMediator.Name) && facade.GetLocalizationProxy().isInitialized)
-            ShowError((notification.body as QeltStoreException)?.MessageKey ?? "#server_connection_issues_message");
+            facade.GetCustomMessageWindowMediator().ShowLoadingError(
+                (notification.body as QeltStoreException)?.MessageKey ?? "#server_connection_issues_message", Reload);
         else
-            FailureScreen.Show(facade.host, () => SendNotification(ReloadLobbyCommand.ReloadLobby));
+            FailureScreen.Show(facade.host, () => Reload(fetchesAfresh: false));
     }
 
-    private void ShowError(string messageKey) => facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(
-        messageKey, "#restart", _ => OfferReload(messageKey), canShowInfoMessage: true);
-
-    private void OfferReload(string messageKey) => facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(
-        "#reload_bundles", "#button_ok", isAccepted =>
-        {
-            if (isAccepted)
-                Reload();
-            else
-                ShowError(messageKey);
-        }, canCloseAsNegative: true);
-
-    private void Reload() => SendNotification(ReloadLobbyCommand.ReloadLobby, true);
+    private void Reload(bool fetchesAfresh) => SendNotification(ReloadLobbyCommand.ReloadLobby, fetchesAfresh);
 }

@@ -25,9 +25,10 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
     /// <param name="canCloseAsNegative">Whether there is a button that says no.</param>
     /// <param name="canShowInfoMessage">Whether support's details of the device stand below.</param>
     /// <param name="header">The title; a general one when empty.</param>
+    /// <param name="negativeKey">What stands on the button that says no.</param>
     public void ShowMessage(
         string? message, string? positiveText, Action<bool>? closeAction = null, bool canCloseAsNegative = false,
-        bool canShowInfoMessage = false, string? header = null)
+        bool canShowInfoMessage = false, string? header = null, string negativeKey = "#button_cancel")
     {
         AnswerWaiting(false);
         _closeAction = closeAction;
@@ -39,14 +40,33 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
             Window.infoText.SetText(DescribeDevice());
         Window.positiveButtonText.SetText(positiveText);
         Window.negativeButton.IsVisible = canCloseAsNegative;
+        Localized.SetKey(Window.negativeButton, negativeKey);
         Window.Show();
     }
 
     public void ShowLocalizedMessage(
         string messageKey, string positiveKey, Action<bool>? closeAction = null, bool canCloseAsNegative = false,
-        bool canShowInfoMessage = false, string headerKey = DefaultTitle) =>
+        bool canShowInfoMessage = false, string headerKey = DefaultTitle, string negativeKey = "#button_cancel") =>
         ShowMessage(messageKey.ToLocalized(facade), positiveKey.ToLocalized(facade), closeAction, canCloseAsNegative,
-            canShowInfoMessage, (headerKey.Length > 0 ? headerKey : DefaultTitle).ToLocalized(facade));
+            canShowInfoMessage, (headerKey.Length > 0 ? headerKey : DefaultTitle).ToLocalized(facade), negativeKey);
+
+    /// <summary>Tells the player what kept something from loading, and offers to try again or to fetch everything afresh.</summary>
+    /// <param name="messageKey">What went wrong.</param>
+    /// <param name="load">Loads again; told whether to remove what was downloaded first.</param>
+    public void ShowLoadingError(string messageKey, Action<bool> load) => ShowLocalizedMessage(
+        messageKey, "#restart", triesAgain =>
+        {
+            if (triesAgain)
+                load(false);
+            else
+                ShowLocalizedMessage("#reload_bundles", "#button_ok", isAccepted =>
+                {
+                    if (isAccepted)
+                        load(true);
+                    else
+                        ShowLoadingError(messageKey, load);
+                }, canCloseAsNegative: true);
+        }, canCloseAsNegative: true, canShowInfoMessage: true, negativeKey: "#settings_reload");
 
     /// <summary>Asks and waits: true for the positive button; false for the negative one, or when nobody can answer any more.</summary>
     public Task<bool> ShowMessageAsync(
