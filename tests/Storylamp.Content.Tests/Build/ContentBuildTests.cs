@@ -126,6 +126,17 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_line_of_names_may_stay_as_it_is_in_another_language()
+    {
+        const string Line = "The chairs are up on the tables. One isn't.";
+        const string Names = "Tomas Arden. Will Frost.";
+        _content.Translate("de", (Line, Names));
+        _content.Change("books/tea/book1/chapters/1/en.json", Line, Names);
+        Assert.Equal("", _content.Build());
+        Assert.DoesNotContain("de.ink(13)", _content.Warnings);
+    }
+
+    [Fact]
     public void A_chapter_that_asks_for_what_no_one_noted_is_told()
     {
         _content.Copy("books/tea/book1/chapters/1", "books/tea/book1/chapters/2");

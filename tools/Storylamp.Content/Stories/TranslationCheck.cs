@@ -24,10 +24,13 @@ public static class TranslationCheck
         }
         foreach (var ((_, words, text), _) in translated.Zip(original).Where(pair => pair.First.Words == pair.Second.Words))
         {
-            if (words.Count(letter => letter == ' ') > 0 && words.Any(char.IsLetter))
+            if (words.Contains(' ') && !HoldsOnlyNames(words))
                 problems.MissForRelease(written.Path, written.LineOf(text), $"this is not translated from {originalLanguage}.ink");
         }
     }
+
+    private static bool HoldsOnlyNames(string words) =>
+        words.Split(' ').All(word => !word.Any(char.IsLetter) || char.IsUpper(word.First(char.IsLetter)));
 
     /// <summary>The place of a line, or of the last one before it that has a text.</summary>
     private static int LineAt(IReadOnlyList<StoryLine> lines, int index, WrittenStory written) =>

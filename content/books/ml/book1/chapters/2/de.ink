@@ -1,0 +1,361 @@
+// Mooring Lights, chapter 2: What the Oven Cost
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR told_elias = 0
+VAR caught_rope = 0
+VAR saw_ladder = 0
+VAR hid_key = 0
+VAR elias = 0
+VAR showed_log = 0      // she let Corvin see the log
+VAR saw_wreck = 0       // she has been out to the Constance
+VAR keepsake = "photograph"
+VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+
+-> lantern
+
+=== lantern ===
+CMD FadeToBG lantern_room
+CMD PlayMusic lantern_mystery
+Narrator: Neunzig. Hundert. Wer es auch ist, er bleibt nicht stehen, um Luft zu holen.
+Narrator: Neben dem dampfenden Tee liegt offen Omas Logbuch, dem eine Seite fehlt.
+CMD TimerStart 8 2
+Player: Los. Denk nach. # fe_surprised
+* [FREE c2_hide Das Buch unter den Mantel]
+    Narrator: Es ist kalt und schwer und hat Ecken. Du verschränkst die Arme darüber wie jemand, der eine Meinung hat.
+* [FREE c2_leave Liegen lassen und warten]
+    ~ showed_log = 1
+    Narrator: Nein. Das ist dein Turm. Wer hier lesen will, kann fragen.
+- Narrator: Ein Hut kommt durch den Boden herauf. Darunter ist ein sehr guter Mantel.
+Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised
+Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry
+Corvin: Ich sagte, wie ich höre. # fe_neutral
+{ hid_key:
+    Corvin: Und Ihrer lag auf dem Festland, wenn ich mich recht entsinne. Wie schnell Ihr Notar reist. # fe_happy
+- else:
+    Corvin: Meiner gehörte meinem Vater. Ich glaube, man hat ihm nie gesagt, dass er einen hat. # fe_neutral
+}
+Corvin: Wie ich sehe, haben Sie sich Tee gemacht. # fe_neutral
+Player: Den hab ich nicht gemacht. # fe_neutral
+Narrator: Einen Moment lang seht ihr beide den Becher an.
+{ showed_log:
+    Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen.
+    Corvin: „Verkauf, an wen du willst.“ Sie war immer großzügig mit dem Ruin anderer Leute. # fe_angry
+    Narrator: Er blättert die Jahre zurück. Er weiß, wo er suchen muss. Er findet den Stumpf aus Papier und wird weiß.
+    Corvin: Wo ist sie? # fe_surprised
+    Player: Ich dachte, [i]Sie[/i] haben sie. # fe_surprised
+    Narrator: Eine Welle lang lügt keiner von euch beiden.
+- else:
+    Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck.
+    Corvin: Hier lag einmal ein Buch. # fe_neutral
+    Player: Sie waren also schon mal hier oben. # fe_neutral
+    Corvin: Sie hätten Anwältin werden sollen. # fe_neutral
+    Player: Sie hätten im Bett bleiben sollen. Da fehlt eine Seite. Waren Sie das? # fe_angry
+    Narrator: Und jetzt macht sein Gesicht zum ersten Mal etwas, das er ihm nicht befohlen hat.
+}
+Corvin: Sollten Sie die Seite finden, bringen Sie sie mir. Nennen Sie einen Preis. Verdoppeln Sie ihn, ich nehme es nicht übel. # fe_neutral
+Player: Was steht darauf? # fe_neutral
+Corvin: Der neunte November. Der gute Name meines Vaters. Und eine Menge Möbel, die anderen Leuten gehören. # fe_sad
+Player: Das verstehe ich nicht. # fe_neutral
+Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
+Narrator: Er setzt den Hut auf. Am Treppenabsatz dreht er sich noch einmal um.
+Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral
+Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit.
+CMD FadeToBG lighthouse_hill
+Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne.
+Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
+Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral
+Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_neutral
+Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral
+Tilda: Gut. # fe_happy
+Player: Gut? # fe_surprised
+Tilda: Hab ich gut gesagt? Es ist spät. # fe_neutral
+Player: Tilda, die Zeile mit der Fähre ist von Oma. Aber das Datum ist mit einem spitzeren Bleistift geschrieben. # fe_neutral
+Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen.
+Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Tag eingesetzt. # fe_neutral
+Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_sad
+Tilda: Geh ins Bett, Mädchen. # fe_neutral
+-> morning
+
+=== morning ===
+CMD FadeToBG lighthouse_day
+CMD PlayMusic harbor_theme
+Narrator: Du schläfst vier Stunden, mit dem Schürhaken. Als du die Haustür aufmachst, trittst du beinahe auf einen Kohlkopf.
+Narrator: Da liegt noch mehr. Eine Makrele in Zeitungspapier. Ein halbes Pfund Butter. Zwei Eier, in eine Socke gesteckt.
+Narrator: Kein Zettel. Du siehst den Berg hinunter. Im ersten Haus fällt eine Gardine zu, dann die daneben.
+Player: Guten Morgen! Und danke schön! # fe_happy
+Narrator: Niemand antwortet. Irgendwo tut es ein Huhn.
+CMD FadeToBG harbor_day
+Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht.
+Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie dich sehen, hören sie auf und besprechen die Bank.
+Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt der andere.
+Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
+Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen.
+Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße.
+Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht.
+Player: Soll ich keinen haben? # fe_surprised
+Narrator: „Mein Bruder sagt, du bist Hester Pell und kommst die Leute holen, die gemein waren.“
+Player: Waren denn viele gemein? # fe_sad
+Narrator: Sie denkt ehrlich darüber nach. „Nein“, sagt sie. „Sie haben bloß nichts gesagt. Willst du eine tote Krabbe sehen?“
+* [FREE c2_crab Die Krabbe ansehen]
+    Narrator: Es ist eine sehr gute Krabbe. Sie hat sie auf einer Schiefertafel aufgebahrt und ihr die Beine sortiert.
+    Player: Für wen ist die? # fe_neutral
+    Narrator: „Für die Frau. Ich leg ihr Sachen auf die Mauer. Und sie legt Sachen zurück.“ Sie zieht eine Schnur aus dem Kragen, an der ein Messingknopf hängt.
+    Narrator: Es ist ein Wärterknopf. Du hattest genau so einen. Du hast ihn gegen eine Runde auf einem roten Fahrrad getauscht.
+* [FREE c2_later „Nach dem Frühstück.“]
+    Player: Nach dem Frühstück. Auf nüchternen Magen bin ich nicht mutig. # fe_happy
+    Narrator: „Das hat die Frau auch immer gesagt“, sagt das Mädchen. „Und dann ist sie gekommen. Sie hat durch die Hecke geguckt.“
+    Narrator: Sie zieht dich am Ärmel zu sich herunter und legt dir etwas in die Hand. Es ist eine Krabbenschere. Es ist lieb gemeint.
+- Player: Tut mir leid, dass ich nicht sie bin. # fe_sad
+Narrator: „Macht nichts“, sagt das Mädchen. „Du kannst die Leute ja trotzdem holen.“
+-> cafe
+
+=== cafe ===
+CMD FadeToBG cafe_day
+CMD PlayMusic harbor_theme
+Narrator: Über der Tür von Miras Café steht kein Name. Da sind zwei lange Striche und ein Punkt, aus Messing.
+Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch, und das da ist für die Katze. # fe_happy
+Player: Was bedeutet das Schild? # fe_neutral
+Mira: Keine Ahnung. Das hat Mama aufgehängt. Den Touristen sag ich, es ist ein Fisch. # fe_happy
+Jonah: Es ist kein Fisch. # fe_neutral
+Narrator: Hinter einer Zeitung sitzt ein Mann in grüner Strickjacke. Er spricht, als wäre der Raum viel größer.
+Jonah: Das ist ein Lampensignal. Zwei lang, eins kurz. Guten Morgen. Jonah, Hafenfunk. Ich spreche zu laut. # fe_shy
+Mira: Das kommt von den Kopfhörern. Am Funk ist er wunderbar. Er hat mal einem Tanker die Scheidung ausgeredet. # fe_happy
+Jonah: Dem Kapitän. Nicht dem Tanker. # fe_neutral
+Player: Und was heißt das, zwei lang, eins kurz? # fe_neutral
+Jonah: Es steht in keinem Buch. Die Boote hier haben es sich ausgedacht. Es heißt: „Fast zu Hause, setz den Kessel auf.“ # fe_happy
+Narrator: Mira wischt weiter über den Tresen. Er ist seit einer ganzen Weile sauber.
+Mira: Ach. Das hab ich nicht gewusst. Da beleidige ich die ganze Zeit mein eigenes Schild. # fe_sad
+Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_neutral
+Mira: Nachts? In den Schuhen? # fe_surprised
+Mira: Um sechs ist sie ausgegangen, übrigens. Die Lampe. Ich hab aufgepasst. Mit dem Nudelholz. # fe_neutral
+Player: Er hat gesagt, ich soll fragen, wer deinen Ofen bezahlt hat. # fe_neutral
+Narrator: Der Lappen bleibt stehen.
+Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelade? # fe_happy
+* [FREE c2_push „Mira. Wer hat ihn bezahlt?“]
+    Player: Mira. Wer hat ihn bezahlt? # fe_neutral
+    Mira: Mein Papa. # fe_sad
+    Mira: Er war auf der Constance. Danach gab es Geld. Mama hat nie darüber geredet, sie hat einfach den größten Ofen gekauft, den es gab. # fe_sad
+    Mira: Ich dachte früher, er wohnt da drin. Ich war acht. Er war warm, und er hat gesummt. # fe_sad
+    Player: Das tut mir leid. # fe_sad
+    Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy
+* [FREE c2_jam „Ja. Marmelade wäre schön.“]
+    Player: Ja. Marmelade wäre schön. # fe_happy
+    Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto.
+    Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
+    Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy
+- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Das höre ich, weil es alle tun. # fe_neutral
+Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
+Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral
+Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit elf Jahren. # fe_shy
+Player: Gibt es eins vom neunten November? # fe_surprised
+Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile.
+Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad
+Jonah: Ich suche es heute Abend heraus, nach dem Neun-Uhr-Wetter. Das Telefon Ihrer Großmutter geht noch? # fe_neutral
+Player: Keine Ahnung. # fe_neutral
+Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuhören. # fe_shy
+-> radio
+
+=== radio ===
+CMD FadeToBG harbor_day
+Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem Weg, sagt er. Das stimmt nicht, aber du gehst mit.
+Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy
+Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift.
+Player: Sind das alles Stimmen? # fe_surprised
+Jonah: Meistens Wetter. Die Leute denken, es war nichts los. Dann hören sie es wieder, und da bellt ein Hund, und sie müssen sich setzen. # fe_sad
+Jonah: Ich habe Ihre Großmutter da. # fe_neutral
+Narrator: Er sagt es, wie andere sagen, dass sie es passend haben.
+Jonah: Sie rief jeden Sonntag an und gab den Wind durch. Ich habe Instrumente für den Wind. Ich habe sie nie erwähnt. # fe_neutral
+Jonah: Elf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen eins vorspielen. Es ist nur kurz. # fe_neutral
+* [FREE c2_listen „Ja. Bitte.“]
+    ~ heard_gran = 1
+    Narrator: Er kommt nicht wieder heraus. Er dreht den Lautsprecher zu dir und dann sich selbst zur Wand.
+    Narrator: „Leuchtfeuer Saltmere“, sagt deine Großmutter. „West, vier. Schauer. Gegen Abend klart es auf, wenn man die Geduld hat.“
+    Narrator: Jemand holt Luft. Es dauert zu lange. Dahinter hört man eine Uhr und den Kessel.
+    Narrator: „War die Post schon da?“, sagt sie. „Nein. Na ja. West, vier.“
+    Narrator: Du siehst aufs Meer, bis es nicht mehr mehrere Meere sind.
+    Player: Sie hat auf einen Brief gewartet. # fe_sad
+    Jonah: Ich dachte, auf einen Katalog. # fe_sad
+* [FREE c2_notyet „Noch nicht.“]
+    Player: Noch nicht. Wenn ich sie jetzt höre, hab ich sie gehört, und dann ist es eins weniger. # fe_sad
+    Jonah: Ja. Deshalb habe ich noch fünfzig, die ich nicht gespielt habe. # fe_sad
+    Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i]
+    Jonah: Es hält sich. Ich lagere es trocken. # fe_neutral
+- Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen.
+-> boathouse
+
+=== boathouse ===
+CMD FadeToBG boathouse_inside
+CMD PlayMusic warm_evening
+Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er sieht nicht auf, er sieht daran entlang.
+{ caught_rope:
+    Elias: Was machen die Hände? # fe_neutral
+    Player: Die haben jetzt ein Muster. # fe_happy
+- else:
+    Elias: Falls du wegen dem Seil kommst, das trocknet noch. # fe_neutral
+    Player: Ich wollte mich bei ihm entschuldigen. # fe_shy
+}
+{ told_elias:
+    Elias: Schon verkauft, deinen Leuchtturm? # fe_neutral
+    Player: Einen Käufer hab ich. Er kommt nachts und hat einen eigenen Schlüssel. # fe_neutral
+- else:
+    Elias: Und, wie ist der Urlaub? # fe_happy
+    Player: Na gut. Du hast meinen Koffer gelesen. Ich wollte den Turm verkaufen. # fe_shy
+    Elias: Ich weiß. Der Urlaub hat mir gefallen. # fe_neutral
+}
+Narrator: An den Dachbalken hängen Spanten und Riemen, ein Ruderblatt und etwas Kleines, Rotes in einem Segeltuch.
+Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral
+Narrator: Er legt den Hobel auf die Seite, um der Klinge nicht wehzutun.
+Elias: Sie war vierzig Jahre alt. Man hat sie durchgesägt und länger gemacht, für mehr Fracht. # fe_neutral
+Elias: Das geht. Es ist wie Lügen. Man muss sich merken, wo die Naht ist. # fe_neutral
+{ saw_ladder == 0:
+    Elias: Mein Vater war ihr Steuermann. Das solltest du wissen, bevor du dich auf seinen Hocker setzt. # fe_sad
+    Player: Das hättest du auf der Fähre sagen können. # fe_surprised
+    Elias: Da hast du dich gerade an einem Klavier festgehalten. # fe_neutral
+}
+Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral
+Elias: Heißt es. Sie liegt noch da draußen. In einer Stunde ist die niedrigste Ebbe des Jahres. # fe_neutral
+Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_sad
+* [FREE c2_stay Bleiben und beim Brett helfen]
+    -> bench
+* [PRICE_TIER 1 ID c2_wreck „Dann fahren wir. Zusammen.“]
+    -> wreck
+
+=== bench ===
+~ elias += 1
+Player: Dann lass es. Zeig mir lieber, wie das geht. # fe_neutral
+Elias: Mit der Faser. Du drückst nicht. Du hörst nur nicht auf. # fe_neutral
+Narrator: Ein Span rollt sich über deine Finger, so dünn, dass du sein Gesicht hindurchsiehst.
+Elias: Beim ersten Gutachter ist sie durchgefallen. Wusstest du das? Beim zweiten kam sie durch. In derselben Woche. # fe_neutral
+Player: Was war in der Woche denn anders? # fe_surprised
+Elias: Der Gutachter. # fe_neutral
+Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein.
+Elias: Der ist dann innen im Rumpf. Sieht keiner. Das Boot weiß es. # fe_happy
+-> hill
+
+=== wreck ===
+~ saw_wreck = 1
+~ elias += 2
+Narrator: Er sieht dich so lange an, wie man für ein Brett braucht. Dann holt er seinen Mantel. Und einen zweiten.
+CMD FadeToBG wreck_low_tide
+CMD PlayMusic lantern_mystery
+Narrator: Das Meer ist zurückgewichen, als hätte es etwas gehört. Wo gestern Wasser war, stehen schwarze Felsen.
+Elias: Die Zähne. # fe_neutral
+Narrator: Und zwischen ihnen liegt auf der Seite, mit grünem Pelz, ein halbes Schiff.
+Player: Ein halbes? # fe_surprised
+Elias: Der Rest liegt da drüben. # fe_sad
+Narrator: „Da drüben“ ist weit weg. Es ist nicht einmal in der Nähe der Felsen.
+Narrator: Er steigt aus und legt die flache Hand auf ihre Spanten. Er geht langsam an ihr entlang, so wie man liest.
+Elias: Hier ist die Naht. # fe_neutral
+Elias: Kiefer. Das müsste Eiche sein. Die Bolzenlöcher haben sie mit Zement vollgeschmiert und überstrichen. # fe_angry
+Elias: Die ist nirgends aufgelaufen. Die ist gebrochen. Da draußen, im offenen Wasser. Die Felsen haben nur den Rest gekriegt. # fe_surprised
+Player: Dann war es egal, ob die Lampe brannte. # fe_surprised
+Narrator: Er setzt sich auf einen Felsen, in einem Mantel, der nie wieder sauber wird. Du setzt dich dazu.
+Elias: Ich hab ihr jeden Freitag die Gangway gehalten. Ich war zehn. Ich hab sie [i]gerade[/i] gehalten. # fe_sad
+Narrator: Du sagst nichts. Du nimmst seine Hand. Sie ist kalt und voller Splitter und sehr vorsichtig.
+Elias: Wenn du jetzt loslässt, fang ich an, über Holz zu reden. # fe_shy
+Player: Ich mag Holz. # fe_shy
+Narrator: Es dauert eine Weile, bis einer von euch merkt, dass die Flut kommt und schon an euren Stiefeln ist.
+-> hill
+
+=== hill ===
+CMD FadeToBG cape_road_dusk
+Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind im Rücken, und er geht langsamer.
+{ saw_ladder:
+    Narrator: Am Weg steht ein hoher Stein, den du verpasst hast, als du von unten kamst. Elias stellt sich daneben wie an eine Bushaltestelle.
+    Player: Vier Namen. Und Platz für noch einen. # fe_neutral
+- else:
+    Narrator: Es ist der Stein, den du per Leuchtturm gelesen hast. Im Taschenlampenlicht ist er kleiner. An seinem Fuß liegen die Holzrosen.
+    Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_neutral
+}
+Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen.
+CMD ShowItem wooden_rose
+Elias: Die erste ist nicht gut. # fe_neutral
+Player: Wie alt warst du? # fe_sad
+Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, und das wurde nichts. Da war’s eben eine Blume. # fe_sad
+{ saw_wreck:
+    Narrator: Sein Mantel ist noch grün von ihren Spanten. Er sieht seine Hände an und wischt sie am Gras ab, bevor er die nächste anfasst.
+    Elias: Jedes Jahr hab ich ihn gefragt, warum er nicht draußen geblieben ist, bis es hell wird. Ein Steuermann weiß das. Man wartet auf Licht. # fe_sad
+    Player: Er hat nicht den Weg gesucht. Er hatte nur kein Schiff mehr. # fe_sad
+    Elias: Nein. # fe_sad
+    Elias: Zwanzig Jahre lang hab ich mit ihm geschimpft. # fe_sad
+- else:
+    Elias: Ich bring sie immer am Tag vorher. Morgen sind Leute da, und die würden sagen, wie schön. # fe_neutral
+    Player: Ist sie nicht schön? # fe_neutral
+    Elias: Geht so. Die Maserung stimmt nicht. Er hätte das gesehen. # fe_neutral
+    Narrator: Er wartet, den Kopf ein wenig schief, als wollte er hören, um wie viel.
+}
+Player: Wofür ist der Platz da unten? # fe_neutral
+Elias: Den hat der Steinmetz gelassen. Hat gesagt, er hat sich vermessen. # fe_neutral
+Narrator: Du legst die Hand flach auf die glatte Stelle. Sie ist kalt und genau so lang wie ein Name.
+Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
+-> evening
+
+=== evening ===
+CMD FadeToBG cottage_room
+CMD PlayMusic warm_evening
+Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. Du hattest nicht gesagt, dass dir kalt ist.
+Elias: Die Streichhölzer hatte Hester immer im… # fe_neutral
+Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an.
+Player: Du warst schon mal hier. # fe_surprised
+Elias: Donnerstags. Ich hab die Dachrinnen gemacht. Geredet haben wir nicht. Neun Jahre lang hat sie mich beim Damespiel geschlagen. # fe_neutral
+Narrator: Hinter den Streichhölzern steht eine Blechdose, die noch nicht da war, als du acht warst.
+Player: Drei Sachen, und an keiner hängt ein Zettel. Welche zuerst, Oma? # fe_neutral
+CMD StartChooseItem Nimm eins heraus
+* [FREE c2_photo photograph]
+    ~ keepsake = "photograph"
+    CMD ShowItem photograph
+    Narrator: Oma, laut lachend, Arm in Arm mit einem Mann. Über sein Gesicht ist ein Streifen Papier geklebt.
+    Player: Wer hat das gemacht? # fe_surprised
+    Elias: Er selbst. Das ist mein Vater. Er hat es gehasst, fotografiert zu werden. # fe_sad
+    Narrator: Auf der Rückseite steht in Omas Schrift: [i]„Der letzte Sommer, in dem alle gewinkt haben.“[/i]
+* [FREE c2_letter old_letter]
+    ~ keepsake = "letter"
+    CMD ShowItem old_letter
+    Narrator: Ein Brief an deine Mutter. Er ist zugeklebt, frankiert und nie abgeschickt worden.
+    Narrator: [i]„Ruth. Du hast mich gefragt, ob es stimmt, dass ich geschlafen habe. Ich habe Ja gesagt. Es ist das einzige Mal, dass ich dich belogen habe.“[/i]
+    Player: Damit hat sie Mama gehen lassen. Sie hat uns [i]beide[/i] gehen lassen. # fe_sad
+    Narrator: Elias steht auf und kümmert sich um das Feuer, das keinen Kummer hat.
+* [FREE c2_lantern ship_lantern]
+    ~ keepsake = "lantern"
+    CMD ShowItem ship_lantern
+    Narrator: Eine Schiffslaterne für die Hand. Jemand hat sie jahrelang poliert. In den Boden sind zwei Buchstaben geritzt: T. A.
+    Elias: Tomas Arden. # fe_surprised
+    Elias: Die war auf dem Schiff. Die war in seiner [i]Hand[/i]. Wie kommt sie an die? # fe_sad
+    Narrator: Er bewegt die Blende mit dem Daumen. Sie geht noch. Lang, lang, kurz.
+- Narrator: Und dann klingelt an der Wand das Telefon. Es ist fünf nach neun.
+CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
+CMD PlayMusic lantern_mystery
+Narrator: Es klingelt sofort wieder. „Das war ich, beim Auflegen“, sagt Jonah. „Ich war nervös. Ich halte Sie jetzt ans Gerät. Ist jemand bei Ihnen?“ # fe_neutral
+Player: Elias. # fe_neutral
+Narrator: In der Leitung ist eine Pause, in die ein ganzer Mann passt.
+Narrator: „Dann sagen Sie ihm, er soll sich setzen“, sagt er. Jetzt spricht er nicht zu laut. „Sagen Sie ihm, es tut mir leid. Man hört es ganz deutlich, wissen Sie.“ # fe_sad
+* [FREE c2_hear Den Hörer so halten, dass ihr beide hört]
+    ~ elias += 1
+    Narrator: Ihr haltet ihn zwischen euch. Sein Ohr liegt kalt an deiner Hand.
+* [FREE c2_give Ihm den Hörer geben]
+    Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher.
+- Narrator: Ein Rauschen wie Regen. Und dann kommt aus dem Regen ein Mann mit sehr guter Laune.
+Narrator: [i]„Leuchtfeuer Saltmere, hier Constance. Zehn vor zehn. Ich seh dich klar, Hester. Ich seh dich schön und klar.“[/i]
+Narrator: [i]„Sag meinem Jungen, die Stechbeitel sind für Weihnachten. Er soll nicht unter die Koje gucken. Kessel auf!“[/i]
+Narrator: Ein Klicken. Wieder der Regen.
+Elias: Das ist er. # fe_sad
+Player: „Ich seh dich klar.“ # fe_surprised
+Player: Die Lampe hat gebrannt, Elias. Sie hat die ganze Zeit gebrannt. # fe_surprised
+Narrator: Er sagt nichts. Er ist zehn Jahre alt und hat gerade erfahren, was er zu Weihnachten bekommt.
+Elias: Es gab Stechbeitel. An dem Weihnachten, auf unserer Schwelle. Ohne Karte. # fe_sad
+Elias: Mutter dachte, von der Kirche. Und ich… mir war egal, von wem. Ich war zehn, das waren [i]meine[/i]. # fe_sad
+Player: Die unter der Koje sind mit dem Schiff untergegangen. # fe_sad
+Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören. Und dann ist sie los und hat sie noch mal gekauft. # fe_surprised
+Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit.
+Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry
+Narrator: Es zieht. Die Tür steht schon eine Weile offen.
+Tilda: Ich. # fe_sad
+Tilda: Ich hab’s verlangt. # fe_sad
+-> END

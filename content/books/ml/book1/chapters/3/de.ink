@@ -1,0 +1,404 @@
+// Mooring Lights, chapter 3: Two Long, One Short
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR told_elias = 0
+VAR caught_rope = 0
+VAR saw_ladder = 0
+VAR hid_key = 0
+VAR elias = 0
+VAR showed_log = 0
+VAR saw_wreck = 0
+VAR keepsake = "photograph"
+VAR memorial_outfit = "of1_ferry"
+VAR ending = "read"     // what became of the page: read, shared or lamp
+VAR stays = 0
+VAR pedals = 1
+VAR moved_piece = 0
+VAR kissed = 0          // she kissed Elias by the lamp
+VAR kept_offer = 0      // she kept Corvin's contract
+
+-> kitchen
+
+=== kitchen ===
+CMD FadeToBG cottage_room
+CMD PlayMusic lantern_mystery
+Narrator: Tilda kommt herein. Sie putzt sich die Füße ab, obwohl der Boden es weniger verdient hat als die Stiefel.
+Tilda: Setz Wasser auf. Ich kann das nicht, ohne was in der Hand. # fe_sad
+Tilda: Am Zehnten hatten sie vier Witwen und keine Leichen. Und einen Mann von der Versicherung, mit zwei Papieren. # fe_sad
+Tilda: Papier eins. Das Schiff war morsch. Dann kriegt keiner einen Penny, und der alte Lisle kommt ins Gefängnis. # fe_neutral
+Tilda: Papier zwei. Die Wärterin hat geschlafen. Dann ist es ein Unfall. Für Unfälle zahlen sie. # fe_neutral
+Elias: Wie viel? # fe_neutral
+Tilda: Genug. Jeden Monat, für jede Familie. Eine von den vieren war meine Schwester. Sie hatte drei Kleine und einen Mantel. # fe_sad
+Narrator: Der Kessel fängt an zu ticken.
+Tilda: Also bin ich rauf zu Hester und hab gefragt. Ich hatte eine Rede. Sie hat Ja gesagt, da war ich noch nicht beim zweiten Satz. # fe_sad
+Player: Und meine Mutter? # fe_sad
+Tilda: Ruth hat sie am selben Abend gefragt: Stimmt das? Und der Mann mit den Papieren saß direkt daneben. # fe_sad
+Tilda: Am Freitag wart ihr auf dem Schiff, du und dein Hase. # fe_sad
+Player: Sie hat mit uns bezahlt. # fe_sad
+Tilda: Ja. # fe_sad
+Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lange genug sitze, ist das auch eine Art Gesellschaft. # fe_sad
+* [FREE c3_angry „Du hättest es jemandem sagen müssen.“]
+    Player: Du hättest es jemandem sagen müssen. Du hattest zwanzig Jahre. # fe_angry
+    Tilda: Hatte ich. Jeden Morgen bin ich dafür aufgestanden. Und dann hab ich den Rauch aus Miras Ofen gesehen. # fe_sad
+* [FREE c3_cup Ihr die Tasse geben]
+    Narrator: Du gibst ihr die Tasse und schließt ihr die Hände darum. Es sind sehr kleine Hände.
+    Tilda: Sei nicht nett. Dafür hab ich nichts anzuziehen. # fe_sad
+- Player: Und die Lampe, in der Nacht, als ich kam? Das warst du. # fe_neutral
+{ saw_ladder:
+    Tilda: Die Leiter rauf. Du hattest ja die Sprossen gesehen. Ich dachte, wenn die noch einmal auf meine Stiefel guckt, beiß ich sie. # fe_happy
+- else:
+    Tilda: An der Klippe ist eine Eisenleiter. Mit siebzig, und mit dem Knie. # fe_neutral
+}
+Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Damit sie sieht, dass jemand da ist.“ # fe_sad
+Player: Und der Tee? Da stand Tee. Ich hab seit vorgestern Angst vor diesem Tee. # fe_surprised
+Tilda: Du hattest doch so eine weite Reise. # fe_neutral
+Narrator: Du musst eine Weile ins Feuer sehen.
+Player: Wo ist die Seite, Tilda? # fe_neutral
+Tilda: Rausgeschnitten hat sie sie, damit Lisle sie nicht findet. Mir hat sie auch nichts verraten. Sie hat gesagt, du weißt es. # fe_neutral
+Tilda: „Da, wo sie immer runtergefallen ist.“ # fe_neutral
+Player: Wo ich immer runtergefallen bin… # fe_neutral
+* [FREE c3_step Die sechzigste Stufe]
+    Player: Die lockere Stufe! # fe_happy
+    Tilda: Da durftest du nie rauf. Runtergefallen bist du von genug anderen Sachen. # fe_neutral
+    Narrator: Elias räuspert sich. Er ist ein bisschen rot geworden.
+* [FREE c3_quay Das Ende vom Kai]
+    Player: Der Kai. Ich bin glatt übers Ende geschossen! # fe_happy
+    Elias: Bist du. Aber nicht zu Fuß. # fe_happy
+* [FREE c3_bike Das Fahrrad]
+    ~ elias += 1
+    Player: Das Fahrrad. Ein Pedal. Ich bin jeden einzelnen Tag davon runtergefallen. # fe_happy
+    Narrator: Elias sieht dich an, als hättest du gerade zwei Bretter ohne Fuge zusammengesetzt.
+- Elias: Ich hab’s rausgefischt, in dem Sommer. Ich wollte es reparieren und zurückgeben. # fe_shy
+Elias: Dann wart ihr weg. Es zu verkaufen kam mir unhöflich vor. # fe_shy
+-> page
+
+=== page ===
+CMD FadeToBG boathouse_night
+Narrator: Um Mitternacht lasst ihr das rote Ding von den Dachbalken herunter. Es hat immer noch ein Pedal. Es ist wunderschön lackiert.
+Player: Hast du es gestrichen? # fe_surprised
+Elias: Alle paar Jahre. Es ist gut, was zu haben, das nie fertig wird. # fe_shy
+Elias: Im Frühjahr war sie hier. Hat es lange angesehen. Wollte einen Schraubenzieher und eine Tasse Tee. # fe_neutral
+Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt eine Papierrolle, dünn wie eine Zigarette.
+Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezündet. Sie brennt, während ich schreibe.“[/i]
+Narrator: [i]„Zehn vor zehn: Constance gibt Signal. Zwei lang, eins kurz. Zwei vor zehn: Sie bricht im offenen Wasser entzwei.“[/i]
+Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i]
+Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i]
+Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstock. Du setzt dich auf den Boden und hältst ihn fest.
+Elias: Zwei lang, eins kurz. Er war fast zu Hause. Er hatte keine Angst. # fe_sad
+Player: Nein. Er war glücklich. Du hast ihn gehört. # fe_sad
+CMD PlayMusic warm_evening
+Narrator: Viel später putzt er sich die Nase mit einem Stück Segeltuch, und keiner von euch geht heim.
+Elias: Das andere Pedal hab ich. Seit ich elf bin. # fe_shy
+Player: Und du hast es nie drangeschraubt? # fe_surprised
+Elias: Dann wär’s fertig gewesen. Dann hätte ich es jemandem bringen müssen. # fe_neutral
+Narrator: Er holt es aus einer Schublade. Es ist in eine Zeitungsseite aus einem anderen Jahrhundert gewickelt.
+Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_happy
+* [FREE c3_pedal Es anschrauben]
+    ~ pedals = 2
+    Narrator: Nach einer halben Drehung zu viel sitzt es. Elias macht bei dem Geräusch die Augen zu, aber er lässt dich.
+    Player: So. Fertig. # fe_happy
+    Elias: Furchtbar. Jetzt brauch ich was anderes, das nie fertig wird. # fe_happy
+    Narrator: Das Boot sieht er dabei nicht an.
+* [FREE c3_nopedal Es bei einem lassen]
+    Player: Nein. Lass. Ich bin auf dem Rad kein einziges Mal da angekommen, wo ich hinwollte. # fe_neutral
+    Elias: Das ist ein Grund, es zu reparieren. # fe_neutral
+    Player: Es hat mich hergebracht. # fe_shy
+    Narrator: Er wickelt das Pedal wieder ein. Er lächelt die Zeitung an.
+- Narrator: Draußen hört es kurz vor der Dämmerung auf zu regnen. Es ist der neunte November.
+-> board
+
+=== board ===
+CMD FadeToBG cottage_room
+Narrator: Er bringt dich heim, es liegt auf seinem Weg, wenn man im Meer wohnt. Im Wärterhaus hat jemand das Feuer gehütet und ein Birnengehäuse vergessen.
+Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz vergessen.
+{ moved_piece:
+    Elias: Da hat einer gezogen. # fe_surprised
+    Player: Das war ich. In der ersten Nacht. Ich dachte, E kann Hilfe brauchen. # fe_shy
+    Elias: Den Stein hatte ich da stehen lassen. # fe_neutral
+    Player: Aber er hat zwei geschlagen! # fe_surprised
+    Elias: Und dann schlägt sie fünf. Das war eine Falle. An der hat sie seit August gebaut. # fe_happy
+    Narrator: Er sieht lange auf das Brett. Dann zieht er für sie mit dem weißen Stein, fünf kleine Sprünge, und nimmt die eigenen Steine herunter, einen nach dem anderen.
+    Elias: So. Sie hätte sich so gefreut. # fe_sad
+- else:
+    Elias: Du hast nichts angerührt. # fe_neutral
+    Player: Schwarz war am Zug. Ich dachte, vielleicht kommt Schwarz ja wieder. # fe_shy
+    Elias: Ich konnte nicht. Wenn ich ziehe, ist es nach vier Zügen vorbei. Ich hab’s von allen Seiten angeguckt. Einmal von draußen, durchs Fenster. # fe_sad
+    Narrator: Er wischt mit dem Daumen ein wenig Staub vom Fensterbrett, einmal ums Brett herum, und lässt alles, wie es ist.
+    Elias: Sie hatte nur noch Zeit, sonst nichts, und trotzdem hat sie schnell gespielt. # fe_sad
+}
+Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral
+Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_neutral
+Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand.
+Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird.
+-> corvin
+
+=== corvin ===
+CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
+Narrator: Corvin Lisle wartet am Kai, ein Kassenbuch unter dem Arm und keinen Schirm darüber.
+Corvin: Sie haben sie gefunden. Sie gehen wie jemand, der eine Seite in der Tasche hat. # fe_neutral
+Player: Ihr Vater hat vier Männer in zwei halben Schiffen aufs Meer geschickt. # fe_angry
+Corvin: Ja. # fe_sad
+Narrator: Du hattest noch drei Sätze bereit. Jetzt sind sie zu nichts nütze.
+Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möchten. # fe_neutral
+Narrator: Vier Namen im Monat, zwanzig Jahre lang. Die ersten vierzehn hat die Versicherung unterschrieben. Dann wechselt die Schrift.
+Player: „C. L.“ Das sind Sie. # fe_surprised
+Corvin: Der Fonds war vor sechs Jahren leer. Ich mochte es nicht erwähnen. Die Leute hatten sich an Öfen gewöhnt. # fe_neutral
+Player: Sie zahlen das [i]selbst[/i]? # fe_surprised
+Corvin: Zuerst ging das Haus. Dann die Bilder. Ihnen wird aufgefallen sein, wie sehr ich auf diese Schuhe achte. # fe_happy
+Corvin: Es gibt nur das Paar. # fe_neutral
+{ showed_log:
+    Player: In der Nacht im Turm, da wussten Sie wirklich nicht, wo sie ist. # fe_neutral
+    Corvin: Es war die ehrlichste Minute, die ich seit Jahren hatte. Sie hat mir nicht zugesagt. # fe_happy
+- else:
+    Player: Und das Angebot für den Turm? Das viele Geld? # fe_neutral
+    Corvin: Das Papier war vorzüglich. Der Scheck wäre geplatzt, dass man es in Norwegen gehört hätte. # fe_happy
+}
+Corvin: Wenn diese Seite herauskommt, will die Versicherung alles zurück. Von Mira. Von Ihrem Bootsbauer. Mit Zinsen. # fe_sad
+Player: Und die Gesellschaft wäre am Ende. # fe_neutral
+Corvin: Auch das. Es wäre gelogen, wenn ich das wegließe. Gewöhnlich lasse ich es weg. # fe_neutral
+Corvin: Heute Abend um acht stehen sie hier und lesen vier Namen vor. Der Name Ihrer Großmutter durfte nie dabei sein. # fe_sad
+Corvin: Ich kann Ihnen nicht sagen, was richtig ist. Nur, was es kostet. Das ist das Einzige, was man uns beibringt. # fe_neutral
+-> eggs
+
+=== eggs ===
+Narrator: Er will schon gehen, da fällt dir ein, dass du noch etwas in der Manteltasche hast. Es ist aus Seide, und es ist gewaschen.
+Player: Ich glaube, die gehört Ihnen. Es waren zwei Eier drin. # fe_neutral
+Narrator: Corvin Lisle sieht die Socke an. Für alles andere, was du aus dieser Tasche hättest ziehen können, hat er eine Antwort.
+Corvin: Ich habe ein Huhn. Es ist sehr unzuverlässig. # fe_shy
+Player: Haben Sie gestern überhaupt selbst gefrühstückt? # fe_sad
+Corvin: Beim Frühstück darf man nicht sentimental werden. # fe_neutral
+Narrator: Er faltet die Socke so, dass die Stopfstelle innen liegt. Er braucht zwei Anläufe.
+Corvin: Ihre Großmutter hat mir die Socke immer wieder auf den Torpfosten gehängt, mit einer Kartoffel darin. Wir haben nie darüber gesprochen. Sechs Jahre lang. # fe_sad
+Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, ehe er uns beide in Verlegenheit bringt. # fe_neutral
+* [FREE c3_giveback Ihm den Umschlag zurückgeben]
+    Player: Hier. Unterschrieben hab ich nie. # fe_neutral
+    Corvin: Nein. Sie haben ein Schaf darauf gezeichnet. # fe_surprised
+    Player: Das war in der ersten Nacht. Ich konnte nicht schlafen. # fe_shy
+    Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf.
+* [FREE c3_keep „Ich würde ihn gern behalten.“]
+    ~ kept_offer = 1
+    Player: Ich würde ihn gern behalten. So viel bietet mir nie wieder jemand. # fe_happy
+    Corvin: Er ist das Papier nicht wert. # fe_neutral
+    Player: Sie haben gesagt, das Papier ist vorzüglich. # fe_happy
+    Narrator: Er macht den Mund auf und wieder zu. Du hast noch nie gesehen, wie ihm ein Satz abhandenkommt. Es macht ihn zehn Jahre jünger.
+- Narrator: Er geht am Kai entlang davon, ganz aufrecht, in seinen einzigen Schuhen. Um jede Pfütze macht er einen Bogen.
+-> dressing
+
+=== dressing ===
+CMD FadeToBG cafe_day
+CMD PlayMusic warm_evening
+Narrator: Du schiebst es vor dir her durch die Tür. Die Klingel am Lenker geht noch.
+Mira: Nein. # fe_surprised
+Player: Ich war dir ein Fahrrad schuldig. # fe_shy
+Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft.
+{ pedals == 2:
+    Mira: Zwei Pedale! Weißt du, wie weit ich damit [i]gekommen[/i] wäre? # fe_happy
+- else:
+    Mira: Ein Pedal. Dann ist es wirklich meins. # fe_happy
+}
+Mira: Ich heule nicht, das sind die Zwiebeln. Ich weiß, dass das eine Bäckerei ist. # fe_sad
+Mira: Und so kannst du heute Abend nicht gehen. In einer Tischdecke kannst du auch nicht gehen, und was anderes hab ich nicht gebügelt. # fe_happy
+Narrator: Sie backt seit vier. Auf allen Stühlen liegen Brötchen.
+Mira: Deine Oma hat im September eine Tasche hiergelassen. „Für den Neunten“, hat sie gesagt. Ich dachte, sie meint Brötchen. # fe_sad
+CMD OpenCloset memorial of1_ferry memorial_outfit
+{ memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
+    Mira: Oh. Oh nein. Jetzt heul ich in den Teig. # fe_sad
+    Player: Ist es zu viel? # fe_shy
+    Mira: Es ist zwanzig Jahre zu spät, und es ist genau richtig. # fe_happy
+- else:
+    Mira: Gut. Du siehst aus wie jemand, der hier wohnt. # fe_happy
+    Player: Ich seh aus wie jemand, der im Bootshaus geschlafen hat. # fe_shy
+    Mira: Ich hab’s gesagt, und ich bleib dabei. [i]Und[/i] ich will alles hören. # fe_happy
+}
+Player: Mira, wenn du etwas über deinen Vater erfahren könntest, aber es kostet dich vielleicht den Ofen… # fe_sad
+Narrator: Ausnahmsweise kommt kein Witz. Du siehst ihr zu, wie sie einen sucht.
+Mira: Ist es was Gutes? Das Etwas? # fe_sad
+Player: Er war fast zu Hause. Und er hatte keine Angst. # fe_sad
+Narrator: Sie nimmt ein Brötchen, bricht es durch und gibt dir die größere Hälfte.
+Mira: Es ist bloß ein Ofen. # fe_sad
+-> coat
+
+=== coat ===
+CMD FadeToBG boathouse_night
+Narrator: Es ist kurz vor sieben. Elias hat sich rasiert, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt.
+Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer.
+Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad
+Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_neutral
+Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht.
+Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen.
+Player: Er passt. # fe_sad
+Narrator: „Ich bin so alt wie er“, sagt er. „Das hatte ich nicht ausgerechnet.“ # fe_surprised
+Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz.
+* [FREE c3_scarf Ihm deinen Schal umlegen]
+    Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat.
+    Player: Damit irgendwas an dir aus diesem Jahrhundert ist. # fe_shy
+    Narrator: Er hält das Ende fest, als könnte es losgehen. Er gibt ihn nicht zurück, jetzt nicht und später auch nicht.
+* [FREE c3_mint Das Pfefferminz teilen]
+    Narrator: Man braucht dafür einen Hammer. Es schmeckt nach Mantel. Ihr steht da und lutscht mit großem Ernst, bis nichts mehr da ist.
+    Elias_coat: Er hat mir immer die Hälfte aufgehoben. # fe_sad
+    Narrator: Beim Hinausgehen friert er. Also gibst du ihm deinen Schal und sagst, dir ist zu warm.
+- Elias_coat: Wenn ich da nicht stehen kann, stell dich neben mich. # fe_neutral
+-> frost
+
+=== frost ===
+CMD FadeToBG harbor_dark
+Narrator: Am Kai haben sie alle Lampen gelöscht bis auf eine. Du bist zu früh, und eine sehr alte Dame an zwei Stöcken ist es auch. Sie steht genau da, wo der Wind ist.
+Frost_scarf: Dann bist du das Mädchen. Ich bin die Mutter von den Frosts. Zwei von den vieren waren meine. Ich sag es immer gleich, dann haben die Leute es hinter sich. # fe_neutral
+Player: Das tut mir so leid, Mrs Frost. # fe_sad
+Frost_scarf: Ja. Kommst du morgen? # fe_neutral
+Player: Was ist denn morgen? # fe_surprised
+Frost_scarf: Ich heirate. Das muss dir doch wer gesagt haben. Es gibt ein Klavier. # fe_happy
+Narrator: Du brauchst einen Moment. Sie gibt ihn dir und verlagert ihr Gewicht vom linken Stock auf den rechten.
+Player: Am Tag nach… dem hier? # fe_surprised
+Frost_scarf: Der Tag danach war immer der schlimmste im Jahr. Alle sind wieder weg, und dann der viele Kuchen. # fe_sad
+Frost_scarf: Also hab ich ihm gesagt, wenn er mich will, dann am Zehnten. Mit dem Neunten muss er mich sowieso teilen. # fe_neutral
+Narrator: Du folgst ihrem Blick. Am Poller steht der Zahlmeister der Fähre. Er hält ihre Handtasche, mit beiden Händen.
+Player: Und das macht ihm nichts? # fe_neutral
+Frost_scarf: Er war damals Decksjunge. Er hatte ihnen die Karten für die Heimfahrt verkauft, für Samstag. Haben sie nie gebraucht. Er hat mir das Geld zurückgebracht. # fe_neutral
+Frost_scarf: Ich dachte: Da ist ein Mann, der keine Rechnung offen lassen kann. # fe_happy
+Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. Sie nimmt deinen Arm. Nicht, weil sie einen braucht.
+-> memorial
+
+=== memorial ===
+CMD FadeToBG harbor_dark
+CMD PlayMusic lantern_mystery
+Narrator: Acht Uhr. Sie stehen am Kai, wie sie jedes Jahr dort stehen, mit dem Rücken zum Berg.
+Jonah: Tomas Arden. # fe_sad
+Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad
+Narrator: Beim zweiten bewegen sich Miras Lippen. Ein Stück abseits steht Tilda, mit einer Orange, die sie nicht schält.
+Jonah: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad
+Narrator: Und dann kommt die Stille, in der seit zwanzig Jahren niemand Hester Pell sagt.
+Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt.
+Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_neutral
+* [FREE c3_read Die Seite vorlesen]
+    -> read
+* [FREE c3_share Sie den vier Familien geben]
+    -> share
+* [PRICE_TIER 3 ID c3_lamp Die Lampe anzünden und alle hinaufbitten]
+    -> lamp
+
+=== read ===
+~ ending = "read"
+Narrator: Du liest. Der Wind, die Lampe, zehn vor zehn. Bei „wie Brot“ ist deine Stimme weg, und Elias sagt den Rest auswendig.
+Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. Es klingt wie Meer auf Kies.
+Narrator: Vierhundert Leute sehen zum Turm hinauf.
+Corvin: Ihnen allen ist klar, was das heißt. Die Versicherung wird… # fe_sad
+Mira: Was wird sie? Ich hab nichts gehört. Du, Jonah? # fe_neutral
+Jonah: Ich hatte die Kopfhörer auf. # fe_neutral
+Narrator: Er hat keine Kopfhörer auf.
+Tilda: Ich bin auf dem Ohr taub. Auf dem anderen auch. # fe_neutral
+Narrator: Es geht durch die Menge wie ein Teller Brötchen. Welche Seite? Welches Schiff? Schöner Abend. Bisschen windig.
+Narrator: Und dann sagt es ganz hinten jemand, ziemlich leise. „Hester Pell.“ Und noch jemand. Und noch jemand.
+Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy
+-> after
+
+=== share ===
+~ ending = "shared"
+Player: Das hier gehört vier Familien. Ich hab es nur getragen. # fe_neutral
+Narrator: Mira kommt. Die alte Mutter der Frosts kommt, an zwei Stöcken. Tilda kommt für ihre Schwester. Elias hält die Laterne.
+Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feuer.
+Mira: Er hatte Signal gegeben. Er war unterwegs zum [i]Abendbrot[/i]. # fe_sad
+Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad
+Narrator: Die alte Mrs Frost sieht sie lange an. Dann reicht sie ihr einen ihrer Stöcke, um eine Hand frei zu haben.
+Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein.
+Corvin: Das war der einzige Beweis. # fe_surprised
+Mira: Wofür? # fe_neutral
+Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“
+Jonah: Hester Pell. # fe_sad
+Jonah: Zwanzig Jahre überfällig. Gefunden. # fe_happy
+-> after
+
+=== lamp ===
+~ ending = "lamp"
+~ elias += 1
+Player: Ich sag es nicht hier. Kommt rauf und seht selbst. Ihr alle. # fe_neutral
+Narrator: Seit zwanzig Jahren hat keiner den Turm betreten. Keiner will der Erste sein.
+Mira: Bis zum Tor bin ich mutig. Den Rest sehen wir dann. # fe_surprised
+CMD FadeToBG lantern_dark
+CMD PlayMusic warm_evening
+Narrator: Sie kommen zu sechst. Den ganzen Abend hörst du es von unten: „Vorsicht, die sechzigste.“ „Vorsicht, die sechzigste.“
+Narrator: Tilda lässt jeden eine Hand ans Glas legen. Die alte Mrs Frost will wissen, wer hier Staub wischt.
+Tilda: Sie. Jeden Tag. Für eine Lampe, die sie nicht anzünden durfte. # fe_sad
+Player: Sie ist nie ausgegangen, in der Nacht. Oma hat euch nur in dem Glauben gelassen. # fe_sad
+Narrator: Du legst die Seite ins Logbuch, dorthin, wo sie herausgeschnitten wurde. Sie passt. Sie lesen sie, immer sechs auf einmal, und werden sehr still.
+Jonah: Darf ich? # fe_shy
+Narrator: Er nimmt den Bleistift und schreibt unter den neunten November, in Großbuchstaben: [i]EMPFANGEN. DANKE, HESTER.[/i]
+Narrator: Nach ihm unterschreiben alle. Es dauert bis halb zehn. Manche malen nur einen Fisch.
+Corvin: Das sind sehr viele Leute, die mich ruinieren könnten. # fe_neutral
+Mira: Dann seien Sie mal lieber nett zu uns. Fangen Sie mit dem Abwasch an. # fe_happy
+Narrator: Und Corvin Lisle zieht seine einzigen guten Schuhe aus, um sie zu schonen, und trägt Tassen.
+Tilda: Tja, Mädchen. Es ist dein Turm. Da ist der Schalter. # fe_happy
+Narrator: Er klemmt. Vier Hände fassen an: deine, ihre, die von Mira und die von Elias.
+CMD FadeToBG lantern_room
+Narrator: Unten in Saltmere werden alle Fenster auf einmal golden.
+-> after
+
+=== after ===
+CMD FadeToBG lantern_room
+CMD PlayMusic warm_evening
+{ ending != "lamp":
+    Narrator: In dieser Nacht zündest du sie selbst an. Tilda ruft dir von unten zu, was du tun musst, über alle hundertzwölf Stufen.
+}
+Narrator: Später seid ihr nur noch zu zweit, und die Lampe dreht sich über euren Köpfen.
+{ keepsake:
+- "letter":
+    Player: Ich schick Omas Brief ab. Eine Marke klebt ja schon drauf. # fe_sad
+    Elias_coat: Das reicht heute nicht mehr. # fe_neutral
+    Player: Dann muss Mama Strafporto zahlen. Das wird ihr gefallen. Da kann sie sich über was ärgern. # fe_happy
+- "lantern":
+    Narrator: Zwischen euch auf dem Boden steht die Laterne von Tomas Arden. Elias hat einen neuen Docht eingezogen.
+    Elias_coat: Sie muss in der Nacht zu den Felsen runter sein, um sie zu holen. Mit einem Seil. Ganz allein. # fe_sad
+    Player: Und dann hat sie sie für dich aufgehoben. # fe_sad
+- else:
+    Narrator: Du hast das Foto an die Scheibe geklebt. Immer wenn der Lichtstrahl vorbeikommt, scheint er durch den Papierstreifen, und da ist sein Gesicht.
+    Player: Da ist er ja. # fe_happy
+    Elias_coat: Ich hab seine Ohren. Das hab ich ihm nie verziehen. # fe_happy
+}
+Elias_coat: Montag geht die Fähre. Ich muss das Klavier zurückbringen. # fe_neutral
+Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy
+* [FREE c3_stay „Ich lasse lieber das Licht an.“]
+    ~ stays = 1
+    Player: Ich bleibe lieber und lasse das Licht an. Jemand muss da sein. # fe_neutral
+    Narrator: Er nickt, mehrmals. Er scheint etwas auszumessen.
+    Elias_coat: Deine Dachrinnen müssten gemacht werden. Donnerstags? # fe_happy
+    Player: Donnerstags. Spielst du Dame? # fe_happy
+    Elias_coat: Schlecht. Seit neun Jahren. # fe_happy
+* [FREE c3_back „Ich fahre. Und ich komme wieder.“]
+    Player: Ich fahre und hole meine Sachen. Und dann komme ich wieder. # fe_neutral
+    Elias_coat: Das sagen die Leute auf Fähren so. # fe_sad
+    Player: Ich kaufe eine Rückfahrkarte. Andersrum. # fe_happy
+    Narrator: Er braucht einen Moment. Dann siehst du zum ersten Mal, wie er aussieht, wenn er lacht.
+* { elias >= 3 } [FREE c3_kiss Ihn küssen]
+    ~ stays = 1
+    Narrator: Du sagst nichts. Davon habt ihr beide schon so viel gesagt, dass ihr gut darin seid.
+    Narrator: Der Lichtstrahl dreht sich. Dunkel. Er schmeckt nach Salz und Bleistift. Hell. Dunkel. Hell.
+    Elias_coat: Ist das ein Ja zum Klavier? # fe_shy
+    Player: Es ist ein Nein zur Fähre. # fe_happy
+    ~ kissed = 1
+- Narrator: Die Uhr im Fuß der Lampe zeigt zehn vor zehn. Es ist eine Wärteruhr. Sie geht nie falsch.
+{ ending == "lamp":
+    Player: Schon? Jetzt würde sie im Logbuch schreiben. # fe_sad
+- else:
+    Player: Zehn vor zehn. Jetzt würde sie im Logbuch schreiben. # fe_sad
+}
+CMD PlayMusic lantern_mystery
+CMD PanToBG lantern_room_sea
+Narrator: Du siehst hinaus, wie sie hinausgesehen haben muss. Heute Nacht ist kein Boot auf dem Wasser. Das hat Jonah gesagt.
+Narrator: Weit draußen, wo nichts ist, geht ein kleines Licht an.
+Narrator: Es geht aus. Es geht wieder an, genauso lange.
+Elias_coat: Nein. # fe_surprised
+Narrator: Und dann noch einmal. Kurz.
+Elias_coat: Das Signal hat seit zwanzig Jahren keiner benutzt. # fe_surprised
+Narrator: Drei Männer haben sie gefunden, in jenem Winter. So steht es auf dem Stein. Drei, und einen Namen.
+Narrator: Lang. Lang. Kurz.
+Narrator: Du nimmst seine Hand. Mit der anderen greifst du hinter dich, nach den Streichhölzern.
+Player: Ich setz den Kessel auf. # fe_sad
+-> END

@@ -1,0 +1,333 @@
+// Mooring Lights, chapter 4: Something to Get Up For
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR caught_rope = 0
+VAR ending = "read"
+VAR kissed = 0
+VAR keepsake = "photograph"
+VAR ansel = 0           // how warm things are between her and the stranger
+VAR danced = "elias"    // with whom she spent the wedding: elias, ansel or frost
+VAR wedding_outfit = "of2_knit"
+
+-> dawn
+
+=== dawn ===
+CMD FadeToBG lantern_dawn
+CMD PlayMusic lantern_mystery
+Narrator: Bis zum Morgen hast du fünfmal den Kessel aufgesetzt, und niemand ist zum Tee gekommen.
+Narrator: Das Licht auf dem Meer hat um zehn aufgehört und ist nicht wiedergekommen. Elias hat sich seitdem nicht hingesetzt.
+Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo es war.
+Player: Was ist da draußen? In der Richtung? # fe_neutral
+Elias_coat: Wasser. # fe_neutral
+Player: Und hinter dem Wasser? # fe_neutral
+Elias_coat: Ich versuch die ganze Zeit, mich zu erinnern. Ich guck da mein Leben lang hin. # fe_sad
+{ kissed:
+    Narrator: Gestern Nacht hast du ihn geküsst, und dann hat das Meer etwas gesagt. Ihr überlegt beide sehr genau, welches von beidem ihr erwähnt.
+- else:
+    Narrator: Er hat deinen Schal um. Keiner von euch weiß noch, wann das passiert ist.
+}
+Player: Es könnte sonst wer sein, Elias. Jemand, der in einem Buch ein altes Signal gefunden hat. # fe_neutral
+Elias_coat: Das steht in keinem Buch. # fe_neutral
+Narrator: Das weißt du. Du warst dabei, als Jonah es gesagt hat. Du wolltest nur sehen, ob es hilft.
+Elias_coat: Sag den anderen nichts. Heute nicht. Heute haben sie eine Hochzeit. # fe_neutral
+Player: Und heute Nacht? # fe_neutral
+Elias_coat: Heute Nacht zähl ich mit. Wenn’s wieder so ist, denk ich mir was dabei. Vorher denk ich mir gar nichts. # fe_neutral
+Tilda: Ihr habt den Ofen ausgehen lassen. # fe_neutral
+Narrator: Sie ist die Leiter heraufgekommen, im guten Mantel, mit einer Quitte. Sie sieht euch beide an. Sie sieht die Scheibe an.
+Narrator: Dann nimmt sie ein Tuch aus der Tasche und putzt das Glas, das ganze, von links nach rechts.
+Narrator: Als sie fertig ist, liegt das Meer so klar da, dass du die Wellen zählen könntest. Das Kreuz ist noch da. Sie hat drum herum gewischt.
+Tilda: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s einen, der trägt. # fe_neutral
+-> boathouse
+
+=== boathouse ===
+CMD FadeToBG boathouse_laid
+CMD PlayMusic harbor_theme
+Narrator: Um zehn hat das Bootshaus Papierlaternen, sechzig Stühle und einen Geruch nach Zwiebeln. Das halb fertige Boot hat eine Tischdecke an.
+Mira: Links! Links! Das ist die Torte! Das [i]andere[/i] Links! # fe_angry
+Narrator: Elias und drei Haddad-Vettern tragen das Klavier herein. Es zieht auf Kinnhöhe an dir vorbei und summt.
+{ ending:
+- "lamp":
+    Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. „Vorsicht, die sechzigste“, sagen sie. Es ist eine Art Guten Morgen geworden.
+- "shared":
+    Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. Irgendjemandes Tante rückt dir den Kragen gerade und wartet keinen Dank ab.
+- else:
+    Narrator: „Schöner Abend, gestern“, sagen die Leute über einen Arm voll Stühle hinweg. „Bisschen windig.“ Sie zwinkern so fest, dass es wehtun muss.
+}
+Player: Was kann ich tun? # fe_happy
+Mira: Das da nicht anziehen. # fe_happy
+Player: Ich besitze drei Sachen, Mira. Zwei davon gehören Oma. # fe_shy
+Mira: Ich hab die Truhe von deiner Oma runterholen lassen und ein paar Sachen reingetan, die nicht von ihr sind. Hinterm Segel. Los! # fe_happy
+CMD OpenCloset wedding of2_knit wedding_outfit
+{ wedding_outfit == "of5_oilskin":
+    Mira: Das ist Ölzeug. # fe_surprised
+    Player: Das ist eine Hochzeit mit einem Pfarrer, der in Sachen reinfällt. # fe_happy
+    Mira: … Halt mir den Platz hinter dir frei. # fe_happy
+- else:
+    Mira: Dreh dich um. So bleibst du jetzt, und iss nichts, wo Rote Bete drin ist. # fe_happy
+}
+CMD OpenHairCloset wedding {haircut}
+Corvin: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral
+Narrator: Corvin Lisle hat eine Liste. Er hat sie selbst gemacht, mit dem Lineal, und er genießt es mehr, als irgendwer merken soll.
+Player: Man lässt Sie die Sitzordnung machen? # fe_surprised
+Corvin: Mrs Frost hat mich gebeten. Ich gab zu bedenken, dass die Leute sich von mir vielleicht nicht gern sagen lassen, wo sie sitzen. # fe_neutral
+Corvin: Sie meinte, das sagt ihnen seit achtzig Jahren ein Lisle, und diesmal gibt es wenigstens Suppe. # fe_shy
+Player: Und wo sitzen Sie? # fe_neutral
+Narrator: Er geht seine Liste durch, vorn und hinten. Sich selbst hat er vergessen.
+Mira: Der sitzt bei mir. Er kann die Soße halten. # fe_neutral
+Jonah: Das Mittagsschiff ist an der Tonne vorbei! An Bord der Kapitän, vier Kisten Zwiebeln und ein Passagier, männlich! # fe_happy
+Mira: Das ist mein Pianist. Komm, bevor er das Wetter sieht und umkehrt. # fe_happy
+-> passenger
+
+=== passenger ===
+CMD FadeToBG harbor_rain
+Narrator: Das Meer ist schiefergrau, und es hat eine Dünung, die gestern noch nicht da war. Die Fähre legt seitlich an, und es ist ihr peinlich.
+Narrator: Ein einziger Mann steigt aus. Er hat einen grauen Mantel, einen Koffer und ein Gesicht, das die Überfahrt ausgewaschen hat wie ein Hemd.
+Narrator: Er stellt den Koffer ab, faltet seine Fahrkarte einmal, faltet sie noch einmal und sucht etwas, wo man sie wegwerfen kann.
+Mira: Du kommst zu spät! # fe_angry
+Ansel: Ja. Das glaube ich auch. Es tut mir sehr leid. # fe_surprised
+Mira: Hast du deine Noten dabei? # fe_neutral
+Ansel: Meine Noten… Nein. Ich suche das… # fe_neutral
+Mira: Das steht im Bootshaus. Du hast zehn Minuten. Willst du das da anlassen? # fe_neutral
+Narrator: Er sieht an sich hinunter, um festzustellen, was er anhat.
+Ansel: Ja. # fe_neutral
+Player: Er ist ganz grün, Mira. Lass ihn atmen. # fe_neutral
+Mira: Atmen kann er im Viervierteltakt. Kannst du „Seemanns Abschied“? # fe_neutral
+Ansel: Ich habe seit neunzehn Jahren nicht gespielt. # fe_sad
+Mira: Bescheiden! Den mag ich. # fe_happy
+Narrator: Sie hat ihn am Ärmel. Über die Schulter schickt er dir einen Blick. So sehen Leute aus dem Fenster eines Zuges, der zu früh abgefahren ist.
+Narrator: Er könnte sagen, dass es ein Irrtum ist. Du siehst, wie er es versucht. Aber da steht ein ganzer Kai voll Leute mit ihren besten Hüten und lächelt ihn an.
+Ansel: In welcher Tonart? # fe_neutral
+-> wedding
+
+=== wedding ===
+CMD FadeToBG boathouse_wedding
+Narrator: Er setzt sich ans Klavier wie an einen Tisch, an dem es Streit gegeben hat.
+Narrator: Er zieht die Handschuhe aus. Er faltet sie. Er legt einen Finger auf eine Taste, nicht fest genug, dass sie klingt.
+Narrator: Der erste Akkord ist falsch. „Ich bitte um Verzeihung“, sagt er zum Klavier.
+CMD PlayMusic warm_evening
+Narrator: Und dann ist er nicht mehr falsch. Hinter dir stellt jemand ein Tablett ab.
+Elias: Das ist nicht das Klavier, das ich getragen hab. # fe_surprised
+Narrator: Doch, das ist es. Es hat zwei tote Tasten und einen Fuß aus Treibholz. Die Tasten hat er schon gefunden. Er spielt um sie herum.
+Narrator: Die alte Mrs Frost kommt herein, an beiden Stöcken. Der Zahlmeister wartet unter einer Girlande aus Signalflaggen. Sie bedeuten: „Benötige Schlepper“.
+Narrator: „In guten wie in schlechten Tagen“, sagt der Pfarrer. Er steht auf einer trockenen Planke, mit etwas Abstand zu allem.
+Purser: Für den Fall. # fe_neutral
+Frost: Für welchen Fall? # fe_neutral
+Purser: Für jeden Fall. # fe_shy
+Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite.
+Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft.
+Mira: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad
+Tilda: Die hat ihrs hinter sich. # fe_neutral
+Narrator: Dann werden die Tische weggeschoben. Der Mann am Klavier sieht sich um, ob vielleicht ein anderer aufhört. Niemand hört auf.
+Mira: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab Soße auf den Schuhen! # fe_happy
+* [FREE c4_elias Elias auffordern]
+    ~ danced = "elias"
+    ~ elias += 1
+    -> with_elias
+* [FREE c4_pages Dich neben den Pianisten setzen]
+    ~ danced = "ansel"
+    ~ ansel += 1
+    -> with_ansel
+* [FREE c4_bride Die Braut auffordern]
+    ~ danced = "frost"
+    -> with_frost
+
+=== with_elias ===
+Player: Tanz mit mir. # fe_shy
+Elias: Ich tanze nicht. # fe_neutral
+Player: Was machst du dann auf Hochzeiten? # fe_neutral
+Elias: Ich trage. # fe_neutral
+Narrator: Er überlegt. Du siehst den Einfall kommen, und wie er ihn von unten ansieht, ob er morsch ist.
+Narrator: Dann hebt er dich hoch, ganz einfach, einen Arm unter deinen Knien. Er geht mit dir im Takt durchs Bootshaus und sieht dabei geradeaus.
+Player: Elias. Alle gucken. # fe_shy
+Elias: Die gucken zum Klavier. # fe_neutral
+Narrator: Tun sie nicht. Die Haddad-Vettern fangen an zu klatschen.
+Player: Ich könnte laufen. # fe_happy
+Elias: Ich weiß. # fe_happy
+Narrator: Er dreht zwei Runden und eine langsame. Er stellt dich ab wie Glas und hält dich am Ellbogen, bis er sicher ist, dass du stehst.
+-> cake
+
+=== with_ansel ===
+Narrator: Du setzt dich ans Ende der Bank. Er rutscht, um dir mehr Platz zu machen, als da ist.
+Ansel_piano: Wollen Sie umblättern? # fe_surprised
+Player: Es gibt doch gar keine Noten. # fe_neutral
+Ansel_piano: Nein. Aber ich hatte immer jemanden, der umblättert. Ich merke, dass ich eine Lücke dafür lasse. # fe_shy
+Narrator: Also siehst du auf seine Hände, und als er nickt, beugst du dich hinüber und blätterst eine Seite Nichts um. Er atmet aus. Die Melodie geht weiter.
+Player: Neunzehn Jahre, haben Sie gesagt. # fe_neutral
+Ansel_piano: Ich war zehn. Unser Klavier wurde verkauft. Danach habe ich behauptet, ich hätte es nie gemocht. # fe_neutral
+Ansel_piano: So etwas sagt man, um jemanden zu bestrafen. Und dann hat man es gesagt. # fe_sad
+Narrator: Er nickt. Du blätterst um. Dein Ärmel fährt ihm durchs Bild, und er spielt die nächsten vier Takte mit geschlossenen Augen.
+Ansel_piano: Sie sind zu früh. # fe_happy
+Player: Es ist ein schweres Stück. # fe_happy
+-> cake
+
+=== with_frost ===
+Player: Mrs Frost. Darf ich bitten? # fe_shy
+Frost: Na endlich. Die sind alle so vorsichtig mit mir, dass ich schreien könnte. # fe_happy
+Narrator: Sie drückt dem Pfarrer ihre Stöcke in die Hand, und er fällt beinahe darüber.
+Narrator: Sie wiegt nichts. Sie riecht nach Kampfer und Gin. Sie stellt dir beide Füße auf die Schuhe, wie Kinder es tun, und sagt: „Los.“
+Narrator: Also los. Du drehst dich, bis die Laternen eine einzige lange Linie sind. Sie lacht, ohne einen Ton, mit weit offenem Mund.
+Narrator: „Hier hab ich mit meinem Will getanzt“, sagt sie dir ins Ohr. „Er war fünf. Er stand auf meinen Füßen. Ich wollte wissen, wie das ist.“
+Player: Und wie ist es? # fe_sad
+Narrator: „Hoch oben“, sagt die alte Mrs Frost. Am Rand der Tanzfläche wartet der Zahlmeister auf sie, mit den Stöcken und einem Glas Wasser.
+Narrator: „Wenn du mal was brauchst, Mädchen“, sagt sie. „Einen Stuhl oder so. Irgendwas.“
+-> cake
+
+=== cake ===
+CMD PlayMusic harbor_theme
+Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor.
+Purser: In vierzig Jahren hab ich elftausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral
+Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral
+Narrator: Er sucht mit dem Finger die Stelle.
+Purser: Am Donnerstag hab ich eine gezogen. # fe_shy
+Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst.
+Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an.
+Mira: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy
+Player: Was ist drin? # fe_surprised
+Mira: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war’s eine Plombe, aber die hat er zurückgekriegt. # fe_happy
+* [FREE c4_corner Die Ecke mit dem Zuckeranker]
+    CMD RandomReward ml4_cake Diamonds 3
+    Narrator: Etwas klirrt an deinem Zahn. Du nimmst es so leise wie möglich heraus. Die Schwester des Zahlmeisters hat es gesehen und fängt an zu klatschen.
+* [FREE c4_middle Die Mitte, die keiner will]
+    CMD RandomReward ml4_cake Diamonds 3
+    Narrator: Sie ist ein wenig verbrannt, wie Mitten eben sind. Darin steckt eine Münze in Butterbrotpapier, und auf dem Papier steht: „Ich wusste, dass du’s bist. M.“
+- Narrator: Du bringst dem Mann am Klavier einen Teller. Er hat nichts gegessen. Er sieht durch den Raum, von Gesicht zu Gesicht, als wollte er ihn zählen.
+Player: Sie waren wunderbar. Hier. Pflaume. # fe_happy
+Ansel: Danke. Darf ich Sie etwas fragen? Die Dame mit dem gelben Kopftuch. Wie alt wird sie sein? # fe_neutral
+Player: Mira? Achtundzwanzig. Wieso? # fe_surprised
+Ansel: Und die Ohren hat sie von ihrer Mutter? # fe_neutral
+Narrator: Er scheint es ernst zu meinen. Du siehst dir Miras Ohren an. Es sind Ohren.
+Jonah: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_shy
+Narrator: Er steht in der Tür, die Kopfhörer um den Hals. Der Wind kommt an ihm vorbei herein und bläst die Hälfte der Laternen aus.
+Jonah: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_surprised
+Narrator: Der Saal braucht eine Weile, um sich umzudrehen. Sechzig Stühle knarren, einer nach dem anderen.
+Mira: Und wer ist dann der da? # fe_surprised
+CMD PlayMusic lantern_mystery
+Narrator: Er ist aufgestanden. Er hat Kuchen in der Hand und sucht einen Platz dafür.
+Ansel: Ich habe versucht, es zu sagen. Am Kai. Es tut mir außerordentlich leid. Es hat mir sehr gefallen. # fe_shy
+Ansel: Mein Name ist Ansel Moon. Ich komme von der Nordischen Gegenseitigen. Abteilung Schäden. # fe_neutral
+Narrator: Ein Teller zerbricht. In einem Bootshaus ist es weit bis zum Boden.
+Corvin: Versicherung. # fe_surprised
+Ansel: Ja. Ich hätte ein paar Fragen zu einem Schiff. Es ist alles sehr lange her. # fe_neutral
+Narrator: Und da fällt ganz Saltmere auf einmal ein, dass es noch etwas auf dem Herd hat.
+Narrator: Sie gehen höflich. Sie nehmen ihre Mäntel und ihre Kinder mit. Der Pfarrer nimmt die Suppe. Nach zwei Minuten sind nur noch sechzig Stühle da.
+Narrator: Als Letzte geht die Braut. Sie bleibt vor ihm stehen. „Sie spielen wunderschön, junger Mann“, sagt sie. „Es ist jammerschade.“
+-> everyone_left
+
+=== everyone_left ===
+CMD FadeToBG boathouse_left
+-> empty
+
+=== empty ===
+Narrator: An der Hintertür siehst du Mira, die dir mit beiden Armen winkt. Ihr Mund formt etwas. Entweder „Komm“ oder „Lauf“.
+Narrator: Ansel Moon hat sich wieder hingesetzt, mitten zwischen all die Stühle. Er isst seinen Kuchen auf, weil du ihn gebracht hast.
+* [FREE c4_go Zu den anderen hinausgehen]
+    -> outside
+* [PRICE_TIER 103 ID c4_piano Bei ihm bleiben und abschließen]
+    ~ ansel += 2
+    -> nocturne
+
+=== outside ===
+CMD FadeToBG harbor_dark
+Narrator: Sie stehen hinter den Fischkisten, alle miteinander, in Hochzeitskleidern. Es hat angefangen zu stürmen.
+Mira: Ich hab ihn am Ärmel gezogen! Ich hab ihm [i]Kuchen[/i] gegeben! „Seemanns Abschied“ sollte er spielen, vor den [i]Witwen![/i] # fe_surprised
+Corvin: Er wird die Schiffspapiere wollen. Dann die Zahlungen. Er wird überaus nett sein. Das sind sie immer, bevor sie rechnen. # fe_sad
+Elias: An einem Tag kann er nicht viel machen. # fe_neutral
+Jonah: Es ist nicht ein Tag. Ich habe die Vorhersage. Aus Island kommt ein Sturm, und er bringt die Familie mit. # fe_sad
+Jonah: Die Fähre bleibt bis Sonntag im Hafen. Er kann nicht weg. # fe_sad
+Narrator: Dem hört ihr alle eine Weile zu. Hinter den Brettern, im leeren Bootshaus, hat jemand angefangen, Stühle zu stapeln. Er macht es sehr ordentlich.
+Mira: Er räumt auf. Oh, wie furchtbar. Er ist [i]nett.[/i] # fe_sad
+Tilda: Jemand muss mit ihm reden. # fe_neutral
+Narrator: Du merkst, dass um dich herum mehr Platz ist. Vierhundert Leute sind einen Schritt zurückgetreten.
+Player: Ich? Ich bin seit drei Tagen hier! # fe_surprised
+Tilda: Eben. Du weißt nichts. Bleib so. # fe_neutral
+Narrator: Elias legt dir seinen Mantel um. Für den Kragen braucht er etwas länger, als ein Kragen braucht.
+Elias: Ich bin am Fenster. Zehn vor zehn. # fe_neutral
+-> uphill
+
+=== nocturne ===
+CMD PlayMusic warm_evening
+Narrator: Du schiebst den Riegel vor. Im Hof schlägt sich Mira die Hände vors Gesicht.
+Ansel: Sie müssen nicht bleiben. Das tut im Allgemeinen niemand. # fe_neutral
+Player: Gehen die immer so? # fe_neutral
+Ansel: Meistens bieten sie mir vorher einen Stuhl an. # fe_neutral
+Narrator: Es sind sechzig. Du hast ihn noch nie lächeln sehen. Es geht auf einer Seite hoch, dann steckt er es wieder weg wie einen guten Füller.
+Player: Spielen Sie was, das sich keiner gewünscht hat. # fe_shy
+CMD FadeToBG boathouse_nocturne
+CMD PlayMusic lilacs_at_nine
+Narrator: Der Wind lehnt sich an die Türen. Eine Laterne nach der anderen geht aus, bis nur noch die auf dem Klavier da ist, und seine Hände darin.
+Narrator: Es ist etwas Langsames, das anfängt, als wäre es zur falschen Tür hereingekommen. Es dreht sich um, entschuldigt sich und versucht die nächste.
+Player: Was ist das? # fe_neutral
+Ansel_piano: Ich weiß es nicht. Mein Vater hat es immer beim Rasieren gesummt. Ich habe nie herausgefunden, was es war. # fe_sad
+Narrator: Es steigt. Jetzt kommt es an, denkst du. Und da nimmt er die Hände weg.
+Player: Weiter! # fe_surprised
+Ansel_piano: Ich kann nicht. Er hat immer da aufgehört. Ich glaube, da war er am Kinn. # fe_neutral
+Narrator: Ihr lacht, alle beide, und dann lacht er nicht mehr. Er sieht die Tasten an.
+Ansel_piano: Ich könnte mir einen Schluss ausdenken. Man sagt mir, das gibt es. # fe_sad
+Player: Nein. Lassen Sie. # fe_neutral
+Narrator: Du legst die Hand auf den letzten Akkord, dahin, wo seine war. Die Tasten sind noch warm. Er legt seine daneben, mit einer weißen Taste Abstand.
+Narrator: Das ist alles. Ihr sitzt vor einer ganzen Hochzeit leerer Stühle, und der Wind versucht wieder und wieder, die Melodie hinzubekommen.
+Ansel_piano: Die Kerze ist gleich aus. Ich sollte Ihnen sagen, warum ich gekommen bin, bevor es dunkel ist. Es sähe besser aus. # fe_shy
+-> uphill
+
+=== uphill ===
+CMD FadeToBG lighthouse_hill
+Narrator: Um halb zehn gehst du mit einem Mann von der Versicherung zum Kap hinauf. Der Wind ist so stark, dass ihr euch beim Reden abwechseln müsst.
+Player: Wartet denn niemand auf Sie? Zu Hause? # fe_neutral
+Ansel: Eine Pflanze. # fe_neutral
+Narrator: Er trägt seinen Koffer im Arm wie etwas, das aufwachen könnte. Jedes Mal, wenn der Lichtstrahl kommt, bleibt er stehen und lässt ihn vorbei.
+Player: Sie müssen nicht warten. Dem macht das nichts. # fe_happy
+Ansel: Ich lese darüber, seit ich dreiundzwanzig bin. Da läuft man nicht einfach durch. # fe_shy
+Player: Und Sie heißen wirklich Moon? # fe_neutral
+Ansel: Ja. Warum? # fe_surprised
+Player: Das hier ist ein Leuchtturm. Sie sind die Konkurrenz. # fe_happy
+Narrator: Er denkt darüber nach. Elf Schritte später lacht er, ein einziges Mal, und sieht sich um, wer das war.
+Narrator: Dann lacht er nicht mehr. Er sieht an dir vorbei, aufs Meer.
+Ansel: Sie haben da draußen noch ein Licht. # fe_neutral
+Narrator: Du drehst dich nicht um. Das brauchst du nicht. Hoch oben hinter dem Glas steht ein Mann und zählt.
+Narrator: Lang, denkst du. Lang.
+Ansel: Und ein kurzes. Was bedeutet das? # fe_neutral
+CMD TimerStart 8 2
+Player: Das da? # fe_surprised
+* [FREE c4_fisher „Das ist ein Fischer.“]
+    Player: Das ist ein Fischer. # fe_happy
+    Ansel: Bei dem Wetter? # fe_surprised
+    Player: Es ist ein schlechter Fischer. # fe_neutral
+* [FREE c4_nothing „Ich sehe nichts.“]
+    Player: Ich sehe nichts. # fe_neutral
+    Narrator: Er sieht vom Meer zu dir. Du stehst mit dem Rücken dazu.
+    Ansel: Nein. # fe_neutral
+- Narrator: Er holt ein Notizbuch aus dem Mantel und schreibt die Uhrzeit auf. Der Wind blättert für ihn um.
+-> letter
+
+=== letter ===
+CMD FadeToBG cottage_room
+CMD PlayMusic lantern_mystery
+Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf elf Schlüssel an elf Haken.
+Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab.
+Player: Sie können die Küchenbank haben. Da zieht es, aber der Zug ist Menschen gewohnt. # fe_neutral
+Ansel: Das ist sehr freundlich. Ich sollte wohl sagen, dass nicht Sie mich erwarten. Mich erwartet eine Mrs Hester Pell. # fe_neutral
+Narrator: Der Wind setzt eine Sekunde aus, wie immer, wenn er etwas hören will.
+Player: Meine Großmutter ist im September gestorben. # fe_sad
+Narrator: Er sagt nicht, dass es ihm leidtut. Er steht vom Stuhl auf. Er steht da, die Arme an den Seiten, bis es lange genug war.
+Ansel: Dann muss sie das hier kurz davor geschrieben haben. # fe_sad
+Narrator: Aus der Brusttasche nimmt er einen Umschlag. Er ist mit dem Messer geöffnet und weich gelesen.
+CMD ShowItem old_letter
+Narrator: Diesen Bleistift würdest du überall erkennen.
+Narrator: [i]„Lieber Mr Moon. Ich war gespannt, wann einer von Ihnen fragt. Kommen Sie im November, da ist das Schiff halb leer und die Speisekammer auch.“[/i]
+Narrator: [i]„Meine Enkelin macht Ihnen Tee. Sagen Sie ihr, was Sie suchen. Sie weiß noch nicht, wie viel sie weiß.“[/i]
+Player: Sie wusste, dass Sie kommen. Und dass ich hier bin. # fe_surprised
+Ansel: Es gibt ein Postskriptum. Darüber habe ich viel nachgedacht. # fe_neutral
+Narrator: Du drehst das Blatt um.
+Narrator: [i]„P. S. Zuerst wird sie Sie anlügen. Lassen Sie sie. Das liegt in der Familie.“[/i]
+Narrator: Der Kessel fängt an zu singen. Ansel Moon sieht dich über den Tisch hinweg an, mit einem Bleistift in der Hand und sehr viel Geduld.
+Ansel: Tut es das? # fe_neutral
+Player: Nein. # fe_happy
+-> END

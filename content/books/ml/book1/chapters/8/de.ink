@@ -1,0 +1,306 @@
+// Mooring Lights, chapter 8: Eleven Minutes
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR ansel = 0
+VAR saved_coal = 0
+VAR saw_wreck = 0
+VAR keepsake = "photograph"
+VAR teller = "late"     // who told Elias about the survey: you, ansel, or nobody until he read it (late)
+VAR teeth = 0           // she rowed out to the Teeth with Elias
+VAR sea_outfit = "of5_oilskin"
+
+-> dressed
+
+=== dressed ===
+CMD ForceWearOutfit of2_knit
+-> thursday
+
+=== thursday ===
+CMD FadeToBG cottage_day
+CMD PlayMusic lantern_mystery
+Narrator: Nichts weckt dich. Das ist es, was dich weckt. Der Wind hat aufgehört.
+Narrator: In der Küche sitzt Ansel auf der Bank, im Mantel. Der Koffer ist gepackt. Oben liegt der Hut. Vor Sonntag geht keine Fähre.
+Player: Geschlafen? # fe_sad
+Ansel: Ich wollte herausfinden, wie lang elf Minuten sind. Ich habe ein Ei gekocht. Dann habe ich noch eins gekocht. # fe_sad
+Narrator: Auf dem Tisch liegen drei Eier in einer Reihe. Keins ist angerührt.
+Ansel: In der Zeit könnte man zwei Bretter anheben. Ich habe es gestoppt, hier am Fußboden. Sie sind wieder drin. # fe_sad
+Player: Ansel. Du warst neun. # fe_sad
+Ansel: Ich hatte ihn angefleht zu kommen. Ich hatte gesagt, ich spiele nie wieder, wenn er den langsamen Teil verpasst. # fe_sad
+Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist.
+Narrator: Dann hebt ihr beide den Kopf. Jemand kommt den Weg herauf. Er pfeift, und es ist Flieder darin.
+Player: Es ist Donnerstag. Er macht die Dachrinnen. # fe_surprised
+Ansel: Er hat mir die Hand gegeben. Er hat mir einen Fuß gemacht. # fe_sad
+Narrator: Das Tor. Er hebt es immer ein wenig an, damit es nicht schleift.
+CMD TimerStart 12 3
+Ansel: Er muss es wissen. Nicht wahr? # fe_sad
+* [FREE c8_you Hinausgehen und es ihm selbst sagen]
+    ~ teller = "you"
+    -> path
+* [FREE c8_ansel „Ja. Von dir. Ich bleibe dabei.“]
+    ~ teller = "ansel"
+    -> damper
+* [FREE c8_late „Nicht vor dem Frühstück.“]
+    ~ teller = "late"
+    -> breakfast
+
+=== path ===
+CMD FadeToBG lighthouse_day
+Narrator: Du machst die Tür hinter dir zu. Es ist so still, dass du die Schafe kauen hörst.
+Elias: Morgen. Hat er die Klappe gefunden? # fe_happy
+Player: Geh ein Stück mit mir. Nur bis zum Stein. # fe_sad
+Narrator: Er hört auf zu pfeifen. Er stellt die Leiter ab. Er legt sie ins Gras, der Länge nach, damit keiner stolpert.
+Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst du es in der Reihenfolge, in der es passiert ist, wie Jonah es tun würde.
+Elias: Elf. # fe_neutral
+Player: Ja. # fe_sad
+Elias: Für so einen Rumpf braucht man einen Tag. Man muss die Bretter hochnehmen. Dann sieht man die Kiefer sofort. Die ist gelb. # fe_neutral
+Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder auf.
+Elias: Und dann hat er für uns Klavier gespielt. # fe_sad
+Player: Vierzehn Jahre lang. # fe_sad
+Elias: Damit war ich fast fertig. Mit dem Dankbarsein. Gestern Nacht hab ich das letzte Stück gemacht. # fe_sad
+Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb.
+Elias: So. Sonst raucht er. # fe_neutral
+Ansel: Danke. # fe_sad
+Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter.
+-> plane
+
+=== damper ===
+Narrator: Du bleibst. Du stehst mit dem Rücken an der Spüle. Sie ist das Einzige im Raum, was an der Wand festgeschraubt ist.
+Elias: Du hast die Klappe vergessen. Das riecht man bis zum Tor. Komm her, ich zeig’s dir. # fe_happy
+Ansel: Mr Arden. Ich muss Ihnen etwas vorlesen. Es sind drei Zeilen. # fe_sad
+Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis für die Überfahrt vor, weil er dasteht.
+Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht.
+Elias: War’s ein gutes Konzert? # fe_neutral
+Narrator: So eine Frage hast du noch nie gehört. Ansels Mund bewegt sich. Du siehst ihn nach der kleinsten Antwort suchen, die es gibt.
+Ansel: Ja. # fe_sad
+Elias: Gut. # fe_neutral
+Narrator: Er steht auf und klopft sich die Knie ab. Er stellt die Klappe auf halb, wo sie hingehört, und wartet, ob es zieht.
+Elias: Dann hat wenigstens einer was davon gehabt. # fe_sad
+Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht.
+-> plane
+
+=== breakfast ===
+Player: Nicht vor dem Frühstück. So was soll niemand vor dem Frühstück hören. # fe_sad
+Narrator: Also gibt es Frühstück. Elias isst beide Eier und dann das dritte. Er zeigt Ansel die Klappe. Er zeichnet ihm ein kleines Bild von der Luft.
+Elias: Du hast die Hände dafür. Du grapschst nicht. # fe_happy
+Ansel: Danke. # fe_sad
+Narrator: Jetzt, denkst du. Da erzählt er von einem Seehund. Eine richtige Geschichte, mit Anfang. Es ist die einzige, die er hat. Da kann man nicht dazwischenreden.
+Elias: Euer Tisch wackelt. Moment. Da muss bloß ein bisschen… # fe_neutral
+Narrator: Er greift hinter sich nach etwas Dünnem und schlägt den Deckel zurück, um zu sehen, ob es wichtig ist. Mit Papier ist er vorsichtig.
+Narrator: Du siehst ihn lesen. Lang ist es nicht.
+Elias: Du hast das gewusst, als ich reinkam. # fe_neutral
+Player: Ja. # fe_sad
+Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad
+Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein.
+Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen.
+-> plane
+
+=== plane ===
+CMD FadeToBG boathouse_open
+Narrator: Du gibst ihm eine Stunde. Dann gehst du hinunter. Das Meer liegt da wie ein Blechdeckel. In der ganzen Stadt geht kein Hauch.
+Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen.
+Player: Elias. # fe_sad
+Elias: Bin gleich fertig. # fe_neutral
+Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge.
+Narrator: Du drehst ihn für ihn auf die Seite. Er sieht dir dabei zu.
+Elias: Ich will ihn nicht schlagen. Ich hatte gedacht, ich würde wollen. Ich steh hier und wart die ganze Zeit drauf. # fe_sad
+Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann ist da runtergekommen. In Eile. Bestimmt hat er Danke gesagt. # fe_sad
+{ teller == "late":
+    Player: Ich hätte es dir am Tor sagen müssen. Ich hatte Angst vor deinem Gesicht. # fe_sad
+    Elias: Gekriegt hast du’s trotzdem. # fe_neutral
+    Elias: War aber gut, der Seehund. Oder? # fe_shy
+    Player: Es war ein sehr guter Seehund. # fe_sad
+- else:
+    Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen.
+}
+Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_neutral
+Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren, eine Linie entlang, die du inzwischen kennst.
+-> doors
+
+=== doors ===
+CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
+Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand.
+Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“
+Narrator: Er erzählt es auf der Schwelle. Das Schiff, die elf Minuten, das Konzert. Er senkt die Stimme nicht. Dann wartet er.
+Narrator: Der Metzger sieht ihn an. Er ist ein großer Mann. Er hatte einen Vetter auf dem Schiff. Er wischt sich sehr lange die Hände ab.
+Narrator: „Es war eine schlimme Nacht“, sagt der Metzger. „Und wir reden nicht gern darüber.“
+Narrator: Er geht hinein. Er kommt wieder heraus und gibt Ansel ein Kotelett, in Papier.
+Narrator: Er geht zur nächsten Tür. Du gehst ihm nach, mit Abstand. Er macht die ganze Straße.
+Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und wir reden nicht gern darüber.“ Sie bindet ihm den Schal zu.
+Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte.
+Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist.
+Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen.
+Frost_scarf: Wer sind Sie? # fe_neutral
+Ansel_hat: Ich bin der Sohn von dem Mann, der… # fe_sad
+Frost_scarf: Das weiß ich. Ich hab gefragt, wer [i]du[/i] bist. # fe_neutral
+Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu.
+Mira: Bei mir war er schon. Als Erstes. Ich hab ihm einen Besen gegeben, und er hat gefegt, und dann haben wir beide im Mehl gesessen. # fe_sad
+Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen geklatscht. # fe_sad
+-> pencil
+
+=== pencil ===
+Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte.
+Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust.
+Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“
+Ansel: Und, hat es? # fe_neutral
+Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“
+Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt.
+Narrator: [i]„Das Schiff war schlecht. Die Frau war gut. Der Mann hatte es eilig. Dann hat es allen leidgetan, jedem für sich.“[/i]
+Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe.
+Ansel: Daran schreibe ich seit sechs Jahren. Ich habe zweihundert Seiten. # fe_sad
+Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen.
+-> telephone
+
+=== telephone ===
+CMD FadeToBG cottage_day
+CMD PlayMusic warm_evening
+Narrator: Um drei klingelt das Telefon. „Das Kabel geht wieder“, sagt Jonah. „Ich habe das Festland. Ich könnte Sie mit jemandem verbinden. Wenn es jemanden gäbe.“
+Narrator: Er macht eine seiner Pausen. An diesem Telefon gehst du seit einer Woche vorbei.
+Narrator: Es klingelt viermal. Dann ist da deine Mutter, mit ihrer Sonntagsstimme, obwohl Donnerstag ist.
+Player: Mama. Ich bin’s. Ich bin nicht in den Alpen. # fe_shy
+Narrator: „Nein“, sagt deine Mutter. „Ich hab im Hotel angerufen. Die waren sehr nett. Sie haben noch nie von dir gehört.“
+Narrator: Du hörst, wie sie sich setzt. Du kennst den Stuhl.
+Narrator: „Du bist dort“, sagt sie.
+* [FREE c8_lit „Die Lampe hat gebrannt, Mama.“]
+    Player: Die Lampe hat gebrannt, Mama. In der Nacht. Sie hat die ganze Zeit gebrannt. # fe_sad
+    Narrator: Nichts. Dann ein kleiner, trockener Laut, wie eine Schublade, die geklemmt hat.
+    Narrator: „Sie hat gesagt, sie hat geschlafen. Ich hab sie gefragt. Ich stand auf der Fußmatte und hatte deinen Mantel in der Hand.“
+    Player: Sie musste. Ich erklär dir, warum. Es ist lang. # fe_sad
+* [FREE c8_soup „Was gab es am letzten Abend?“]
+    Player: Was hat sie gekocht? Am letzten Abend. Du hast mir nie erzählt, was es gab. # fe_neutral
+    Narrator: „Erbsensuppe“, sagt deine Mutter sofort. Jemand hat dir erzählt, dass die Leute sich ans Abendessen erinnern.
+    Narrator: „Sie hatte für drei gedeckt. Ich hab dich nicht hinsetzen lassen. Ich hab sie gefragt, ob es stimmt, und sie hat Ja gesagt und weitergerührt.“
+    Player: Es hat nicht gestimmt, Mama. Die Lampe hat gebrannt. # fe_sad
+    Narrator: „Erbsensuppe rührt sie nie um“, sagt deine Mutter langsam. „Das darf man nicht. Dann setzt sie an. Ich hab sie rühren [i]sehen[/i].“
+- { keepsake == "letter":
+    Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang.
+    Narrator: „Lies mir das noch mal vor“, sagt deine Mutter. Du liest es ihr viermal vor.
+- else:
+    Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“
+}
+Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“
+Narrator: Darauf gibt es nichts zu sagen. Du hältst den Hörer mit beiden Händen. Am anderen Ende der Leitung ist ein Kessel.
+Narrator: „Wer macht ihr die Dachrinnen?“, fragt deine Mutter schließlich. Ihre Stimme ist ganz dünn.
+Player: Elias Arden. Donnerstags. # fe_sad
+Narrator: „Der Kleine mit der Gangway“, sagt sie. „Du hast dich auf seine Stiefel übergeben.“ Dann ist sie weg. Sie sagt nie Auf Wiederhören. Das liegt in der Familie.
+-> supper
+
+=== supper ===
+CMD FadeToBG lighthouse_hill
+CMD PlayMusic lantern_mystery
+Narrator: Am Abend gibt es Sterne. Du hattest ganz vergessen, dass es welche gibt. Elias’ Leiter liegt immer noch im Gras.
+Narrator: Vom Kap sieht man bis zum Slip hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot.
+CMD OpenCloset gale of5_oilskin sea_outfit
+CMD FadeToBG cliff_ladder
+Narrator: Du bist auf dem Klippenpfad, bevor du die Knöpfe zuhast. Unter dir hat er abgelegt. Er ist allein und rudert dicht unter dem Fels entlang.
+Player: Elias! # fe_surprised
+Narrator: Er zieht die Riemen ein. Da unten wartet er, neben der Eisenleiter. Worauf, hat er nicht gesagt.
+* [FREE c8_call Von den Felsen aus mit ihm reden]
+    -> rocks
+* [PRICE_TIER 1 ID c8_teeth Die Leiter hinab und einsteigen]
+    ~ teeth = 1
+    ~ elias += 2
+    -> out
+
+=== rocks ===
+~ elias += 1
+Narrator: Du kletterst hinunter, bis der Tang anfängt. Zwischen euch sind drei Meter schwarzes Wasser, die sich heben und senken wie jemand, der schläft.
+Player: Du hast gesagt, du denkst dir was dabei, und dann hörst du auf. # fe_sad
+Elias: Hab ich auch. Es nicht. # fe_neutral
+Player: Und wenn da keiner ist? # fe_sad
+Elias: Dann war ich da. # fe_neutral
+Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie.
+Narrator: Aber er legt dir nur etwas in deine. Es ist das zweite Pedal in der alten Zeitung, oder ein Hobelspan, oder ein Knopf. Im Dunkeln siehst du es nicht.
+Elias: Heb das für mich auf. Dann muss ich kommen und es holen. # fe_shy
+Narrator: Du schließt die Finger darum. Es ist warm. Es ist ein Damestein, ein schwarzer.
+CMD ShowItem draughts_piece
+-> third
+
+=== out ===
+Narrator: Die Sprossen glänzen. Du kennst sie inzwischen. Unten fasst er dich um die Taille und setzt dich auf die Ruderbank wie etwas, das noch nicht bezahlt ist.
+Elias: Bis zu den Zähnen. Dann bring ich dich zurück. # fe_neutral
+Player: Das sehen wir dann. # fe_neutral
+Elias: Nein. # fe_neutral
+CMD FadeToBG wreck_night
+CMD PlayMusic warm_evening
+Narrator: Kein Wind, kein Seegang. Immer wenn er die Riemen hebt, laufen grüne Funken daran herunter. Du hältst die Hand hinein, und sie trägt einen Handschuh aus Licht.
+Elias: Das sind bloß Tiere. Ganz kleine. Das machen die, wenn man sie stört. # fe_neutral
+Player: Ich auch. # fe_shy
+Narrator: Die Felsen kommen heran und mit ihnen das halbe Schiff. Bei Flut ist wenig übrig. Drei Spanten und ein runder Bug, wie eine Hand, die aus der Decke schaut.
+{ saw_wreck:
+    Narrator: Hier hast du schon am Tag gesessen, mit nassen Stiefeln. Nachts sieht sie heiler aus. Man kann sich den Rest vorstellen.
+- else:
+    Narrator: So nah hast du sie noch nie gesehen. Sie ist kleiner als das, was man über sie sagt.
+}
+Narrator: Er legt das grüne Boot längsseits. Er legt die flache Hand auf ihr Holz, unter Wasser, und lässt sie dort.
+Elias: Ich wollt’s ihm sagen. Papa. Dass es elf Minuten waren, und wer. Ich dachte, das will er wissen. # fe_sad
+Player: Und was sagt er? # fe_sad
+Narrator: Er horcht. Er tut es wirklich. Wasser läuft in sie hinein und heraus, und etwas Kleines, Hölzernes klopft.
+Elias: Er fragt, ob der Junge gut gespielt hat. # fe_sad
+CMD FadeToBG moment_sparks
+Narrator: Und dann erwischt es ihn. Er hat keine Hand dafür frei, er muss das Boot halten. Also hältst du ihn. Die Funken laufen um euch herum, gehen aus, kommen wieder.
+Narrator: Wer wen küsst, könntest du nicht sagen. Es ist vor allem Salz. Als du die Augen aufmachst, hat sich das Boot ganz von allein gedreht und zeigt nach Hause.
+CMD FadeToBG wreck_night
+Elias: Das hat es noch nie gemacht. # fe_surprised
+Player: Du baust sie eben schlau. # fe_shy
+Elias: Ich muss weiter, {player_name}. Sonst guck ich mein Leben lang zu dem Fenster raus. Und du guckst mir dabei zu. # fe_sad
+Narrator: Er rudert dich zurück zur Leiter. Er beeilt sich nicht. Nach dem letzten Schlag lässt er die Riemen schleifen, und das Licht tropft davon ab.
+-> third
+
+=== third ===
+CMD FadeToBG cliff_ladder
+CMD PlayMusic lantern_mystery
+Narrator: Auf dem Fels neben der Leiter steht jemand. Er trägt Ölzeug, das einem sehr viel dickeren Mann gehört. Den Hut hat er über der Kapuze auf.
+Ansel_oilskin: Man sagt mir, da draußen soll man nicht allein sein. Ich habe mehrere Leute gefragt. # fe_neutral
+Elias: Kannst du rudern? # fe_neutral
+Ansel_oilskin: Ich habe darüber gelesen. # fe_shy
+Narrator: Das Wasser hebt sich und senkt sich. Du stehst zwischen ihnen, oder vielmehr, du stehst neben einem Felsen, und sie sehen einander an.
+Ansel_oilskin: Mein Vater hat die Bretter nicht angehoben. Ich möchte nachgesehen haben. Auch wenn es nur einer von uns ist, und zwanzig Jahre zu spät. # fe_sad
+Narrator: Elias sieht zu den Sternen. Er sieht auf Ansels Schuhe. Es sind Stadtschuhe. Er seufzt wie über Holz, das genau da einen Ast hat, wo er sägen will.
+Elias: Du sitzt, wo ich es sage. Du stehst nicht auf. Du entschuldigst dich nicht beim Boot. # fe_neutral
+Ansel_oilskin: Nein. Verz… Nein. # fe_neutral
+Player: Wartet! Alle beide! # fe_surprised
+Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie.
+Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad
+Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft.
+Elias: Jemand muss da sein. # fe_neutral
+Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da.
+-> ten_to_ten
+
+=== ten_to_ten ===
+CMD FadeToBG lantern_room
+Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Füße am Ofen, in der Hand eine Birne, die sie vergessen hat.
+Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht.
+Tilda: Guck mal hinter dich. # fe_neutral
+CMD PlayMusic warm_evening
+Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet.
+Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad
+Narrator: Eine Stunde lang ist es das Schönste, was du je gesehen hast. Du hättest wissen müssen, dass jemand dafür bezahlt.
+CMD PlayMusic fog
+Narrator: Um elf findest du das Salzkorn nicht mehr. Du reibst die Scheibe. Es ist nicht die Scheibe.
+Tilda: Nebel. # fe_surprised
+Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch.
+Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern.
+Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell. Die für Freitag, und die für Samstag auch.“
+{ saved_coal:
+    Narrator: „Einen Sack habe ich zurückbehalten“, sagt er. „Von den Stunden, die Sie gespart haben. Er reicht für zehn Minuten. Nur zehn. Sie müssen mir sagen, wann.“
+- else:
+    Narrator: „Ich verheize gerade die Schaufel“, sagt er. Das ist kein Scherz. Man hört es.
+}
+Player: Sie sind noch da draußen, Corvin. # fe_surprised
+Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann nicht mehr…“
+Narrator: Unter dir wird der Berg dunkel. Es geht nicht auf einmal. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße.
+Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht.
+Narrator: Er kommt nicht wieder vorbei.
+CMD FadeToBG lantern_dark
+Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen.
+Narrator: [i]„14. November. Lampe angezündet. Sie brennt, während ich schreibe.“[/i]
+-> END

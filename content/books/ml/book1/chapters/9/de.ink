@@ -1,0 +1,295 @@
+// Mooring Lights, chapter 9: What the Furniture Was For
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR ansel = 0
+VAR caught_rope = 0
+VAR kept_offer = 0
+VAR danced = "elias"
+VAR saved_coal = 0
+VAR teeth = 0
+VAR mirrors = 0         // she fetched the mirrors from the Lisle house
+VAR called = "both"     // whose name she shouted into the fog: elias, ansel or both
+VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
+
+-> dark
+
+=== dark ===
+CMD FadeToBG lantern_dark
+CMD PlayMusic fog
+Narrator: Es ist so dunkel, dass du dir die Hand vor Augen hältst und deine Nase triffst.
+Tilda: Nicht rennen. Die Leute rennen, und dann liegen sie auf der vierzig. # fe_neutral
+Player: Gibt es Öl? Für den alten Brenner? Tilda? # fe_surprised
+Tilda: Das Öl hat sie verkauft, in dem Winter, als eure Briefe aufhörten. # fe_sad
+Narrator: Das Glas tickt beim Abkühlen. Das hast du noch nie gehört. Es klingt, als ginge jemand in dünnen Schuhen davon.
+Tilda: Die rudern nach dem Lichtstrahl. Den hatte er über der linken Schulter. Jetzt hat er keine Schulter mehr. # fe_surprised
+CMD TimerStart 8 1
+Player: Wir brauchen was, das brennt. # fe_surprised
+* [FREE c9_down Hinunter, und zwar schnell]
+    Narrator: Du gehst hinunter, eine Hand an der Wand. Du zählst. So schnell hat noch nie jemand gezählt.
+* [FREE c9_with Tilda unterhaken, zusammen hinunter]
+    Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken.
+- Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein.
+Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf.
+CMD ShowItem matchbox
+Player: Oh, du guter Mensch. # fe_sad
+Narrator: Einundsechzig. Und dann, weil da ein Zettel liegt, auf dem es steht, steigst du über die sechzig.
+-> candles
+
+=== candles ===
+CMD FadeToBG quay_fog
+Narrator: Du siehst den Kai nicht. Du siehst nur, dass er voll ist. Im Nebel stehen vierhundert Kerzen, und über jeder hängt ein Stück Gesicht.
+Jonah: Grünes Boot, grünes Boot, hier ist der Hafenfunk. # fe_sad
+Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat keinen Funk. Das weiß er. Er hat die Liste gemacht.
+Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised
+Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen.
+Purser: Nein. Auf fünfzig Meter seid ihr eine Geburtstagstorte. Auf hundert seid ihr ein Gerücht. # fe_sad
+Tilda: Und wenn er ein Licht sieht, weiß er nicht, welches. Er hält drauf zu, und da sind die Zähne. Es muss eins sein. Und es muss was sagen. # fe_neutral
+Player: Lang, lang, kurz. # fe_neutral
+Jonah: Dafür braucht man eine Blende. Man braucht ein Feuer, so groß wie ein Karren, und eine Tür davor. # fe_sad
+Narrator: Es ist still. Vierhundert Leute versuchen, auf ein Feuer mit einer Tür zu kommen.
+Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner Laut.
+Mira: Er steht falsch herum. # fe_surprised
+Player: Was denn? # fe_surprised
+Mira: Der Ofen! Mama hat ihn mit der Tür zum Fenster einbauen lassen! Alle haben gesagt, das geht nicht, du backst die Straße! Keinen Zoll hat sie ihn gerückt! # fe_surprised
+Narrator: Du drehst dich um. Hinter dem Kai ist das Café mit dem großen Fenster, die Läden sind zu. Es sieht geradewegs durch die Hafeneinfahrt hinaus.
+Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bloß keine Ahnung von Öfen. # fe_sad
+-> window
+
+=== window ===
+CMD FadeToBG cafe_shut
+Narrator: Das Fenster ist zu klein und beschlagen, und es stehen goldene Buchstaben darauf. Einen Monat hat sie dafür gebraucht. „KUCHEN“, steht da, „UND SO WEITER“.
+Mira: Also gut. # fe_neutral
+Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische.
+CMD FadeToBG oven_burning
+Mira: Holz haben wir für eine halbe Stunde. Und zwei Eimer Kohle, von denen ich Corvin gesagt hab, dass ich sie nicht hab. # fe_shy
+Corvin: Die habe ich am Montag gezählt. Ich war so stolz auf Sie. # fe_shy
+Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es ab und zupft sich die Manschetten gerade. Es ist ein Stuhl.
+Corvin: Aus meinem Speisezimmer. Ich esse seit Juni im Stehen, man gewöhnt sich daran. Wo möchten Sie ihn haben? # fe_neutral
+Player: Corvin, das ist Ihr letzter. # fe_sad
+Corvin: Dann wird er Gesellschaft brauchen. # fe_neutral
+Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun.
+CMD PlayMusic harbor_theme
+{ danced == "frost":
+    Narrator: „Ich hab doch gesagt, wenn du was brauchst“, sagt Mrs Frost hinter dir. „Einen Stuhl oder so.“ Es sind zwei. Der Zahlmeister trägt sie, an jedem Arm einen.
+- else:
+    Narrator: Dann kommt die alte Mrs Frost herein, an ihren Stöcken. Hinter ihr geht der Zahlmeister, an jedem Arm einen Stuhl.
+}
+Narrator: Es sind Jungenstühle. In den einen hat jemand ein W geschnitzt, in den anderen ein P und ein unanständiges Wort.
+Narrator: „Zwanzig Jahre hab ich die jeden Tag abgestaubt“, sagt sie. „Weniger leer sind sie davon nicht geworden.“
+Narrator: Sie legt sie selbst ins Feuer. Das P hält sie noch einmal kurz zurück und liest das Wort. Sie muss lächeln.
+Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlang und den Berg hinauf. Niemand hat dazu aufgerufen.
+Narrator: Der Metzger bringt seinen Tisch. Die zweite Klasse bringt ihre Pulte. Der Pfarrer bringt die Kanzeltreppe. „Ich bin immer nur runtergefallen“, sagt er.
+Narrator: Man hatte dir gesagt, diese Seite könnte sie ihre Möbel kosten. Du hast deswegen wach gelegen. Du siehst dir die Schlange an.
+Player: Ich bin in fünf Minuten wieder da! # fe_surprised
+-> give
+
+=== give ===
+CMD FadeToBG cottage_dark
+Narrator: Deine Küche, im Licht des vierten Streichholzes. Viel ist nicht darin. Du siehst dir alles an, wie ein Feuer es täte.
+Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
+* [FREE c9_table Der Tisch]
+    Narrator: Darunter hattest du ein Haus. Du kriechst noch einmal hinein, mit dem Streichholz, um dich zu verabschieden. An der Unterseite ist ein Hase, mit Wachsstift.
+    Narrator: Unter dem Hasen steht, mit Bleistift und sehr viel später: [i]„Noch da. H.“[/i]
+    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte.
+* [FREE c9_chair Ihr Stuhl]
+    Narrator: Du hast nie darin gesessen. Niemand hatte es dir verboten. Jetzt tust du es, einen Atemzug lang. Er ist niedriger, als du dachtest, und er schaut zur Tür.
+    Narrator: An der linken Armlehne ist der Lack abgewetzt. Du legst deine Finger dorthin. Es ist genau die Stelle, an der eine Hand wartet.
+    Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch.
+- { kept_offer:
+    Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich.
+}
+CMD FadeToBG quay_fog
+Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein schwarzes Gesicht und keinen Mantel.
+Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zeigt[/i] nicht. # fe_sad
+Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
+Corvin_sleeves: Mira hat elf Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral
+Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss.
+* [FREE c9_trays „Scheuern wir die Bleche. Ich helfe.“]
+    -> trays
+* [PRICE_TIER 2 ID c9_mirrors „Sie haben einen Ballsaal, Corvin.“]
+    ~ mirrors = 1
+    -> ballroom
+
+=== trays ===
+CMD FadeToBG oven_burning
+CMD PlayMusic warm_evening
+Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech.
+Corvin_sleeves: Erst Sand. Dann Essig. Dann haucht man darauf und denkt an jemanden. # fe_neutral
+Player: Wo haben Sie das gelernt? # fe_surprised
+Corvin_sleeves: Man entlässt das Mädchen. Und dann ist da immer noch das Silber. Und dann ist es nicht mehr da, und man stellt fest, dass es einem fehlt. # fe_shy
+Narrator: Er nimmt dafür sein Hemd, unten, wo es lang ist. Es ist das gute. Es hatte drei Stopfstellen, und jede war besser als die davor.
+Mira: Das ist die verbrannte Ecke von damals, als ich sechzehn war! Das ist meine erste Hochzeitstorte! Ihr scheuert meine ganze Karriere ab! # fe_happy
+Narrator: Am stärksten scheuert sie selbst. Im vierten Blech siehst du ein Auge, dann einen Mund. Du hast Ruß bis in die Haare. Du siehst aus wie jemand, der hier wohnt.
+CMD FadeToBG oven_open
+Narrator: Sie halten die Bleche hinter den Ofen, im Halbkreis, die Haddad-Vettern, der Metzger, die ganze zweite Klasse. Mira biegt sie mit dem Knie zurecht.
+Narrator: Das Glühen zieht sich zusammen. Es bekommt eine Kante. Durch das zerbrochene Fenster geht es über den Kai hinaus, dick wie ein Mann und gelb wie Butter.
+Corvin_sleeves: Hol mich der Teufel. Es zeigt. # fe_happy
+-> door
+
+=== ballroom ===
+Corvin_sleeves: Darin hängen zwölf Spiegel. Das Einzige, was ich nie verkaufen konnte. Sie sind an der Wand befestigt, und meine Mutter sagt ihnen Gute Nacht. # fe_sad
+Player: Dann fragen wir sie besser. # fe_neutral
+CMD FadeToBG ballroom_lisle
+CMD PlayMusic warm_evening
+Narrator: Sie sitzt im Rollstuhl am Fuß der Treppe und hat einen Hut auf. Sie muss schon eine Weile da sein. Auf ihren Knien liegt ein Schraubenzieher.
+Lisle: Ihr habt euch Zeit gelassen. Ich hab bis ans Fenster gehört, dass sie schon bei der Kanzel sind. # fe_neutral
+Corvin_sleeves: Mutter, ich muss dir vorher etwas sagen. Es geht um das Haus. Es könnte sein, dass das eine oder andere Bild… # fe_sad
+Lisle: Das sind Kopien, mein Lieber. Seit letztem Juni sind das Kopien. # fe_happy
+Narrator: Du hast Corvin ohne Geld gesehen und ohne Schirm. Ohne Gesicht hast du ihn noch nie gesehen.
+Corvin_sleeves: Du hast gesagt, man hätte sie gereinigt. # fe_surprised
+Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das tätest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“
+Corvin_sleeves: Jeden Tag. # fe_shy
+Narrator: „Und ein sehr gutes Pferd bist du auch“, sagt seine Mutter. „Aber dass du das bist, weiß ich seit Ostern. Ein Pferd entschuldigt sich nicht in den Kurven.“
+Narrator: Er kniet sich hin und legt ihr das schwarze Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher.
+Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball.
+Narrator: Und dann gehen sie den Berg hinunter. Das vergisst du nie. Zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen.
+Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu.
+CMD FadeToBG oven_mirrors
+Narrator: Sie stellen sie hinter dem Ofen auf, im Halbkreis. „Weiter nach links“, sagt die alte Mrs Lisle, die nichts sieht. Mit erhobener Hand fühlt sie, wo es warm ist.
+Narrator: „Da“, sagt sie. Und das ganze Feuer springt zum Fenster hinaus, über den Kai, in einem einzigen weißen Balken, an dem man Wäsche aufhängen könnte.
+-> door
+
+=== door ===
+CMD PlayMusic fog
+{ kept_offer:
+    Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin.
+}
+Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt.
+Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad
+Player: Ja. # fe_sad
+Mira: Also los, Papa. Schön laut. # fe_sad
+Narrator: Auf. Es schlägt dir ins Gesicht. Du zählst: eins, zwei, drei. Zu. Und es ist Nacht.
+Narrator: Auf. Eins, zwei, drei. Zu.
+Narrator: Auf, zu.
+Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt.
+Mira: Noch mal. # fe_neutral
+Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal.
+Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du steht in dem Loch, wo das Fenster war, und dampft.
+Mira: Ruf was. Eine Stimme hört man, wenn man die Hand vor Augen nicht sieht. Hat Papa immer gesagt. Der wär längst da, allein vom Lärm. # fe_sad
+Player: Was soll ich denn rufen? # fe_sad
+Mira: Was drin ist. Die Luft reicht sowieso nur für eins. # fe_sad
+* [FREE c9_shout_elias „Elias!“]
+    ~ called = "elias"
+    Player: Elias! # fe_sad
+* [FREE c9_shout_ansel „Ansel!“]
+    ~ called = "ansel"
+    Player: Ansel! # fe_sad
+* [FREE c9_shout_both „Suppe!“]
+    Player: Suppe! Es gibt SUPPE! # fe_sad
+- Narrator: Es geht hinaus ins Weiße und kommt nicht zurück. Du hast nicht gewusst, dass du so laut sein kannst. Am Kai haben sich Leute umgedreht.
+Mira: So. Dann wissen wir das jetzt. # fe_happy
+Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kessel kurz davor. Dann bist du wieder dran mit der Tür.
+{ saved_coal:
+    Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe.
+    Player: Jetzt! # fe_surprised
+    Narrator: Er rennt. Und hoch über den Dächern, mitten im Nirgendwo, ist ein Draht. Er ist braun. Er ist gelb. Der Lichtstrahl steht im Nebel auf und geht los.
+    Narrator: Zehn Minuten. Ein Mast aus Licht auf dem Berg und eine Tür aus Licht am Kai. Wer beide sieht, weiß, wo er ist.
+- else:
+    Narrator: Hoch über den Dächern bewegt sich etwas Kleines. Es ist Tilda. Sie steht auf der Galerie vom Turm, mit einem brennenden Besen, und schreibt damit.
+    Narrator: Lang. Lang. Kurz. Man sieht, dass er ihr schwer wird. Bei jedem Zeichen sinkt er tiefer und geht wieder hoch.
+}
+Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben.
+Jonah: Seid still. Bitte. # fe_neutral
+Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief.
+Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nichts, und Jonah hört ihm zu.
+Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf.
+Narrator: Lang.
+Narrator: Lang.
+Mira: Los. Los, los, los, los! # fe_surprised
+Narrator: Kurz.
+Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon.
+Jonah: „Fast zu Hause“, heißt das. # fe_sad
+Jonah: „Setz den Kessel auf.“ # fe_happy
+CMD PlayMusic kettles
+Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]auf![/i] # fe_happy
+-> rope
+
+=== rope ===
+CMD FadeToBG quay_kettles
+Narrator: Zuerst kommen die Riemen, aus dem Takt. Dann eine Stimme, die zählt. Dann kommt der grüne Bug aus dem Nebel, als würde ihn jemand zeichnen.
+Narrator: Diesmal dreht keiner dem Boot den Rücken zu. Aber alle haben die Hände voller Kessel.
+Elias: Du! Leuchtturm! # fe_happy
+CMD TimerStart 8 1
+Elias: Fang! # fe_happy
+* [FREE c9_catch Fangen]
+    { caught_rope:
+        Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum.
+    - else:
+        Narrator: Es trifft dich wie ein nasser Hund. Das hast du nicht gewusst. Du hast es bisher nur vorbeifliegen hören. Du hältst fest, mit allem, was du hast.
+    }
+* [FREE c9_dive Hinterher, die Stufen hinunter]
+    Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück.
+- Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen.
+Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy
+CMD FadeToBG moment_hands
+Narrator: Ihre Hände liegen auf der Kaikante. Vier Stück, nebeneinander. Du hast zwei.
+CMD FadeToBG quay_kettles
+Player: Kommt her. # fe_sad
+* [FREE c9_first_elias Zuerst Elias herausziehen]
+    ~ first = "elias"
+    ~ elias += 1
+    Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist.
+    Elias: Ich hab dich gesehen. Schön und klar. # fe_sad
+    Narrator: Darauf kannst du nicht antworten. Du legst die Stirn an seinen Pullover, und der Hafen läuft heraus, dir in den Kragen.
+    Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“.
+* [FREE c9_first_ansel Zuerst Ansel herausziehen]
+    ~ first = "ansel"
+    ~ ansel += 1
+    Narrator: Er wiegt weniger, als du gedacht hast. Er fällt dir entgegen, mitsamt den Bechern. Seine Hände sind offen und wund. Sie sehen aus wie die eines anderen Mannes.
+    Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy
+    Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste.
+    Narrator: Elias steigt allein heraus. Auf der obersten Stufe steht Tilda. Sie zieht ihm die Ohren lang, und dann lässt sie sie nicht mehr los.
+- Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen.
+-> looking
+
+=== looking ===
+{ teeth:
+    Narrator: Dann steht Elias vor dir, in jeder Hand einen Kessel, mit dem Rücken zum Meer. Er hat sich kein einziges Mal umgedreht. Du merkst es früher als er.
+    Player: Du guckst in die falsche Richtung. # fe_shy
+    Elias: Nein. # fe_shy
+}
+-> paint
+
+=== paint ===
+CMD FadeToBG cafe_floor_night
+CMD PlayMusic warm_evening
+Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
+Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden.
+Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral
+Elias: Nein. Eine Stunde sind wir gerudert, genau drauf zu. Es kam nicht näher. # fe_neutral
+Ansel: Es ist wie mit der Rente. # fe_neutral
+Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen.
+Elias: So Sachen sagt der seit den Zähnen. # fe_happy
+{ called:
+- "elias":
+    Ansel: Wir haben dich gehört, weißt du. Woher, konnte man nicht sagen. Aber du hast „Elias“ gerufen, und danach ist er um einiges gerader gerudert. # fe_neutral
+    Narrator: Elias liest den Boden der Tasse. Seine Ohren sind rot. Es könnte das Feuer sein.
+- "ansel":
+    Elias: Wir haben dich rufen hören. Da ist er aufgestanden, im Boot. Ich hatte ihm gesagt, er soll’s lassen. # fe_neutral
+    Ansel: Es war mein Name. Ich dachte, da steht man auf. # fe_shy
+- else:
+    Elias: Da hat einer „Suppe“ gerufen. # fe_neutral
+    Ansel: Ich war nie im Leben so gerührt. # fe_neutral
+}
+Narrator: Das Feuer sackt zusammen. Irgendjemandes Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus.
+Player: Also war da draußen nichts. # fe_sad
+Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg.
+Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad
+Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral
+CMD PlayMusic lantern_mystery
+Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um.
+Narrator: Die Handfläche ist weiß.
+Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad
+Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised
+Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
+Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck.
+Elias: Die Farbe ist noch nass. # fe_surprised
+-> END
