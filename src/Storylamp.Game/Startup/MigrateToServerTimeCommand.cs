@@ -11,8 +11,7 @@ public sealed class MigrateToServerTimeCommand(IFacade facade) : SimpleCommand(f
 {
     public const string MigrateToServerTime = "MigrateToServerTime";
 
-    private static readonly string[] Records =
-        [AdsShowSaveDataProxy.Name, DailyRewardProxy.Name, PromoCodesProxy.Name, KeysRestorationProxy.Name];
+    private static readonly string[] Records = [AdsShowSaveDataProxy.Name, DailyRewardProxy.Name, KeysRestorationProxy.Name];
 
     public override string executeOnNotification => MigrateToServerTime;
 

@@ -28,7 +28,7 @@ public sealed class SupportCodeTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void A_present_whose_answer_got_lost_comes_with_the_next_attempt()
+    public void A_present_whose_answer_got_lost_comes_with_the_next_attempt_however_late()
     {
         var keys = Wallet.keys;
         var code = _game.Server.SupportCodes.Issue("""{ "keys": 3 }""");
@@ -38,6 +38,8 @@ public sealed class SupportCodeTests : IDisposable
         _game.Server.SupportCodes.Use(code, attempt);
 
         _game.Server.Faults.Clear();
+        _game.Clock.Advance(TimeSpan.FromDays(30));
+        _game.Facade.GetPromoCodesProxy().LoadOrReset();
         Assert.True(Use(code.ToLowerInvariant()).IsUsed);
         Assert.False(Use(code).IsUsed);
         Assert.Equal(keys + 3, Wallet.keys);
@@ -52,18 +54,6 @@ public sealed class SupportCodeTests : IDisposable
         _game.Screen.Press(PhysicalKey.Enter);
         _game.RunFor(25);
         Assert.NotNull(_game.Host.Buttons.GetButtonById("message/close"));
-    }
-
-    [AvaloniaFact]
-    public void An_attempt_is_remembered_for_a_day()
-    {
-        var codes = new PromoCodesProxy(_game.Facade);
-        var now = _game.Facade.GetTimeServerProxy().GetUtcDateNow();
-        foreach (var hours in (int[])[23, 25])
-            codes.proxyData.cachedGuidsMap[$"{hours} hours"] = new PromoCodeGuidVO { guid = "id", created = now.AddHours(-hours) };
-        codes.Initialize();
-
-        Assert.Equal(["23 hours"], new PromoCodesProxy(_game.Facade).proxyData.cachedGuidsMap.Keys);
     }
 
     private void OpenPage()

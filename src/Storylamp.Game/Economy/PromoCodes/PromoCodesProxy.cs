@@ -6,10 +6,10 @@ using Storylamp.Game.Sync;
 namespace Storylamp.Game.Economy;
 
 /// <summary>
-/// The codes that support gives to players. All attempts at a code have the same request id, so that a present whose answer
-/// got lost is not lost with it.
+/// The codes that support gives to players. All attempts at a code have the same request id, on whichever of the player's
+/// devices and however late, so that a present whose answer got lost is not lost with it.
 /// </summary>
-public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>, IKeepsDeviceTimes
+public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>
 {
     public const string Name = "PromoCodesProxy";
 
@@ -17,31 +17,13 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>, IKeep
     private const string UsedCode = "PRM_CODE_IS_CONSUMED";
     private const string Source = "support_code";
 
-    private bool _isInitialized;
-
     public PromoCodesProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
-        facade.GetServicesStepsProxy().Join(ServicesStep.SupportCodes, _ => Initialize());
     }
 
     protected override string _savePath => GetPath("pc");
-
-    /// <summary>Forgets the attempts of earlier days, once in a run.</summary>
-    public void Initialize()
-    {
-        if (_isInitialized)
-            return;
-        _isInitialized = true;
-        var now = facade.GetTimeServerProxy().GetUtcDateNow();
-        foreach (var (code, id) in proxyData.cachedGuidsMap.ToList())
-        {
-            if ((now - id.created).TotalDays > 1)
-                proxyData.cachedGuidsMap.Remove(code);
-        }
-        Save();
-    }
 
     /// <summary>Exchanges a code for its present.</summary>
     /// <returns>Whether the player got it, and the key of the text that tells so.</returns>
@@ -66,13 +48,6 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>, IKeep
         }
     }
 
-    public void MigrateToServerTime(ClockChange change)
-    {
-        foreach (var code in proxyData.cachedGuidsMap.Values)
-            code.created = change.GetTimeAfterMigration(code.created);
-        Save();
-    }
-
     protected override PromoCodesCacheVO GetDefault() => new();
 
     private void Give(string code, SupportCodePayloadVO present) => facade.ChangeTogether(() =>
@@ -90,7 +65,7 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>, IKeep
     {
         if (proxyData.cachedGuidsMap.TryGetValue(GetCacheKey(code), out var known))
             return known.guid;
-        var id = new PromoCodeGuidVO { guid = Guid.NewGuid().ToString(), created = facade.GetTimeServerProxy().GetUtcDateNow() };
+        var id = new PromoCodeGuidVO { guid = Guid.NewGuid().ToString() };
         proxyData.cachedGuidsMap[GetCacheKey(code)] = id;
         Save();
         return id.guid;
