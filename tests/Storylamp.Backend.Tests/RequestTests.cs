@@ -1,5 +1,7 @@
 using System.Net;
+using System.Text;
 using System.Text.Json;
+using Microsoft.Data.Sqlite;
 using Storylamp.Backend.Storage;
 
 namespace Storylamp.Backend.Tests;
@@ -39,6 +41,41 @@ public sealed class RequestTests : IAsyncDisposable
         services.Messages.Add(services.Accounts.FindUser(token)!, ["gift"]);
         await Post("synchronization/sync/unBindSn", ("syncToken", token));
         Assert.Equal(["gift"], services.Messages.Of(services.Accounts.FindUser(token)!));
+    }
+
+    [Fact]
+    public async Task Nothing_that_was_deleted_can_be_read_from_the_disk()
+    {
+        const string Secret = "a name of her own";
+        var path = Path.Combine(_folder, Database.FileName);
+        using (var former = new SqliteConnection($"Data Source={path};Pooling=False"))
+        {
+            // As a server before this one left it.
+            former.Open();
+            former.Execute("create table saved_states (state_id integer primary key autoincrement, user_id text not null, "
+                + "content text not null, is_offer integer not null, replaces integer not null)");
+            for (var i = 0; i < 50; i++)
+                former.Execute("insert into saved_states values ($1, 'gone', $2, 0, 0)", i, $"{Secret} {i}");
+            former.Execute("delete from saved_states");
+        }
+        Assert.Contains(Secret, Read());
+
+        var token = (await Post("synchronization/sync/install", ("deviceId", "mine"))).Json.GetProperty("token").GetString()!;
+        for (var i = 0; i < 20; i++)
+        {
+            var state = new Dictionary<string, string> { ["name"] = Secret + new string('a', i * 500) };
+            _server.Services.States.Put(_server.Services.Accounts.FindUser(token)!, state);
+        }
+        Assert.Contains(Secret, Read());
+        await Post("synchronization/sync/archiveMe", ("syncToken", token));
+        Assert.DoesNotContain(Secret, Read());
+
+        string Read() => string.Concat(Directory.GetFiles(_folder, Database.FileName + "*").Select(file =>
+        {
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            using var reader = new StreamReader(stream, Encoding.Latin1);
+            return reader.ReadToEnd();
+        }));
     }
 
     [Fact]

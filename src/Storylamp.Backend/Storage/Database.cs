@@ -14,6 +14,9 @@ public sealed class Database(string path, Action<Exception> onFailure) : IDispos
 
     private const int NoDatabase = 26;
 
+    /// <summary>The version since which nothing that was deleted stays in the file.</summary>
+    private const int ErasesDeleted = 1;
+
     private readonly Lock _lock = new();
     private readonly List<string> _tables = [];
     private SqliteConnection? _connection;
@@ -42,6 +45,13 @@ public sealed class Database(string path, Action<Exception> onFailure) : IDispos
                 _isAtWork = false;
             }
         }
+    }
+
+    /// <summary>Leaves no readable trace of what was deleted, neither in the file nor in the journal beside it.</summary>
+    public void EraseDeleted()
+    {
+        lock (_lock)
+            _connection?.Execute("pragma wal_checkpoint(truncate)");
     }
 
     public void Dispose()
@@ -73,6 +83,7 @@ public sealed class Database(string path, Action<Exception> onFailure) : IDispos
         {
             connection.Open();
             connection.Execute("pragma journal_mode = wal");
+            EraseOnDelete(connection);
             foreach (var table in _tables)
                 connection.Execute("create table if not exists " + table);
             return connection;
@@ -82,6 +93,16 @@ public sealed class Database(string path, Action<Exception> onFailure) : IDispos
             connection.Dispose();
             throw;
         }
+    }
+
+    /// <summary>A file of an earlier version may be full of what was deleted, and is written anew, once.</summary>
+    private static void EraseOnDelete(SqliteConnection connection)
+    {
+        connection.Execute("pragma secure_delete = on");
+        if (connection.Select(row => row.GetInt32(0), "pragma user_version").Single() >= ErasesDeleted)
+            return;
+        connection.Execute("vacuum");
+        connection.Execute($"pragma user_version = {ErasesDeleted}");
     }
 
     private void SetAside()

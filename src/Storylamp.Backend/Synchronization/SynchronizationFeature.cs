@@ -26,9 +26,10 @@ internal sealed class SynchronizationFeature : IFeature
             services.Profiles.SetSignOutKnown(userId);
             return services.DescribePlayer(userId, call.Text("syncToken"));
         });
-        Post("archiveMe", call =>
+        api.Post("synchronization/sync/archiveMe", call =>
         {
             services.Forget(call.UserId);
+            services.Database.EraseDeleted();
             return new { };
         });
 
@@ -44,10 +45,10 @@ internal sealed class SynchronizationFeature : IFeature
         if (services.Profiles.IsSignedOut(userId))
             return new { ifConflict = services.DescribeConflict(states.Offer(userId, values)) };
         if (current != null && current.Holds(values))
-            return new { ifBindOk = new { stateId = current.Id } };
+            return new { ifBindOk = services.DescribeUpload(current) };
         if (current != null && current.Id != call.Number("lastStateId"))
             return new { ifConflict = services.DescribeConflict(states.Offer(userId, values), current) };
-        return new { ifBindOk = new { stateId = states.Put(userId, values).Id } };
+        return new { ifBindOk = services.DescribeUpload(states.Put(userId, values)) };
     }
 
     private static object TakeChanges(ApiCall call, BackendServices services)
@@ -59,6 +60,6 @@ internal sealed class SynchronizationFeature : IFeature
             throw new ApiException("STATE_CONFLICT");
         foreach (var (key, value) in changes)
             current.Values[key] = value;
-        return new { stateId = services.States.Put(userId, current.Values).Id };
+        return services.DescribeUpload(services.States.Put(userId, current.Values));
     }
 }
