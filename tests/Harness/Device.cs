@@ -38,6 +38,12 @@ internal static class Device
         game.Announce(SynchronizationRequestConfig.Important());
     }
 
+    public static void SpendDiamonds(this TestGame game, int amount)
+    {
+        game.Facade.GetPlayerMonetaryDataProxy().ConsumeDiamonds(amount, ConsumeCurrencyObjectId.Outfit, out _);
+        game.Announce(SynchronizationRequestConfig.Important());
+    }
+
     public static void FinishChapter(this TestGame game, int number)
     {
         game.Facade.GetPlayerPlaythroughProgressProxy().IncreaseTotalChapterPlayed();

@@ -40,7 +40,12 @@ public sealed class FaultPlan
         }
         if (fault.DelaySeconds > 0)
             await Delay(TimeSpan.FromSeconds(fault.DelaySeconds), context.RequestAborted);
-        if (fault.Offline)
+        if (fault.LosesAnswer)
+        {
+            context.Response.Body = Stream.Null;
+            await next(context);
+        }
+        if (fault.Offline || fault.LosesAnswer)
             context.Abort();
         else if (fault.Status > 0)
             await Fail(context.Response, fault);

@@ -12,6 +12,9 @@ public sealed class FaultSettings : IJsonOnDeserialized
     /// <summary>Breaks the connection, as if the server could not be reached.</summary>
     public bool Offline { get; set; }
 
+    /// <summary>Does what it was asked for, and breaks the connection before the answer.</summary>
+    public bool LosesAnswer { get; set; }
+
     /// <summary>Lets the game wait before anything else happens.</summary>
     public double DelaySeconds { get; set; }
 

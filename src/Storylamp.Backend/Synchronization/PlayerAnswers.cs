@@ -9,6 +9,10 @@ internal static class PlayerAnswers
     public static object DescribePlayer(this BackendServices services, string userId, string token) =>
         new { token, playerState = services.DescribeState(userId, services.States.Find(userId)) };
 
+    /// <summary>The state that came of an upload, and whose it is: the game may not have heard of the player's last sign-in or -out.</summary>
+    public static object DescribeUpload(this BackendServices services, PlayerState state) =>
+        new { stateId = state.Id, userId = state.UserId, sn = services.DescribeProfile(state.UserId) };
+
     /// <summary>Lets the game choose between states of different players, or between one player's state and an offer for it.</summary>
     /// <param name="own">The one that the asking game goes by; the first of them.</param>
     public static object DescribeConflict(this BackendServices services, PlayerState own, params PlayerState[] others) => new
@@ -24,6 +28,9 @@ internal static class PlayerAnswers
         userId,
         stateId = state?.Id ?? 0,
         playerState = state?.Values ?? [],
-        sn = services.Profiles.Find(userId) is { } profile ? new { id = profile.Id, type = profile.Network } : null,
+        sn = services.DescribeProfile(userId),
     };
+
+    private static object? DescribeProfile(this BackendServices services, string userId) =>
+        services.Profiles.Find(userId) is { } profile ? new { id = profile.Id, type = profile.Network } : null;
 }

@@ -176,6 +176,7 @@ public sealed class GameParts(
         Add(new LobbyGroupIconsProxy(facade));
         Add(new SessionDurationProxy(facade));
         Add(new SynchronizationWrapperMediator(facade, platform.SocialLogins));
+        facade.GetBindRewardProxy().AwaitSigningIn(facade.GetSynchronizationWrapperMediator());
         // These two stay registered when the parts are taken away.
         facade.RegisterProxy(new TechnicalBroadcastHandlerProxy(facade));
         facade.RegisterProxy(new ServerMessageHandlerProxy(facade));

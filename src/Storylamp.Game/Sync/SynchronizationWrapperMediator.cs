@@ -16,15 +16,13 @@ public sealed class SynchronizationWrapperMediator : Mediator
     /// <summary>Seconds between uploads; null while there are none.</summary>
     private double? _interval;
 
-    private bool _isEligibleForBindReward;
-
     /// <param name="facade">The game.</param>
     /// <param name="logins">The networks by whose profiles progress can be found again; none by default.</param>
     public SynchronizationWrapperMediator(IFacade facade, IReadOnlyDictionary<SyncSNType, ISocialLogin>? logins = null)
         : base(Name, facade)
     {
         _synchronization = new Synchronization(facade, logins ?? new Dictionary<SyncSNType, ISocialLogin>());
-        _synchronization.Profiles.CurrentStateBound += OnCurrentStateBound;
+        _synchronization.Profiles.CurrentStateBound += () => onBindRewardCanBeClaimed?.Invoke();
     }
 
     /// <summary>Raised when the player has bound the progress of this device, which was not bound before.</summary>
@@ -111,11 +109,8 @@ public sealed class SynchronizationWrapperMediator : Mediator
     /// Binds the player's progress to their profile. Where other progress is bound to it already, the player may have to
     /// choose; if they take that one, the game is loaded anew.
     /// </summary>
-    public Task<BindResult> BindSocialNetwork(SyncSNType type)
-    {
-        _isEligibleForBindReward = !IsLoggedIn();
-        return WhilePlayerWaits(BindResult.Failure, () => _synchronization.Profiles.Bind(type));
-    }
+    public Task<BindResult> BindSocialNetwork(SyncSNType type) =>
+        WhilePlayerWaits(BindResult.Failure, () => _synchronization.Profiles.Bind(type));
 
     /// <summary>Signs the player out; tells whether that worked. The progress stays on this device, and with the profile.</summary>
     public Task<bool> UnbindSocialNetwork() => WhilePlayerWaits(otherwise: false, _synchronization.Profiles.Unbind);
@@ -132,13 +127,5 @@ public sealed class SynchronizationWrapperMediator : Mediator
         // While the player waits for the game, nothing else is asked of the server.
         if (_interval is { } interval && !facade.GetNetworkClientWrapper().Patience.IsLimited)
             _synchronization.Update(interval);
-    }
-
-    private void OnCurrentStateBound()
-    {
-        if (!_isEligibleForBindReward)
-            return;
-        _isEligibleForBindReward = false;
-        onBindRewardCanBeClaimed?.Invoke();
     }
 }

@@ -132,6 +132,54 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal((149, 140), (_first.Diamonds(), _second.ReachLobby().Diamonds()));
     }
 
+    [AvaloniaFact]
+    public void Nobody_is_told_that_a_profile_has_their_progress_after_a_sign_out_whose_answer_got_lost()
+    {
+        _first.Server.Faults.Add(new FaultSettings { Method = "unBindSn", LosesAnswer = true });
+        SignOut();
+        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
+        _first.Server.Faults.Clear();
+
+        _first.EarnDiamonds(1);
+        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("You've been signed out", StringComparison.Ordinal)));
+        Assert.False(_first.Facade.GetSynchronizationWrapperMediator().IsLoggedIn());
+    }
+
+    [AvaloniaFact]
+    public void Whoever_is_signed_in_without_the_answer_gets_to_know_it_and_the_present()
+    {
+        var presents = 0;
+        _second.Facade.GetSynchronizationWrapperMediator().onBindRewardCanBeClaimed += () => presents++;
+        _first.Server.Faults.Add(new FaultSettings { Method = "bindGoogle2", LosesAnswer = true });
+        _second.SignIn("eve", "moth");
+        _second.RunFor(30);
+        _first.Server.Faults.Clear();
+        _second.EarnDiamonds(1);
+        _second.RunUntil(_second.Facade.GetSynchronizationWrapperMediator().IsLoggedIn);
+        Assert.Equal(1, presents);
+    }
+
+    [AvaloniaFact]
+    public void Every_device_of_a_player_hears_that_somebody_else_took_their_profile()
+    {
+        _second.SignIn("ada", "lamp");
+        _second.ReachLobby();
+        using var third = new TestGame().LaunchBeside(_first).ReachLobby();
+        third.Play();
+        third.SignIn("ada", "lamp");
+        third.RunFor(1);
+        third.Screen.Tap("conflict/local");
+        third.RunFor(1);
+        third.Screen.Tap("question/positive");
+        third.RunFor(3);
+        foreach (var device in (TestGame[])[_first, _second])
+        {
+            device.Announce(SynchronizationRequestConfig.Important());
+            device.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+            device.RunUntil(() => device.Screen.Texts.Any(text => text.StartsWith("You've been signed out", StringComparison.Ordinal)));
+        }
+    }
+
     private void SignOut()
     {
         _first.OpenSaveProgress();

@@ -15,7 +15,10 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     {
         // Only this device's own state is left where another player has taken the profile.
         if (FindOther(conflict) is not { } other)
-            return await GoOnSignedOut(conflict.clientStateId);
+        {
+            facade.SendNotification(DeviceKnockedOut, SyncSnInfo.GetSocialNetworkTypeName(Metadata.socialNetworkType));
+            return await Keep(conflict.clientStateId);
+        }
         var local = DescribeLocal();
         if (local.stateId != 0 && IsOwnUpload(local.playerState, conflict.conflictChoices[other].playerState))
             return await Keep(conflict.clientStateId);
@@ -95,15 +98,6 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         var answer = await Choose(ownStateId);
         Metadata.TakeAccount(answer);
         sync.State.GoOnFrom(answer.playerState);
-        return true;
-    }
-
-    private async Task<bool> GoOnSignedOut(string ownStateId)
-    {
-        var profile = Metadata.socialNetworkType;
-        facade.SendNotification(DeviceKnockedOut, SyncSnInfo.GetSocialNetworkTypeName(profile));
-        await Keep(ownStateId);
-        await sync.Profiles.BindAgain(profile);
         return true;
     }
 

@@ -18,6 +18,9 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     /// <summary>The network of the profile that the player's progress is bound to.</summary>
     public SyncSNType socialNetworkType => proxyData.syncSocialNetworkInfo?.type ?? SyncSNType.NONE;
 
+    /// <summary>The network of a profile that the player was signed in with and, without having asked for it, is no more.</summary>
+    public SyncSNType lostProfile { get; set; }
+
     protected override string _savePath => GetPath("csst");
 
     public string? GetToken() => proxyData.syncToken;
@@ -57,15 +60,22 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     /// <summary>Plays for the account of an answer from now on. The progress stays as it is.</summary>
     public void TakeAccount(SyncRestInstallResult answer)
     {
-        var (userId, network) = (proxyData.userId, socialNetworkType);
         proxyData.syncToken = answer.token;
-        proxyData.userId = answer.playerState.userId;
-        proxyData.syncSocialNetworkInfo = answer.playerState.sn ?? new SyncSnInfo();
+        TakeOwner(answer.playerState.userId, answer.playerState.sn);
+    }
+
+    /// <summary>Notes whose the progress on the server is, and which profile it is bound to.</summary>
+    public void TakeOwner(string user, SyncSnInfo? profile)
+    {
+        var (userId, network) = (proxyData.userId, socialNetworkType);
+        proxyData.userId = user;
+        proxyData.syncSocialNetworkInfo = profile ?? new SyncSnInfo();
         Save();
         if (proxyData.userId != userId)
             SendNotification(UserUpdated);
         if (socialNetworkType != network)
         {
+            lostProfile = socialNetworkType == SyncSNType.NONE ? network : SyncSNType.NONE;
             SendNotification(BinderChanged, new AnalyticsBinderChangedVO
             {
                 oldNetworkTypeName = SyncSnInfo.GetSocialNetworkTypeName(network),

@@ -8,7 +8,9 @@ namespace Storylamp.Game.Sync;
 internal sealed class ProfilesBinding(
     Synchronization sync, IReadOnlyDictionary<SyncSNType, ISocialLogin> logins, IFacade facade)
 {
-    /// <summary>The profile holds the progress of this device now, and not another one that was there.</summary>
+    /// <summary>
+    /// A profile holds the progress of this device now, and not another one that was there. The progress was with none before.
+    /// </summary>
     public event Action? CurrentStateBound;
 
     public IReadOnlyList<SyncSNType> Networks => [.. logins.Keys];
@@ -23,9 +25,10 @@ internal sealed class ProfilesBinding(
     {
         if (!await sync.State.Send())
             return false;
-        var type = Metadata.socialNetworkType;
+        // Should the answer get lost, nobody signs the player in again.
+        logins.GetValueOrDefault(Metadata.socialNetworkType)?.Logout();
         Metadata.TakeAccount(await sync.Tokens.Send(new UnBindSnRequest()));
-        logins.GetValueOrDefault(type)?.Logout();
+        Metadata.lostProfile = SyncSNType.NONE;
         sync.State.Forget();
         return true;
     }
@@ -39,6 +42,10 @@ internal sealed class ProfilesBinding(
         if (logins.GetValueOrDefault(type)?.IsLoggedIn == true)
             await SignInAndBind(type);
     }
+
+    /// <summary>An upload tells whose the progress is, in case the answer to signing in or out never came.</summary>
+    public void TakeOwner(string userId, SyncSnInfo? profile) =>
+        GoOnBound(() => Metadata.TakeOwner(userId, profile));
 
     private async Task<BindResult> SignInAndBind(SyncSNType type)
     {
@@ -68,7 +75,11 @@ internal sealed class ProfilesBinding(
         {
             var answer = await sync.Tokens.Send(request(selected));
             if (answer.ifBindOk is { } account)
-                return GoOnBound(account);
+            {
+                GoOnBound(() => Metadata.TakeAccount(account));
+                sync.State.Forget();
+                return BindResult.Success;
+            }
             if (answer.ifConflict is not { } conflict || ConflictsResolution.FindOther(conflict) is not { } other)
                 return BindResult.Failure;
             var (local, theirs) = (sync.Conflicts.DescribeLocal(), conflict.conflictChoices[other]);
@@ -89,16 +100,16 @@ internal sealed class ProfilesBinding(
         }
     }
 
-    private BindResult GoOnBound(SyncRestInstallResult account)
+    private void GoOnBound(Action takeAccount)
     {
+        var wasBound = Metadata.socialNetworkType != SyncSNType.NONE;
         // What the player gets for it is due from here on, whatever comes in between.
         facade.ChangeTogether(() =>
         {
-            Metadata.TakeAccount(account);
-            CurrentStateBound?.Invoke();
+            takeAccount();
+            if (!wasBound && Metadata.socialNetworkType != SyncSNType.NONE)
+                CurrentStateBound?.Invoke();
         });
-        sync.State.Forget();
-        return BindResult.Success;
     }
 
     private static ClientRequestWithToken<SyncRestBindResult> MakeRequest(

@@ -31,7 +31,6 @@ public sealed class SaveProgressPanelMediator : Mediator
     public void Refresh()
     {
         var reward = facade.GetBindRewardProxy();
-        reward.AwaitSigningIn();
         window.UpdateState(
             facade, facade.GetGameStateMetadataProxy().socialNetworkType, Synchronization.GetAvailableSocialNetworks(),
             reward.GetDiamonds(), reward.GetKeys());

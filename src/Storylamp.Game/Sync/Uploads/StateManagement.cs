@@ -105,8 +105,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
             var answer = await sync.Tokens.Send(request);
             foreach (var (key, value) in changes)
                 known[key] = value;
-            Metadata.GoOnFrom(answer.stateId, known);
-            sync.Conflicts.DropBackup();
+            OnTaken(answer, known);
             return true;
         }
         catch (NetworkException exception) when (exception.code is SynchronizationError.StateConflict or SynchronizationError.WrongStateVersion)
@@ -131,8 +130,15 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
         if (answer.ifBindOk == null)
             return false;
         _serverState = state;
-        Metadata.GoOnFrom(answer.ifBindOk.stateId, state);
-        sync.Conflicts.DropBackup();
+        OnTaken(answer.ifBindOk, state);
         return true;
+    }
+
+    private void OnTaken(SyncRestOkSendState answer, SyncPublicPlayerState state)
+    {
+        Metadata.GoOnFrom(answer.stateId, state);
+        sync.Conflicts.DropBackup();
+        if (answer.userId != null)
+            sync.Profiles.TakeOwner(answer.userId, answer.sn);
     }
 }

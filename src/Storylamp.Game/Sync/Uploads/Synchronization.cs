@@ -37,9 +37,10 @@ internal sealed class Synchronization(IFacade facade, IReadOnlyDictionary<SyncSN
     {
         if (!await State.Send())
             return false;
-        if (Tokens.LostProfile is var profile and not SyncSNType.NONE)
+        var metadata = facade.GetGameStateMetadataProxy();
+        if (metadata.lostProfile is var profile and not SyncSNType.NONE)
         {
-            Tokens.LostProfile = SyncSNType.NONE;
+            metadata.lostProfile = SyncSNType.NONE;
             await Profiles.BindAgain(profile);
         }
         return true;

@@ -7,9 +7,6 @@ internal sealed class TokenErrorsHandler(IFacade facade)
 {
     private Task? _renewal;
 
-    /// <summary>The profile that the player was signed in with when the server turned out to know nothing of it.</summary>
-    public SyncSNType LostProfile { get; set; }
-
     private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
 
     /// <summary>Makes sure of an account.</summary>
@@ -48,10 +45,6 @@ internal sealed class TokenErrorsHandler(IFacade facade)
     private async Task Install()
     {
         var request = new InstallRequest { deviceId = new DeviceIdStorage(facade.host.Preferences).GetDeviceId() };
-        var answer = (await request.SendAsync(facade))!;
-        var profile = Metadata.socialNetworkType;
-        Metadata.TakeAccount(answer);
-        if (Metadata.socialNetworkType == SyncSNType.NONE)
-            LostProfile = profile;
+        Metadata.TakeAccount((await request.SendAsync(facade))!);
     }
 }

@@ -38,13 +38,9 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
     /// <inheritdoc cref="GetDiamonds"/>
     public int GetKeys() => proxyData.bindRewardIsClaimed ? 0 : Config.rewardKeys;
 
-    /// <summary>Called before the player may sign in: whoever does is owed the reward.</summary>
-    public void AwaitSigningIn()
-    {
-        var synchronization = facade.GetSynchronizationWrapperMediator();
-        synchronization.onBindRewardCanBeClaimed -= OnBindRewardCanBeClaimed;
+    /// <summary>From now on, whoever signs in is owed the reward.</summary>
+    public void AwaitSigningIn(SynchronizationWrapperMediator synchronization) =>
         synchronization.onBindRewardCanBeClaimed += OnBindRewardCanBeClaimed;
-    }
 
     public bool CanShowRewardInfoWindow()
     {
@@ -94,7 +90,6 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
 
     private async Task PayOrTell()
     {
-        AwaitSigningIn();
         if (CanClaimReward)
         {
             ClaimReward();
