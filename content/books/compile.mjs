@@ -11,7 +11,15 @@ import path from 'node:path'
 import { createRequire } from 'node:module'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 
-const inkjs = createRequire(path.join(process.cwd(), 'x.js')).resolve('inkjs/full')
+const findInkjs = () => {
+  try {
+    return createRequire(path.join(process.cwd(), 'x.js')).resolve('inkjs/full')
+  } catch {
+    console.error('The package inkjs is not in this folder. Run "npm install inkjs" in any folder outside the repository, and start this script from there.')
+    process.exit(1)
+  }
+}
+const inkjs = findInkjs()
 const { Compiler, CompilerOptions } = (await import(pathToFileURL(inkjs))).default
 const root = process.argv[2] ?? path.dirname(fileURLToPath(import.meta.url))
 

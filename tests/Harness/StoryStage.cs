@@ -33,9 +33,11 @@ internal sealed class StoryStage : IDisposable
         Story.SetDialogueLine(speaker, "neutral", false, line, speaker, isInverted);
 
     /// <summary>Offers choices called "A", "B" and so on, as the story does.</summary>
-    public void Offer(params string[] answers)
+    public void Offer(params string[] answers) =>
+        Offer([.. answers.Select((answer, index) => new InkChoiceVO { id = "c" + answer, answer = answer, choiceIndex = index })]);
+
+    public void Offer(List<InkChoiceVO> choices)
     {
-        var choices = answers.Select((answer, index) => new InkChoiceVO { id = "c" + answer, answer = answer, choiceIndex = index }).ToList();
         var state = Game.Facade.GetInkStoryStateProxy().state;
         (state.currentState, state.currentStateData) = (InkStoryStateVO.State.Choice, new ChoicesCmdDataVO(choices));
         Story.SetPendingChoices(choices);

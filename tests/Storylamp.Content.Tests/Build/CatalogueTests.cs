@@ -8,6 +8,14 @@ namespace Storylamp.Content.Tests.Build;
 public sealed class CatalogueTests
 {
     [Fact]
+    public void Each_text_of_the_interface_is_there_in_all_languages()
+    {
+        var problems = new Problems(isRelease: true);
+        TextRules.Check(Catalogue.Read(Path.Combine(AppContext.BaseDirectory, "content")), problems);
+        Assert.Empty(problems.Errors);
+    }
+
+    [Fact]
     public void Every_story_plays_to_its_end_two_hundred_times_in_each_of_its_languages()
     {
         var content = Path.Combine(AppContext.BaseDirectory, "content");

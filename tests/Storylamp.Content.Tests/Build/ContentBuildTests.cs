@@ -74,6 +74,11 @@ public sealed class ContentBuildTests : IDisposable
     [InlineData("chapters/1/en.json", "FREE t1_stay Stay for the second cup", "FREE Stay", "chapters/1/en.ink(20): error CONTENT: a choice reads")]
     [InlineData("chapters/1/en.json", "CMD OpenFaceCloset", "Narrator: Hm.", "chapters/1/en.ink(17): error CONTENT: a closet opens before")]
     [InlineData("chapters/1/en.json", "CMD PlayMusic", "CMD PlaySong", "chapters/1/en.ink(12): error CONTENT: this is neither dialogue nor a command")]
+    [InlineData("chapters/1/en.json", "CMD PlayMusic warm_evening", "CMD TimerStart 8 2", "chapters/1/en.ink(23): error CONTENT: TimerStart takes this answer when the time is up, and it has a price")]
+    [InlineData("chapters/1/en.json", "CMD PlayMusic warm_evening", "CMD TimerStart 8 3", "chapters/1/en.ink(20): error CONTENT: TimerStart takes answer 3 when the time is up, and there are 2")]
+    [InlineData("chapters/1/en.json", "CMD PlayMusic warm_evening", "CMD AudioCall Bundle mira_call CharacterName Mira PriceTier 2", "chapters/1/en.ink(11): error CONTENT: mira_call is missing in audioCalls of chapter.json, as {")]
+    [InlineData("chapters/1/en.json", "FREE t1_stay", "PRICE_TIER 103 ID t1_roof", "chapters/1/en.ink(23): error CONTENT: t1_roof is already the id of")]
+    [InlineData("chapters/1/chapter.json", "\"musicTracks\"", "\"audioCalls\": [{ \"bundle\": \"mira_call\" }],\n\"musicTracks\"", "chapters/1/chapter.json(4): error CONTENT: the call mira_call needs its languages")]
     [InlineData("chapters/1/chapter.json", "\"cafe\"", "\"cafe\", \"palace\"", "chapters/1/chapter.json(3): error CONTENT: the story has no use for palace")]
     [InlineData("book.json", "\"isDefault\": true, ", "", "book.json(17): error CONTENT: exactly one of the outfits")]
     [InlineData("book.json", "\"tea\"", "\"tea2\"", "book.json(2): error CONTENT: a book's id")]
@@ -114,6 +119,22 @@ public sealed class ContentBuildTests : IDisposable
         _content.Change("books/tea/book1/chapters/1/en.json", text, weakness);
         _content.Build();
         Assert.Contains(expected, _content.Warnings);
+    }
+
+    [Fact]
+    public void Layers_that_would_not_fit_one_another_are_told()
+    {
+        _content.Change("art/characters/mira/hair.svg", "0 0 900 1200", "0 0 900 1100");
+        Assert.Contains("art/characters/mira/hair.svg(1): error CONTENT: the viewBox is \"0 0 900 1100\"", _content.Build());
+    }
+
+    [Fact]
+    public void A_text_of_the_interface_that_one_language_lacks_is_told()
+    {
+        _content.Change("texts/de.json", "\"#button_ok\"", "\"#button_okay\"");
+        _content.Build();
+        Assert.Contains("texts/de.json(1): warning CONTENT: #button_ok is missing", _content.Warnings);
+        Assert.Contains("texts/en.json(1): warning CONTENT: #button_okay is missing", _content.Warnings);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Storylamp.Content.Build;
+using Storylamp.Content.Pictures;
 using Storylamp.Content.Stories;
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Core;
@@ -10,9 +11,6 @@ namespace Storylamp.Content.Tests.Build;
 /// </summary>
 public sealed class SmallContent : IDisposable
 {
-    private const string Drawing =
-        """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 120"><circle cx="45" cy="60" r="20" fill="#a38aff"/></svg>""";
-
     private static readonly string Deployed = AppContext.BaseDirectory;
 
     private readonly string _root = Directory.CreateTempSubdirectory("content-").FullName;
@@ -97,8 +95,13 @@ public sealed class SmallContent : IDisposable
 
     private void Draw(string folder, params string[] names)
     {
+        var height = folder.StartsWith("heroine", StringComparison.Ordinal) ? LayerPainter.ClosetHeight : LayerPainter.SceneHeight;
         foreach (var name in names)
-            Write($"art/{folder}/{name}.svg", Drawing);
+        {
+            Write($"art/{folder}/{name}.svg", $"""
+                <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 900 {height}"><circle cx="450" cy="600" r="200" fill="#a38aff"/></svg>
+                """);
+        }
     }
 
     private void Write(string file, string text)

@@ -42,6 +42,24 @@ public class ChoicePanelTests
         Assert.Equal(expected, taken?.answer);
     }
 
+    [AvaloniaTheory]
+    [InlineData(0, "Free")]
+    [InlineData(5, null)]
+    public void Time_that_runs_out_buys_nothing(int costOfSecond, string? expected)
+    {
+        using var stage = new StoryStage();
+        InkChoiceVO? taken = null;
+        new NotificationObserver(stage.Game.Facade, [StoryChoicePanel.ChoiceSelected]).onNotificationReceived +=
+            notification => taken = (InkChoiceVO)notification.body!;
+        stage.Game.Facade.GetChoiceTimer().PrepareTimer(2, 1);
+        stage.Offer([
+            new InkChoiceVO { id = "a", answer = "Dear", cost = 12, choiceIndex = 0 },
+            new InkChoiceVO { id = "b", answer = "Free", cost = costOfSecond, choiceIndex = 1 },
+        ]);
+        stage.Game.RunFor(5);
+        Assert.Equal(expected, taken?.answer);
+    }
+
     [AvaloniaFact]
     public void A_choice_that_was_taken_stops_the_time()
     {

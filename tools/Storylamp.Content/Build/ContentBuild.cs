@@ -41,12 +41,16 @@ public static class ContentBuild
 
     private static void CheckBooks(Catalogue catalogue, BuildOptions options, Problems problems)
     {
+        TextRules.Check(catalogue, problems);
         var rules = new BookRules(catalogue, problems);
         foreach (var book in catalogue.Books)
             rules.Check(book);
         var current = catalogue.Books.Where(book => CompiledStories.AreCurrent(book, problems)).ToList();
         foreach (var book in current)
+        {
             StoryMemory.Check(book, problems);
+            PaidAnswers.Check(book, problems);
+        }
         Parallel.ForEach(
             current.SelectMany(book => book.StoryLanguages.Select(language => (book, language))),
             story => BookCheck.Run(story.book, story.language, new Drawings(options.Content), Walks, problems));

@@ -1,3 +1,5 @@
+using System.Xml;
+using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Content;
@@ -13,6 +15,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
 
     public (Sprite Sprite, Placement Place) Add(string drawing)
     {
+        CheckCanvas(drawing);
         var layer = art.Layer(height, null, isIcon: false, PathOf(drawing));
         return (Keep(drawing, layer), layer.Place);
     }
@@ -20,6 +23,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
     /// <summary>Adds drawings that take turns at one place.</summary>
     public (Sprite[] Sprites, Placement Place) AddVariants(string[] drawings)
     {
+        Array.ForEach(drawings, CheckCanvas);
         var place = art.Place(height, [.. drawings.Select(PathOf)]);
         return ([.. drawings.Select(drawing => Keep(drawing, art.Layer(height, place, isIcon: false, PathOf(drawing))))], place);
     }
@@ -42,4 +46,15 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
     public IEnumerable<(string, byte[])> Finish(object record) => [AssetJson.Record("asset", record), .. _pictures];
 
     public string PathOf(string drawing) => Path.Combine(folder, drawing + ".svg");
+
+    /// <summary>Layers of another size would be stretched, and no longer fit one another.</summary>
+    private void CheckCanvas(string drawing)
+    {
+        using var reader = XmlReader.Create(PathOf(drawing), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
+        reader.MoveToContent();
+        var viewBox = reader.GetAttribute("viewBox");
+        var canvas = $"0 0 {LayerPainter.CanvasWidth} {height}";
+        if (viewBox != canvas)
+            throw ContentException.At(PathOf(drawing), "viewBox", $"the viewBox is \"{viewBox}\"; all layers of a figure have \"{canvas}\"");
+    }
 }

@@ -59,6 +59,8 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
         CheckLanguages(chapter.Path, "texts", "the description", source.texts.Keys);
         foreach (var speaker in source.characterStoryIdNames)
             CheckLanguages(chapter.Path, speaker, $"the name of {speaker} in speakers.json", chapter.NamesOf(speaker, catalogue.Speakers).Keys);
+        foreach (var call in source.audioCalls.Where(call => call.languages.Length == 0 || call.languages.Except(catalogue.Languages.languages).Any()))
+            problems.AddAt(chapter.Path, $"\"{call.bundle}\"", $"the call {call.bundle} needs its languages, as in \"languages\": [\"{Translations.Usual}\"]");
         if (chapter.HasStory && chapter.Number <= book.Source.availableChapters)
             CheckStoryLanguages(book, chapter);
     }

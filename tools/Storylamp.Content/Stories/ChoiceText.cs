@@ -16,6 +16,8 @@ public static partial class ChoiceText
         return match.Success && (!tier.Success || Tiers.Contains(int.Parse(tier.ValueSpan, CultureInfo.InvariantCulture)));
     }
 
+    public static bool IsPaid(string text) => text.StartsWith("PRICE_TIER", StringComparison.Ordinal);
+
     [GeneratedRegex(@"^(FREE|PRICE_TIER (?<tier>\d{1,3}) ID) \w+ (?<answer>.+)$")]
     private static partial Regex Form();
 }

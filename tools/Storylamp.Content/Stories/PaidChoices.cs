@@ -23,13 +23,13 @@ public sealed class PaidChoices(IReadOnlySet<string> seenBefore)
 
     public void Offer(string choice)
     {
-        if (IsPaid(choice))
+        if (ChoiceText.IsPaid(choice))
             _all.Add(choice);
     }
 
     public void Take(string choice)
     {
-        if (IsPaid(choice))
+        if (ChoiceText.IsPaid(choice))
             _taken.Add(choice);
     }
 
@@ -42,6 +42,4 @@ public sealed class PaidChoices(IReadOnlySet<string> seenBefore)
         else
             _tickets.Add(thing, [.. _taken]);
     }
-
-    private static bool IsPaid(string choice) => choice.StartsWith("PRICE_TIER", StringComparison.Ordinal);
 }

@@ -31,6 +31,7 @@ public sealed class StoryRules(
     // From the second chapter on, she has kept the face that she chose.
     private bool _hasFace = chapter.Number > 1;
     private ICmdData? _last;
+    private TimerStartCmdDataVO? _timer;
     private string _text = "";
 
     public void Begin()
@@ -68,9 +69,10 @@ public sealed class StoryRules(
                 break;
             case EnterNameCmdDataVO name: NeedsVariable(name.targetVariableName); break;
             case AudioCallCmdDataVO call:
-                Needs([.. _source.audioCalls.Select(known => known.bundle)], call.bundleName, "audioCalls");
+                Needs([.. _source.audioCalls.Select(known => known.bundle)], call.bundleName, "audioCalls", """, as { "bundle": "...", "languages": ["en"] }""");
                 Needs(_source.characterStoryIdNames, call.characterName, "characterStoryIdNames");
                 break;
+            case TimerStartCmdDataVO timer: _timer = timer; break;
         }
     }
 
@@ -89,17 +91,28 @@ public sealed class StoryRules(
             else if (_last is StartChooseItemCmdDataVO)
                 Needs(_source.showItems, answer, "showItems");
         }
+        if (_timer is { } timer)
+            WhenTimeIsUp(timer, choices);
+        _timer = null;
     }
 
     public void Choose(Choice choice) => paid.Take(choice.Text);
 
+    private void WhenTimeIsUp(TimerStartCmdDataVO timer, IReadOnlyList<Choice> choices)
+    {
+        if (choices.ElementAtOrDefault(timer.defaultChoiceIndex - 1) is not { } choice)
+            report.Error(choices[0].Text, $"TimerStart takes answer {timer.defaultChoiceIndex} when the time is up, and there are {choices.Count}");
+        else if (ChoiceText.IsPaid(choice.Text))
+            report.Error(choice.Text, "TimerStart takes this answer when the time is up, and it has a price; it must be a free one");
+    }
+
     private void Report(string message) => report.Error(_text, message);
 
-    private void Needs(string[] known, string id, string list)
+    private void Needs(string[] known, string id, string list, string form = "")
     {
         met.Add(id);
         if (!known.Contains(id))
-            Report($"{id} is missing in {list} of chapter.json");
+            Report($"{id} is missing in {list} of chapter.json{form}");
     }
 
     private void See(string[] known, string id, string list)

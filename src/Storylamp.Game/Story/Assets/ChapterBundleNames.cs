@@ -24,10 +24,14 @@ internal sealed class ChapterBundleNames(ChapterManifest chapter, string languag
 
     public IReadOnlyList<string> Items => [.. chapter.showItems.Select(item => $"{_bookId}/items/{item}.hd")];
 
-    /// <summary>The calls that exist in the language.</summary>
-    public IReadOnlyList<AudioCall> AudioCalls => [.. chapter.audioCalls.Where(call => call.languages.Contains(language))];
+    public IReadOnlyList<AudioCall> AudioCalls => [.. chapter.audioCalls.Where(call => call.languages.Length > 0)];
 
-    public string Of(AudioCall call) => $"{_book}/chapter{chapter.chapterNumber}/{language}/{call.bundle}";
+    /// <summary>A call speaks the player's language, or else the first one that it has.</summary>
+    public string Of(AudioCall call)
+    {
+        var spoken = call.languages.Contains(language) ? language : call.languages[0];
+        return $"{_book}/chapter{chapter.chapterNumber}/{spoken}/{call.bundle}";
+    }
 
     public string AnimatedCharacter(string storyId) => $"{_bookId}/characters/anim/{storyId}.hd";
 

@@ -2,7 +2,7 @@ using Storylamp.Engine.Audio;
 
 namespace Storylamp.Game.Story;
 
-/// <summary>The recorded calls of the chapter; registered only when it has some in the player's language.</summary>
+/// <summary>The recorded calls of the chapter; registered only when it has some.</summary>
 public sealed class LoadedAudioCallsProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "LoadedAudioCallsProxy";

@@ -47,7 +47,11 @@ public sealed class ChoiceTimerMediator(IFacade facade) : Mediator(Name, facade)
         var state = facade.GetInkStoryStateProxy().state;
         if (state.currentState != InkStoryStateVO.State.Choice || state.currentStateData is not ChoicesCmdDataVO { choices: { Count: > 0 } choices })
             return;
-        var index = choices.FindIndex(choice => choice.choiceIndex + 1 == _defaultChoiceIndex && !string.IsNullOrEmpty(choice.id));
-        SendNotification(StoryChoicePanel.ChoiceSelected, choices[Math.Max(index, 0)]);
+        // Time buys nothing: a priced answer is only ever the player's own choice.
+        var free = choices.FindAll(choice => choice.cost == 0 || choice.alreadyBought);
+        if (free.Count == 0)
+            return;
+        var index = free.FindIndex(choice => choice.choiceIndex + 1 == _defaultChoiceIndex && !string.IsNullOrEmpty(choice.id));
+        SendNotification(StoryChoicePanel.ChoiceSelected, free[Math.Max(index, 0)]);
     }
 }
