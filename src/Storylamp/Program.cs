@@ -1,4 +1,5 @@
 using Avalonia;
+using SkiaSharp;
 using Storylamp.Game.Core;
 
 namespace Storylamp;
@@ -30,10 +31,12 @@ internal static class Program
 
     private static int Play(string[] args, LaunchOptions options, OnlyGame only)
     {
-        // The game's own side comes up on another thread, while this one opens the window.
-        var launch = Task.Run(() => Launch.Begin(options));
         try
         {
+            // Only then does the drawing library use what this processor can do.
+            SKGraphics.Init();
+            // The game's own side comes up on another thread, while this one opens the window.
+            var launch = Task.Run(() => Launch.Begin(options));
             return AppBuilder.Configure(() => new App(launch, only))
                 .UsePlatformDetect()
                 .With(LinuxWindow.Options)
