@@ -13,7 +13,7 @@ public sealed class OnlyGameTests : IDisposable
     [Fact]
     public async Task A_game_waits_for_a_killed_one_to_let_go_of_the_players_data()
     {
-        Assert.SkipUnless(OperatingSystem.IsLinux(), "The missing display, at which the game ends here, is a thing of Linux.");
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "The missing display, or library, at which the game ends here, is a thing of Linux.");
         var former = new FileStream(Path.Combine(_data, "running"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
         var start = new ProcessStartInfo("dotnet", [BuiltProgram.Game, "--data", _data]) { RedirectStandardError = true };
         start.Environment["DISPLAY"] = ":9999";
@@ -21,7 +21,7 @@ public sealed class OnlyGameTests : IDisposable
         await Task.Delay(EndOfFormer, TestContext.Current.CancellationToken);
         await former.DisposeAsync();
         var told = await game.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
-        Assert.Contains("there is no display here", told);
+        Assert.Matches("there is no display here|which this system lacks", told);
     }
 
     [Fact]
