@@ -21,7 +21,7 @@ public sealed class BackendServices : IDisposable
         Database = new Database(Path.Combine(options.DataFolder, Database.FileName), options.OnFailure);
         Accounts = new AccountStore(Database);
         Messages = new ConsumedMessages(Database);
-        States = new PlayerStates(Database);
+        States = new PlayerStates(Database, Clock);
         Profiles = new Profiles(Database);
         SupportCodes = new SupportCodes(Database);
         Payments = new Payments(Database, Clock);

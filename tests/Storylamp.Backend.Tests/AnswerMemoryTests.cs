@@ -12,17 +12,27 @@ public sealed class AnswerMemoryTests
     public AnswerMemoryTests() => _memory = new AnswerMemory(_clock);
 
     [Fact]
-    public void A_form_that_comes_again_gets_the_first_answer_and_the_work_is_done_once()
+    public async Task A_form_that_comes_again_gets_the_first_answer_and_the_work_is_done_once()
     {
-        Assert.Equal([1, 1, 2, 1], new[] { Ask("a"), Ask("a"), Ask("b"), Ask("a") });
+        int[] answers = [await Ask("a"), await Ask("a"), await Ask("b"), await Ask("a")];
+        Assert.Equal([1, 1, 2, 1], answers);
     }
 
     [Fact]
-    public void An_answer_is_forgotten_when_no_game_asks_for_it_any_more()
+    public async Task An_answer_is_forgotten_when_no_game_asks_for_it_any_more()
     {
-        Ask("a");
+        await Ask("a");
         _clock.Advance(TimeSpan.FromMinutes(11));
-        Assert.Equal(2, Ask("a"));
+        Assert.Equal(2, await Ask("a"));
+    }
+
+    [Fact]
+    public async Task Large_answers_do_not_fill_the_memory()
+    {
+        for (var form = 0; form < 100; form++)
+            await Ask($"{form}", size: 1_000_000);
+        Assert.Equal(100, await Ask("99"));
+        Assert.Equal(101, await Ask("0"));
     }
 
     [Fact]
@@ -33,11 +43,16 @@ public sealed class AnswerMemoryTests
     }
 
     [Fact]
-    public void Work_that_broke_is_done_anew()
+    public async Task Work_that_broke_is_done_anew()
     {
-        Assert.Throws<IOException>(() => _memory.GetOrMake("a", () => throw new IOException()));
-        Assert.Equal(1, Ask("a"));
+        await Assert.ThrowsAsync<IOException>(() => _memory.GetOrMake("a", () => throw new IOException()));
+        Assert.Equal(1, await Ask("a"));
     }
 
-    private int Ask(string form) => _memory.GetOrMake(form, () => (Interlocked.Increment(ref _work), [])).Status;
+    private async Task<int> Ask(string form, int size = 0) =>
+        (await _memory.GetOrMake(form, async () =>
+        {
+            await Task.Yield();
+            return new Answer(Interlocked.Increment(ref _work), new byte[size]);
+        })).Status;
 }

@@ -16,7 +16,7 @@ public sealed class AccountStore
     internal AccountStore(Database database)
     {
         _database = database;
-        database.AddTable("devices (device_hash text primary key, user_id text not null)");
+        database.AddTable("devices (device_hash text primary key, user_id text not null)", lookedUpBy: "user_id");
         database.AddTable("device_tokens (device_hash text primary key, token_hash text not null unique)");
     }
 

@@ -10,19 +10,26 @@ internal sealed class AnswerMemory(TimeProvider clock)
     /// <summary>Longer than a game goes on asking.</summary>
     private static readonly TimeSpan Lifetime = TimeSpan.FromMinutes(10);
 
-    private const int Capacity = 5000;
+    /// <summary>In bytes; that is some hundred thousand answers to uploads.</summary>
+    private const long Capacity = 64 * 1024 * 1024;
+
+    /// <summary>What an entry takes besides its answer.</summary>
+    private const int Overhead = 400;
 
     private readonly Lock _lock = new();
     private readonly Dictionary<string, Entry> _answers = [];
     private readonly Queue<Entry> _order = new();
+    private long _size;
 
     /// <summary>Work that fails unexpectedly is forgotten, so that the next attempt does it anew.</summary>
-    public (int Status, byte[] Json) GetOrMake(string form, Func<(int Status, byte[] Json)> make)
+    public async Task<Answer> GetOrMake(string form, Func<Task<Answer>> make)
     {
         var entry = GetOrAdd(form, make);
         try
         {
-            return entry.Answer.Value;
+            var answer = await entry.Answer.Value;
+            Grow(entry, Overhead + answer.Json.Length);
+            return answer;
         }
         catch
         {
@@ -32,18 +39,33 @@ internal sealed class AnswerMemory(TimeProvider clock)
         }
     }
 
-    private Entry GetOrAdd(string form, Func<(int Status, byte[] Json)> make)
+    private Entry GetOrAdd(string form, Func<Task<Answer>> make)
     {
         lock (_lock)
         {
-            while (_order.TryPeek(out var oldest) && (_order.Count >= Capacity || clock.GetElapsedTime(oldest.Since) >= Lifetime))
+            while (_order.TryPeek(out var oldest) && (_size > Capacity || clock.GetElapsedTime(oldest.Since) >= Lifetime))
+            {
                 Forget(_order.Dequeue());
+                _size -= oldest.Size;
+            }
             if (_answers.TryGetValue(form, out var known))
                 return known;
-            var entry = new Entry(form, clock.GetTimestamp(), new Lazy<(int Status, byte[] Json)>(make));
+            var entry = new Entry(form, clock.GetTimestamp(), new Lazy<Task<Answer>>(make)) { Size = Overhead };
             _answers.Add(form, entry);
             _order.Enqueue(entry);
+            _size += entry.Size;
             return entry;
+        }
+    }
+
+    private void Grow(Entry entry, int size)
+    {
+        lock (_lock)
+        {
+            if (_answers.GetValueOrDefault(entry.Form) != entry)
+                return;
+            _size += size - entry.Size;
+            entry.Size = size;
         }
     }
 
@@ -53,5 +75,8 @@ internal sealed class AnswerMemory(TimeProvider clock)
             _answers.Remove(entry.Form);
     }
 
-    private sealed record Entry(string Form, long Since, Lazy<(int Status, byte[] Json)> Answer);
+    private sealed record Entry(string Form, long Since, Lazy<Task<Answer>> Answer)
+    {
+        public int Size { get; set; }
+    }
 }

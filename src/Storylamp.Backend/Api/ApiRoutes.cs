@@ -16,13 +16,13 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
     /// the server's error record. A form that comes again gets the first one's answer, without doing the work again.
     /// </summary>
     /// <param name="path">The group's path and the method, such as "broadcasts/getBroadcasts".</param>
-    public void Post(string path, Func<ApiCall, object> answer) => routes.MapPost(path, async context =>
-    {
-        var (status, json) = await Answer(path, context.Request, answer);
-        context.Response.StatusCode = status;
-        context.Response.ContentType = "application/json";
-        await context.Response.Body.WriteAsync(json);
-    });
+    public void Post(string path, Func<ApiCall, object> answer) => Map(path, call => Task.FromResult(answer(call)));
+
+    /// <summary>
+    /// The same for a call that needs the database: it waits for its turn there, and does all of its work or nothing.
+    /// </summary>
+    public void PostToDatabase(string path, Func<ApiCall, object> answer) =>
+        Map(path, call => Services.Database.Queue(() => answer(call)));
 
     /// <summary>Any other endpoint, written straight on the web server.</summary>
     public void Get(string path, RequestDelegate handler) => routes.MapGet(path, handler);
@@ -30,7 +30,32 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
     /// <summary>Asks for the head of a resource alone, as the game does to see whether it is connected.</summary>
     public void Head(string path, RequestDelegate handler) => routes.MapMethods(path, ["HEAD"], handler);
 
-    private async Task<(int Status, byte[] Json)> Answer(string path, HttpRequest request, Func<ApiCall, object> answer)
+    private static async Task<Answer> Answer(ApiCall call, Func<ApiCall, Task<object>> answer)
+    {
+        try
+        {
+            return new Answer(StatusCodes.Status200OK, Write(await answer(call)));
+        }
+        catch (ApiException exception)
+        {
+            return Refuse(exception);
+        }
+    }
+
+    private static Answer Refuse(ApiException exception) => new(exception.Error.httpCode, Write(exception.Error));
+
+    private static byte[] Write(object record) =>
+        JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), ApiJson.Options);
+
+    private void Map(string path, Func<ApiCall, Task<object>> answer) => routes.MapPost(path, async context =>
+    {
+        var (status, json) = await Answer(path, context.Request, answer);
+        context.Response.StatusCode = status;
+        context.Response.ContentType = "application/json";
+        await context.Response.Body.WriteAsync(json);
+    });
+
+    private async Task<Answer> Answer(string path, HttpRequest request, Func<ApiCall, Task<object>> answer)
     {
         try
         {
@@ -38,8 +63,8 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
             var call = new ApiCall(fields, Services);
             return call.RequestId switch
             {
-                null => Answer(call, answer),
-                { Length: <= LongestRequestId } => _answers.GetOrMake(FormFields.Fingerprint(path, fields), () => Answer(call, answer)),
+                null => await Answer(call, answer),
+                { Length: <= LongestRequestId } => await _answers.GetOrMake(FormFields.Fingerprint(path, fields), () => Answer(call, answer)),
                 _ => throw new ApiException(ApiException.WrongParameters),
             };
         }
@@ -48,21 +73,4 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
             return Refuse(exception);
         }
     }
-
-    private static (int Status, byte[] Json) Answer(ApiCall call, Func<ApiCall, object> answer)
-    {
-        try
-        {
-            return (StatusCodes.Status200OK, Write(answer(call)));
-        }
-        catch (ApiException exception)
-        {
-            return Refuse(exception);
-        }
-    }
-
-    private static (int Status, byte[] Json) Refuse(ApiException exception) => (exception.Error.httpCode, Write(exception.Error));
-
-    private static byte[] Write(object record) =>
-        JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), ApiJson.Options);
 }

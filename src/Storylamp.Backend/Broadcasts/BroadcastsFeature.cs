@@ -17,14 +17,14 @@ internal sealed class BroadcastsFeature : IFeature
         api.Post("broadcasts/getBroadcasts", call => List(services.Settings.Broadcasts
             .Where(IsMeantFor(call, services))
             .Where(broadcast => HasBegun(broadcast) || !Orders.Contains(broadcast.Type))));
-        api.Post("broadcasts/getPersonalizedMessages", call =>
+        api.PostToDatabase("broadcasts/getPersonalizedMessages", call =>
         {
             var consumed = services.Messages.Of(call.UserId);
             return List(services.Settings.Messages
                 .Where(IsMeantFor(call, services))
                 .Where(message => HasBegun(message) && !consumed.Contains(message.Id)));
         });
-        api.Post("broadcasts/consumeMessageOrBroadcastId", call =>
+        api.PostToDatabase("broadcasts/consumeMessageOrBroadcastId", call =>
         {
             services.Messages.Add(call.UserId, call.Json<string[]>("consumedIds"));
             return new { };

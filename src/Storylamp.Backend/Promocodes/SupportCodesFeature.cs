@@ -4,7 +4,7 @@ namespace Storylamp.Backend.Promocodes;
 
 internal sealed class SupportCodesFeature : IFeature
 {
-    public void Map(ApiRoutes api) => api.Post(
+    public void Map(ApiRoutes api) => api.PostToDatabase(
         "promocodes/prm/consumePromoCode",
         call => new { payload = api.Services.SupportCodes.Use(call.Text("promoCode"), call.Text("_reqId")) });
 }

@@ -1,82 +1,128 @@
+using System.Threading.Channels;
 using Microsoft.Data.Sqlite;
 
 namespace Storylamp.Backend.Storage;
 
 /// <summary>
 /// What the backend remembers over restarts. The file is opened by the first who needs it; one piece of work at a time
-/// has it, and either all or nothing of that work is kept. Work within work belongs to it. A file that a broken disk has left
-/// unreadable is set aside as ".bad", since without a new one no request would ever be answered.
+/// has it, and either all or nothing of that work is kept. Work within work belongs to it. A file that a broken disk has
+/// damaged is replaced by what can still be read of it, since otherwise no request would ever be answered.
 /// </summary>
-public sealed class Database(string path, Action<Exception> onFailure) : IDisposable
+public sealed class Database : IDisposable
 {
     /// <summary>What the file is called in the backend's data folder.</summary>
     public const string FileName = "backend.db";
 
-    private const int NoDatabase = 26;
+    /// <summary>So many at most share one write to the disk; the first of them waits for the last.</summary>
+    private const int LargestBatch = 100;
 
     /// <summary>The version since which nothing that was deleted stays in the file.</summary>
     private const int ErasesDeleted = 1;
 
     private readonly Lock _lock = new();
     private readonly List<string> _tables = [];
+    private readonly List<string> _indexes = [];
+    private readonly Channel<QueuedWork> _queue = Channel.CreateUnbounded<QueuedWork>(new UnboundedChannelOptions { SingleReader = true });
+    private readonly string _path;
+    private readonly Action<Exception> _onFailure;
     private SqliteConnection? _connection;
     private bool _isAtWork;
 
-    /// <summary>Declares a table and its columns, such as "accounts (user_id text primary key)", before the first work.</summary>
-    public void AddTable(string definition) => _tables.Add(definition);
+    internal Database(string path, Action<Exception> onFailure)
+    {
+        (_path, _onFailure) = (path, onFailure);
+        _ = WorkOff();
+    }
 
+    /// <summary>Declares a table and its columns, such as "accounts (user_id text primary key)", before the first work.</summary>
+    /// <param name="definition">The table.</param>
+    /// <param name="lookedUpBy">Columns by which rows are found besides the keys. Without it, each look would read the whole table.</param>
+    public void AddTable(string definition, params string[] lookedUpBy)
+    {
+        _tables.Add(definition);
+        var name = definition[..definition.IndexOf(' ')];
+        _indexes.AddRange(lookedUpBy.Select(column => $"{name}_{column} on {name} ({column})"));
+    }
+
+    /// <summary>Does the work now; the thread waits for its turn.</summary>
     public T Run<T>(Func<SqliteConnection, T> work)
     {
         lock (_lock)
         {
             if (_isAtWork)
                 return work(_connection!);
-            _connection ??= Open();
-            using var transaction = _connection.BeginTransaction();
-            _isAtWork = true;
             try
             {
-                var result = work(_connection);
-                transaction.Commit();
-                return result;
+                return Transact(work);
             }
-            finally
+            catch (SqliteException exception) when (DamagedFile.IsMeantBy(exception))
             {
-                _isAtWork = false;
+                _onFailure(exception);
+                Replace();
+                return Transact(work);
             }
         }
     }
 
-    /// <summary>Leaves no readable trace of what was deleted, neither in the file nor in the journal beside it.</summary>
+    /// <summary>Leaves no readable trace of what was deleted, neither in the file nor in anything beside it.</summary>
     public void EraseDeleted()
     {
         lock (_lock)
+        {
             _connection?.Execute("pragma wal_checkpoint(truncate)");
+            new DamagedFile(_path).DeleteKept();
+        }
+    }
+
+    /// <summary>
+    /// Does the work when its turn comes, without keeping a thread waiting. What is queued meanwhile shares one write to the
+    /// disk, but each succeeds or fails by itself.
+    /// </summary>
+    public Task<T> Queue<T>(Func<T> work)
+    {
+        var queued = new QueuedWork<T>(work);
+        return _queue.Writer.TryWrite(queued) ? queued.Result : throw new ObjectDisposedException(nameof(Database));
     }
 
     public void Dispose()
     {
+        _queue.Writer.TryComplete();
         lock (_lock)
             _connection?.Dispose();
     }
 
-    private SqliteConnection Open()
+    private async Task WorkOff()
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        try
+        var batch = new List<QueuedWork>();
+        while (await _queue.Reader.WaitToReadAsync().ConfigureAwait(false))
         {
-            return Connect();
-        }
-        catch (SqliteException exception) when (exception.SqliteErrorCode == NoDatabase)
-        {
-            onFailure(exception);
-            SetAside();
-            return Connect();
+            while (batch.Count < LargestBatch && _queue.Reader.TryRead(out var work))
+                batch.Add(work);
+            QueuedWork.Do(batch, this);
+            batch.Clear();
         }
     }
 
-    private SqliteConnection Connect()
+    private T Transact<T>(Func<SqliteConnection, T> work)
     {
+        _connection ??= Connect(_path);
+        using var transaction = _connection.BeginTransaction();
+        _isAtWork = true;
+        try
+        {
+            var result = work(_connection);
+            transaction.Commit();
+            return result;
+        }
+        finally
+        {
+            _isAtWork = false;
+        }
+    }
+
+    private SqliteConnection Connect(string path)
+    {
+        PrivateFile.Prepare(path);
         var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false };
         var connection = new SqliteConnection(source.ToString());
         try
@@ -86,6 +132,8 @@ public sealed class Database(string path, Action<Exception> onFailure) : IDispos
             EraseOnDelete(connection);
             foreach (var table in _tables)
                 connection.Execute("create table if not exists " + table);
+            foreach (var index in _indexes)
+                connection.Execute("create index if not exists " + index);
             return connection;
         }
         catch
@@ -105,13 +153,11 @@ public sealed class Database(string path, Action<Exception> onFailure) : IDispos
         connection.Execute($"pragma user_version = {ErasesDeleted}");
     }
 
-    private void SetAside()
+    private void Replace()
     {
-        // What was written last lies beside the file, and would be taken for the new one's.
-        foreach (var part in (string[])["-wal", "-shm", ""])
-        {
-            if (File.Exists(path + part))
-                File.Move(path + part, path + ".bad" + part, overwrite: true);
-        }
+        _connection?.Dispose();
+        _connection = null;
+        var damaged = new DamagedFile(_path);
+        damaged.Replace(Connect, _tables.Select(table => table[..table.IndexOf(' ')]));
     }
 }

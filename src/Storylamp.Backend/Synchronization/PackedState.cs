@@ -1,38 +1,29 @@
+using System.Buffers;
 using System.IO.Compression;
-using System.Text.Json;
-using Storylamp.Backend.Api;
 
 namespace Storylamp.Backend.Synchronization;
 
 /// <summary>Reads a whole state as games send it: JSON, packed.</summary>
 internal static class PackedState
 {
-    /// <summary>More than any game has to say. A few packed bytes can hold more than fits into memory.</summary>
-    private const int LargestSize = 64 * 1024 * 1024;
-
+    /// <exception cref="Api.ApiException">It is none.</exception>
     public static Dictionary<string, string> Read(byte[] packed)
     {
+        // A few packed bytes can hold more than fits into memory.
+        var json = ArrayPool<byte>.Shared.Rent(StateText.LargestSize + 1);
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(Unpack(packed), ApiJson.Options)!;
+            using var stream = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
+            var length = stream.ReadAtLeast(json, json.Length, throwOnEndOfStream: false);
+            return (length < json.Length ? StateText.Read(json.AsSpan(0, length)) : null) ?? throw StateText.WrongForm();
         }
-        catch (Exception exception) when (exception is JsonException or InvalidDataException)
+        catch (InvalidDataException)
         {
-            throw new ApiException("WRONG_PARAMETERS") { Error = { debugMessage = "state is not of the form of a state" } };
+            throw StateText.WrongForm();
         }
-    }
-
-    private static ReadOnlySpan<byte> Unpack(byte[] packed)
-    {
-        using var stream = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
-        using var json = new MemoryStream();
-        var part = new byte[64 * 1024];
-        while (stream.Read(part) is > 0 and var length)
+        finally
         {
-            json.Write(part, 0, length);
-            if (json.Length > LargestSize)
-                throw new InvalidDataException("The state is too large.");
+            ArrayPool<byte>.Shared.Return(json);
         }
-        return json.GetBuffer().AsSpan(0, (int)json.Length);
     }
 }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Microsoft.Data.Sqlite;
 using Storylamp.Backend.Storage;
 
@@ -33,7 +32,7 @@ public static class PlayerReport
 
     private static bool Write(SqliteDataReader row, bool isWhole, TextWriter output)
     {
-        var state = JsonSerializer.Deserialize<Dictionary<string, string>>(row.GetString(2))!;
+        var state = StateText.Read(row.GetFieldValue<byte[]>(2)) ?? new Dictionary<string, string> { ["damaged"] = "the game brings it again" };
         var profile = row.IsDBNull(4) ? "no profile" : "profile " + row.GetString(4);
         WriteLine($"{row.GetString(0)}  state {row.GetInt64(1)}, {state.Count} keys, last changed "
             + $"{state.GetValueOrDefault("last_saved")}, {row.GetInt32(3)} device(s), {profile}");

@@ -1,5 +1,3 @@
-using System.Text.Json;
-using Storylamp.Backend.Api;
 using Storylamp.Backend.Storage;
 
 namespace Storylamp.Backend.Synchronization;
@@ -11,13 +9,14 @@ namespace Storylamp.Backend.Synchronization;
 internal sealed class PlayerStates
 {
     private readonly Database _database;
+    private readonly TimeProvider _clock;
 
-    public PlayerStates(Database database)
+    public PlayerStates(Database database, TimeProvider clock)
     {
-        _database = database;
+        (_database, _clock) = (database, clock);
         // An offer names the state that it would replace; 0 stands for none.
         database.AddTable("saved_states (state_id integer primary key autoincrement, user_id text not null, "
-            + "content text not null, is_offer integer not null, replaces integer not null)");
+            + "content text not null, is_offer integer not null, replaces integer not null)", lookedUpBy: "user_id");
     }
 
     public PlayerState? Find(string userId) => Select("user_id = $1 and not is_offer", userId);
@@ -50,16 +49,23 @@ internal sealed class PlayerStates
     public void Delete(string userId) =>
         _database.Run(connection => connection.Execute("delete from saved_states where user_id = $1", userId));
 
+    /// <remarks>
+    /// The id is the time, or the next free number. So no id comes twice even if the file was lost or a backup restored, and
+    /// a game that names an old one is not taken for one that knows the newest state.
+    /// </remarks>
     private PlayerState Add(string userId, Dictionary<string, string> values, bool isOffer, long replaces) =>
         _database.Run(connection => connection.Select(
             row => new PlayerState(row.GetInt64(0), userId, values),
-            "insert into saved_states (user_id, content, is_offer, replaces) values ($1, $2, $3, $4) returning state_id",
-            userId, JsonSerializer.Serialize(values, ApiJson.Options), isOffer, replaces).Single());
+            "insert into saved_states values (max($1, coalesce((select seq from sqlite_sequence where name = 'saved_states'), 0) + 1), "
+            + "$2, $3, $4, $5) returning state_id",
+            _clock.GetUtcNow().ToUnixTimeMilliseconds(), userId, StateText.Write(values), isOffer, replaces).Single());
 
     private PlayerState? Select(string condition, params object[] values) => _database.Run(connection => connection
         .Select(
-            row => new PlayerState(
-                row.GetInt64(0), row.GetString(1), JsonSerializer.Deserialize<Dictionary<string, string>>(row.GetString(2))!),
+            row => (Id: row.GetInt64(0), UserId: row.GetString(1), Values: StateText.Read(row.GetFieldValue<byte[]>(2))),
             "select state_id, user_id, content from saved_states where " + condition, values)
+        // One that a broken disk has spoiled is none; the game brings it again.
+        .Where(state => state.Values != null)
+        .Select(state => new PlayerState(state.Id, state.UserId, state.Values!))
         .SingleOrDefault());
 }

@@ -31,7 +31,7 @@ internal sealed class ProfilesFeature : IFeature
         });
 
         void Post(string method, Func<ApiCall, object> answer) =>
-            api.Post("synchronization/sync/" + method, call => services.Database.Run(_ => answer(call)));
+            api.PostToDatabase("synchronization/sync/" + method, answer);
     }
 
     private static object Bind(ApiCall call, BackendServices services, Profile profile, string secret)

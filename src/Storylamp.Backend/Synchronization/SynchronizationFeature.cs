@@ -34,7 +34,7 @@ internal sealed class SynchronizationFeature : IFeature
         });
 
         void Post(string method, Func<ApiCall, object> answer) =>
-            api.Post("synchronization/sync/" + method, call => services.Database.Run(_ => answer(call)));
+            api.PostToDatabase("synchronization/sync/" + method, answer);
     }
 
     private static object TakeWhole(ApiCall call, BackendServices services)
@@ -54,7 +54,7 @@ internal sealed class SynchronizationFeature : IFeature
     private static object TakeChanges(ApiCall call, BackendServices services)
     {
         var userId = call.UserId;
-        var changes = call.Json<Dictionary<string, string>>("state");
+        var changes = StateText.Read(call.Bytes("state")) ?? throw StateText.WrongForm();
         var current = services.States.Find(userId);
         if (current == null || current.Id != call.Number("lastStateId") || services.Profiles.IsSignedOut(userId))
             throw new ApiException("STATE_CONFLICT");

@@ -14,9 +14,9 @@ public sealed class Payments
     internal Payments(Database database, TimeProvider clock)
     {
         (_database, _clock) = (database, clock);
-        database.AddTable("payers (device_hash text primary key, payer text not null)");
+        database.AddTable("payers (device_hash text primary key, payer text not null)", lookedUpBy: "payer");
         database.AddTable("payments (payment_id text primary key, payer text not null, product text not null, "
-            + "payload text not null, cents integer not null, paid_at integer not null, is_consumed integer not null, error text)");
+            + "payload text not null, cents integer not null, paid_at integer not null, is_consumed integer not null, error text)", lookedUpBy: "payer");
     }
 
     public bool IsPayer(string payer) => _database.Run(connection =>

@@ -8,7 +8,7 @@ internal sealed class PaymentsFeature : IFeature
     public void Map(ApiRoutes api)
     {
         var payments = api.Services.Payments;
-        api.Post("synchronization/sync/setQeltPushInfo", call =>
+        api.PostToDatabase("synchronization/sync/setQeltPushInfo", call =>
         {
             payments.SetPayer(call.Device, call.Json<PushInfo>("qeltPushInfo").userId);
             return new { };
@@ -32,8 +32,9 @@ internal sealed class PaymentsFeature : IFeature
         Payment Get(ApiCall call, string payer) =>
             payments.Find(payer, call.Text("paymentId")) ?? throw new ApiException("PAYMENT_NOT_FOUND");
 
-        void Post(string method, Func<ApiCall, string, object> answer) => api.Post("payments/" + method, call =>
-            api.Services.Database.Run(_ => answer(call, payments.FindPayer(call.Device) ?? throw new ApiException("AGG_ID_NOT_FOUND"))));
+        void Post(string method, Func<ApiCall, string, object> answer) => api.PostToDatabase(
+            "payments/" + method,
+            call => answer(call, payments.FindPayer(call.Device) ?? throw new ApiException("AGG_ID_NOT_FOUND")));
     }
 
     /// <remarks>The game reads the amount as hundredths of a dollar, whatever the field's name says.</remarks>

@@ -1,0 +1,79 @@
+using Microsoft.Data.Sqlite;
+
+namespace Storylamp.Backend.Storage;
+
+/// <summary>A database that a broken disk has damaged.</summary>
+internal sealed class DamagedFile(string path)
+{
+    private const int Corrupt = 11;
+    private const int NoDatabase = 26;
+
+    /// <summary>The file is older than the table, or the list of tables is lost.</summary>
+    private const int NoTable = 1;
+
+    /// <summary>What was written last lies beside the file. It would be taken for the next one's, so it goes first.</summary>
+    private static readonly string[] Parts = ["-wal", "-shm", ""];
+
+    private string Kept => path + ".bad";
+
+    public static bool IsMeantBy(SqliteException exception) => exception.SqliteErrorCode is Corrupt or NoDatabase;
+
+    /// <summary>
+    /// Puts a new file in its place, with what can still be read; the rest the games bring again. The damaged one is kept as
+    /// ".bad", the last one wins.
+    /// </summary>
+    /// <param name="connect">Makes a database with all tables.</param>
+    /// <param name="tables">Their names.</param>
+    public void Replace(Func<string, SqliteConnection> connect, IEnumerable<string> tables)
+    {
+        var replacement = path + ".new";
+        foreach (var part in Parts)
+            File.Delete(replacement + part);
+        using (var target = connect(replacement))
+            CopyTo(target, tables);
+        DeleteKept();
+        foreach (var part in Parts.Where(part => File.Exists(path + part)))
+            File.Move(path + part, Kept + part);
+        File.Move(replacement, path);
+    }
+
+    /// <summary>Deletes what was kept of an earlier damage.</summary>
+    public void DeleteKept()
+    {
+        foreach (var part in Parts)
+            File.Delete(Kept + part);
+    }
+
+    private void CopyTo(SqliteConnection target, IEnumerable<string> tables)
+    {
+        var place = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = SqliteOpenMode.ReadOnly };
+        using var source = new SqliteConnection(place.ToString());
+        using var transaction = target.BeginTransaction();
+        // From both ends, each up to where the damage is.
+        foreach (var table in tables)
+            _ = Copy(source, target, table, "rowid") || Copy(source, target, table, "rowid desc");
+        transaction.Commit();
+    }
+
+    /// <summary>Whether nothing of the table is missing.</summary>
+    private static bool Copy(SqliteConnection source, SqliteConnection target, string table, string order)
+    {
+        try
+        {
+            source.Open();
+            source.Select(row => Insert(target, table, row), $"select * from {table} order by {order}");
+            return true;
+        }
+        catch (SqliteException exception) when (exception.SqliteErrorCode is Corrupt or NoDatabase or NoTable)
+        {
+            return false;
+        }
+    }
+
+    private static int Insert(SqliteConnection target, string table, SqliteDataReader row)
+    {
+        var values = new object[row.FieldCount];
+        row.GetValues(values);
+        return target.Execute($"insert or ignore into {table} values ({string.Join(", ", values.Select((_, i) => $"${i + 1}"))})", values);
+    }
+}
