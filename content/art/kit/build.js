@@ -14,6 +14,9 @@ import { overlays } from './heroine/overlays.js';
 import { people } from './people/index.js';
 import { gestures } from './people/parts.js';
 import { Picture } from './picture.js';
+import { headPlace, trunkPlace } from './places.js';
+import { pictures } from './pictures/index.js';
+import { Scene } from './scene.js';
 
 const art = join(dirname(fileURLToPath(import.meta.url)), '..');
 
@@ -34,13 +37,6 @@ function layer(folder, name, height, placing, draw) {
   picture.group(placing, () => draw(picture));
   write(folder, `${name}.svg`, picture.toString());
 }
-
-// Trunks and heads are drawn apart; here the head sits down on the shoulders, in the size that suits them.
-const trunkPlace = look => ({ transform: look?.man ? 'translate(22.5 -14) scale(0.95 1)' : 'translate(0 -14)' });
-const headPlace = look => {
-  const size = look?.man ? 1.1 : 1.06, down = look?.man ? 8 : 9;
-  return { transform: `translate(${(450 * (1 - size)).toFixed(1)} ${(500 * (1 - size) + down).toFixed(1)}) scale(${size})` };
-};
 
 function headLayers(folder, look, height) {
   const place = headPlace(look);
@@ -84,4 +80,10 @@ for (const [id, person] of Object.entries(people)) {
   write(folder, 'character.json', card({
     storyNameId: id[0].toUpperCase() + id.slice(1), characterType: 'Npc', hasAnimation: person.moves ?? false, pivots,
   }));
+}
+
+for (const [id, picture] of Object.entries(pictures)) {
+  const scene = new Scene(id.replace('/', '-') + '-', picture);
+  picture.draw(scene);
+  writeFileSync(join(art, 'backgrounds', `${id}.svg`), scene.p.toString());
 }

@@ -6,6 +6,13 @@ export class Picture {
     Object.assign(this, { name, width, height, defs: [], body: [], count: 0, blurs: new Map() });
   }
 
+  /** Draws people whose arms come later, from arm.js. */
+  withoutArms(draw) {
+    this.armless = true;
+    draw();
+    this.armless = false;
+  }
+
   define(make) {
     const id = `${this.name}${++this.count}`;
     this.defs.push(make(id));
@@ -65,6 +72,15 @@ export class Picture {
     this.body.push(`<g${this.attributes(options)}>`);
     draw();
     this.body.push('</g>');
+  }
+
+  /** Draws in the light of a place: each colour is multiplied by `light`, [red, green, blue]. */
+  lit(light, draw) {
+    const from = [this.defs.length, this.body.length];
+    draw();
+    const colour = text => text.replace(/#([0-9a-f]{6}|[0-9a-f]{3})\b/gi, (_, c) => '#' + (c.length === 3 ? [...c].map(d => d + d) : c.match(/../g))
+      .map((part, i) => Math.min(255, Math.round(parseInt(part, 16) * light[i])).toString(16).padStart(2, '0')).join(''));
+    for (const [i, list] of [this.defs, this.body].entries()) for (let k = from[i]; k < list.length; k++) list[k] = list[k].replace(/(fill|stroke|stop-color)="#[^"]*"/g, colour);
   }
 
   /** Draws only inside the shape (points or path data). */

@@ -1,4 +1,4 @@
-// Puts built layers together for looking at: node sheet.js OUT.svg heroine|characters|expressions [ID] [VIEW]
+// Puts built layers together for looking at: node sheet.js OUT.svg KIND [ID] [VIEW], see README.md
 import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -25,6 +25,24 @@ function sheet(figures, columns, view) {
 }
 
 const list = folder => readdirSync(join(art, folder)).sort();
+/** A full picture with the heroine in these looks. */
+function picture(id, ...worn) {
+  const drawing = inner(`backgrounds/${id}.svg`), looks = /^<g data-(\w+)="([^"]*)"/;
+  let depth = 0, isSeen = true;
+  return drawing.split('\n').filter(text => {
+    const look = looks.exec(text);
+    if (depth === 0) isSeen = !look || worn.includes(look[2]) || look[2] === fallback(drawing, look[1], worn);
+    depth += (text.match(/<g[ >]/g) ?? []).length - (text.match(/<\/g>/g) ?? []).length;
+    return isSeen;
+  }).join('\n');
+}
+
+/** What is shown of a kind of look if nothing that she wears is drawn: the first. */
+function fallback(drawing, kind, worn) {
+  const all = [...drawing.matchAll(new RegExp(`<g data-${kind}="([^"]*)"`, 'g'))].map(found => found[1]);
+  return all.some(id => worn.includes(id)) ? undefined : all[0];
+}
+
 const [out, kind, id, view] = process.argv.slice(2);
 const faces = list('heroine/faces'), cuts = list('heroine/haircuts'), outfits = list('heroine/outfits');
 const sheets = {
@@ -32,6 +50,7 @@ const sheets = {
   cuts: () => sheet(faces.flatMap(f => cuts.map(c => heroine(f, c, id ?? outfits[0]))), cuts.length, view ?? '150 40 600 900'),
   expressions: () => sheet(feelings.map(x => id.startsWith('face_') ? heroine(id, cuts[0], outfits[0], x) : character(id, x)), 3, view ?? '150 90 600 600'),
   characters: () => sheet((id ? id.split(',') : list('characters')).map(c => character(c)), 6, view ?? '100 60 700 1140'),
+  picture: () => sheet([picture(id, ...process.argv.slice(5))], 1, '0 0 1620 1920'),
   calls: () => sheet(list('characters').map(c => character(c)), 6, '150 90 600 600'),
 };
 writeFileSync(out, sheets[kind]());

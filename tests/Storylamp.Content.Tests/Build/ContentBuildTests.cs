@@ -57,6 +57,20 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void The_heroine_in_a_picture_is_painted_apart_in_each_of_her_looks()
+    {
+        _content.Change("art/backgrounds/cafe/evening.svg", "</svg>", """
+            <g data-haircut="hr1_loose"><rect x="10" y="10" width="10" height="10" /></g>
+            <g data-haircut="hr2_bob"><rect x="10" y="10" width="20" height="20" /></g>
+            <rect x="70" y="10" width="5" height="5" /></svg>
+            """);
+        Assert.Equal("", _content.Build());
+        var layers = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].layers;
+        Assert.Equal([("haircut", "hr1_loose", 10), ("haircut", "hr2_bob", 20), ("", "", 5)],
+            layers.Select(layer => (layer.kind, layer.look, (int)(layer.place.width * 90 / 1620))));
+    }
+
+    [Fact]
     public void Only_what_has_changed_is_made_again()
     {
         Assert.Equal("", _content.Build());

@@ -82,6 +82,27 @@ public class StoryScreenTests
         Assert.Equal((4, 0), (backdrop.Size, backdrop.Darkness));
     }
 
+    [AvaloniaTheory]
+    [InlineData("hr2_bob", "hr2_bob")]
+    [InlineData("hr9_unknown", "hr1_loose")]
+    public void A_picture_shows_the_heroine_as_she_looks_now(string worn, string shown)
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var picture = stage.Story.characters[0].bodySprite;
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views = [new BackgroundView { name = "kiss", sprite = picture, layers = [Layer("haircut", "hr1_loose"), Layer("haircut", "hr2_bob"), Layer("", "")] }],
+        });
+        stage.Game.Facade.GetPlayerOverallDataProxy().playerData.haircut = worn;
+        places.FadeTo("kiss");
+        stage.Game.RunFor(3);
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        Assert.Equal([shown, ""], backdrop.Layers.Select(layer => layer.look));
+
+        BackgroundLayer Layer(string kind, string look) => new() { kind = kind, look = look, sprite = picture, place = new Placement(0, 0, 4, 4) };
+    }
+
     [AvaloniaFact]
     public void What_moves_in_a_place_goes_dark_with_it()
     {

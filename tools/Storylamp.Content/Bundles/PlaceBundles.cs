@@ -28,29 +28,42 @@ public static class PlaceBundles
             var parts = source.moving.ToDictionary(part => part, part => art.Exists(PathOf(part.picture), path, part.picture)
                 ? art.Part(PathOf(part.picture), part.part, Width, Height)
                 : null);
+            var layers = pictures.ToDictionary(picture => picture.Key, picture => Layers(picture.Key, picture.Value, art));
             return
             [
-                AssetJson.Record(set, new BackgroundSet { views = [.. source.views.Select(view => View(view, source, parts, motions))] }),
+                AssetJson.Record(set, new BackgroundSet { views = [.. source.views.Select(view => View(view, source, layers[view.picture], parts, motions))] }),
                 .. pictures.Select(picture => (NameOf(picture.Key) + ".png", art.Picture(picture.Value, Width, Height, path, picture.Key,
                     [.. source.moving.Where(part => part.picture == picture.Key).Select(part => part.part)]))),
+                .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
                 .. parts.Where(part => part.Value != null).Select(part => (NameOf(part.Key) + ".png", part.Value!.File)),
             ];
 
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
         });
 
+    /// <summary>What a picture shows only with one of the heroine's looks, and all that lies over her.</summary>
+    private static (BackgroundLayer Record, byte[] File)[] Layers(string picture, string path, ArtFolder art) =>
+    [
+        .. (File.Exists(path) ? SvgParts.LayersOf(path) : []).Select((layer, index) =>
+        {
+            var (place, file) = art.Part(path, layer.Drawing, Width, Height);
+            return (new BackgroundLayer { kind = layer.Kind, look = layer.Look, sprite = Sprite.Named($"{NameOf(picture)}_layer{index}"), place = place }, file);
+        }),
+    ];
+
     private static string NameOf(string picture) => Path.GetFileNameWithoutExtension(picture);
 
     private static string NameOf(MovingPartSource part) => $"{NameOf(part.picture)}_{part.part}";
 
-    private static BackgroundView View(ViewSource view, BackgroundSource source, Dictionary<MovingPartSource, Layer?> parts,
-        Dictionary<string, BoneKey[]> motions) => new()
+    private static BackgroundView View(ViewSource view, BackgroundSource source, (BackgroundLayer Record, byte[] File)[] layers,
+        Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions) => new()
     {
         name = view.name,
         size = view.size,
         x = view.x,
         y = view.y,
         sprite = Sprite.Named(NameOf(view.picture)),
+        layers = [.. layers.Select(layer => layer.Record)],
         additionalSprites =
         [
             .. parts.Where(part => part.Key.picture == view.picture && part.Value != null).Select(part => new BackgroundSprite

@@ -44,9 +44,11 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     }
 
     /// <summary>One element of a drawing in the given size, cut to what is painted.</summary>
-    public Layer Part(string path, string part, int width, int height)
+    public Layer Part(string path, string part, int width, int height) => Part(path, SvgParts.Only(path, part), width, height);
+
+    /// <summary>A part of a drawing in the given size, cut to what is painted.</summary>
+    public Layer Part(string path, byte[] drawing, int width, int height)
     {
-        var drawing = SvgParts.Only(path, part);
         return Pictures.Layer.FromBytes(cache.Get($"part 1 {width}x{height}", [drawing], () =>
         {
             using var bitmap = Paint(drawing, path, width, height);

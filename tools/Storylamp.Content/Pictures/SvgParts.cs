@@ -7,15 +7,45 @@ namespace Storylamp.Content.Pictures;
 /// <summary>Takes drawings apart by the ids of their elements, so that what moves can be painted by itself.</summary>
 public static class SvgParts
 {
-    /// <summary>The drawing without some of its elements.</summary>
+    private static readonly string[] Kinds = ["phenotype", "haircut", "outfit"];
+
+    /// <summary>
+    /// The drawing without some of its elements, up to the first that shows the heroine with one of her looks: from there on
+    /// it is <see cref="LayersOf"/>.
+    /// </summary>
     public static byte[] Without(string path, IReadOnlyCollection<string> parts)
     {
-        if (parts.Count == 0)
-            return File.ReadAllBytes(path);
         var drawing = XDocument.Load(path);
+        var layers = Painted(drawing).SkipWhile(element => LookOf(element).Kind == "").ToList();
+        if (parts.Count == 0 && layers.Count == 0)
+            return File.ReadAllBytes(path);
+        layers.Remove();
         foreach (var part in parts)
             Find(drawing, part, path).Remove();
         return ToBytes(drawing);
+    }
+
+    /// <summary>
+    /// The groups that show the heroine with one of her looks, as &lt;g data-haircut="hr2_bob"&gt; does, and what is painted
+    /// between and over them.
+    /// </summary>
+    public static IReadOnlyList<(string Kind, string Look, byte[] Drawing)> LayersOf(string path)
+    {
+        var whole = XDocument.Load(path);
+        var layers = new List<(string Kind, string Look, List<int> Elements)>();
+        foreach (var (index, element) in Painted(whole).Index().SkipWhile(entry => LookOf(entry.Item).Kind == ""))
+        {
+            var (kind, look) = LookOf(element);
+            if (layers.Count == 0 || (layers[^1].Kind, layers[^1].Look) != (kind, look))
+                layers.Add((kind, look, []));
+            layers[^1].Elements.Add(index);
+        }
+        return [.. layers.Select(layer =>
+        {
+            var drawing = new XDocument(whole);
+            Painted(drawing).Where((_, index) => !layer.Elements.Contains(index)).Remove();
+            return (layer.Kind, layer.Look, ToBytes(drawing));
+        })];
     }
 
     /// <summary>One element of the drawing, as it is seen where it stands.</summary>
@@ -45,6 +75,13 @@ public static class SvgParts
         }
         return ToBytes(document);
     }
+
+    private static IEnumerable<XElement> Painted(XDocument drawing) => drawing.Root!.Elements().Where(element => element.Name.LocalName != "defs");
+
+    private static (string Kind, string Look) LookOf(XElement element) =>
+        Kinds.Select(kind => (kind, element.Attribute("data-" + kind)?.Value)).FirstOrDefault(look => look.Value != null) is { Value: { } id } found
+            ? (found.kind, id)
+            : ("", "");
 
     private static XElement Find(XDocument drawing, string part, string path) =>
         drawing.Descendants().FirstOrDefault(element => element.Attribute("id")?.Value == part)

@@ -146,7 +146,7 @@ function bumps(cx, cy, rx, ry, from, to, count, depth) {
   });
 }
 
-function ringlet(p, h, [x, y], [u, v], width, seed, fill) {
+export function ringlet(p, h, [x, y], [u, v], width, seed, fill) {
   const dx = u - x, dy = v - y, l = Math.hypot(dx, dy), nx = -dy / l, ny = dx / l, bend = (seed % 2 ? 1 : -1) * 13;
   const spine = [0, 0.3, 0.65, 1].map((t, i) => [x + dx * t + nx * bend * [0, 1, -1, 0.9][i], y + dy * t + ny * bend * [0, 1, -1, 0.9][i]]);
   curl(p, h, spine, width, { fill: fill ?? (seed % 3 ? h.base : h.light), seed, strands: 3, shine: fill ? undefined : [0.2, 0.5], profile: t => Math.sin(Math.PI * Math.min(1, 0.02 + t)) ** 0.6 });

@@ -141,6 +141,7 @@ export const gestures = person => ({
 
 /** How somebody holds their arms, or what they have in their hands; who has `folds` folds them when nothing else is said. */
 export function arms(p, person, tone, pose = person.folds ? 'folded' : 'pocketed', options = {}) {
+  if (p.armless) return;
   if (pose === 'folded') folded(p, person, tone, options.bare);
   else if (pose === 'pocketed') pocketed(p, person, tone, options);
   else if (typeof pose === 'function') busy(p, person, tone, pose);

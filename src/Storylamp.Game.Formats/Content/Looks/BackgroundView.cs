@@ -20,6 +20,9 @@ public sealed class BackgroundView
 
     public Sprite? sprite;
 
+    /// <summary>What lies over the picture, from the lowest up.</summary>
+    public BackgroundLayer[] layers = [];
+
     public BackgroundSprite[] additionalSprites = [];
     public BackgroundParticles[] particles = [];
 }

@@ -43,6 +43,9 @@ public sealed class BackdropView : Control
         }
     }
 
+    /// <summary>What lies over the picture, from the lowest up.</summary>
+    public IReadOnlyList<BackgroundLayer> Layers { get; set => Set(ref field, value); } = [];
+
     /// <summary>The camera's place, counted from the picture's middle in units of the picture.</summary>
     public double X { get => _x; set => Set(ref _x, value); }
 
@@ -84,7 +87,12 @@ public sealed class BackdropView : Control
     }
 
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
-    public void Prepare(Sprite picture, double size) => Fit(picture, ScaleFor(size));
+    public void Prepare(Sprite picture, IEnumerable<BackgroundLayer> layers, double size)
+    {
+        Fit(picture, ScaleFor(size));
+        foreach (var layer in layers)
+            Fit(layer.sprite!, ScaleFor(size));
+    }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
@@ -121,6 +129,19 @@ public sealed class BackdropView : Control
             size.Width / pixels,
             size.Height / pixels);
         context.DrawImage((IImage?)fitted ?? picture, place);
+        foreach (var layer in Layers)
+            DrawLayer(context, layer, place.Position, scale, pixels);
+    }
+
+    private void DrawLayer(DrawingContext context, BackgroundLayer layer, Point corner, double scale, double pixels)
+    {
+        var size = PixelSize.FromSize(layer.sprite!.Size * scale, pixels);
+        var fitted = IsMoving ? null : Fit(layer.sprite, scale);
+        context.DrawImage((IImage?)fitted ?? layer.sprite, new Rect(
+            corner.X + Math.Round(layer.place.x * scale * pixels) / pixels,
+            corner.Y + Math.Round(layer.place.y * scale * pixels) / pixels,
+            size.Width / pixels,
+            size.Height / pixels));
     }
 
     private static double Offset(double camera, double picture, double seen)

@@ -5,7 +5,8 @@ using Storylamp.Game.Content;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>The places of a chapter, and the way from one to the next.</summary>
-public sealed class Backgrounds(BackdropView backdrop, BackdropLife life)
+/// <param name="lookOf">What the heroine wears now, by the kind of look.</param>
+public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<string, string> lookOf)
 {
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
@@ -29,12 +30,13 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life)
             return;
         }
         Stop();
-        backdrop.Prepare(view.sprite!, view.size);
+        var layers = Dress(view);
+        backdrop.Prepare(view.sprite!, layers, view.size);
         var fade = tweens.Sequence();
         life.StopParticles();
         if (backdrop.Picture != null)
             fade.Append(DarknessTo(1)).AppendInterval(_settings.bgFadeDelay);
-        fade.AppendCallback(() => Show(view));
+        fade.AppendCallback(() => Show(view, layers));
         fade.Append(DarknessTo(0)).AppendCallback(life.StartParticles);
         fade.InsertCallback(fade.Duration - _settings.bgFadeDuration / 2, () => onComplete?.Invoke());
         fade.On(backdrop);
@@ -57,7 +59,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life)
         }
         Stop();
         _currentView = view;
-        backdrop.Prepare(view.sprite!, view.size);
+        backdrop.Prepare(view.sprite!, backdrop.Layers, view.size);
         backdrop.IsMoving = true;
         // The story goes on while a new place is still getting brighter.
         DarknessTo(0).OnComplete(life.StartParticles).On(backdrop);
@@ -94,11 +96,21 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life)
         tweens.Kill(_smallPan);
     }
 
-    private void Show(BackgroundView view)
+    /// <summary>The view's layers with the heroine as she looks now; where that is not drawn, as she looks first.</summary>
+    private IReadOnlyList<BackgroundLayer> Dress(BackgroundView view)
+    {
+        var seen = view.layers.Where(layer => layer.kind != "").GroupBy(layer => layer.kind).ToDictionary(
+            kind => kind.Key,
+            kind => (kind.FirstOrDefault(layer => layer.look == lookOf(kind.Key)) ?? kind.First()).look);
+        return [.. view.layers.Where(layer => layer.kind == "" || layer.look == seen[layer.kind])];
+    }
+
+    private void Show(BackgroundView view, IReadOnlyList<BackgroundLayer> layers)
     {
         tweens.Kill(_smallPan);
         backdrop.IsMoving = false;
         life.Show(view);
+        backdrop.Layers = layers;
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x, view.y, view.size, 1);
     }
 

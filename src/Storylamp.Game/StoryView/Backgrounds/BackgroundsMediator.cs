@@ -1,4 +1,5 @@
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -18,7 +19,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
         : base(Name, facade)
     {
         _life = new BackdropLife(_backdrop);
-        _backgrounds = new Backgrounds(_backdrop, _life);
+        _backgrounds = new Backgrounds(_backdrop, _life, LookOf);
         facade.host.Canvas.Children.InsertRange(0, [_backdrop, _life]);
     }
 
@@ -37,4 +38,15 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     public void PanTo(string backgroundName, Action? onComplete = null) => _backgrounds.PanTo(backgroundName, onComplete);
 
     public void SmallPanWith(CharacterType speaker) => _backgrounds.SmallPanWith(speaker);
+
+    private string LookOf(string kind)
+    {
+        var player = facade.GetPlayerOverallDataProxy().playerData;
+        return kind switch
+        {
+            PlayerOverallDataVO.NameOfPhenotype => player.phenotype,
+            PlayerOverallDataVO.NameOfHaircut => player.haircut,
+            _ => player.outfit,
+        };
+    }
 }

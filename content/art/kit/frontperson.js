@@ -1,0 +1,78 @@
+import { flesh, sleeve } from './arm.js';
+import { drawLids } from './eyes.js';
+import { drawFace, expressions } from './face.js';
+import { drawHead } from './head.js';
+import { drawBody } from './heroine/body.js';
+import { costumes } from './heroine/costumes.js';
+import { faces } from './heroine/faces.js';
+import { haircuts } from './heroine/haircuts.js';
+import { outfits } from './heroine/outfits.js';
+import { overlays } from './heroine/overlays.js';
+import { headPlace, trunkPlace } from './places.js';
+
+/**
+ * Somebody who faces us, as in a dialogue, but with arms of their own. `who` is one of the kit's people in the clothes that
+ * the story gives them, or nothing for the heroine with a wardrobe. `chin` is where that is on the picture; `tilt` turns the
+ * head, `lean` the whole body; `closed` shuts the eyes.
+ */
+export class FrontPerson {
+  constructor(scene, { who, wears, chin, tilt = 0, lean = 0, size = 1.5, flip = false, feeling = 'neutral', closed = false }) {
+    Object.assign(this, { scene, who, wears, size, flip: flip ? -1 : 1, feeling, closed, lean });
+    this.shift = [chin[0] - 440 * size * this.flip, chin[1] - 486 * size];
+    this.body = `translate(${this.shift.map(v => v.toFixed(1)).join(' ')}) scale(${size * this.flip} ${size}) rotate(${lean} 450 900)`;
+    this.head = `${this.body} rotate(${tilt} 450 500)`;
+  }
+
+  local([x, y]) {
+    const a = -this.lean * Math.PI / 180, [u, v] = [(x - this.shift[0]) / this.size / this.flip - 450, (y - this.shift[1]) / this.size - 900];
+    return [450 + u * Math.cos(a) - v * Math.sin(a), 900 + u * Math.sin(a) + v * Math.cos(a)];
+  }
+
+  face(p, look) {
+    p.group(headPlace(look), () => {
+      drawHead(p, look);
+      look.marks?.(p);
+      drawFace(p, look, { ...expressions[this.feeling], ...look.expressions?.[this.feeling] });
+      if (this.closed) drawLids(p, look);
+    });
+  }
+
+  draw() {
+    const { scene, who, body, head } = this, { p } = scene;
+    if (who) {
+      scene.group(head, () => p.group(headPlace(who), () => who.hairBack?.(p, who.tone)));
+      scene.group(body, () => p.group(trunkPlace(who), () => p.withoutArms(() => who.body(p))));
+      scene.group(head, () => {
+        this.face(p, who);
+        p.group(headPlace(who), () => who.hair(p, who.tone));
+      });
+      return this;
+    }
+    const worn = { ...outfits, ...costumes }, over = Object.fromEntries(Object.keys(this.wears).filter(id => overlays[id]).map(id => [id, overlays[id]]));
+    scene.each(haircuts, 'haircut', head, cut => p.group(headPlace(), () => cut.back(p, cut.tone)));
+    scene.each(faces, 'phenotype', body, look => p.group(trunkPlace(), () => p.withoutArms(() => drawBody(p, look))));
+    scene.each(this.wears, 'outfit', body, (_, id) => p.group(trunkPlace(), () => p.withoutArms(() => worn[id](p))));
+    scene.each(faces, 'phenotype', head, look => this.face(p, look));
+    scene.each(haircuts, 'haircut', head, cut => p.group(headPlace(), () => cut.front(p, cut.tone)));
+    scene.each(this.wears, 'outfit', body, (_, id) => over[id] && p.group(trunkPlace(), () => over[id](p)));
+    return this;
+  }
+
+  /** An arm on the left or the right of the figure's own canvas, whose elbow and wrist are points of the picture. */
+  arm(side, elbow, wrist, hand, options = {}) {
+    const { scene, who, body } = this, { p } = scene, man = who?.man, x = man ? 196 : 154;
+    const joints = [[450 + (side === 'left' ? -x : x), man ? 664 : 660], this.local(elbow), this.local(wrist)];
+    const all = { hand, widths: man ? [104, 86, 62] : [84, 70, 52], size: man ? 150 : 132, far: side === 'right', ...options };
+    if (who) {
+      const { tone, sleeves = 2, glove } = this.wears;
+      scene.group(body, () => {
+        flesh(p, who.skin, joints, { bare: sleeves, ...all, hand: { ...hand, glove } });
+        if (sleeves) sleeve(p, tone, joints, { bare: sleeves, ...all });
+      });
+      return this;
+    }
+    scene.each(faces, 'phenotype', body, look => flesh(p, look.skin, joints, { ...all, bare: 0 }));
+    scene.each(this.wears, 'outfit', body, clothes => clothes.bare || sleeve(p, clothes.tone, joints, all));
+    return this;
+  }
+}

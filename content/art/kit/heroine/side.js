@@ -1,0 +1,25 @@
+const knit = { base: '#E9A23B', dark: '#B96F28', light: '#FFC966' }, teal = { base: '#2F7F88', dark: '#174A5C', light: '#63B3B4' };
+
+/** Her outfits as sidebody.js draws them. `bare` leaves the shoulders free, and the arms. */
+export const sideOutfits = {
+  of1_ferry: { tone: { base: '#2F7480', dark: '#1D4C5E', light: '#4E9AA0' }, collar: 'lapel', trim: { base: '#3A8791', dark: '#225968', light: '#63ADB0' } },
+  of2_knit: { tone: knit, collar: 'scarf', trim: teal },
+  of3_shirt: { tone: { base: '#5F86B4', dark: '#3C5C8C', light: '#89AED3' }, collar: 'shirt', trim: { base: '#7399C4', dark: '#3C5C8C', light: '#9CBEDF' } },
+  of4_gala: { tone: { base: '#2B3C86', dark: '#1A2358', light: '#4C64B8' }, bare: true, trim: { base: '#3D52A6', dark: '#1A2358', light: '#6E87D8' } },
+  of5_oilskin: { tone: { base: '#F2B632', dark: '#BF7F22', light: '#FFDB6E' }, collar: 'roll', trim: { base: '#F8C64A', dark: '#BF7F22', light: '#FFE68F' } },
+  of6_lantern: { tone: { base: '#7A55C4', dark: '#4F3391', light: '#A38AFF' }, bare: true, trim: { base: '#8E6BD6', dark: '#4F3391', light: '#BBA6FF' } },
+  of7_keeper: { tone: { base: '#2B3A66', dark: '#182344', light: '#4A5F96' }, collar: 'scarf', trim: { base: '#EDB33C', dark: '#A86A22', light: '#FFDC86' } },
+  of8_wedding: { tone: { base: '#2E7A52', dark: '#174A34', light: '#5CAA78' }, bare: true, trim: { base: '#3A8F62', dark: '#174A34', light: '#79C795' } },
+  of9_singer: { tone: { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, bare: true, trim: { base: '#E8B44E', dark: '#8F5A22', light: '#FFE9AE' } },
+  of10_thief: { tone: { base: '#5E7360', dark: '#36463A', light: '#8EA189' }, collar: 'lapel', trim: { base: '#6F846F', dark: '#36463A', light: '#9DB097' } },
+  of15_fur: { tone: { base: '#A8613C', dark: '#6B3A30', light: '#DE9A5F' }, collar: 'scarf', trim: { base: '#6B4538', dark: '#3F2629', light: '#B88A66' } },
+};
+
+const from = (...ids) => Object.fromEntries(ids.map(id => [id, sideOutfits[id]]));
+
+/** What she may have on in each book. */
+export const wardrobes = {
+  mooring: from('of2_knit', 'of1_ferry', 'of3_shirt', 'of4_gala', 'of5_oilskin', 'of6_lantern', 'of7_keeper', 'of8_wedding'),
+  velvet: from('of9_singer', 'of1_ferry', 'of2_knit', 'of3_shirt', 'of5_oilskin', 'of6_lantern', 'of15_fur'),
+  orchard: from('of10_thief', 'of2_knit', 'of3_shirt', 'of4_gala', 'of5_oilskin', 'of6_lantern'),
+};

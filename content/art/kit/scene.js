@@ -1,0 +1,49 @@
+// Full pictures of several people at a place: see README.md.
+import { readFileSync } from 'node:fs';
+import { FrontPerson } from './frontperson.js';
+import { Picture } from './picture.js';
+import { SidePerson } from './sideperson.js';
+
+const svg = file => readFileSync(new URL(`../backgrounds/${file}`, import.meta.url), 'utf8');
+const inner = file => svg(file).replace(/<\?xml[^>]*>|<svg[^>]*>|<\/svg>\s*$/g, '');
+
+export class Scene {
+  /** `light` is what falls on the people, [red, green, blue]. */
+  constructor(name, { light = [1, 1, 1] } = {}) {
+    this.light = light;
+    this.p = new Picture(name, 1620, 1920);
+  }
+
+  /** Another drawing as the place: `zoom` times closer, with its point `at` in the middle, and out of focus by `blur`. */
+  place(file, { zoom = 1, at = [810, 960], blur = 0, dark = 0 } = {}) {
+    const { p } = this, within = (v, half) => Math.max(half / zoom, Math.min(2 * half - half / zoom, v));
+    at = [within(at[0], 810), within(at[1], 960)];
+    p.path('M0 0H1620V1920H0Z', '#241A3C');
+    p.group({ transform: `translate(${810 - at[0] * zoom} ${960 - at[1] * zoom}) scale(${zoom})`, blur }, () => p.body.push(inner(file)));
+    if (dark) p.path('M0 0H1620V1920H0Z', '#140C28', { opacity: dark });
+  }
+
+  /** Draws once for each of the heroine's looks of that kind; the game shows the one that she wears. */
+  each(looks, kind, transform, draw) {
+    for (const [id, look] of Object.entries(looks)) this.p.group({ ['data-' + kind]: id, transform }, () => this.p.lit(this.light, () => draw(look, id)));
+  }
+
+  group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }
+
+  /** A thing of the stories, as it is held up there; `size` is its width. */
+  item(id, [x, y], size, angle = 0) {
+    this.group(`translate(${x} ${y}) rotate(${angle}) scale(${size / 600}) translate(-300 -300)`, () => this.p.body.push(`<svg width="600" height="600" viewBox="${/viewBox="([^"]*)"/.exec(svg(`../items/${id}.svg`))[1]}">${inner(`../items/${id}.svg`)}</svg>`));
+  }
+
+  /** Lets the lower part of the picture sink into the night, where the words stand. */
+  sink(colour = '#140C28', opacity = 0.75) {
+    const { p } = this;
+    p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1800, [0, colour, 0], [1, colour, opacity]));
+  }
+
+  /** Somebody from the side. */
+  side(options) { return new SidePerson(this, options); }
+
+  /** Somebody who faces us. */
+  front(options) { return new FrontPerson(this, options); }
+}

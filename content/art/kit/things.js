@@ -1,0 +1,68 @@
+// Things that people hold.
+import { cloth } from './cloth.js';
+import { dice, line, sample } from './curve.js';
+
+const hemp = { base: '#D9B578', dark: '#8A6438', deep: '#5E4228', light: '#F4DCA8' };
+
+/** A laid rope through the points. */
+export function rope(p, points, width = 40) {
+  const length = points.slice(1).reduce((sum, q, i) => sum + Math.hypot(q[0] - points[i][0], q[1] - points[i][1]), 0), count = Math.round(length / width * 2.1);
+  const way = sample(points, count), strand = (k, from, to, lean) => {
+    const [x, y] = way[k], [u, v] = way[Math.min(count - 1, k + 1)], [s, t] = way[Math.max(0, k - 1)], l = Math.hypot(u - s, v - t) || 1, d = [(u - s) / l, (v - t) / l], w = width / 2;
+    return line([[from, -lean], [(from + to) / 2, 0], [to, lean]].map(([a, b]) => [x - d[1] * a * w + d[0] * b * w, y + d[0] * a * w + d[1] * b * w]));
+  };
+  p.stroke(points.map(([x, y]) => [x + width * 0.12, y + width * 0.3]), '#1F1638', width, { opacity: 0.3, blur: width / 7 });
+  p.stroke(points, hemp.deep, width + 3);
+  p.stroke(points, hemp.base, width - 3);
+  const all = (from, to, lean) => way.map((_, k) => strand(k, from, to, lean)).join('');
+  p.path(all(-0.96, 0.96, 0.5), 'none', { stroke: hemp.dark, strokeWidth: +(width * 0.11).toFixed(1), strokeLinecap: 'round' });
+  p.path(way.map((_, k) => k % 1 ? '' : strand(k, -0.72, -0.2, 0.16)).join(''), 'none', { stroke: hemp.light, strokeWidth: +(width * 0.15).toFixed(1), strokeLinecap: 'round', opacity: 0.75 });
+}
+
+/** Water that flies off something, from a point in all directions of a fan. */
+export function spray(p, [x, y], reach, count, seed = 3) {
+  const random = dice(seed);
+  for (let i = 0; i < count; i++) {
+    const a = random() * 2 * Math.PI, r = reach * (0.25 + 0.75 * random()), s = 3 + random() * 7, at = [x + Math.cos(a) * r, y + Math.sin(a) * r * 0.8];
+    p.path(line([at, [at[0] + Math.cos(a) * s * 2.4, at[1] + Math.sin(a) * s * 2.4]]), 'none', { stroke: '#CFE6FF', strokeWidth: +s.toFixed(1), strokeLinecap: 'round', opacity: +(0.4 + random() * 0.5).toFixed(2) });
+  }
+}
+
+/** A mug with its handle on the left; `letter` is painted on it. */
+export function mug(p, [x, y], size = 1, { tone = { base: '#F6EFE2', dark: '#BFB3B8', light: '#FFFFFF' }, steam = false } = {}) {
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    p.stroke([[-34, -24], [-66, -26], [-66, 22], [-34, 26]], tone.dark, 15);
+    p.stroke([[-34, -24], [-66, -26], [-66, 22], [-34, 26]], tone.base, 10);
+    cloth(p, tone, [[-40, -50, 'c'], [40, -50, 'c'], [37, 40], [26, 52], [-26, 52], [-37, 40]], { from: [-40, 0], to: [44, 0], rim: false });
+    p.ellipse(0, -50, 40, 9, '#4A2C26');
+    p.stroke([[-40, -50], [0, -41], [40, -50]], '#2F5391', 5);
+    if (steam) for (const k of [-14, 12]) p.stroke([[k, -66], [k - 12, -92], [k + 8, -118], [k - 4, -146]], '#fff', 9, { opacity: 0.35, blur: 4 });
+  });
+}
+
+/** A lantern that hangs from its ring at the point, with the light that it gives. */
+export function lantern(p, [x, y], size = 1) {
+  p.glow(x, y + 110 * size, 330 * size, 330 * size, '#FFC966', 0.55);
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    p.path('M-34 52Q0 -40 34 52', 'none', { stroke: '#3A2A33', strokeWidth: 6 });
+    p.fill([[-40, 62, 'c'], [-22, 34], [22, 34], [40, 62, 'c']], '#4A3640');
+    p.fill([[-34, 62, 'c'], [34, 62, 'c'], [38, 150, 'c'], [-38, 150, 'c']], '#FFE6A6');
+    p.ellipse(0, 112, 13, 27, '#FF9E3D', { opacity: 0.9 });
+    p.ellipse(0, 118, 7, 16, '#FFF8DE');
+    for (const k of [-34, 0, 34]) p.stroke([[k, 62], [k * 1.1, 150]], '#4A3640', 6);
+    p.fill([[-46, 148, 'c'], [46, 148, 'c'], [42, 172, 'c'], [-42, 172, 'c']], '#4A3640');
+  });
+}
+
+/** A sheet of paper, or an envelope with a seal. */
+export function letter(p, [x, y], angle = 0, size = 1, { envelope = false } = {}) {
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
+    const sheet = [[-78, -54], [78, -54], [78, 54], [-78, 54]].map(q => [...q, 'c']);
+    p.fill(sheet.map(([a, b, c]) => [a + 4, b + 9, c]), '#1F1638', { opacity: 0.3, blur: 4 });
+    p.fill(sheet, '#FBF1DC');
+    if (envelope) {
+      p.path('M-78 -54L0 14L78 -54', 'none', { stroke: '#CDB793', strokeWidth: 4 });
+      p.ellipse(0, 12, 14, 13, '#A8324A');
+    } else for (const v of [-32, -14, 4, 22]) p.stroke([[-60, v], [-10, v + 1], [v === 22 ? 10 : 58, v]], '#7A6A86', 3, { opacity: 0.7 });
+  });
+}

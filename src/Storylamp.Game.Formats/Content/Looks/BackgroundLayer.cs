@@ -1,0 +1,21 @@
+using Storylamp.Engine.Bundles;
+
+namespace Storylamp.Game.Content;
+
+/// <summary>
+/// What lies over a place's picture. Some layers show the heroine: of those with the same kind of look, only the one is
+/// seen that she wears.
+/// </summary>
+public sealed class BackgroundLayer
+{
+    /// <summary>"phenotype", "haircut" or "outfit"; empty for a layer that is always seen.</summary>
+    public string kind = "";
+
+    /// <summary>The id of the look that it shows.</summary>
+    public string look = "";
+
+    public Sprite? sprite;
+
+    /// <summary>Where it lies on the place's picture, from that one's upper left.</summary>
+    public Placement place;
+}
