@@ -69,7 +69,7 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
 - Narrator: Du steckst die Hand in die Tasche. Er ist noch da, schwerer, als ein Schlüssel sein müsste.
 CMD ShowItem brass_key
 Narrator: Der Notar hat ihn in einem Marmeladenglas geschickt. „Ihre Großmutter bestand auf dem Glas“, schrieb er.
-Player: Ist er das? Da oben auf dem Kap? # fe_neutral
+Player: Ist das der Leuchtturm? Da oben auf dem Kap? # fe_neutral
 Elias: Das ist er. # fe_neutral
 Elias: War er. Der ist seit zwanzig Jahren aus. # fe_sad
 Player: Ich weiß, wie lange. # fe_sad
@@ -77,7 +77,7 @@ Narrator: Die Fähre legt sich in die Kurve. Das Klavier summt einen tiefen Ton 
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
 Narrator: Und das ganze Meer wird weiß.
-Narrator: Es gleitet übers Deck: Schafe, Seile, sein Gesicht, deine Hände. Dann ist es dunkel. Dann kommt es wieder.
+Narrator: Das Weiß gleitet übers Deck: Schafe, Seile, sein Gesicht, deine Hände. Dann ist es dunkel. Dann kommt es wieder.
 Player: Du hast gesagt, er ist aus. # fe_surprised
 Narrator: Elias sieht nicht zum Licht. Er sieht auf die Uhr.
 Elias: Zwanzig vor elf. # fe_neutral
@@ -144,7 +144,7 @@ Narrator: Sie drückt dich fest. Sie riecht nach Zimt. Ihre Hände zittern. Sie 
 Mira: Das ist die Kälte. Und die Lampe von der Toten. Vor allem die Kälte. # fe_happy
 Player: Oma hat sie nicht angezündet, Mira. # fe_sad
 Mira: Nein. Die liegt seit sechs Wochen auf dem Friedhof. Ich hab die Schnittchen gemacht. # fe_sad
-Mira: Wer also dann? Nein, sag nichts. Ich muss heute Nacht allein über einem Backofen schlafen. # fe_surprised
+Mira: Also wer dann? Nein, sag nichts. Ich muss heute Nacht allein über einem Backofen schlafen. # fe_surprised
 Corvin: Miss Pell. Sie müssen völlig durchgefroren sein, und niemand hat den Anstand, es zu erwähnen. # fe_neutral
 Narrator: Ein Regenschirm geht über dir auf. Der Mann darunter hat die einzigen trockenen Schuhe in Saltmere.
 Corvin: Corvin Lisle, von der Hafengesellschaft. Ich hatte Ihre Großmutter so überaus gern. # fe_sad
@@ -166,7 +166,7 @@ Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich h
     Corvin: Sehr vernünftig. # fe_happy
     Narrator: Er sagt es zu deiner rechten Manteltasche.
     Mira: Du lügst wie deine Oma. Die hat dabei auch nie geblinzelt. # fe_happy
-- Narrator: Auf seinem Berg leuchtet der Turm weiter. Du wärst gern oben, bevor wer auch immer nach Hause geht.
+- Narrator: Auf seinem Berg leuchtet der Turm weiter. Du wärst gern oben, bevor der, der da oben ist, nach Hause geht.
 Mira: Da ist die Straße. Vierzig Minuten, und ich rede die ganze Zeit, wegen der Toten. # fe_happy
 Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_neutral
 * [FREE c1_road Mit Mira die Straße nehmen]
@@ -230,7 +230,7 @@ Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Ni
 Elias: So was macht man nicht, wenn man geschlafen hat. Oder nur dann. Ich hatte zwanzig Jahre, mir eins davon auszusuchen. # fe_sad
 Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute.
 Narrator: Er hebt seine Laterne.
-Elias: Da. Nicht hinzeigen. # fe_neutral
+Elias: Guck da. Nicht hinzeigen. # fe_neutral
 Narrator: Eine Eisenleiter führt den Fels hinauf, geradewegs zum Turm. Sie hat hier nichts verloren.
 Narrator: Sie ist rot von zwanzig Jahren Rost. Bis auf die Sprossen. Die [b]glänzen[/b].
 Player: Jemand benutzt sie. # fe_surprised

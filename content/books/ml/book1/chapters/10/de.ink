@@ -174,7 +174,7 @@ Elias: Nein. # fe_surprised
 Tilda: Hundertzwölf Stufen. # fe_neutral
 Elias: Die ist rund. Das ist eine [i]runde[/i] Treppe. # fe_angry
 Corvin_apron: Soweit ich weiß, gibt es hier einen Herrn, der trägt. # fe_happy
-* [FREE c10_supper Es lassen und zu Abend essen]
+* [FREE c10_supper Lieber erst zu Abend essen]
     -> supper
 * [PRICE_TIER 3 ID c10_piano „Holt alle her.“]
     ~ piano_up = 1
@@ -185,7 +185,7 @@ Corvin_apron: Soweit ich weiß, gibt es hier einen Herrn, der trägt. # fe_happy
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: Also esst ihr zu Abend. Es ist ein letztes Abendmahl mit Suppe, auf einem Fußboden. Jeder hat ein Kissen, und jeder gibt es Tilda.
-Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist stinkwütend.
+Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswild.
 { continental == 0:
     Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie, die sein Vater beim Rasieren gesummt hat. Sie steigt und hört auf.
     Corvin_apron: Sie wissen schon, dass das noch weitergeht? # fe_surprised
@@ -262,8 +262,8 @@ Mira: Wofür steht das C? # fe_surprised
 Ansel: Das Continental macht seinen Ballsaal zu. # fe_neutral
 Narrator: Es dauert ein wenig, bis es herum ist. Es geht von Gesicht zu Gesicht, den Kai entlang. Das hat er gesehen, an vier Abenden die Woche. Alle diese Lehnen.
 Narrator: Die alte Mrs Frost setzt sich als Erste. Gleich dort, an der Kante, die Stöcke quer über den Knien, wie eine Königin bei der Regatta.
-Frost: Na. Da hätte er sich gefreut, wer jetzt drinsitzt. # fe_happy
-Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und hustet.
+Frost: Na. Das hätte ihn gefreut, wer da jetzt drinsitzt. # fe_happy
+Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich.
 Purser: Sie haben keine Karte für die Rückfahrt, mein Herr. # fe_neutral
 Ansel: Nein. Ich habe sie weggeworfen, als ich kam. Ich war seekrank. Ich dachte, die brauche ich nie. # fe_shy
 Narrator: Der Zahlmeister blättert in seinen Papieren. Er leckt den Bleistift an.
@@ -324,7 +324,7 @@ Ansel: Ja. Ich hielt es für sicherer. Wegen einer Jacke muss man wiederkommen. 
 Narrator: Der Zahlmeister hat angefangen, die Passagiere zu zählen. Es ist einer. Er zählt ihn sehr langsam.
 Player: Sag es ohne Liste. # fe_shy
 Narrator: Du siehst ihm zu, wie er Angst hat. Er faltet die Hände. Er faltet sie wieder auseinander. In jeder ist eine neue Schwiele, auf die er stolz zu sein scheint.
-Ansel: Ich habe auf der Bank immer eine Lücke gelassen. Ich dachte, das ist eine Angewohnheit. Ich hätte gern, dass du das bist. # fe_shy
+Ansel: Ich habe auf der Bank immer eine Lücke gelassen. Ich dachte, das ist eine Angewohnheit. Ich hätte gern, dass du es bist. # fe_shy
 Narrator: Du küsst ihn auf der Gangway. Elias Arden hält sie. Er hält sie sehr gerade und sieht dabei in den Himmel.
 Purser: Das Schiff, mein Herr. Man will ja nicht drängen. Da ist nur die Tide. # fe_shy
 Ansel: Um zehn vor zehn rufe ich an. Falls dir das nicht zu spät ist. # fe_happy

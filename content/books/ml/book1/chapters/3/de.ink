@@ -57,7 +57,7 @@ Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lan
     Tilda: An der Klippe ist eine Eisenleiter. Mit siebzig, und mit dem Knie. # fe_neutral
 }
 Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Damit sie sieht, dass jemand da ist.“ # fe_sad
-Player: Und der Tee? Da stand Tee. Ich hab seit vorgestern Angst vor diesem Tee. # fe_surprised
+Player: Und der Tee? Da stand Tee. Ich hab seit gestern Angst vor diesem Tee. # fe_surprised
 Tilda: Du hattest doch so eine weite Reise. # fe_neutral
 Narrator: Du musst eine Weile ins Feuer sehen.
 Player: Wo ist die Seite, Tilda? # fe_neutral

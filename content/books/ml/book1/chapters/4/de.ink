@@ -90,7 +90,7 @@ Mira: Das ist mein Pianist. Komm, bevor er das Wetter sieht und umkehrt. # fe_ha
 CMD FadeToBG harbor_rain
 Narrator: Das Meer ist schiefergrau, und es hat eine Dünung, die gestern noch nicht da war. Die Fähre legt seitlich an, und es ist ihr peinlich.
 Narrator: Ein einziger Mann steigt aus. Er hat einen grauen Mantel, einen Koffer und ein Gesicht, das die Überfahrt ausgewaschen hat wie ein Hemd.
-Narrator: Er stellt den Koffer ab, faltet seine Fahrkarte einmal, faltet sie noch einmal und sucht etwas, wo man sie wegwerfen kann.
+Narrator: Er stellt den Koffer ab, faltet seine Fahrkarte einmal, faltet sie noch einmal und sieht sich nach einem Papierkorb um.
 Mira: Du kommst zu spät! # fe_angry
 Ansel: Ja. Das glaube ich auch. Es tut mir sehr leid. # fe_surprised
 Mira: Hast du deine Noten dabei? # fe_neutral
@@ -270,7 +270,7 @@ Narrator: Es steigt. Jetzt kommt es an, denkst du. Und da nimmt er die Hände we
 Player: Weiter! # fe_surprised
 Ansel_piano: Ich kann nicht. Er hat immer da aufgehört. Ich glaube, da war er am Kinn. # fe_neutral
 Narrator: Ihr lacht, alle beide, und dann lacht er nicht mehr. Er sieht die Tasten an.
-Ansel_piano: Ich könnte mir einen Schluss ausdenken. Man sagt mir, das gibt es. # fe_sad
+Ansel_piano: Ich könnte mir einen Schluss ausdenken. Man sagt mir, das machen manche. # fe_sad
 Player: Nein. Lassen Sie. # fe_neutral
 Narrator: Du legst die Hand auf den letzten Akkord, dahin, wo seine war. Die Tasten sind noch warm. Er legt seine daneben, mit einer weißen Taste Abstand.
 Narrator: Das ist alles. Ihr sitzt vor einer ganzen Hochzeit leerer Stühle, und der Wind versucht wieder und wieder, die Melodie hinzubekommen.

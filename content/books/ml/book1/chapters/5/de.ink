@@ -58,7 +58,7 @@ Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch elf Öf
     Player: In meinem Stiefel. # fe_shy
     Narrator: Vierhundert Leute sehen auf deinen Stiefel. Du stündest jetzt gern auf dem anderen Bein.
 }
-Corvin: Die meisten lügen zu viel. Eine gute Lüge ist kurz, langweilig und beinahe wahr. Niemand darf glauben, dass sich jemand die Mühe macht, so etwas zu erfinden. # fe_neutral
+Corvin: Die meisten lügen zu viel. Eine gute Lüge ist kurz, langweilig und beinahe wahr. Sie muss so sein, dass sich das Erfinden gar nicht lohnt. # fe_neutral
 Corvin: Mira. Was ist am neunten November passiert? # fe_neutral
 Mira: Nichts! # fe_happy
 Narrator: Dann bekommt sie Schluckauf.
@@ -161,8 +161,8 @@ Narrator: Er stellt ihn ins Gras. Er prüft mit der Hand, ob er fest steht. Dann
     Player: Ich hatte die Windpocken, als sie… Nein. Ich war nicht krank. Mir hat’s nur keiner gesagt. Ich weiß nicht, warum ich sie anlüge. # fe_sad
     Ansel: Ich habe meiner erzählt, ich sei befördert worden. # fe_sad
     Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt.
-* [FREE c5_you „Setzen Sie sich. Sie hat Sie gebeten.“]
-    Player: Setzen Sie sich. Gebeten hat sie ja Sie. # fe_neutral
+* [FREE c5_you „Setzen Sie sich. Sie sind eingeladen.“]
+    Player: Setzen Sie sich. Eingeladen hat sie ja Sie. # fe_neutral
     Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“
     Narrator: Er erzählt ihr von der Überfahrt. Er ist bei den Zwiebeln, da musst du dir dringend die Mauer ansehen.
 - Narrator: Beim Gehen klappt er den Hocker zusammen. Er kommt bis zum Tor. Dann geht er zurück, klappt ihn auf und lässt ihn stehen.
@@ -231,7 +231,7 @@ Elias: Er fragt ja bloß, was ich auch fragen würde. # fe_sad
 Elias: Es war wieder da, letzte Nacht. Zehn vor zehn. Wie vorher. Ich hab gesagt, dann denk ich mir was dabei. # fe_neutral
 Player: Und? # fe_neutral
 Narrator: Das Meer hat den Amboss gefunden. Es schlägt ihn einmal an und geht wieder hinaus, um nachzudenken.
-Elias: Wenn er leben würde, wär er heimgekommen. Also ist er’s nicht. Es ist bloß ein Licht, und ich muss auf keinen böse sein. # fe_sad
+Elias: Wenn er leben würde, wär er heimgekommen. Also ist er’s nicht. Es ist bloß ein Licht, und ich muss keinem böse sein. # fe_sad
 Narrator: Du drehst sein Gesicht zur Laterne, um zu sehen, ob die Wunde zu ist. Sie ist zu. Du siehst weiter hin.
 Narrator: Er ist es, der sich vorbeugt. Es ist nur seine Stirn an deiner und Salzwasser, das dazwischen herunterläuft. Dann ist es ein bisschen mehr.
 Elias: Ich blute dich voll. # fe_shy

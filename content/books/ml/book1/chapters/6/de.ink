@@ -172,7 +172,7 @@ Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Meine Ohren wurden vermess
     Mira: Einen Teller Suppe lang hatte ich wen. # fe_sad
 - else:
     Narrator: Dann hört sie auf. Zwischen den Säcken ist es still.
-    Mira: Er hat gefragt, wie Papa war. Ich sag es mir seitdem immer wieder auf, damit ich nicht vergesse, was ich gesagt hab. # fe_sad
+    Mira: Er hat gefragt, wie Papa war. Ich sag’s mir seitdem immer wieder vor, damit ich nicht vergesse, was ich gesagt hab. # fe_sad
 }
 * [FREE c6_bike „Ich hab dein Rad geklaut. Mich wirst du nicht los.“]
     Player: Ich hab dein Fahrrad geklaut. Jemanden, der dein Fahrrad geklaut hat, wirst du nicht mehr los. # fe_shy

@@ -297,7 +297,7 @@ Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nic
 }
 Player: Sie sind noch da draußen, Corvin. # fe_surprised
 Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann nicht mehr…“
-Narrator: Unter dir wird der Berg dunkel. Es geht nicht auf einmal. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße.
+Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße.
 Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht.
 Narrator: Er kommt nicht wieder vorbei.
 CMD FadeToBG lantern_dark

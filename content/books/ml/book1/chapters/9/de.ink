@@ -57,7 +57,7 @@ Jonah: Dafür braucht man eine Blende. Man braucht ein Feuer, so groß wie ein K
 Narrator: Es ist still. Vierhundert Leute versuchen, auf ein Feuer mit einer Tür zu kommen.
 Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner Laut.
 Mira: Er steht falsch herum. # fe_surprised
-Player: Was denn? # fe_surprised
+Player: Wer? # fe_surprised
 Mira: Der Ofen! Mama hat ihn mit der Tür zum Fenster einbauen lassen! Alle haben gesagt, das geht nicht, du backst die Straße! Keinen Zoll hat sie ihn gerückt! # fe_surprised
 Narrator: Du drehst dich um. Hinter dem Kai ist das Café mit dem großen Fenster, die Läden sind zu. Es sieht geradewegs durch die Hafeneinfahrt hinaus.
 Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bloß keine Ahnung von Öfen. # fe_sad
@@ -107,8 +107,8 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
     Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich.
 }
 CMD FadeToBG quay_fog
-Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein schwarzes Gesicht und keinen Mantel.
-Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zeigt[/i] nicht. # fe_sad
+Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel.
+Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad
 Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
 Corvin_sleeves: Mira hat elf Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral
 Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss.
@@ -124,14 +124,14 @@ CMD PlayMusic warm_evening
 Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech.
 Corvin_sleeves: Erst Sand. Dann Essig. Dann haucht man darauf und denkt an jemanden. # fe_neutral
 Player: Wo haben Sie das gelernt? # fe_surprised
-Corvin_sleeves: Man entlässt das Mädchen. Und dann ist da immer noch das Silber. Und dann ist es nicht mehr da, und man stellt fest, dass es einem fehlt. # fe_shy
+Corvin_sleeves: Man entlässt das Dienstmädchen. Und dann ist da immer noch das Silber. Und dann ist es nicht mehr da, und man stellt fest, dass es einem fehlt. # fe_shy
 Narrator: Er nimmt dafür sein Hemd, unten, wo es lang ist. Es ist das gute. Es hatte drei Stopfstellen, und jede war besser als die davor.
 Mira: Das ist die verbrannte Ecke von damals, als ich sechzehn war! Das ist meine erste Hochzeitstorte! Ihr scheuert meine ganze Karriere ab! # fe_happy
 Narrator: Am stärksten scheuert sie selbst. Im vierten Blech siehst du ein Auge, dann einen Mund. Du hast Ruß bis in die Haare. Du siehst aus wie jemand, der hier wohnt.
 CMD FadeToBG oven_open
 Narrator: Sie halten die Bleche hinter den Ofen, im Halbkreis, die Haddad-Vettern, der Metzger, die ganze zweite Klasse. Mira biegt sie mit dem Knie zurecht.
 Narrator: Das Glühen zieht sich zusammen. Es bekommt eine Kante. Durch das zerbrochene Fenster geht es über den Kai hinaus, dick wie ein Mann und gelb wie Butter.
-Corvin_sleeves: Hol mich der Teufel. Es zeigt. # fe_happy
+Corvin_sleeves: Hol mich der Teufel. Es zielt. # fe_happy
 -> door
 
 === ballroom ===
@@ -148,7 +148,7 @@ Corvin_sleeves: Du hast gesagt, man hätte sie gereinigt. # fe_surprised
 Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das tätest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“
 Corvin_sleeves: Jeden Tag. # fe_shy
 Narrator: „Und ein sehr gutes Pferd bist du auch“, sagt seine Mutter. „Aber dass du das bist, weiß ich seit Ostern. Ein Pferd entschuldigt sich nicht in den Kurven.“
-Narrator: Er kniet sich hin und legt ihr das schwarze Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher.
+Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher.
 Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball.
 Narrator: Und dann gehen sie den Berg hinunter. Das vergisst du nie. Zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen.
 Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu.
@@ -172,7 +172,7 @@ Narrator: Auf, zu.
 Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt.
 Mira: Noch mal. # fe_neutral
 Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal.
-Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du steht in dem Loch, wo das Fenster war, und dampft.
+Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du, ihr steht in dem Loch, wo das Fenster war, und dampft.
 Mira: Ruf was. Eine Stimme hört man, wenn man die Hand vor Augen nicht sieht. Hat Papa immer gesagt. Der wär längst da, allein vom Lärm. # fe_sad
 Player: Was soll ich denn rufen? # fe_sad
 Mira: Was drin ist. Die Luft reicht sowieso nur für eins. # fe_sad
