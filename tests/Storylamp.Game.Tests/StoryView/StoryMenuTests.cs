@@ -61,4 +61,20 @@ public class StoryMenuTests
         game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
         Assert.Empty(game.Heard);
     }
+
+    [AvaloniaTheory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Going_back_from_the_closet_never_leaves_the_chapter_however_early(double seconds, bool isStillOpen)
+    {
+        using var game = OpenChapter.Start();
+        game.Listen(EndChapterCommand.UnloadStoryAndGoToLobby);
+        game.Facade.GetPlayerOverallDataProxy().SetClosetLocked(false);
+        game.Facade.SendNotification(OpenUserClosetCommand.ClosetButtonPressed);
+        game.RunFor(seconds);
+        game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        game.RunFor(1);
+        Assert.Equal(isStillOpen, game.Facade.GetLookClosetWindowMediator().isShown);
+        Assert.Empty(game.Heard);
+    }
 }

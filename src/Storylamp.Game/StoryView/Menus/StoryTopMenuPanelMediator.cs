@@ -50,10 +50,13 @@ public sealed class StoryTopMenuPanelMediator : Mediator
     private void OnHomeButtonPressed()
     {
         if (facade.HasProxy(UserClosetIsOpenedMetaProxy.Name))
-        {
             SendNotification(ApplicationEvents.BackAreaPressed);
-            return;
-        }
+        else
+            Leave();
+    }
+
+    private void Leave()
+    {
         // The chapter is being left already; that takes a moment.
         if (facade.FindStoryEndedProxy()?.storyIsUnloading == true)
             return;
@@ -64,7 +67,8 @@ public sealed class StoryTopMenuPanelMediator : Mediator
 
     private void OnBackPressed()
     {
-        if (facade.FindChapterControllerMediator() is { IsChapterInitialized: true })
-            OnHomeButtonPressed();
+        // A closet that is only on its way cannot be closed yet.
+        if (facade.FindChapterControllerMediator() is { IsChapterInitialized: true } && !facade.HasProxy(UserClosetIsOpenedMetaProxy.Name))
+            Leave();
     }
 }
