@@ -11,6 +11,7 @@ public sealed class RecordFiles(string folder, Disk disk)
     private readonly JointWrite _write = new(folder, disk);
     private readonly Dictionary<string, string?> _unsaved = [];
     private Dictionary<string, string?>? _change;
+    private Task _background = Task.CompletedTask;
     private bool _isFailing;
 
     /// <summary>Raised when writing begins to fail; not again before it has gone well.</summary>
@@ -32,10 +33,24 @@ public sealed class RecordFiles(string folder, Disk disk)
 
     public void Commit()
     {
-        foreach (var (path, text) in _change!)
-            _unsaved[path] = text;
-        _change = null;
+        EndChange();
         WriteUnsaved();
+    }
+
+    /// <summary>
+    /// Like <see cref="Commit"/>, but leaves the disk to another thread. What that does not come to, or fails at, is written
+    /// with the next save. Whoever saves meanwhile waits for it.
+    /// </summary>
+    /// <returns>Ends, without a failure, when the disk has been left.</returns>
+    public Task CommitInBackground()
+    {
+        EndChange();
+        if (_background.IsCompleted)
+        {
+            var texts = new Dictionary<string, string?>(_unsaved);
+            _background = Task.Run(() => TryWrite(texts));
+        }
+        return _background;
     }
 
     /// <summary>Forgets what was saved since <see cref="Begin"/>.</summary>
@@ -44,24 +59,16 @@ public sealed class RecordFiles(string folder, Disk disk)
     /// <summary>Tries to write what is not on the disk yet.</summary>
     public void WriteUnsaved()
     {
-        try
+        _background.Wait();
+        if (TryWrite(_unsaved) is not { } failure)
         {
-            foreach (var (path, text) in _unsaved)
-            {
-                if (IsOnDisk(path, text))
-                    _unsaved.Remove(path);
-            }
-            if (_unsaved.Count > 0)
-                _write.Write(_unsaved);
             _unsaved.Clear();
             _isFailing = false;
+            return;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            if (!_isFailing)
-                WriteFailed?.Invoke(exception);
-            _isFailing = true;
-        }
+        if (!_isFailing)
+            WriteFailed?.Invoke(failure);
+        _isFailing = true;
     }
 
     /// <summary>Gives up what is not on the disk yet.</summary>
@@ -83,7 +90,9 @@ public sealed class RecordFiles(string folder, Disk disk)
                 yield return (path, saved);
             yield break;
         }
-        _write.Complete();
+        // What is being written now was answered above.
+        if (_background.IsCompleted)
+            _write.Complete();
         foreach (var file in new[] { path, path + JointWrite.Former })
         {
             if (File.Exists(file))
@@ -93,6 +102,33 @@ public sealed class RecordFiles(string folder, Disk disk)
 
     /// <summary>Keeps a file whose text is wrong, so that it may be mended by hand; the last one kept wins.</summary>
     public void SetAside(string file) => disk.Move(file, file + ".bad");
+
+    private void EndChange()
+    {
+        foreach (var (path, text) in _change!)
+            _unsaved[path] = text;
+        _change = null;
+    }
+
+    /// <summary>What went wrong; null when all is on the disk.</summary>
+    private Exception? TryWrite(Dictionary<string, string?> texts)
+    {
+        try
+        {
+            foreach (var (path, text) in texts)
+            {
+                if (IsOnDisk(path, text))
+                    texts.Remove(path);
+            }
+            if (texts.Count > 0)
+                _write.Write(texts);
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return exception;
+        }
+    }
 
     private static bool IsOnDisk(string path, string? text) =>
         File.Exists(path) ? text != null && File.ReadAllText(path) == text : text == null && !File.Exists(path + JointWrite.Former);

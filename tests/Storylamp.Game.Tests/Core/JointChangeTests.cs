@@ -56,6 +56,25 @@ public sealed class JointChangeTests
         Assert.Empty(game.Heard);
     }
 
+    [Fact]
+    public void What_is_saved_in_the_background_keeps_nobody_waiting_and_is_never_written_over_what_came_later()
+    {
+        using var disk = new HeldDisk();
+        using var game = new TestGame(disk: disk);
+        var records = new Records(game);
+        game.Host.Files.SaveInBackground(() =>
+        {
+            records.Save("wallet", "new");
+            records.Save("books/choice", "new");
+        });
+        Assert.Equal("new", records.Read("wallet"));
+        Assert.Equal("  ", Records.OnDisk(game.Data));
+
+        disk.LetGo.Set();
+        records.Save("books/choice", "newer");
+        Assert.Equal("new newer ", Records.OnDisk(game.Data));
+    }
+
     private static string ChangeAndKill(int step, int stepOfNextStart)
     {
         using var before = new TestGame();
@@ -86,6 +105,20 @@ public sealed class JointChangeTests
             ("new", "new", null) => disk.IsKilled ? "new" : "finished",
             var mixed => $"{mixed} after step {step}",
         };
+    }
+
+    /// <summary>A disk that takes its time.</summary>
+    private sealed class HeldDisk : Disk, IDisposable
+    {
+        public ManualResetEventSlim LetGo { get; } = new();
+
+        public override void Write(string path, string text)
+        {
+            LetGo.Wait();
+            base.Write(path, text);
+        }
+
+        public void Dispose() => LetGo.Dispose();
     }
 
     /// <summary>Three records that belong together.</summary>

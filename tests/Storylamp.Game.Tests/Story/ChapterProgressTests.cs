@@ -20,6 +20,28 @@ public sealed class ChapterProgressTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void After_a_crash_the_last_line_is_shown_again()
+    {
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Still 1.").Game.Step();
+        var again = Restart().Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira"));
+        Assert.Equal("Mira: Still 1.", again.Stage.LastShown);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0)]
+    [InlineData(0.1)]
+    [InlineData(0.5)]
+    public void Whoever_leaves_while_the_place_changes_comes_back_in_the_new_one(double seconds)
+    {
+        _reader.Open(ProbeBook.Id).GoTo("way_out").ReadUntil(_ => _reader.Stage.Choices.Count > 0).Choose(0);
+        _reader.Game.RunFor(seconds);
+        _reader.Leave();
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira"));
+        Assert.Equal("Mira: What air!", _reader.Stage.LastShown);
+        Assert.Equal("yard", _reader.Facade.GetStoryBackgrounds().GetCurrentBackgroundName());
+    }
+
+    [AvaloniaFact]
     public void After_a_crash_points_do_not_count_twice()
     {
         _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Hello.");
@@ -37,7 +59,7 @@ public sealed class ChapterProgressTests : IDisposable
         _reader.Facade.SendNotification(ApplyInputFieldReturnValueCommand.Name, "Ada");
         _reader.Game.RunFor(0.1);
 
-        var again = Restart().Open(ProbeBook.Id).ReadUntil(shown => shown.EndsWith("point."));
+        var again = Restart(new Version(1, 1, 0)).Open(ProbeBook.Id).ReadUntil(shown => shown.EndsWith("point."));
         Assert.Equal("Mira: 1 point.", again.Stage.LastShown);
         Assert.Equal("Ada", again.Facade.GetInkStoryProxy().GetVariable(InkStoryProxy.PlayerNameVariable));
     }

@@ -70,6 +70,27 @@ public sealed class FileHandling
 
     public void DeleteFileIfExists(string path) => _records.Save(path, null);
 
+    /// <summary>
+    /// Saves several records as one without keeping the frame waiting for the disk. After a kill at the next moment they may be
+    /// as they were before; so nothing that was paid or given belongs here.
+    /// </summary>
+    public void SaveInBackground(Action saves)
+    {
+        Begin();
+        try
+        {
+            saves();
+        }
+        catch
+        {
+            Cancel();
+            throw;
+        }
+        _reloads = null;
+        var writing = _records.CommitInBackground();
+        _ = _host.Loop.Outside(() => writing);
+    }
+
     /// <summary>Tries to write what is not on the disk yet.</summary>
     public void SaveAgain() => _records.WriteUnsaved();
 
@@ -79,6 +100,8 @@ public sealed class FileHandling
     /// </summary>
     public bool Erase(string folder)
     {
+        // Nothing may be on its way there.
+        _records.WriteUnsaved();
         try
         {
             if (Directory.Exists(folder))

@@ -35,6 +35,9 @@ public sealed class DiscountsProxy(IFacade facade) : Proxy(Name, facade)
     public int GetDiscountedPrice(DiscountType? discountType, int price, out Func<ConsumeCurrencyObjectId, bool> spendAction)
     {
         spendAction = NothingToSpend;
+        // What is free for everybody costs nobody a ticket or a diamond.
+        if (price <= 0)
+            return 0;
         switch (discountType)
         {
             case DiscountType.OutfitTicket or DiscountType.HaircutTicket or DiscountType.ChoiceTicket:
@@ -46,7 +49,7 @@ public sealed class DiscountsProxy(IFacade facade) : Proxy(Name, facade)
             case DiscountType.SaleBookPriceCoupon or DiscountType.HalloweenCoupon:
                 return CalculatePriceWithDiscountPercentsInt(price, FindCouponForCurrentBook()?.discount ?? 0);
             case DiscountType.Subscription:
-                return CalculatePriceWithDiscount(Math.Max(price, 1), facade.GetPremiumSubscriptionProxy().GetPremiumDiscount());
+                return CalculatePriceWithDiscount(price, facade.GetPremiumSubscriptionProxy().GetPremiumDiscount());
             default:
                 return price;
         }

@@ -10,7 +10,14 @@ public sealed class SaveChapterProgressCommand(IFacade facade) : SimpleCommand(f
     public override string executeOnNotification => SaveChapterProgress;
 
     /// <summary>Does at once what the notification asks for; within a change of several records, it belongs to that.</summary>
-    public static void Save(IFacade facade) => facade.ChangeTogether(() =>
+    public static void Save(IFacade facade) => facade.ChangeTogether(() => Write(facade));
+
+    /// <summary>Costs the frame no time; for what the player would only have to read again.</summary>
+    public static void SaveInBackground(IFacade facade) => facade.host.Files.SaveInBackground(() => Write(facade));
+
+    public override void Execute(INotification notification) => Save(facade);
+
+    private static void Write(IFacade facade)
     {
         var chapter = facade.GetCurrentChapterManifestProxy().manifest;
         facade.GetPlayerOverallDataProxy().Save(chapter);
@@ -25,7 +32,5 @@ public sealed class SaveChapterProgressCommand(IFacade facade) : SimpleCommand(f
         };
         BookProgressUtility.SetStoryStateFor(
             facade, chapter.GetFullId(), state, facade.GetCurrentChapterCustomStateProxy().customData);
-    });
-
-    public override void Execute(INotification notification) => Save(facade);
+    }
 }

@@ -9,7 +9,6 @@ public sealed class DisplayChoicesCommand(IFacade facade) : StoryCommand<Choices
         facade.GetInkStoryProxy().UpdateSavableState();
         if (facade.GetChoiceTimer() is { IsTimerPrepared: true } timer)
             facade.GetCurrentChapterCustomStateProxy().SetChoiceTimer(timer.GetTimerDuration(), timer.GetDefaultChoiceIndex());
-        SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
         if (!TryShowAsItems(command))
             facade.GetStoryScreen().SetPendingChoices(command.choices);
         SendNotification(AnalyticsStoryChoiceDisplay, command.choices);

@@ -89,6 +89,8 @@ public abstract class ClosetChosenCommand(ContentType contentType, IFacade facad
         SetVariablesState();
         SetToPlayer(itemId);
         facade.GetInkStoryProxy().UpdateSavableState();
+        if (isProgramCloset)
+            facade.GetCurrentChapterCustomStateProxy().SetForceContinue(true);
         SaveChapterProgressCommand.Save(facade);
         if (!isProgramCloset)
             SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important(chapter.GetFullId()));

@@ -7,15 +7,15 @@ public sealed class FadeToBgCommand(IFacade facade) : StoryCommand<FadeToBgCmdDa
         var backgrounds = facade.GetStoryBackgrounds();
         var isShown = backgrounds.GetCurrentBackgroundName() == command.backgroundName;
         facade.GetInkStoryProxy().UpdateSavableState();
+        // Whoever is taken up again here may go on behind this line, so the place is the new one from now on.
+        if (!isShown)
+            SendNotification(SaveCurrentBackgroundToCustomStateCommand.StoryBackgroundChanged, command.backgroundName);
         facade.GetStoryScreen().HideCurrentCharacterIfPresent(() =>
         {
             if (isShown)
-            {
                 block.LiftAndContinue();
-                return;
-            }
-            SendNotification(SaveCurrentBackgroundToCustomStateCommand.StoryBackgroundChanged, command.backgroundName);
-            backgrounds.FadeTo(command.backgroundName, block.LiftAndContinue);
+            else
+                backgrounds.FadeTo(command.backgroundName, block.LiftAndContinue);
         });
     }
 }

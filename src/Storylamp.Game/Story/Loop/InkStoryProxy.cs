@@ -10,7 +10,7 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     public const string Name = "InkStoryProxy";
     public const string PlayerNameVariable = "player_name";
 
-    private ChapterManifest? _unsavedChapter;
+    private bool _isToBeSaved;
 
     public Ink.Story story { get; } = story;
 
@@ -21,11 +21,15 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
 
     private Dictionary<string, string> Remembered => Player.playerData.customVariablesMapping;
 
-    /// <summary>Makes this moment the one at which a saved chapter is taken up again.</summary>
+    /// <summary>Makes this moment the one at which a saved chapter is taken up again, and saves it.</summary>
     public void UpdateSavableState()
     {
         savableStateJson = story.SaveState();
         facade.GetCurrentChapterCustomStateProxy().customData.look = LookVO.Of(Player.playerData);
+        if (_isToBeSaved)
+            return;
+        _isToBeSaved = true;
+        facade.host.Loop.AtEndOfFrame(Save);
     }
 
     public void ReplaceStoryStateWith(string stateJson)
@@ -84,7 +88,7 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     public void Clear()
     {
         story.Variables.StopObserving(OnVariableChanged);
-        SaveVariables();
+        _isToBeSaved = false;
     }
 
     /// <summary>Whoever has a name keeps it, also in a chapter that asks for it again.</summary>
@@ -100,22 +104,13 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
         story.Variables.ObserveAll(OnVariableChanged);
     }
 
-    private void OnVariableChanged(string name, InkValue value)
-    {
-        Player.SetCustomVariable(name, value.ToString());
-        if (_unsavedChapter != null)
-            return;
-        // One line may change many variables; the file is written once for all of them.
-        _unsavedChapter = facade.GetCurrentChapterManifestProxy().manifest;
-        facade.host.Loop.AtEndOfFrame(SaveVariables);
-    }
+    private void OnVariableChanged(string name, InkValue value) => Player.SetCustomVariable(name, value.ToString());
 
-    private void SaveVariables()
+    private void Save()
     {
-        if (_unsavedChapter is not { } chapter)
-            return;
-        _unsavedChapter = null;
-        Player.Save(chapter);
+        if (_isToBeSaved)
+            SaveChapterProgressCommand.SaveInBackground(facade);
+        _isToBeSaved = false;
     }
 
     private bool Declares(string name)

@@ -61,7 +61,7 @@ internal static class ProbeBook
             game.Publish($"{book}/book1/localized/en/names/{chapter}", "names", new ChapterDisplayNames { stageNameIds = ["Mira"], displayNames = ["Mira"] });
         }
         game.Publish($"{book}/characters/Mira.hd", "asset", new NpcAsset { storyNameId = "Mira" });
-        game.Publish($"{book}/backgrounds/house", "house", new BackgroundSet { views = [new BackgroundView { name = "room" }] });
+        game.Publish($"{book}/backgrounds/house", "house", new BackgroundSet { views = [new BackgroundView { name = "room" }, new BackgroundView { name = "yard" }] });
         game.Publish($"{book}/phenotypes/face_a.hd", "asset", new FullPlayerAsset());
         game.Publish($"{book}/items/lamp.hd", "asset", new ShowItemAsset());
         PublishLooks(game, book);

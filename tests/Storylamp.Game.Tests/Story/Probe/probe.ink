@@ -31,6 +31,13 @@ CMD Breadcrumb 7
     Mira: You said no.
 - -> END
 
+=== way_out ===
+Mira: Shall we go?
+* [FREE c_go Go]
+    CMD FadeToBG yard
+    Mira: What air!
+- -> END
+
 === premium_choice ===
 CMD TimerStart 8 2
 Mira: Choose.

@@ -5,6 +5,8 @@ namespace Storylamp.Game.Tests.Story.Silent;
 
 internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Mediator(IStoryScreen.MediatorName, facade), IStoryScreen
 {
+    private bool _isSomebodyPresent;
+
     public List<CommonCharacterAsset> characters { get; } = [];
 
     public override void OnRegister() => facade.RegisterMediator(new SilentBackgrounds(stage, facade));
@@ -18,6 +20,7 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
     {
         if (characterName != "Player")
             Assert.Contains(characters, character => character.storyNameId == characterName);
+        _isSomebodyPresent = true;
         stage.Show($"{displayName}: {message}");
     }
 
@@ -27,7 +30,14 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
 
     public void SetChoicesClickable(bool isClickable) => stage.Show("[choices] clickable again");
 
-    public void HideCurrentCharacterIfPresent(Action? onComplete = null) => onComplete?.Invoke();
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null)
+    {
+        if (_isSomebodyPresent)
+            facade.host.Tweens.Call(0.3, () => onComplete?.Invoke());
+        else
+            onComplete?.Invoke();
+        _isSomebodyPresent = false;
+    }
 
     public void TemporarilyFadeOut(Action? onComplete = null) => onComplete?.Invoke();
 
