@@ -83,15 +83,17 @@ public sealed class PiggyBankTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void A_bank_that_is_collected_in_the_next_run_leaves_no_icon()
+    public void A_bank_that_is_collected_in_the_next_run_keeps_no_present_back_and_leaves_no_icon()
     {
         Start();
         Tap("piggy_bank_promo/close");
         Pig.AddDiamonds(500);
+        Pig.ClaimAvailableCheckpointReward();
         Pig.PurchasePiggyBank(500);
         _game = new TestGame(_first.Data);
         Start();
         Tap("piggy_bank_final/collect");
+        Assert.Equal(100 + 10 + 30 + 500, Wallet.totalDiamonds);
         Assert.Null(_game.Facade.FindUIPiggyBankButtonMediator());
     }
 

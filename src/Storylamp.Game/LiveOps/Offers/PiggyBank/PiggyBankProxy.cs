@@ -144,8 +144,7 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         }
         facade.ChangeTogether(() =>
         {
-            facade.GetPlayerMonetaryDataProxy().AddDiamonds(
-                Config.checkpointRewards[checkpoint], "piggybank", AddCurrencyObjectId.PiggyBankCheckpoint);
+            PayPresent(Config.checkpointRewards[checkpoint]);
             proxyData.checkpointRewardsReceived[checkpoint] = true;
             Save();
         });
@@ -195,15 +194,19 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
 
     public bool IsPiggyBankPurchased() => HasBank && proxyData.piggyBankPurchased;
 
+    /// <summary>What the bought bank pays: all that is in it, and the presents of checkpoints that nobody has taken yet.</summary>
+    public int GetDiamondsToCollect() => Amounts.Add(GetTotalPiggyBankSize(), GetOpenPresents());
+
     /// <summary>Gives the player the diamonds of the bought bank, with which it ends.</summary>
     public bool TryClaimPiggyBankReward()
     {
         if (!IsPiggyBankPurchased())
             return false;
-        var diamonds = GetTotalPiggyBankSize();
+        var diamonds = GetDiamondsToCollect();
         facade.ChangeTogether(() =>
         {
-            PayOut(diamonds);
+            PayOut(GetTotalPiggyBankSize());
+            PayPresent(GetOpenPresents());
             ResetPiggyBank();
         });
         SendNotification(RewardClaimed, diamonds);
@@ -257,6 +260,13 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
 
     private void PayOut(int diamonds) => facade.GetPlayerMonetaryDataProxy().AddDiamonds(
         diamonds, "piggybank_purchase", AddCurrencyObjectId.Purchase, wasPurchased: true);
+
+    private void PayPresent(int diamonds) => facade.GetPlayerMonetaryDataProxy().AddDiamonds(
+        diamonds, "piggybank", AddCurrencyObjectId.PiggyBankCheckpoint);
+
+    private int GetOpenPresents() => Config.checkpointRewards
+        .Where((_, i) => !proxyData.checkpointRewardsReceived[i] && Config.checkpoints[i] <= proxyData.currentPiggyBankDiamonds)
+        .Aggregate(0, Amounts.Add);
 
     private void SendMilestone(int number) => SendNotification(AnalyticsMilestone, new AnalyticsPiggyBankMilestoneVO(number, GetDaysSinceStart()));
 

@@ -25,7 +25,7 @@ public sealed class UIPiggyBankFinalWindowMediator : ClosableWindowMediator<UIPi
         if (!facade.GetPiggyBankProxy().IsPiggyBankPurchased())
             return;
         var total = facade.GetPiggyBankProxy().GetTotalPiggyBankSize();
-        window.Total.Text = $"{total}";
+        window.Total.Text = $"{facade.GetPiggyBankProxy().GetDiamondsToCollect()}";
         window.Pig.ShowAmount(total, total);
         base.Show(onShown);
     }
