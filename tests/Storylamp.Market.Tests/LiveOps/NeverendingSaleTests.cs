@@ -4,6 +4,7 @@ using Avalonia.Interactivity;
 using Storylamp.Game.Books;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using static Storylamp.Game.Tests.Harness.TestBooks;
 
@@ -120,6 +121,21 @@ public sealed class NeverendingSaleTests : IDisposable
         Assert.Equal((5, 3), (Wallet.keys, Sale.Packs[0].imageId));
     }
 
+    [AvaloniaTheory]
+    [InlineData("a1", false, true)]
+    [InlineData("a1", true, true)]
+    [InlineData("ml1", false, false)]
+    [InlineData("a1", false, false, "a1")]
+    [InlineData("ml1", true, true, "a1")]
+    public void The_sale_is_for_whoever_has_begun_another_book_than_the_first_evenings(
+        string book, bool isFinished, bool isStarted, string? firstEvening = null)
+    {
+        _game.Host.Files.SaveObjectToFile(
+            Path.Combine(_game.Host.PlayerFolder, "sstrt"), new SoftStartProxyVO { softStartCompleted = true, softStartSelectedBook = firstEvening });
+        Start(book, new BookProgressCurrentChapterVO { hasAlreadyStarted = !isFinished, hasCompleted = isFinished });
+        Assert.Equal(isStarted, Sale.IsActive());
+    }
+
     [AvaloniaFact]
     public void A_broadcast_starts_one_sale_during_which_the_piggy_bank_waits()
     {
@@ -132,11 +148,13 @@ public sealed class NeverendingSaleTests : IDisposable
         Assert.False(Sale.IsActive());
     }
 
-    private void Start()
+    private void Start() => Start("a1", new BookProgressCurrentChapterVO { hasAlreadyStarted = true });
+
+    private void Start(string book, BookProgressCurrentChapterVO progress)
     {
         _game.Listen("OnLobbyLoadedEvent");
         _game.Host.Files.SaveObjectToFile(
-            BookProgressUtility.GetBookChapterProgressPathByFullId(_game.Facade, "a1"), new BookProgressCurrentChapterVO { hasAlreadyStarted = true });
+            BookProgressUtility.GetBookChapterProgressPathByFullId(_game.Facade, book), progress);
         _game.LaunchWithBooks(List(Book("ml1"), Book("a1")), settings:
             $$"""{ "broadcasts": [{ "type": "neverending_sale", "id": "nes-1", "payload": {{OfferSamples.NeverendingSale.ToJson()}} }] }""").RunToLobby();
         _game.RunFor(2);

@@ -27,9 +27,9 @@ internal sealed class NeverendingSaleChoice(IFacade facade)
 
     private bool HasStartedBooksOtherThanFirst()
     {
-        var first = facade.GetABTestsProxy().Get<FirstBookABTest>().GetFirstBook();
-        return facade.FindBooksListProxy()?.booksList.books.Select(book => book.GetFullId()).Where(id => id != first).Any(
-            id => BookProgressUtility.GetChapterProgressFor(facade, id) is { chapterNumber: > 1 } or { hasAlreadyStarted: true }) == true;
+        var first = facade.GetSoftStartProxy().proxyData.softStartSelectedBook ?? facade.GetABTestsProxy().Get<FirstBookABTest>().GetFirstBook();
+        return facade.FindBooksListProxy()?.booksList.books.Select(book => book.GetFullId())
+            .Any(id => id != first && BookProgressUtility.GetChapterProgressFor(facade, id)?.hasBegun == true) == true;
     }
 
     private static bool HasAllPrices(NeverendingSaleConfigVO config)
