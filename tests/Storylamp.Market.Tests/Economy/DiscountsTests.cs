@@ -36,6 +36,19 @@ public sealed class DiscountsTests : IDisposable
         Assert.Equal(11, Price(ContentType.StoryChoice));
     }
 
+    [Theory]
+    [InlineData(DiscountType.OutfitTicket)]
+    [InlineData(DiscountType.SaleBookPriceCoupon)]
+    [InlineData(DiscountType.HalloweenCoupon)]
+    [InlineData(DiscountType.Subscription)]
+    public void What_is_free_stays_free_with_a_discount_and_costs_no_ticket(DiscountType discount)
+    {
+        _game.Facade.GetEventTicketProxy().AddTickets(EventTicketType.OutfitTicket, 1, "test", AddCurrencyObjectId.Ignored);
+        Assert.Equal(0, _game.Facade.GetDiscountsProxy().GetDiscountedPrice(discount, 0, out var spend));
+        Assert.True(spend(ConsumeCurrencyObjectId.Outfit));
+        Assert.Equal(1, _game.Facade.GetEventTicketProxy().GetTicketsAmount(EventTicketType.OutfitTicket));
+    }
+
     [Fact]
     public void A_book_has_one_redeemed_coupon_and_the_best_is_offered_first()
     {
