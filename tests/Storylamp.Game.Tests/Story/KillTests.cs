@@ -2,6 +2,7 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Tests.Story.Probe;
 using Storylamp.Game.Tests.Story.Silent;
 
@@ -24,8 +25,8 @@ public sealed class KillTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData("choice", "50 diamonds, 1 keys, chapter 1, has ", "35 diamonds, 1 keys, chapter 1, has c_dear")]
-    [InlineData("outfit", "50 diamonds, 1 keys, chapter 1, has ", "33 diamonds, 1 keys, chapter 1, has of2_silk")]
+    [InlineData("choice", "50 diamonds, 1 keys, chapter 1, has ", "35 diamonds, 1 keys, chapter 1, has c_dear, counted c_dear")]
+    [InlineData("outfit", "50 diamonds, 1 keys, chapter 1, has ", "33 diamonds, 1 keys, chapter 1, has of2_silk, counted of2_silk")]
     [InlineData("reward", "50 diamonds, 1 keys, chapter 1, has ", "53 diamonds, 1 keys, chapter 1, has gift")]
     [InlineData("end", "50 diamonds, 1 keys, chapter 1, has ", "52 diamonds, 1 keys, chapter 2, has ")]
     [InlineData("key", "50 diamonds, 1 keys, chapter 2, has ", "50 diamonds, 0 keys, chapter 2, has 2")]
@@ -78,7 +79,10 @@ public sealed class KillTests : IDisposable
         var chapter = BookProgressUtility.GetChapterProgressFor(game.Facade, ProbeBook.Id)?.chapterNumber ?? 1;
         var bought = BookProgressUtility.GetPremiumContentDataFor(game.Facade, ProbeBook.Id) ?? new PremiumContentSaveDataVO();
         string[] all = [.. bought.boughtPremiumChoices, .. bought.boughtPremiumOutfits, .. bought.receivedRandomRewards, .. bought.boughtChapters.Select(number => $"{number}")];
-        return $"{wallet.diamonds} diamonds, {wallet.keys} keys, chapter {chapter}, has {string.Join(' ', all)}";
+        var player = game.Host.Files.GetFromFileOrNull<PlayerPlaythroughProgressVO>(Path.Combine(game.Host.PlayerFolder, "plthr"));
+        string[] counted = [.. player?.achievements.selectedPremiumChoices ?? [], .. player?.achievements.selectedPremiumOutfits ?? []];
+        return $"{wallet.diamonds} diamonds, {wallet.keys} keys, chapter {chapter}, has {string.Join(' ', all)}"
+            + (counted.Length == 0 ? "" : ", counted " + string.Join(' ', counted));
     }
 
     private bool IsRecord(string file) =>

@@ -6,6 +6,7 @@ public sealed class Facade : IFacade
 
     private readonly Model _model = new();
     private readonly View _view = new();
+    private readonly View _heardAtOnce = new();
     private readonly Controller _controller;
     private readonly JointChange _change;
 
@@ -57,9 +58,13 @@ public sealed class Facade : IFacade
 
     public void NotifyObservers(INotification notification)
     {
+        _heardAtOnce.NotifyObservers(notification);
         if (!_change.TryHold(notification))
             _view.NotifyObservers(notification);
     }
+
+    public void HearAtOnce(string notificationName, Action<INotification> handle) =>
+        _heardAtOnce.RegisterObserver(notificationName, new Observer(handle, handle));
 
     public T ChangeTogether<T>(Func<T> change) => _change.Make(change);
 
@@ -68,6 +73,7 @@ public sealed class Facade : IFacade
     {
         _model.RemoveAll();
         _view.RemoveAll();
+        _heardAtOnce.RemoveAll();
         _controller.RemoveAll();
     }
 }

@@ -36,6 +36,12 @@ public interface IFacade : INotifier
     void NotifyObservers(INotification notification);
 
     /// <summary>
+    /// Hears a notification before everybody else, and also in the middle of a change of records: what the handler saves is a
+    /// part of that change.
+    /// </summary>
+    void HearAtOnce(string notificationName, Action<INotification> handle);
+
+    /// <summary>
     /// Changes several records all or not at all, whatever the moment of a kill: what is saved in the action reaches the disk
     /// together. Notifications sent in it go out afterwards, in their order, so nothing in it may wait for what a command
     /// does. If the action fails, the records are as they were, also in memory. Used inside another one, it belongs to that.

@@ -20,10 +20,6 @@ public sealed class PurchaseSuccessfulCommand(IFacade facade) : SimpleCommand(fa
         facade.GetPurchaseHelperProxy().FinishPurchaseProcess();
         var bought = FindWhatWasBought(purchase);
         facade.ChangeTogether(() => Take(purchase, bought));
-        if (bought.diamonds > 0)
-            SendNotification(PurchaseGoods.DiamondsPurchased, bought.diamonds);
-        if (bought.keys > 0)
-            SendNotification(PurchaseGoods.KeysPurchased, bought.keys);
         SendNotification(PurchaseExecuted, bought);
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
@@ -48,5 +44,9 @@ public sealed class PurchaseSuccessfulCommand(IFacade facade) : SimpleCommand(fa
             purchase.ProductIdentifier, purchase.DeveloperPayload, purchase.Transaction?.TransactionIdentifier ?? "", bought);
         this.ReportOffer(ActionType.Purchase, bought);
         new PurchaseGoods(facade).HandOver(bought);
+        if (bought.diamonds > 0)
+            SendNotification(PurchaseGoods.DiamondsPurchased, bought.diamonds);
+        if (bought.keys > 0)
+            SendNotification(PurchaseGoods.KeysPurchased, bought.keys);
     }
 }

@@ -15,10 +15,11 @@ public sealed class AchievementsMediator : Mediator
     public AchievementsMediator(IFacade facade)
         : base(Name, facade)
     {
+        // What counts is saved together with it, or a kill could leave it uncounted.
         foreach (var achievement in facade.GetAchievementsProxy().GetAchievements())
         {
             foreach (var interest in achievement.notificationInterests)
-                On(interest, achievement.HandleNotification);
+                facade.HearAtOnce(interest, achievement.HandleNotification);
         }
         On(AchievementsProxy.OnAchievementClaimed, notification =>
         {

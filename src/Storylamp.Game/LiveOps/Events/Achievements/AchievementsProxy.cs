@@ -74,5 +74,5 @@ public sealed class AchievementsProxy(IFacade facade) : Proxy(Name, facade)
     }, DailyRewardAdPlacement);
 
     private static StagedAchievement Chapters(string name, string textKey, int reward, int count, IFacade facade) =>
-        new(name, textKey, reward, count, ParseNextCmdAndContinueCommand.StoryEnded, facade);
+        new(name, textKey, reward, count, WriteCompletedChapterProgressCommand.ChaptersPlayedChanged, facade);
 }
