@@ -138,6 +138,9 @@ public sealed class Story
         return StateWriter.Write(_story, State);
     }
 
+    /// <summary>How many choices were taken up to a saved state; 0 for a text that is none.</summary>
+    public static int CountAnswers(string savedState) => StateReader.ReadTurn(savedState);
+
     /// <summary>Goes on from a saved state, without telling observers of variables. One that is damaged or of another story is refused and changes nothing.</summary>
     public void LoadState(string json) => Replace(new Session(_story, StateReader.Read(_story, json), _externals));
 

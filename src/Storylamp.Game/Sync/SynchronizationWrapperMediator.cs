@@ -49,7 +49,7 @@ public sealed class SynchronizationWrapperMediator : Mediator
         _synchronization.Game.IsGameWaiting = true;
         try
         {
-            _synchronization.State.AdmitLosses();
+            _synchronization.State.AdmitLoss();
             if (!await _synchronization.Upload() && facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
                 return false;
             _interval = (await facade.GetConfigServerDataProxy().GetServerData()).syncApiServerPeriodSec;

@@ -32,6 +32,20 @@ internal sealed class StateReader
         }
     }
 
+    /// <summary>The number of choices taken; 0 for a text that is no state.</summary>
+    public static int ReadTurn(string json)
+    {
+        try
+        {
+            using var document = JsonDocument.Parse(json);
+            return document.RootElement.GetProperty("turn").GetInt32();
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException or FormatException)
+        {
+            return 0;
+        }
+    }
+
     private StoryState Read(JsonElement json)
     {
         if (json.GetProperty("inkState").GetInt32() != StateWriter.Version)

@@ -11,6 +11,11 @@ public sealed class ConflictRulesTests
     private const string Gift = "keysReceivingSources=[{\"id\":\"new\"}]";
     private const string SharedGift = "keysReceivingSources=[{\"id\":\"shared\"}]";
 
+    private const string Opened = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":0}\"}";
+    private const string ReadOn = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":7}\"}";
+    private const string SharedPlace = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":5}\"}";
+    private const string OtherBook = "ml2={\"chapterNumber\":\"1\",\"stateJson\":\"{\\\"turn\\\":1}\"}";
+
     /// <summary>Two devices of one player, each as it differs from the same state.</summary>
     [Theory]
     [InlineData(5, "", 5, "", Result.UpToDate)]
@@ -40,15 +45,25 @@ public sealed class ConflictRulesTests
     [InlineData(5, SharedGift, 6, "last_saved=2026-02-03", Result.Server)]
     [InlineData(5, "keysReceivingSources=[{\"id\":\"new\",\"source\":\"keys_restoration\"}]", 6, "last_saved=2026-02-03", Result.Server)]
     [InlineData(5, "ml1={\"chapterNumber\":\"2\"}", 6, "last_saved=2026-02-03 ml1={\"chapterNumber\":\"3\"}", Result.Server)]
+    // Nobody has to read again what they have read, unless they began anew themselves.
+    [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
+    [InlineData(5, "last_saved=2026-02-03 " + Opened, 6, ReadOn, Result.Server)]
+    [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.ResolutionNotAvailable)]
+    [InlineData(5, ReadOn + " " + SharedGift, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
+    [InlineData(5, SharedPlace, 6, "last_saved=2026-02-03 " + Opened, Result.Server)]
+    // A device with damaged records takes what the server has, if that is all.
+    [InlineData(0, "diamonds=40 diamondsSpent=60", 6, "last_saved=2026-02-01", Result.Server)]
     public void One_players_devices(int localId, string local, int serverId, string server, Result expected) =>
-        Assert.Equal(expected, ConflictResolver.TryToResolveStateConflict(State(localId, local), State(serverId, server), ["shared"]));
+        Assert.Equal(expected, ConflictResolver.TryToResolveStateConflict(State(localId, local), State(serverId, server), ["shared", .. State(1, SharedPlace).playerState.GetPlaces()]));
 
     [Theory]
     [InlineData("__version=0.0.0", "", Result.Server)]
     [InlineData("", "__version=0.0.0", Result.Local)]
     [InlineData(New, New, Result.Server)]
     [InlineData("", New, Result.Local)]
-    [InlineData("", "", Result.ResolutionNotAvailable)]
+    [InlineData("diamonds=51", "", Result.ResolutionNotAvailable)]
+    [InlineData("", "diamonds=51", Result.Server)]
+    [InlineData("", "", Result.Server)]
     public void A_profile_with_progress_of_its_own(string local, string server, Result expected) =>
         Assert.Equal(expected, ConflictResolver.TryToResolveBindConflict(State(5, local), State(6, server)));
 

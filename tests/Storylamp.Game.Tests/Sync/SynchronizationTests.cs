@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
@@ -90,6 +91,72 @@ public sealed class SynchronizationTests : IDisposable
         Directory.Delete(Path.Combine(_data, "player"), recursive: true);
         using var newcomer = new TestGame(_data).LaunchAgain(settings: Broken);
         newcomer.RunUntil(() => newcomer.Screen.Texts.Contains("Try again"));
+    }
+
+    [AvaloniaFact]
+    public void A_device_knows_what_it_sent_itself_when_the_answers_got_lost()
+    {
+        using var game = Start();
+        game.Play();
+        game.Server.Faults.Add(new FaultSettings { Method = "State", LosesAnswer = true });
+        game.EarnDiamonds(10);
+        game.RunFor(30);
+        game.SpendDiamonds(145);
+        game.RunFor(30);
+        game.Server.Faults.Clear();
+        game.SpendDiamonds(1);
+        Assert.True(game.Run(game.Facade.GetSynchronizationWrapperMediator().SendPartialStateImmediatelyAsync));
+        Assert.Equal(4, game.Diamonds());
+    }
+
+    [AvaloniaTheory]
+    [InlineData("pm")]
+    [InlineData("books_progress/ml1_chp")]
+    public void What_was_damaged_here_comes_back_from_the_server(string record)
+    {
+        using (var game = Start())
+        {
+            game.Play();
+            game.EarnDiamonds(7);
+            game.FinishChapter(2);
+            game.RunFor(1);
+        }
+        var file = Path.Combine(_data, "player", record);
+        Assert.True(File.Exists(file + ".old"));
+        File.WriteAllText(file, "damaged");
+
+        using var again = Start();
+        Assert.Equal((147, 3), (again.Diamonds(), again.ChapterToRead()));
+        Assert.True(again.Run(again.Facade.GetSynchronizationWrapperMediator().SendPartialStateImmediatelyAsync));
+    }
+
+    [AvaloniaFact]
+    public void Whoever_reads_on_without_a_connection_keeps_the_place_when_another_device_only_opens_the_book()
+    {
+        using var game = Start();
+        game.Play();
+        using var other = new TestGame();
+        new DeviceIdStorage(other.Host.Preferences).SetDeviceId(new DeviceIdStorage(game.Host.Preferences).GetDeviceId());
+        other.LaunchBeside(game).ReachLobby();
+        Assert.Equal(140, other.Diamonds());
+
+        ReadTo(game, answers: 9);
+        game.RunFor(1);
+        other.RunFor(60);
+        ReadTo(other, answers: 0);
+        other.Announce(SynchronizationRequestConfig.Important(WholeGame.PresentedBook));
+        other.RunFor(1);
+        game.Announce(SynchronizationRequestConfig.Important(WholeGame.PresentedBook));
+        Assert.True(game.Run(game.Facade.GetSynchronizationWrapperMediator().SendPartialStateImmediatelyAsync));
+        Assert.Equal(9, Ink.Story.CountAnswers(BookProgressUtility.GetStoryStateFor(game.Facade, WholeGame.PresentedBook)!.stateJson));
+
+        static void ReadTo(TestGame game, int answers)
+        {
+            BookProgressUtility.SetStoryStateFor(
+                game.Facade, WholeGame.PresentedBook, new StoryStateJsonDataVO { stateJson = $$"""{"turn":{{answers}}}""" }, null);
+            BookProgressUtility.SetChapterProgressFor(
+                game.Facade, WholeGame.PresentedBook, new BookProgressCurrentChapterVO { chapterNumber = 2, hasAlreadyStarted = true });
+        }
     }
 
     [AvaloniaFact]

@@ -11,6 +11,14 @@ public static class BookProgressUtility
 {
     private const string Folder = "books_progress";
 
+    /// <summary>Whether some of it is not as it was saved last, since that was damaged.</summary>
+    public static bool IsBehind(IFacade facade, string fullBookId) => new[]
+    {
+        GetBookChapterProgressPathByFullId(facade, fullBookId), GetStoryStatePathByFullId(facade, fullBookId),
+        GetCustomStatePathByFullId(facade, fullBookId), GetPlayerOverallDataPathByFullId(facade, fullBookId),
+        GetPremiumContentDataPathByFullId(facade, fullBookId),
+    }.Any(facade.host.Files.IsBehind);
+
     public static BookProgressCurrentChapterVO? GetChapterProgressFor(IFacade facade, string fullBookId) =>
         Read<BookProgressCurrentChapterVO>(facade, GetBookChapterProgressPathByFullId(facade, fullBookId));
 

@@ -13,6 +13,7 @@ public sealed class FileHandling
     private readonly GameHost _host;
     private readonly RecordFiles _records;
     private readonly HashSet<string> _lost = [];
+    private readonly HashSet<string> _behind = [];
     private HashSet<Action>? _reloads;
     private string? _erasedFolder;
 
@@ -54,12 +55,16 @@ public sealed class FileHandling
         var isWrong = false;
         foreach (var (file, text) in _records.Read(path))
         {
+            if (isWrong || file != path)
+                _behind.Add(path);
             if (TryParse(file, text, out result))
                 return result != null;
             isWrong = true;
         }
-        if (isWrong)
-            HasLost |= _lost.Add(path);
+        if (!isWrong)
+            return false;
+        _behind.Add(path);
+        HasLost |= _lost.Add(path);
         return false;
     }
 
@@ -67,6 +72,12 @@ public sealed class FileHandling
 
     /// <summary>Whether the record was there, but nothing of it could be read.</summary>
     public bool IsLost(string path) => _lost.Contains(path);
+
+    /// <summary>Whether the record is not as it was saved last: that was damaged, and the one before it taken, or none.</summary>
+    public bool IsBehind(string path) => _behind.Contains(path);
+
+    /// <summary>What was damaged is made up for, as far as anybody can.</summary>
+    public void ForgetDamage() => _behind.Clear();
 
     public void DeleteFileIfExists(string path) => _records.Save(path, null);
 

@@ -7,8 +7,8 @@ public interface IStorageFileProxy
 
     Type storageDataType { get; }
 
-    /// <summary>Whether there was a record, of which nothing could be read: the defaults stand in its place.</summary>
-    bool isLost { get; }
+    /// <summary>Whether the record is not as it was saved last: that was damaged, and the one before it taken, or the defaults.</summary>
+    bool isBehind { get; }
 
     void Save();
 

@@ -10,7 +10,10 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
     public Type storageDataType => typeof(T);
 
     /// <inheritdoc/>
-    public bool isLost => facade.host.Files.IsLost(_savePath);
+    public bool isBehind => facade.host.Files.IsBehind(_savePath);
+
+    /// <summary>Whether the record was there, but nothing of it could be read.</summary>
+    protected bool isLost => facade.host.Files.IsLost(_savePath);
 
     public T proxyData => (T)data!;
 

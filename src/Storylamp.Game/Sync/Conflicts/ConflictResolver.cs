@@ -9,10 +9,10 @@ public static class ConflictResolver
     /// <summary>Between this device and another one of the same player.</summary>
     /// <param name="local">This device's state.</param>
     /// <param name="server">The other one's.</param>
-    /// <param name="sharedGains">The gains that both went on with.</param>
+    /// <param name="shared">The gains and the places in books that both went on from.</param>
     public static ConflictResolutionResult TryToResolveStateConflict(
-        SyncRestLongUserState local, SyncRestLongUserState server, IReadOnlyCollection<string> sharedGains) =>
-        WithoutLoss(local, server, CompareStates(local, server), local.stateId == 0 ? null : sharedGains);
+        SyncRestLongUserState local, SyncRestLongUserState server, IReadOnlyCollection<string> shared) =>
+        WithoutLoss(local, server, CompareStates(local, server), local.stateId == 0 ? null : shared);
 
     /// <summary>Between this device and the progress that belongs to a social profile.</summary>
     public static ConflictResolutionResult TryToResolveBindConflict(SyncRestLongUserState local, SyncRestLongUserState server) =>
@@ -46,19 +46,31 @@ public static class ConflictResolver
             return ConflictResolutionResult.Local;
         if (GameStateUtil.IsGameStateDefault(here))
             return ConflictResolutionResult.Server;
-        return GameStateUtil.IsGameStateDefault(there)
-            ? ConflictResolutionResult.Local
+        if (GameStateUtil.IsGameStateDefault(there))
+            return ConflictResolutionResult.Local;
+        // One player's progress, of which the server has at least as much.
+        return here.GetFirstLaunchDate() == there.GetFirstLaunchDate()
+            && there.Keeps(here) && there.KeepsGains(here, []) && there.KeepsPlaces(here, [])
+            ? ConflictResolutionResult.Server
             : ConflictResolutionResult.ResolutionNotAvailable;
     }
 
     private static ConflictResolutionResult WithoutLoss(
         SyncRestLongUserState local, SyncRestLongUserState server, ConflictResolutionResult result,
-        IReadOnlyCollection<string>? sharedGains = null)
+        IReadOnlyCollection<string>? shared = null)
     {
-        var (winner, loser) = result == ConflictResolutionResult.Server ? (server, local) : (local, server);
-        return winner.playerState.Keeps(loser.playerState)
-            && (sharedGains == null || winner.playerState.KeepsGains(loser.playerState, sharedGains))
-            ? result
-            : ConflictResolutionResult.ResolutionNotAvailable;
+        var isServer = result == ConflictResolutionResult.Server;
+        var (winner, loser) = isServer ? (server.playerState, local.playerState) : (local.playerState, server.playerState);
+        if (!Keeps(winner, loser))
+            return ConflictResolutionResult.ResolutionNotAvailable;
+        if (shared == null || winner.KeepsPlaces(loser, shared))
+            return result;
+        // Whoever only opened the book later does not take it from who has read on.
+        if (!Keeps(loser, winner) || !loser.KeepsPlaces(winner, shared))
+            return ConflictResolutionResult.ResolutionNotAvailable;
+        return isServer ? ConflictResolutionResult.Local : ConflictResolutionResult.Server;
+
+        bool Keeps(SyncPublicPlayerState state, SyncPublicPlayerState other) =>
+            state.Keeps(other) && (shared == null || state.KeepsGains(other, shared));
     }
 }

@@ -20,7 +20,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             return await Keep(conflict.clientStateId);
         }
         var local = DescribeLocal();
-        if (local.stateId != 0 && IsOwnUpload(local.playerState, conflict.conflictChoices[other].playerState))
+        if (Metadata.HasGoneOnFrom(conflict.conflictChoices[other].playerState))
             return await Keep(conflict.clientStateId);
         return await Decide(local, conflict.conflictChoices[other], isBindConflict: false) switch
         {
@@ -58,7 +58,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 return false;
             // A purchase may have arrived since then: the player has not agreed to lose it.
             var now = sync.State.Describe();
-            if (!local.playerState.Keeps(now) || !local.playerState.KeepsGains(now, []))
+            if (!local.playerState.Keeps(now) || !local.playerState.KeepsGains(now, []) || !local.playerState.KeepsPlaces(now, []))
                 return false;
             // Whatever could not be read on this device is whole again.
             facade.host.Files.HasLost = false;
@@ -87,10 +87,6 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
 
     public static string? FindOther(SyncRestBindConflict conflict) =>
         conflict.conflictChoices.Keys.LastOrDefault(key => key != conflict.clientStateId);
-
-    /// <summary>Whether the server's state is what this device sent last, and the answer got lost. No other change has its date.</summary>
-    private static bool IsOwnUpload(SyncPublicPlayerState local, SyncPublicPlayerState server) =>
-        server.GetLastSaveDate() != default && server.GetLastSaveDate() == local.GetLastSaveDate() && local.Keeps(server);
 
     /// <summary>The device's own progress goes on; what has changed since it was sent follows with the next upload.</summary>
     private async Task<bool> Keep(string ownStateId)

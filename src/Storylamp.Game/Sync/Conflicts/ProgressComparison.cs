@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
@@ -20,7 +22,7 @@ public static class ProgressComparison
     public static bool Keeps(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
         Totals.All(total => total(state) >= total(other))
         && KeepsList(state, other, "purchaseHistory")
-        && other.Where(entry => IsBook(entry.Value)).All(book => KeepsBook(state.GetValueOrDefault(book.Key), book.Value));
+        && other.GetBooks().All(book => KeepsBook(Read(state.GetValueOrDefault(book.Id) ?? "{}"), book.Records));
 
     /// <summary>
     /// Whether nothing would be missed of what the other state has to spend. A gain that is not in this one was either spent
@@ -49,6 +51,33 @@ public static class ProgressComparison
         ];
     }
 
+    /// <summary>
+    /// Whether nobody would have to read again what the other state has read. A place that both went on from is no loss: whoever
+    /// left it may have begun anew.
+    /// </summary>
+    public static bool KeepsPlaces(this SyncPublicPlayerState state, SyncPublicPlayerState other, IEnumerable<string> shared)
+    {
+        var left = other.GetBooks().Where(book => !shared.Contains(IdOfPlace(book.Id, book.Records)));
+        return left.All(book => HowFar(Read(state.GetValueOrDefault(book.Id) ?? "{}")).CompareTo(HowFar(book.Records)) >= 0);
+    }
+
+    /// <summary>The records of each book that was begun, by the book's full id.</summary>
+    public static IEnumerable<(string Id, SyncPublicPlayerState Records)> GetBooks(this SyncPublicPlayerState state) =>
+        state.Where(entry => IsBook(entry.Value)).Select(entry => (entry.Key, Read(entry.Value)));
+
+    /// <summary>Where the player is in each book, an id for each place.</summary>
+    public static IEnumerable<string> GetPlaces(this SyncPublicPlayerState state) =>
+        state.GetBooks().Select(book => IdOfPlace(book.Id, book.Records));
+
+    private static string IdOfPlace(string bookId, SyncPublicPlayerState book)
+    {
+        var place = $"{PlaceIn(book)} {book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson))}";
+        return $"{bookId} {Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(place)))}";
+    }
+
+    private static ((int, bool) Place, int Answers) HowFar(SyncPublicPlayerState book) =>
+        (PlaceIn(book), Ink.Story.CountAnswers(book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson)) ?? ""));
+
     private static long Sum(SyncPublicPlayerState state, params string[] keys) =>
         keys.Sum(key => (long)Math.Max(state.GetIntOrDefault(key), 0));
 
@@ -57,12 +86,9 @@ public static class ProgressComparison
         && (value.Contains($"\"{nameof(BookProgressCurrentChapterVO.chapterNumber)}\"", StringComparison.Ordinal)
             || value.Contains($"\"{nameof(PremiumContentSaveDataVO.boughtPremiumChoices)}\"", StringComparison.Ordinal));
 
-    private static bool KeepsBook(string? json, string otherJson)
-    {
-        var (book, other) = (Read(json ?? "{}"), Read(otherJson));
-        return PlaceIn(book).CompareTo(PlaceIn(other)) >= 0
-            && SaveStateDataConverter.FieldsOf(typeof(PremiumContentSaveDataVO)).All(list => KeepsList(book, other, list.Key));
-    }
+    private static bool KeepsBook(SyncPublicPlayerState book, SyncPublicPlayerState other) =>
+        PlaceIn(book).CompareTo(PlaceIn(other)) >= 0
+        && SaveStateDataConverter.FieldsOf(typeof(PremiumContentSaveDataVO)).All(list => KeepsList(book, other, list.Key));
 
     private static (int, bool) PlaceIn(SyncPublicPlayerState book) =>
         (book.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber)),

@@ -1,5 +1,8 @@
 using System.Globalization;
 using Avalonia.Controls;
+using Storylamp.Game.Books;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Sync;
@@ -11,15 +14,30 @@ public sealed partial class StateUIHolder : UserControl
 
     public Button chooseButton => ChooseButton;
 
-    public void Show(string header, SyncPublicPlayerState state, TimeZoneInfo timeZone)
+    public void Show(string header, SyncPublicPlayerState state, IFacade facade)
     {
         Header.SetText(header);
-        var saved = TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(state.GetLastSaveDate(), DateTimeKind.Utc), timeZone);
-        LastSave.Text = saved.ToString("dd.MM.yyyy", CultureInfo.InvariantCulture);
+        var saved = TimeZoneInfo.ConvertTimeFromUtc(
+            DateTime.SpecifyKind(state.GetLastSaveDate(), DateTimeKind.Utc), facade.host.Loop.Clock.LocalTimeZone);
+        LastSave.Text = saved.ToString("dd.MM.yyyy  HH:mm", CultureInfo.InvariantCulture);
+        ShowPlace(state, facade);
         Diamonds.Text = $"{state.GetDiamonds():D}";
         Keys.Text = $"{state.GetKeys():D}";
         Tickets.Text = $"{state.GetTickets():D}";
         TicketsPanel.IsVisible = state.GetTickets() > 0;
         ChaptersPlayed.Text = $"{state.GetTotalChaptersPlayed():D}";
+    }
+
+    /// <summary>The book that was read last, and how far.</summary>
+    private void ShowPlace(SyncPublicPlayerState state, IFacade facade)
+    {
+        var (id, records) = state.GetBooks().MaxBy(book => book.Records.GetDateTimeOrDefault(nameof(BookProgressCurrentChapterVO.lastOpened)));
+        var book = id == null ? null : facade.FindLoadedLobbyBooksProxy()?.GetDataForBookIdOrNull(id)?.bookManifest;
+        BookPanel.IsVisible = book != null;
+        if (book == null)
+            return;
+        Book.SetText(book.lobbyBookName.ConvertNewLinesFromHtml().Replace('\n', ' '));
+        var chapter = records.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber));
+        Chapter.SetText(BookTexts.GetChapterText(chapter, book.availableChapters, facade));
     }
 }

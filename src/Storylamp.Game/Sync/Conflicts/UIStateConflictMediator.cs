@@ -35,9 +35,8 @@ public sealed class UIStateConflictMediator : ClosableWindowMediator<UIStateConf
             (_localNetwork, serverNetwork) = (null, null);
         _localName = _localNetwork ?? "#conflict_local".ToLocalized(facade);
         _serverName = serverNetwork ?? "#conflict_server".ToLocalized(facade);
-        var timeZone = facade.host.Loop.Clock.LocalTimeZone;
-        window.LocalState.Show(_localName, local.playerState, timeZone);
-        window.ServerState.Show(_serverName, server.playerState, timeZone);
+        window.LocalState.Show(_localName, local.playerState, facade);
+        window.ServerState.Show(_serverName, server.playerState, facade);
         window.CancelButton.IsVisible = isBindConflict;
         SendNotification(ShowConflictResolutionScreen);
         Show();

@@ -7,6 +7,9 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     public const string UserUpdated = "UserUpdated";
     public const string BinderChanged = "BinderChanged";
 
+    /// <summary>Under this key, a state names the upload that it came with.</summary>
+    public const string UploadKey = "upload";
+
     public static readonly Core.Version CurrentStateVersion = new(1, 0, 1);
 
     public GameStateMetadataProxy(IFacade facade)
@@ -40,9 +43,26 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     /// <summary>Notes which of the server's states the progress of this device goes on from.</summary>
     public void GoOnFrom(long stateId, SyncPublicPlayerState state)
     {
-        (proxyData.stateId, proxyData.sharedGains) = (stateId, [.. state.GetGains()]);
+        (proxyData.stateId, proxyData.sharedGains) = (stateId, [.. state.GetGains(), .. state.GetPlaces()]);
+        proxyData.sharedUpload = state.GetValueOrDefault(UploadKey);
+        facade.host.Files.ForgetDamage();
         Save();
     }
+
+    /// <summary>
+    /// Names what is sent now, and writes the name down: by it the game knows its own state again, should the answer never
+    /// reach it.
+    /// </summary>
+    public void NameUpload()
+    {
+        if (proxyData.upload == proxyData.sharedUpload)
+            proxyData.upload = Guid.NewGuid().ToString("N");
+        Save();
+    }
+
+    /// <summary>Whether the progress of this device contains a state of the server, and went on from there.</summary>
+    public bool HasGoneOnFrom(SyncPublicPlayerState state) => proxyData.stateId != 0
+        && state.GetValueOrDefault(UploadKey) is { } upload && (upload == proxyData.upload || upload == proxyData.sharedUpload);
 
     /// <summary>The progress of this device goes on from none of the server's states any more.</summary>
     public void ForgetStateId()

@@ -17,8 +17,18 @@ public sealed class GameStateMetadataVO : IRecordHooks
     public long stateId;
     public string? userId;
 
-    /// <summary>What that state had of <see cref="ProgressComparison.GetGains"/>: every device that went on from it knows of them.</summary>
+    /// <summary>
+    /// What that state had of <see cref="ProgressComparison.GetGains"/> and <see cref="ProgressComparison.GetPlaces"/>: every
+    /// device that went on from it knows of them.
+    /// </summary>
     public List<string> sharedGains = [];
+
+    /// <summary>Names all that this device sends until it hears that some of it has arrived.</summary>
+    [SaveStateProperty(GameStateMetadataProxy.UploadKey)]
+    public string? upload;
+
+    /// <summary>The same of the state that the progress goes on from, whichever device sent it.</summary>
+    public string? sharedUpload;
 
     [RecordField]
     private long _lastSaveDateTicks;

@@ -2,6 +2,7 @@ using System.Reflection;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Broadcasts;
@@ -65,6 +66,10 @@ public sealed class GameStateProxy : Proxy
         }
         return state;
     }
+
+    /// <summary>Whether a part of the state that was read is not as it was saved last, since that was damaged.</summary>
+    public bool IsBehind() =>
+        RuntimeFileProxiesToSync.Any(record => record.isBehind) || Books.Any(book => BookProgressUtility.IsBehind(facade, book));
 
     /// <summary>What is told with each upload, whatever has changed.</summary>
     public SyncPublicPlayerState BuildStateMetadata()

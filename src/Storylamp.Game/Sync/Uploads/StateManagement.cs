@@ -30,12 +30,12 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
     }
 
     /// <summary>
-    /// A device that has lost records must not pass for one that went on: the server's state would be written over with next
+    /// A device that has lost its records must not pass for one that went on: the server's state would be written over with next
     /// to nothing. As a new device it has to choose.
     /// </summary>
-    public void AdmitLosses()
+    public void AdmitLoss()
     {
-        if (facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch() || State.RuntimeFileProxiesToSync.Any(record => record.isLost))
+        if (facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
             Metadata.ForgetStateId();
     }
 
@@ -77,33 +77,27 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
     /// <summary>The player's progress as it is now, with all that is told about it.</summary>
     public SyncPublicPlayerState Describe() => new(State.BuildFullGameState().MergeWith(State.BuildStateMetadata()));
 
-    /// <summary>
-    /// The date of the last change is on the disk before it goes out: by it the game knows its own state again, should the
-    /// answer never reach it.
-    /// </summary>
-    private void SaveDate() => Metadata.Save();
-
     private async Task<bool> SendChanges(SyncPublicPlayerState known, HashSet<string> books)
     {
         var (now, metadata) = (State.BuildPartialGameState(books), State.BuildStateMetadata());
         // Changes cannot tell that something is gone; the server would bring it back one day.
-        if (known.Keys.Except(now.Keys).Except(metadata.Keys).Except(State.Books.Except(books)).Any())
+        if (State.IsBehind() || known.Keys.Except(now.Keys).Except(metadata.Keys).Except(State.Books.Except(books)).Any())
             return await SendAll();
         var changes = known.CompareWith(now);
         var isDue = changes.Keys.Any(key => IsImportant || !_ignored.Contains(key));
         IsImportant = false;
         if (!isDue)
             return true;
-        SaveDate();
+        Metadata.NameUpload();
         var request = new SetPartialStateRequest
         {
             lastStateId = Metadata.GetStateId(),
-            state = new SyncPublicPlayerState(changes.MergeWith(metadata)),
+            state = new SyncPublicPlayerState(changes.MergeWith(State.BuildStateMetadata())),
         };
         try
         {
             var answer = await sync.Tokens.Send(request);
-            foreach (var (key, value) in changes)
+            foreach (var (key, value) in request.state)
                 known[key] = value;
             OnTaken(answer, known);
             return true;
@@ -118,8 +112,11 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
     {
         IsImportant = false;
         _serverState = null;
-        SaveDate();
+        Metadata.NameUpload();
         var state = Describe();
+        // The server may have what was damaged here.
+        if (State.IsBehind())
+            Metadata.ForgetStateId();
         var answer = await sync.Tokens.Send(new SetStateGzipRequest
         {
             lastStateId = Metadata.GetStateId(),
