@@ -6,6 +6,7 @@ namespace Storylamp.Engine.Records;
 public sealed class Preferences(RecordFiles files, string path)
 {
     private Dictionary<string, string>? _values;
+    private bool _isErased;
 
     private Dictionary<string, string> Values => _values ??= Load();
 
@@ -37,6 +38,14 @@ public sealed class Preferences(RecordFiles files, string path)
             Save();
     }
 
+    /// <summary>Deletes them for good: what is set from now on is not saved.</summary>
+    public void Erase()
+    {
+        _isErased = true;
+        _values = [];
+        files.Erase(path);
+    }
+
     private Dictionary<string, string> Load()
     {
         foreach (var (file, text) in files.Read(path))
@@ -54,5 +63,9 @@ public sealed class Preferences(RecordFiles files, string path)
         return [];
     }
 
-    private void Save() => files.Save(path, RecordJson.Write(Values, indented: true));
+    private void Save()
+    {
+        if (!_isErased)
+            files.Save(path, RecordJson.Write(Values, indented: true));
+    }
 }

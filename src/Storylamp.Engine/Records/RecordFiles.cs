@@ -6,6 +6,8 @@ namespace Storylamp.Engine.Records;
 /// </summary>
 public sealed class RecordFiles(string folder, Disk disk)
 {
+    private const string SetAsideEnding = ".bad";
+
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.5);
 
     private readonly JointWrite _write = new(folder, disk);
@@ -101,7 +103,15 @@ public sealed class RecordFiles(string folder, Disk disk)
     }
 
     /// <summary>Keeps a file whose text is wrong, so that it may be mended by hand; the last one kept wins.</summary>
-    public void SetAside(string file) => disk.Move(file, file + ".bad");
+    public void SetAside(string file) => disk.Move(file, file + SetAsideEnding);
+
+    /// <summary>Deletes the record with all that was kept of it.</summary>
+    public void Erase(string path)
+    {
+        Save(path, null);
+        disk.Delete(path + SetAsideEnding);
+        disk.Delete(path + JointWrite.Former + SetAsideEnding);
+    }
 
     private void EndChange()
     {

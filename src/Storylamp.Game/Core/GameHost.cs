@@ -95,6 +95,20 @@ public sealed class GameHost
 
     public void CloseSound() => _sound.Dispose();
 
+    /// <summary>
+    /// Deletes all that tells of the player on this device. What the game still has in memory is not saved any more. False
+    /// when something could not be deleted.
+    /// </summary>
+    public bool ErasePlayer()
+    {
+        if (!Files.Erase(PlayerFolder))
+            return false;
+        Preferences.Erase();
+        Events.Erase();
+        Crash.Erase();
+        return Files.Erase(LogFolder);
+    }
+
     /// <summary>Reports a failure that nobody handled and after which the game goes on.</summary>
     public void ReportFailure(Exception exception)
     {

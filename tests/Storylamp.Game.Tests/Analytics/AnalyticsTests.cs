@@ -66,12 +66,13 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
-    public void The_device_has_no_name_until_the_player_has_agreed()
+    public void Device_and_player_have_no_name_until_the_player_has_agreed()
     {
         var id = new DeviceIdStorage(_game.Host.Preferences).GetDeviceId();
-        Assert.Equal("", FindDevice());
+        _game.Facade.GetGameStateMetadataProxy().proxyData.userId = "ada";
+        Assert.Equal(("", ""), (FindDevice(), _game.Facade.GetAnalyticsMediator().userId));
         SimulatedPlatform.Create(_game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
-        Assert.Equal(id, FindDevice());
+        Assert.Equal((id, "ada"), (FindDevice(), _game.Facade.GetAnalyticsMediator().userId));
 
         object? FindDevice()
         {

@@ -80,6 +80,25 @@ public sealed class MessagesTests : IDisposable
         Assert.DoesNotContain(states, state => state.IsGiven != state.IsNoted);
     }
 
+    [AvaloniaFact]
+    public void A_present_that_came_with_another_devices_progress_is_not_given_again()
+    {
+        Start(Message("gift", "A gift", "add_diamonds", "50"));
+        OpenLobby();
+        _game.Server.Faults.Add(new FaultSettings { Method = "broadcasts", Offline = true });
+        ReadAll();
+        var progress = SaveStateDataConverter.ConvertDataObjectsToDictionary(_game.Facade.GetPlayerMonetaryDataProxy().proxyData);
+        _game.Server.Faults.Clear();
+
+        // Another device: it knows of the present by the progress alone.
+        _game.Facade.GetBroadcastsProxy().Reset();
+        _game.Facade.GetPlayerMonetaryDataProxy().Reset();
+        _game.Facade.RegisterCommand(new ShowLobbyStartupMessagesCommand(_game.Facade));
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(progress, _game.Facade.GetPlayerMonetaryDataProxy().proxyData);
+        OpenLobby();
+        Assert.Empty(ReadAll());
+    }
+
     [AvaloniaTheory]
     [InlineData("add_diamonds", "0")]
     [InlineData("add_diamonds", "-5")]

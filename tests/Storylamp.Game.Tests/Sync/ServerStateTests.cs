@@ -13,7 +13,7 @@ public class ServerStateTests
     /// <summary>The keys of the state by record, in their order; some were misspelled once and stay so.</summary>
     private const string Keys = """
         PlayerMonetaryDataProxy: keys diamonds purchasedDiamonds goldButtons purchaseHistory purchases
-            paymentGroupBeforeTransaction
+            paymentGroupBeforeTransaction receivedPresents
         PlayerPlaythroughProgressProxy: isFirstLaunch hasSeenRateUsWindow hasSeenLanguageWindow hasBoughtSomething
             hasChosenProgramOutfit totalChaptersPlayed firstOpenDate lastPlayedBookId totalMoneySpent lastAdsEcpm
             booksRemovedFromContinueSection adsWatchedSuccesfully diamondsSpent purchasedDiamondsSpent paidTimes
@@ -113,7 +113,7 @@ public class ServerStateTests
         var before = state.BuildFullGameState();
 
         state.ApplyState(new SyncPublicPlayerState(before.Append(new("__version", "1.0.1"))));
-        Assert.Equal(184 + 1, before.Count);
+        Assert.Equal(185 + 1, before.Count);
         Assert.Empty(state.BuildFullGameState().CompareWith(before));
         Assert.Equal(30, game.Facade.GetCouponStorageProxy().GetRedeemableCoupon()!.discount);
     }

@@ -49,6 +49,9 @@ public sealed class AnalyticsMediator : Mediator
     /// <summary>Empty until the player has agreed to be known.</summary>
     public string advertisingId => _platform.DataProtection.HasAgreed ? _platform.Session.GetAdvertisingId() : "";
 
+    /// <summary>The player's id on the server; empty until they have agreed to be known.</summary>
+    public string userId => _platform.DataProtection.HasAgreed ? facade.GetGameStateMetadataProxy().GetUserId() ?? "" : "";
+
     /// <summary>Called when the player's records are there; nothing that tells of the player is reported before.</summary>
     public void InitProxies() => _player = facade.GetPlayerPlaythroughProgressProxy();
 
@@ -105,7 +108,7 @@ public sealed class AnalyticsMediator : Mediator
         payload["diamonds"] = wallet.totalDiamonds;
         payload["purchased_Diamonds"] = wallet.purchasedDiamonds;
         payload["free_Diamonds"] = wallet.freeDiamonds;
-        payload["user_server_id"] = facade.GetGameStateMetadataProxy().GetUserId();
+        payload["user_server_id"] = userId;
         return payload;
     }
 

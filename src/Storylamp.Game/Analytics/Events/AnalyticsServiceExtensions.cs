@@ -33,7 +33,7 @@ public static class AnalyticsServiceExtensions
             Set("ads_watched", player.adsWatchedSuccesfully);
             Set("paid_times", player.paidTimes);
             Set("diamonds_spent", player.diamondsSpent);
-            Set("user_server_id", account.GetUserId());
+            Set("user_server_id", facade.GetAnalyticsMediator().userId);
             Set("payment_group", facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup());
             Set("is_developer", player.isDeveloper);
             if (facade.FindLoadedLobbyBooksProxy() is { } books)

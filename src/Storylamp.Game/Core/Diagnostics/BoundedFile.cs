@@ -6,10 +6,14 @@ namespace Storylamp.Game.Core;
 /// </summary>
 public sealed class BoundedFile(string path, long largest)
 {
+    private bool _isErased;
+
     public string Path { get; } = path;
 
     public void Append(string text)
     {
+        if (_isErased)
+            return;
         try
         {
             Directory.CreateDirectory(System.IO.Path.GetDirectoryName(Path)!);
@@ -21,6 +25,13 @@ public sealed class BoundedFile(string path, long largest)
         {
             Console.Error.WriteLine(failure.Message);
         }
+    }
+
+    /// <summary>Deletes it for good: nothing is written any more.</summary>
+    public void Erase()
+    {
+        _isErased = true;
+        Delete();
     }
 
     public void Delete()

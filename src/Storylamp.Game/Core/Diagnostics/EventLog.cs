@@ -11,7 +11,6 @@ public sealed class EventLog(string folder, TimeProvider clock)
 
     private readonly BoundedFile _file = new(System.IO.Path.Combine(folder, "events.jsonl"), LargestFile);
     private readonly Queue<LoggedEvent> _recent = new();
-    private bool _isErased;
 
     public string Path => _file.Path;
 
@@ -33,8 +32,7 @@ public sealed class EventLog(string folder, TimeProvider clock)
             parameters = new Dictionary<string, object?>(parameters),
             user = new Dictionary<string, string?>(user ?? []),
         };
-        if (!_isErased)
-            _file.Append(RecordJson.Write(entry) + "\n");
+        _file.Append(RecordJson.Write(entry) + "\n");
         Count++;
         _recent.Enqueue(entry);
         if (_recent.Count > RecentEvents)
@@ -50,7 +48,7 @@ public sealed class EventLog(string folder, TimeProvider clock)
     /// <summary>Deletes the events for good: what happens from now on is at hand, but not in the file.</summary>
     public void Erase()
     {
-        Clear();
-        _isErased = true;
+        _file.Erase();
+        _recent.Clear();
     }
 }

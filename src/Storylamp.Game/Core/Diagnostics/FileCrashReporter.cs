@@ -34,6 +34,12 @@ public sealed class FileCrashReporter(string folder, TimeProvider clock) : ICras
         }
     }
 
+    public void Erase()
+    {
+        lock (_lock)
+            _file.Erase();
+    }
+
     public void SetUserId(string userId) => SetCustomKey("user", userId);
 
     public void SetCustomKey(string key, string value)

@@ -9,6 +9,9 @@ public interface ICrashReporter
     /// <summary>Reports an exception after which the game goes on.</summary>
     void ReportHandled(Exception exception);
 
+    /// <summary>Deletes all reports for good: there are none from now on.</summary>
+    void Erase();
+
     void SetUserId(string userId);
 
     void SetCustomKey(string key, string value);

@@ -15,7 +15,7 @@ public sealed class FileHandling
     private readonly HashSet<string> _lost = [];
     private readonly HashSet<string> _behind = [];
     private HashSet<Action>? _reloads;
-    private string? _erasedFolder;
+    private readonly List<string> _erasedFolders = [];
 
     public FileHandling(GameHost host, RecordFiles records)
     {
@@ -117,7 +117,7 @@ public sealed class FileHandling
         {
             if (Directory.Exists(folder))
                 Directory.Delete(folder, recursive: true);
-            _erasedFolder = folder + Path.DirectorySeparatorChar;
+            _erasedFolders.Add(folder + Path.DirectorySeparatorChar);
             _records.Forget(IsErased);
             return true;
         }
@@ -150,7 +150,7 @@ public sealed class FileHandling
         _reloads = null;
     }
 
-    private bool IsErased(string path) => _erasedFolder != null && path.StartsWith(_erasedFolder, StringComparison.Ordinal);
+    private bool IsErased(string path) => _erasedFolders.Exists(folder => path.StartsWith(folder, StringComparison.Ordinal));
 
     private bool TryParse<T>(string file, string text, out T? record) where T : class
     {

@@ -30,4 +30,8 @@ public sealed class PlayerMonetaryDataVO
 
     [SaveStateProperty]
     public int paymentGroupBeforeTransaction;
+
+    /// <summary>The messages whose presents are in here. They stand beside the diamonds, so that both go to other devices together.</summary>
+    [SaveStateProperty]
+    public List<string> receivedPresents = [];
 }

@@ -68,7 +68,7 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
             var request = new GetPersonalizedMessagesRequest { syncToken = metadata.GetToken() };
             var messages = (await request.SendAndHandleTokenErrorsAsync(facade))?.broadcasts ?? [];
             var userId = metadata.GetUserId();
-            var consumed = messages.Where(message => HasCachedPersonalizedMessage(userId, message.id)).ToList();
+            var consumed = messages.Where(message => HasCachedPersonalizedMessage(userId, message.id) || HasPresentOf(message)).ToList();
             _personalizedMessages = [.. messages.Except(consumed)];
             if (consumed.Count == 0)
                 return;
@@ -139,6 +139,13 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
         if (_personalizedMessages == null)
             Ovrix.LogError("You're trying to use personalized broadcasts before they were initialized" + details, LogsChannel);
         foreach (var message in _personalizedMessages ?? [])
-            yield return message;
+        {
+            if (!HasPresentOf(message))
+                yield return message;
+        }
     }
+
+    /// <summary>Another device may have taken it, and its progress have come here since.</summary>
+    private bool HasPresentOf(BackendDtoClientSideBroadcast message) =>
+        facade.FindPlayerMonetaryDataProxy()?.proxyData.receivedPresents.Contains(message.id) == true;
 }

@@ -56,7 +56,11 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
         facade.ChangeTogether(() =>
         {
             if (shouldConsumeBroadcast)
+            {
                 facade.GetBroadcastsProxy().CachePersonalizedMessages(facade.GetGameStateMetadataProxy().GetUserId(), [messageId]);
+                if (present != null)
+                    facade.GetPlayerMonetaryDataProxy().proxyData.receivedPresents.Add(messageId);
+            }
             old = present?.Give(payload.action_arg) ?? 0;
         });
         if (shouldConsumeBroadcast)

@@ -29,13 +29,10 @@ public sealed class ResetUserProgressGDPRCommand(IFacade facade) : SimpleCommand
         {
             if (!await facade.GetSynchronizationWrapperMediator().DeleteUserDataAsync())
                 Refuse("#server_connection_issues_message");
-            else if (!facade.host.Files.Erase(facade.host.PlayerFolder))
+            else if (!facade.host.ErasePlayer())
                 Refuse("#notification_something_went_wrong");
             else
-            {
-                facade.host.Events.Erase();
                 isDeleted = true;
-            }
         }
         finally
         {

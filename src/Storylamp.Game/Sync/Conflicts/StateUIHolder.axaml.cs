@@ -31,7 +31,9 @@ public sealed partial class StateUIHolder : UserControl
     /// <summary>The book that was read last, and how far.</summary>
     private void ShowPlace(SyncPublicPlayerState state, IFacade facade)
     {
-        var (id, records) = state.GetBooks().MaxBy(book => book.Records.GetDateTimeOrDefault(nameof(BookProgressCurrentChapterVO.lastOpened)));
+        var (id, records) = state.GetBooks()
+            .OrderByDescending(book => book.Records.GetDateTimeOrDefault(nameof(BookProgressCurrentChapterVO.lastOpened)))
+            .FirstOrDefault();
         var book = id == null ? null : facade.FindLoadedLobbyBooksProxy()?.GetDataForBookIdOrNull(id)?.bookManifest;
         BookPanel.IsVisible = book != null;
         if (book == null)
