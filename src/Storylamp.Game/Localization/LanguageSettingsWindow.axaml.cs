@@ -32,7 +32,7 @@ public sealed partial class LanguageSettingsWindow : UserControl
     {
         _currentLanguage = _selectedLanguage = localization.GetCurrentLanguageCode();
         Toggles.Children.Clear();
-        foreach (var code in (localization.GetAvailableLanguages() ?? []).Where(localization.IsLanguageAvailableToSwitchTo))
+        foreach (var code in localization.GetAvailableLanguages() ?? [])
         {
             var toggle = new LanguageToggle(code) { IsChecked = code == _currentLanguage };
             toggle.IsCheckedChanged += (_, _) =>

@@ -26,8 +26,7 @@ public sealed class LocalizationHelperProxy(IFacade facade) : Proxy(Name, facade
         try
         {
             var available = await Localization.LoadAvailableLanguages();
-            var code = ResolveLanguagesConflictsAndGetCurrentLanguage(
-                Localization.GetSystemLanguageCode(), GetLanguageForLocalizationLoading(), available);
+            var code = LocalizationUtililty.GetSuitableLanguageOrDefault(GetLanguageForLocalizationLoading(), available);
             onCurrentLanguageSelected?.Invoke(code);
             OnLocalizationInitialized(code, available, await LoadTexts(code));
         }
@@ -53,24 +52,6 @@ public sealed class LocalizationHelperProxy(IFacade facade) : Proxy(Name, facade
         if (Player.WasLanguageChangedManually())
             return Player.GetCurrentLanguage()!;
         return Player.GetLastOpenedLanguage() is { Length: > 0 } last ? last : Localization.GetSystemLanguageCode();
-    }
-
-    /// <summary>
-    /// The asked language if it is offered and may be read on this device. If not, the choice is forgotten and its content
-    /// removed.
-    /// </summary>
-    public string ResolveLanguagesConflictsAndGetCurrentLanguage(
-        string systemCode, string askedCode, IReadOnlyCollection<string> available)
-    {
-        var system = LocalizationUtililty.GetSuitableLanguageOrDefault(systemCode, available);
-        var asked = LocalizationUtililty.GetSuitableLanguageOrDefault(askedCode, available);
-        if (asked == system || LocalizationUtililty.AreLanguagesAvailableToSwitchingToEachOther(system, asked))
-            return asked;
-        var last = Player.GetLastOpenedLanguage();
-        Player.SetCurrentLanguage(null);
-        if (!string.IsNullOrEmpty(last))
-            SendNotification(DeleteLocalizedBundlesFromCacheCommand.Name, last);
-        return system;
     }
 
     /// <summary>Remembers a language chosen by hand, and shows its built-in texts from now on.</summary>

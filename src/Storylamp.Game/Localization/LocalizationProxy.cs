@@ -53,10 +53,7 @@ public sealed class LocalizationProxy : BaseLocalizationProxy
 
     public bool IsLanguageAvailable(string code) => GetAvailableLanguages()?.ContainsIgnoreCase(code) ?? false;
 
-    public bool IsLanguageAvailableToSwitchTo(string code) =>
-        LocalizationUtililty.AreLanguagesAvailableToSwitchingToEachOther(GetCurrentLanguageCode(), code);
-
-    public bool IsLanguageSwitchAvailable() => GetAvailableLanguages()?.Any(IsLanguageAvailableToSwitchTo) ?? false;
+    public bool IsLanguageSwitchAvailable() => GetAvailableLanguages() is [_, _, ..];
 
     public bool IsCurrentLanguageRtl() => LocalizationUtililty.IsLanguageRtl(GetCurrentLanguageCode());
 
@@ -64,11 +61,9 @@ public sealed class LocalizationProxy : BaseLocalizationProxy
     public bool IsCurrentLanguagePreferredToChange()
     {
         var system = GetSystemLanguageCode();
-        var current = GetCurrentLanguageCode();
-        if (system == current)
-            return LocalizationUtililty.IsLanguagePreferredToChange(system);
-        return IsLanguageAvailable(system)
-            && LocalizationUtililty.AreLanguagesAvailableToSwitchingToEachOther(system, current);
+        return system == GetCurrentLanguageCode()
+            ? LocalizationUtililty.IsLanguagePreferredToChange(system)
+            : IsLanguageAvailable(system);
     }
 
     private static LocalizationVO Start(SystemLanguage systemLanguage)

@@ -3,16 +3,13 @@ using static Storylamp.Game.Localization.SystemLanguage;
 
 namespace Storylamp.Game.Localization;
 
-/// <summary>What is known about languages: their codes, their scripts, and which may follow which.</summary>
+/// <summary>What is known about languages: their codes and their scripts.</summary>
 public static class LocalizationUtililty
 {
     public const string DefaultLanguageCode = "en";
     public const SystemLanguage DefaultSystemLanguage = English;
     public const string ArabicLanguageCode = "ar";
     public const string ThaiLanguageCode = "th";
-
-    /// <summary>A player changes neither from one of these to another language nor the other way.</summary>
-    public static readonly IReadOnlyCollection<string> RestrictedLanguages = ["ru", "zh", "ar", "th"];
 
     public static readonly IReadOnlyCollection<string> LanguagesForReplaceFontStyle = ["zh", "ja"];
 
@@ -60,8 +57,15 @@ public static class LocalizationUtililty
         return CultureInfo.InvariantCulture;
     }
 
-    public static bool AreLanguagesAvailableToSwitchingToEachOther(string code1, string code2) =>
-        !RestrictedLanguages.ContainsIgnoreCase(code1) && !RestrictedLanguages.ContainsIgnoreCase(code2);
+    /// <summary>What a language is called in another one: "Englisch" for English in German.</summary>
+    public static string GetLanguageName(string code, string spokenIn)
+    {
+        var usual = CultureInfo.CurrentUICulture;
+        CultureInfo.CurrentUICulture = GetCultureInfoOrInvariant(spokenIn);
+        var name = GetCultureInfoOrInvariant(code).DisplayName;
+        CultureInfo.CurrentUICulture = usual;
+        return name;
+    }
 
     /// <summary>Whether readers of this language are offered another one even though it is their own.</summary>
     public static bool IsLanguagePreferredToChange(string code) => code is "fr" or "de";

@@ -27,7 +27,7 @@ public sealed class ResourcesLocalizationProxy(IFacade facade, SystemLanguage sy
         try
         {
             var available = localization.availableLanguages ?? BuiltInTexts.LoadAvailableLanguages();
-            var code = GetCurrentSuitableLanguageCode(requestedCode, available);
+            var code = LocalizationUtililty.GetSuitableLanguageOrDefault(requestedCode, available);
             var texts = BuiltInTexts.LoadLocalizationAsset(code);
             var tips = BuiltInTexts.LoadTips(code);
 
@@ -45,12 +45,5 @@ public sealed class ResourcesLocalizationProxy(IFacade facade, SystemLanguage sy
             SendNotification(LocalizationRefreshedEvent);
         isInitialized = true;
         return Task.CompletedTask;
-    }
-
-    public string GetCurrentSuitableLanguageCode(string requestedCode, IReadOnlyCollection<string> available)
-    {
-        var system = LocalizationUtililty.GetSuitableLanguageOrDefault(GetSystemLanguageCode(), available);
-        var requested = LocalizationUtililty.GetSuitableLanguageOrDefault(requestedCode, available);
-        return LocalizationUtililty.AreLanguagesAvailableToSwitchingToEachOther(system, requested) ? requested : system;
     }
 }

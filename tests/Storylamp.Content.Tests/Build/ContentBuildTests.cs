@@ -17,7 +17,8 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal("", _content.Build());
 
         var lists = _content.Open("lobby_book_lists/v2/de");
-        Assert.Equal("Noch eine Tasse", lists.Load<BookListManifest>("book_list.json")!.books.Single().previewBookName);
+        var book = lists.Load<BookListManifest>("book_list.json")!.books.Single();
+        Assert.Equal(("Noch eine Tasse", "en"), (book.previewBookName, book.storyLanguage));
         Assert.Equal(["cafe"], lists.Load<ChapterManifest>("tea_book1_manifest_1")!.backgrounds);
         Assert.Equal("cafe_inside", _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].name);
         Assert.Equal(["Narrator", "Mira"], _content.Open("tea/book1/localized/en/names/1").Load<ChapterDisplayNames>("names")!.names.Keys);

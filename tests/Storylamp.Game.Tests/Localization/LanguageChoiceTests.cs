@@ -19,9 +19,10 @@ public sealed class LanguageChoiceTests : IDisposable
     [InlineData(SystemLanguage.French, null, "en", "en fr", "en")]
     [InlineData(SystemLanguage.French, "es", "en", "en fr es", "es")]
     [InlineData(SystemLanguage.German, null, null, "en fr", "en")]
-    [InlineData(SystemLanguage.Russian, "en", "en", "en fr ru", "ru")]
+    [InlineData(SystemLanguage.Russian, "en", "en", "en fr ru", "en")]
     [InlineData(SystemLanguage.Russian, "fr", null, "en fr", "fr")]
-    [InlineData(SystemLanguage.English, "ru", null, "en ru", "en")]
+    [InlineData(SystemLanguage.Thai, null, null, "en th", "th")]
+    [InlineData(SystemLanguage.English, "ru", null, "en ru", "ru")]
     public void The_game_speaks_the_chosen_language_else_the_last_one_else_the_devices(
         SystemLanguage system, string? chosen, string? last, string offered, string expected)
     {
@@ -35,20 +36,6 @@ public sealed class LanguageChoiceTests : IDisposable
         Assert.Equal(expected, _game.Facade.GetLocalizationProxy().GetCurrentLanguageCode());
         Assert.Equal(expected, Player.GetLastOpenedLanguage());
         Assert.Equal("text in " + expected, "#test".ToLocalized(_game.Facade));
-    }
-
-    [Fact]
-    public void A_choice_that_this_device_does_not_allow_is_forgotten_with_its_content()
-    {
-        Offer("en", "ru");
-        var helper = Start(SystemLanguage.Russian);
-        Player.SetCurrentLanguage("en");
-        Player.SetLastOpenedLanguage("en");
-        _game.Listen(DeleteLocalizedBundlesFromCacheCommand.Name);
-
-        _game.Run(() => helper.InitializeLocalization());
-        Assert.False(Player.WasLanguageChangedManually());
-        Assert.Single(_game.Heard);
     }
 
     [Fact]

@@ -7,9 +7,9 @@ namespace Storylamp.Game.Tests.Localization;
 public sealed class LanguageSettingsWindowTests
 {
     [AvaloniaTheory]
-    [InlineData("en", "English Deutsch Español", "es")]
-    [InlineData("th", "", null)]
-    public void The_list_offers_what_may_be_chosen_and_tells_of_another_language(string current, string shown, string? chosen)
+    [InlineData("en", "es")]
+    [InlineData("th", "en")]
+    public void The_list_offers_every_language_and_tells_of_another_one(string current, string chosen)
     {
         using var game = new TestGame();
         game.Facade.RegisterProxy(new ResourcesLocalizationProxy(game.Facade, SystemLanguage.English));
@@ -25,10 +25,9 @@ public sealed class LanguageSettingsWindowTests
         window.ResetSelectedLanguage(game.Facade.GetLocalizationProxy());
         window.uiPanel.SlideIn();
         game.RunFor(1);
-        Assert.Equal(shown, string.Join(' ', window.GetVisualDescendants().OfType<LanguageToggle>().Select(toggle => toggle.Content)));
-        if (chosen != null)
-            game.Screen.Tap("languages/" + chosen);
+        Assert.Equal("English Deutsch Español العربية ไทย", string.Join(' ', window.GetVisualDescendants().OfType<LanguageToggle>().Select(toggle => toggle.Content)));
+        game.Screen.Tap("languages/" + chosen);
         game.Screen.Tap("languages/done");
-        Assert.Equal(chosen == null ? [] : [chosen], heard);
+        Assert.Equal([chosen], heard);
     }
 }

@@ -34,8 +34,8 @@ public sealed class LocalizationProxyTests : IDisposable
     [Theory]
     [InlineData("de", "de")]
     [InlineData("xx", "en")]
-    [InlineData("th", "en")]
-    public void Built_in_texts_follow_the_language_where_there_are_some_and_it_may_be_chosen(string asked, string loaded)
+    [InlineData("th", "th")]
+    public void Built_in_texts_follow_the_language_where_there_are_some(string asked, string loaded)
     {
         var proxy = Speak(SystemLanguage.English);
         _game.Run(() => proxy.RefreshLocalization(asked));
@@ -60,7 +60,7 @@ public sealed class LocalizationProxyTests : IDisposable
     [Theory]
     [InlineData(SystemLanguage.French, "fr", true)]
     [InlineData(SystemLanguage.English, "en", false)]
-    [InlineData(SystemLanguage.Russian, "en", false)]
+    [InlineData(SystemLanguage.Russian, "en", true)]
     [InlineData(SystemLanguage.Spanish, "en", true)]
     [InlineData(SystemLanguage.Czech, "en", false)]
     public void Another_language_is_suggested_to_those_who_read_a_foreign_one(

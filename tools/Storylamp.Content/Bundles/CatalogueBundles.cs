@@ -58,8 +58,8 @@ public static class CatalogueBundles
 
     private static BookListManifest BookList(Catalogue catalogue, string language, string list)
     {
-        var books = catalogue.Books.Where(book => book.Source.list == list).Select(book => book.Source).ToList();
-        var groups = catalogue.Groups.Where(group => books.Any(book => book.belongsToGroups.Contains(group.key))).ToList();
+        var books = catalogue.Books.Where(book => book.Source.list == list).ToList();
+        var groups = catalogue.Groups.Where(group => books.Any(book => book.Source.belongsToGroups.Contains(group.key))).ToList();
         return new BookListManifest
         {
             books = [.. books.Select(book => book.ToManifest(language))],

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Storylamp.Content.Build;
+using Storylamp.Game.Content;
 
 namespace Storylamp.Content.Sources;
 
@@ -33,6 +34,15 @@ public sealed class Book
 
     /// <summary>The languages that at least one chapter is written in.</summary>
     public IEnumerable<string> StoryLanguages => Chapters.SelectMany(chapter => chapter.StoryLanguages).Distinct();
+
+    public LocalizedBookManifest ToManifest(string language)
+    {
+        var manifest = Source.ToManifest(language);
+        var story = Chapters.FirstOrDefault(chapter => chapter.HasStory);
+        if (story != null && !story.StoryLanguages.Contains(language))
+            manifest.storyLanguage = story.OriginalLanguage;
+        return manifest;
+    }
 
     private Chapter Open(string folder) =>
         int.TryParse(System.IO.Path.GetFileName(folder), NumberStyles.None, CultureInfo.InvariantCulture, out var number)

@@ -14,6 +14,9 @@ public sealed class LocalizedBookManifest
 
     public string previewBookName = "";
 
+    /// <summary>The language that the story is told in, where that is not the one of this list; empty otherwise.</summary>
+    public string storyLanguage = "";
+
     /// <summary>How many chapters are out.</summary>
     public int availableChapters;
 

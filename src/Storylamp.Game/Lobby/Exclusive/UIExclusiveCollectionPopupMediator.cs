@@ -70,6 +70,8 @@ public sealed class UIExclusiveCollectionPopupMediator : UIWindowMediator
         _window.Flag.Show(manifest, facade);
         _window.Title.SetText(manifest.previewBookName);
         _window.TagText.SetText(manifest.keyTag);
+        _window.LanguageText.SetText(BookTexts.GetStoryLanguage(manifest, facade));
+        _window.LanguageTag.IsVisible = manifest.storyLanguage.Length > 0;
         _window.Description.SetText(BookTexts.GetPopupDescription(book));
         _window.Price.Show(manifest, facade);
     }

@@ -137,7 +137,7 @@ public abstract class BookPreviewMediator : UIWindowMediator
         Window.Title.SetText(manifest.previewBookName);
         _filler.ApplyNews(Window.NewFlag, Window.ReleaseDay, Window.ReleaseDayText, book, isProgressTold: true);
         Window.ExclusiveFlag.Show(manifest, facade);
-        Window.SetTags(manifest.previewTags);
+        Window.SetTags(manifest.previewTags.Prepend(BookTexts.GetStoryLanguage(manifest, facade)));
     }
 
     private void UpdatePreviewUIForBook(LobbyBookDataVO book, bool withCoverAnimation)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Storylamp.Game.Books;
+using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 
 namespace Storylamp.Game.Lobby;
@@ -23,6 +24,12 @@ public static class BookTexts
     /// <summary>What is said for a book that is sold whole: its promises one under another, and what is marked in them larger.</summary>
     public static string GetPopupDescription(LobbyBookDataVO book) => (book.localizedChapterInfo?.popupDescription ?? "")
         .Replace("<color=#FFF773>", "<b><color=#FFFFFF><size=36px>").Replace("</color>", "</size></color></b>").Replace(" • ", "");
+
+    /// <summary>"Story in English", for a book that is not told in the player's language; else empty.</summary>
+    public static string GetStoryLanguage(LocalizedBookManifest book, IFacade facade) => book.storyLanguage.Length == 0
+        ? ""
+        : "#lobby_story_language".ToLocalized(facade).Replace("${language}", LocalizationUtililty.GetLanguageName(
+            book.storyLanguage, facade.GetLocalizationProxy().GetCurrentLanguageCode()));
 
     public static string GetProgressText(LobbyBookDataVO book, IFacade facade)
     {
