@@ -22,7 +22,9 @@ function limb(joints, widths, from, to) {
   const steps = [from, ...[0.25, 0.6, 0.86, 1, 1.14, 1.45, 1.75].filter(t => t > from + 0.08 && t < to - 0.08), to];
   const corner = (p, i) => (i === 0 && from > 0) || i === steps.length - 1 ? [...p, 'c'] : p;
   const cap = from > 0 ? [] : [mix(shoulder, [shoulder[0] - a[0] * widths[0] * 0.36, shoulder[1] - a[1] * widths[0] * 0.36], 1)];
-  return { outline: [...steps.map(side(1)).map(corner), ...steps.map(side(-1)).map(corner).reverse(), ...cap], at, across, wide, side, inner: Math.sign(bend) || 1 };
+  // A sharp bend has no room for more than one point on its inner side.
+  const edge = k => steps.filter(t => sharp < 0.45 || Math.sign(bend) !== k || t === from || t === to || Math.abs(t - 1) < 0.01 || Math.abs(t - 1) > 0.3).map(t => corner(side(k)(t), steps.indexOf(t)));
+  return { outline: [...edge(1), ...edge(-1).reverse(), ...cap], at, across, wide, side, inner: Math.sign(bend) || 1 };
 }
 
 /** Where an arm's light comes from, and its colours: one that is `far` lies in the shade. */

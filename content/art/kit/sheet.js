@@ -13,8 +13,8 @@ export function heroine(face, hair, outfit, feeling = 'neutral', extra = '') {
 }
 
 export function character(id, feeling = 'neutral', extra = '') {
-  const f = `characters/${id}/`;
-  return ['hair_back', 'body', 'head', `face_${feeling}`, extra, 'hair'].map(n => n && inner(`${f}${n}.svg`)).join('');
+  const f = `characters/${id}/`, pose = existsSync(join(art, `${f}body_${feeling}.svg`)) ? `body_${feeling}` : 'body';
+  return ['hair_back', pose, 'head', `face_${feeling}`, extra, 'hair'].map(n => n && inner(`${f}${n}.svg`)).join('');
 }
 
 function sheet(figures, columns, view) {

@@ -51,7 +51,7 @@ function playing(p, hands) {
   cloth(p, wood, [[20, 1078, 'c'], [882, 1078, 'c'], [882, 1230, 'c'], [20, 1230, 'c']], { fill: p.linear(0, 1078, 0, 1230, [0, wood.base], [1, wood.dark]), rim: false });
   p.stroke(cornered([[22, 1082], [880, 1082]]), wood.light, 7);
   for (const x of [20, 850]) cloth(p, wood, cornered([[x, 972], [x + 32, 972], [x + 32, 1090], [x, 1090]]), { fill: wood.base, rim: false });
-  hands();
+  hands('curl', 34);
 }
 
 /** What people of the kit wear in some chapters: each is somebody else to the stage, under the same name. */
@@ -61,10 +61,10 @@ export const costumes = {
     ...corvin,
     body(p) {
       corvin.body.call(this, p, (_, hands) => {
-        hands();
+        hands('fist', -14);
         const steel = [['#4A4A66', 13], ['#C9CCDE', 8], ['#FFFFFF', 2]];
         for (const [colour, width] of steel) {
-          for (const side of [points => points, points => mirror(points, 451)]) p.stroke(side([[312, 960], [322, 992], [312, 1028]]), colour, width);
+          for (const side of [points => points, points => mirror(points, 451)]) p.stroke(side([[316, 962], [330, 994], [318, 1030]]), colour, width);
           for (let x = 346; x < 560; x += 26) p.ellipse(x + 3, 1034 - ((x - 449) / 110) ** 2 * 22, 13, 7, 'none', { stroke: colour, strokeWidth: width * 0.6 });
         }
       });
@@ -194,7 +194,7 @@ export const costumes = {
     body(p) { ansel.body.call(this, p, (_, hands, thumbs) => {
       hands();
       p.group({ transform: 'translate(62 836) scale(0.86 0.74)' }, () => hat(p));
-      thumbs();
+      hands('fist', -20);
     }); },
   },
 

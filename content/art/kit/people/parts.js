@@ -1,3 +1,4 @@
+import { arm, flesh, sleeve } from '../arm.js';
 import { cloth, mirror } from '../cloth.js';
 
 const axis = 451;
@@ -72,71 +73,34 @@ export function folded(p, { skin }, tone, bare) {
   }
 }
 
-/** A hand: its palm, then fingers and thumb from root to tip. */
-function hand(p, skin, palm, fingers, thumb) {
-  const finger = (way, width) => {
-    p.stroke(way.map(([x, y]) => [x + 1, y + 2]), skin.deep, width + 4, { opacity: 0.55 });
-    p.stroke(way, skin.base, width);
-    p.stroke(way.map(([x, y]) => [x - 3, y - 2]), skin.light, width / 3, { opacity: 0.8 });
-  };
-  for (const way of fingers) finger(way, 18);
-  p.fill(palm, p.linear(palm[0][0], palm[0][1] - 60, palm[0][0] + 60, palm[0][1], [0, skin.light], [1, skin.base]));
-  finger(thumb, 19);
-}
+/** What the arm on the left does: elbow, wrist and hand. The other hand stays in its pocket. */
+const talks = {
+  offers: [[166, 880], [306, 968], { name: 'offer', angle: -22 }],
+  raises: [[132, 856], [140, 640], { name: 'palm', angle: 6 }],
+  rubs: [[92, 716], [256, 574], { name: 'rest', angle: 22, flip: true }],
+  holds: [[168, 872], [404, 940], { name: 'rest', angle: -16 }],
+  threatens: [[150, 880], [290, 900], { name: 'fist', angle: -30 }],
+};
 
-/** The other hand stays in its pocket; this one talks (`raised`), or touches the collar. */
-function talking(p, person, tone, raised, { bare, cuff = tone, ...rest } = {}) {
-  const { skin, man } = person, flesh = { base: skin.base, dark: skin.shade, light: skin.light }, arm = bare ? flesh : tone;
-  const fit = points => man ? points : points.map(([x, y, k]) => [axis - (axis - x) * 0.9, y, k]);
+function talking(p, person, tone, pose, { bare, cuff, ...rest } = {}) {
+  const fit = ([x, y]) => person.man ? [x, y] : [axis - (axis - x) * 0.9, y], [elbow, wrist, held] = talks[pose];
   pocketed(p, person, tone, { bare, cuff, ...rest, sides: [true] });
-  const upper = [[300, 580, 'c'], [238, 593], [190, 640], [166, 750], [146, 866], [150, 922], [186, 950], [240, 936], [286, 872], [302, 760, 'c'], [312, 660]];
-  const folds = { folds: [[[304, 720], [256, 752], [206, 752]], [[294, 820], [246, 850], [180, 846]]].map(fit), from: [160, 560], to: [330, 800] };
-  const wrist = (a, b) => {
-    if (!bare) p.brush(fit([a, b]), cuff.dark, 9, () => 1, { opacity: 0.7 });
-  };
-  if (raised) {
-    cloth(p, tone, fit(upper), folds);
-    const forearm = [[146, 884], [160, 944], [212, 954], [250, 906], [222, 830], [190, 740], [176, 640, 'c'], [114, 644, 'c'], [116, 760]];
-    p.inside(fit(upper), () => p.fill(fit(forearm).map(([x, y, k]) => [x + 14, y + 8, k]), tone.dark, { opacity: 0.6, blur: 5 }));
-    hand(p, skin, fit([[116, 656, 'c'], [106, 608], [116, 584], [148, 578], [168, 596], [174, 656, 'c']]),
-      [[[116, 594], [104, 554], [98, 524]], [[130, 588], [124, 540], [122, 506]], [[146, 586], [146, 540], [148, 510]], [[160, 594], [167, 554], [172, 530]]].map(fit),
-      fit([[162, 632], [184, 610], [196, 586]]));
-    cloth(p, arm, fit(forearm), { from: [110, 660], to: [260, 920], shades: [fit([[190, 640], [206, 760], [262, 900], [200, 980], [180, 930], [196, 860], [172, 740]])], folds: bare ? [] : [fit([[240, 890], [204, 896], [168, 880]]), fit([[226, 840], [186, 856], [150, 846]])] });
-    wrist([110, 650], [180, 646]);
-  } else {
-    cloth(p, tone, fit(upper), folds);
-    const forearm = [[156, 880], [164, 938], [212, 958], [282, 890], [404, 676, 'c'], [354, 622, 'c'], [262, 740], [214, 820]];
-    p.fill(fit(forearm).map(([x, y, k]) => [x + 4, y + 16, k]), '#1F1638', { opacity: 0.25, blur: 3 });
-    hand(p, skin, fit([[352, 630, 'c'], [382, 590], [418, 580], [438, 606], [426, 644], [398, 684, 'c']]),
-      [[[404, 594], [432, 562], [456, 542]], [[418, 602], [452, 574], [480, 556]], [[424, 618], [462, 596], [490, 582]], [[418, 636], [454, 618], [478, 608]]].map(fit),
-      fit([[376, 612], [384, 580], [388, 554]]));
-    cloth(p, arm, fit(forearm), { from: [180, 700], to: [380, 860], shades: [fit([[156, 940], [270, 880], [420, 650], [440, 700], [300, 920], [210, 1000]])], folds: bare ? [] : [fit([[222, 830], [226, 876], [252, 918]]), fit([[252, 790], [262, 842], [290, 870]])] });
-    wrist([354, 622], [404, 676]);
-  }
+  const joints = [fit([250, 668]), fit(elbow), fit(wrist)];
+  p.inside([[280, 560, 'c'], [640, 560, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 6, y + 24]), '#1F1638', 76, () => 1, { opacity: 0.22, blur: 7 }));
+  arm(p, person.skin, tone, joints, { hand: held, bare: bare ? 0.8 : 2, cuff, widths: person.man ? [134, 112, 72] : [116, 98, 64], size: person.man ? 158 : 138 });
 }
 
-/** Both hands meet in front. `thing(p, hands, thumbs)` draws what they hold or play, and the hands with it, where they lie on it. */
+/** Both hands meet in front. `thing(p, hands)` draws what they hold or play; `hands(name, angle)` draws them where they lie on it. */
 function busy(p, { skin }, tone, thing) {
-  const upper = [[300, 580, 'c'], [238, 593], [190, 640], [168, 750], [150, 866], [150, 936], [192, 980], [252, 960], [296, 880], [302, 760, 'c'], [312, 660]];
-  const forearm = [[150, 880, 'c'], [150, 946], [194, 996], [256, 1016], [300, 1024, 'c'], [318, 962, 'c'], [280, 940], [252, 900, 'c'], [206, 890]];
-  const sides = draw => () => { for (const far of [true, false]) draw(points => far ? mirror(points, axis) : points, far); };
-  const sleeve = (far, tone) => far ? p.linear(570, 0, 740, 0, [0, tone.dark], [0.5, tone.base], [1, tone.base]) : undefined;
-  const thumb = side => side([[326, 976], [356, 976], [378, 992]]);
-  sides((side, far) => cloth(p, tone, side(upper), { from: [160, 560], to: [330, 800], fill: sleeve(far, tone), folds: [[[306, 720], [256, 752], [206, 752]], [[296, 820], [246, 850], [180, 846]]].map(side) }))();
-  thing(p,
-    sides(side => hand(p, skin, side([[292, 966, 'c'], [326, 962], [356, 978], [364, 1006], [340, 1030], [292, 1022, 'c']]),
-      [[[348, 990], [370, 1018], [374, 1052]], [[338, 1000], [355, 1030], [357, 1064]], [[324, 1006], [336, 1034], [337, 1064]], [[308, 1008], [316, 1032], [316, 1054]]].map(side), thumb(side))),
-    sides(side => hand(p, skin, [[0, 0]], [], thumb(side))));
-  sides((side, far) => {
-    cloth(p, tone, side(forearm), { rim: 910, fill: sleeve(far, tone) ?? tone.base,
-      shades: far ? [] : [[[150, 960], [210, 996], [320, 1004], [310, 1050], [140, 1040]]], folds: [[[262, 908], [240, 950], [242, 1002]], [[216, 892], [204, 936], [166, 950]]].map(side) });
-    p.brush(side([[299, 1022], [317, 966]]), tone.dark, 9, () => 1, { opacity: 0.7 });
-  })();
+  const joints = [[250, 668], [160, 900], [300, 992]], widths = [134, 112, 72];
+  const both = draw => { for (const far of [true, false]) p.group({ transform: far ? `translate(${2 * axis} 0) scale(-1 1)` : undefined }, () => draw(far)); };
+  thing(p, (name, angle) => both(far => flesh(p, skin, joints, { hand: { name, angle }, far, size: 150 })));
+  both(far => sleeve(p, tone, joints, { widths, far }));
 }
 
 /** What arms do with a feeling, by the names of the layers that show it. */
 export const gestures = person => ({
-  body_surprised: 'raised', body_sad_shy: 'collar', ...(person.folds ? { body_happy: 'pocketed' } : { body_angry: 'folded' }),
+  body_happy: 'offers', body_surprised: 'raises', body_sad: 'holds', body_shy: 'rubs', body_angry: person.folds ? 'threatens' : 'folded',
 });
 
 /** How somebody holds their arms, or what they have in their hands; who has `folds` folds them when nothing else is said. */
@@ -145,7 +109,7 @@ export function arms(p, person, tone, pose = person.folds ? 'folded' : 'pocketed
   if (pose === 'folded') folded(p, person, tone, options.bare);
   else if (pose === 'pocketed') pocketed(p, person, tone, options);
   else if (typeof pose === 'function') busy(p, person, tone, pose);
-  else talking(p, person, tone, pose === 'raised', options);
+  else talking(p, person, tone, pose, options);
 }
 
 /** One arm with the hand on the hip. `hand` colours the glove or the fist. */
