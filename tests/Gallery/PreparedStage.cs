@@ -18,6 +18,7 @@ public static class PreparedStage
     [
         "unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse",
         "crowd", "churchyard", "caperoad", "chairs", "stairs",
+        "phone", "grasp", "floor", "lamplight", "match", "sail", "step", "chair", "gangway", "orchard/backgrounds/kiss", "velvet/backgrounds/hold",
         "velvet/backgrounds/dance", "orchard/backgrounds/orchard", "orchard/backgrounds/valley", "orchard/backgrounds/cat",
         "velvet/backgrounds/booth", "velvet/backgrounds/alley", "velvet/backgrounds/upstairs", "evenfall/backgrounds/rehearsal",
     ];

@@ -56,7 +56,7 @@ export function sleeve(p, tone, joints, { widths = [92, 80, 60], bare = 2, cuff 
   cloth(p, tone, l.outline, {
     from, to, fill: paint(tone), rim: false, soft: 4,
     shades: far ? [] : [shaded(l, lower(l, 0.5), 0.15, Math.min(0.95, bare)), ...(bare > 1.3 ? [shaded(l, lower(l, 1.5), 1.05, bare)] : [])],
-    folds: [fold(0.45, 0.5, -0.12), ...(bare > 1 ? [fold(0.92, 0.8, -0.1), fold(1.02, 0.7, 0.02), fold(1.1, 0.6, 0.14)] : []), ...(bare > 1.8 ? [fold(1.68, 0.55, 0.08)] : [])],
+    folds: Math.hypot(...sub(joints[2], joints[1])) < widths[1] * 1.4 ? [fold(1.1, 0.8, 0.05)] : [fold(0.45, 0.5, -0.12), ...(bare > 1 ? [fold(0.92, 0.8, -0.1), fold(1.02, 0.7, 0.02), fold(1.1, 0.6, 0.14)] : []), ...(bare > 1.8 ? [fold(1.68, 0.55, 0.08)] : [])],
   });
   const band = limb(joints, widths.map(w => w * 1.07), bare - (bare < 2 ? 0.16 : 0.13), bare).outline;
   cloth(p, cuff, band.map(([x, y]) => [x, y, 'c']), { from, to, fill: far ? cuff.base : undefined, rim: false });

@@ -58,10 +58,19 @@ export class FrontPerson {
     return this;
   }
 
+  /** Arms that hang down. */
+  rest(...sides) {
+    for (const side of sides) {
+      const k = side === 'left' ? -1 : 1, reach = this.who?.man ? 1.12 : 1, at = ([x, y]) => [450 + k * x * reach, y];
+      this.arm(side, null, null, { name: 'rest' }, { joints: [at([168, 860]), at([172, 1050])] });
+    }
+    return this;
+  }
+
   /** An arm on the left or the right of the figure's own canvas, whose elbow and wrist are points of the picture. */
   arm(side, elbow, wrist, hand, options = {}) {
     const { scene, who, body } = this, { p } = scene, man = who?.man, x = man ? 196 : 154;
-    const joints = [[450 + (side === 'left' ? -x : x), man ? 664 : 660], this.local(elbow), this.local(wrist)];
+    const joints = [[450 + (side === 'left' ? -x : x), man ? 664 : 660], ...options.joints ?? [this.local(elbow), this.local(wrist)]];
     const all = { hand, widths: man ? [104, 86, 62] : [84, 70, 52], size: man ? 150 : 132, far: side === 'right', ...options };
     if (who) {
       const { tone, sleeves = 2, glove } = this.wears;

@@ -1,6 +1,8 @@
 // Full pictures of several people at a place: see README.md.
 import { readFileSync } from 'node:fs';
 import { FrontPerson } from './frontperson.js';
+import { hand } from './hand.js';
+import { faces } from './heroine/faces.js';
 import { Picture } from './picture.js';
 import { SidePerson } from './sideperson.js';
 
@@ -26,6 +28,11 @@ export class Scene {
   /** Draws once for each of the heroine's looks of that kind; the game shows the one that she wears. */
   each(looks, kind, transform, draw) {
     for (const [id, look] of Object.entries(looks)) this.p.group({ ['data-' + kind]: id, transform }, () => this.p.lit(this.light, () => draw(look, id)));
+  }
+
+  /** The heroine's hand as it comes round somebody, who hides her arm: only what lies within the outline is seen. */
+  herHand(name, at, outline, options) {
+    this.each(faces, 'phenotype', undefined, look => this.p.inside(outline, () => hand(this.p, look.skin, name, at, { size: 195, ...options })));
   }
 
   group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }

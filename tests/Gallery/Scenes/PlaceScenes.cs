@@ -49,6 +49,28 @@ public static class PlaceScenes
 
     public static Task MomentOfTheBite(IFacade facade) => Show(facade, "moment_bite", "Narrator", "You bite into it. It makes a noise like a thin window. And then they come out.");
 
+    public static Task MomentAtTheTelephone(IFacade facade) => Show(facade, "moment_phone", "Narrator", "A hiss like rain. And then, out of the rain, a man in a very good mood.");
+
+    public static Task MomentAtTheWreck(IFacade facade) => Show(facade, "moment_grasp", "Narrator", "You take his hand, which is cold and full of splinters and very careful.");
+
+    public static Task MomentOnTheFloor(IFacade facade) => Show(facade, "moment_floor", "Narrator", "You sit down on the floor and hold on.");
+
+    public static Task MomentInTheLamplight(IFacade facade) => Show(facade, "moment_lamplight", "Narrator", "The beam goes round. Dark. He tastes of salt and pencil. Light. Dark. Light.");
+
+    public static Task MomentOfTheMatch(IFacade facade) => Show(facade, "moment_match", "Narrator", "He strikes a match. In his other hand is a notebook, but it isn't his.");
+
+    public static Task MomentInTheSail(IFacade facade) => Show(facade, "moment_sail", "Narrator", "It's no more than his forehead against yours, and salt water running down between you.");
+
+    public static Task MomentOnTheStep(IFacade facade) => Show(facade, "moment_step", "Narrator", "In the end it isn't laughing, and you hold her by the oilskin till it's over.");
+
+    public static Task MomentOfTheChair(IFacade facade) => Show(facade, "moment_chair", "Narrator", "So you take his face in both hands. It's full of sawdust.");
+
+    public static Task MomentOnTheGangway(IFacade facade) => Show(facade, "moment_gangway", "Narrator", "You kiss him on the gangway.");
+
+    public static Task MomentInTheOrchard(IFacade facade) => Show(facade, "moment_kiss", "Narrator", "There are things one can't lie with.");
+
+    public static Task MomentOfTheTwoHands(IFacade facade) => Show(facade, "moment_hold_umber", "Narrator", "I put my hand on top of hers.");
+
     public static Task OrchardByDay(IFacade facade) => Show(facade, "orchard_day", "Narrator", "We're trees. We're made of glass.");
 
     public static Task OrchardWithPeople(IFacade facade) => Show(facade, "orchard_people", "Narrator", "At eight they come in. There are nine judges, with their cushions.");

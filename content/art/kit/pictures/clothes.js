@@ -1,9 +1,11 @@
-const coat = { base: '#5C6B66', dark: '#38443F', light: '#84948C' }, navy = { base: '#2F5391', dark: '#1C3365', light: '#4C74B4' };
+const coat = { base: '#5C6B66', dark: '#38443F', light: '#84948C' }, navy = { base: '#2E4272', dark: '#1C294F', light: '#48629A' };
 
 /** What people wear in full pictures, as they do in the story. */
 export const clothes = {
   ansel: { tone: coat, collar: 'lapel', trim: { base: '#6C7C76', dark: '#38443F', light: '#9AA9A1' } },
   rowan: { tone: { base: '#F2E3C4', dark: '#C2A67F', light: '#FFF8E8' }, collar: 'shirt' },
   vivienne_bare: { tone: { base: '#1F8A5B' }, sleeves: 0 },
-  elias: { tone: navy, collar: 'roll', sleeves: 1.55 },
+  elias_coat: { tone: { base: '#2C3F73', dark: '#18244C', light: '#5470AA' }, collar: 'scarf', trim: { base: '#D9903C', dark: '#96572A', light: '#F5BE74' } },
+  oilskin: { tone: { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, collar: 'roll' },
+  elias: { tone: navy, collar: 'roll', sleeves: 1.5 },
 };

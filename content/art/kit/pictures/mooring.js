@@ -1,5 +1,11 @@
+import { cloth } from '../cloth.js';
+import { dice } from '../curve.js';
 import { wardrobes } from '../heroine/side.js';
-import { rope, spray } from '../things.js';
+import { people } from '../people/index.js';
+import { mug, rope, spray } from '../things.js';
+import { clothes } from './clothes.js';
+
+const { elias, ansel, ansel_oilskin, tilda } = people, wardrobe = wardrobes.mooring;
 
 export const mooring = {
   // It hits you like a wet dog.
@@ -15,5 +21,173 @@ export const mooring = {
     her.arm('left', [470, 1330], [640, 1140], { name: 'fist', angle: 30 });
     her.arm('right', [1180, 1400], [990, 1150], { name: 'fist', flip: true, angle: -8 });
     s.sink();
+  } },
+
+  // "I see you plain, Hester."
+  'phone/phone': { light: [1, 0.9, 0.82], draw(s) {
+    s.place('cottage/room.svg', { zoom: 1.5, at: [700, 700], blur: 5, dark: 0.3 });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [520, 850], size: 1.5, tilt: 7, lean: 2, feeling: 'sad', closed: true });
+    const her = s.front({ wears: wardrobe, chin: [1080, 870], size: 1.42, tilt: -12, lean: -2, feeling: 'sad' });
+    him.draw().rest('left', 'right');
+    her.draw().rest('right');
+    s.group('translate(800 690) rotate(6) scale(1.15)', () => {
+      const { p } = s, black = '#2A2233';
+      p.stroke([[0, 130], [30, 300], [-60, 420], [20, 560], [-40, 760]], '#1A1424', 12);
+      p.stroke([[0, -120], [16, 0], [0, 120]], black, 44);
+      p.stroke([[-8, -110], [6, 0], [-8, 110]], '#6A5E7C', 8, { opacity: 0.7 });
+      for (const y of [-126, 126]) { p.ellipse(-6, y, 44, 36, black); p.ellipse(-18, y - 8, 14, 12, '#6A5E7C', { opacity: 0.5 }); }
+    });
+    her.arm('left', [800, 1300], [800, 900], { name: 'grip', angle: -6 }, { far: false });
+    s.sink();
+  } },
+
+  // Two long, one short. He was nearly home.
+  'floor/floor': { light: [0.92, 0.84, 0.95], draw(s) {
+    s.place('boathouse/night.svg', { zoom: 1.35, at: [760, 800], blur: 4, dark: 0.15 });
+    const her = s.side({ wears: wardrobe, lips: [770, 640], tilt: 22, lean: 2, flip: true, closed: true, size: 1.7 });
+    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [900, 1000], tilt: 36, lean: 10, closed: true, size: 1.7 });
+    her.draw();
+    him.draw();
+    him.arm([760, 1500], [1040, 1300], { name: 'rest' });
+    her.arm([900, 1400], [640, 1120], { name: 'rest', angle: -6 });
+    s.sink();
+  } },
+
+  // Dark. Light. Dark. Light.
+  'lamplight/lamplight': { light: [1, 0.92, 0.8], draw(s) {
+    s.place('lighthouse/lantern.svg', { zoom: 1.25, at: [810, 700], blur: 4 });
+    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias_coat, lips: [766, 806], tilt: 12, lean: 4, flip: true, closed: true, size: 1.86 });
+    const her = s.side({ wears: wardrobe, lips: [792, 806], tilt: -15, lean: 3, closed: true, size: 1.72 });
+    him.draw();
+    her.draw();
+    him.arm([860, 1420], [560, 1160], { name: 'rest', angle: 18 });
+    her.arm([640, 1400], [930, 1080], { name: 'cheek', angle: 8 });
+    s.sink();
+  } },
+
+  // The match burns down to his fingers.
+  'match/match': { light: [0.95, 0.78, 0.66], draw(s) {
+    s.place('stairs/stairs.svg', { zoom: 1.2, at: [810, 900], blur: 3, dark: 0.55 });
+    const him = s.front({ who: ansel, wears: clothes.ansel, chin: [770, 760], size: 1.6, tilt: 4, feeling: 'sad' });
+    s.p.glow(1080, 860, 620, 620, '#FFB347', 0.45);
+    him.draw();
+    s.item('black_notebook', [600, 1060], 330, -8);
+    him.arm('left', [350, 1400], [500, 1140], { name: 'hold', angle: 10 });
+    him.arm('right', [1250, 1290], [1110, 1080], { name: 'pinch', flip: true, angle: -4 }, { far: false });
+    s.group('translate(1064 900)', () => {
+      s.p.stroke([[6, 56], [0, 0]], '#E8C48A', 8);
+      s.p.glow(0, -30, 150, 150, '#FFD27A', 0.8);
+      s.p.fill([[0, -84, 'c'], [20, -34], [0, -2], [-18, -32]], '#FF9E3D');
+      s.p.fill([[0, -56, 'c'], [10, -26], [0, -4], [-9, -24]], '#FFF3C4');
+    });
+    s.sink('#140C28', 0.9);
+  } },
+
+  // Wrapped in the same mainsail.
+  'sail/sail': { light: [1, 0.92, 0.88], draw(s) {
+    s.place('boathouse/open.svg', { zoom: 1.35, at: [860, 760], blur: 4, dark: 0.3 });
+    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [742, 850], tilt: 20, lean: 6, closed: true, size: 1.86 });
+    const her = s.side({ wears: wardrobe, lips: [836, 872], tilt: 16, lean: 6, flip: true, closed: true, glad: true, size: 1.75 });
+    him.draw();
+    her.draw();
+    s.group(undefined, () => {
+      const { p } = s, canvas = { base: '#E6DAC2', dark: '#A8957F', light: '#FBF4E4' };
+      const far = [[760, 1920, 'c'], [820, 1260], [960, 1130], [1080, 1040], [1190, 1010], [1300, 1100], [1400, 1330], [1440, 1920, 'c']];
+      const near = [[160, 1920, 'c'], [200, 1380], [300, 1130], [420, 1010], [520, 1030], [640, 1120], [800, 1190], [960, 1200, 'c'], [1010, 1290, 'c'], [930, 1420], [900, 1620], [930, 1920, 'c']];
+      cloth(p, canvas, far, { from: [800, 1000], to: [1400, 1500], width: 20, rim: false, folds: [[[1180, 1020], [1120, 1180], [1000, 1300]], [[1240, 1050], [1240, 1300], [1180, 1600]], [[1320, 1150], [1350, 1400], [1330, 1800]]] });
+      p.fill(near.map(([x, y, k]) => [x + 14, y + 20, k]), '#2A1C38', { opacity: 0.3, blur: 10 });
+      cloth(p, canvas, near, { from: [200, 1000], to: [1000, 1500], width: 20, rim: false, folds: [[[430, 1020], [560, 1150], [800, 1240]], [[340, 1090], [480, 1260], [800, 1360]], [[270, 1210], [420, 1420], [780, 1540]], [[230, 1420], [360, 1620], [700, 1760]]] });
+      p.stroke([[440, 1014], [540, 1046], [660, 1136], [810, 1204], [956, 1212]], canvas.dark, 4, { strokeDasharray: '10 12', opacity: 0.8 });
+    });
+    s.sink();
+  } },
+
+  // On the step, in the rain, till it's over.
+  'step/step': { light: [0.86, 0.88, 0.95], draw(s) {
+    s.place('weather/rain.svg', { zoom: 1.6, at: [930, 700], blur: 4 });
+    const her = s.front({ wears: wardrobe, chin: [1030, 690], size: 1.45, tilt: -10, feeling: 'sad', closed: true });
+    const tilda_ = s.front({ who: tilda, wears: clothes.oilskin, chin: [690, 960], size: 1.36, tilt: 14, lean: 6, feeling: 'sad', closed: true });
+    her.draw().rest('right');
+    tilda_.draw().rest('left', 'right');
+    s.herHand('cheek', [370, 1086], [[450, 1040, 'c'], [640, 1000, 'c'], [640, 1300, 'c'], [428, 1260, 'c']], { angle: 20 });
+    s.sink('#1B2238', 0.8);
+  } },
+
+  // The lowest tide of the year.
+  'grasp/grasp': { light: [0.9, 0.93, 0.97], draw(s) {
+    s.place('wreck/low_tide.svg', { zoom: 1.25, at: [900, 820], blur: 3 });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [560, 830], size: 1.54, tilt: 6, lean: 2, feeling: 'sad' });
+    const her = s.front({ wears: wardrobe, chin: [1070, 850], size: 1.4, tilt: -9, lean: -2, feeling: 'sad' });
+    him.draw().rest('left');
+    her.draw().rest('right');
+    him.arm('right', [800, 1250], [780, 1500], { name: 'fist', flip: true, angle: -14 }, { far: false });
+    her.arm('left', [920, 1260], [900, 1490], { name: 'cheek', angle: 34 });
+  } },
+
+  // It's mostly salt.
+  'wreck/sparks': { light: [0.84, 0.88, 0.98], draw(s) {
+    s.place('wreck/night.svg', { zoom: 1.3, at: [700, 800] });
+    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [766, 806], tilt: 14, lean: 7, flip: true, closed: true, size: 1.86 });
+    const her = s.side({ wears: wardrobe, lips: [792, 806], tilt: -12, lean: 5, closed: true, size: 1.72 });
+    const sparks = (count, from, seed) => s.group(undefined, () => {
+      const random = dice(seed);
+      for (let i = 0; i < count; i++) {
+        const a = Math.PI * (from + random()), reach = 430 + random() * 240, x = 800 + Math.cos(a) * reach, y = 980 + Math.sin(a) * reach * 0.8, size = 4 + random() * 10;
+        s.p.glow(x, y, size * 4, size * 4, '#4DFFC8', 0.6);
+        s.p.ellipse(x, y, size * 0.6, size * 0.6, '#D9FFF2');
+      }
+    });
+    sparks(90, 1, 9);
+    him.draw();
+    her.draw();
+    her.arm([700, 1380], [960, 1090], { name: 'cheek', angle: -12 });
+    sparks(70, 0, 12);
+    s.sink('#0A1230', 0.8);
+  } },
+
+  // Four of them, side by side.
+  'crowd/hands': { light: [0.95, 0.86, 0.88], draw(s) {
+    s.place('crowd/kettles.svg', { zoom: 1.25, at: [810, 1250], blur: 5, dark: 0.3 });
+    const one = s.front({ who: elias, wears: clothes.elias, chin: [550, 660], size: 1.46, tilt: 6, lean: 2, feeling: 'happy' });
+    const other = s.front({ who: ansel_oilskin, wears: clothes.oilskin, chin: [1080, 680], size: 1.4, tilt: -7, lean: -2, feeling: 'happy' });
+    one.draw();
+    other.draw();
+    s.group(undefined, () => {
+      const { p } = s, stone = { base: '#8C84A4', dark: '#4A4468', light: '#C4BAD0' };
+      cloth(p, stone, [[0, 960, 'c'], [1620, 960, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], { fill: p.linear(0, 960, 0, 1920, [0, stone.light], [0.06, stone.base], [0.6, stone.dark], [1, '#2A2444']), rim: false });
+      for (const x of [230, 700, 1240]) p.stroke([[x, 960], [x + (x - 810) * 0.5, 1920]], stone.dark, 7, { opacity: 0.6 });
+      p.stroke([[0, 1470], [1620, 1470]], stone.dark, 7, { opacity: 0.6 });
+    });
+    one.arm('left', [330, 900], [390, 950], { name: 'rest', angle: 34 });
+    one.arm('right', [740, 900], [650, 950], { name: 'rest', flip: true, angle: -60 }, { far: false });
+    other.arm('left', [900, 920], [990, 960], { name: 'rest', angle: 64 });
+    other.arm('right', [1300, 900], [1220, 950], { name: 'rest', flip: true, angle: -56 }, { far: false });
+    s.group(undefined, () => {
+      mug(s.p, [800, 976], 1.25);
+      mug(s.p, [868, 1044], 1.25, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' } });
+    });
+  } },
+
+  // It's finished.
+  'chair/chair': { light: [1, 0.95, 0.9], draw(s) {
+    s.place('boathouse/open.svg', { zoom: 1.35, at: [1000, 780], blur: 4 });
+    const her = s.side({ wears: wardrobe, lips: [804, 780], tilt: 10, lean: 4, flip: true, closed: true, glad: true, size: 1.78 });
+    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [796, 790], tilt: -16, lean: 0, closed: true, glad: true, size: 1.8 });
+    her.draw();
+    him.draw();
+    her.arm([960, 1330], [760, 1000], { name: 'cheek', angle: 26 });
+    s.sink();
+  } },
+
+  // He's holding it very straight, and he's looking at the sky.
+  'gangway/gangway': { light: [1, 0.98, 0.96], draw(s) {
+    s.place('chairs/waiting.svg', { zoom: 1.4, at: [1000, 760], blur: 4 });
+    const him = s.side({ who: ansel, hair: 'ansel', wears: clothes.ansel, lips: [766, 800], tilt: 13, lean: 4, flip: true, closed: true, size: 1.82 });
+    const her = s.side({ wears: wardrobe, lips: [792, 800], tilt: -13, lean: 3, closed: true, glad: true, size: 1.72 });
+    him.draw();
+    her.draw();
+    him.arm([900, 1400], [590, 1150], { name: 'rest', angle: 18 });
+    her.arm([640, 1390], [910, 1070], { name: 'rest', angle: 8 });
+    s.sink('#1B2238', 0.7);
   } },
 };

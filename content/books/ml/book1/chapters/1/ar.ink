@@ -273,7 +273,7 @@ Narrator: تشكرينه. وقبل أن يمضي يومئ برأسه للبوا�
 -> cottage
 
 === cottage ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_cold
 CMD PlayMusic warm_evening
 Narrator: بيت حارسة المنارة غير مقفل. على الطاولة كوبٌ واحد، مقلوب ومغسول.
 Narrator: أنتِ مبتلّة حتى العظم. في خزانة جدّتكِ رائحة صابون وحبال، وكل ما فيها على مقاسكِ.

@@ -273,7 +273,7 @@ Narrator: Du bedankst dich. Er nickt, auch dem Tor, und geht.
 -> cottage
 
 === cottage ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_cold
 CMD PlayMusic warm_evening
 Narrator: Das Wärterhaus ist nicht abgeschlossen. Auf dem Tisch steht eine einzige Tasse, umgedreht, gespült.
 Narrator: Du bist nass bis auf die Knochen. Omas Schrank riecht nach Seife und Tauwerk, und alles darin passt dir.

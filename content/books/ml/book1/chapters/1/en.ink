@@ -273,7 +273,7 @@ Narrator: You thank him. He nods to the gate, too, before he goes.
 -> cottage
 
 === cottage ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_cold
 CMD PlayMusic warm_evening
 Narrator: The keeper's cottage is unlocked. There's one cup on the table, upside down, washed.
 Narrator: You're wet to the bone. Gran's cupboard smells of soap and rope, and everything in it fits you.

@@ -273,7 +273,7 @@ Narrator: คุณขอบคุณเขา ก่อนไปเขาพย
 -> cottage
 
 === cottage ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_cold
 CMD PlayMusic warm_evening
 Narrator: กระท่อมคนเฝ้าประภาคารไม่ได้ล็อก บนโต๊ะมีถ้วยใบหนึ่งคว่ำอยู่ ล้างแล้ว
 Narrator: คุณเปียกถึงกระดูก ตู้เสื้อผ้าของยายหอมกลิ่นสบู่กับเชือก และทุกชิ้นในนั้นใส่ได้พอดีตัวคุณ

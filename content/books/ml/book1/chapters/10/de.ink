@@ -304,8 +304,10 @@ Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türe
     Narrator: Du greifst in die Tasche. Du hast ihn noch. Du legst den schwarzen Damestein auf die Armlehne. „Du hast gesagt, du kommst und holst ihn“, sagst du.
     Elias: Da bin ich. # fe_shy
 }
+CMD FadeToBG moment_chair
 Narrator: Er kniet sich hin, um das linke Hinterbein zu prüfen. Dem linken Hinterbein fehlt nichts. Also nimmst du sein Gesicht in beide Hände. Es ist voller Sägemehl.
 Narrator: Es ist ein langer Kuss und ein gründlicher. Irgendwo in der Mitte tutet die Fähre.
+CMD FadeToBG boathouse_open
 Elias: Ich könnte noch einen machen. Dann wären’s zwei. # fe_happy
 Player: Würdest du den fertig machen? # fe_happy
 Elias: Ich würd mir Zeit lassen. # fe_happy
@@ -325,7 +327,9 @@ Narrator: Der Zahlmeister hat angefangen, die Passagiere zu zählen. Es ist eine
 Player: Sag es ohne Liste. # fe_shy
 Narrator: Du siehst ihm zu, wie er Angst hat. Er faltet die Hände. Er faltet sie wieder auseinander. In jeder ist eine neue Schwiele, auf die er stolz zu sein scheint.
 Ansel: Ich habe auf der Bank immer eine Lücke gelassen. Ich dachte, das ist eine Angewohnheit. Ich hätte gern, dass du es bist. # fe_shy
+CMD FadeToBG moment_gangway
 Narrator: Du küsst ihn auf der Gangway. Elias Arden hält sie. Er hält sie sehr gerade und sieht dabei in den Himmel.
+CMD FadeToBG quay_chairs
 Purser: Das Schiff, mein Herr. Man will ja nicht drängen. Da ist nur die Tide. # fe_shy
 Ansel: Um zehn vor zehn rufe ich an. Falls dir das nicht zu spät ist. # fe_happy
 Player: Ich bin wach. Ich bin die Wärterin. # fe_happy

@@ -304,8 +304,10 @@ Narrator: You sit down in it. It doesn't creak. It faces the place where the doo
     Narrator: You put your hand in your pocket. You've still got it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say.
     Elias: I'm here. # fe_shy
 }
+CMD FadeToBG moment_chair
 Narrator: He kneels down, to check the left back leg. There's nothing wrong with the left back leg. So you take his face in both hands. It's full of sawdust.
 Narrator: It's a long kiss, and a thorough one. Somewhere in the middle of it the ferry hoots.
+CMD FadeToBG boathouse_open
 Elias: I could make another one. So that there'd be two. # fe_happy
 Player: Would you finish it? # fe_happy
 Elias: I'd take my time. # fe_happy
@@ -325,7 +327,9 @@ Narrator: The purser has begun to count the passengers. There's one. He counts h
 Player: Say it without the list. # fe_shy
 Narrator: You can see him being afraid. He folds his hands. He unfolds them again. There's a new callus in the middle of each, and he seems proud of it.
 Ansel: I've always left a gap on the bench. I thought it was a habit. I'd like it to be you. # fe_shy
+CMD FadeToBG moment_gangway
 Narrator: You kiss him on the gangway. Elias Arden's holding it. He's holding it very straight, and he's looking at the sky.
+CMD FadeToBG quay_chairs
 Purser: The boat, sir. One doesn't want to hurry you. There's just the tide. # fe_shy
 Ansel: At ten to ten I'll telephone. If that's not too late for you. # fe_happy
 Player: I'll be up. I'm the keeper. # fe_happy

@@ -258,7 +258,9 @@ Elias: Die ist nirgends aufgelaufen. Die ist gebrochen. Da draußen, im offenen 
 Player: Dann war es egal, ob die Lampe brannte. # fe_surprised
 Narrator: Er setzt sich auf einen Felsen, in einem Mantel, der nie wieder sauber wird. Du setzt dich dazu.
 Elias: Ich hab ihr jeden Freitag die Gangway gehalten. Ich war zehn. Ich hab sie [i]gerade[/i] gehalten. # fe_sad
+CMD FadeToBG moment_grasp
 Narrator: Du sagst nichts. Du nimmst seine Hand. Sie ist kalt und voller Splitter und sehr vorsichtig.
+CMD FadeToBG wreck_low_tide
 Elias: Wenn du jetzt loslässt, fang ich an, über Holz zu reden. # fe_shy
 Player: Ich mag Holz. # fe_shy
 Narrator: Es dauert eine Weile, bis einer von euch merkt, dass die Flut kommt und schon an euren Stiefeln ist.
@@ -341,10 +343,12 @@ Narrator: „Dann sagen Sie ihm, er soll sich setzen“, sagt er. Jetzt spricht 
     Narrator: Ihr haltet ihn zwischen euch. Sein Ohr liegt kalt an deiner Hand.
 * [FREE c2_give Ihm den Hörer geben]
     Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher.
-- Narrator: Ein Rauschen wie Regen. Und dann kommt aus dem Regen ein Mann mit sehr guter Laune.
+- CMD FadeToBG moment_phone
+Narrator: Ein Rauschen wie Regen. Und dann kommt aus dem Regen ein Mann mit sehr guter Laune.
 Narrator: [i]„Leuchtfeuer Saltmere, hier Constance. Zehn vor zehn. Ich seh dich klar, Hester. Ich seh dich schön und klar.“[/i]
 Narrator: [i]„Sag meinem Jungen, die Stechbeitel sind für Weihnachten. Er soll nicht unter die Koje gucken. Kessel auf!“[/i]
 Narrator: Ein Klicken. Wieder der Regen.
+CMD FadeToBG cottage_room
 Elias: Das ist er. # fe_sad
 Player: „Ich seh dich klar.“ # fe_surprised
 Player: Die Lampe hat gebrannt, Elias. Sie hat die ganze Zeit gebrannt. # fe_surprised

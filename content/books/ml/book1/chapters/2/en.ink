@@ -258,7 +258,9 @@ Elias: She didn't hit anything. She broke. Out there, in open water. The rocks o
 Player: Then it didn't matter whether the lamp was lit. # fe_surprised
 Narrator: He sits down on a rock, in a coat that'll never be clean again. You sit down too.
 Elias: I held a gangway for her every Friday. I was ten. I held it [i]straight[/i]. # fe_sad
+CMD FadeToBG moment_grasp
 Narrator: You don't say anything. You take his hand, which is cold and full of splinters and very careful.
+CMD FadeToBG wreck_low_tide
 Elias: If you let go now, I'll start talking about timber. # fe_shy
 Player: I like timber. # fe_shy
 Narrator: It's some time before either of you sees that the tide has turned, and has reached your boots.
@@ -341,10 +343,12 @@ Narrator: "Then tell him to sit down," he says. He isn't speaking too loudly now
     Narrator: You hold it between you. His ear is cold against your hand.
 * [FREE c2_give Give him the receiver]
     Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead.
-- Narrator: A hiss like rain. And then, out of the rain, a man in a very good mood.
+- CMD FadeToBG moment_phone
+Narrator: A hiss like rain. And then, out of the rain, a man in a very good mood.
 Narrator: [i]"Saltmere Light, Constance. Ten to ten. I see you plain, Hester. I see you lovely and plain."[/i]
 Narrator: [i]"Tell my boy the chisels are for Christmas. He's not to look under the bunk. Kettle on!"[/i]
 Narrator: A click. The rain again.
+CMD FadeToBG cottage_room
 Elias: That's him. # fe_sad
 Player: "I see you plain." # fe_surprised
 Player: The lamp was lit, Elias. It was lit the whole time. # fe_surprised

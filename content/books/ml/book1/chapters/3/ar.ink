@@ -90,7 +90,9 @@ Narrator: «9 نوفمبر. ريحٌ غربية نشطة. أُشعل المصب�
 Narrator: «العاشرة إلا عشرًا: كونستانس تُشير. طويلتان وقصيرة. العاشرة إلا دقيقتين: تنكسر نصفين في عرض البحر.»
 Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.»
 Narrator: «كنتُ قد وضعتُ الإبريق على النار.»
+CMD FadeToBG moment_floor
 Narrator: ينطوي بجانب الدرّاجة كلّه، مثل مسطرة نجّار. تجلسين على الأرض، وتتمسّكين به.
+CMD FadeToBG boathouse_night
 Elias: طويلتان وقصيرة. كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad
 Player: لا. كان سعيدًا. لقد سمعتَه. # fe_sad
 CMD PlayMusic warm_evening
@@ -379,7 +381,9 @@ Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy
 * { elias >= 3 } [FREE c3_kiss قبّليه]
     ~ stays = 1
     Narrator: لا تقولين شيئًا. وقد فعلتما ذلك كثيرًا حتى صرتما بارعَين فيه.
+    CMD FadeToBG moment_lamplight
     Narrator: يدور الشعاع. ظلام. طعمه ملحٌ وقلم رصاص. نور. ظلام. نور.
+    CMD FadeToBG lantern_room
     Elias_coat: أهذه «نعم» للبيانو؟ # fe_shy
     Player: هذه «لا» للعبّارة. # fe_happy
     ~ kissed = 1

@@ -90,7 +90,9 @@ Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezün
 Narrator: [i]„Zehn vor zehn: Constance gibt Signal. Zwei lang, eins kurz. Zwei vor zehn: Sie bricht im offenen Wasser entzwei.“[/i]
 Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i]
 Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i]
+CMD FadeToBG moment_floor
 Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstock. Du setzt dich auf den Boden und hältst ihn fest.
+CMD FadeToBG boathouse_night
 Elias: Zwei lang, eins kurz. Er war fast zu Hause. Er hatte keine Angst. # fe_sad
 Player: Nein. Er war glücklich. Du hast ihn gehört. # fe_sad
 CMD PlayMusic warm_evening
@@ -379,7 +381,9 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy
 * { elias >= 3 } [FREE c3_kiss Ihn küssen]
     ~ stays = 1
     Narrator: Du sagst nichts. Davon habt ihr beide schon so viel gesagt, dass ihr gut darin seid.
+    CMD FadeToBG moment_lamplight
     Narrator: Der Lichtstrahl dreht sich. Dunkel. Er schmeckt nach Salz und Bleistift. Hell. Dunkel. Hell.
+    CMD FadeToBG lantern_room
     Elias_coat: Ist das ein Ja zum Klavier? # fe_shy
     Player: Es ist ein Nein zur Fähre. # fe_happy
     ~ kissed = 1

@@ -90,7 +90,9 @@ Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I wr
 Narrator: [i]"Ten to ten: Constance signals. Two long, one short. Two minutes to ten: she breaks in half in open water."[/i]
 Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i]
 Narrator: [i]"I had put the kettle on."[/i]
+CMD FadeToBG moment_floor
 Narrator: He folds up next to the bicycle, all of him, like a carpenter's rule. You sit down on the floor and hold on.
+CMD FadeToBG boathouse_night
 Elias: Two long, one short. He was nearly home. He wasn't frightened. # fe_sad
 Player: No. He was happy. You heard him. # fe_sad
 CMD PlayMusic warm_evening
@@ -379,7 +381,9 @@ Elias_coat: I could use somebody to lean on it. # fe_shy
 * { elias >= 3 } [FREE c3_kiss Kiss him]
     ~ stays = 1
     Narrator: You don't say anything. You've both done so much of that by now that you're good at it.
+    CMD FadeToBG moment_lamplight
     Narrator: The beam goes round. Dark. He tastes of salt and pencil. Light. Dark. Light.
+    CMD FadeToBG lantern_room
     Elias_coat: Is that a yes to the piano? # fe_shy
     Player: It's a no to the ferry. # fe_happy
     ~ kissed = 1

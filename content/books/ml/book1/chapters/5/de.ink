@@ -233,7 +233,9 @@ Player: Und? # fe_neutral
 Narrator: Das Meer hat den Amboss gefunden. Es schlägt ihn einmal an und geht wieder hinaus, um nachzudenken.
 Elias: Wenn er leben würde, wär er heimgekommen. Also ist er’s nicht. Es ist bloß ein Licht, und ich muss keinem böse sein. # fe_sad
 Narrator: Du drehst sein Gesicht zur Laterne, um zu sehen, ob die Wunde zu ist. Sie ist zu. Du siehst weiter hin.
+CMD FadeToBG moment_sail
 Narrator: Er ist es, der sich vorbeugt. Es ist nur seine Stirn an deiner und Salzwasser, das dazwischen herunterläuft. Dann ist es ein bisschen mehr.
+CMD FadeToBG boathouse_open
 Elias: Ich blute dich voll. # fe_shy
 Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 -> dusk
@@ -285,10 +287,12 @@ Narrator: Sie steigen über die sechzig.
 Narrator: Ihr steht beide auf der einundsechzig. Du hörst ihn atmen, ganz nah, und das Meer, und tief unten eine Kastanie, die auf Stein fällt.
 Player: Woher wussten Sie das? # fe_surprised
 Ansel: Es tut mir leid. Ich hätte es gestern Abend sagen sollen. Die Firma hat mich nicht geschickt. Die denken, ich bin in den Alpen. # fe_sad
+CMD FadeToBG moment_match
 Narrator: Er reißt ein Streichholz an. In der anderen Hand hat er ein Notizbuch, aber nicht seins. Es ist schwarz, feucht gequollen und viel älter als sein Mantel.
 Narrator: Auf der ersten Seite steht ein Datum. Es ist der zehnte November in dem Jahr, als ihr gegangen seid.
 Narrator: [i]„Leuchtfeuer Saltmere. 112 Stufen. Die 60. ist locker. Sie gab mir Tee. Dann unterschrieb sie.“[/i]
 Narrator: [i]„Ich habe heute etwas Schreckliches getan, und alle haben sich bei mir bedankt.“[/i]
+CMD FadeToBG tower_stairs
 Ansel: Das ist die Schrift meines Vaters. # fe_sad
 Narrator: Das Streichholz brennt herunter bis an seine Finger.
 -> END

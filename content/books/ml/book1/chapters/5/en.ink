@@ -233,7 +233,9 @@ Player: And? # fe_neutral
 Narrator: The sea has found the anvil. It rings it, once, and goes out again to think.
 Elias: If he were alive, he'd have come home. So it isn't him. It's just a light, and I needn't be angry with anybody. # fe_sad
 Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking.
+CMD FadeToBG moment_sail
 Narrator: It's he who leans forward. It's no more than his forehead against yours, and salt water running down between you. Then it's a little more.
+CMD FadeToBG boathouse_open
 Elias: I'm bleeding on you. # fe_shy
 Player: You're bleeding on a sail. I'm just in it. # fe_shy
 -> dusk
@@ -285,10 +287,12 @@ Narrator: They step over sixty.
 Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone.
 Player: How did you know that? # fe_surprised
 Ansel: I'm sorry. I ought to have said so last night. I'm not here for the company. They think that I'm in the Alps. # fe_sad
+CMD FadeToBG moment_match
 Narrator: He strikes a match. In his other hand is a notebook, but it isn't his. It's black, swollen with damp, and a good deal older than his coat.
 Narrator: The first page has a date. It's the tenth of November, the year you left.
 Narrator: [i]"Saltmere Light. 112 steps. The 60th is loose. She gave me tea. Then she signed."[/i]
 Narrator: [i]"I have done a terrible thing today, and everyone thanked me."[/i]
+CMD FadeToBG tower_stairs
 Ansel: That's my father's hand. # fe_sad
 Narrator: The match burns down to his fingers.
 -> END

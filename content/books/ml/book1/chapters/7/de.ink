@@ -101,7 +101,9 @@ Tilda: Im September kam ein Brief. Sie hat ihn dreimal gelesen, und dann ist sie
 Player: Und was hat sie gesagt? # fe_sad
 Tilda: „Wetter.“ # fe_sad
 Tilda: Sie hat erfahren, dass alles umsonst war. Und lässt mich hier sitzen, und ich weiß von nichts. Das alte [i]Biest.[/i] # fe_angry
+CMD FadeToBG moment_step
 Narrator: Und dann lacht Tilda. Es klingt wie ein Tor. Es geht sehr lange. Am Ende ist es kein Lachen mehr, und du hältst sie am Ölzeug fest, bis es vorbei ist.
+CMD FadeToBG lighthouse_rain
 Tilda: So. Es ist Mittwoch. Mittwochs ist das Glas dran. # fe_neutral
 -> carry
 

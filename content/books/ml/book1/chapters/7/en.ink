@@ -101,7 +101,9 @@ Tilda: She had a letter, in September. She read it three times, and then she wen
 Player: What did she say? # fe_sad
 Tilda: "Weather." # fe_sad
 Tilda: She'd found out that it was all for nothing. And she let me sit here and not know. The old [i]bat.[/i] # fe_angry
+CMD FadeToBG moment_step
 Narrator: And then Tilda laughs. It sounds like a gate. It goes on for a long time. In the end it isn't laughing, and you hold her by the oilskin till it's over.
+CMD FadeToBG lighthouse_rain
 Tilda: Well. It's Wednesday. The glass wants doing. # fe_neutral
 -> carry
 
