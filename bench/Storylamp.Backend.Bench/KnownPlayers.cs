@@ -18,7 +18,7 @@ internal static class KnownPlayers
     {
         var (userId, token) = services.Accounts.Create();
         services.States.Put(userId, SimulatedPlayer.SmallState);
-        services.Payments.SetPayer(services.Accounts.FindDevice(token)!, Guid.NewGuid().ToString());
+        services.Payments.TrySetPayer(services.Accounts.FindDevice(token)!, Guid.NewGuid().ToString());
         return true;
     }
 }

@@ -23,6 +23,7 @@ public sealed class BackendServices : IDisposable
         Messages = new ConsumedMessages(Database);
         States = new PlayerStates(Database, Clock);
         Profiles = new Profiles(Database);
+        Guesses = new Guesses(Clock);
         SupportCodes = new SupportCodes(Database);
         Payments = new Payments(Database, Clock);
         Faults = new FaultPlan(this);
@@ -48,6 +49,8 @@ public sealed class BackendServices : IDisposable
     internal PlayerStates States { get; }
 
     internal Profiles Profiles { get; }
+
+    internal Guesses Guesses { get; }
 
     public FaultPlan Faults { get; }
 

@@ -13,7 +13,11 @@ internal static class WebHost
         builder.WebHost
             .UseKestrelCore()
             .UseSockets(sockets => sockets.CreateBoundListenSocket = _ => socket)
-            .ConfigureKestrel(server => server.Listen((IPEndPoint)socket.LocalEndPoint!));
+            .ConfigureKestrel(server =>
+            {
+                server.Listen((IPEndPoint)socket.LocalEndPoint!);
+                server.Limits.MaxRequestBodySize = FormFields.LargestForm;
+            });
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         var application = builder.Build();

@@ -12,7 +12,7 @@ public sealed class OperatorTests : IDisposable
     public void What_an_operator_gives_in_the_terminal_waits_for_its_player()
     {
         using var server = new BackendServices(new BackendOptions { DataFolder = _folder });
-        server.Payments.SetPayer("device", "mia");
+        server.Payments.TrySetPayer("device", "mia");
         var code = Run("--support-code diamonds=50,keys=2");
         Run("--web-payment diamonds=300,hourPasses=1 --payer mia --dollars 9.99");
 

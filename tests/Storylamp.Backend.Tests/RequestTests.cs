@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Net;
 using System.Text;
 using System.Text.Json;
@@ -98,6 +99,40 @@ public sealed class RequestTests : IAsyncDisposable
     {
         var token = (await Post("synchronization/sync/install", ("deviceId", "mine"))).Json.GetProperty("token").GetString()!;
         await AssertRefused(Post("broadcasts/consumeMessageOrBroadcastId", ("syncToken", token), ("consumedIds", ids)));
+    }
+
+    [Theory]
+    [InlineData("null")]
+    [InlineData("[]")]
+    [InlineData("""{ "name": null }""")]
+    [InlineData("""{ "name": "\ud800" }""")]
+    [InlineData("""{ "name": "{0}" }""")]
+    public async Task A_state_that_is_none_or_endless_is_refused(string state)
+    {
+        var token = (await Post("synchronization/sync/install", ("deviceId", "mine"))).Json.GetProperty("token").GetString()!;
+        var text = state.Replace("{0}", new string('0', 60_000_000));
+        using var packed = new MemoryStream();
+        using (var stream = new GZipStream(packed, CompressionLevel.Fastest))
+            stream.Write(Encoding.UTF8.GetBytes(text));
+        using var form = new MultipartFormDataContent
+        {
+            { new StringContent(token), "syncToken" }, { new StringContent("0"), "lastStateId" }, { new ByteArrayContent(packed.ToArray()), "state" },
+        };
+        await AssertRefused(Send("synchronization/sync/setStateGzip", form));
+        if (text.Length < 100)
+            await AssertRefused(Post("synchronization/sync/setPartialState", ("syncToken", token), ("lastStateId", "0"), ("state", text)));
+    }
+
+    [Fact]
+    public async Task A_form_has_an_end()
+    {
+        using var form = new ByteArrayContent(new byte[3_000_000]);
+        form.Headers.ContentType = new("multipart/form-data") { Parameters = { new("boundary", "x") } };
+        using var answer = await _http.PostAsync(new Uri(_server.Address, "broadcasts/getBroadcasts"), form, TestContext.Current.CancellationToken);
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, answer.StatusCode);
+        using var text = new StringContent("hello");
+        text.Headers.ContentType = new("multipart/form-data") { Parameters = { new("boundary", new string('x', 9000)) } };
+        await AssertRefused(Send("broadcasts/getBroadcasts", text));
     }
 
     [Theory]

@@ -5,8 +5,13 @@ using System.Text.Json;
 namespace Storylamp.Backend.Api;
 
 /// <summary>One request record as it arrived: its fields by name.</summary>
-public sealed class ApiCall(IReadOnlyDictionary<string, byte[]> fields, BackendServices services)
+/// <param name="fields">The form.</param>
+/// <param name="sender">The address that it came from.</param>
+/// <param name="services">What the features share.</param>
+public sealed class ApiCall(IReadOnlyDictionary<string, byte[]> fields, string sender, BackendServices services)
 {
+    public string Sender => sender;
+
     public string? RequestId => OptionalText("_reqId");
 
     /// <summary>The version of the asking game, such as 1.4.0.</summary>

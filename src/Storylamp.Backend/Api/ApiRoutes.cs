@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text.Json;
 
 namespace Storylamp.Backend.Api;
@@ -42,6 +43,15 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
         }
     }
 
+    /// <summary>A proxy on the same machine speaks for others, and adds at the end for whom.</summary>
+    private static string FindSender(HttpRequest request)
+    {
+        var address = request.HttpContext.Connection.RemoteIpAddress ?? IPAddress.None;
+        return IPAddress.IsLoopback(address) && request.Headers["X-Forwarded-For"] is [.., { Length: > 0 } others]
+            ? others.Split(',')[^1].Trim()
+            : address.ToString();
+    }
+
     private static Answer Refuse(ApiException exception) => new(exception.Error.httpCode, Write(exception.Error));
 
     private static byte[] Write(object record) =>
@@ -60,7 +70,7 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
         try
         {
             var fields = await FormFields.Read(request);
-            var call = new ApiCall(fields, Services);
+            var call = new ApiCall(fields, FindSender(request), Services);
             return call.RequestId switch
             {
                 null => await Answer(call, answer),

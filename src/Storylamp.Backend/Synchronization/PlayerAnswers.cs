@@ -6,8 +6,8 @@ namespace Storylamp.Backend.Synchronization;
 internal static class PlayerAnswers
 {
     /// <summary>The player as the server knows them now, and the token that stands for them.</summary>
-    public static object DescribePlayer(this BackendServices services, string userId, string token) =>
-        new { token, playerState = services.DescribeState(userId, services.States.Find(userId)) };
+    public static object DescribePlayer(this BackendServices services, string userId, string token, bool knowsSecret = false) =>
+        new { token, knowsSecret, playerState = services.DescribeState(userId, services.States.Find(userId)) };
 
     /// <summary>The state that came of an upload, and whose it is: the game may not have heard of the player's last sign-in or -out.</summary>
     public static object DescribeUpload(this BackendServices services, PlayerState state) =>

@@ -16,18 +16,36 @@ internal sealed class Profiles
     {
         _database = database;
         database.AddTable("profile_secrets (network integer, id text, secret_hash text not null, primary key (network, id))");
+        database.AddTable("forgotten_secrets (network integer, id text, user_id text not null, primary key (network, id))");
         database.AddTable("profiles (network integer, id text, user_id text not null unique, primary key (network, id))");
         database.AddTable("signed_out (user_id text primary key)");
     }
 
-    public bool IsSecretRight(Profile profile, string secret) => _database.Run(connection =>
+    /// <param name="profile">The profile that somebody names.</param>
+    /// <param name="secret">Their proof that it is theirs.</param>
+    /// <param name="userId">Who they are.</param>
+    /// <param name="isWeak">Whether the secret is too easy to guess for a new one. Old ones hold.</param>
+    public bool IsSecretRight(Profile profile, string secret, string userId, bool isWeak) => _database.Run(connection =>
     {
         var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
-        connection.Execute("insert or ignore into profile_secrets values ($1, $2, $3)", profile.Network, profile.Id, hash);
+        if (!isWeak)
+        {
+            if (connection.Execute(
+                "delete from forgotten_secrets where network = $1 and id = $2 and user_id = $3", profile.Network, profile.Id, userId) > 0)
+                connection.Execute("delete from profile_secrets where network = $1 and id = $2", profile.Network, profile.Id);
+            connection.Execute("insert or ignore into profile_secrets values ($1, $2, $3)", profile.Network, profile.Id, hash);
+        }
         return connection.Select(
             _ => true, "select 1 from profile_secrets where network = $1 and id = $2 and secret_hash = $3",
             profile.Network, profile.Id, hash).Count > 0;
     });
+
+    /// <summary>
+    /// Lets a player set a new secret for the profiles of a name, with their next sign-in. Nobody else can.
+    /// </summary>
+    /// <returns>Whether there is such a profile.</returns>
+    public bool ForgetSecret(string id, string userId) => _database.Run(connection => connection.Execute(
+        "insert or replace into forgotten_secrets select network, id, $2 from profile_secrets where id = $1", id, userId)) > 0;
 
     public string? FindUser(Profile profile) => _database.Run(connection => connection
         .Select(row => row.GetString(0), "select user_id from profiles where network = $1 and id = $2", profile.Network, profile.Id)
@@ -57,7 +75,11 @@ internal sealed class Profiles
     public void Delete(string userId) => _database.Run(connection =>
     {
         if (Find(userId) is { } profile)
+        {
             connection.Execute("delete from profile_secrets where network = $1 and id = $2", profile.Network, profile.Id);
+            connection.Execute("delete from forgotten_secrets where network = $1 and id = $2", profile.Network, profile.Id);
+        }
+        connection.Execute("delete from forgotten_secrets where user_id = $1", userId);
         connection.Execute("delete from signed_out where user_id = $1", userId);
         return connection.Execute("delete from profiles where user_id = $1", userId);
     });

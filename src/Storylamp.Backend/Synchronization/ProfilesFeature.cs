@@ -37,8 +37,12 @@ internal sealed class ProfilesFeature : IFeature
     private static object Bind(ApiCall call, BackendServices services, Profile profile, string secret)
     {
         var (token, player, states) = (call.Text("syncToken"), call.UserId, services.States);
-        if (!services.Profiles.IsSecretRight(profile, secret))
+        services.Guesses.Check(profile, call.Sender);
+        if (!services.Profiles.IsSecretRight(profile, secret, player, isWeak: call.OptionalText("isPasswordShort") == "True"))
+        {
+            services.Guesses.NoteWrong(profile, call.Sender);
             throw new ApiException("CANT_LOGIN_USER_USING_SN");
+        }
         var own = states.Find(player) ?? throw new ApiException("STATE_CONFLICT");
         var owner = services.Profiles.FindUser(profile) ?? player;
         if (owner != player && states.Find(owner) is { } theirs)

@@ -1,4 +1,5 @@
 using Storylamp.Backend.Api;
+using Storylamp.Backend.WebShop;
 
 namespace Storylamp.Backend.Synchronization;
 
@@ -13,8 +14,9 @@ internal sealed class SynchronizationFeature : IFeature
         var services = api.Services;
         Post("install", call =>
         {
-            var (userId, token) = services.Accounts.Install(call.Text("deviceId"));
-            return services.DescribePlayer(userId, token);
+            var secret = call.OptionalText("deviceSecret");
+            var (userId, token) = services.Accounts.Install(call.Text("deviceId"), secret, call.OptionalText("syncToken"));
+            return services.DescribePlayer(userId, token, knowsSecret: secret != null);
         });
         Post("setStateGzip", call => TakeWhole(call, services));
         Post("setPartialState", call => TakeChanges(call, services));
@@ -41,6 +43,8 @@ internal sealed class SynchronizationFeature : IFeature
     {
         var (userId, states) = (call.UserId, services.States);
         var values = PackedState.Read(call.Bytes("state"));
+        if (call.OptionalText("qeltPushInfo") != null)
+            services.Payments.TrySetPayer(call.Device, call.Json<PushInfo>("qeltPushInfo").userId);
         var current = states.Find(userId);
         if (services.Profiles.IsSignedOut(userId))
             return new { ifConflict = services.DescribeConflict(states.Offer(userId, values)) };

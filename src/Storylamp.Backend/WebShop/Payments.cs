@@ -22,9 +22,24 @@ public sealed class Payments
     public bool IsPayer(string payer) => _database.Run(connection =>
         connection.Select(row => row.GetInt32(0), "select 1 from payers where payer = $1 limit 1", payer).Count > 0);
 
-    /// <summary>Notes under which id a device pays.</summary>
-    public void SetPayer(string device, string payer) =>
-        _database.Run(connection => connection.Execute("insert or replace into payers values ($1, $2)", device, payer));
+    /// <summary>
+    /// Notes under which id a device pays. Every screenshot may show that id, so once it is a player's, only they can take it
+    /// to another of their devices.
+    /// </summary>
+    /// <returns>False when the id is somebody else's.</returns>
+    public bool TrySetPayer(string device, string payer) => _database.Run(connection =>
+    {
+        var owners = connection.Select(
+            row => (Device: row.GetString(0), IsSamePlayer: row.GetBoolean(1)),
+            "select device_hash, user_id = (select user_id from devices where device_hash = $2) "
+            + "from payers join devices using (device_hash) where payer = $1", payer, device);
+        if (owners.Any(owner => owner.Device == device))
+            return true;
+        if (owners.Any(owner => !owner.IsSamePlayer))
+            return false;
+        connection.Execute("delete from payers where payer = $1", payer);
+        return connection.Execute("insert or replace into payers values ($1, $2)", device, payer) > 0;
+    });
 
     /// <summary>Null for a device that has not told its id.</summary>
     public string? FindPayer(string device) => _database.Run(connection =>

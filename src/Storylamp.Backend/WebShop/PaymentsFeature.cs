@@ -10,8 +10,9 @@ internal sealed class PaymentsFeature : IFeature
         var payments = api.Services.Payments;
         api.PostToDatabase("synchronization/sync/setQeltPushInfo", call =>
         {
-            payments.SetPayer(call.Device, call.Json<PushInfo>("qeltPushInfo").userId);
-            return new { };
+            return payments.TrySetPayer(call.Device, call.Json<PushInfo>("qeltPushInfo").userId)
+                ? new { }
+                : throw new ApiException("IT_IS_NOT_YOUR_PAYMENT");
         });
         Post("getAllUnconsumedPayments", (_, payer) => new { payments = payments.FindOpen(payer).Select(Describe) });
         Post("consumePayment", (call, payer) =>
@@ -48,9 +49,4 @@ internal sealed class PaymentsFeature : IFeature
         unableToConsume = payment.Error != null,
         unableToConsumeError = payment.Error ?? "",
     };
-
-    private sealed class PushInfo
-    {
-        public required string userId { get; init; }
-    }
 }

@@ -24,6 +24,24 @@ public sealed class InstallationTests
     }
 
     [Fact]
+    public void A_device_of_an_earlier_version_keeps_its_player_and_token_and_then_has_a_secret()
+    {
+        using var game = new TestGame().StartServerTime();
+        var metadata = new GameStateMetadataProxy(game.Facade);
+        game.Facade.RegisterProxy(metadata);
+        var id = new DeviceIdStorage(game.Host.Preferences).GetDeviceId();
+        var (user, token) = game.Server.Accounts.Install(id);
+        metadata.UpdateToken(token);
+
+        Assert.True(game.Run(new SynchronizationWrapperMediator(game.Facade).InstallIfNeeded));
+        Assert.Equal((user, token), (metadata.GetUserId(), metadata.GetToken()));
+        metadata.UpdateToken("");
+        Assert.True(game.Run(new SynchronizationWrapperMediator(game.Facade).InstallIfNeeded));
+        Assert.Equal(user, metadata.GetUserId());
+        Assert.NotEqual(user, game.Server.Accounts.Install(id).UserId);
+    }
+
+    [Fact]
     public void A_server_that_does_not_know_the_player_gets_to_know_them()
     {
         using var game = new TestGame().StartServerTime();

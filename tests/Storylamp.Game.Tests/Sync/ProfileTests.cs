@@ -19,7 +19,7 @@ public sealed class ProfileTests : IDisposable
     {
         _second = new TestGame().LaunchBeside(_first).ReachLobby();
         _first.Play();
-        _first.SignIn("ada", "lamp");
+        _first.SignIn("ada", "lamplight");
     }
 
     public void Dispose()
@@ -31,7 +31,7 @@ public sealed class ProfileTests : IDisposable
     [AvaloniaFact]
     public void A_new_device_goes_on_where_the_other_one_is()
     {
-        _second.SignIn("ada", "lamp");
+        _second.SignIn("ada", "lamplight");
         Assert.Equal((140, 2), (_second.ReachLobby().Diamonds(), _second.ChapterToRead()));
 
         _second.FinishChapter(2);
@@ -56,7 +56,7 @@ public sealed class ProfileTests : IDisposable
         _second.BeginFirstBook();
         _second.FinishChapter(1);
         _second.EarnDiamonds(7);
-        _second.SignIn("ada", "lamp");
+        _second.SignIn("ada", "lamplight");
         _second.RunFor(1);
         _second.Screen.Tap(choice);
         _second.RunFor(1);
@@ -66,7 +66,7 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(second, _second.Diamonds());
 
         using var third = new TestGame().LaunchBeside(_first).ReachLobby();
-        third.SignIn("ada", "lamp");
+        third.SignIn("ada", "lamplight");
         Assert.Equal(profile, third.ReachLobby().Diamonds());
     }
 
@@ -75,11 +75,11 @@ public sealed class ProfileTests : IDisposable
     {
         _second.BeginFirstBook();
         _second.FinishChapter(1);
-        _second.SignIn("ada", "lamp");
+        _second.SignIn("ada", "lamplight");
         _second.Screen.Tap("conflict/cancel");
         _second.RunFor(1);
         _second.Screen.Tap("settings/saveProgressPage/google");
-        _second.EnterProfile("eve", "moth");
+        _second.EnterProfile("eve", "moth wing");
         _second.RunUntil(() => _second.Facade.GetGameStateMetadataProxy().GetSocialNetworkInfo()!.id == "eve");
     }
 
@@ -89,15 +89,15 @@ public sealed class ProfileTests : IDisposable
         var presents = 0;
         _second.Facade.GetSynchronizationWrapperMediator().onBindRewardCanBeClaimed += () => presents++;
         _first.Server.Faults.Add(new FaultSettings { Method = "setStateGzip", Status = 503 });
-        _second.SignIn("eve", "moth");
+        _second.SignIn("eve", "moth wing");
         Assert.Equal(1, presents);
     }
 
     [AvaloniaFact]
     public void A_name_alone_opens_nothing()
     {
-        _second.SignIn("ada", "light");
-        _second.EnterProfile("ada", "moth");
+        _second.SignIn("ada", "candlelight");
+        _second.EnterProfile("ada", "moth wing");
         _second.RunUntil(() => _second.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
         Assert.Equal(100, _second.Diamonds());
     }
@@ -105,7 +105,7 @@ public sealed class ProfileTests : IDisposable
     [AvaloniaFact]
     public void Operators_see_every_player_once_with_their_devices_and_nobody_who_is_gone()
     {
-        _second.SignIn("ada", "lamp");
+        _second.SignIn("ada", "lamplight");
         _second.ReachLobby();
         using var report = new StringWriter();
         Assert.True(PlayerReport.Write(_first.Host.BackendFolder, "", report));
@@ -128,7 +128,7 @@ public sealed class ProfileTests : IDisposable
         _first.EarnDiamonds(9);
         _first.RunFor(1);
 
-        _second.SignIn("ada", "lamp");
+        _second.SignIn("ada", "lamplight");
         Assert.Equal((149, 140), (_first.Diamonds(), _second.ReachLobby().Diamonds()));
     }
 
@@ -151,7 +151,7 @@ public sealed class ProfileTests : IDisposable
         var presents = 0;
         _second.Facade.GetSynchronizationWrapperMediator().onBindRewardCanBeClaimed += () => presents++;
         _first.Server.Faults.Add(new FaultSettings { Method = "bindGoogle2", LosesAnswer = true });
-        _second.SignIn("eve", "moth");
+        _second.SignIn("eve", "moth wing");
         _second.RunFor(30);
         _first.Server.Faults.Clear();
         _second.EarnDiamonds(1);
@@ -162,11 +162,11 @@ public sealed class ProfileTests : IDisposable
     [AvaloniaFact]
     public void Every_device_of_a_player_hears_that_somebody_else_took_their_profile()
     {
-        _second.SignIn("ada", "lamp");
+        _second.SignIn("ada", "lamplight");
         _second.ReachLobby();
         using var third = new TestGame().LaunchBeside(_first).ReachLobby();
         third.Play();
-        third.SignIn("ada", "lamp");
+        third.SignIn("ada", "lamplight");
         third.RunFor(1);
         third.Screen.Tap("conflict/local");
         third.RunFor(1);

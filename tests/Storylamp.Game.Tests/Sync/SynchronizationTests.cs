@@ -169,7 +169,7 @@ public sealed class SynchronizationTests : IDisposable
         game.RunFor(2);
         using var other = new TestGame();
         // The same player without a profile, as with a copy of the device.
-        new DeviceIdStorage(other.Host.Preferences).SetDeviceId(new DeviceIdStorage(game.Host.Preferences).GetDeviceId());
+        other.Host.Preferences.Set("device_secret", new DeviceIdStorage(game.Host.Preferences).GetSecret());
         other.LaunchBeside(game).ReachLobby().FinishChapter(1);
         other.EarnDiamonds(11);
         other.RunFor(1);

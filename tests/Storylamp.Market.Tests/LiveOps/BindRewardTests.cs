@@ -41,7 +41,7 @@ public sealed class BindRewardTests : IDisposable
         _game.Screen.Tap("sign_in_reward/confirm");
         _game.RunFor(1);
         Assert.Contains("Save progress", _game.Screen.Texts);
-        _game.SignIn("ada", "lamp");
+        _game.SignIn("ada", "lamplight");
         ShowLobby();
         ShowLobby();
 
@@ -60,7 +60,7 @@ public sealed class BindRewardTests : IDisposable
         game.RunToLobby();
         game.Screen.Tap("topMenu/back");
         game.RunFor(1);
-        game.SignIn("ada", "lamp");
+        game.SignIn("ada", "lamplight");
         game.RunFor(5);
 
         Assert.Equal(150, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);

@@ -11,6 +11,7 @@ internal sealed class SimulatedSocialLogin(GameHost host, QeltDoOnMainThread mai
 {
     private const int Rounds = 100_000;
     private const int TokenLength = 32;
+    private const int ShortestPassword = 8;
 
     private readonly string _path = Path.Combine(host.PlayerFolder, "login_" + SafeName.Id(network.ToLowerInvariant().Replace(' ', '_')));
 
@@ -24,7 +25,12 @@ internal sealed class SimulatedSocialLogin(GameHost host, QeltDoOnMainThread mai
             return await mainThread.Answer(saved);
         if (await Ask() is not var (name, password))
             return null;
-        var credential = new SocialCredential { userId = name, accessToken = await host.Loop.Outside(() => Task.FromResult(MakeToken(name, password))) };
+        var credential = new SocialCredential
+        {
+            userId = name,
+            accessToken = await host.Loop.Outside(() => Task.FromResult(MakeToken(name, password))),
+            isPasswordShort = password.Length < ShortestPassword,
+        };
         host.Files.SaveObjectToFile(_path, credential);
         return credential;
     }

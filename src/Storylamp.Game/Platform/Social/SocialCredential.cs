@@ -5,4 +5,7 @@ public sealed class SocialCredential
 {
     public string userId = "";
     public string accessToken = "";
+
+    /// <summary>Whether the password is too short for a new profile. Profiles that have one keep it.</summary>
+    public bool isPasswordShort;
 }

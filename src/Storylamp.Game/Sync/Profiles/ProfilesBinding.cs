@@ -114,10 +114,17 @@ internal sealed class ProfilesBinding(
 
     private static ClientRequestWithToken<SyncRestBindResult> MakeRequest(
         SyncSNType type, SocialCredential profile, string? selectedState) => type == SyncSNType.G
-        ? new BindGoogle2Request { googleId = profile.userId, googleToken = profile.accessToken, selectedState = selectedState }
+        ? new BindGoogle2Request
+        {
+            googleId = profile.userId,
+            googleToken = profile.accessToken,
+            selectedState = selectedState,
+            isPasswordShort = profile.isPasswordShort,
+        }
         : new BindFbRequest
         {
             fbLoginParams = new SyncFbLoginParam { faceBookUserId = profile.userId, facebookAccessToken = profile.accessToken },
             selectedState = selectedState,
+            isPasswordShort = profile.isPasswordShort,
         };
 }

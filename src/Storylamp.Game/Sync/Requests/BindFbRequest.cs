@@ -1,3 +1,4 @@
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Sync;
@@ -10,6 +11,9 @@ public sealed class BindFbRequest : ClientRequestWithToken<SyncRestBindResult>
     /// <inheritdoc cref="BindGoogle2Request.selectedState"/>
     [Optional]
     public string? selectedState;
+
+    /// <inheritdoc cref="SocialCredential.isPasswordShort"/>
+    public bool isPasswordShort;
 
     public override Endpoint endpoint => Endpoint.Synchronization;
 

@@ -1,3 +1,4 @@
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Sync;
@@ -13,6 +14,9 @@ public sealed class BindGoogle2Request : ClientRequestWithToken<SyncRestBindResu
     /// <summary>The state that the player chose, where another one was bound to the profile already.</summary>
     [Optional]
     public string? selectedState;
+
+    /// <inheritdoc cref="SocialCredential.isPasswordShort"/>
+    public bool isPasswordShort;
 
     public override Endpoint endpoint => Endpoint.Synchronization;
 

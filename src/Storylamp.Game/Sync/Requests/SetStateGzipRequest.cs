@@ -1,3 +1,4 @@
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Sync;
@@ -10,6 +11,10 @@ public sealed class SetStateGzipRequest : ClientRequestWithToken<SyncRestSetStat
 
     /// <summary>The server's state that this one went on from.</summary>
     public long lastStateId;
+
+    /// <summary>By which id the player pays in the web shop. It is theirs from the first upload on, before anybody else can name it.</summary>
+    [Optional]
+    public SyncDtoQeltPushInfo? qeltPushInfo;
 
     public override Endpoint endpoint => Endpoint.Synchronization;
 

@@ -6,4 +6,7 @@ public sealed class SyncRestInstallResult
     public string token = "";
 
     public SyncRestLongUserState playerState = new();
+
+    /// <summary>Whether the server knows the device by its secret from now on.</summary>
+    public bool knowsSecret;
 }

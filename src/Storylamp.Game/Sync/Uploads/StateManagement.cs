@@ -1,3 +1,4 @@
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Sync;
@@ -121,6 +122,9 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
         {
             lastStateId = Metadata.GetStateId(),
             state = ProtocolUtils.ToBinary(state),
+            qeltPushInfo = facade.FindQeltControllerMediator()?.GetCurrentUserId() is { Length: > 0 } payer
+                ? new SyncDtoQeltPushInfo { userId = payer, deviceId = payer }
+                : null,
         });
         if (answer.ifConflict != null)
             return await sync.Conflicts.Resolve(answer.ifConflict);

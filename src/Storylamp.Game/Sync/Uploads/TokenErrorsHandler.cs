@@ -5,12 +5,14 @@ namespace Storylamp.Game.Sync;
 /// <summary>Sends what only the player may ask for. A token that the server refuses is renewed, once, and the request sent again.</summary>
 internal sealed class TokenErrorsHandler(IFacade facade)
 {
+    private readonly DeviceIdStorage _device = new(facade.host.Preferences);
     private Task? _renewal;
 
     private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
 
-    /// <summary>Makes sure of an account.</summary>
-    public Task InstallIfNeeded() => string.IsNullOrEmpty(Metadata.GetToken()) ? Renew() : Task.CompletedTask;
+    /// <summary>Makes sure of an account, and that the server knows this device by its secret; one that knows of none is asked once in a run.</summary>
+    public Task InstallIfNeeded() =>
+        string.IsNullOrEmpty(Metadata.GetToken()) || (!_device.IsSecretKnown && _renewal == null) ? Renew() : Task.CompletedTask;
 
     /// <exception cref="NetworkException">The server refused for another reason, or again, or did not answer.</exception>
     public async Task<T> Send<T>(ClientRequestWithToken<T> request) where T : class
@@ -44,7 +46,14 @@ internal sealed class TokenErrorsHandler(IFacade facade)
     /// </summary>
     private async Task Install()
     {
-        var request = new InstallRequest { deviceId = new DeviceIdStorage(facade.host.Preferences).GetDeviceId() };
-        Metadata.TakeAccount((await request.SendAsync(facade))!);
+        var request = new InstallRequest
+        {
+            deviceId = _device.GetDeviceId(),
+            deviceSecret = _device.GetSecret(),
+            syncToken = !_device.IsSecretKnown && Metadata.GetToken() is { Length: > 0 } token ? token : null,
+        };
+        var answer = (await request.SendAsync(facade))!;
+        _device.IsSecretKnown = answer.knowsSecret;
+        Metadata.TakeAccount(answer);
     }
 }
