@@ -16,7 +16,7 @@ import { headPlace, trunkPlace } from './places.js';
  * head, `lean` the whole body; `closed` shuts the eyes.
  */
 export class FrontPerson {
-  constructor(scene, { who, wears, chin, tilt = 0, lean = 0, size = 1.5, flip = false, feeling = 'neutral', closed = false }) {
+  constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size = 1.5, flip = false, feeling = 'neutral', closed = false }) {
     Object.assign(this, { scene, who, wears, size, flip: flip ? -1 : 1, feeling, closed, lean });
     this.shift = [chin[0] - 440 * size * this.flip, chin[1] - 486 * size];
     this.body = `translate(${this.shift.map(v => v.toFixed(1)).join(' ')}) scale(${size * this.flip} ${size}) rotate(${lean} 450 900)`;

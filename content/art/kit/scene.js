@@ -1,10 +1,12 @@
 // Full pictures of several people at a place: see README.md.
 import { readFileSync } from 'node:fs';
+import { flesh, sleeve } from './arm.js';
 import { FrontPerson } from './frontperson.js';
 import { hand } from './hand.js';
 import { faces } from './heroine/faces.js';
 import { Picture } from './picture.js';
 import { SidePerson } from './sideperson.js';
+import { lantern } from './things.js';
 
 const svg = file => readFileSync(new URL(`../backgrounds/${file}`, import.meta.url), 'utf8');
 const inner = file => svg(file).replace(/<\?xml[^>]*>|<svg[^>]*>|<\/svg>\s*$/g, '');
@@ -34,6 +36,17 @@ export class Scene {
   herHand(name, at, outline, options) {
     this.each(faces, 'phenotype', undefined, look => this.p.inside(outline, () => hand(this.p, look.skin, name, at, { size: 195, ...options })));
   }
+
+  /** The heroine's arm as she sees it herself. `mark` draws on the hand, whose wrist is at 0, 0. */
+  ownArm(wears, joints, held, { size = 330, widths = [300, 260, 210], mark } = {}) {
+    this.each(faces, 'phenotype', undefined, look => {
+      flesh(this.p, look.skin, joints, { hand: held, size, widths, bare: 1.2 });
+      if (mark) this.p.group({ transform: `translate(${joints[2].join(' ')})` }, () => mark(look.skin));
+    });
+    this.each(wears, 'outfit', undefined, clothes => clothes.bare || sleeve(this.p, clothes.tone, joints, { widths, bare: 1.7 }));
+  }
+
+  lantern(at, size) { lantern(this.p, at, size); }
 
   group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }
 

@@ -71,6 +71,16 @@ public static class PlaceScenes
 
     public static Task MomentOfTheTwoHands(IFacade facade) => Show(facade, "moment_hold_umber", "Narrator", "I put my hand on top of hers.");
 
+    public static Task MomentOfTheSong(IFacade facade) => Show(facade, "moment_sing", "Narrator", "I sang for fifty minutes. I don't remember any of it.");
+
+    public static Task MomentOfTheHat(IFacade facade) => Show(facade, "moment_hat", "Narrator", "He'd forgotten to take off his hat, and had to catch it behind his back.");
+
+    public static Task MomentOfTheLamp(IFacade facade) => Show(facade, "moment_lamp", "Narrator", "Your hand lay in the grass next to his, quite by accident.");
+
+    public static Task MomentOfTheBread(IFacade facade) => Show(facade, "moment_bread", "Narrator", "He breaks the bread in two. His half is bigger.");
+
+    public static Task MomentOfTheScar(IFacade facade) => Show(facade, "moment_scar_honey", "Narrator", "She bent down over your hand, and looked at it for a long time.");
+
     public static Task OrchardByDay(IFacade facade) => Show(facade, "orchard_day", "Narrator", "We're trees. We're made of glass.");
 
     public static Task OrchardWithPeople(IFacade facade) => Show(facade, "orchard_people", "Narrator", "At eight they come in. There are nine judges, with their cushions.");

@@ -1,6 +1,7 @@
 import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
+import { orchard } from './orchard.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...kisses, ...mooring, ...velvet };
+export const pictures = { ...kisses, ...mooring, ...velvet, ...orchard };

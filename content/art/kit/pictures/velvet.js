@@ -3,6 +3,14 @@ import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { clothes } from './clothes.js';
 
+/** A man's soft hat, seen from the side. */
+function hat(p) {
+  const felt = { base: '#8F8AA8', dark: '#5A5674', light: '#C4C0D6' };
+  cloth(p, felt, [[-110, 10, 'c'], [-96, -70], [-50, -96], [0, -78], [50, -98], [96, -70], [110, 10, 'c']], { from: [-100, -90], to: [100, 20], rim: false, folds: [[[-10, -80], [0, -50], [20, -30]]] });
+  p.path('M-112 12Q0 30 112 12L110 -16Q0 2 -110 -16Z', '#7B2F68');
+  cloth(p, felt, [[-190, 6], [-110, 14], [0, 26], [110, 14], [190, 2], [130, 48], [0, 60], [-130, 50]], { from: [-150, 0], to: [150, 60], rim: false });
+}
+
 export const velvet = {
   // At the bar, on the wrong side of it.
   'hold/hold': { light: [1, 0.92, 0.9], draw(s) {
@@ -19,5 +27,51 @@ export const velvet = {
     vivienne.arm('left', [390, 1270], [620, 1130], { name: 'rest', flip: true, angle: 10, nails: '#B3202E' });
     vivienne.arm('right', [800, 1290], [700, 1100], { name: 'rest', flip: true, angle: -14, nails: '#B3202E' });
     her.arm('left', [1230, 1260], [860, 1075], { name: 'rest', angle: 12 });
+  } },
+
+  // There isn't any music on this part.
+  'dance/dance': { light: [1, 0.9, 0.88], draw(s) {
+    s.place('lisle/ballroom.svg', { zoom: 1.15, at: [810, 800], blur: 2 });
+    const him = s.side({ who: people.corvin, hair: 'corvin', wears: clothes.corvin, lips: [770, 640], tilt: 16, lean: 3, flip: true, closed: true, size: 1.7 });
+    const her = s.side({ wears: { of15_fur: wardrobes.velvet.of15_fur }, lips: [868, 930], tilt: 2, lean: 2, closed: true, glad: true, size: 1.5 });
+    him.draw();
+    her.draw();
+    // Their hands, held out to the side.
+    him.arm([640, 1330], [350, 1090], { name: 'hold', angle: -4 }, { shoulder: [440, 670] });
+    her.arm([570, 1340], [410, 1120], { name: 'rest', flip: true, angle: 14 }, { shoulder: [400, 680] });
+    s.sink();
+  } },
+
+  // He'd forgotten to take off his hat.
+  'hat/hat': { light: [0.88, 0.84, 0.98], draw(s) {
+    s.place('saltmere/night.svg', { zoom: 1.3, at: [860, 760], blur: 4 });
+    const him = s.side({ who: people.corvin, hair: 'corvin', wears: clothes.corvin, lips: [826, 796], tilt: 14, lean: 5, closed: true, size: 1.8 });
+    const her = s.side({ wears: wardrobes.velvet, lips: [800, 798], tilt: -14, lean: 4, flip: true, closed: true, size: 1.68 });
+    him.draw();
+    her.draw();
+    her.arm([950, 1400], [690, 1070], { name: 'cheek', angle: 14 });
+    s.group('translate(520 1560) rotate(12) scale(1.25)', () => hat(s.p));
+    him.arm([450, 1390], [600, 1600], { name: 'fist', angle: 70 }, { shoulder: [380, 680] });
+    s.sink();
+  } },
+
+  // Both verses, and the line that goes after.
+  'sing/sing': { light: [1, 0.92, 0.86], draw(s) {
+    s.place('club/club.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.25 });
+    s.p.path('M560 0L1060 0L1420 1500L200 1500Z', s.p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.5], [1, '#FFE0A6', 0]), { blur: 24 });
+    const her = s.front({ wears: wardrobes.velvet, chin: [830, 770], size: 1.6, tilt: 8, lean: -2, feeling: 'surprised', closed: true });
+    her.draw();
+    s.group(undefined, () => {
+      const { p } = s;
+      p.stroke([[700, 1920], [700, 960]], '#2A2233', 18);
+      p.stroke([[695, 1920], [695, 960]], '#8C7FA0', 4);
+      p.ellipse(700, 900, 54, 70, '#3A3248');
+      for (let y = 846; y < 960; y += 16) p.stroke([[652, y], [748, y]], '#9C90B4', 4, { opacity: 0.7 });
+      p.ellipse(684, 874, 12, 22, '#fff', { opacity: 0.35 });
+      p.path('M648 920H752V944H648Z', '#C9A24E');
+    });
+    her.arm('left', [500, 1360], [640, 1110], { name: 'fist', angle: 8 });
+    her.arm('right', [1180, 1350], [1060, 1130], { name: 'offer', flip: true, angle: -28 }, { far: false });
+    s.sink();
   } },
 };

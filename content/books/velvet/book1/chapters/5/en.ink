@@ -131,7 +131,9 @@ Narrator: The lights went down. Denny played the A, just once, to let me know th
 
 === verse ===
 CMD PlayMusic last_tram
+CMD FadeToBG moment_sing
 Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
+CMD FadeToBG velvet_club
 Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it.
 Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to.
 Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think that one of them would weigh more.

@@ -1,0 +1,64 @@
+import { arm } from '../arm.js';
+import { cloth } from '../cloth.js';
+import { wardrobes } from '../heroine/side.js';
+import { people } from '../people/index.js';
+import { clothes } from './clothes.js';
+
+const { rowan, sable } = people, wardrobe = wardrobes.orchard;
+
+/** A piece of a loaf, its crumb to the right. */
+function bread(p, [x, y], size, angle = 0) {
+  const crust = { base: '#C07A38', dark: '#7E4A22', light: '#EBB266' };
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
+    cloth(p, crust, [[-110, 10], [-96, -46], [-40, -70], [40, -68], [84, -50, 'c'], [98, 0], [84, 52, 'c'], [0, 62], [-80, 54]], { from: [-100, -60], to: [60, 60], rim: false });
+    for (const k of [-60, -20, 20]) p.stroke([[k, -60], [k + 16, -30], [k + 10, 0]], crust.light, 9, { opacity: 0.8 });
+    p.fill([[80, -50], [104, -30], [94, 0], [106, 30], [82, 52], [68, 20], [74, -14]], '#FFF1D2');
+  });
+}
+
+export const orchard = {
+  // Side by side, under the only tree where you could have told him anything.
+  'lamp/lamp': { light: [0.95, 0.86, 0.84], draw(s) {
+    s.place('orchard/deaf_tree.svg', { zoom: 1.3, at: [700, 820], blur: 3, dark: 0.12 });
+    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [540, 810], size: 1.5, tilt: 7, lean: 2, feeling: 'shy' });
+    const her = s.front({ wears: wardrobe, chin: [1070, 830], size: 1.42, tilt: -9, lean: -2, feeling: 'sad' });
+    s.p.glow(810, 1400, 800, 760, '#FFC966', 0.4);
+    him.draw().rest('left');
+    her.draw().rest('right');
+    him.arm('right', [800, 1250], [760, 1500], { name: 'rest', flip: true });
+    her.arm('left', [910, 1260], [900, 1500], { name: 'rest' });
+    s.lantern([830, 1530], 1.5);
+  } },
+
+  // His half is bigger. He looks at that, and changes them round.
+  'bread/bread': { light: [1, 0.97, 0.92], draw(s) {
+    s.place('orchard/day.svg', { zoom: 1.25, at: [810, 780], blur: 4 });
+    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [540, 720], size: 1.46, tilt: 8, lean: 2, feeling: 'sad' });
+    const her = s.front({ wears: wardrobe, chin: [1080, 740], size: 1.38, tilt: -9, lean: -2, feeling: 'sad' });
+    him.draw().rest('left');
+    her.draw().rest('right');
+    him.arm('right', [850, 1330], [740, 1140], { name: 'offer', flip: true, angle: -20 }, { far: false });
+    her.arm('left', [830, 1360], [960, 1140], { name: 'offer', angle: 10 });
+    s.group(undefined, () => { bread(s.p, [640, 1010], 1.3, -6); bread(s.p, [1030, 1020], 0.95, 176); });
+    s.sink('#2A3A2C', 0.5);
+  } },
+
+  // As you'd look at very small print.
+  'scar/scar': { light: [1, 0.86, 0.8], draw(s) {
+    s.place('cottage/parlour.svg', { zoom: 1.3, at: [810, 780], dark: 0.4 });
+    s.front({ who: sable, chin: [800, 700], size: 1.6, tilt: 10, lean: 2, feeling: 'sad', closed: true }).draw();
+    s.ownArm(wardrobe, [[1180, 2300], [1010, 1900], [880, 1270]], { name: 'palm', angle: 4 }, { size: 400,
+      mark: skin => s.p.brush([[58, -190], [76, -214], [82, -246]], skin.deep, 12, undefined, { opacity: 0.9 }) });
+    s.group(undefined, () => arm(s.p, sable.skin, clothes.sable.tone, [[480, 940], [420, 1370], [560, 1180]], { hand: { name: 'cheek', angle: 40, nails: '#8E1028' }, widths: [170, 150, 104], size: 290 }));
+    s.sink('#1A0E20', 0.8);
+  } },
+
+  // It makes a noise like a thin window. And then they come out.
+  'valley/bite': { light: [0.86, 0.94, 1], draw(s) {
+    s.place('valley/voices.svg');
+    const held = { name: 'hold', angle: 8 }, joints = [[1330, 2300], [1230, 1830], [1050, 1270]];
+    s.ownArm(wardrobe, joints, held, { size: 390 });
+    s.ownArm(wardrobe, joints.map(([x, y]) => [1600 - x, y]), { ...held, angle: -8, flip: true }, { size: 390 });
+    s.sink('#141238', 0.8);
+  } },
+};
