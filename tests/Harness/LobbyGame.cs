@@ -1,5 +1,6 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Harness;
@@ -16,6 +17,18 @@ internal static class LobbyGame
             new PlayerPlaythroughProgressVO { isFirstLaunch = false, hasSeenBookPreviewV2InitialAnimation = true });
         game.LaunchAgain(change, settings);
         game.Publish("lobby_book_lists/v2/en", TestBooks.Files(books));
+        return game;
+    }
+
+    /// <summary>Starts the game for a new player, who comes straight into the first chapter of a book.</summary>
+    public static TestGame LaunchIntoFirstChapter(this TestGame game, string settings)
+    {
+        var isInChapter = false;
+        game.LaunchAgain(settings: settings).Publish("lobby_book_lists/v2/en", TestBooks.Files(TestBooks.List(TestBooks.Book("ml1"))));
+        using var chapter = new NotificationObserver(game.Facade, LoadChapterContentsCommand.LoadBookContents);
+        chapter.onNotificationReceived += _ => isInChapter = true;
+        game.RunUntil(() => isInChapter);
+        game.RunFor(2);
         return game;
     }
 

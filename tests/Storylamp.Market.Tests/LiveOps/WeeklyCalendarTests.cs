@@ -41,6 +41,17 @@ public sealed class WeeklyCalendarTests : IDisposable
         Assert.Equal((105, 2), (Diamonds, Week.receivedGiftsCounter));
     }
 
+    [AvaloniaFact]
+    public void Whoever_closes_the_game_in_the_first_chapter_gets_the_week_with_their_first_lobby_and_no_other_one()
+    {
+        _game.LaunchIntoFirstChapter(Settings);
+        using var next = new TestGame(_game.Data).LaunchAgain(settings: Settings).RunToLobby();
+        var week = next.Facade.GetWeeklyCalendarProxy();
+        next.Screen.Tap("weekly_calendar/receive");
+        Assert.Equal((true, 1), (week.isActive, week.receivedGiftsCounter));
+        Assert.False(week.TryToActivateOnce());
+    }
+
     [AvaloniaTheory]
     [InlineData(false, false, 130)]
     [InlineData(true, true, 140)]

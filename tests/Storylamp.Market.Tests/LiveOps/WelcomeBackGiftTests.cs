@@ -28,11 +28,10 @@ public sealed class WelcomeBackGiftTests
     }
 
     [AvaloniaFact]
-    public void The_game_as_it_ships_has_a_gift_for_who_was_away_for_a_week()
+    public void The_game_as_it_ships_has_a_gift_for_who_closed_it_in_the_first_chapter_and_was_away_for_a_week()
     {
         var settings = WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal);
-        using var first = new TestGame().LaunchAgain(settings: settings).RunToLobby();
-        first.RunFor(1);
+        using var first = new TestGame().LaunchIntoFirstChapter(settings);
         using var next = new TestGame(first.Data);
         next.Host.Clock.Offset = TimeSpan.FromDays(8);
         next.LaunchAgain(settings: settings).RunToLobby();

@@ -3,15 +3,13 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>What the weekly calendar does when the lobby is shown: it begins for a new player, and opens once a day.</summary>
+/// <summary>What the weekly calendar does when the lobby is shown: it begins with the first lobby that a player sees, and opens once a day.</summary>
 public sealed class WeeklyCalendarInLobby(IFacade facade)
 {
     public async Task Run(LobbySourceProxy.Source? source)
     {
         var calendar = facade.GetWeeklyCalendarProxy();
-        var isFirstStart = facade.GetPlayerPlaythroughProgressProxy().isFirstSession && !calendar.triedToActivateInThisSession;
-        if (isFirstStart)
-            calendar.TryToActivate();
+        var isFirstStart = calendar.TryToActivateOnce();
         if (!calendar.isActive)
             return;
         calendar.Initialize();

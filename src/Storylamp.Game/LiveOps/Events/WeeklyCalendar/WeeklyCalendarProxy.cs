@@ -55,8 +55,6 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
         ? book.diamondsPrice
         : proxyData.config.rewardForUnsupportedLocales;
 
-    public bool triedToActivateInThisSession { get; private set; }
-
     public LobbyBookDataVO? exclusiveBookDataVoOrNull { get; private set; }
 
     /// <summary>How long until the next gift; zero when it is there.</summary>
@@ -69,10 +67,20 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
     /// <summary>Whether the week ends with this book.</summary>
     public bool Promises(string fullBookId) => isActive && proxyData.config.exclusive == fullBookId;
 
-    /// <summary>Begins the week if the operator has set one up. Tried once in a run.</summary>
+    /// <summary>Begins the week if the operator has set one up. The player has this one chance, whenever it comes.</summary>
+    /// <returns>Whether the chance was now.</returns>
+    public bool TryToActivateOnce()
+    {
+        var player = facade.GetPlayerPlaythroughProgressProxy();
+        if (player.IsPromoWindowViewed(Name) || proxyData.activationDateTicks != 0)
+            return false;
+        TryToActivate();
+        player.SetPromoWindowViewed(Name);
+        return true;
+    }
+
     public void TryToActivate()
     {
-        triedToActivateInThisSession = true;
         var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<Config?>(ConfigKey, null);
         if (config == null || !CheckIfConfigIsCorrect(config))
             return;

@@ -53,6 +53,8 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
     public void OnQeltLoggedIn()
     {
         _qeltIsLoggedIn = true;
+        // Who has nothing planned has no gift to wait for, and may close the game before ever seeing the lobby.
+        _rewardIsChecked |= proxyData.scheduledTiersDateTicks == null;
         RefreshIfReady();
     }
 
