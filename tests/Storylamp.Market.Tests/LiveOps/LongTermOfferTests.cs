@@ -2,6 +2,7 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
@@ -60,6 +61,18 @@ public sealed class LongTermOfferTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_window_that_is_open_at_midnight_brings_the_next_diamonds_and_closes_after_the_last_day()
+    {
+        _game.Screen.Update();
+        Buy();
+        _game.Run(() => _game.Facade.LoadWindow("UILongTermOfferRewardWindow", UILongTermOfferRewardWindowMediator.Name));
+        _game.Facade.SendNotification(LongTermOfferProxy.ShowLongTermOfferInfo);
+        AssertAfter(days: 0, "You have today's. The next ones come tomorrow.");
+        AssertAfter(days: 1, "Today's diamonds are here.");
+        AssertAfter(days: 3, null);
+    }
+
+    [AvaloniaFact]
     public void Who_pays_late_gets_the_days_that_were_sold()
     {
         _game.Facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = 2;
@@ -90,6 +103,14 @@ public sealed class LongTermOfferTests : IDisposable
         Pay("9_99");
         Offer.TryActivateNewOffer();
         Assert.Equal((50, true, false), (Offer.Offer!.reward, Offer.IsAvailableToBuy, Offer.HasDailyReward));
+    }
+
+    private void AssertAfter(int days, string? text)
+    {
+        _game.Clock.Advance(TimeSpan.FromDays(days));
+        _game.Facade.SendNotification(TickerCommand.OneSecondHasPassed);
+        _game.RunFor(1);
+        Assert.Equal(text, _game.Screen.Texts.FirstOrDefault(shown => shown.Contains("oday's", StringComparison.Ordinal)));
     }
 
     private void Buy()

@@ -23,15 +23,20 @@ public abstract class OfferPopupMediator : ClosableWindowMediator<OfferPopup>
 
     public override void Show(Action? onShown = null)
     {
-        window.Fill(GetPage(), facade);
-        window.SetTimer(FindTimerText());
+        Fill();
         base.Show(onShown);
         if (FindPurchase() is { } purchase)
             this.ReportOffer(ActionType.View, purchase);
     }
 
-    /// <summary>What is shown, asked for at each showing.</summary>
+    /// <summary>What is shown, asked for at each showing and with each <see cref="Fill"/>.</summary>
     protected abstract OfferPage GetPage();
+
+    protected void Fill()
+    {
+        window.Fill(GetPage(), facade);
+        window.SetTimer(FindTimerText());
+    }
 
     /// <summary>What is sold; nothing if the offer has no product.</summary>
     protected abstract PurchaseExecutor? FindPurchase();

@@ -8,6 +8,7 @@ public sealed class UILongTermOfferRewardWindowMediator : OfferPopupMediator
     public const string Name = "UILongTermOfferRewardWindowMediator";
 
     private readonly LongTermOfferPages _pages;
+    private bool _wasDue;
 
     public UILongTermOfferRewardWindowMediator(OfferPopup window, IFacade facade)
         : base(Name, window, facade)
@@ -18,11 +19,16 @@ public sealed class UILongTermOfferRewardWindowMediator : OfferPopupMediator
             if (Offer.IsInProgress)
                 Show();
         });
+        On(TickerCommand.OneSecondHasPassed, FollowMidnight);
     }
 
     private LongTermOfferProxy Offer => facade.GetLongTermOfferProxy();
 
-    protected override OfferPage GetPage() => _pages.GetReward();
+    protected override OfferPage GetPage()
+    {
+        _wasDue = Offer.HasDailyReward;
+        return _pages.GetReward();
+    }
 
     protected override PurchaseExecutor? FindPurchase() => null;
 
@@ -32,5 +38,13 @@ public sealed class UILongTermOfferRewardWindowMediator : OfferPopupMediator
     {
         Offer.CollectDailyReward();
         Close();
+    }
+
+    private void FollowMidnight()
+    {
+        if (!Offer.IsInProgress)
+            CloseIfOpen();
+        else if (window.IsVisible && Offer.HasDailyReward != _wasDue)
+            Fill();
     }
 }
