@@ -17,6 +17,7 @@ public sealed class TestGame : IDisposable
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     private readonly bool _ownsData;
+    private GameClock? _wallClock;
     private TestScreen? _screen;
     private BackendServer? _server;
 
@@ -26,7 +27,7 @@ public sealed class TestGame : IDisposable
     {
         _ownsData = data == null;
         Data = data ?? Directory.CreateTempSubdirectory("storylamp-").FullName;
-        Host = new GameHost(Data, Clock, disk);
+        Host = new GameHost(Data, WallClock, disk);
         Facade = new Facade(Host);
         foreach (var steps in GameParts.MakeSteps(Facade))
             Facade.RegisterProxy(steps);
@@ -37,6 +38,9 @@ public sealed class TestGame : IDisposable
     public event Action? Ending;
 
     public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero));
+
+    /// <summary>The device's clock. Set ahead by its offset, it has gone on while the computer slept.</summary>
+    public GameClock WallClock => _wallClock ??= new GameClock(Clock);
 
     public string Data { get; }
 
@@ -72,7 +76,7 @@ public sealed class TestGame : IDisposable
         {
             DataFolder = Host.BackendFolder,
             BundleFolder = bundles ?? PublishedContent.FolderOf(this),
-            Clock = Clock,
+            Clock = WallClock,
             OnFailure = exception => Ovrix.LogError(exception, "Server"),
         });
         Host.Pages.OwnServer = _server.Address;

@@ -107,6 +107,7 @@ public sealed class GameParts(
         Add(new SubscriptionsMediator(facade));
         Add(new SubscriptionsFallbackInfoStorageProxy(facade));
         Add(new GameStateMetadataProxy(facade));
+        Add(new StoredTimesProxy(facade));
         Add(new UpdateCrashReporterCustomKeysCommand(facade));
         Add(new LoadingProgressTrackerProxy(facade));
         Add(new CurrencyTrackingProxy(facade));

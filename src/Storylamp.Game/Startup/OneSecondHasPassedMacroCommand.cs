@@ -3,6 +3,7 @@ using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Startup;
 
@@ -11,6 +12,7 @@ public sealed class OneSecondHasPassedMacroCommand(IFacade facade) : PerSecondMa
 {
     protected override void InitializeMacroCommand()
     {
+        AddSubCommand(new FollowClockCommand(facade));
         AddSubCommand(new CheckSavingCommand(facade));
         AddSubCommand(new CheckIfKeysRestoredCommand(facade));
         AddSubCommand(new RefreshFestivalStateCommand(facade));

@@ -128,6 +128,7 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
     {
         facade.GetPlayerPlaythroughProgressProxy().SetFirstOpenDateFromTimeServerIfNeeded();
         ServerTimeMigration.RunIfNeeded(facade);
+        facade.GetStoredTimesProxy().Fit();
         facade.GetPlayerMonetaryDataProxy().ConvertGoldButtonsToDiamonds();
         facade.GetSessionDurationProxy().Initialize();
     }

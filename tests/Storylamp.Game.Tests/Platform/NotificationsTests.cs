@@ -26,6 +26,19 @@ public sealed class NotificationsTests : IDisposable
         Assert.Equal([NotificationAnswers.NotificationReceive, NotificationAnswers.NotificationReceive, NotificationAnswers.NotificationClick], _game.Heard);
     }
 
+    [Fact]
+    public void What_was_planned_for_a_time_at_which_the_computer_slept_appears_after_it()
+    {
+        var tray = new Tray();
+        new NotificationCentre(_game.Host, tray).Add(
+            new QeltNotification(3, "title", "", "body", QeltNotificationTrigger.TriggerWithTimeInterval(7200, _game.Host.Clock)));
+        _game.RunFor(1);
+        Assert.Empty(tray.Shown);
+        _game.WallClock.Offset = TimeSpan.FromHours(8);
+        _game.RunFor(1);
+        Assert.Equal([3], tray.Shown);
+    }
+
     private sealed class Tray : INotificationTray
     {
         public event Action<QeltNotification>? Clicked;

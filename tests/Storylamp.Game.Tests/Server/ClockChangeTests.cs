@@ -27,6 +27,7 @@ public sealed class ClockChangeTests
         var keys = new KeysRestorationProxy(game.Facade);
         keys.proxyData.startedRestoringTime = game.Clock.GetUtcNow().UtcDateTime.AddHours(5);
         game.Facade.RegisterProxy(keys);
+        game.Facade.RegisterProxy(new StoredTimesProxy(game.Facade));
         new MigrateToServerTimeCommand(game.Facade).Execute(new Notification(MigrateToServerTimeCommand.MigrateToServerTime));
         var stored = new KeysRestorationProxy(game.Facade).proxyData.startedRestoringTime;
         Assert.Equal(game.Facade.GetTimeServerProxy().GetUtcDateNow(), stored);

@@ -1,8 +1,12 @@
+using Storylamp.Backend.Settings;
+
 namespace Storylamp.Game.Tests.Server;
 
 public sealed class ServerTimeTests : IDisposable
 {
     private readonly TestGame _game = new();
+
+    private TimeServerProxy Time => _game.Facade.GetTimeServerProxy();
 
     public void Dispose() => _game.Dispose();
 
@@ -31,8 +35,45 @@ public sealed class ServerTimeTests : IDisposable
     {
         _game.Step(30);
         _game.StartServerTime();
-        Assert.InRange(
-            _game.Facade.GetTimeServerProxy().GetUtcDateNow() - _game.Clock.GetUtcNow().UtcDateTime,
-            TimeSpan.FromSeconds(-1), TimeSpan.FromSeconds(1));
+        AssertSameTime(_game);
     }
+
+    [Theory]
+    [InlineData(8)]
+    [InlineData(-8)]
+    public void After_the_computer_slept_or_its_clock_was_put_right_the_server_is_asked_again(double hours)
+    {
+        _game.StartServerTime();
+        _game.WallClock.Offset = TimeSpan.FromHours(hours);
+        Assert.True(_game.Run(Time.AskAgainIfNeeded));
+        AssertSameTime(_game);
+        Assert.False(_game.Run(Time.AskAgainIfNeeded));
+    }
+
+    [Fact]
+    public void Whoever_turns_the_clock_of_their_device_wins_nothing_from_a_server_elsewhere()
+    {
+        using var elsewhere = new TestGame().ConnectServer();
+        _game.ConnectTo(elsewhere.ServerAddress).Facade.RegisterProxy(new TimeServerProxy(_game.Facade));
+        _game.Run(Time.Initialize);
+        _game.WallClock.Offset = TimeSpan.FromDays(8);
+        Assert.True(_game.Run(Time.AskAgainIfNeeded));
+        AssertSameTime(elsewhere);
+        Assert.False(_game.Run(Time.AskAgainIfNeeded));
+    }
+
+    [Fact]
+    public void A_server_that_is_not_there_yet_after_the_sleep_is_asked_until_it_is()
+    {
+        _game.StartServerTime();
+        _game.WallClock.Offset = TimeSpan.FromHours(8);
+        _game.Server.Faults.Add(new FaultSettings { Method = "*", Offline = true });
+        Assert.False(_game.Run(Time.AskAgainIfNeeded, withinSeconds: 100));
+        _game.Server.Faults.Clear();
+        Assert.True(_game.Run(Time.AskAgainIfNeeded));
+        AssertSameTime(_game);
+    }
+
+    private void AssertSameTime(TestGame server) => Assert.InRange(
+        Time.GetUtcDateNow() - server.WallClock.GetUtcNow().UtcDateTime, TimeSpan.FromSeconds(-1), TimeSpan.FromSeconds(1));
 }

@@ -43,8 +43,8 @@ public class ServerStateTests
             halloweenEarnedDiscountPercent halloweenRightAnswersNum halloweenCurrentQuestionIndex halloweenCouponBookId
         SpecialOffersProxy: last_special_offer_pg current_special_offer_index special_offer_configs special_offer_blocked_by
             started_special_offers_date completed_special_offers_date
-        CalendarProxy: calendar_date calendar_ads_date calendar_available_days calendar_rewarded_days calendar_template
-            calendar_needs_to_show_promo
+        CalendarProxy: calendar_date calendar_ads_date calendar_available_days calendar_rewarded_days calendar_last_month
+            calendar_template calendar_needs_to_show_promo
         SeasonalOfferProxy: isSeasonalOfferActive seasonalOfferConfig seasonalOfferBroadcastIds
             _seasonalOfferActivationDateTicks _seasonalOfferDeactivationDateTicks seasonalActivationPaymentGroup
         SoftStartProxy: softStartCompleted softStartVersion softStartStepId softStartSelectedBook softStartSelectedGenre

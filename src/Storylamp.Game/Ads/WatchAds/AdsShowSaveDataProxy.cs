@@ -2,12 +2,11 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Ads;
 
 /// <summary>Diamonds for watching videos: some of them each day, with a pause before each, and one now and then for who lacks a few.</summary>
-public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, IKeepsDeviceTimes
+public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>
 {
     public const string Name = "AdsShowSaveDataProxy";
 
@@ -72,7 +71,6 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
 
     public void RefreshRemaining()
     {
-        TakeBackToPresent(Now);
         if (GetWatchedCount() > 0 && Now >= GetResetTimeUtc())
             ClearRemaining();
     }
@@ -110,10 +108,13 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
         Save();
     }
 
-    /// <summary>The instant of the last video was always the server's; it may only not lie in the future.</summary>
-    public void MigrateToServerTime(ClockChange change) => TakeBackToPresent(change.server);
-
     protected override AdsShowSaveDataVO GetDefault() => new();
+
+    protected override void FitTimes(AdsShowSaveDataVO record, ClockChange change)
+    {
+        record.lastDate = change.NotAhead(record.lastDate);
+        record.lastInstantAdsOfferDate = change.NotAhead(record.lastInstantAdsOfferDate);
+    }
 
     private static AdsConfig? Usable(AdsConfig? config) => config?.stages is { Length: > 0 } ? config : null;
 
@@ -124,15 +125,6 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>, 
     private AdsStageConfig CurrentStage() => adsConfig.stages[Math.Clamp(GetWatchedCount(), 0, adsConfig.stages.Length - 1)];
 
     private int InstantAdsToday() => Now.Date > proxyData.lastInstantAdsOfferDate.Date ? 0 : proxyData.lastInstantAdsOfferShownCount;
-
-    /// <summary>After a clock that was ahead is put right, the next video is not days away.</summary>
-    private void TakeBackToPresent(DateTime now)
-    {
-        if (proxyData.lastDate <= now)
-            return;
-        proxyData.lastDate = now;
-        Save();
-    }
 
     private void OnVideoWatched(VideoAdResult result)
     {

@@ -54,6 +54,9 @@ public sealed class SessionDurationProxy : StorageFileProxy<SessionDurationProxy
 
     protected override SessionDurationProxyVO GetDefault() => new();
 
+    protected override void FitTimes(SessionDurationProxyVO record, ClockChange change) =>
+        record.focusLossTimeUTC = change.NotAhead(record.focusLossTimeUTC);
+
     private void Pause()
     {
         proxyData.sessionDurationTime += Now() - _sessionStart;

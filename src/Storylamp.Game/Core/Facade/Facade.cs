@@ -35,6 +35,8 @@ public sealed class Facade : IFacade
 
     public T? GetProxy<T>(string name) where T : class, IProxy => (T?)GetProxy(name);
 
+    public IReadOnlyList<T> GetProxies<T>() => [.. _model.Proxies.OfType<T>()];
+
     public IProxy? RemoveProxy(string name) => _model.RemoveProxy(name);
 
     public bool HasProxy(string name) => _model.HasProxy(name);

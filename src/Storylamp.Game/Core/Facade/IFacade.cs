@@ -15,6 +15,9 @@ public interface IFacade : INotifier
 
     T? GetProxy<T>(string name) where T : class, IProxy;
 
+    /// <summary>All of a kind that are registered now.</summary>
+    IReadOnlyList<T> GetProxies<T>();
+
     IProxy? RemoveProxy(string name);
 
     bool HasProxy(string name);

@@ -4,6 +4,8 @@ public interface IModel
 {
     void RegisterProxy(IProxy proxy);
 
+    IReadOnlyCollection<IProxy> Proxies { get; }
+
     IProxy? RetrieveProxy(string name);
 
     IProxy? RemoveProxy(string name);

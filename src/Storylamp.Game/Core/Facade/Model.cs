@@ -4,6 +4,8 @@ public sealed class Model : IModel
 {
     private readonly Dictionary<string, IProxy> _proxyMap = [];
 
+    public IReadOnlyCollection<IProxy> Proxies => _proxyMap.Values;
+
     public void RegisterProxy(IProxy proxy)
     {
         proxy.InitializeNotifier();

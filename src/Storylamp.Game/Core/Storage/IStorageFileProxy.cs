@@ -16,4 +16,7 @@ public interface IStorageFileProxy
 
     /// <summary>Puts right what cannot be in a record that was filled from elsewhere.</summary>
     void Mend();
+
+    /// <summary>Fits the stored instants to the clock, and saves if that changed any.</summary>
+    void FitTimes(ClockChange change);
 }

@@ -46,6 +46,13 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
 
     public void Mend() => Mend(proxyData);
 
+    public void FitTimes(ClockChange change)
+    {
+        FitTimes(proxyData, change);
+        if (change.HasChanged)
+            Save();
+    }
+
     public virtual bool TryLoad(out T? result) => facade.host.Files.TryGetFromFile(_savePath, out result);
 
     /// <summary>Called after each save, to announce the change.</summary>
@@ -55,6 +62,14 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
 
     /// <summary>Puts right what cannot be, such as a negative balance, before anything is built on it.</summary>
     protected virtual void Mend(T record)
+    {
+    }
+
+    /// <summary>
+    /// Passes each instant that is compared with now through the change. A clock that was ahead would else keep from the player
+    /// what comes with time, and one that was set back would bring it again.
+    /// </summary>
+    protected virtual void FitTimes(T record, ClockChange change)
     {
     }
 

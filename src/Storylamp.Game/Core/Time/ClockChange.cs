@@ -1,23 +1,60 @@
-namespace Storylamp.Game.Server;
+namespace Storylamp.Game.Core;
 
-/// <summary>The way from the device's clock to the server's, both in UTC at the moment of the change.</summary>
-public sealed record ClockChange(DateTime server, DateTime device)
+/// <summary>
+/// Fits the instants of one record to the clock, so that rules can simply compare them with now: what has happened never
+/// lies in the future, and nobody waits for longer than they ever have to. What was moved only because the clock was set
+/// back for a while returns to its place.
+/// </summary>
+/// <param name="server">What time it is, in UTC.</param>
+/// <param name="device">What the clock says by which the record was kept; the same, unless it was the device's.</param>
+/// <param name="earlier">What was moved in this record before.</param>
+public sealed class ClockChange(DateTime server, DateTime device, IReadOnlyList<MovedTime>? earlier = null)
 {
+    private readonly List<MovedTime> _moved = [];
+    private int _number;
+
+    public DateTime Now => server;
+
+    /// <summary>Whether the record has to be saved.</summary>
+    public bool HasChanged { get; private set; }
+
+    /// <summary>What is not in its own place now.</summary>
+    public IReadOnlyList<MovedTime> Moved => _moved;
+
+    /// <summary>The stored instant, or the latest that it can be: now, for what has happened.</summary>
+    public DateTime NotAhead(DateTime stored, DateTime? latest = null)
+    {
+        var number = _number++;
+        var limit = latest ?? server;
+        var original = earlier?.FirstOrDefault(moved => moved.number == number && moved.IsAt(stored))?.from.ToUtcDate() ?? stored;
+        if (original <= limit)
+            return Note(stored, original);
+        var fitting = stored <= limit ? stored : limit;
+        _moved.Add(new MovedTime { number = number, from = original.Ticks, to = fitting.Ticks });
+        return Note(stored, fitting);
+    }
+
     /// <summary>
-    /// Where a stored instant lies on the server's clock: earlier by what the device was ahead, and never in the future.
-    /// One that was never set stays so.
+    /// Where an instant of the device's clock lies on the server's: earlier by what the device was ahead, and never in the
+    /// future. One that was never set stays so.
     /// </summary>
     public DateTime GetTimeAfterMigration(DateTime old)
     {
-        if (old == default)
-            return old;
         var offset = device - server;
+        if (old == default || offset == TimeSpan.Zero)
+            return NotAhead(old);
         if (old - DateTime.MinValue < offset)
         {
             Ovrix.LogError($"Trying to substract {offset} from non default date {old}");
             return old;
         }
         var shifted = old - offset;
-        return shifted >= server ? server : server < device ? shifted : old;
+        return Note(old, shifted >= server ? server : server < device ? shifted : old);
+    }
+
+    private DateTime Note(DateTime before, DateTime after)
+    {
+        HasChanged |= before != after;
+        return after;
     }
 }

@@ -1,10 +1,9 @@
 using Storylamp.Game.Analytics;
-using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Economy;
 
 /// <summary>Gives keys back with time, up to a cap. Counted in server time, so the device's clock gains nothing.</summary>
-public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataVO>, IKeepsDeviceTimes
+public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataVO>
 {
     public const string Name = "KeysRestorationProxy";
     public const string KeysRestorationProxyDataChanged = "KeysRestorationProxyDataChanged";
@@ -69,12 +68,6 @@ public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataV
         if (!isRestoring || !facade.GetSubscriptionsMediator().subscriptionsRefreshed)
             return false;
         var now = Now();
-        // The clock may have been ahead; nobody waits for its time to come.
-        if (proxyData.startedRestoringTime > now)
-        {
-            proxyData.startedRestoringTime = now;
-            Save();
-        }
         var started = proxyData.startedRestoringTime;
         if (now - started < GetTimeToRestoreKey())
             return false;
@@ -107,13 +100,10 @@ public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataV
     /// <summary>The share of the interval that is left; a little over 1 at the very start.</summary>
     public double CalculateRestorationTimeLeftNormalized(TimeSpan timeLeft) => timeLeft / GetTimeToRestoreKey();
 
-    public void MigrateToServerTime(ClockChange change)
-    {
-        proxyData.startedRestoringTime = change.GetTimeAfterMigration(proxyData.startedRestoringTime);
-        Save();
-    }
-
     protected override KeysRestorationDataVO GetDefault() => new();
+
+    protected override void FitTimes(KeysRestorationDataVO record, ClockChange change) =>
+        record.startedRestoringTime = change.GetTimeAfterMigration(record.startedRestoringTime);
 
     private int Keys() => facade.GetPlayerMonetaryDataProxy().keys;
 

@@ -166,6 +166,13 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
 
     protected override BookPassVO GetDefault() => new();
 
+    protected override void FitTimes(BookPassVO record, ClockChange change)
+    {
+        record.hourPassStartTime = change.NotAhead(record.hourPassStartTime);
+        record.dayPassStartTime = change.NotAhead(record.dayPassStartTime);
+        record.dayPassOfferStartTime = change.NotAhead(record.dayPassOfferStartTime);
+    }
+
     private static PurchaseExecutor? CreateExecutorOrNull(
         string? sku, string bookId, PurchasedProductType product, OfferId offer, OfferWindow window) => string.IsNullOrEmpty(sku)
         ? null

@@ -63,4 +63,7 @@ public sealed class PurchaseMultiplierProxy : StorageFileProxy<PurchaseMultiplie
     public string GetFormattedMultiplier(int multiplier) => multiplier < 2 ? "" : $"{multiplier}<size=24>x</size>";
 
     protected override PurchaseMultiplierVO GetDefault() => new();
+
+    protected override void FitTimes(PurchaseMultiplierVO record, ClockChange change) =>
+        record.multiplierActivated = change.NotAhead(record.multiplierActivated);
 }

@@ -124,7 +124,7 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
     public void GiveDailySubscriptionReward()
     {
         var today = Now().Date;
-        if (!HasActiveSubscription() || proxyData.rewardCollectedDate == today)
+        if (!HasActiveSubscription() || proxyData.rewardCollectedDate >= today)
             return;
         var amount = GetDailyDiamondsAmount();
         facade.ChangeTogether(() =>
@@ -151,6 +151,13 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
     }
 
     protected override PremiumSubscriptionVO GetDefault() => new();
+
+    protected override void FitTimes(PremiumSubscriptionVO record, ClockChange change)
+    {
+        record.rewardCollectedDate = change.NotAhead(record.rewardCollectedDate);
+        record.offerFirstViewed = change.NotAhead(record.offerFirstViewed);
+        record.offerLastViewed = change.NotAhead(record.offerLastViewed);
+    }
 
     private void SaveAndSynchronize()
     {

@@ -147,6 +147,12 @@ public sealed class PlayerMonetaryDataProxy : StorageFileProxy<PlayerMonetaryDat
 
     protected override PlayerMonetaryDataVO GetDefault() => new();
 
+    protected override void FitTimes(PlayerMonetaryDataVO record, ClockChange change)
+    {
+        record.purchases.ForEach(purchase => purchase.date = change.NotAhead(purchase.date));
+        record.purchaseHistory.ForEach(purchase => purchase.utcDate = change.NotAhead(purchase.utcDate));
+    }
+
     protected override void Mend(PlayerMonetaryDataVO record)
     {
         record.diamonds = Math.Max(record.diamonds, 0);

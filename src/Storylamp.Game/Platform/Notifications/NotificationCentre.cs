@@ -29,7 +29,9 @@ public sealed class NotificationCentre : INotificationCentre
         _pending[notification.Id] = notification;
         _host.Loop.Start(async () =>
         {
-            await _host.Loop.RealSeconds(notification.Trigger.TimeInterval);
+            // The game's seconds stand still while the computer sleeps, and its clock may be set back.
+            var due = _host.Loop.UnscaledTime + notification.Trigger.TimeInterval;
+            await _host.Loop.Until(() => _host.Loop.UnscaledTime >= due || _host.Clock.GetUtcNow() >= notification.Trigger.FireDate);
             // It may have been taken back, or replaced by another of the same id.
             if (_pending.GetValueOrDefault(notification.Id) != notification)
                 return;

@@ -7,10 +7,4 @@ public sealed record QeltNotificationTrigger(long TimeInterval, DateTime FireDat
 {
     public static QeltNotificationTrigger TriggerWithTimeInterval(long seconds, TimeProvider clock) =>
         new(seconds, clock.GetUtcNow().UtcDateTime.AddSeconds(seconds));
-
-    public static QeltNotificationTrigger TriggerWithDate(DateTime date, TimeProvider clock)
-    {
-        var utc = date.ToUniversalTime();
-        return new((long)(utc - clock.GetUtcNow().UtcDateTime).TotalSeconds, utc);
-    }
 }

@@ -9,7 +9,14 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     public const string Name = "TimeServerProxy";
     public const string TimeServerInitializedEvent = "TimeServerInitializedEvent";
 
+    /// <summary>By how much the device's clock may run away from its count of seconds before the server is asked again.</summary>
+    private static readonly TimeSpan Tolerance = TimeSpan.FromSeconds(10);
+
+    private const double SecondsToNextTry = 30;
+
     private DateTime _startupTimeUTC;
+    private TimeSpan _deviceLead;
+    private bool _isAsking;
 
     public bool isInitialized { get; private set; }
 
@@ -20,15 +27,44 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
         set => facade.host.Clock.Offset = value;
     }
 
-    /// <summary>Takes the server's time, once for as long as the game runs.</summary>
+    /// <summary>How far the device's clock is ahead of this one.</summary>
+    private TimeSpan DeviceLead => facade.host.Clock.GetUtcNow().UtcDateTime - GetUtcDateNow();
+
+    /// <summary>Takes the server's time; it then goes on with the count of seconds.</summary>
     public async Task Initialize()
     {
         if (isInitialized)
             return;
-        var server = facade.GetConfigServerDataProxy();
-        var told = (await server.GetServerData()).timestamp.UnixMillisecondsToUtcDateTime();
-        SetStartupTime(told - server.loadedSinceStartup);
+        await TakeServerTime();
         SendNotification(TimeServerInitializedEvent);
+    }
+
+    /// <summary>
+    /// The count of seconds stands still while the computer sleeps, and the device's clock does not. When they no longer
+    /// agree, only the server knows what time it is.
+    /// </summary>
+    /// <returns>Whether the server was asked.</returns>
+    public async Task<bool> AskAgainIfNeeded()
+    {
+        if (_isAsking || (DeviceLead - _deviceLead).Duration() < Tolerance)
+            return false;
+        _isAsking = true;
+        try
+        {
+            await facade.GetConfigServerDataProxy().UpdateConfigData();
+            await TakeServerTime();
+            return true;
+        }
+        catch (WebRequestException exception)
+        {
+            Ovrix.LogWarning($"The server does not tell the time: {exception.Message}");
+            await facade.host.Loop.RealSeconds(SecondsToNextTry);
+            return false;
+        }
+        finally
+        {
+            _isAsking = false;
+        }
     }
 
     /// <summary>Sets the clock: the moment that it was when the game started.</summary>
@@ -36,6 +72,7 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     {
         _startupTimeUTC = utc;
         isInitialized = true;
+        _deviceLead = DeviceLead;
     }
 
     /// <exception cref="IllegalStateException">The time is not known yet; wait for <see cref="Initialize"/>.</exception>
@@ -45,4 +82,11 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
             "You are using time server proxy before it was initialized! You have to wait until it initialized");
 
     public DateTime GetLocalDateNow() => TimeZoneInfo.ConvertTimeFromUtc(GetUtcDateNow(), facade.host.Loop.Clock.LocalTimeZone);
+
+    private async Task TakeServerTime()
+    {
+        var server = facade.GetConfigServerDataProxy();
+        var told = (await server.GetServerData()).timestamp.UnixMillisecondsToUtcDateTime();
+        SetStartupTime(told - server.loadedSinceStartup);
+    }
 }

@@ -198,6 +198,9 @@ public sealed class PlayerPlaythroughProgressProxy : StorageFileProxy<PlayerPlay
     protected override PlayerPlaythroughProgressVO GetDefault() =>
         new() { firstOpenDate = Format(facade.host.Loop.Clock.GetUtcNow().UtcDateTime) };
 
+    protected override void FitTimes(PlayerPlaythroughProgressVO record, ClockChange change) =>
+        record.achievements.lastClaimedDailyReward = change.NotAhead(record.achievements.lastClaimedDailyReward);
+
     /// <summary>Whoever has lost this record is no new player.</summary>
     protected override void Mend(PlayerPlaythroughProgressVO record)
     {

@@ -88,6 +88,9 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
 
     protected override BindRewardProxyVO GetDefault() => new();
 
+    protected override void FitTimes(BindRewardProxyVO record, ClockChange change) =>
+        record.bindRewardLastSeenTime = change.NotAhead(record.bindRewardLastSeenTime);
+
     private async Task PayOrTell()
     {
         if (CanClaimReward)

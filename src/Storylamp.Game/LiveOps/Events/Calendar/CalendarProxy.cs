@@ -155,9 +155,7 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
     {
         if (EqualsMonth(proxyData.date, today))
             return;
-        proxyData.Clear();
-        proxyData.date = Now;
-        needToShowPromo = true;
+        needToShowPromo = proxyData.TurnTo(Now);
         SendNotification(CalendarMonthStarted);
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
@@ -165,4 +163,7 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
     public static bool EqualsMonth(DateTime a, DateTime b) => (a.Year, a.Month) == (b.Year, b.Month);
 
     protected override CalendarStateVO GetDefault() => new();
+
+    protected override void FitTimes(CalendarStateVO record, ClockChange change) =>
+        record.adsDate = change.NotAhead(record.adsDate);
 }

@@ -18,6 +18,9 @@ public sealed class CalendarStateVO
     [SaveStateProperty("calendar_rewarded_days")]
     private List<RewardedDay> _rewardedDays = [];
 
+    [SaveStateProperty("calendar_last_month")]
+    private Month? _lastMonth;
+
     [SaveStateProperty("calendar_template")]
     public string template = "";
 
@@ -54,7 +57,24 @@ public sealed class CalendarStateVO
 
     public void SetAvailable(int day) => _availableDays.AddIfNotPresent(day);
 
-    public void Clear() => (_availableDays, _rewardedDays) = ([], []);
+    /// <summary>Begins another month, or goes on with the one before, if only the clock was wrong.</summary>
+    /// <returns>Whether the month is new to the player.</returns>
+    public bool TurnTo(DateTime now)
+    {
+        var last = _lastMonth;
+        _lastMonth = new Month { date = _date, availableDays = _availableDays, rewardedDays = _rewardedDays };
+        var isNew = last == null || !CalendarProxy.EqualsMonth(last.date.ToUtcDate(), now);
+        (_availableDays, _rewardedDays) = isNew ? ([], []) : (last!.availableDays, last.rewardedDays);
+        date = now;
+        return isNew;
+    }
+
+    public sealed class Month
+    {
+        public long date;
+        public List<int> availableDays = [];
+        public List<RewardedDay> rewardedDays = [];
+    }
 
     public sealed class RewardedDay
     {

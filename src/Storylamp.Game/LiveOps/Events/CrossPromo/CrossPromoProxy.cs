@@ -53,6 +53,9 @@ public abstract class CrossPromoProxy : StorageFileProxy<CrossPromoProxyVO>
 
     protected override CrossPromoProxyVO GetDefault() => new();
 
+    protected override void FitTimes(CrossPromoProxyVO record, ClockChange change) =>
+        record.quorvanePromoWindowLastSeenTime = change.NotAhead(record.quorvanePromoWindowLastSeenTime);
+
     private async Task ShowIfDue()
     {
         Refresh();

@@ -1,11 +1,10 @@
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Server;
 
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>Diamonds for coming back: seven times, each more than a day after the last, and then no more.</summary>
-public sealed class DailyRewardProxy : StorageFileProxy<DailyRewardDataVO>, IKeepsDeviceTimes
+public sealed class DailyRewardProxy : StorageFileProxy<DailyRewardDataVO>
 {
     public const string Name = "DailyRewardProxy";
 
@@ -50,13 +49,10 @@ public sealed class DailyRewardProxy : StorageFileProxy<DailyRewardDataVO>, IKee
         Save();
     }
 
-    public void MigrateToServerTime(ClockChange change)
-    {
-        proxyData.claimDateTime = change.GetTimeAfterMigration(proxyData.claimDateTime);
-        Save();
-    }
-
     protected override DailyRewardDataVO GetDefault() => new();
+
+    protected override void FitTimes(DailyRewardDataVO record, ClockChange change) =>
+        record.claimDateTime = change.GetTimeAfterMigration(record.claimDateTime);
 
     protected override void Mend(DailyRewardDataVO record) => record.claimDay = Math.Clamp(record.claimDay, 0, DailyRewards.Count);
 }

@@ -214,6 +214,15 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
 
     protected override HalloweenVO GetDefault() => new();
 
+    protected override void FitTimes(HalloweenVO record, ClockChange change)
+    {
+        record.activationDate = change.NotAhead(record.activationDate);
+        record.couponBoughtDate = change.NotAhead(record.couponBoughtDate);
+        // First the time of the quiz, then that of the coupon.
+        var longest = Math.Max(record.halloweenConfig?.durationHours ?? 0, record.halloweenConfig?.couponDurationHours ?? 0);
+        record.deactivationDate = change.NotAhead(record.deactivationDate, change.Now.PlusHours(longest));
+    }
+
     private static string? FindProblem(HalloweenConfigVO config)
     {
         if (StoreProducts.PriceOf(config.couponSku ?? "") == null)

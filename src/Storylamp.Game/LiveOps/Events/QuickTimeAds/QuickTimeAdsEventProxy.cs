@@ -100,6 +100,12 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
 
     protected override State GetDefault() => new();
 
+    protected override void FitTimes(State record, ClockChange change)
+    {
+        record.lastFinished = change.NotAhead(record.lastFinished);
+        record.started = change.NotAhead(record.started);
+    }
+
     private void StartEvent()
     {
         var chance = _config.keysRandom.ChanceFor(facade.GetPlayerMonetaryDataProxy().keys);

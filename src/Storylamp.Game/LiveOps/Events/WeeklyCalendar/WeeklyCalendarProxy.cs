@@ -156,11 +156,19 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
 
     protected override Data GetDefault() => new();
 
+    protected override void FitTimes(Data record, ClockChange change)
+    {
+        record.activationDateTicks = change.NotAhead(record.activationDateTicks.ToUtcDate()).Ticks;
+        record.nextGiftDateTicks = change.NotAhead(record.nextGiftDateTicks.ToUtcDate(), NextDay(change.Now)).Ticks;
+    }
+
     protected override void Mend(Data record)
     {
         record.receivedGiftsCounter = Math.Clamp(record.receivedGiftsCounter, 0, DailyGifts);
         record.isActive &= record.config.gifts.Length == DailyGifts;
     }
+
+    private static DateTime NextDay(DateTime time) => time.Date.AddDays(1);
 
     private void RefreshNextGiftTimer()
     {
@@ -185,7 +193,7 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
 
         void CountGift()
         {
-            proxyData.nextGiftDateTicks = Now.Date.AddDays(1).Ticks;
+            proxyData.nextGiftDateTicks = NextDay(Now).Ticks;
             proxyData.receivedGiftsCounter++;
             SaveAndSynchronize();
         }

@@ -128,7 +128,8 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         var text = $"#welcome_back_push{Math.Min(index + 1, 3)}";
         SendNotification(SendLocalNotificationCommand.Name, new QeltNotification(
             pushIdByTierIndex[index], $"{text}_title".ToLocalized(facade), "", $"{text}_desc".ToLocalized(facade),
-            QeltNotificationTrigger.TriggerWithDate(date, facade.host.Clock)));
+            QeltNotificationTrigger.TriggerWithTimeInterval(
+                (long)(date - facade.GetTimeServerProxy().GetUtcDateNow()).TotalSeconds, facade.host.Clock)));
         return date.Ticks;
     }
 

@@ -147,6 +147,9 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
 
     protected override WheelOfFortuneVo GetDefault() => new();
 
+    protected override void FitTimes(WheelOfFortuneVo record, ClockChange change) =>
+        record.nextFreeSpin = change.NotAhead(record.nextFreeSpin, change.Now.PlusHours(record.config?.freeWheelTimeoutHours ?? 0));
+
     private static WofPrepaidSpin LastOf(WofPrepaidSpin spin) => spin.next == null ? spin : LastOf(spin.next);
 
     private static string Write(WofConfig? config) => config == null ? "" : RecordJson.Write(config);

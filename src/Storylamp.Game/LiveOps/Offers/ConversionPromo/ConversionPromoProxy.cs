@@ -81,6 +81,9 @@ public sealed class ConversionPromoProxy : StorageFileProxy<ConversionPromoVO>
 
     protected override ConversionPromoVO GetDefault() => new();
 
+    protected override void FitTimes(ConversionPromoVO record, ClockChange change) =>
+        record.currentPackEndTime = change.NotAhead(record.currentPackEndTime, change.Now.PlusHours(record.config?.packs.ElementAtOrDefault(record.currentPack)?.durationHrs ?? 0));
+
     private bool AreStartConditionsMet() => facade.GetStarterPackProxy().IsFinished
         && facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed > 0 && !HasPaid;
 

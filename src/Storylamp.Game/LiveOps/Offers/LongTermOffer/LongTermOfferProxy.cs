@@ -126,6 +126,12 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
 
     protected override Data GetDefault() => new();
 
+    protected override void FitTimes(Data record, ClockChange change)
+    {
+        record.startDate = change.NotAhead(record.startDate);
+        record.lastClaimedDailyReward = change.NotAhead(record.lastClaimedDailyReward);
+    }
+
     private static bool CanBeSold(Config offer) =>
         new[] { offer.reward, offer.dailyReward }.Select(amount => new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)).ToList().CanBeSold(offer.sku);
 

@@ -85,6 +85,9 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
     protected override Data GetDefault() => new();
 
+    protected override void FitTimes(Data record, ClockChange change) =>
+        record.activationDate = change.NotAhead(record.activationDate);
+
     private async Task ShowInLobby()
     {
         await RefreshActivation();

@@ -118,6 +118,12 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
 
     protected override NeverendingSaleProxyVO GetDefault() => new();
 
+    protected override void FitTimes(NeverendingSaleProxyVO record, ClockChange change)
+    {
+        record.startDate = change.NotAhead(record.startDate);
+        record.finishDate = change.NotAhead(record.finishDate);
+    }
+
     /// <summary>A sale that could not go on is none.</summary>
     protected override void Mend(NeverendingSaleProxyVO record)
     {

@@ -248,6 +248,9 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
 
     protected override PiggyBankProxyVO GetDefault() => new();
 
+    protected override void FitTimes(PiggyBankProxyVO record, ClockChange change) =>
+        record.startDate = change.NotAhead(record.startDate);
+
     protected override void Mend(PiggyBankProxyVO record)
     {
         if (record.piggyBankConfig is not { } config)

@@ -192,6 +192,12 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
 
     protected override Data GetDefault() => new();
 
+    protected override void FitTimes(Data record, ClockChange change)
+    {
+        record.lastWindowShowDate = change.NotAhead(record.lastWindowShowDate);
+        record.activationDate = change.NotAhead(record.activationDate);
+    }
+
     protected override void Mend(Data record)
     {
         record.isActive &= record.config.checkpoints.Length > 0;

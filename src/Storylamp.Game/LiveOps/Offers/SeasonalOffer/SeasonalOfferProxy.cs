@@ -99,6 +99,12 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 
     protected override SeasonalOfferVO GetDefault() => new();
 
+    protected override void FitTimes(SeasonalOfferVO record, ClockChange change)
+    {
+        record.activationDate = change.NotAhead(record.activationDate);
+        record.deactivationDate = change.NotAhead(record.deactivationDate, change.Now.PlusHours(record.seasonalOfferConfig?.durationHours ?? 0));
+    }
+
     /// <summary>An offer without a pack is none.</summary>
     protected override void Mend(SeasonalOfferVO record) =>
         record.isSeasonalOfferActive &= SeasonOf(record.seasonalOfferConfig) != PurchasedProductType.Unknown

@@ -85,6 +85,12 @@ public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
 
     protected override SpecialOffersVO GetDefault() => new();
 
+    protected override void FitTimes(SpecialOffersVO record, ClockChange change)
+    {
+        record.startedOfferDate = change.NotAhead(record.startedOfferDate);
+        record.completedOfferDate = change.NotAhead(record.completedOfferDate);
+    }
+
     private bool TryStartOffer(int index, int group)
     {
         var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig("shop_v2_offers", SpecialOffersConfig.Default);

@@ -96,6 +96,9 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
 
     protected override StarterPackVO GetDefault() => new();
 
+    protected override void FitTimes(StarterPackVO record, ClockChange change) =>
+        record.startDate = change.NotAhead(record.startDate);
+
     private StarterPackConfig? FindOffer() =>
         facade.GetRemoteConfigControllerMediator().GetBoolFromRemoteConfig("starter_pack_is_enabled") == true
         && facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType).FirstOrDefault() is { } broadcast

@@ -142,6 +142,9 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
 
     protected override TargetBundlesVO GetDefault() => new();
 
+    protected override void FitTimes(TargetBundlesVO record, ClockChange change) =>
+        record.cooldownEnd = change.NotAhead(record.cooldownEnd, change.Now.PlusHours(Packs.Select(pack => pack.cooldownHours).DefaultIfEmpty().Max()));
+
     /// <summary>A player who leaves a rung is offered a lower one; a rung that waits comes first.</summary>
     private int ChooseRung(int group)
     {

@@ -1,0 +1,126 @@
+using System.Reflection;
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
+
+namespace Storylamp.Game.Tests.LiveOps;
+
+/// <summary>What comes again with time neither stays away nor comes twice because a clock was wrong for a while.</summary>
+public sealed class WrongClockTests : IDisposable
+{
+    private const string Week = """
+        { "gifts": [{ "amount": 1 }, { "amount": 1 }, { "amount": 1 }, { "amount": 1 }, { "amount": 1 }, { "amount": 1 }],
+          "exclusive": "gem1", "rewardForUnsupportedLocales": 30 }
+        """;
+
+    /// <summary>What may lie further ahead than a day: the ends of what was bought or broadcast, and what is only told apart.</summary>
+    private static readonly string[] MayLieAhead =
+    [
+        "CalendarProxy.date", "EasterOfferProxy.endDate", "PlayerPlaythroughProgressProxy.lastViewedBookPreviewMessageUtcDate",
+        "SaleBookPriceProxy.endDate", "TargetBundlesProxy.offerEnd",
+    ];
+
+    private readonly TestGame _game = new TestGame().WithEconomy((WeeklyCalendarProxy.ConfigKey, Week));
+    private readonly Dictionary<string, Func<bool>> _gifts;
+
+    public WrongClockTests()
+    {
+        var facade = _game.Facade;
+        facade.GetWeeklyCalendarProxy().TryToActivate();
+        facade.GetWheelOfFortuneProxy().proxyData.config = new WofConfig { freeWheelTimeoutHours = 24 };
+        facade.GetSubscriptionsMediator().SetActiveSubscriptions(
+            [new Subscription { sku = StoreProducts.SubscriptionMonthly, expirationDate = DateTime.MaxValue }]);
+        _gifts = new()
+        {
+            ["daily reward"] = () => Take(facade.GetDailyRewardProxy().HasRewardCurrentDay(), facade.GetDailyRewardProxy().SetClaimed),
+            ["week"] = () =>
+            {
+                var taken = facade.GetWeeklyCalendarProxy().receivedGiftsCounter;
+                facade.GetWeeklyCalendarProxy().ReceiveCurrentGift();
+                return facade.GetWeeklyCalendarProxy().receivedGiftsCounter > taken;
+            },
+            ["small gift"] = () => Take(facade.GetAchievementsProxy().GetDailyReward().isCompleted, facade.GetAchievementsProxy().GetDailyReward().Claim),
+            ["missed day"] = () => Take(facade.GetCalendarProxy().adsAvailable, () => facade.GetCalendarProxy().proxyData.adsDate = Now),
+            ["free spin"] = () => Take(
+                facade.GetWheelOfFortuneProxy().IsFreeSpinAvailable(), () => facade.GetWheelOfFortuneProxy().proxyData.nextFreeSpin = Now.AddDays(1)),
+            ["subscription"] = () =>
+            {
+                var before = facade.GetPlayerMonetaryDataProxy().totalDiamonds;
+                facade.GetPremiumSubscriptionProxy().GiveDailySubscriptionReward();
+                return facade.GetPlayerMonetaryDataProxy().totalDiamonds > before;
+            },
+            ["videos"] = () =>
+            {
+                var videos = facade.GetAdsShowSaveDataProxy();
+                videos.RefreshRemaining();
+                return Take(videos.CanWatchRightNow(), () =>
+                    (videos.proxyData.lastAdsShowCount, videos.proxyData.lastDate) = (videos.GetTotalAvailableAdsCount(), Now));
+            },
+        };
+    }
+
+    private DateTime Now => _game.Facade.GetTimeServerProxy().GetUtcDateNow();
+
+    public void Dispose() => _game.Dispose();
+
+    [AvaloniaTheory]
+    [InlineData(30)]
+    [InlineData(0.5)]
+    public void What_was_had_while_the_clock_was_ahead_comes_again_a_day_after_that_was_put_right(double days)
+    {
+        TakeAll();
+        SetClock(days);
+        TakeAll();
+        SetClock(0);
+        Assert.Empty(TakeAll());
+        _game.Clock.Advance(TimeSpan.FromHours(37));
+        Assert.Equal(_gifts.Keys, TakeAll());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(-30)]
+    [InlineData(-0.5)]
+    public void What_was_had_does_not_come_again_because_the_clock_was_behind_for_a_while(double days)
+    {
+        Assert.Equal(_gifts.Keys, TakeAll());
+        SetClock(days);
+        Assert.Empty(TakeAll());
+        SetClock(0);
+        Assert.Empty(TakeAll());
+        _game.Clock.Advance(TimeSpan.FromHours(25));
+        Assert.Equal(_gifts.Keys, TakeAll());
+    }
+
+    /// <summary>A new instant of a record belongs into its FitTimes, or among those that may lie ahead.</summary>
+    [AvaloniaFact]
+    public void No_record_remembers_the_future()
+    {
+        var instants = _game.Facade.GetProxies<IProxy>().OfType<IStorageFileProxy>().SelectMany(record =>
+            InstantsOf(record.data!).Select(instant => (Name: $"{((IProxy)record).proxyName}.{instant.Name}", instant.Property, instant.Owner))).ToList();
+        foreach (var (_, property, owner) in instants)
+            property.SetValue(owner, Now.AddDays(30));
+        _game.Facade.GetStoredTimesProxy().Fit();
+        Assert.Equal(MayLieAhead, instants.Where(instant => (DateTime)instant.Property.GetValue(instant.Owner)! > Now.AddDays(1)).Select(instant => instant.Name).Order());
+    }
+
+    private static IEnumerable<(string Name, PropertyInfo Property, object Owner)> InstantsOf(object record) =>
+        record.GetType().GetProperties().Where(property => property.PropertyType == typeof(DateTime) && property.CanWrite)
+            .Select(property => (property.Name, property, record));
+
+    private static bool Take(bool isThere, Action take)
+    {
+        if (isThere)
+            take();
+        return isThere;
+    }
+
+    private List<string> TakeAll() => [.. _gifts.Where(gift => gift.Value()).Select(gift => gift.Key)];
+
+    private void SetClock(double days)
+    {
+        _game.WallClock.Offset = TimeSpan.FromDays(days);
+        _game.Run(_game.Facade.GetStoredTimesProxy().FollowClock);
+    }
+}
