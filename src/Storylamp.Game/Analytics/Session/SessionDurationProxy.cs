@@ -11,7 +11,9 @@ public sealed class SessionDurationProxy : StorageFileProxy<SessionDurationProxy
 
     private static readonly TimeSpan MaxSessionPauseDuration = TimeSpan.FromMinutes(5);
 
-    private DateTime _sessionStart;
+    /// <summary>In seconds of the game, which do not go on while the computer sleeps.</summary>
+    private double _sessionStart;
+
     private bool _initialized;
 
     public SessionDurationProxy(IFacade facade)
@@ -28,7 +30,7 @@ public sealed class SessionDurationProxy : StorageFileProxy<SessionDurationProxy
         if (_initialized)
             return;
         _initialized = true;
-        _sessionStart = Now();
+        _sessionStart = facade.host.Loop.RealtimeSinceStartup;
         SetFocus(true);
     }
 
@@ -59,7 +61,7 @@ public sealed class SessionDurationProxy : StorageFileProxy<SessionDurationProxy
 
     private void Pause()
     {
-        proxyData.sessionDurationTime += Now() - _sessionStart;
+        proxyData.sessionDurationTime += TimeSpan.FromSeconds(facade.host.Loop.RealtimeSinceStartup - _sessionStart);
         proxyData.focusLossTimeUTC = Now();
         Save();
     }
@@ -78,7 +80,7 @@ public sealed class SessionDurationProxy : StorageFileProxy<SessionDurationProxy
             else
                 Ovrix.LogWarning($"Session time with negative duration ({duration}) will be ignored. Did you change device time?", Channel);
         }
-        _sessionStart = Now();
+        _sessionStart = facade.host.Loop.RealtimeSinceStartup;
     }
 
     private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();

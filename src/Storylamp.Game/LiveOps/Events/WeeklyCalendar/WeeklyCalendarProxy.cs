@@ -115,10 +115,12 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
 
     public void OnOneSecondHasPassed()
     {
-        if (hasAvailableGift)
-            return;
+        var wasAvailable = hasAvailableGift;
         RefreshNextGiftTimer();
-        SendNotification(hasAvailableGift ? OnDataChanged : OnTimerChanged);
+        if (wasAvailable != hasAvailableGift)
+            SendNotification(OnDataChanged);
+        else if (!hasAvailableGift)
+            SendNotification(OnTimerChanged);
     }
 
     /// <summary>Takes the gift that is due; without one nothing happens.</summary>
