@@ -73,6 +73,7 @@ public sealed class WatchAdsTests
         var ads = game.Facade.GetAdsShowSaveDataProxy();
         ads.proxyData.lastAdsShowCount = 1;
         ads.proxyData.lastDate = game.Facade.GetTimeServerProxy().GetUtcDateNow().AddDays(33);
+        game.Facade.GetStoredTimesProxy().Fit();
         ads.RefreshRemaining();
         Assert.Equal(TimeSpan.FromMinutes(5), ads.GetRemainingTimeTillNextWatch());
     }

@@ -45,7 +45,7 @@ public sealed class KeysRestorationTests : IDisposable
         SetSubscriptions();
         SpendKeys(2);
         Restoration.proxyData.startedRestoringTime = _game.Facade.GetTimeServerProxy().GetUtcDateNow().AddYears(10);
-        Restoration.CheckIfKeyRestored();
+        _game.Facade.GetStoredTimesProxy().Fit();
         _game.Clock.Advance(TimeSpan.FromHours(2));
         Restoration.CheckIfKeyRestored();
         Assert.Equal(1, Wallet.keys);
