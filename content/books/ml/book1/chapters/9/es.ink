@@ -1,0 +1,295 @@
+// Mooring Lights, chapter 9: What the Furniture Was For
+
+VAR player_name = "Nora"
+VAR phenotype = "face_ivory"
+VAR outfit = "of1_ferry"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of1_ferry"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR elias = 0
+VAR ansel = 0
+VAR caught_rope = 0
+VAR kept_offer = 0
+VAR danced = "elias"
+VAR saved_coal = 0
+VAR teeth = 0
+VAR mirrors = 0         // she fetched the mirrors from the Lisle house
+VAR called = "both"     // whose name she shouted into the fog: elias, ansel or both
+VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
+
+-> dark
+
+=== dark ===
+CMD FadeToBG lantern_dark
+CMD PlayMusic fog
+Narrator: Está tan oscuro que levantas la mano para verla y te das en la nariz.
+Tilda: No corras. La gente corre, y luego está tirada en el cuarenta. # fe_neutral
+Player: ¿Hay aceite? ¿Para el quemador viejo? ¿Tilda? # fe_surprised
+Tilda: El aceite lo vendió el invierno en que dejaron de llegar tus cartas. # fe_sad
+Narrator: El cristal cruje al enfriarse. Nunca se lo habías oído. Es como alguien que se aleja con zapatos finos.
+Tilda: Estarán remando por el haz. Lo llevaría sobre el hombro izquierdo. Ahora no tiene hombro. # fe_surprised
+CMD TimerStart 8 1
+Player: Necesitamos algo que arda. # fe_surprised
+* [FREE c9_down Bajar, y deprisa]
+    Narrator: Bajas con una mano en la pared. Cuentas. Nadie ha contado nunca tan deprisa.
+* [FREE c9_with Tomar del brazo a Tilda y bajar juntas]
+    Narrator: Va delante. Tiene esta torre en los pies. Te agarras a su impermeable, y oyes crujir su rodilla cada dos escalones.
+- Narrator: Sesenta y tres. Tu bota da con algo que suena. Lo buscas a tientas, en la piedra fría.
+Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la noche, alineada con el borde. No hace falta contarlas. Hay cinco.
+CMD ShowItem matchbox
+Player: Ay, qué hombre más bueno. # fe_sad
+Narrator: Sesenta y uno. Y entonces, porque hay un papelito que lo dice, te saltas el sesenta.
+-> candles
+
+=== candles ===
+CMD FadeToBG quay_fog
+Narrator: El muelle no se ve. Solo se ve que está lleno. Hay cuatrocientas velas de pie en la niebla, y sobre cada una flota un trozo de cara.
+Jonah: Barca verde, barca verde, aquí radio del puerto. # fe_sad
+Narrator: Lo grita hacia lo oscuro, con las manos en torno a la boca. La barca verde no tiene radio. Lo sabe. La lista la hizo él.
+Mira: Hemos bajado todos. Con todas las velas de la tienda. ¿Nos ve? ¡Tiene que vernos! # fe_surprised
+Narrator: El sobrecargo ha ido hasta la punta del espigón a mirar.
+Purser: No. A cincuenta metros son un pastel de cumpleaños. A cien son un rumor. # fe_sad
+Tilda: Y si ve una luz, no sabrá cuál es. Remará hacia ella, y ahí están los Dientes. Tiene que ser una sola. Y tiene que decir algo. # fe_neutral
+Player: Larga, larga, corta. # fe_neutral
+Jonah: Para eso hace falta un obturador. Hace falta un fuego grande como un carro, y con puerta. # fe_sad
+Narrator: Hay silencio. Cuatrocientas personas intentan pensar en un fuego con puerta.
+Narrator: Es Mira la que se echa a reír. Es un ruidito terrible.
+Mira: Está al revés. # fe_surprised
+Player: ¿El qué? # fe_surprised
+Mira: ¡El horno! ¡Mamá lo hizo poner mirando a la ventana! ¡Todos le decían que no, que iba a asar la calle! ¡Y ella no lo movió ni un dedo! # fe_surprised
+Narrator: Te vuelves. Detrás del muelle está el café, y la ventana grande, con los postigos cerrados. Da derecha a la boca del puerto.
+Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que no se le daban bien los hornos. # fe_sad
+-> window
+
+=== window ===
+CMD FadeToBG cafe_shut
+Narrator: La ventana es pequeña, está empañada y lleva unas letras doradas que a Mira le costaron un mes. «DULCES», dicen. «Y DEMÁS.»
+Mira: Muy bien. # fe_neutral
+Narrator: Toma el rodillo. Mira un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas.
+CMD FadeToBG oven_burning
+Mira: Hay leña para media hora. Y tengo dos cubos de carbón que a Corvin le dije que no tenía. # fe_shy
+Corvin: Los conté el lunes. He estado tan orgulloso de usted. # fe_shy
+Narrator: Trae algo a la espalda. Entra de lado, lo deja en el suelo y se estira los puños. Es una silla.
+Corvin: Es de mi comedor. Como de pie desde junio, es cuestión de costumbre. ¿Dónde se la pongo? # fe_neutral
+Player: Corvin, es la última que le queda. # fe_sad
+Corvin: Entonces agradecerá la compañía. # fe_neutral
+Narrator: La rompe contra la rodilla. Le cuesta tres intentos. El último parece que le sienta francamente bien.
+CMD PlayMusic harbor_theme
+{ danced == "frost":
+    Narrator: «Te dije que bastaba con pedirla», dice detrás de ti la señora Frost. «Una silla, dije.» Tiene dos. El sobrecargo trae una en cada brazo.
+- else:
+    Narrator: Entonces entra la anciana señora Frost con sus bastones. Detrás viene el sobrecargo, con una silla en cada brazo.
+}
+Narrator: Son sillas de niño. En una han tallado una W, y en la otra una P y una palabrota.
+Narrator: «Veinte años les he quitado el polvo todos los días», dice. «Y seguían igual de vacías.»
+Narrator: Las echa al fuego ella misma. La de la P la retiene un segundo, y vuelve a leer la palabra. La hace sonreír.
+Narrator: Después de eso hay cola. Sale por la puerta, sigue por el muelle y sube la colina. Nadie la ha llamado.
+Narrator: El carnicero trae su mesa. Los de segundo traen sus pupitres. El párroco trae los escalones del púlpito. «Total, solo me caía de ellos», dice.
+Narrator: Te dijeron que esta página podía costarles los muebles. Has pasado noches en vela por eso. Miras la cola.
+Player: ¡Vuelvo en cinco minutos! # fe_surprised
+-> give
+
+=== give ===
+CMD FadeToBG cottage_dark
+Narrator: Tu cocina, a la luz de la cuarta cerilla. No hay gran cosa. Lo miras todo como lo miraría un fuego.
+Player: Lo siento, abuela. Necesito algo grande. # fe_sad
+* [FREE c9_table La mesa]
+    Narrator: Ahí debajo tenías una casa. Te metes a gatas una vez más, con la cerilla, a despedirte. Por debajo del tablero hay un conejo, a cera.
+    Narrator: Bajo el conejo, a lápiz y mucho más tarde: [i]«Sigue aquí. H.»[/i]
+    Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga.
+* [FREE c9_chair Su silla]
+    Narrator: Nunca te has sentado en ella. Nadie te lo prohibió. Lo haces ahora, lo que dura un aliento. Es más baja de lo que creías, y mira a la puerta.
+    Narrator: En el brazo izquierdo se ha gastado el barniz. Pones ahí los dedos. Es justo donde una esperaría con la mano.
+    Narrator: Quitas el cojín y te lo metes en el abrigo. Luego levantas la silla.
+- { kept_offer:
+    Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente.
+}
+CMD FadeToBG quay_fog
+Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra, y no lleva abrigo.
+Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad
+Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
+Corvin_sleeves: Mira tiene once bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral
+Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa.
+* [FREE c9_trays «Friegue las bandejas. Yo lo ayudo.»]
+    -> trays
+* [PRICE_TIER 2 ID c9_mirrors «Usted tiene un salón de baile, Corvin.»]
+    ~ mirrors = 1
+    -> ballroom
+
+=== trays ===
+CMD FadeToBG oven_burning
+CMD PlayMusic warm_evening
+Narrator: Así que, a medianoche, estás de rodillas en el suelo de un café con el último de los Lisle, fregando veinte años de pastel de ciruela.
+Corvin_sleeves: Primero, arena. Luego, vinagre. Luego se le echa el aliento y se piensa en alguien. # fe_neutral
+Player: ¿Dónde ha aprendido eso? # fe_surprised
+Corvin_sleeves: Uno despide a la criada. Y la plata sigue ahí. Y luego ya no está, y uno descubre que la echa de menos. # fe_shy
+Narrator: Usa los faldones de la camisa. Es la buena. Tenía tres zurcidos, cada uno mejor que el anterior.
+Mira: ¡Esa es la esquina que quemé a los dieciséis! ¡Esa es mi primera tarta de boda! ¡Me están borrando la carrera entera! # fe_happy
+Narrator: Es la que más fuerte friega. En la cuarta bandeja ves un ojo, luego una boca. Tienes hollín hasta el pelo. Pareces alguien que vive aquí.
+CMD FadeToBG oven_open
+Narrator: Las sostienen detrás del horno, en semicírculo: los primos Haddad, el carnicero, todo segundo. Mira dobla las chapas con la rodilla.
+Narrator: El resplandor se recoge. Le sale un borde. Por la ventana rota cruza el muelle, ancho como un hombre y amarillo como la mantequilla.
+Corvin_sleeves: Que me aspen. Apunta. # fe_happy
+-> door
+
+=== ballroom ===
+Corvin_sleeves: Tiene doce espejos. Es lo único que no he podido vender. Están atornillados a la pared, y mi madre les da las buenas noches. # fe_sad
+Player: Entonces habrá que pedírselo a ella. # fe_neutral
+CMD FadeToBG ballroom_lisle
+CMD PlayMusic warm_evening
+Narrator: Está al pie de la escalera, en su silla de ruedas, con sombrero. Debe de llevar ahí un buen rato. En las rodillas tiene un destornillador.
+Lisle: Cuánto has tardado. Desde la ventana se oía que ya iban por el púlpito. # fe_neutral
+Corvin_sleeves: Madre, antes tengo que decirle una cosa. Es sobre la casa. Quizá note que un par de cuadros... # fe_sad
+Lisle: Son copias, cariño. Son copias desde junio del año pasado. # fe_happy
+Narrator: Has visto a Corvin sin dinero, y sin paraguas. Nunca lo habías visto sin cara.
+Corvin_sleeves: Dijo usted que los habían limpiado. # fe_surprised
+Narrator: «Dije que se lo veía más contento. Como a ti, si te repintara ella. Es mejor que el holandés. Espero que le escribas.»
+Corvin_sleeves: Todos los días. # fe_shy
+Narrator: «Y el caballo te sale muy bien», dice su madre. «Pero desde Pascua sé que eras tú. Un caballo no pide perdón en las curvas.»
+Narrator: Él se arrodilla y le pone la cara negra en el regazo. Ella le concede un momento. Luego le da el destornillador.
+Narrator: Van saliendo de la pared, uno tras otro, altos como puertas. Detrás, el papel sigue rojo, como en el último baile.
+Narrator: Y luego bajan la cuesta. Eso no lo olvidarás nunca. Doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas.
+Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer que viene hacia ti con hollín en la nariz. La saludas con la cabeza.
+CMD FadeToBG oven_mirrors
+Narrator: Los ponen tras el horno, en semicírculo. «Más a la izquierda», dice la anciana señora Lisle, que no ve. Alza la mano para notar dónde calienta.
+Narrator: «Ahí», dice. Y el fuego entero salta por la ventana y cruza el muelle, en una barra blanca en la que se podría tender la ropa.
+-> door
+
+=== door ===
+CMD PlayMusic fog
+{ kept_offer:
+    Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin.
+}
+Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos.
+Mira: Yo creía que él vivía ahí dentro. ¿Te lo he contado? # fe_sad
+Player: Sí. # fe_sad
+Mira: Venga, papá. Bien fuerte. # fe_sad
+Narrator: Abrir. Te da en toda la cara. Cuentas: uno, dos, tres. Cerrar. Y es de noche.
+Narrator: Abrir. Uno, dos, tres. Cerrar.
+Narrator: Abrir, cerrar.
+Narrator: En el muelle, cuatrocientas personas no respiran. La niebla se lo ha tragado. Ni siquiera parece que le haya gustado.
+Mira: Otra vez. # fe_neutral
+Narrator: Otra vez. Has perdido una ceja. Ahora arden los pupitres. Huele a tinta, y a chicle. Otra vez.
+Narrator: A las doce y media te fallan los brazos. Un primo toma el mango. Mira y tú se ponen en el hueco donde estaba la ventana, y echan humo.
+Mira: Grita algo. Una voz se oye cuando no se ve ni la mano. Lo decía papá. Él ya habría llegado, solo con el ruido. # fe_sad
+Player: ¿Qué grito? # fe_sad
+Mira: Lo que tengas dentro. Solo te llegaría el aliento para uno. # fe_sad
+* [FREE c9_shout_elias «¡Elias!»]
+    ~ called = "elias"
+    Player: ¡Elias! # fe_sad
+* [FREE c9_shout_ansel «¡Ansel!»]
+    ~ called = "ansel"
+    Player: ¡Ansel! # fe_sad
+* [FREE c9_shout_both «¡Sopa!»]
+    Player: ¡Sopa! ¡Hay SOPA! # fe_sad
+- Narrator: Se va hacia lo blanco, y no vuelve. No sabías que pudieras gritar tanto. En el muelle, la gente se ha vuelto a mirar.
+Mira: Muy bien. Ya lo sabemos. # fe_happy
+Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. Luego les toca otra vez la puerta.
+{ saved_coal:
+    Narrator: «¿Ahora?», dice Corvin. Lo habías olvidado. Le queda un saco, de todas las horas oscuras. Son diez minutos de lámpara.
+    Player: ¡Ahora! # fe_surprised
+    Narrator: Él corre. Y allá, sobre los tejados, en medio de la nada, hay un alambre. Es marrón. Es amarillo. El haz se levanta en la niebla y echa a andar.
+    Narrator: Diez minutos. Hay un mástil de luz en la colina y una puerta de luz en el muelle. Quien pueda ver los dos sabe dónde está.
+- else:
+    Narrator: Muy arriba, sobre los tejados, se mueve algo pequeño. Es Tilda. Está en el balcón de la torre, con una escoba en llamas, y escribe con ella.
+    Narrator: Larga. Larga. Corta. Se ve que le pesa. Con cada letra baja un poco, y vuelve a subir.
+}
+Narrator: La una. La mesa del carnicero se hunde en sí misma. La cola se ha terminado. Alguien se ha puesto a desatornillar el mostrador.
+Jonah: Silencio. Por favor. # fe_neutral
+Narrator: No lo ha dicho alto. Por eso lo oyen todos. Está en el mismo borde, con los ojos cerrados y la cabeza ladeada.
+Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y Jonah lo escucha.
+Narrator: Entonces lo ves tú también. Está muy a la izquierda de donde mirabas. No es mayor que la cabeza de un alfiler.
+Narrator: Larga.
+Narrator: Larga.
+Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised
+Narrator: Corta.
+Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa. Solo que nunca había estado nadie a este lado de la señal.
+Jonah: «Casi en casa», dice. # fe_sad
+Jonah: «Pon la tetera.» # fe_happy
+CMD PlayMusic kettles
+Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la maldita [i]tetera![/i] # fe_happy
+-> rope
+
+=== rope ===
+CMD FadeToBG quay_kettles
+Narrator: Primero llegan los remos, a destiempo. Luego una voz que cuenta. Luego la proa verde sale de la niebla, como si alguien la estuviera dibujando.
+Narrator: Esta vez nadie está de espaldas al barco. Pero todos tienen las manos llenas de teteras.
+Elias: ¡Eh, tú! ¡Faro! # fe_happy
+CMD TimerStart 8 1
+Elias: ¡Agárrala! # fe_happy
+* [FREE c9_catch Agarrar la cuerda]
+    { caught_rope:
+        Narrator: Te cae encima como un perro mojado. Lo reconocerías en cualquier parte. Alrededor del poste, y al revés.
+    - else:
+        Narrator: Te cae encima como un perro mojado. No lo sabías. Solo la habías oído pasar. Te agarras a ella con todo lo que tienes.
+    }
+* [FREE c9_dive Ir tras ella, escalera abajo]
+    Narrator: Se queda corta. Bajas tras ella por los escalones, con el agua a la cintura, y la atrapas. El frío te quita el aliento y te lo devuelve en grito.
+- Narrator: La barca vira. Dentro hay dos hombres, grises como masa de pan. Uno tiene los dos remos. El otro, las dos tazas, y las levanta para que las veas.
+Ansel_oilskin: No hemos perdido nada. He ido contando todo el camino. # fe_shy
+CMD FadeToBG moment_hands
+Narrator: Sus manos están en el borde del muelle. Cuatro, una al lado de otra. Tú tienes dos.
+CMD FadeToBG quay_kettles
+Player: Ven aquí. # fe_sad
+* [FREE c9_first_elias Sacar primero a Elias]
+    ~ first = "elias"
+    ~ elias += 1
+    Narrator: Sube por el borde como algo pesado y bien hecho. No te suelta la mano. Se le ha olvidado que no es un remo.
+    Elias: Te vi. Clara y preciosa. # fe_sad
+    Narrator: A eso no hay respuesta. Apoyas la frente en su jersey, y el puerto entero se escurre de él y te baja por el cuello.
+    Narrator: Mira tiene a Ansel agarrado del cuello del impermeable, y tira. Él le da las gracias a cada escalón.
+* [FREE c9_first_ansel Sacar primero a Ansel]
+    ~ first = "ansel"
+    ~ ansel += 1
+    Narrator: Pesa menos de lo que creías. Cae contra ti, con tazas y todo. Tiene las manos en carne viva. Parecen las manos de otro hombre.
+    Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy
+    Narrator: Se ríe, y le castañetean los dientes, y se agarra a ti como si fueras lo último de una lista.
+    Narrator: Elias sale por sus propios medios. En el último escalón está Tilda. Le da un tirón de orejas, y luego no se las suelta.
+- Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo.
+-> looking
+
+=== looking ===
+{ teeth:
+    Narrator: Luego Elias está delante de ti, con una tetera en cada mano y de espaldas al mar. No se ha vuelto ni una vez. Te das cuenta antes que él.
+    Player: Estás mirando para el otro lado. # fe_shy
+    Elias: No. # fe_shy
+}
+-> paint
+
+=== paint ===
+CMD FadeToBG cafe_floor_night
+CMD PlayMusic warm_evening
+Narrator: No queda nada donde sentarse. Todo Saltmere está en el suelo, alrededor de un horno, en un café sin ventana. Nadie quiere irse a casa.
+Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera.
+Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral
+Elias: No. Remamos una hora, derechos hacia ella. No se acercaba. # fe_neutral
+Ansel: Es como la jubilación. # fe_neutral
+Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas.
+Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy
+{ called:
+- "elias":
+    Ansel: Te oímos, ¿sabes? No se distinguía desde dónde. Pero gritabas «Elias», y a partir de ahí él remó bastante más derecho. # fe_neutral
+    Narrator: Elias está leyendo el fondo de la taza. Tiene las orejas rojas. Puede que sea el fuego.
+- "ansel":
+    Elias: Te oímos gritar. Él se puso de pie en la barca. Y eso que se lo había dicho. # fe_neutral
+    Ansel: Era mi nombre. Me pareció que había que levantarse. # fe_shy
+- else:
+    Elias: Alguien gritaba «sopa». # fe_neutral
+    Ansel: En mi vida me había emocionado tanto. # fe_neutral
+}
+Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado.
+Player: Así que ahí fuera no había nada. # fe_sad
+Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista.
+Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad
+Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral
+CMD PlayMusic lantern_mystery
+Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta.
+Narrator: La palma está blanca.
+Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad
+Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised
+Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_neutral
+Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca.
+Elias: Todavía está fresca. # fe_surprised
+-> END
