@@ -29,7 +29,7 @@ Narrator: Has encontrado un rincón sin viento, junto a una ventana oscura. En e
 CMD OpenFaceCloset
 Player: Hola, tú. Una de las dos lleva en pie desde las cinco. # fe_neutral
 Narrator: Pasa el sobrecargo con un lápiz mojado. Necesita un nombre para su lista.
-Player: ¿Por si acaso qué? # fe_neutral
+Player: ¿Para qué quiere un nombre? # fe_neutral
 Purser: Por si acaso. # fe_neutral
 CMD EnterName player_name ¿Qué nombre le das?
 Player: {player_name}. {player_name} Pell. # fe_neutral
@@ -63,7 +63,7 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     Player: Estoy de vacaciones. Me gusta la lluvia. # fe_happy
     Elias: Vas a tener donde elegir. Hay de cuatro clases. # fe_neutral
     Player: ¿Y esta cuál es? # fe_neutral
-    Elias: Esta es una tarde seca. # fe_neutral
+    Elias: Esta es una noche seca. # fe_neutral
     Narrator: Mira la etiqueta de tu maleta. Dice PELL, con las mayúsculas de tu madre.
     Narrator: La lee, y te deja tus vacaciones.
 - Narrator: Metes la mano en el bolsillo. Ahí sigue. Pesa más de lo que le hace falta a una llave.
@@ -237,7 +237,7 @@ Player: Alguien la usa. # fe_surprised
 Elias: Alguien con los pies pequeños. Yo construyo cosas. Me fijo en lo que se gasta. # fe_neutral
 Narrator: Una ola salta la borda y se te sienta en el regazo.
 Elias: Tu parada. Cuidado con las algas. # fe_happy
-Narrator: Te tiende la mano para bajar a tierra. A los dos os cuesta un momento devolver las manos.
+Narrator: Te tiende la mano para bajar a tierra. A los dos les cuesta un momento devolver las manos.
 -> landing
 
 === landing ===

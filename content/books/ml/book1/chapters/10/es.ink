@@ -126,7 +126,7 @@ Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. E
 === stone ===
 CMD FadeToBG cape_road_day
 CMD PlayMusic warm_evening
-Narrator: El sábado hay luz, con un sol pequeño y frío. En la piedra del camino del cabo hay un viejo arrodillado en un cojín. Se lo ha traído él.
+Narrator: El sábado amanece claro, con un sol pequeño y frío. En la piedra del camino del cabo hay un viejo arrodillado en un cojín. Se lo ha traído él.
 Narrator: «Yo medí bien, ¿sabe?», dice el cantero. «Entonces. Dijeron cuatro nombres. Pensé: hay un quinto que hemos perdido. Le dejé sitio.»
 Player: ¿Veinte años? ¿Y no dijo nada? # fe_sad
 Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un cantero le cuesta mucho decirlo.»
@@ -134,7 +134,7 @@ Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un can
 - "hers":
     Narrator: Solo le diste una línea. Cabe, letra por letra: LA LÁMPARA ESTABA ENCENDIDA.
 - "log":
-    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. No pone nada más. Quien quiera saber qué fue lo que guardó, que pregunte.
+    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. No pone nada más. Quien quiera saber lo que guardó, que pregunte.
 - else:
     Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista».
 }
@@ -363,7 +363,7 @@ Narrator: «Por si acaso», dice Jonah.
 Player: {player_name} Pell. # fe_happy
 Narrator: Oyes el lápiz. Lo escribe bastante grande.
 { stays:
-    Narrator: Una vez le dijiste a alguien, aquí arriba, que preferías quedarte y encender la luz. Entonces no sabías lo que pesa.
+    Narrator: Una vez le dijiste a alguien, aquí arriba, que preferías quedarte a encender la luz. Entonces no sabías lo que pesa.
 - else:
     Narrator: Querías estar de vuelta el lunes. En el monedero sigue la nota, a lápiz. «Para el ferri de vuelta. Si no hay más remedio.»
 }

@@ -126,7 +126,7 @@ Mira: Ni idea. Lo puso mamá. A los turistas les digo que es un pez. # fe_happy
 Jonah: No es un pez. # fe_neutral
 Narrator: Detrás de un periódico hay un hombre con una chaqueta verde de punto. Habla como si el local fuera mucho más grande.
 Jonah: Es una señal de luces. Dos largas, una corta. Buenos días. Jonah, radio del puerto. Estoy hablando demasiado alto. # fe_shy
-Mira: Son los auriculares. Por radio es un encanto. Una vez convenció a un petrolero de no divorciarse. # fe_happy
+Mira: Son los auriculares. Por radio es un encanto. Una vez convenció a un petrolero de que no se divorciara. # fe_happy
 Jonah: Al capitán. No al petrolero. # fe_neutral
 Player: ¿Y qué quiere decir eso de dos largas, una corta? # fe_neutral
 Jonah: No está en ningún libro. Se lo inventaron los barcos de aquí. Quiere decir «casi en casa, pon la tetera». # fe_happy
@@ -168,7 +168,7 @@ Narrator: Su caseta está al final del espigón, sobre patas. A ti te queda de c
 Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy
 Narrator: Por la puerta ves las cajas de zapatos. Llegan hasta el techo. Cada una tiene un número y un año, con la misma letra cuidada.
 Player: ¿Y todo eso son voces? # fe_surprised
-Jonah: Es casi todo el tiempo. La gente cree que no pasó nada. Luego lo vuelve a oír, y ladra un perro, y tiene que sentarse. # fe_sad
+Jonah: Casi todo son partes del tiempo. La gente cree que no pasó nada. Luego lo vuelve a oír, y ladra un perro, y tiene que sentarse. # fe_sad
 Jonah: Tengo a su abuela. # fe_neutral
 Narrator: Lo dice como quien dice que tiene cambio.
 Jonah: Llamaba todos los domingos para decirme el viento. Yo tengo aparatos para el viento. Nunca se lo mencioné. # fe_neutral

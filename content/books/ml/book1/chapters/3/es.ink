@@ -163,7 +163,7 @@ Corvin: No hay otros. # fe_neutral
     Player: ¿Y la oferta por la torre? ¿Todo ese dinero? # fe_neutral
     Corvin: El papel era excelente. El cheque habría rebotado hasta Noruega. # fe_happy
 }
-Corvin: Si esa página sale a la luz, el seguro querrá que se lo devuelvan todo. Mira. Su carpintero. Con intereses. # fe_sad
+Corvin: Si esa página sale a la luz, el seguro querrá que se lo devuelvan todo: Mira, su carpintero, todos. Con intereses. # fe_sad
 Player: Y la Compañía estaría acabada. # fe_neutral
 Corvin: Eso también. Mentiría si me lo callara. Es lo que suelo hacer. # fe_neutral
 Corvin: Esta noche, a las ocho, vendrán aquí y leerán cuatro nombres. Nunca han dejado que el de ella fuera uno. # fe_sad
@@ -366,9 +366,9 @@ Narrator: Más tarde solo quedan ustedes dos, y la lámpara, que les da vueltas 
 }
 Elias_coat: El ferri sale el lunes. Tengo que devolver el piano. # fe_neutral
 Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy
-* [FREE c3_stay «Prefiero quedarme y encender la luz.»]
+* [FREE c3_stay «Prefiero quedarme a encender la luz.»]
     ~ stays = 1
-    Player: Prefiero quedarme y encender la luz. Alguien tiene que estar en casa. # fe_neutral
+    Player: Prefiero quedarme a encender la luz. Alguien tiene que estar en casa. # fe_neutral
     Narrator: Asiente varias veces. Parece que está midiendo algo.
     Elias_coat: Tus canalones están mal. ¿Los jueves? # fe_happy
     Player: Los jueves. ¿Juegas a las damas? # fe_happy

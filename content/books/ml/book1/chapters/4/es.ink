@@ -127,7 +127,7 @@ Mira: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad
 Tilda: Lo suyo ya lo ha llorado. # fe_neutral
 Narrator: Luego apartan las mesas. El hombre del piano mira alrededor, por si alguien más va a parar. No para nadie.
 Mira: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa en los zapatos! # fe_happy
-* [FREE c4_elias Sacar a Elias]
+* [FREE c4_elias Sacar a bailar a Elias]
     ~ danced = "elias"
     ~ elias += 1
     -> with_elias
@@ -135,7 +135,7 @@ Mira: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa 
     ~ danced = "ansel"
     ~ ansel += 1
     -> with_ansel
-* [FREE c4_bride Sacar a la novia]
+* [FREE c4_bride Sacar a bailar a la novia]
     ~ danced = "frost"
     -> with_frost
 
@@ -176,7 +176,7 @@ Narrator: No pesa nada. Huele a alcanfor y a ginebra. Pone los dos pies sobre lo
 Narrator: Y arrancas. Giras hasta que los farolillos son una sola línea larga. Ella se ríe sin ruido, con la boca abierta de par en par.
 Narrator: «Aquí bailé con mi Will», te dice al oído. «Tenía cinco años. Se subía a mis pies. Y pensé que me gustaría saber cómo es.»
 Player: ¿Y cómo es? # fe_sad
-Narrator: «Alto», dice la anciana señora Frost. El sobrecargo la espera al borde de la pista, con los bastones y un vaso de agua.
+Narrator: «Muy alto», dice la anciana señora Frost. El sobrecargo la espera al borde de la pista, con los bastones y un vaso de agua.
 Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo que sea.»
 -> cake
 
@@ -284,7 +284,7 @@ Player: ¿No hay nadie que lo espere? ¿En casa? # fe_neutral
 Ansel: Una planta. # fe_neutral
 Narrator: Lleva la maleta en brazos, como algo que pudiera despertarse. Cuando llega el haz, se para, todas las veces, para dejarlo pasar.
 Player: No hace falta que lo espere. No le molesta. # fe_happy
-Ansel: Leo sobre él desde los veintitrés años. No va uno a cruzar sin más. # fe_shy
+Ansel: Leo sobre él desde los veintitrés años. Uno no pasa por delante como si nada. # fe_shy
 Player: ¿Y de verdad se apellida Moon? ¿Luna? # fe_neutral
 Ansel: Sí. ¿Por qué? # fe_surprised
 Player: Esto es un faro. Es usted la competencia. # fe_happy

@@ -211,7 +211,7 @@ CMD PlayMusic lantern_mystery
 Narrator: No se ve dónde acaba el muelle. Hay una cosa blanca que se levanta, te mira y se desploma. Y ya la tienes por las rodillas.
 Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised
 { gale_outfit == "of5_oilskin":
-    Narrator: El impermeable de la abuela se lleva la primera por ti. Piensas: ah, para esto lo compró.
+    Narrator: El impermeable de la abuela se lleva la primera ola por ti. Piensas: ah, para esto lo compró.
 - else:
     Narrator: Te empapas de golpe, hasta los huesos, y tan a fondo que deja de importar.
 }

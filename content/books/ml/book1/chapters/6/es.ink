@@ -123,7 +123,7 @@ Narrator: Detrás de él, un plato de sopa se detiene en el aire.
 Narrator: Y la cara de Mira, que siempre hace nueve cosas, hace una sola. Se abre. No sabías que llevara todos estos años esperando a alguien.
 Mira: Siempre quise... Yo ponía un plato. Para uno más. Decía que estaba embarcado. # fe_sad
 Mira: Pero papá... Un momento. ¿Qué estás diciendo de mi madre? # fe_surprised
-Player: Mira, está equivocado. Cree que el dinero era... Ansel, es hija de una viuda. Todas lo son. Del barco. # fe_sad
+Player: Oye, Mira. Está equivocado. Cree que el dinero era... Ansel, es hija de una viuda. Todas lo son. Del barco. # fe_sad
 Narrator: Se pone rojo del cuello para arriba. Deja el paquete en el mostrador y lo gira, para que el lazo quede hacia ella.
 Ansel: He insultado a sus padres. A los dos. Lo siento muchísimo. Es un barómetro. # fe_sad
 Narrator: Mira contempla el paquete. Luego te contempla a ti, bastante más rato.
@@ -150,7 +150,7 @@ Mira: Bueno. Mentiroso no es. # fe_happy
 Narrator: Lo cuelga junto a su padre. Da unos golpecitos en el cristal, como hace todo el mundo. La aguja no se mueve.
 Mira: ¿Cuánto tiempo creíste que la tenías? ¿Una hermana? # fe_neutral
 Ansel: Seis años. # fe_shy
-Mira: ¿Y la dejas de tener así? ¿Entre dos platos de sopa? # fe_sad
+Mira: ¿Y así, sin más, ya no la tienes? ¿Entre dos platos de sopa? # fe_sad
 Narrator: A él no se le ocurre qué contestar. Ella trae un taburete del fondo y lo pone al final del mostrador, donde se sienta la familia.
 Mira: No hace falta ser pariente. Basta con secar platos. # fe_happy
 Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve para qué es.
@@ -215,7 +215,7 @@ Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay 
 === evening ===
 CMD FadeToBG cottage_room
 CMD PlayMusic warm_evening
-Narrator: Por la noche tu cocina es la única habitación caliente del cabo, y hay en ella dos hombres siendo considerados.
+Narrator: Por la noche tu cocina es la única habitación caliente del cabo, y en ella hay dos hombres que no quieren molestar.
 Narrator: Elias ha arreglado el estante. Ansel ha lavado la taza que ya había lavado. Han hablado del tiempo. Ya casi lo han gastado.
 Elias: Es martes. Pero podría quedarme. Está el tablero. # fe_neutral
 Ansel: Y yo quería preguntar si la iglesia se cierra de noche. He visto un órgano. Sería un momento. Es que hace falta alguien para el fuelle. # fe_shy

@@ -40,7 +40,7 @@ Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado p
 Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i]
 Player: Cuatro noches por semana. # fe_surprised
 Player: Cuatro familias. # fe_sad
-Narrator: Ansel se levanta. Va a la ventana, donde no hay nada que ver más que a él mismo.
+Narrator: Ansel se levanta. Va a la ventana, donde no hay nada que ver más que a sí mismo.
 Ansel: Mi madre planchaba esa camisa. El cuello, dos veces. Pensaba que, si tenía que ir, al menos que fuera guapo. # fe_sad
 -> drawer
 
@@ -95,7 +95,7 @@ Tilda: Di algo. Tú has estudiado. # fe_angry
     Narrator: Te quedas lo que se tarda en mojarse hasta los codos. Tu rodilla toca la suya. Es una rodilla muy pequeña.
     Tilda: Ella hizo eso. Cuando murió mi hermana. Estuvo ahí sentada de lunes a jueves. # fe_sad
 - Tilda: ¿Tú crees que ella lo sabía? ¿Hester? Lo del pianista. # fe_neutral
-Player: Mandó hacer una taza para su hijo. # fe_neutral
+Player: Pintó una taza para su hijo. # fe_neutral
 Narrator: Tilda levanta la vista hacia la lámpara. De día está apagada. No es más que un montón de cristal con el tiempo dentro.
 Tilda: Recibió una carta, en septiembre. La leyó tres veces, y luego se fue a pintar una taza. Le pregunté qué decía. # fe_sad
 Player: ¿Y qué dijo? # fe_sad
@@ -110,7 +110,7 @@ Tilda: Bueno. Es miércoles. Hay que limpiar el cristal. # fe_neutral
 === carry ===
 CMD FadeToBG boathouse_open
 CMD PlayMusic harbor_theme
-Narrator: A mediodía lo sabe todo el mundo. Tú no se lo has dicho a nadie. En Saltmere, las noticias suben por el suelo.
+Narrator: A mediodía lo sabe todo el mundo. Tú no se lo has dicho a nadie. En Saltmere, las noticias brotan del suelo.
 Narrator: El astillero no tiene puertas. El piano ha de irse a casa de los Lisle, que tiene salón de baile y ningún mueble que pueda ponerse celoso.
 Narrator: Cuando Ansel entra a ayudar, se hace el silencio. Los primos Haddad bajan su lado. Uno se quita la gorra.
 Ansel: No, por favor. Yo también acabo de enterarme. # fe_shy
@@ -201,12 +201,12 @@ Player: ¿Está triste? # fe_sad
 Ansel_concert: Yo creía que él estaba por ahí, siendo feliz sin nosotros. Y lo era. Un poco. Cuánto me alegro. # fe_happy
 Narrator: Hacia las nueve empieza la lenta, la que su padre tarareaba al afeitarse. Sube, y mira alrededor. Él levanta las manos.
 Player: ¿Por qué se para ahí? # fe_neutral
-Ansel_concert: Se para ella. Él siempre había llegado a la barbilla. # fe_neutral
+Ansel_concert: Es ella la que se para. Él siempre había llegado a la barbilla. # fe_neutral
 Narrator: Hay silencio. Y en lo alto de la escalera, a oscuras, alguien tararea el resto.
 Narrator: Es una voz vieja, y no muy firme. Baja ocho notas, como quien baja con un vestido largo, y ya está en casa.
 Corvin: ¿Madre? # fe_surprised
 Lisle: Siempre la tocaban al final. En el Continental. Quiere decir que te vayas a la cama. # fe_neutral
-Narrator: Ansel toca las ocho notas. Las toca otra vez. A la tercera, Mira se echa a llorar, con gato y todo, y los dos caballeros suizos se dan la mano.
+Narrator: Ansel toca las ocho notas. Las toca otra vez. A la tercera, Mira se echa a llorar, con gato y todo, y los dos caballeros suizos se toman de la mano.
 Narrator: Cuando se apagan las velas, él sigue ahí. Te sientas a su lado, por donde deja el hueco.
 Ansel_concert: La tarareaba todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad
 Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros, muy débilmente, y a almidón.

@@ -104,7 +104,7 @@ Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirria
 
 === plane ===
 CMD FadeToBG boathouse_open
-Narrator: Le das una hora. Luego bajas. El mar está como una tapa de hojalata. No corre una gota de aire en todo el pueblo.
+Narrator: Le das una hora. Luego bajas. El mar está como una tapa de hojalata. No corre ni gota de aire en todo el pueblo.
 Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través.
 Player: Elias. # fe_sad
 Elias: Ya casi termino. # fe_neutral
@@ -147,7 +147,7 @@ Mira: A mi padre le habría gustado ese concierto. Habría aplaudido donde no to
 -> pencil
 
 === pencil ===
-Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y nadie a quien contárselo.
+Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo.
 Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela.
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.»
 Ansel: ¿Y ayudó? # fe_neutral

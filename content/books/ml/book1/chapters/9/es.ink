@@ -107,7 +107,7 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
     Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente.
 }
 CMD FadeToBG quay_fog
-Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra, y no lleva abrigo.
+Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo.
 Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad
 Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
 Corvin_sleeves: Mira tiene once bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral
@@ -148,7 +148,7 @@ Corvin_sleeves: Dijo usted que los habían limpiado. # fe_surprised
 Narrator: «Dije que se lo veía más contento. Como a ti, si te repintara ella. Es mejor que el holandés. Espero que le escribas.»
 Corvin_sleeves: Todos los días. # fe_shy
 Narrator: «Y el caballo te sale muy bien», dice su madre. «Pero desde Pascua sé que eras tú. Un caballo no pide perdón en las curvas.»
-Narrator: Él se arrodilla y le pone la cara negra en el regazo. Ella le concede un momento. Luego le da el destornillador.
+Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador.
 Narrator: Van saliendo de la pared, uno tras otro, altos como puertas. Detrás, el papel sigue rojo, como en el último baile.
 Narrator: Y luego bajan la cuesta. Eso no lo olvidarás nunca. Doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas.
 Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer que viene hacia ti con hollín en la nariz. La saludas con la cabeza.
@@ -175,7 +175,7 @@ Narrator: Otra vez. Has perdido una ceja. Ahora arden los pupitres. Huele a tint
 Narrator: A las doce y media te fallan los brazos. Un primo toma el mango. Mira y tú se ponen en el hueco donde estaba la ventana, y echan humo.
 Mira: Grita algo. Una voz se oye cuando no se ve ni la mano. Lo decía papá. Él ya habría llegado, solo con el ruido. # fe_sad
 Player: ¿Qué grito? # fe_sad
-Mira: Lo que tengas dentro. Solo te llegaría el aliento para uno. # fe_sad
+Mira: Lo que tengas dentro. Solo te daría el aliento para uno. # fe_sad
 * [FREE c9_shout_elias «¡Elias!»]
     ~ called = "elias"
     Player: ¡Elias! # fe_sad
