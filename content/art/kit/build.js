@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { drawLids } from './eyes.js';
 import { drawFace, expressions } from './face.js';
 import { drawHead } from './head.js';
+import { drawArm, drawSleeve, gestures } from './heroine/arms.js';
 import { drawBody } from './heroine/body.js';
 import { faces } from './heroine/faces.js';
 import { haircuts } from './heroine/haircuts.js';
@@ -12,7 +13,7 @@ import { outfits } from './heroine/outfits.js';
 import { costumes } from './heroine/costumes.js';
 import { overlays } from './heroine/overlays.js';
 import { people } from './people/index.js';
-import { gestures } from './people/parts.js';
+import { gestures as poses } from './people/parts.js';
 import { Picture } from './picture.js';
 import { headPlace, trunkPlace } from './places.js';
 import { pictures } from './pictures/index.js';
@@ -32,10 +33,17 @@ function write(folder, file, text) {
   writeFileSync(join(art, folder, file), text);
 }
 
-function layer(folder, name, height, placing, draw) {
+/** Writes a drawing, unless `draw` says that there is nothing. `arm` is explained in picture.js. */
+function layer(folder, name, height, placing, draw, arm) {
   const picture = new Picture(`${folder.split('/').at(-1)}-${name}-`, 900, height);
-  picture.group(placing, () => draw(picture));
-  write(folder, `${name}.svg`, picture.toString());
+  picture.arm = arm;
+  let isEmpty;
+  picture.group(placing, () => { isEmpty = draw(picture) === false; });
+  if (arm === 'alone') {
+    isEmpty = !picture.alone;
+    picture.alone = [`<g transform="${placing.transform}">`, ...picture.alone ?? [], '</g>'];
+  }
+  if (!isEmpty) write(folder, `${name}.svg`, picture.toString());
 }
 
 function headLayers(folder, look, height) {
@@ -54,7 +62,9 @@ const pivots = { head: [450, 500], torso: [450, 1100] };
 
 for (const [id, look] of Object.entries(faces)) {
   const folder = `heroine/faces/${id}`;
-  layer(folder, 'body', 1500, trunkPlace(), p => drawBody(p, look));
+  layer(folder, 'body', 1500, trunkPlace(), p => drawBody(p, look), 'left out');
+  layer(folder, 'arm', 1500, trunkPlace(), p => drawBody(p, look), 'alone');
+  for (const [feeling, way] of Object.entries(gestures)) layer(folder, `arm_${feeling}`, 1500, trunkPlace(), p => drawArm(p, look, way));
   headLayers(folder, look, 1500);
   write(folder, 'face.json', card({ hasAnimation: true, pivots }));
 }
@@ -64,15 +74,19 @@ for (const [id, cut] of Object.entries(haircuts)) {
   layer(`heroine/haircuts/${id}`, 'front', 1500, headPlace(), p => cut.front(p, cut.tone));
 }
 
-for (const [id, draw] of Object.entries({ ...outfits, ...costumes }))
-  layer(`heroine/outfits/${id}`, 'outfit', 1500, trunkPlace(), draw);
+for (const [id, draw] of Object.entries({ ...outfits, ...costumes })) {
+  const folder = `heroine/outfits/${id}`;
+  layer(folder, 'outfit', 1500, trunkPlace(), draw, 'left out');
+  layer(folder, 'sleeve', 1500, trunkPlace(), draw, 'alone');
+  for (const [feeling, way] of Object.entries(gestures)) layer(folder, `sleeve_${feeling}`, 1500, trunkPlace(), p => drawSleeve(p, id, way));
+}
 for (const [id, draw] of Object.entries(overlays))
   layer(`heroine/outfits/${id}`, 'overlay', 1500, trunkPlace(), draw);
 
 for (const [id, person] of Object.entries(people)) {
   const folder = `characters/${id}`, place = headPlace(person);
   layer(folder, 'body', 1200, trunkPlace(person), p => person.body(p));
-  for (const [name, pose] of Object.entries(person.body.length > 1 ? gestures(person) : {}))
+  for (const [name, pose] of Object.entries(person.body.length > 1 ? poses(person) : {}))
     layer(folder, name, 1200, trunkPlace(person), p => person.body(p, pose));
   headLayers(folder, person, 1200);
   layer(folder, 'hair', 1200, place, p => person.hair(p, person.tone));

@@ -13,11 +13,11 @@ import { headPlace, trunkPlace } from './places.js';
 /**
  * Somebody who faces us, as in a dialogue, but with arms of their own. `who` is one of the kit's people in the clothes that
  * the story gives them, or nothing for the heroine with a wardrobe. `chin` is where that is on the picture; `tilt` turns the
- * head, `lean` the whole body; `closed` shuts the eyes.
+ * head, `lean` the whole body; `closed` shuts the eyes; who is `busy` has their hands where the kit's person has them.
  */
 export class FrontPerson {
-  constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size = 1.5, flip = false, feeling = 'neutral', closed = false }) {
-    Object.assign(this, { scene, who, wears, size, flip: flip ? -1 : 1, feeling, closed, lean });
+  constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size = 1.5, flip = false, busy = false, feeling = 'neutral', closed = false }) {
+    Object.assign(this, { scene, who, wears, size, flip: flip ? -1 : 1, feeling, closed, lean, busy });
     this.shift = [chin[0] - 440 * size * this.flip, chin[1] - 486 * size];
     this.body = `translate(${this.shift.map(v => v.toFixed(1)).join(' ')}) scale(${size * this.flip} ${size}) rotate(${lean} 450 900)`;
     this.head = `${this.body} rotate(${tilt} 450 500)`;
@@ -41,7 +41,9 @@ export class FrontPerson {
     const { scene, who, body, head } = this, { p } = scene;
     if (who) {
       scene.group(head, () => p.group(headPlace(who), () => who.hairBack?.(p, who.tone)));
-      scene.group(body, () => p.group(trunkPlace(who), () => p.withoutArms(() => who.body(p))));
+      // The kit's people end at the hips.
+      scene.group(body, () => p.fill([[284, 1190, 'c'], [618, 1190, 'c'], [640, 1700, 'c'], [262, 1700, 'c']], p.linear(284, 0, 640, 0, [0, '#3A3550'], [0.5, '#2B2740'], [1, '#1E1B30'])));
+      scene.group(body, () => p.group(trunkPlace(who), () => this.busy ? who.body(p) : p.withoutArms(() => who.body(p))));
       scene.group(head, () => {
         this.face(p, who);
         p.group(headPlace(who), () => who.hair(p, who.tone));

@@ -13,6 +13,18 @@ export class Picture {
     this.armless = false;
   }
 
+  /**
+   * The arm on the left, which has layers of its own for the heroine: `arm` says whether such a drawing is "left out", or
+   * "alone" and all the rest is not drawn.
+   */
+  near(draw) {
+    if (this.arm === 'left out') return;
+    const rest = this.body;
+    if (this.arm === 'alone') this.body = this.alone ??= [];
+    draw();
+    this.body = rest;
+  }
+
   define(make) {
     const id = `${this.name}${++this.count}`;
     this.defs.push(make(id));
@@ -90,7 +102,10 @@ export class Picture {
     this.group({ clipPath: `url(#${id})` }, draw);
   }
 
-  content() { return `<defs>${this.defs.join('')}</defs>${this.body.join('\n')}`; }
+  content() {
+    const body = (this.arm === 'alone' ? this.alone ?? [] : this.body).join('\n'), defs = this.defs.filter(d => this.arm !== 'alone' || body.includes(`#${/id="([^"]*)"/.exec(d)[1]})`));
+    return `<defs>${defs.join('')}</defs>${body}`;
+  }
 
   toString() {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${this.width} ${this.height}">\n${this.content()}\n</svg>\n`;

@@ -9,7 +9,8 @@ const feelings = ['neutral', 'happy', 'sad', 'angry', 'surprised', 'shy'];
 
 export function heroine(face, hair, outfit, feeling = 'neutral', extra = '') {
   const f = `heroine/faces/${face}/`, h = `heroine/haircuts/${hair}/`;
-  return [`${h}back.svg`, `${f}body.svg`, `heroine/outfits/${outfit}/outfit.svg`, `${f}head.svg`, `${f}face_${feeling}.svg`, extra && `${f}${extra}.svg`, `${h}front.svg`, `heroine/outfits/${outfit}/overlay.svg`].filter(Boolean).map(inner).join('');
+  const o = `heroine/outfits/${outfit}/`, moves = existsSync(join(art, `${f}arm_${feeling}.svg`)), arms = moves ? [`${f}arm_${feeling}.svg`, `${o}sleeve_${feeling}.svg`] : [];
+  return [`${h}back.svg`, !moves && `${f}arm.svg`, `${f}body.svg`, !moves && `${o}sleeve.svg`, `${o}outfit.svg`, ...arms, `${f}head.svg`, `${f}face_${feeling}.svg`, extra && `${f}${extra}.svg`, `${h}front.svg`, `heroine/outfits/${outfit}/overlay.svg`].filter(Boolean).map(inner).join('');
 }
 
 export function character(id, feeling = 'neutral', extra = '') {
@@ -48,7 +49,7 @@ const faces = list('heroine/faces'), cuts = list('heroine/haircuts'), outfits = 
 const sheets = {
   heroine: () => sheet(faces.flatMap((f, i) => outfits.map((o, j) => heroine(f, cuts[(i * 2 + j) % cuts.length], o))), outfits.length, view ?? '130 40 640 1460'),
   cuts: () => sheet(faces.flatMap(f => cuts.map(c => heroine(f, c, id ?? outfits[0]))), cuts.length, view ?? '150 40 600 900'),
-  expressions: () => sheet(feelings.map(x => id.startsWith('face_') ? heroine(id, cuts[0], outfits[0], x) : character(id, x)), 3, view ?? '150 90 600 600'),
+  expressions: () => sheet(feelings.map((x, i) => id.startsWith('face_') ? heroine(id, cuts[i % cuts.length], outfits[(i * 2 + outfits.indexOf(process.argv[6] ?? outfits[0])) % outfits.length], x) : character(id, x)), 3, view ?? '150 90 600 600'),
   characters: () => sheet((id ? id.split(',') : list('characters')).map(c => character(c)), 6, view ?? '100 60 700 1140'),
   picture: () => sheet([picture(id, ...process.argv.slice(5))], 1, '0 0 1620 1920'),
   calls: () => sheet(list('characters').map(c => character(c)), 6, '150 90 600 600'),

@@ -1,16 +1,17 @@
 import { cloth } from './cloth.js';
 
-/** Both sleeves, running behind the back. */
-export function behind(p, tone) {
+/** Both sleeves, running behind the back; `clip` is the outline within which they are seen. */
+export function behind(p, tone, clip) {
   if (p.armless) return;
+  const within = draw => clip ? p.inside(clip, draw) : draw();
   const near = [[326, 620], [274, 591], [236, 616], [219, 662], [212, 740], [198, 860], [190, 960], [214, 1040], [300, 1112], [400, 1130], [420, 1060], [318, 980], [302, 900], [318, 760], [330, 640]];
   const far = [[576, 620], [628, 591], [666, 616], [683, 662], [692, 740], [706, 860], [714, 960], [690, 1040], [604, 1112], [500, 1130], [480, 1060], [588, 980], [602, 900], [586, 760], [572, 640]];
-  cloth(p, tone, near, {
+  p.near(() => within(() => cloth(p, tone, near, {
     folds: [[[306, 660], [270, 700], [240, 716]], [[300, 900], [250, 930], [206, 924]], [[296, 930], [250, 972], [212, 980]], [[292, 850], [262, 872], [236, 872]]],
     shades: [[[330, 620], [300, 700], [296, 860], [310, 980], [420, 1080], [420, 600]]],
-  });
-  cloth(p, tone, far, {
+  })));
+  within(() => cloth(p, tone, far, {
     fill: p.linear(590, 0, 700, 0, [0, tone.dark], [1, tone.base]),
     folds: [[[604, 900], [654, 930], [700, 924]], [[608, 930], [654, 972], [692, 980]], [[600, 850], [640, 872], [672, 872]]],
-  });
+  }));
 }

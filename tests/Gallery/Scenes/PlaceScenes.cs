@@ -81,6 +81,12 @@ public static class PlaceScenes
 
     public static Task MomentOfTheScar(IFacade facade) => Show(facade, "moment_scar_honey", "Narrator", "She bent down over your hand, and looked at it for a long time.");
 
+    public static Task MomentInHisArms(IFacade facade) => Show(facade, "moment_carry", "Narrator", "He walks you round the boathouse in time to the music, looking straight ahead.");
+
+    public static Task MomentAtThePiano(IFacade facade) => Show(facade, "moment_pages", "Narrator", "You lean across and turn over a page of nothing.");
+
+    public static Task MomentInTheWaltz(IFacade facade) => Show(facade, "moment_waltz", "Narrator", "You turn until the lanterns are one long line.");
+
     public static Task OrchardByDay(IFacade facade) => Show(facade, "orchard_day", "Narrator", "We're trees. We're made of glass.");
 
     public static Task OrchardWithPeople(IFacade facade) => Show(facade, "orchard_people", "Narrator", "At eight they come in. There are nine judges, with their cushions.");

@@ -61,9 +61,9 @@ public sealed class ContentBuildTests : IDisposable
     public void The_heroine_in_a_picture_is_painted_apart_in_each_of_her_looks()
     {
         _content.Change("art/backgrounds/cafe/evening.svg", "</svg>", """
-            <g data-haircut="hr1_loose"><rect x="10" y="10" width="10" height="10" /></g>
-            <g data-haircut="hr2_bob"><rect x="10" y="10" width="20" height="20" /></g>
-            <rect x="70" y="10" width="5" height="5" /></svg>
+            <g data-haircut="hr1_loose"><rect x="100" y="100" width="100" height="100" /></g>
+            <g data-haircut="hr2_bob"><rect x="100" y="100" width="200" height="200" /></g>
+            <rect x="700" y="100" width="50" height="50" /></svg>
             """);
         Assert.Equal("", _content.Build());
         var layers = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].layers;

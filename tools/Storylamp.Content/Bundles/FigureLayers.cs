@@ -13,11 +13,24 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
 
     public bool Has(string drawing) => File.Exists(PathOf(drawing));
 
-    public (Sprite Sprite, Placement Place) Add(string drawing)
+    /// <param name="beside">A drawing for which the place must have room, too, if it is there.</param>
+    public (Sprite Sprite, Placement Place) Add(string drawing, string? beside = null)
     {
         CheckCanvas(drawing);
-        var layer = art.Layer(height, null, isIcon: false, PathOf(drawing));
+        Placement? place = beside != null && Has(beside) ? art.Place(height, [PathOf(drawing), PathOf(beside)]) : null;
+        var layer = art.Layer(height, place, isIcon: false, PathOf(drawing));
         return (Keep(drawing, layer), layer.Place);
+    }
+
+    /// <summary>Adds an arm, or the sleeve over it, with its gestures: "arm" and "arm_happy".</summary>
+    public ArmPictures AddArm(string drawing)
+    {
+        var arm = new ArmPictures();
+        if (Has(drawing))
+            (arm.restingSprite, arm.restingPosition) = Add(drawing);
+        if (Named(drawing + "_") is [_, ..] gestures)
+            (arm.gestureSprites, arm.gesturePosition) = AddVariants(gestures);
+        return arm;
     }
 
     /// <summary>Adds drawings that take turns at one place.</summary>
@@ -32,9 +45,9 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
     public string[] Named(string beginning) =>
         [.. Directory.EnumerateFiles(folder, beginning + "*.svg").Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal)];
 
-    /// <summary>Adds a small picture for the place of a large one.</summary>
-    public Sprite AddIcon(string name, Placement place, string drawing) =>
-        Keep(name, art.Layer(height, place, isIcon: true, PathOf(drawing)));
+    /// <summary>Adds a small picture for the place of a large one, of those drawings that are there.</summary>
+    public Sprite AddIcon(string name, Placement place, params string[] drawings) =>
+        Keep(name, art.Layer(height, place, isIcon: true, [.. drawings.Where(Has).Select(PathOf)]));
 
     public Sprite Keep(string name, Layer layer)
     {

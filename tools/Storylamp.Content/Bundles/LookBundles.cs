@@ -40,8 +40,9 @@ public static class LookBundles
     {
         var layers = new FigureLayers(art, art.PathOf("heroine", "outfits", look.id), LayerPainter.ClosetHeight);
         var outfit = new PlayerOutfitAsset { id = look.id, priceTier = look.priceTier };
-        (outfit.fullbodySprite, outfit.fullbodyPosition) = layers.Add("outfit");
-        outfit.closetIconSprite = layers.AddIcon("icon", outfit.fullbodyPosition, "outfit");
+        (outfit.fullbodySprite, outfit.fullbodyPosition) = layers.Add("outfit", beside: "sleeve");
+        outfit.sleeve = layers.AddArm("sleeve");
+        outfit.closetIconSprite = layers.AddIcon("icon", outfit.fullbodyPosition, "sleeve", "outfit");
         if (layers.Has("overlay"))
         {
             (outfit.specialOverlaySprite, outfit.specialOverlayPosition) = layers.Add("overlay");

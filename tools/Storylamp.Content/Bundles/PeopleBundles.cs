@@ -34,7 +34,8 @@ public static class PeopleBundles
         var layers = new FigureLayers(art, folder, LayerPainter.ClosetHeight);
         var face = new FullPlayerAsset { id = id, characterType = CharacterType.Player, storyNameId = "Player" };
         Fill(face, SourceReader.Read<FigureSource>(Path.Combine(folder, "face.json")), layers, art);
-        face.bodyClosetIconSprite = layers.AddIcon("icon_body", face.bodyPosition, "body");
+        face.arm = layers.AddArm("arm");
+        face.bodyClosetIconSprite = layers.AddIcon("icon_body", face.bodyPosition, "arm", "body");
         face.headClosetIconSprite = layers.AddIcon("icon_head", face.headPosition, "head");
         face.neutralFaceClosetIconSprite = layers.AddIcon("icon_neutral", face.facePosition, "face_neutral");
         face.happyFaceClosetIconSprite = layers.AddIcon("icon_happy", face.facePosition, "face_happy");
@@ -55,7 +56,7 @@ public static class PeopleBundles
 
     private static void Fill(CommonCharacterAsset figure, FigureSource source, FigureLayers layers, ArtFolder art)
     {
-        (figure.bodySprite, figure.bodyPosition) = layers.Add("body");
+        (figure.bodySprite, figure.bodyPosition) = layers.Add("body", beside: "arm");
         if (layers.Named("body_") is [_, ..] poses)
             (figure.poseSprites, figure.posePosition) = layers.AddVariants(poses);
         (figure.headSprite, figure.headPosition) = layers.Add("head");

@@ -6,7 +6,7 @@ namespace Storylamp.Content.Covers;
 /// <summary>The drawings that make up somebody on a cover.</summary>
 public static class CoverFigure
 {
-    private static readonly string[] Optional = ["back.svg", "hair_back.svg", "overlay.svg"];
+    private static readonly string[] Optional = ["back.svg", "hair_back.svg", "arm.svg", "sleeve.svg", "overlay.svg"];
 
     public static bool IsHeroine(CoverPerson person) => person.outfit.Length > 0;
 
@@ -19,7 +19,9 @@ public static class CoverFigure
             ?
             [
                 art.PathOf("heroine", "haircuts", person.haircut, "back.svg"),
+                art.PathOf("heroine", "faces", person.id, "arm.svg"),
                 art.PathOf("heroine", "faces", person.id, "body.svg"),
+                art.PathOf("heroine", "outfits", person.outfit, "sleeve.svg"),
                 art.PathOf("heroine", "outfits", person.outfit, "outfit.svg"),
                 art.PathOf("heroine", "faces", person.id, "head.svg"),
                 art.PathOf("heroine", "faces", person.id, face),

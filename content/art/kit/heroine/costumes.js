@@ -57,8 +57,11 @@ export const costumes = {
   // Ten to eleven, and one to two.
   of9_singer(p) {
     const satin = { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, glove = { base: '#2A1D33', dark: '#160E1E', light: '#594468' };
-    p.inside([[0, 796, 'c'], [900, 796, 'c'], [900, 1600, 'c'], [0, 1600, 'c']], () => behind(p, glove));
-    if (!p.armless) for (const way of [[[196, 798], [252, 806], [316, 798]], [[588, 798], [652, 806], [706, 798]]]) p.stroke(way, glove.light, 8);
+    behind(p, glove, [[0, 796, 'c'], [900, 796, 'c'], [900, 1600, 'c'], [0, 1600, 'c']]);
+    if (!p.armless) {
+      p.near(() => p.stroke([[196, 798], [252, 806], [316, 798]], glove.light, 8));
+      p.stroke([[588, 798], [652, 806], [706, 798]], glove.light, 8);
+    }
     const dress = [[316, 690, 'c'], [346, 650], [384, 642], [424, 662], [452, 704, 'c'], [480, 662], [520, 642], [558, 650], [590, 690, 'c'], [602, 760], [592, 830], [586, 930], [614, 1060], [638, 1200], [636, 1340], [676, 1520, 'c'], [238, 1520, 'c'], [276, 1340], [274, 1200], [294, 1060], [324, 930], [316, 830], [304, 760]];
     for (const x of [356, 548]) p.stroke([[x + (452 - x) * 0.06, 566], [x, 652]], satin.dark, 9);
     cloth(p, satin, dress, {

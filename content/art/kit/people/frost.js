@@ -58,7 +58,7 @@ export const frost = {
     p.ellipse(451, 606, 20, 25, '#F0C25C'); p.ellipse(451, 606, 14, 19, '#4A7FB0'); p.ellipse(446, 598, 4, 6, '#E4F4FF');
     arms(p, this, coat, pose);
     // The sticks wait over her arm while she talks.
-    for (const [x, c] of [[640, '#8A5232'], [670, '#5E3A2C']]) {
+    if (!p.armless) for (const [x, c] of [[640, '#8A5232'], [670, '#5E3A2C']]) {
       p.stroke([[x - 34, 880], [x - 30, 846], [x, 836], [x + 20, 862], [x + 16, 1000], [x + 10, 1220]], c, 17);
       p.stroke([[x - 36, 874], [x - 31, 846], [x - 3, 833]], '#C88A58', 4, { opacity: 0.8 });
     }

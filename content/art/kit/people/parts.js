@@ -1,5 +1,6 @@
 import { arm, flesh, sleeve } from '../arm.js';
 import { cloth, mirror } from '../cloth.js';
+import { talk } from '../talk.js';
 
 const axis = 451;
 
@@ -73,21 +74,11 @@ export function folded(p, { skin }, tone, bare) {
   }
 }
 
-/** What the arm on the left does: elbow, wrist and hand. The other hand stays in its pocket. */
-const talks = {
-  offers: [[166, 880], [306, 968], { name: 'offer', angle: -22 }],
-  raises: [[132, 856], [140, 640], { name: 'palm', angle: 6 }],
-  rubs: [[92, 716], [256, 574], { name: 'rest', angle: 22, flip: true }],
-  holds: [[168, 872], [404, 940], { name: 'rest', angle: -16 }],
-  threatens: [[150, 880], [290, 900], { name: 'fist', angle: -30 }],
-};
-
 function talking(p, person, tone, pose, { bare, cuff, ...rest } = {}) {
-  const fit = ([x, y]) => person.man ? [x, y] : [axis - (axis - x) * 0.9, y], [elbow, wrist, held] = talks[pose];
+  const { joints, hand, widths, size } = talk(pose, person.man);
   pocketed(p, person, tone, { bare, cuff, ...rest, sides: [true] });
-  const joints = [fit([250, 668]), fit(elbow), fit(wrist)];
   p.inside([[280, 560, 'c'], [640, 560, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 6, y + 24]), '#1F1638', 76, () => 1, { opacity: 0.22, blur: 7 }));
-  arm(p, person.skin, tone, joints, { hand: held, bare: bare ? 0.8 : 2, cuff, widths: person.man ? [134, 112, 72] : [116, 98, 64], size: person.man ? 158 : 138 });
+  arm(p, person.skin, tone, joints, { hand, widths, size, bare: bare ? 0.8 : 2, cuff });
 }
 
 /** Both hands meet in front. `thing(p, hands)` draws what they hold or play; `hands(name, angle)` draws them where they lie on it. */

@@ -5,7 +5,7 @@ import { people } from '../people/index.js';
 import { mug, rope, spray } from '../things.js';
 import { clothes } from './clothes.js';
 
-const { elias, ansel, ansel_oilskin, tilda } = people, wardrobe = wardrobes.mooring;
+const { elias, ansel, ansel_oilskin, ansel_piano, frost, tilda } = people, wardrobe = wardrobes.mooring;
 
 export const mooring = {
   // It hits you like a wet dog.
@@ -189,5 +189,43 @@ export const mooring = {
     him.arm([900, 1400], [590, 1150], { name: 'rest', angle: 18 });
     her.arm([640, 1390], [910, 1070], { name: 'rest', angle: 8 });
     s.sink('#1B2238', 0.7);
+  } },
+
+  // He walks you round the boathouse in time to the music, looking straight ahead.
+  'carry/carry': { light: [1, 0.92, 0.86], draw(s) {
+    s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 700], blur: 5 });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [1010, 640], size: 1.46, tilt: -8 });
+    const her = s.front({ wears: wardrobe, chin: [1010, 660], size: 1.22, tilt: 34, lean: -62, feeling: 'happy' });
+    him.draw();
+    her.draw();
+    her.arm('right', [900, 860], [1010, 730], { name: 'rest' });
+    him.arm('left', [760, 1150], [800, 1080], { name: 'cheek', angle: 20 });
+    him.arm('right', [1360, 1120], [1220, 1240], { name: 'rest', flip: true }, { far: false });
+    s.sink();
+  } },
+
+  // You lean across and turn over a page of nothing.
+  'pages/pages': { light: [1, 0.92, 0.86], draw(s) {
+    s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 700], blur: 5, dark: 0.15 });
+    const her = s.front({ wears: wardrobe, chin: [1130, 640], size: 1.4, tilt: -10, lean: -6, feeling: 'happy' });
+    const him = s.front({ who: ansel_piano, chin: [600, 660], size: 1.5, tilt: 6, closed: true, feeling: 'happy', busy: true });
+    her.draw().rest('right');
+    him.draw();
+    her.arm('left', [1010, 1080], [860, 900], { name: 'pinch', angle: 10 });
+    s.sink();
+  } },
+
+  // "High up," says old Mrs Frost.
+  'waltz/waltz': { light: [1, 0.92, 0.86], draw(s) {
+    s.place('boathouse/wedding.svg', { zoom: 1.7, at: [810, 640], blur: 9 });
+    const her = s.front({ wears: wardrobe, chin: [1130, 580], size: 1.45, tilt: -10, lean: -5, feeling: 'happy' });
+    const bride = s.front({ who: frost, wears: clothes.frost, chin: [560, 880], size: 1.36, tilt: 8, lean: 6, feeling: 'happy', closed: true });
+    her.draw();
+    bride.draw();
+    her.arm('right', [1370, 1040], [1300, 820], { name: 'palm', flip: true, angle: 0 }, { far: false });
+    bride.arm('left', [330, 1180], [360, 960], { name: 'rest', angle: 10 });
+    bride.arm('right', [860, 1300], [850, 1120], { name: 'rest', flip: true, angle: 20 }, { far: false });
+    her.arm('left', [860, 1180], [800, 1090], { name: 'rest', angle: -10 });
+    s.sink();
   } },
 };

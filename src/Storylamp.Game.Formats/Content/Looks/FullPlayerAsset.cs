@@ -7,6 +7,8 @@ public sealed class FullPlayerAsset : CommonCharacterAsset
 {
     public string id = "";
 
+    public ArmPictures arm = new();
+
     /// <summary>Small pictures for the closet's options, each drawn at the place of its large one.</summary>
     public Sprite? bodyClosetIconSprite;
     public Sprite? headClosetIconSprite;

@@ -12,6 +12,8 @@ public sealed class PlayerOutfitAsset : IPlayerAsset
     public Sprite? fullbodySprite;
     public Placement fullbodyPosition;
 
+    public ArmPictures sleeve = new();
+
     /// <summary>What lies over the hair: a scarf, a hood. Most outfits have none.</summary>
     public Sprite? specialOverlaySprite;
     public Placement specialOverlayPosition;

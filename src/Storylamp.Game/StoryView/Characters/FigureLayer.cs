@@ -4,8 +4,11 @@ using Storylamp.Game.Content;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>One picture of a figure, and the slot of its skeleton that moves it.</summary>
-public readonly record struct FigureLayer(string Slot, Sprite Picture, Placement Place)
+public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placement Place)
 {
+    /// <summary>The arm or sleeve that the layer belongs to, if it is one.</summary>
+    public ArmPictures? Arm { get; init; }
+
     public const string Body = "body";
     public const string Face = "face";
 
@@ -15,8 +18,13 @@ public readonly record struct FigureLayer(string Slot, Sprite Picture, Placement
         var layers = new List<FigureLayer>();
         var npc = character as NpcAsset;
         Add("hair_back", haircut?.backSprite ?? npc?.hairBackSprite, haircut?.backPosition ?? npc?.hairBackPosition);
+        var arm = (character as FullPlayerAsset)?.arm;
+        AddResting(arm);
         Add(Body, character.bodySprite, character.bodyPosition);
+        AddResting(outfit?.sleeve);
         Add("outfit", outfit?.fullbodySprite, outfit?.fullbodyPosition);
+        AddGestures(arm);
+        AddGestures(outfit?.sleeve);
         Add("head", character.headSprite, character.headPosition);
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);
         Add("lids", character.lidsSprite, character.lidsPosition);
@@ -30,5 +38,24 @@ public readonly record struct FigureLayer(string Slot, Sprite Picture, Placement
             if (picture != null)
                 layers.Add(new FigureLayer(slot, picture, place!.Value));
         }
+
+        void AddResting(ArmPictures? some)
+        {
+            if (some?.restingSprite != null)
+                layers.Add(new FigureLayer("outfit", some.restingSprite, some.restingPosition) { Arm = some });
+        }
+
+        void AddGestures(ArmPictures? some)
+        {
+            if (some?.gestureSprites is [_, ..])
+                layers.Add(new FigureLayer("outfit", null, some.gesturePosition) { Arm = some });
+        }
+    }
+
+    /// <summary>An arm's layer with an expression: either the one behind the clothes shows something, or the one before them.</summary>
+    public FigureLayer ForArm(string expression)
+    {
+        var gesture = Array.Find(Arm!.gestureSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
+        return Picture == null ? this with { Picture = gesture } : gesture == null ? this : this with { Picture = null };
     }
 }

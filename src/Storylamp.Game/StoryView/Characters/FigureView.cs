@@ -60,7 +60,7 @@ public sealed class FigureView : Control
         Expression = expression;
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
-        var look = new Look(Character.GetSpriteForFacialExpression(expression) ?? _look.Face, Character.FindPoseForFacialExpression(expression));
+        var look = new Look(Character.GetSpriteForFacialExpression(expression) ?? _look.Face, Character.FindPoseForFacialExpression(expression), expression);
         (_previousLook, _look) = (isTweened ? _look : null, look);
         if (Motion.GetTweens(this) is { } tweens)
         {
@@ -99,6 +99,8 @@ public sealed class FigureView : Control
     private void DrawPicture(DrawingContext context, FigureLayer layer)
     {
         var (_, picture, place) = layer;
+        if (picture == null)
+            return;
         var size = PixelSize.FromSize(new Size(place.width, place.height), PixelsPerUnit());
         var fitted = picture.Fitted(size, this.Tweens().Loop, InvalidateVisual);
         context.DrawImage((IImage?)fitted ?? picture, new Rect(place.x, place.y, place.width, place.height));
@@ -123,13 +125,13 @@ public sealed class FigureView : Control
     }
 
     /// <summary>What changes with an expression. The usual pose has no picture of its own.</summary>
-    private readonly record struct Look(Sprite? Face, Sprite? Pose)
+    private readonly record struct Look(Sprite? Face, Sprite? Pose, string Expression)
     {
         public FigureLayer Of(FigureLayer layer, CommonCharacterAsset character) => layer.Slot switch
         {
             FigureLayer.Face when Face != null => layer with { Picture = Face },
             FigureLayer.Body when Pose != null => layer with { Picture = Pose, Place = character.posePosition },
-            _ => layer,
+            _ => layer.Arm == null ? layer : layer.ForArm(Expression),
         };
     }
 }

@@ -145,7 +145,9 @@ Elias: Ich tanze nicht. # fe_neutral
 Player: Was machst du dann auf Hochzeiten? # fe_neutral
 Elias: Ich trage. # fe_neutral
 Narrator: Er überlegt. Du siehst den Einfall kommen, und wie er ihn von unten ansieht, ob er morsch ist.
+CMD FadeToBG moment_carry
 Narrator: Dann hebt er dich hoch, ganz einfach, einen Arm unter deinen Knien. Er geht mit dir im Takt durchs Bootshaus und sieht dabei geradeaus.
+CMD FadeToBG boathouse_wedding
 Player: Elias. Alle gucken. # fe_shy
 Elias: Die gucken zum Klavier. # fe_neutral
 Narrator: Tun sie nicht. Die Haddad-Vettern fangen an zu klatschen.
@@ -159,7 +161,9 @@ Narrator: Du setzt dich ans Ende der Bank. Er rutscht, um dir mehr Platz zu mach
 Ansel_piano: Wollen Sie umblättern? # fe_surprised
 Player: Es gibt doch gar keine Noten. # fe_neutral
 Ansel_piano: Nein. Aber ich hatte immer jemanden, der umblättert. Ich merke, dass ich eine Lücke dafür lasse. # fe_shy
+CMD FadeToBG moment_pages
 Narrator: Also siehst du auf seine Hände, und als er nickt, beugst du dich hinüber und blätterst eine Seite Nichts um. Er atmet aus. Die Melodie geht weiter.
+CMD FadeToBG boathouse_wedding
 Player: Neunzehn Jahre, haben Sie gesagt. # fe_neutral
 Ansel_piano: Ich war zehn. Unser Klavier wurde verkauft. Danach habe ich behauptet, ich hätte es nie gemocht. # fe_neutral
 Ansel_piano: So etwas sagt man, um jemanden zu bestrafen. Und dann hat man es gesagt. # fe_sad
@@ -173,8 +177,10 @@ Player: Mrs Frost. Darf ich bitten? # fe_shy
 Frost: Na endlich. Die sind alle so vorsichtig mit mir, dass ich schreien könnte. # fe_happy
 Narrator: Sie drückt dem Pfarrer ihre Stöcke in die Hand, und er fällt beinahe darüber.
 Narrator: Sie wiegt nichts. Sie riecht nach Kampfer und Gin. Sie stellt dir beide Füße auf die Schuhe, wie Kinder es tun, und sagt: „Los.“
+CMD FadeToBG moment_waltz
 Narrator: Also los. Du drehst dich, bis die Laternen eine einzige lange Linie sind. Sie lacht, ohne einen Ton, mit weit offenem Mund.
 Narrator: „Hier hab ich mit meinem Will getanzt“, sagt sie dir ins Ohr. „Er war fünf. Er stand auf meinen Füßen. Ich wollte wissen, wie das ist.“
+CMD FadeToBG boathouse_wedding
 Player: Und wie ist es? # fe_sad
 Narrator: „Hoch oben“, sagt die alte Mrs Frost. Am Rand der Tanzfläche wartet der Zahlmeister auf sie, mit den Stöcken und einem Glas Wasser.
 Narrator: „Wenn du mal was brauchst, Mädchen“, sagt sie. „Einen Stuhl oder so. Irgendwas.“

@@ -145,7 +145,9 @@ Elias: I don't dance. # fe_neutral
 Player: What do you do at weddings? # fe_neutral
 Elias: I carry. # fe_neutral
 Narrator: He thinks about it. You can see the idea come, and him look at it from below, for rot.
+CMD FadeToBG moment_carry
 Narrator: Then he picks you up, quite simply, one arm under your knees. He walks you round the boathouse in time to the music, looking straight ahead.
+CMD FadeToBG boathouse_wedding
 Player: Elias. Everybody's watching. # fe_shy
 Elias: They're watching the piano. # fe_neutral
 Narrator: They aren't. The Haddad cousins have started to clap.
@@ -159,7 +161,9 @@ Narrator: You sit down on the end of the bench. He moves over, to make more room
 Ansel_piano: Are you going to turn the pages? # fe_surprised
 Player: There aren't any. # fe_neutral
 Ansel_piano: No. But I always had someone who did. I find I'm leaving a gap for it. # fe_shy
+CMD FadeToBG moment_pages
 Narrator: So you watch his hands, and when he nods, you lean across and turn over a page of nothing. He breathes out. The tune goes on.
+CMD FadeToBG boathouse_wedding
 Player: You said it's been nineteen years. # fe_neutral
 Ansel_piano: I was ten. Our piano was sold. Afterwards I said that I'd never liked it. # fe_neutral
 Ansel_piano: One says a thing like that to punish someone. And then one has said it. # fe_sad
@@ -173,8 +177,10 @@ Player: Mrs Frost. May I? # fe_shy
 Frost: At last. They've all been so careful with me that I could scream. # fe_happy
 Narrator: She gives her sticks to the vicar, who nearly falls over them.
 Narrator: She weighs nothing. She smells of camphor and gin. She puts both her feet on yours, as children do, and says: "Go."
+CMD FadeToBG moment_waltz
 Narrator: So you go. You turn until the lanterns are one long line. She's laughing, without a sound, with her mouth wide open.
 Narrator: "I danced here with my Will," she says into your ear. "He was five. He stood on my feet. I thought, I'd like to know what that's like."
+CMD FadeToBG boathouse_wedding
 Player: What's it like? # fe_sad
 Narrator: "High up," says old Mrs Frost. The purser is waiting for her at the edge of the floor, with the sticks and a glass of water.
 Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything."

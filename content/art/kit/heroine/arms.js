@@ -1,0 +1,39 @@
+import { flesh, sleeve } from '../arm.js';
+import { hand } from '../hand.js';
+import { talk } from '../talk.js';
+import { sideOutfits } from './side.js';
+
+const white = { base: '#FBF6EE', dark: '#C3B6C4', light: '#FFFFFF' }, linen = { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, glove = { base: '#2A1D33', dark: '#160E1E', light: '#594468' };
+
+/** What covers her arm in each outfit, down to `bare`: 1 is the elbow. */
+const sleeves = {
+  ...sideOutfits,
+  of3_shirt: { ...sideOutfits.of3_shirt, bare: 0.84, cuff: { base: '#89AED3', dark: '#5F86B4', light: '#A5C4E2' } },
+  of6_lantern: { ...sideOutfits.of6_lantern, bare: 0.5, cuff: { base: '#FFC966', dark: '#B98434', light: '#FFE3A1' } },
+  of11_kitchen: { tone: white },
+  of12_needle: { tone: linen },
+  of13_midnight: { tone: { base: '#6A4A8C', dark: '#3E2A5E', light: '#9478B8' } },
+  of14_recital: { tone: { base: '#3A3348', dark: '#1F1A2B', light: '#6A6080' } },
+};
+
+/** What her arm does with a feeling, by the end of the layers' names. */
+export const gestures = { happy: 'offers', sad: 'holds', angry: 'threatens', surprised: 'raises', shy: 'rubs' };
+
+const measures = way => ({ ...talk(way, false), widths: [92, 78, 54], size: 134 });
+
+export function drawArm(p, look, way) {
+  const { joints, ...rest } = measures(way);
+  flesh(p, look.skin, joints, { ...rest, bare: 0 });
+}
+
+/** The sleeve over that arm; false if the outfit leaves it free. */
+export function drawSleeve(p, id, way) {
+  const { joints, hand: held, widths, size } = measures(way), { tone, bare, cuff } = sleeves[id];
+  if (id === 'of9_singer') {
+    flesh(p, { base: glove.base, light: glove.light, shade: glove.dark, line: glove.dark }, joints, { hand: { ...held, glove }, widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 1 });
+    return true;
+  }
+  if (bare === true) return false;
+  sleeve(p, tone, joints, { widths: bare ? widths.map(w => w * 1.14) : widths, bare: bare ?? 2, cuff });
+  return true;
+}

@@ -1,0 +1,17 @@
+using Storylamp.Engine.Bundles;
+
+namespace Storylamp.Game.Content;
+
+/// <summary>
+/// The arm with which the heroine talks, or the sleeve over it. Without a gesture it lies behind her clothes, and with one
+/// before them.
+/// </summary>
+public sealed class ArmPictures
+{
+    public Sprite? restingSprite;
+    public Placement restingPosition;
+
+    /// <summary>Each name contains the expression that the gesture goes with.</summary>
+    public Sprite[] gestureSprites = [];
+    public Placement gesturePosition;
+}

@@ -1,0 +1,23 @@
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Content;
+using Storylamp.Game.StoryView;
+
+namespace Storylamp.Game.Tests.StoryView;
+
+public sealed class FigureLayerTests
+{
+    [Theory]
+    [InlineData("neutral", "arm body coat")]
+    [InlineData("happy", "body coat arm_happy")]
+    public void An_arm_with_a_gesture_lies_before_the_clothes(string expression, string expected)
+    {
+        var heroine = new FullPlayerAsset
+        {
+            bodySprite = Sprite.Named("body"),
+            arm = new ArmPictures { restingSprite = Sprite.Named("arm"), gestureSprites = [Sprite.Named("arm_happy")] },
+        };
+        var layers = FigureLayer.Of(heroine, new PlayerOutfitAsset { fullbodySprite = Sprite.Named("coat") }, null)
+            .Select(layer => layer.Arm == null ? layer : layer.ForArm(expression));
+        Assert.Equal(expected, string.Join(' ', layers.Where(layer => layer.Picture != null).Select(layer => layer.Picture!.Name)));
+    }
+}
