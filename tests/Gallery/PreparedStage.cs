@@ -18,7 +18,7 @@ public static class PreparedStage
     [
         "unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse",
         "crowd", "churchyard", "caperoad", "chairs", "stairs",
-        "phone", "grasp", "floor", "lamplight", "match", "sail", "step", "chair", "gangway", "carry", "pages", "waltz", "orchard/backgrounds/kiss", "velvet/backgrounds/hold", "velvet/backgrounds/sing",
+        "phone", "grasp", "floor", "lamplight", "match", "sail", "step", "chair", "gangway", "flour", "piece", "carry", "pages", "waltz", "orchard/backgrounds/kiss", "velvet/backgrounds/hold", "velvet/backgrounds/sing",
         "velvet/backgrounds/hat", "orchard/backgrounds/lamp", "orchard/backgrounds/bread", "orchard/backgrounds/scar",
         "velvet/backgrounds/dance", "orchard/backgrounds/orchard", "orchard/backgrounds/valley", "orchard/backgrounds/cat",
         "velvet/backgrounds/booth", "velvet/backgrounds/alley", "velvet/backgrounds/upstairs", "evenfall/backgrounds/rehearsal",

@@ -1,6 +1,6 @@
 // Writes the SVG layers of every figure: node build.js
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { drawLids } from './eyes.js';
 import { drawFace, expressions } from './face.js';
@@ -99,5 +99,5 @@ for (const [id, person] of Object.entries(people)) {
 for (const [id, picture] of Object.entries(pictures)) {
   const scene = new Scene(id.replace('/', '-') + '-', picture);
   picture.draw(scene);
-  writeFileSync(join(art, 'backgrounds', `${id}.svg`), scene.p.toString());
+  write(`backgrounds/${dirname(id)}`, `${basename(id)}.svg`, scene.p.toString());
 }

@@ -87,6 +87,10 @@ public static class PlaceScenes
 
     public static Task MomentInTheWaltz(IFacade facade) => Show(facade, "moment_waltz", "Narrator", "You turn until the lanterns are one long line.");
 
+    public static Task MomentInTheFlour(IFacade facade) => Show(facade, "moment_flour", "Narrator", "You put your arms round her. She's small, and very strong, and she holds her breath.");
+
+    public static Task MomentOfThePiece(IFacade facade) => Show(facade, "moment_piece", "Narrator", "But he only puts something into yours. You can't see it in the dark.");
+
     public static Task OrchardByDay(IFacade facade) => Show(facade, "orchard_day", "Narrator", "We're trees. We're made of glass.");
 
     public static Task OrchardWithPeople(IFacade facade) => Show(facade, "orchard_people", "Narrator", "At eight they come in. There are nine judges, with their cushions.");

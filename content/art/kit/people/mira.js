@@ -66,10 +66,11 @@ export const mira = {
     cloth(p, shirt, body, { shades: [[[620, 600], [574, 740], [560, 900], [580, 1220], [680, 1220], [680, 600]]] });
     p.inside(body, () => stripes(664, [250, 650], 0));
     apron(p);
-    arms(p, this, shirt, pose, { bare: true, pocket: red });
+    arms(p, this, shirt, pose, { bare: true, pocket: red, stripes: '#3E6E9A' });
+    if (p.armless) return;
     for (let y = 660; y < 850; y += 40) {
       const sleeve = [[218 - (y - 640) * 0.14, y - 6], [262 - (y - 640) * 0.1, y + 7], [318 - (y - 640) * 0.12, y]];
-      p.stroke(sleeve, '#3E6E9A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
+      if (!pose || pose === 'folded') p.stroke(sleeve, '#3E6E9A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
       p.stroke(mirror(sleeve, 451), '#35608A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
     }
   },

@@ -74,11 +74,11 @@ export function folded(p, { skin }, tone, bare) {
   }
 }
 
-function talking(p, person, tone, pose, { bare, cuff, ...rest } = {}) {
+function talking(p, person, tone, pose, { bare, cuff, stripes, ...rest } = {}) {
   const { joints, hand, widths, size } = talk(pose, person.man);
   pocketed(p, person, tone, { bare, cuff, ...rest, sides: [true] });
   p.inside([[280, 560, 'c'], [640, 560, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 6, y + 24]), '#1F1638', 76, () => 1, { opacity: 0.22, blur: 7 }));
-  arm(p, person.skin, tone, joints, { hand, widths, size, bare: bare ? 0.8 : 2, cuff });
+  arm(p, person.skin, tone, joints, { hand, widths, size, bare: bare ? 0.8 : 2, cuff, stripes });
 }
 
 /** Both hands meet in front. `thing(p, hands)` draws what they hold or play; `hands(name, angle)` draws them where they lie on it. */

@@ -6,6 +6,7 @@ export const clothes = {
   corvin: { tone: { base: '#3A3850', dark: '#23213A', light: '#5E5B7C' }, collar: 'scarf', trim: { base: '#7B2F68', dark: '#4E1C46', light: '#A8548F' } },
   sable: { tone: { base: '#8B1F35', dark: '#571024', light: '#B8394E' } },
   frost: { tone: { base: '#7C6AAE', dark: '#4F4280', light: '#A897D4' } },
+  mira: { tone: { base: '#F4EBDD', dark: '#C9B7A8', light: '#FFFFFF' }, sleeves: 0.8 },
   rowan: { tone: { base: '#F2E3C4', dark: '#C2A67F', light: '#FFF8E8' }, collar: 'shirt' },
   vivienne_bare: { tone: { base: '#1F8A5B' }, sleeves: 0 },
   elias_coat: { tone: { base: '#2C3F73', dark: '#18244C', light: '#5470AA' }, collar: 'scarf', trim: { base: '#D9903C', dark: '#96572A', light: '#F5BE74' } },

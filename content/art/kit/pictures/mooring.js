@@ -1,3 +1,4 @@
+import { arm } from '../arm.js';
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { wardrobes } from '../heroine/side.js';
@@ -5,7 +6,7 @@ import { people } from '../people/index.js';
 import { mug, rope, spray } from '../things.js';
 import { clothes } from './clothes.js';
 
-const { elias, ansel, ansel_oilskin, ansel_piano, frost, tilda } = people, wardrobe = wardrobes.mooring;
+const { elias, ansel, ansel_oilskin, ansel_piano, frost, mira, tilda } = people, wardrobe = wardrobes.mooring;
 
 export const mooring = {
   // It hits you like a wet dog.
@@ -226,6 +227,38 @@ export const mooring = {
     bride.arm('left', [330, 1180], [360, 960], { name: 'rest', angle: 10 });
     bride.arm('right', [860, 1300], [850, 1120], { name: 'rest', flip: true, angle: 20 }, { far: false });
     her.arm('left', [860, 1180], [800, 1090], { name: 'rest', angle: -10 });
+    s.sink();
+  } },
+
+  // You can't see it in the dark. It's warm.
+  'piece/piece': { light: [0.8, 0.84, 1], draw(s) {
+    s.place('cliff/ladder.svg', { zoom: 1.2, at: [810, 1060], dark: 0.2 });
+    s.p.glow(850, 960, 560, 520, '#FFC966', 0.35);
+    s.ownArm(wardrobe, [[420, 2300], [520, 1860], [690, 1330]], { name: 'palm', flip: true, angle: 12 }, { size: 400 });
+    s.group(undefined, () => {
+      const { p } = s;
+      arm(p, elias.skin, clothes.elias.tone, [[1760, 120], [1500, 470], [1130, 740]], { hand: { name: 'pinch', angle: 4 }, widths: [330, 290, 210], size: 420, bare: 1.1 });
+      p.ellipse(880, 968, 62, 40, '#120E1C');
+      p.ellipse(880, 952, 62, 40, '#3A3248');
+      p.ellipse(880, 952, 44, 27, 'none', { stroke: '#6E6488', strokeWidth: 5 });
+      p.ellipse(860, 942, 16, 7, '#fff', { opacity: 0.35 });
+    });
+    s.sink('#0A1230', 0.8);
+  } },
+
+  // She's small, and very strong, and she holds her breath.
+  'flour/flour': { light: [1, 0.93, 0.86], draw(s) {
+    s.place('cafe/store.svg', { zoom: 1.4, at: [810, 820], blur: 3, dark: 0.1 });
+    const her = s.front({ wears: wardrobe, chin: [1090, 630], size: 1.45, tilt: -9, lean: -3, feeling: 'happy', closed: true });
+    const friend = s.front({ who: mira, wears: clothes.mira, chin: [610, 920], size: 1.4, tilt: 14, lean: 6, feeling: 'sad', closed: true });
+    her.draw().rest('right');
+    friend.draw().rest('left', 'right');
+    s.herHand('cheek', [350, 1090], [[432, 1040, 'c'], [640, 1000, 'c'], [640, 1300, 'c'], [412, 1260, 'c']], { angle: 14 });
+    s.group(undefined, () => {
+      const random = dice(4);
+      for (let i = 0; i < 70; i++) s.p.ellipse(300 + random() * 1020, 260 + random() * 900, 2 + random() * 6, 2 + random() * 6, '#FFFFFF', { opacity: +(0.2 + random() * 0.5).toFixed(2) });
+      s.p.glow(760, 700, 420, 300, '#FFFFFF', 0.16);
+    });
     s.sink();
   } },
 };

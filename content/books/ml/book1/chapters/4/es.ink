@@ -145,7 +145,9 @@ Elias: Yo no bailo. # fe_neutral
 Player: ¿Y qué haces en las bodas? # fe_neutral
 Elias: Yo cargo. # fe_neutral
 Narrator: Se lo piensa. Ves venir la idea, y cómo él la mira por debajo, por si está podrida.
+CMD FadeToBG moment_carry
 Narrator: Luego te levanta en brazos, sin más. Te pasea por todo el astillero al compás de la música, mirando al frente.
+CMD FadeToBG boathouse_wedding
 Player: Elias. Nos está mirando todo el mundo. # fe_shy
 Elias: Miran el piano. # fe_neutral
 Narrator: No miran el piano. Los primos Haddad han empezado a dar palmas.
@@ -159,7 +161,9 @@ Narrator: Te sientas en la punta de la banqueta. Él se corre, para hacerte más
 Ansel_piano: ¿Va usted a pasarme las páginas? # fe_surprised
 Player: No hay páginas. # fe_neutral
 Ansel_piano: No. Pero siempre tuve quien me las pasara. Veo que le sigo dejando el hueco. # fe_shy
+CMD FadeToBG moment_pages
 Narrator: Así que le miras las manos, y cuando asiente te inclinas y pasas una página de nada. Él respira. La melodía sigue.
+CMD FadeToBG boathouse_wedding
 Player: Dijo que llevaba diecinueve años. # fe_neutral
 Ansel_piano: Tenía diez. Vendieron nuestro piano. Después dije que nunca me había gustado. # fe_neutral
 Ansel_piano: Una cosa así se dice para castigar a alguien. Y luego ya está dicha. # fe_sad
@@ -173,8 +177,10 @@ Player: Señora Frost. ¿Me permite? # fe_shy
 Frost: Por fin. Me han tratado todos con tanto cuidado que me dan ganas de gritar. # fe_happy
 Narrator: Le da los bastones al párroco, que casi se cae encima de ellos.
 Narrator: No pesa nada. Huele a alcanfor y a ginebra. Pone los dos pies sobre los tuyos, como los niños, y dice: «Arranca.»
+CMD FadeToBG moment_waltz
 Narrator: Y arrancas. Giras hasta que los farolillos son una sola línea larga. Ella se ríe sin ruido, con la boca abierta de par en par.
 Narrator: «Aquí bailé con mi Will», te dice al oído. «Tenía cinco años. Se subía a mis pies. Y pensé que me gustaría saber cómo es.»
+CMD FadeToBG boathouse_wedding
 Player: ¿Y cómo es? # fe_sad
 Narrator: «Muy alto», dice la anciana señora Frost. El sobrecargo la espera al borde de la pista, con los bastones y un vaso de agua.
 Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo que sea.»

@@ -179,7 +179,9 @@ Mira: إنه كذلك منذ يوم الأحد! عندي عينان! قيست أ
     Mira: أهذا من الكتاب المقدّس؟ # fe_happy
     Player: قرب آخره. # fe_happy
 * [FREE c6_quiet عانقيها]
+    CMD FadeToBG moment_flour
     Narrator: تطوّقينها بذراعيكِ. إنها صغيرة، وقوية جدًا، وتحبس أنفاسها. ثم تُطلقها، على عنقكِ.
+    CMD FadeToBG cafe_store
     Mira: صار الطحين عليكِ كلّكِ. سيظنّون أنني كنتُ أبيعكِ. # fe_happy
 - Mira: المهمّ. أيّهما؟ # fe_happy
 Player: ميرا! # fe_shy

@@ -179,7 +179,9 @@ Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Meine Ohren wurden vermess
     Mira: Steht das in der Bibel? # fe_happy
     Player: Ziemlich weit hinten. # fe_happy
 * [FREE c6_quiet Sie festhalten]
+    CMD FadeToBG moment_flour
     Narrator: Du legst die Arme um sie. Sie ist klein und sehr stark, und sie hält die Luft an. Dann lässt sie sie heraus, dir in den Nacken.
+    CMD FadeToBG cafe_store
     Mira: Jetzt bist du voll Mehl. Die denken noch, ich hab dich paniert. # fe_happy
 - Mira: Wie auch immer. Welcher denn nun? # fe_happy
 Player: Mira! # fe_shy

@@ -179,7 +179,9 @@ Mira: It's been like that since Sunday! I've got eyes! I had my ears measured, b
     Mira: That's in the Bible, is it? # fe_happy
     Player: Near the back. # fe_happy
 * [FREE c6_quiet Hold on to her]
+    CMD FadeToBG moment_flour
     Narrator: You put your arms round her. She's small, and very strong, and she holds her breath. Then she lets it go, down your neck.
+    CMD FadeToBG cafe_store
     Mira: You're all over flour now. They'll think I've been selling you. # fe_happy
 - Mira: Anyway. Which one? # fe_happy
 Player: Mira! # fe_shy

@@ -179,7 +179,9 @@ Mira: ¡Es lo que pienso desde el domingo! ¡Tengo ojos! ¡Me han medido las ore
     Mira: Eso está en la Biblia, ¿no? # fe_happy
     Player: Hacia el final. # fe_happy
 * [FREE c6_quiet Abrazarla]
+    CMD FadeToBG moment_flour
     Narrator: La rodeas con los brazos. Es pequeña, y muy fuerte, y contiene el aliento. Luego lo suelta, por tu cuello abajo.
+    CMD FadeToBG cafe_store
     Mira: Te he llenado de harina. Van a pensar que te vendo por kilos. # fe_happy
 - Mira: En fin. ¿Cuál de los dos? # fe_happy
 Player: ¡Mira! # fe_shy

@@ -179,7 +179,9 @@ Mira: มันเป็นอย่างนั้นมาตั้งแต�
     Mira: อยู่ในคัมภีร์ไบเบิลสินะ # fe_happy
     Player: แถวๆ ท้ายเล่ม # fe_happy
 * [FREE c6_quiet กอดเธอไว้]
+    CMD FadeToBG moment_flour
     Narrator: คุณกอดเธอไว้ เธอตัวเล็ก แข็งแรงมาก และกลั้นหายใจอยู่ แล้วเธอก็ปล่อยมันออกมา ลงบนคอคุณ
+    CMD FadeToBG cafe_store
     Mira: แป้งเต็มตัวเธอแล้ว เดี๋ยวเขาจะนึกว่าฉันเอาเธอไปชุบแป้งขาย # fe_happy
 - Mira: ว่าแต่ คนไหน # fe_happy
 Player: มิรา! # fe_shy

@@ -218,7 +218,9 @@ Elias: أنا توقّفت. هو لم يتوقف. # fe_neutral
 Player: وإن لم يكن هناك أحد؟ # fe_sad
 Elias: أكون قد ذهبت. # fe_neutral
 Narrator: يقرّب القارب بمجدافٍ واحد حتى يكاد يلامس. يمدّ يده. تظنّينه يريد أن يُصعدكِ، فتمسكين بها.
+CMD FadeToBG moment_piece
 Narrator: لكنه يضع فيها شيئًا فقط. الدوّاسة الثانية في جريدتها القديمة، أو نشارة، أو زرّ. لا ترينه في الظلام.
+CMD FadeToBG cliff_ladder
 Elias: احتفظي بهذا لي. هكذا سيكون عليّ أن آتي لآخذه. # fe_shy
 Narrator: تُغلقين أصابعكِ عليه. إنه دافئ. إنه حجر داما، أسود.
 CMD ShowItem draughts_piece

@@ -218,7 +218,9 @@ Elias: Hab ich auch. Es nicht. # fe_neutral
 Player: Und wenn da keiner ist? # fe_sad
 Elias: Dann war ich da. # fe_neutral
 Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie.
+CMD FadeToBG moment_piece
 Narrator: Aber er legt dir nur etwas in deine. Es ist das zweite Pedal in der alten Zeitung, oder ein Hobelspan, oder ein Knopf. Im Dunkeln siehst du es nicht.
+CMD FadeToBG cliff_ladder
 Elias: Heb das für mich auf. Dann muss ich kommen und es holen. # fe_shy
 Narrator: Du schließt die Finger darum. Es ist warm. Es ist ein Damestein, ein schwarzer.
 CMD ShowItem draughts_piece

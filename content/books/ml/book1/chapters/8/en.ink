@@ -218,7 +218,9 @@ Elias: I did stop. It didn't. # fe_neutral
 Player: And if there's nobody there? # fe_sad
 Elias: Then I'll have been. # fe_neutral
 Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it.
+CMD FadeToBG moment_piece
 Narrator: But he only puts something into yours. It's the second pedal, in its old newspaper, or it's a shaving, or a button. You can't see it in the dark.
+CMD FadeToBG cliff_ladder
 Elias: Keep that for me. Then I'll have to come and get it. # fe_shy
 Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one.
 CMD ShowItem draughts_piece

@@ -218,7 +218,9 @@ Elias: Yo lo dejé. Eso no me dejó a mí. # fe_neutral
 Player: ¿Y si no hay nadie? # fe_sad
 Elias: Entonces habré ido. # fe_neutral
 Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas.
+CMD FadeToBG moment_piece
 Narrator: Pero solo te pone algo en la tuya. Es el segundo pedal, en su periódico viejo, o una viruta, o un botón. En la oscuridad no se ve.
+CMD FadeToBG cliff_ladder
 Elias: Guárdame eso. Así tendré que venir a buscarlo. # fe_shy
 Narrator: Cierras los dedos. Está caliente. Es una ficha de damas, una negra.
 CMD ShowItem draughts_piece
