@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Storylamp.Backend;
 
 /// <summary>What a backend is started with.</summary>
@@ -9,8 +11,17 @@ public sealed class BackendOptions
     /// <summary>The bundles that are delivered; by default those beside the program.</summary>
     public string BundleFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "assetbundles", "android");
 
-    /// <summary>The port on the loopback interface; 0 takes a free one.</summary>
+    /// <summary>Where it listens. By default, only programs on the same machine reach it.</summary>
+    public IPAddress Address { get; init; } = IPAddress.Loopback;
+
+    /// <summary>The port there; 0 takes a free one.</summary>
     public int Port { get; init; }
+
+    /// <summary>How the games call the server where that is not how its requests arrive, as behind a proxy; null elsewhere.</summary>
+    public Uri? PublicUrl { get; init; }
+
+    /// <summary>Whether the server itself runs in another program, which alone may replace a damaged database.</summary>
+    public bool IsBesideServer { get; init; }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 
 namespace Storylamp.Backend;
@@ -20,13 +21,14 @@ public sealed class BackendServer : IAsyncDisposable
     {
         _options = options;
         _services = new Lazy<BackendServices>(() => new BackendServices(options));
-        _socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-        _socket.Bind(new IPEndPoint(IPAddress.Loopback, options.Port));
+        _socket = new Socket(options.Address.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+        _socket.Bind(new IPEndPoint(options.Address, options.Port));
         _socket.Listen(Backlog);
-        Address = new Uri($"http://{_socket.LocalEndPoint}");
+        Address = options.PublicUrl ?? new Uri($"http://{FindReachable((IPEndPoint)_socket.LocalEndPoint!)}");
         _host = Task.Run(Run);
     }
 
+    /// <summary>What games are started with.</summary>
     public Uri Address { get; }
 
     public BackendServices Services => _services.Value;
@@ -34,7 +36,7 @@ public sealed class BackendServer : IAsyncDisposable
     /// <summary>Done when the server answers; failed when it cannot.</summary>
     public Task Running => _host;
 
-    /// <exception cref="SocketException">The port is taken.</exception>
+    /// <exception cref="SocketException">The port is taken, or the address is not this machine's.</exception>
     public static BackendServer Start(BackendOptions options) => new(options);
 
     public async ValueTask DisposeAsync()
@@ -45,6 +47,14 @@ public sealed class BackendServer : IAsyncDisposable
         _socket.Dispose();
         Services.Dispose();
     }
+
+    /// <summary>A server that listens everywhere is called by one of the machine's addresses.</summary>
+    private static IPEndPoint FindReachable(IPEndPoint bound) => !bound.Address.Equals(IPAddress.Any) ? bound : new IPEndPoint(
+        NetworkInterface.GetAllNetworkInterfaces()
+            .Where(network => network.OperationalStatus == OperationalStatus.Up)
+            .SelectMany(network => network.GetIPProperties().UnicastAddresses, (_, found) => found.Address)
+            .FirstOrDefault(address => address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address), IPAddress.Loopback),
+        bound.Port);
 
     private async Task<IAsyncDisposable> Run()
     {

@@ -18,7 +18,7 @@ public sealed class BackendServices : IDisposable
     {
         Options = options;
         _settings = new Lazy<ServerSettings>(() => SettingsFile.Load(options));
-        Database = new Database(Path.Combine(options.DataFolder, Database.FileName), options.OnFailure);
+        Database = new Database(Path.Combine(options.DataFolder, Database.FileName), options.OnFailure, canReplace: !options.IsBesideServer);
         Accounts = new AccountStore(Database);
         Messages = new ConsumedMessages(Database);
         States = new PlayerStates(Database, Clock);

@@ -1,63 +1,38 @@
 using System.Globalization;
 using System.Net.Sockets;
+using Microsoft.Data.Sqlite;
 using Storylamp.Backend;
 using Storylamp.Backend.Operator;
-using Storylamp.Backend.Synchronization;
 
-var dataFolder = Option("--data") ?? Path.Combine(
-    Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
-    "Storylamp",
-    "backend");
-if (Command("--players") is { } players)
-{
-    if (PlayerReport.Write(dataFolder, players, Console.Out))
-        return 0;
-    Console.Error.WriteLine($"The server in {dataFolder} holds nothing of that.");
-    return 1;
-}
 try
 {
-    if (OperatorCommands.Run(dataFolder, Command) is { } result)
+    var line = new CommandLine(args);
+    if (OperatorCommands.Run(line) is { } result)
     {
         Console.WriteLine(result);
         return 0;
     }
+    await using var server = BackendServer.Start(line.ReadServer(failure => Tell(Console.Error, failure)));
+    await server.Running;
+    // The operator's commands look for it, and what is wrong with it comes to light now.
+    server.Services.Database.Run(_ => true);
+    Tell(Console.Out, $"The server answers until it is stopped with Ctrl+C. Start the game with: --server {server.Address}");
+    await Task.Delay(Timeout.Infinite);
+    return 0;
 }
 catch (FormatException exception)
 {
     Console.Error.WriteLine(exception.Message);
-    return 1;
 }
-if (!ushort.TryParse(Option("--port") ?? "5080", CultureInfo.InvariantCulture, out var port))
+catch (SocketException exception)
 {
-    Console.Error.WriteLine("\"--port\" should be a number up to 65535.");
-    return 1;
+    Console.Error.WriteLine($"{exception.Message}. \"--port\" chooses another port, if there is such a server already.");
 }
-var options = new BackendOptions
+catch (SqliteException exception)
 {
-    DataFolder = dataFolder,
-    BundleFolder = Option("--bundles") ?? Path.Combine(AppContext.BaseDirectory, "assetbundles", "android"),
-    Port = port,
-};
-try
-{
-    await using var server = BackendServer.Start(options);
-    await server.Running;
-    Console.WriteLine($"The server answers until it is stopped with Ctrl+C. Start the game with: --server {server.Address}");
-    await Task.Delay(Timeout.Infinite);
-    return 0;
+    Console.Error.WriteLine($"The database cannot be used. {exception.Message}");
 }
-catch (SocketException)
-{
-    Console.Error.WriteLine($"The port {port} is taken, perhaps by another such server; --port chooses one.");
-    return 1;
-}
+return 1;
 
-// One without a value is still asked for: it must not start a server.
-string? Command(string name) => Option(name) ?? (args.Contains(name) ? "" : null);
-
-string? Option(string name)
-{
-    var index = Array.IndexOf(args, name);
-    return index >= 0 && index + 1 < args.Length && !args[index + 1].StartsWith("--", StringComparison.Ordinal) ? args[index + 1] : null;
-}
+static void Tell(TextWriter output, object what) =>
+    output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{TimeProvider.System.GetLocalNow():yyyy-MM-dd HH:mm:ss} {what}"));

@@ -6,13 +6,18 @@ public sealed class OperatorTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("storylamp-").FullName;
 
+    public OperatorTests()
+    {
+        using var server = Open();
+        server.Payments.TrySetPayer("device", "mia");
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
     public void What_an_operator_gives_in_the_terminal_waits_for_its_player()
     {
-        using var server = new BackendServices(new BackendOptions { DataFolder = _folder });
-        server.Payments.TrySetPayer("device", "mia");
+        using var server = Open();
         var code = Run("--support-code diamonds=50,keys=2");
         Run("--web-payment diamonds=300,hourPasses=1 --payer mia --dollars 9.99");
 
@@ -28,11 +33,44 @@ public sealed class OperatorTests : IDisposable
     [InlineData("--support-code diamonds=5,diamonds=5")]
     [InlineData("--support-code hourPasses=1")]
     [InlineData("--web-payment diamonds=300 --payer nobody")]
+    [InlineData("--suport-code diamonds=5")]
+    [InlineData("--support-code diamonds=5 --players")]
+    [InlineData("--new-password ada --player nobody")]
+    [InlineData("--backup")]
     public void What_cannot_be_given_is_told(string command) => Assert.Throws<FormatException>(() => Run(command));
 
-    private string? Run(string command)
+    [Fact]
+    public void A_wrong_folder_gets_no_database()
     {
-        var words = command.Split(' ');
-        return OperatorCommands.Run(_folder, option => words.SkipWhile(word => word != option).Skip(1).FirstOrDefault());
+        var wrong = Path.Combine(_folder, "wrong");
+        Assert.Contains(wrong, Assert.Throws<FormatException>(() => Run("--support-code diamonds=5", wrong)).Message);
+        Assert.False(Directory.Exists(wrong));
     }
+
+    [Fact]
+    public void A_backup_of_a_running_server_holds_everything()
+    {
+        using var server = Open();
+        server.States.Put("mia", new() { ["diamonds"] = "140" });
+        var folder = Directory.CreateDirectory(Path.Combine(_folder, "restored")).FullName;
+        Run("--backup " + Path.Combine(folder, "backend.db"));
+        server.States.Put("mia", []);
+
+        using var restored = Open(folder);
+        Assert.Equal("140", restored.States.Find("mia")!.Values["diamonds"]);
+        Assert.NotEmpty(restored.SupportCodes.Issue("{}"));
+    }
+
+    [Theory]
+    [InlineData("--port 99999")]
+    [InlineData("--address example")]
+    [InlineData("--public-url stories.example")]
+    [InlineData("--public-url https://stories.example/game")]
+    public void A_server_that_cannot_run_like_that_is_refused(string command) =>
+        Assert.Throws<FormatException>(() => new CommandLine(command.Split(' ')).ReadServer(_ => { }));
+
+    private BackendServices Open(string? folder = null) => new(new BackendOptions { DataFolder = folder ?? _folder });
+
+    private string? Run(string command, string? folder = null) =>
+        OperatorCommands.Run(new CommandLine([.. command.Split(' '), "--data", folder ?? _folder]));
 }

@@ -21,7 +21,7 @@ internal sealed class ConfigurationFeature : IFeature
     private static ConfigurationRecord Describe(HttpRequest request, BackendServices services)
     {
         var settings = services.Settings.Configuration;
-        var server = $"{request.Scheme}://{request.Host}";
+        var server = services.Options.PublicUrl?.GetLeftPart(UriPartial.Authority) ?? $"{request.Scheme}://{request.Host}";
         return new ConfigurationRecord
         {
             bundleApiServer = $"{server}/bundles",

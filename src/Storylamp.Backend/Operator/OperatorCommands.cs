@@ -1,23 +1,57 @@
 using System.Globalization;
+using Storylamp.Backend.Storage;
+using Storylamp.Backend.Synchronization;
 
 namespace Storylamp.Backend.Operator;
 
 /// <summary>What an operator does in the terminal. It works beside a running server, too.</summary>
 internal static class OperatorCommands
 {
-    /// <param name="dataFolder">Where the server keeps its data.</param>
-    /// <param name="option">The value of an option of the command line; null where it is absent.</param>
-    /// <returns>What came of it; null when the command line asks for nothing of this.</returns>
+    /// <returns>What came of it; null when the command line asks for a server.</returns>
     /// <exception cref="FormatException">It asks for something that cannot be.</exception>
-    public static string? Run(string dataFolder, Func<string, string?> option)
+    public static string? Run(CommandLine line)
     {
-        var (code, payment) = (option("--support-code"), option("--web-payment"));
-        if (code == null && payment == null)
+        var commands = new (string Option, Func<string, string> Run)[]
+        {
+            ("--players", player => Report(line.DataFolder, player)),
+            ("--backup", file => BackUp(line.DataFolder, file)),
+            ("--support-code", goods => With(services => services.SupportCodes.Issue(new Goods(goods).ToSupportCode()))),
+            ("--web-payment", goods => With(services => Pay(services, goods, line["--payer"] ?? "", line["--dollars"] ?? "0"))),
+            ("--new-password", profile => With(services => AllowPassword(services, profile, line["--player"] ?? ""))),
+        };
+        var asked = commands.Where(command => line[command.Option] != null).ToList();
+        if (asked.Count == 0)
             return null;
-        using var services = new BackendServices(new BackendOptions { DataFolder = dataFolder });
-        return code != null
-            ? services.SupportCodes.Issue(new Goods(code).ToSupportCode())
-            : Pay(services, payment!, option("--payer") ?? "", option("--dollars") ?? "0");
+        if (asked.Count > 1)
+            throw new FormatException("One thing at a time.");
+        // Otherwise a wrong folder would get a new database, and the player nothing.
+        if (!File.Exists(Path.Combine(line.DataFolder, Database.FileName)))
+            throw new FormatException($"No server has kept anything in {line.DataFolder}; \"--data\" names another folder.");
+        return asked[0].Run(line[asked[0].Option]!);
+
+        string With(Func<BackendServices, string> work)
+        {
+            using var services = new BackendServices(new BackendOptions { DataFolder = line.DataFolder, IsBesideServer = true });
+            return work(services);
+        }
+    }
+
+    private static string Report(string dataFolder, string player)
+    {
+        using var report = new StringWriter();
+        return PlayerReport.Write(dataFolder, player, report)
+            ? report.ToString().TrimEnd()
+            : throw new FormatException($"The server in {dataFolder} holds nothing of that.");
+    }
+
+    private static string BackUp(string dataFolder, string file)
+    {
+        if (file.Length == 0 || File.Exists(file))
+            throw new FormatException("\"--backup\" should name a new file.");
+        PrivateFile.Prepare(file);
+        using var database = Database.OpenToRead(dataFolder);
+        database.Execute("vacuum into $1", file);
+        return $"All that the server holds is in {file}. To go back to it, start a server with that file as {Database.FileName} in an empty folder.";
     }
 
     private static string Pay(BackendServices services, string goods, string payer, string dollars)
@@ -28,5 +62,14 @@ internal static class OperatorCommands
             throw new FormatException("\"--dollars\" should be a price like 9.99.");
         var payment = services.Payments.Add(payer, goods, new Goods(goods).ToPayment(), (int)Math.Round(price * 100));
         return $"Paid as {payment.Id}. The game hands it over when it asks next.";
+    }
+
+    private static string AllowPassword(BackendServices services, string profile, string player)
+    {
+        if (!services.Accounts.HasDevice(player))
+            throw new FormatException("\"--player\" should be the Player ID that their game shows under Settings, Help.");
+        return services.Profiles.ForgetSecret(profile, player)
+            ? $"The password with which this player signs in as {profile} next is the new one."
+            : throw new FormatException($"Nobody has signed in as \"{profile}\".");
     }
 }

@@ -25,13 +25,26 @@ public sealed class Database : IDisposable
     private readonly Channel<QueuedWork> _queue = Channel.CreateUnbounded<QueuedWork>(new UnboundedChannelOptions { SingleReader = true });
     private readonly string _path;
     private readonly Action<Exception> _onFailure;
+    private readonly bool _canReplace;
     private SqliteConnection? _connection;
     private bool _isAtWork;
 
-    internal Database(string path, Action<Exception> onFailure)
+    internal Database(string path, Action<Exception> onFailure, bool canReplace)
     {
-        (_path, _onFailure) = (path, onFailure);
+        (_path, _onFailure, _canReplace) = (path, onFailure, canReplace);
         _ = WorkOff();
+    }
+
+    /// <summary>Looks into a server's data, also while it runs.</summary>
+    public static SqliteConnection OpenToRead(string dataFolder)
+    {
+        var source = new SqliteConnectionStringBuilder
+        {
+            DataSource = Path.Combine(dataFolder, FileName), Pooling = false, Mode = SqliteOpenMode.ReadOnly,
+        };
+        var connection = new SqliteConnection(source.ToString());
+        connection.Open();
+        return connection;
     }
 
     /// <summary>Declares a table and its columns, such as "accounts (user_id text primary key)", before the first work.</summary>
@@ -55,7 +68,7 @@ public sealed class Database : IDisposable
             {
                 return Transact(work);
             }
-            catch (SqliteException exception) when (DamagedFile.IsMeantBy(exception))
+            catch (SqliteException exception) when (_canReplace && DamagedFile.IsMeantBy(exception))
             {
                 _onFailure(exception);
                 Replace();

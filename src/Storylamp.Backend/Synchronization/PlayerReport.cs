@@ -21,12 +21,7 @@ public static class PlayerReport
     /// <returns>Whether there is anybody to tell about.</returns>
     public static bool Write(string dataFolder, string userId, TextWriter output)
     {
-        var path = Path.Combine(dataFolder, Database.FileName);
-        if (!File.Exists(path))
-            return false;
-        var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = SqliteOpenMode.ReadOnly };
-        using var connection = new SqliteConnection(source.ToString());
-        connection.Open();
+        using var connection = Database.OpenToRead(dataFolder);
         return connection.Select(row => Write(row, isWhole: userId.Length > 0, output), Query, userId).Count > 0;
     }
 
