@@ -20,15 +20,27 @@ internal sealed class Crowd : IDisposable
     public Task<Times> Start() => Measure(times => Parallel.ForEachAsync(
         _players, new ParallelOptions { MaxDegreeOfParallelism = StartingAtOnce }, async (player, _) => await times.Take(player.Start)));
 
-    /// <summary>How long each upload took.</summary>
+    /// <summary>How long each upload took. Whoever gets no answer, as when the server is killed, starts again.</summary>
     /// <param name="time">For how long they play.</param>
     /// <param name="pause">Between two uploads of a player.</param>
     public Task<Times> Play(TimeSpan time, TimeSpan pause) => Measure(times => Task.WhenAll(_players.Select(async player =>
     {
         await Task.Delay(pause * Random.Shared.NextDouble());
-        while (times.Passed < time)
+        for (var hasFailed = false; times.Passed < time;)
         {
-            await times.Take(player.Upload);
+            try
+            {
+                if (hasFailed)
+                    await player.Start();
+                hasFailed = false;
+                await times.Take(player.Upload);
+            }
+            catch (HttpRequestException)
+            {
+                times.NoteFailure();
+                hasFailed = true;
+                await Task.Delay(1000);
+            }
             await Task.Delay(pause);
         }
     })));

@@ -9,6 +9,7 @@ internal sealed class Times
     private readonly ConcurrentBag<double> _milliseconds = [];
     private readonly long _begin = TimeProvider.System.GetTimestamp();
     private TimeSpan _end;
+    private int _failures;
 
     public int ASecond => (int)(_milliseconds.Count / _end.TotalSeconds);
 
@@ -21,12 +22,14 @@ internal sealed class Times
         _milliseconds.Add(_clock.GetElapsedTime(begin).TotalMilliseconds);
     }
 
+    public void NoteFailure() => Interlocked.Increment(ref _failures);
+
     public void End() => _end = Passed;
 
     public override string ToString()
     {
         var sorted = _milliseconds.Order().ToList();
-        return $"half in {Share(0.5):0} ms, 95% in {Share(0.95):0} ms, all in {sorted[^1]:0} ms";
+        return $"half in {Share(0.5):0} ms, 95% in {Share(0.95):0} ms, all in {sorted[^1]:0} ms{(_failures > 0 ? $", {_failures} failed" : "")}";
 
         double Share(double part) => sorted[(int)(sorted.Count * part)];
     }
