@@ -19,6 +19,10 @@ internal static class Device
         return game;
     }
 
+    /// <summary>Belongs to the other device's player without a profile, as a copy of that device does.</summary>
+    public static void PassFor(this TestGame game, TestGame other) =>
+        game.Host.Preferences.Set("device_secret", new DeviceIdStorage(other.Host.Preferences).GetSecret());
+
     /// <summary>Earns 40 diamonds and finishes the first chapter, and lets the server know.</summary>
     public static void Play(this TestGame game)
     {

@@ -16,7 +16,7 @@ public sealed class DataDeletionTests
         string[] traces =
         [
             game.Facade.GetGameStateMetadataProxy().GetUserId()!, new DeviceIdStorage(game.Host.Preferences).GetDeviceId(),
-            game.Host.Device.UniqueIdentifier, "A failure of hers.", "totalChaptersPlayed",
+            new DeviceIdStorage(game.Host.Preferences).GetSecret(), game.Host.Device.UniqueIdentifier, "A failure of hers.", "totalChaptersPlayed",
         ];
         Assert.All(traces, trace => Assert.NotEmpty(FindFilesWith(trace)));
 

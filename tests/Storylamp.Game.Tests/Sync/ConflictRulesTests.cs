@@ -32,15 +32,18 @@ public sealed class ConflictRulesTests
     [InlineData(5, "__version=1.0.2", 6, "", Result.Local)]
     // A device that lay in a drawer does not win by being started, and takes what the other one has finished.
     [InlineData(5, "", 9, "last_saved=2026-02-09 totalChaptersPlayed=7 diamonds=20 diamondsSpent=90", Result.Server)]
-    // What was finished, earned or bought on one of them alone is not given up without a question.
-    [InlineData(5, "totalChaptersPlayed=4", 6, "last_saved=2026-02-03", Result.ResolutionNotAvailable)]
-    [InlineData(5, "last_saved=2026-02-03", 6, "purchaseHistory=[{\"sku\":\"a\"}]", Result.ResolutionNotAvailable)]
+    // What was finished, earned or bought on one of them alone goes on, whichever was there last; where both have some, it
+    // takes a question.
+    [InlineData(5, "totalChaptersPlayed=4", 6, "last_saved=2026-02-03", Result.Local)]
+    [InlineData(5, "totalChaptersPlayed=4", 6, "last_saved=2026-02-03 " + Gift, Result.ResolutionNotAvailable)]
+    [InlineData(5, "last_saved=2026-02-03", 6, "purchaseHistory=[{\"sku\":\"a\"}]", Result.Server)]
+    [InlineData(5, "last_saved=2026-02-03 " + Gift, 6, "purchaseHistory=[{\"sku\":\"a\"}]", Result.ResolutionNotAvailable)]
     [InlineData(5, "ml1={\"chapterNumber\":\"2\",\"boughtPremiumChoices\":\"[\\\"lamp\\\"]\"}", 6,
-        "last_saved=2026-02-03 ml1={\"chapterNumber\":\"2\",\"boughtPremiumChoices\":\"[]\"}", Result.ResolutionNotAvailable)]
-    [InlineData(5, Gift, 6, "last_saved=2026-02-03", Result.ResolutionNotAvailable)]
-    [InlineData(5, "last_saved=2026-02-03", 6, Gift, Result.ResolutionNotAvailable)]
-    [InlineData(5, "last_saved=2026-02-03", 6, "bookPasses=[{\"state\":2,\"_startDate\":9}]", Result.ResolutionNotAvailable)]
-    [InlineData(5, "last_saved=2026-02-03", 6, "ticketsReceivingSources={\"0\":[{\"id\":\"new\"}]}", Result.ResolutionNotAvailable)]
+        "last_saved=2026-02-03 ml1={\"chapterNumber\":\"3\",\"boughtPremiumChoices\":\"[]\"}", Result.ResolutionNotAvailable)]
+    [InlineData(5, Gift, 6, "last_saved=2026-02-03 totalChaptersPlayed=4", Result.ResolutionNotAvailable)]
+    [InlineData(5, "last_saved=2026-02-03 totalChaptersPlayed=4", 6, Gift, Result.ResolutionNotAvailable)]
+    [InlineData(5, "last_saved=2026-02-03 " + Gift, 6, "bookPasses=[{\"state\":2,\"_startDate\":9}]", Result.ResolutionNotAvailable)]
+    [InlineData(5, "last_saved=2026-02-03 " + Gift, 6, "ticketsReceivingSources={\"0\":[{\"id\":\"other\"}]}", Result.ResolutionNotAvailable)]
     // What both had and one has spent is no loss, nor is what comes with time.
     [InlineData(5, SharedGift, 6, "last_saved=2026-02-03", Result.Server)]
     [InlineData(5, "keysReceivingSources=[{\"id\":\"new\",\"source\":\"keys_restoration\"}]", 6, "last_saved=2026-02-03", Result.Server)]
@@ -49,7 +52,8 @@ public sealed class ConflictRulesTests
     [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
     [InlineData(5, "last_saved=2026-02-03 " + Opened, 6, ReadOn, Result.Server)]
     [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.ResolutionNotAvailable)]
-    [InlineData(5, ReadOn + " " + SharedGift, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
+    [InlineData(5, ReadOn + " " + Gift, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
+    [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened + " " + Gift, Result.ResolutionNotAvailable)]
     [InlineData(5, SharedPlace, 6, "last_saved=2026-02-03 " + Opened, Result.Server)]
     // A device with damaged records takes what the server has, if that is all.
     [InlineData(0, "diamonds=40 diamondsSpent=60", 6, "last_saved=2026-02-01", Result.Server)]

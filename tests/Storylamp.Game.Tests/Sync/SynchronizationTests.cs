@@ -136,7 +136,7 @@ public sealed class SynchronizationTests : IDisposable
         using var game = Start();
         game.Play();
         using var other = new TestGame();
-        new DeviceIdStorage(other.Host.Preferences).SetDeviceId(new DeviceIdStorage(game.Host.Preferences).GetDeviceId());
+        other.PassFor(game);
         other.LaunchBeside(game).ReachLobby();
         Assert.Equal(140, other.Diamonds());
 
@@ -168,8 +168,7 @@ public sealed class SynchronizationTests : IDisposable
         game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
         game.RunFor(2);
         using var other = new TestGame();
-        // The same player without a profile, as with a copy of the device.
-        other.Host.Preferences.Set("device_secret", new DeviceIdStorage(game.Host.Preferences).GetSecret());
+        other.PassFor(game);
         other.LaunchBeside(game).ReachLobby().FinishChapter(1);
         other.EarnDiamonds(11);
         other.RunFor(1);

@@ -1,8 +1,8 @@
 namespace Storylamp.Game.Sync;
 
 /// <summary>
-/// The rules by which one of two states goes on without a question. Nothing that was earned, bought or finished may get lost
-/// by them: where the other state has some of that, the player has to choose.
+/// The rules by which one of two states goes on without a question. Nothing that was earned, bought or read may get lost by
+/// them: where each state has some of that alone, the player has to choose.
 /// </summary>
 public static class ConflictResolver
 {
@@ -50,27 +50,30 @@ public static class ConflictResolver
             return ConflictResolutionResult.Local;
         // One player's progress, of which the server has at least as much.
         return here.GetFirstLaunchDate() == there.GetFirstLaunchDate()
-            && there.Keeps(here) && there.KeepsGains(here, []) && there.KeepsPlaces(here, [])
+            && there.Keeps(here, [])
             ? ConflictResolutionResult.Server
             : ConflictResolutionResult.ResolutionNotAvailable;
     }
 
+    /// <param name="local">This device's state.</param>
+    /// <param name="server">The other one.</param>
+    /// <param name="result">Which of them the rules prefer.</param>
+    /// <param name="shared">What both went on from; null when that is not known.</param>
     private static ConflictResolutionResult WithoutLoss(
         SyncRestLongUserState local, SyncRestLongUserState server, ConflictResolutionResult result,
         IReadOnlyCollection<string>? shared = null)
     {
+        if (result == ConflictResolutionResult.ResolutionNotAvailable)
+            return result;
         var isServer = result == ConflictResolutionResult.Server;
         var (winner, loser) = isServer ? (server.playerState, local.playerState) : (local.playerState, server.playerState);
-        if (!Keeps(winner, loser))
-            return ConflictResolutionResult.ResolutionNotAvailable;
-        if (shared == null || winner.KeepsPlaces(loser, shared))
+        if (shared == null)
+            return winner.Keeps(loser) ? result : ConflictResolutionResult.ResolutionNotAvailable;
+        if (winner.Keeps(loser, shared))
             return result;
-        // Whoever only opened the book later does not take it from who has read on.
-        if (!Keeps(loser, winner) || !loser.KeepsPlaces(winner, shared))
+        // Whoever only opened a book later takes nothing from who has read on.
+        if (!loser.Keeps(winner, shared))
             return ConflictResolutionResult.ResolutionNotAvailable;
         return isServer ? ConflictResolutionResult.Local : ConflictResolutionResult.Server;
-
-        bool Keeps(SyncPublicPlayerState state, SyncPublicPlayerState other) =>
-            state.Keeps(other) && (shared == null || state.KeepsGains(other, shared));
     }
 }

@@ -58,7 +58,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 return false;
             // A purchase may have arrived since then: the player has not agreed to lose it.
             var now = sync.State.Describe();
-            if (!local.playerState.Keeps(now) || !local.playerState.KeepsGains(now, []) || !local.playerState.KeepsPlaces(now, []))
+            if (!local.playerState.Keeps(now, []))
                 return false;
             // Whatever could not be read on this device is whole again.
             facade.host.Files.HasLost = false;

@@ -25,11 +25,18 @@ public static class ProgressComparison
         && other.GetBooks().All(book => KeepsBook(Read(state.GetValueOrDefault(book.Id) ?? "{}"), book.Records));
 
     /// <summary>
-    /// Whether nothing would be missed of what the other state has to spend. A gain that is not in this one was either spent
-    /// there or never came there; only that of a shared one is known.
+    /// The same, together with what the other state has to spend and the places in its books. A gain that is not in this one was
+    /// either spent there or never came there; only that of a shared one is known. Nor is a shared place a loss: whoever left it
+    /// may have begun anew.
     /// </summary>
-    public static bool KeepsGains(this SyncPublicPlayerState state, SyncPublicPlayerState other, IEnumerable<string> shared) =>
-        !other.GetGains().Except(state.GetGains()).Except(shared).Any();
+    /// <param name="state">The state that would go on.</param>
+    /// <param name="other">The one that would be given up.</param>
+    /// <param name="shared">The gains and places that both went on from.</param>
+    public static bool Keeps(this SyncPublicPlayerState state, SyncPublicPlayerState other, IReadOnlyCollection<string> shared) =>
+        state.Keeps(other)
+        && !other.GetGains().Except(state.GetGains()).Except(shared).Any()
+        && other.GetBooks().Where(book => !shared.Contains(IdOfPlace(book.Id, book.Records))).All(book =>
+            HowFar(Read(state.GetValueOrDefault(book.Id) ?? "{}")).CompareTo(HowFar(book.Records)) >= 0);
 
     /// <summary>Of the diamonds, keys, tickets and passes that the player was given and has not spent yet, an id for each gain.</summary>
     public static IReadOnlyList<string> GetGains(this SyncPublicPlayerState state)
@@ -49,16 +56,6 @@ public static class ProgressComparison
                from number in Enumerable.Range(1, together.Count())
                select $"pass {together.Key} {number}",
         ];
-    }
-
-    /// <summary>
-    /// Whether nobody would have to read again what the other state has read. A place that both went on from is no loss: whoever
-    /// left it may have begun anew.
-    /// </summary>
-    public static bool KeepsPlaces(this SyncPublicPlayerState state, SyncPublicPlayerState other, IEnumerable<string> shared)
-    {
-        var left = other.GetBooks().Where(book => !shared.Contains(IdOfPlace(book.Id, book.Records)));
-        return left.All(book => HowFar(Read(state.GetValueOrDefault(book.Id) ?? "{}")).CompareTo(HowFar(book.Records)) >= 0);
     }
 
     /// <summary>The records of each book that was begun, by the book's full id.</summary>
