@@ -20,9 +20,10 @@ public static class RecordJson
     public static string Write(object record, bool indented = false) =>
         JsonSerializer.Serialize(record, record.GetType(), indented ? Indented : Compact);
 
-    public static T? Read<T>(string json) => JsonSerializer.Deserialize<T>(json, Compact);
+    public static T? Read<T>(string json) => Read(json, typeof(T)) is T record ? record : default;
 
-    public static object? Read(string json, Type type) => JsonSerializer.Deserialize(json, type, Compact);
+    public static object? Read(string json, Type type) =>
+        JsonSerializer.Deserialize(json, type, Compact) is { } value ? WithoutGaps(value) : null;
 
     private static JsonSerializerOptions Options(bool indented) => new()
     {
@@ -57,16 +58,15 @@ public static class RecordJson
         property.Set = (record, value) =>
         {
             if (value != null)
-                field.SetValue(record, WithoutGaps(value, field));
+                field.SetValue(record, MayHoldNull(field) ? value : WithoutGaps(value));
         };
         property.ShouldSerialize = (_, value) => value != null;
         return property;
     }
 
-    /// <summary>Leaves out entries that are null, unless the field says that it may hold such.</summary>
-    private static object WithoutGaps(object value, FieldInfo field)
+    private static object WithoutGaps(object value)
     {
-        if (value is not IList list || !list.Contains(null) || MayHoldNull(field))
+        if (value is not IList list || !list.Contains(null))
             return value;
         if (list.IsFixedSize)
         {
@@ -80,8 +80,11 @@ public static class RecordJson
         return list;
     }
 
+    /// <summary>Whether the field is a list that says that it may hold null.</summary>
     private static bool MayHoldNull(FieldInfo field)
     {
+        if (!typeof(IList).IsAssignableFrom(field.FieldType))
+            return false;
         var list = new NullabilityInfoContext().Create(field);
         return (list.ElementType ?? list.GenericTypeArguments.FirstOrDefault())?.ReadState == NullabilityState.Nullable;
     }

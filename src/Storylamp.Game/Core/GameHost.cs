@@ -109,6 +109,19 @@ public sealed class GameHost
         return Files.Erase(LogFolder);
     }
 
+    /// <summary>Does what may fail without harm to what comes after it; a failure is reported.</summary>
+    public void Try(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            ReportFailure(exception);
+        }
+    }
+
     /// <summary>Reports a failure that nobody handled and after which the game goes on.</summary>
     public void ReportFailure(Exception exception)
     {

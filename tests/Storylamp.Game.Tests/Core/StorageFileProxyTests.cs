@@ -45,6 +45,7 @@ public sealed class StorageFileProxyTests : IDisposable
         Assert.Equal(["Mira"], record.owners);
         Assert.Equal(["blue"], record.colours);
         Assert.Equal(2, record.marks.Length);
+        Assert.Equal(7, Assert.Single(Engine.Records.RecordJson.Read<Purse[]>("""[null,{"coins":7}]""")!).coins);
     }
 
     [Fact]

@@ -44,6 +44,23 @@ public sealed class ChapterStartTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_chapter_that_a_key_has_paid_opens_also_when_the_offer_before_it_fails()
+    {
+        _reader.Open(ProbeBook.Id).ReadToEnd();
+        _reader.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(ProbeBook.Id)!.bookManifest.isFullyReleased = true;
+        _reader.Facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumChoice("c_dear");
+        _reader.Facade.GetBookPassesStorageProxy().AddPass(
+            new BookPassStorageVO { type = BookPassStorageVO.Type.Gold, state = BookPassStorageVO.State.Offer, endDate = DateTime.MaxValue });
+        new NotificationObserver(_reader.Facade, GoldenPassProxy.ShowGoldenPassOffer).onNotificationReceived +=
+            _ => throw new InvalidOperationException("There is no such product.");
+
+        _reader.SetWallet(keys: 1);
+        _reader.Open(ProbeBook.Id);
+        Assert.Equal((2, 0), (_reader.Facade.GetCurrentChapterManifestProxy().manifest.chapterNumber, _reader.Wallet.keys));
+        Assert.Contains("There is no such product.", Assert.Single(_reader.Game.Log));
+    }
+
+    [AvaloniaFact]
     public void A_book_of_the_exclusive_collection_is_bought_first_and_played_then()
     {
         _reader.Game.Listen("OpenBookPreviewCommand", LoadChapterContentsCommand.LoadBookContents);

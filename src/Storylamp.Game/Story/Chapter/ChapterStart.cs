@@ -17,18 +17,29 @@ internal sealed class ChapterStart(IFacade facade)
         var isInChapter = facade.GetCurrentGameStateProxy().IsChapter();
         if (isInChapter)
             facade.SendNotification(UnloadStoryCommand.UnloadStory);
-        if (!cancelInterstitialShowing && facade.GetInterstitialAdsProxy().IsForced())
-        {
-            facade.SendNotification(ShowInterstitialAdCommand.Name, new ShowInterstitialAdCommand.Config
-            {
-                source = isInChapter ? "read" : "lobby",
-                gameState = CurrentGameStateProxy.Loading,
-            });
-        }
-        if (facade.GetRecommendedBooksProxy().IsRecommendedBook(book.GetFullId()))
-            facade.SendNotification(AnalyticsRecommendedBookOpened, chapter);
+        // The chapter may have been paid for: it opens whatever becomes of these.
+        if (!cancelInterstitialShowing)
+            facade.host.Try(() => ShowInterstitial(isInChapter));
+        facade.host.Try(() => ReportRecommendation(chapter));
         BookProgressUtility.SetChapterProgressFor(facade, book.GetFullId(), book.chapterProgress);
         facade.SendNotification(LoadChapterContentsCommand.LoadBookContents, chapter);
+    }
+
+    private void ShowInterstitial(bool isInChapter)
+    {
+        if (!facade.GetInterstitialAdsProxy().IsForced())
+            return;
+        facade.SendNotification(ShowInterstitialAdCommand.Name, new ShowInterstitialAdCommand.Config
+        {
+            source = isInChapter ? "read" : "lobby",
+            gameState = CurrentGameStateProxy.Loading,
+        });
+    }
+
+    private void ReportRecommendation(ChapterManifest chapter)
+    {
+        if (facade.GetRecommendedBooksProxy().IsRecommendedBook(chapter.GetFullId()))
+            facade.SendNotification(AnalyticsRecommendedBookOpened, chapter);
     }
 
     private void NotePosition(LobbyBookDataVO book, ChapterManifest chapter)

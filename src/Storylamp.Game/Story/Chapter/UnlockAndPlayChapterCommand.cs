@@ -74,7 +74,15 @@ public sealed class UnlockAndPlayChapterCommand(IFacade facade) : SimpleCommand(
         facade.GetPiggyBankProxy().AddRewardFor(PiggyBankProxy.RewardType.ExclusiveBookPurchased);
     }
 
+    /// <summary>False when there is nothing to offer, or when that fails: the paid chapter begins then.</summary>
     private bool TryOfferGoldenPass(LobbyBookDataVO book)
+    {
+        var isOffered = false;
+        facade.host.Try(() => isOffered = OfferGoldenPass(book));
+        return isOffered;
+    }
+
+    private bool OfferGoldenPass(LobbyBookDataVO book)
     {
         var pass = facade.GetGoldenPassProxy();
         pass.RefreshOffer();
