@@ -112,7 +112,7 @@ public sealed class ChapterProgressTests : IDisposable
     [AvaloniaFact]
     public void A_finished_chapter_pays_two_diamonds_and_leads_to_the_next()
     {
-        _reader.Open(ProbeBook.Id).ReadToEnd();
+        _reader.Open(ProbeBook.Id).ReadToEnd().Game.RunFor(0.5);
         Assert.Equal("[end] 2", _reader.Stage.LastShown);
         var progress = BookProgressUtility.GetChapterProgressFor(_reader.Facade, ProbeBook.Id)!;
         Assert.Equal((2, false, false), (progress.chapterNumber, progress.hasAlreadyStarted, progress.hasCompleted));
@@ -140,6 +140,28 @@ public sealed class ChapterProgressTests : IDisposable
         Assert.Equal(1, _reader.Facade.GetCurrentlyPreviewingBookProxy().chapterManifest!.chapterNumber);
         _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: 1 point.");
         Assert.Equal("Mira: 1 point.", _reader.Stage.LastShown);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_chapter_of_a_finished_book_begins_again_as_it_did_the_first_time(bool isReset)
+    {
+        _reader.SetWallet(keys: 1);
+        _reader.Open(ProbeBook.Id).ReadToEnd().Leave();
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: 2 point.").GoTo("closet");
+        _reader.Facade.GetPlayerOverallDataProxy().SetClosetLocked(false);
+        _reader.ReadToEnd().Leave();
+        var book = _reader.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(ProbeBook.Id)!;
+        Assert.True(book.chapterProgress.hasCompleted);
+
+        _reader.Facade.RegisterProxy(new CurrentlyPreviewingBookProxy(book.chapterManifest, _reader.Facade));
+        if (isReset)
+            _reader.Facade.SendNotification(ResetChapterCommand.OnChapterResetPressed);
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown.EndsWith("point."));
+        Assert.Equal("Mira: 2 point.", _reader.Stage.LastShown);
+        Assert.Equal("", _reader.Facade.GetInkStoryProxy().GetVariable("picked"));
+        Assert.True(_reader.Facade.GetPlayerOverallDataProxy().playerData.isClosetLocked);
     }
 
     private StoryReader Restart(Version? version = null)

@@ -13,6 +13,7 @@ public sealed class CurrentChapterCustomStateVO
     public string currentBackground = "";
 
     /// <summary>The look at the place where the story is taken up again; what came after it is put on once more.</summary>
+    [SaveStateProperty]
     public LookVO? look;
 
     /// <summary>Whether a resumed chapter goes on to the next line; else it shows the last one again.</summary>

@@ -70,6 +70,21 @@ public sealed class PlayerOverallDataProxy : Proxy
         playerData.haircut = playerData.lastChapterHaircut;
     }
 
+    /// <summary>
+    /// Undoes the end of a book's last chapter, which is to be read once more: the heroine wears again what she came in, and the
+    /// chapter begins with what it found then.
+    /// </summary>
+    public void ReopenLastChapter(ChapterManifest chapter)
+    {
+        InitializeForChapter(chapter);
+        if (playerData.onBeginVariables is not { } found)
+            return;
+        playerData.needSaveClosetStatus = false;
+        playerData.outfit = playerData.lastChapterOutfit = found.GetValueOrDefault(PlayerOverallDataVO.NameOfOutfit, "");
+        playerData.haircut = playerData.lastChapterHaircut = found.GetValueOrDefault(PlayerOverallDataVO.NameOfHaircut, "");
+        Save(chapter);
+    }
+
     /// <summary>Puts the closet and the story variables back to how the chapter found them.</summary>
     public void ReturnToBeginning()
     {

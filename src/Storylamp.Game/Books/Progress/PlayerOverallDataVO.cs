@@ -47,7 +47,10 @@ public sealed class PlayerOverallDataVO : IRecordHooks
     [NotInRecord, SaveStateProperty]
     public Dictionary<string, string> customVariablesMapping = [];
 
+    [SaveStateProperty]
     public string lastChapterOutfit = "";
+
+    [SaveStateProperty]
     public string lastChapterHaircut = "";
 
     [SaveStateProperty]
@@ -57,12 +60,17 @@ public sealed class PlayerOverallDataVO : IRecordHooks
     public bool isClosetLocked = true;
 
     /// <summary>The next chapter to start remembers how it found the closet and the story variables.</summary>
+    [SaveStateProperty]
     public bool needSaveClosetStatus = true;
 
+    [SaveStateProperty]
     public bool onBeginClosetVisible;
+
+    [SaveStateProperty]
     public bool onBeginClosetLocked = true;
 
     /// <summary>The story variables as the chapter found them.</summary>
+    [SaveStateProperty]
     public Dictionary<string, string>? onBeginVariables;
 
     private (string Name, string Value)[] Looks =>

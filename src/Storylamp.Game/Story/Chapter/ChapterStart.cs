@@ -13,10 +13,13 @@ internal sealed class ChapterStart(IFacade facade)
     public void Play(LobbyBookDataVO book, ChapterManifest chapter, bool cancelInterstitialShowing)
     {
         facade.RemoveProxyIfExists(PendingBookPreviewProxy.Name);
+        var isReadAgain = book.chapterProgress.hasCompleted;
         NotePosition(book, chapter);
         var isInChapter = facade.GetCurrentGameStateProxy().IsChapter();
         if (isInChapter)
             facade.SendNotification(UnloadStoryCommand.UnloadStory);
+        if (isReadAgain)
+            facade.GetPlayerOverallDataProxy().ReopenLastChapter(chapter);
         // The chapter may have been paid for: it opens whatever becomes of these.
         if (!cancelInterstitialShowing)
             facade.host.Try(() => ShowInterstitial(isInChapter));

@@ -15,6 +15,8 @@ public sealed class ResetChapterCommand(IFacade facade) : SimpleCommand(facade)
         if (facade.GetCurrentlyPreviewingBookProxy().chapterManifest is not { } chapter
             || ProgressReset.FindBook(facade, chapter) is not { } book)
             return;
+        if (book.chapterProgress.hasCompleted)
+            facade.GetPlayerOverallDataProxy().ReopenLastChapter(chapter);
         book.chapterProgress.hasAlreadyStarted = book.chapterProgress.hasCompleted = false;
         facade.GetLoadedLobbyBooksProxy().ReplaceDataForBookId(book.bookManifest, book);
         ProgressReset.Finish(facade, chapter, book, OnChapterReset);

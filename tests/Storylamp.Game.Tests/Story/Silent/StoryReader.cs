@@ -84,7 +84,6 @@ internal sealed class StoryReader : IDisposable
     {
         ReadUntil(_ => false);
         Assert.Equal(ParseNextCmdAndContinueCommand.StoryEnded, Block);
-        Game.RunUntil(() => Stage.LastShown.StartsWith("[end]"));
         return this;
     }
 
