@@ -20,6 +20,7 @@ public static class PreparedStage
         "crowd", "churchyard", "caperoad", "chairs", "stairs",
         "phone", "grasp", "floor", "lamplight", "match", "sail", "step", "chair", "gangway", "flour", "piece", "carry", "pages", "waltz", "orchard/backgrounds/kiss", "velvet/backgrounds/hold", "velvet/backgrounds/sing",
         "velvet/backgrounds/hat", "orchard/backgrounds/lamp", "orchard/backgrounds/bread", "orchard/backgrounds/scar",
+        "orchard/backgrounds/shore", "velvet/backgrounds/tram", "velvet/backgrounds/carver",
         "velvet/backgrounds/dance", "orchard/backgrounds/orchard", "orchard/backgrounds/valley", "orchard/backgrounds/cat",
         "velvet/backgrounds/booth", "velvet/backgrounds/alley", "velvet/backgrounds/upstairs", "evenfall/backgrounds/rehearsal",
     ];

@@ -6,7 +6,7 @@ import { hand } from './hand.js';
 import { faces } from './heroine/faces.js';
 import { Picture } from './picture.js';
 import { SidePerson } from './sideperson.js';
-import { lantern } from './things.js';
+import { lantern, letter } from './things.js';
 
 const svg = file => readFileSync(new URL(`../backgrounds/${file}`, import.meta.url), 'utf8');
 const inner = file => svg(file).replace(/<\?xml[^>]*>|<svg[^>]*>|<\/svg>\s*$/g, '');
@@ -47,6 +47,8 @@ export class Scene {
   }
 
   lantern(at, size) { lantern(this.p, at, size); }
+
+  letter(at, angle, size, options) { letter(this.p, at, angle, size, options); }
 
   group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }
 

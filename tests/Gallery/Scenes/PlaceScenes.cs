@@ -91,6 +91,12 @@ public static class PlaceScenes
 
     public static Task MomentOfThePiece(IFacade facade) => Show(facade, "moment_piece", "Narrator", "But he only puts something into yours. You can't see it in the dark.");
 
+    public static Task MomentOnTheShore(IFacade facade) => Show(facade, "moment_shore", "Narrator", "You put it round both of you. It's big enough.");
+
+    public static Task MomentOnTheTram(IFacade facade) => Show(facade, "moment_tram", "Narrator", "I've leant against that for years. Now there was a shoulder.");
+
+    public static Task MomentOfThePaper(IFacade facade) => Show(facade, "moment_paper", "Narrator", "He held out the paper.");
+
     public static Task OrchardByDay(IFacade facade) => Show(facade, "orchard_day", "Narrator", "We're trees. We're made of glass.");
 
     public static Task OrchardWithPeople(IFacade facade) => Show(facade, "orchard_people", "Narrator", "At eight they come in. There are nine judges, with their cushions.");

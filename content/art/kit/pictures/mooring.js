@@ -3,7 +3,7 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
-import { mug, rope, spray } from '../things.js';
+import { mug, rope, spray, wrap } from '../things.js';
 import { clothes } from './clothes.js';
 
 const { elias, ansel, ansel_oilskin, ansel_piano, frost, mira, tilda } = people, wardrobe = wardrobes.mooring;
@@ -91,15 +91,7 @@ export const mooring = {
     const her = s.side({ wears: wardrobe, lips: [836, 872], tilt: 16, lean: 6, flip: true, closed: true, glad: true, size: 1.75 });
     him.draw();
     her.draw();
-    s.group(undefined, () => {
-      const { p } = s, canvas = { base: '#E6DAC2', dark: '#A8957F', light: '#FBF4E4' };
-      const far = [[760, 1920, 'c'], [820, 1260], [960, 1130], [1080, 1040], [1190, 1010], [1300, 1100], [1400, 1330], [1440, 1920, 'c']];
-      const near = [[160, 1920, 'c'], [200, 1380], [300, 1130], [420, 1010], [520, 1030], [640, 1120], [800, 1190], [960, 1200, 'c'], [1010, 1290, 'c'], [930, 1420], [900, 1620], [930, 1920, 'c']];
-      cloth(p, canvas, far, { from: [800, 1000], to: [1400, 1500], width: 20, rim: false, folds: [[[1180, 1020], [1120, 1180], [1000, 1300]], [[1240, 1050], [1240, 1300], [1180, 1600]], [[1320, 1150], [1350, 1400], [1330, 1800]]] });
-      p.fill(near.map(([x, y, k]) => [x + 14, y + 20, k]), '#2A1C38', { opacity: 0.3, blur: 10 });
-      cloth(p, canvas, near, { from: [200, 1000], to: [1000, 1500], width: 20, rim: false, folds: [[[430, 1020], [560, 1150], [800, 1240]], [[340, 1090], [480, 1260], [800, 1360]], [[270, 1210], [420, 1420], [780, 1540]], [[230, 1420], [360, 1620], [700, 1760]]] });
-      p.stroke([[440, 1014], [540, 1046], [660, 1136], [810, 1204], [956, 1212]], canvas.dark, 4, { strokeDasharray: '10 12', opacity: 0.8 });
-    });
+    s.group(undefined, () => wrap(s.p, { base: '#E6DAC2', dark: '#A8957F', light: '#FBF4E4' }, true));
     s.sink();
   } },
 

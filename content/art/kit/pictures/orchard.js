@@ -2,6 +2,7 @@ import { arm } from '../arm.js';
 import { cloth } from '../cloth.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
+import { wrap } from '../things.js';
 import { clothes } from './clothes.js';
 
 const { rowan, sable } = people, wardrobe = wardrobes.orchard;
@@ -60,5 +61,16 @@ export const orchard = {
     s.ownArm(wardrobe, joints, held, { size: 390 });
     s.ownArm(wardrobe, joints.map(([x, y]) => [1600 - x, y]), { ...held, angle: -8, flip: true }, { size: 390 });
     s.sink('#141238', 0.8);
+  } },
+
+  // It's big enough.
+  'shore/shore': { light: [1, 0.98, 0.95], draw(s) {
+    s.place('saltmere/day.svg', { zoom: 1.4, at: [980, 800], blur: 4 });
+    const him = s.side({ who: rowan, hair: 'rowan', wears: clothes.rowan, lips: [826, 800], tilt: 15, lean: 6, closed: true, size: 1.84 });
+    const her = s.side({ wears: wardrobe, lips: [800, 800], tilt: -10, lean: 6, flip: true, closed: true, glad: true, size: 1.74 });
+    him.draw();
+    her.draw();
+    s.group(undefined, () => wrap(s.p, { base: '#5E7360', dark: '#36463A', light: '#8EA189' }));
+    s.sink('#1B2E4A', 0.6);
   } },
 };

@@ -74,4 +74,24 @@ export const velvet = {
     her.arm('right', [1180, 1350], [1060, 1130], { name: 'offer', flip: true, angle: -28 }, { far: false });
     s.sink();
   } },
+
+  // It stayed where it was.
+  'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
+    s.place('train/car.svg', { zoom: 1.3, at: [810, 800], blur: 3, dark: 0.12 });
+    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [530, 680], size: 1.5, tilt: 3 });
+    const her = s.front({ wears: wardrobes.velvet, chin: [1040, 920], size: 1.42, tilt: -20, lean: -6, feeling: 'shy', closed: true });
+    him.draw().rest('left', 'right');
+    her.draw().rest('left', 'right');
+    s.sink();
+  } },
+
+  // With that, and a good lawyer, you could put him away for five years.
+  'carver/paper': { light: [1, 0.88, 0.8], draw(s) {
+    s.place('carver/office.svg', { zoom: 1.25, at: [810, 800], dark: 0.25 });
+    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [780, 690], size: 1.6, tilt: 5, feeling: 'sad' });
+    him.draw().rest('right');
+    s.letter([700, 1040], -7, 2.1);
+    him.arm('left', [350, 1390], [500, 1130], { name: 'pinch', angle: 4 });
+    s.sink('#1A0E20', 0.8);
+  } },
 };

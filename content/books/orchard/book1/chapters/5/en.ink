@@ -202,6 +202,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     Narrator: He reads slowly, as one does for someone who's got a cough. A gull listens to most of it.
     Narrator: At the last one he stops. [i]"Yes. There is. She is."[/i] He folds it up very small.
     Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said that there wasn't any girl. # fe_sad
+    CMD FadeToBG moment_shore
     Narrator: You can't say anything. You take off that coat, which has been two men's already, and you put it round both of you. It's big enough.
     Narrator: { kissed_rowan: He kisses you. It tastes of salt, and it isn't the first time, and it's quite different. | He kisses you. He's asked first. He's asked so quietly that only you and a twig could hear it. }
     CMD FadeToBG orchard_day

@@ -171,7 +171,9 @@ Narrator: It was six minutes past.
     Corvin: "And they give me that look." # fe_neutral
     Player: Don't. # fe_sad
     Narrator: He didn't. He sat by the window, on the side that nobody sits on, and he couldn't have known that. Or he could.
+    CMD FadeToBG moment_tram
     Narrator: At the bend by the gasworks the tram leans over. I've leant against that for years. Now there was a shoulder. It stayed where it was.
+    CMD FadeToBG train_car
     Player: You smell of paper. # fe_neutral
     Corvin: I'm told that it's money. # fe_neutral
     Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour.
