@@ -106,7 +106,7 @@ public sealed class GameHost
         Preferences.Erase();
         Events.Erase();
         Crash.Erase();
-        return Files.Erase(LogFolder);
+        return Files.Erase(LogFolder) && Files.EraseSetAside(BackendFolder);
     }
 
     /// <summary>Does what may fail without harm to what comes after it; a failure is reported.</summary>

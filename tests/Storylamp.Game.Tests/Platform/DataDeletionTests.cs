@@ -13,10 +13,11 @@ public sealed class DataDeletionTests
         using var game = new TestGame().LaunchAgain().ReachLobby();
         game.Play();
         game.Host.ReportFailure(new InvalidOperationException("A failure of hers."));
+        File.WriteAllText(Path.Combine(game.Host.BackendFolder, "backend.db.bad"), "damaged once");
         string[] traces =
         [
             game.Facade.GetGameStateMetadataProxy().GetUserId()!, new DeviceIdStorage(game.Host.Preferences).GetDeviceId(),
-            new DeviceIdStorage(game.Host.Preferences).GetSecret(), game.Host.Device.UniqueIdentifier, "A failure of hers.", "totalChaptersPlayed",
+            new DeviceIdStorage(game.Host.Preferences).GetSecret(), game.Host.Device.UniqueIdentifier, "A failure of hers.", "damaged once", "totalChaptersPlayed",
         ];
         Assert.All(traces, trace => Assert.NotEmpty(FindFilesWith(trace)));
 

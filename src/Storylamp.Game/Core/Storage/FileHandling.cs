@@ -109,24 +109,20 @@ public sealed class FileHandling
     /// Deletes the folder with all that is in it. Records that are still in memory are not written there again while the
     /// game runs. False when something could not be deleted.
     /// </summary>
-    public bool Erase(string folder)
+    public bool Erase(string folder) => TryErase(() =>
     {
-        // Nothing may be on its way there.
-        _records.WriteUnsaved();
-        try
-        {
-            if (Directory.Exists(folder))
-                Directory.Delete(folder, recursive: true);
-            _erasedFolders.Add(folder + Path.DirectorySeparatorChar);
-            _records.Forget(IsErased);
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Report("Erase", exception);
-            return false;
-        }
-    }
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+        _erasedFolders.Add(folder + Path.DirectorySeparatorChar);
+        _records.Forget(IsErased);
+    });
+
+    /// <summary>Deletes what was damaged and kept in a folder. False when something could not be deleted.</summary>
+    public bool EraseSetAside(string folder) => TryErase(() =>
+    {
+        foreach (var file in Directory.Exists(folder) ? Directory.GetFiles(folder, "*.bad*") : [])
+            File.Delete(file);
+    });
 
     /// <summary>Holds back what is saved from now on, until <see cref="Commit"/> writes it all at once.</summary>
     internal void Begin()
@@ -148,6 +144,20 @@ public sealed class FileHandling
         foreach (var reload in _reloads ?? [])
             reload();
         _reloads = null;
+    }
+
+    private bool TryErase(Action erase)
+    {
+        try
+        {
+            erase();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Report("Erase", exception);
+            return false;
+        }
     }
 
     private bool IsErased(string path) => _erasedFolders.Exists(folder => path.StartsWith(folder, StringComparison.Ordinal));
