@@ -9,25 +9,32 @@ namespace Storylamp;
 /// <param name="Developer">"--developer", "--later TIME", "--set KEY=VALUE": starts the developer tools.</param>
 internal sealed record LaunchOptions(string? DataFolder, Uri? Server, DeveloperStart? Developer)
 {
+    private const string Known = "--data DIR, --server URL, --developer, --later TIME, --set KEY=VALUE";
+
+    /// <exception cref="ArgumentException">It says something else; a mistyped folder must not become the player's own.</exception>
     public static LaunchOptions Read(string[] args)
     {
-        var server = Values(args, "--server").FirstOrDefault();
+        var showsLaunchScreen = args.Contains("--developer");
+        var values = args.Where(arg => arg != "--developer").Chunk(2).Select(ReadOption).ToLookup(option => option.Name, option => option.Value);
+        var server = values["--server"].FirstOrDefault();
+        var later = values["--later"].FirstOrDefault();
+        var changes = values["--set"].Select(ReadValue).ToDictionary();
         return new LaunchOptions(
-            Values(args, "--data").FirstOrDefault(), server == null ? null : new Uri(server), ReadDeveloper(args));
+            values["--data"].FirstOrDefault(), server == null ? null : new Uri(server),
+            !showsLaunchScreen && later == null && changes.Count == 0 ? null : new DeveloperStart
+            {
+                ShowsLaunchScreen = showsLaunchScreen,
+                Later = later == null ? null : TimeSpan.Parse(later, CultureInfo.InvariantCulture),
+                Values = changes,
+            });
     }
 
-    private static DeveloperStart? ReadDeveloper(string[] args)
+    private static (string Name, string Value) ReadOption(string[] pair) => pair switch
     {
-        var showsLaunchScreen = args.Contains("--developer");
-        var later = Values(args, "--later").FirstOrDefault();
-        var values = Values(args, "--set").Select(ReadValue).ToDictionary();
-        return !showsLaunchScreen && later == null && values.Count == 0 ? null : new DeveloperStart
-        {
-            ShowsLaunchScreen = showsLaunchScreen,
-            Later = later == null ? null : TimeSpan.Parse(later, CultureInfo.InvariantCulture),
-            Values = values,
-        };
-    }
+        ["--data" or "--server" or "--later" or "--set", var value] when !value.StartsWith("--", StringComparison.Ordinal) => (pair[0], value),
+        ["--data" or "--server" or "--later" or "--set", ..] => throw new ArgumentException($"\"{pair[0]}\" needs a value."),
+        _ => throw new ArgumentException($"There is no option \"{pair[0]}\", only {Known}."),
+    };
 
     /// <summary>"key=value", or "key=@file" for a long one.</summary>
     private static KeyValuePair<string, string> ReadValue(string text) => text.Split('=', 2) switch
@@ -36,7 +43,4 @@ internal sealed record LaunchOptions(string? DataFolder, Uri? Server, DeveloperS
         [var key, var value] => new(key, value),
         _ => throw new ArgumentException($"\"--set {text}\" should be \"--set KEY=VALUE\"."),
     };
-
-    private static IEnumerable<string> Values(string[] args, string option) =>
-        args.Zip(args.Skip(1)).Where(pair => pair.First == option).Select(pair => pair.Second);
 }

@@ -10,18 +10,18 @@ internal static partial class EverythingOn
     /// <summary>What the developer's launch screen can switch on, and all examples of the shipped settings but those that keep players out.</summary>
     public static string Settings(int week)
     {
-        var parts = WholeGame.ShippedSettings.Split("\"faults\": [");
+        var examples = SettingsExamples.Text.Split("\"faults\": [")[0];
         var features = LaunchParametersScreenConfig.GetConfig().OfType<LaunchParametersScreenConfig.RemoteConfigEntry>()
             .Select(entry => $"\"{entry.remoteConfigKey}\": {RecordJson.Write(entry.remoteConfigValues[^1])},");
         // A value that comes later counts.
-        return Example().Replace(parts[0], "$1")
+        return ThatKeepsOut().Replace(examples, "")
             .Replace("\"remoteConfig\": {", $"\"remoteConfig\": {{ {string.Join('\n', features)}", StringComparison.Ordinal)
             .Replace("24.12.2026", "09.03.2026", StringComparison.Ordinal)
             .Replace("\"recommendedBooks\": []", "\"recommendedBooks\": [\"ml1\", \"velvet1\", \"orchard1\", \"ml9\"]", StringComparison.Ordinal)
             .Repeat()
             // Each week brings new events.
             .Replace("-1\", ", $"-{week}\", ", StringComparison.Ordinal)
-            + "\"faults\": [" + parts[1];
+            + "}";
     }
 
     /// <summary>The same for each payment group.</summary>
@@ -31,6 +31,6 @@ internal static partial class EverythingOn
     [GeneratedRegex("""(?<="(couponsByPaymentGroup|offersForPaymentGroups)": \[)[^\]]*(?=\])""")]
     private static partial Regex ForPaymentGroup();
 
-    [GeneratedRegex("""^( +)//(?=\s+["{])(?!.*force_update)""", RegexOptions.Multiline)]
-    private static partial Regex Example();
+    [GeneratedRegex("""^.*force_update.*$""", RegexOptions.Multiline)]
+    private static partial Regex ThatKeepsOut();
 }

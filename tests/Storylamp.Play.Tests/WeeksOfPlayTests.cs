@@ -61,10 +61,7 @@ public sealed class WeeksOfPlayTests
 
     private static TheoryData<int, int> Choose(string seeds)
     {
-        var ends = (Environment.GetEnvironmentVariable("STORYLAMP_SEEDS") ?? seeds).Split('-').Select(ParseNumber).ToList();
-        var weeks = ParseNumber(Environment.GetEnvironmentVariable("STORYLAMP_WEEKS") ?? "3");
-        return [.. Enumerable.Range(ends[0], ends[^1] - ends[0] + 1).Select(seed => (seed, weeks))];
+        var weeks = int.Parse(Environment.GetEnvironmentVariable("STORYLAMP_WEEKS") ?? "3", CultureInfo.InvariantCulture);
+        return [.. Seeds.Choose(seeds).Select(seed => (seed, weeks))];
     }
-
-    private static int ParseNumber(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

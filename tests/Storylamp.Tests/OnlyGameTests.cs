@@ -36,4 +36,18 @@ public sealed class OnlyGameTests : IDisposable
         var told = await game.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
         Assert.StartsWith("Storylamp can't start like this.", told);
     }
+
+    [Theory]
+    [InlineData("--dta")]
+    [InlineData("--data", "--developer", "--server")]
+    public async Task A_mistyped_option_is_told_before_the_players_own_data_is_touched(params string[] options)
+    {
+        var start = new ProcessStartInfo("dotnet", [BuiltProgram.Game, .. options, _data]) { RedirectStandardError = true };
+        start.Environment["DISPLAY"] = ":9999";
+        start.Environment["XDG_DATA_HOME"] = _data;
+        using var game = Process.Start(start)!;
+        var told = await game.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
+        Assert.Contains($"\"{options[0]}\"", told);
+        Assert.Empty(Directory.EnumerateFileSystemEntries(_data));
+    }
 }

@@ -58,20 +58,21 @@ public static class RecordJson
         property.Set = (record, value) =>
         {
             if (value != null)
-                field.SetValue(record, MayHoldNull(field) ? value : WithoutGaps(value));
+                field.SetValue(record, value is IList list && list.Contains(null) && !MayHoldNull(field) ? WithoutGaps(value) : value);
         };
         property.ShouldSerialize = (_, value) => value != null;
         return property;
     }
 
-    private static object WithoutGaps(object value)
+    /// <summary>Leaves out the entries of a list that are null.</summary>
+    internal static object WithoutGaps(object value)
     {
         if (value is not IList list || !list.Contains(null))
             return value;
         if (list.IsFixedSize)
         {
             object[] entries = [.. list.OfType<object>()];
-            var rest = Array.CreateInstance(value.GetType().GetElementType()!, entries.Length);
+            var rest = Array.CreateInstance(list.GetType().GetElementType()!, entries.Length);
             entries.CopyTo(rest, 0);
             return rest;
         }
@@ -80,8 +81,10 @@ public static class RecordJson
         return list;
     }
 
+    internal static bool MayBeNull(FieldInfo field) => new NullabilityInfoContext().Create(field).ReadState == NullabilityState.Nullable;
+
     /// <summary>Whether the field is a list that says that it may hold null.</summary>
-    private static bool MayHoldNull(FieldInfo field)
+    internal static bool MayHoldNull(FieldInfo field)
     {
         if (!typeof(IList).IsAssignableFrom(field.FieldType))
             return false;
@@ -90,7 +93,7 @@ public static class RecordJson
     }
 
     /// <summary>The stored fields, those of base classes first.</summary>
-    private static IEnumerable<FieldInfo> FieldsOf(Type type)
+    internal static IEnumerable<FieldInfo> FieldsOf(Type type)
     {
         var inherited = type.BaseType is { } parent && parent != typeof(object) ? FieldsOf(parent) : [];
         return inherited.Concat(type

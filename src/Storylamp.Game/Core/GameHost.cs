@@ -122,6 +122,19 @@ public sealed class GameHost
         }
     }
 
+    /// <inheritdoc cref="Try(Action)"/>
+    public async Task Try(Func<Task> action)
+    {
+        try
+        {
+            await action();
+        }
+        catch (Exception exception)
+        {
+            ReportFailure(exception);
+        }
+    }
+
     /// <summary>Reports a failure that nobody handled and after which the game goes on.</summary>
     public void ReportFailure(Exception exception)
     {

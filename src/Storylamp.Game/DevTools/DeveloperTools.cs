@@ -25,9 +25,8 @@ public sealed class DeveloperTools(IFacade facade, DeveloperStart start)
         RegisterProxies();
         if (start.ShowsLaunchScreen)
             await ShowLaunchScreen();
-        var remoteConfig = facade.GetRemoteConfigControllerMediator();
         foreach (var (key, value) in start.Values)
-            remoteConfig.SetOverride(key, LaunchParametersScreenConfig.GetValue(key, value));
+            LaunchParametersScreenConfig.Set(facade, key, value);
         await ShowReadOuts();
         await ShowButton();
         _proxies.AddAndRegister(new RemoteLogProxy(facade));

@@ -63,10 +63,11 @@ internal sealed class CommonWindows(IFacade facade)
         await Load("UICustomMessagePanel", CustomMessageWindowMediator.Name, isOnCanvas: true);
     }
 
+    /// <summary>A window that cannot be made is missed only by who needs it.</summary>
     public async Task LoadAll()
     {
         foreach (var group in All.Chunk(WindowsInOneFrame))
-            await Task.WhenAll(group.Select(window => Load(window.Template, window.Mediator, window.IsOnCanvas)));
+            await Task.WhenAll(group.Select(window => facade.host.Try(() => Load(window.Template, window.Mediator, window.IsOnCanvas))));
     }
 
     private Task Load(string template, string mediator, bool isOnCanvas)

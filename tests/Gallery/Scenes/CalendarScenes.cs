@@ -123,7 +123,7 @@ public static class CalendarScenes
     private static void StartWeek(IFacade facade, int received)
     {
         var week = facade.GetWeeklyCalendarProxy();
-        facade.GetRemoteConfigControllerMediator().SetOverride(WeeklyCalendarProxy.ConfigKey, EventSamples.WeeklyCalendar.ToJson());
+        facade.GetRemoteConfigControllerMediator().SetOverride(WeeklyCalendarProxy.ConfigKey, SettingsExamples.RemoteConfig[WeeklyCalendarProxy.ConfigKey]!.ToJsonString());
         week.TryToActivate();
         week.proxyData.config.exclusive = "ml9";
         week.proxyData.receivedGiftsCounter = received;

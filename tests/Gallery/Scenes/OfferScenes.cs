@@ -68,7 +68,7 @@ public static class OfferScenes
         await Load(facade, "UISpecialOfferShopPanel", UISpecialOfferShopPanelMediator.Name);
         facade.GetPlayerMonetaryDataProxy().proxyData.purchaseHistory.Add(new PurchaseHistoryEntryVO
         {
-            sku = OfferSamples.Passes.dayPass.sku!, utcDate = facade.GetTimeServerProxy().GetUtcDateNow(),
+            sku = OfferSamples.Passes.dayPass!.sku!, utcDate = facade.GetTimeServerProxy().GetUtcDateNow(),
         });
         facade.GetSpecialOffersProxy().RefreshSpecialOffer();
         facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.DevTools;
@@ -19,7 +20,7 @@ public sealed class LaunchScreenTests
         first.Screen.Tap($"launch/{Key}/Enabled");
 
         using var second = AtLaunchScreen(first.Data);
-        Assert.Equal("""{"startDate":"01.01.2000"}""", ValueOf(second));
+        Assert.Equal("""{"startDate":"2026-01-01"}""", ValueOf(second));
         second.Screen.Tap($"launch/{Key}/Enabled");
         Assert.Equal("", ValueOf(second));
 
@@ -37,6 +38,41 @@ public sealed class LaunchScreenTests
         game.Screen.Tap("launch/start");
         game.RunUntil(() => game.Heard.Count > 0);
         Assert.Null(game.Host.Buttons.GetButtonById("launch/start"));
+    }
+
+    [AvaloniaFact]
+    public void A_developer_can_be_a_player_who_pays_in_roubles_and_is_asked_about_advertising()
+    {
+        var start = new DeveloperStart
+        {
+            Values = new Dictionary<string, string>
+            {
+                ["simulated_consent"] = "Asked", ["simulated_currency"] = "Roubles", ["web_view_bank_config"] = "RUB", ["soft_start"] = "Disabled",
+            },
+        };
+        using var game = new TestGame().Launch(developer: start);
+        foreach (var button in new[] { "agreement/ok", "ads_tracking/continue", "simulated_consent/accept" })
+        {
+            game.RunUntil(() => game.Host.Buttons.GetButtonById(button) != null);
+            game.RunFor(1);
+            game.Screen.Tap(button);
+        }
+        game.RunUntil(() => game.Facade.GetQeltControllerMediator().productsAlreadyLoaded);
+        Assert.True(game.Facade.GetConsentController().HasAcceptedPersonalizedAds);
+        Assert.False(game.Facade.GetQeltControllerMediator().supportsSubscriptions);
+    }
+
+    [Fact]
+    public void Every_switch_of_the_game_is_explained_in_the_settings_file()
+    {
+        // These change nothing that anybody sees.
+        string[] idle = ["test_ab", "local_notifications_enabled", "high_priced_purchases_are_allowed", "didomi_enabled"];
+        Assert.Equal(
+            RemoteConfigDefaults.All.Keys.Except(idle).Order(), SettingsExamples.RemoteConfig.Select(example => example.Key).Order());
+        var types = typeof(RemoteConfigDefaults).Assembly.GetTypes()
+            .Select(type => type.GetField("BroadcastType", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+            .OfType<FieldInfo>().Select(field => (string)field.GetValue(null)!);
+        Assert.Equal(types.Distinct().Order(), SettingsExamples.Broadcasts.Select(example => $"{example["type"]}").Order());
     }
 
     [Fact]

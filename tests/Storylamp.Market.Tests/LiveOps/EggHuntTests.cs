@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Engine.Records;
 using Storylamp.Gallery;
 using Storylamp.Game.Ads;
 using Storylamp.Game.LiveOps.Events;
@@ -129,7 +130,7 @@ public sealed class EggHuntTests : IDisposable
     [InlineData("""{ "visibleSeconds": 5, "checkpoints": [3, 2], "checkpointRewards": [{}, {}] }""")]
     [InlineData("""{ "visibleSeconds": 5, "checkpoints": [3, 5], "checkpointRewards": [{}] }""")]
     [InlineData("""{ "visibleSeconds": 5, "checkpoints": [3], "checkpointRewards": [null] }""")]
-    public void A_hunt_that_could_not_be_played_is_refused(string config) => Assert.False(config.FromJson<EasterConfig>().IsUsable());
+    public void A_hunt_that_could_not_be_played_is_refused(string config) => Assert.False(new RecordCheck(_ => { }).Check(config.FromJson<EasterConfig>()));
 
     private void Begin(string more = "")
     {

@@ -143,7 +143,7 @@ public sealed class NovelFestivalTests : IDisposable
         var now = _game.Clock.GetUtcNow();
         var config = RecordJson.Write(new NovelFestivalConfig
         {
-            languages = ["en"], discountOfferReward = 80, discountOfferDuration = 24, specialOfferDuration = 24, promoCovers = ["../ml9"],
+            languages = ["en"], discountOfferReward = 80, discountOfferDuration = 24, specialOfferReward = 100, specialOfferDuration = 24, promoCovers = ["../ml9"],
             novelReleases = [Release("ml9", now.AddHours(-1)), Release("ml10", now.AddDays(7))],
         });
         _game.LaunchAgain(settings: $$"""{ "broadcasts": [{ "type": "novel_festival", "id": "f", "payload": {{config}} }] }""").RunToLobby();

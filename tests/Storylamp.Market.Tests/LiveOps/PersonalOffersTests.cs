@@ -103,12 +103,12 @@ public sealed class PersonalOffersTests : IDisposable
     [AvaloniaTheory]
     [InlineData($$"""{ "groupNumber": 5, {{Row}} }""", "")]
     [InlineData("""{ "sku": "app.storylamp.4_99_dollars", "crossedSku": "dear", "minutesOfActivity": 5, "diamonds": 9 }""",
-        "Price for sku «dear» is not found, Discount percent should be greater than zero")]
+        "the store sells no \"dear\" (crossedSku), 0 is no part of a hundred (discountPercent)")]
     public void A_lucky_offer_that_fits_nobody_keeps_its_message(string row, string problems)
     {
         Start(LuckyMessage(row));
         Assert.False(Lucky.isActive);
-        Assert.Equal(problems, string.Join(", ", _game.Log.Where(line => line.Contains("[LuckyOfferProxy]")).Select(line => line.Split("] ")[1])));
+        Assert.Equal(problems, string.Join(", ", _game.Log.Where(line => line.Contains("lucky_offer \"luck-1\"")).Select(line => line.Split("]: ")[1])));
         Assert.False(_game.Facade.GetBroadcastsProxy().HasCachedPersonalizedMessage(_game.Facade.GetGameStateMetadataProxy().GetUserId(), "luck-1"));
     }
 
@@ -155,7 +155,7 @@ public sealed class PersonalOffersTests : IDisposable
     {
         Start(SeasonMessage(season, 1));
         Assert.False(Season.IsActive());
-        Assert.Contains(_game.Log, line => line.EndsWith("couldn't find season type : " + season, StringComparison.Ordinal));
+        Assert.Contains(_game.Log, line => line.Contains($"there is no season \"{season}\""));
     }
 
     private static string LuckyMessage(string row) =>

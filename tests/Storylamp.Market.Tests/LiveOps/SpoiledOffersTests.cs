@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -37,12 +38,43 @@ public sealed class SpoiledOffersTests : IDisposable
     {
         var bank = _game.Facade.GetPiggyBankProxy();
         bank.proxyData.piggyBankIsActive = true;
-        bank.proxyData.piggyBankConfig = new() { totalSize = 100, checkpoints = [10, 20], checkpointRewards = [3] };
+        bank.proxyData.piggyBankConfig = new()
+        {
+            defaultPurchaseSku = "app.storylamp.2_99_dollars", totalSize = 100, checkpoints = [10, 20], checkpointRewards = [3],
+        };
         bank.proxyData.currentPiggyBankDiamonds = 5000;
         Reload(bank);
         for (var i = 0; i < 3; i++)
             bank.ClaimAvailableCheckpointReward();
         Assert.Equal((100, 103), (bank.GetCollectedDiamondsCount(), _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("app.storylamp.2_dollars", 14)]
+    [InlineData("app.storylamp.2_99_dollars", -14)]
+    [InlineData("app.storylamp.2_99_dollars", 2000000000)]
+    public void What_cannot_be_sold_leaves_the_records_in_which_it_was_kept_and_the_shop_opens(string sku, int days)
+    {
+        var longTerm = _game.Facade.GetLongTermOfferProxy();
+        (longTerm.proxyData.longTermOfferHasConfig, longTerm.proxyData.longTermOfferConfig) =
+            (true, new() { sku = sku, days = days, reward = 20, dailyReward = 5 });
+        var starter = _game.Facade.GetStarterPackProxy();
+        (starter.proxyData.status, starter.proxyData.config) =
+            (StarterPackProxy.Status.Started, new() { sku = sku, diamonds = 10, duration = 24 * days });
+        var promotion = _game.Facade.GetConversionPromoProxy();
+        (promotion.proxyData.state, promotion.proxyData.currentPack, promotion.proxyData.config) =
+            (ConversionPromoProxy.Status.Started, 0, new() { packs = [new() { sku = sku, durationHrs = 24f * days, contents = OfferGoods.Of(10, 0) }] });
+        var special = _game.Facade.GetSpecialOffersProxy();
+        special.proxyData.offerConfigs = [new() { sku = sku, durationHours = 24 * days, reward = new() { diamonds = 10 } }];
+        Reload(longTerm);
+        Reload(starter);
+        Reload(promotion);
+        Reload(special);
+        Assert.Equal((null, false, null, null), (longTerm.Offer, starter.IsActive, promotion.GetCurrentPack(), special.CurrentOffer));
+        _game.Log.Clear();
+        Assert.True(_game.Facade.FindShop()!.TryShow(IShopWindow.Regular));
+        _game.RunFor(2);
+        Assert.DoesNotContain(_game.Log, line => line.Contains("Exception"));
     }
 
     private static void Reload<T>(StorageFileProxy<T> record) where T : class

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.LiveOps.Events;
@@ -127,8 +128,9 @@ public sealed class WeeklyCalendarTests : IDisposable
     [Fact]
     public void A_week_with_faults_does_not_begin_and_each_is_told()
     {
-        Assert.False(CheckIfConfigIsCorrect(new Config { gifts = [new() { amount = 1 }, new()] }));
-        Assert.Equal(4, _game.Log.Count(line => line.StartsWith("Error", StringComparison.Ordinal)));
+        var slips = new List<string>();
+        Assert.False(new RecordCheck(slips.Add).Check(new Config { gifts = [new() { amount = 1 }, new()] }));
+        Assert.Equal(4, slips.Count);
     }
 
     private void Tap(params string[] buttons)

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 
@@ -55,7 +56,7 @@ public sealed class WelcomeBackGiftTests
     [InlineData("""[{ "days": 2, "keys": 1 }, { "days": 1, "keys": 1 }]""")]
     [InlineData("""[{ "days": 1 }]""")]
     public void A_plan_with_a_slip_is_refused(string tiers) =>
-        Assert.False($$"""{ "tiers": {{tiers}} }""".FromJson<WelcomeBackGiftProxy.Config>().IsCorrect());
+        Assert.False(new RecordCheck(_ => { }).Check($$"""{ "tiers": {{tiers}} }""".FromJson<WelcomeBackGiftProxy.Config>()));
 
     private static TestGame Start(TestGame game, string tiers)
     {

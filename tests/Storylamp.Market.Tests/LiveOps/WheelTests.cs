@@ -48,7 +48,7 @@ public sealed class WheelTests
         config.paidWheels[0].sectors[3].prize = new(PurchaseItemVO.Type.OutfitTickets, 1);
         using var game = Activate(Start(config));
         Assert.False(Wheel(game).IsActive());
-        Assert.Single(game.Log, line => line.StartsWith("Error [Wheel Of Fortune]"));
+        Assert.Single(game.Log, line => line.StartsWith("Error [Remote config] wheel_of_fortune_config: "));
         Assert.Equal(-1, Wheel(game).SpinTheFreeWheelOfFortune());
     }
 

@@ -24,7 +24,7 @@ public sealed class InterstitialAdsProxy : AdProxy<IFullScreenAd>
     public const string OnInterstitialWatched = "OnInterstitialWatched";
     public const string OnInterstitialFailed = "OnInterstitialFailed";
 
-    private const string ForcingBroadcast = "ad_interstitial_config";
+    private const string BroadcastType = "ad_interstitial_config";
     private const string Channel = "InterstitialAds";
 
     private readonly AdPatience _patience;
@@ -59,7 +59,7 @@ public sealed class InterstitialAdsProxy : AdProxy<IFullScreenAd>
     public void RefreshInterstitialConfig()
     {
         _isForcedForNonPayingPlayers = facade.GetABTestsProxy().Get<InterstitialAbTest>().IsActive()
-            || facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(ForcingBroadcast).Any();
+            || facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(BroadcastType).Any();
         _isActive = _isForcedForNonPayingPlayers || MayReplaceVideos();
     }
 

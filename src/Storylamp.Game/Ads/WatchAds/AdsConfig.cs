@@ -2,6 +2,8 @@ namespace Storylamp.Game.Ads;
 
 public sealed class AdsConfig
 {
+    public const string BroadcastType = "ads_config";
+
     /// <summary>One for each video of a day.</summary>
     public AdsStageConfig[] stages = [];
 

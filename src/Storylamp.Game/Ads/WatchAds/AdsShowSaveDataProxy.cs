@@ -37,9 +37,9 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>
     public void RefreshAdsConfig()
     {
         adsConfig = Usable(facade.GetABTestsProxy().Get<AdsConfigAbTest>().config?.adsConfig)
-            ?? Usable(Read<AdsConfig>("ads_config"))
+            ?? Usable(Read<AdsConfig>(AdsConfig.BroadcastType))
             ?? AdsConfig.GetDefault();
-        instantAdsOfferConfig = Read<InstantAdsOfferConfigVO>("instant_ads_offer_config") ?? new InstantAdsOfferConfigVO();
+        instantAdsOfferConfig = Read<InstantAdsOfferConfigVO>(InstantAdsOfferConfigVO.BroadcastType) ?? new InstantAdsOfferConfigVO();
     }
 
     public int GetTotalAvailableAdsCount() => adsConfig.stages.Length;

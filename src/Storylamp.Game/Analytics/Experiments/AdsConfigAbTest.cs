@@ -1,5 +1,4 @@
 using Storylamp.Game.Ads;
-using System.Text.Json;
 
 namespace Storylamp.Game.Analytics;
 
@@ -15,20 +14,7 @@ public sealed class AdsConfigAbTest : ABTest
         return suffix.Length > 0;
     }
 
-    protected override void InitializeAbTest()
-    {
-        var text = remoteConfig.GetValueFromRemoteConfig("balance_v4_ads");
-        if (string.IsNullOrEmpty(text))
-            return;
-        try
-        {
-            config = text.FromJson<Config>();
-        }
-        catch (JsonException)
-        {
-            Ovrix.LogError("Cannot parse ab ads config\n" + text);
-        }
-    }
+    protected override void InitializeAbTest() => config = remoteConfig.GetObjectFromRemoteConfig<Config?>("balance_v4_ads", null);
 
     public sealed class Config
     {

@@ -1,3 +1,5 @@
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.Analytics;
 
 /// <summary>How many times as much new players get for their first purchase of a pack.</summary>
@@ -6,5 +8,5 @@ public sealed class FirstPurchaseAmountMultiplierAbTest : ABTest
     public int multiplier { get; private set; }
 
     protected override void InitializeAbTest() =>
-        multiplier = remoteConfig.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1);
+        multiplier = Math.Min(remoteConfig.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1), PurchaseMultiplierVO.MaxMultiplier);
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
-using System.Text.Json;
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.Analytics;
 
@@ -14,6 +15,7 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
 
     private readonly RemoteConfigProxy _store = facade.GetRemoteConfigProxy();
     private readonly Dictionary<string, string> _overrides = [];
+    private readonly HashSet<string> _toldSlips = [];
 
     private delegate bool Parser<T>(string text, out T value);
 
@@ -57,17 +59,17 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
     public T GetObjectFromRemoteConfig<T>(string key, T defaultValue)
     {
         var text = GetValueFromRemoteConfig(key);
-        if (string.IsNullOrEmpty(text))
-            return defaultValue;
-        try
-        {
-            return Engine.Records.RecordJson.Read<T>(text) ?? defaultValue;
-        }
-        catch (JsonException exception)
-        {
-            Ovrix.LogError($"Can't parse value '{text}' for key '{key}' into type '{typeof(T).Name}'. Error:\n{exception}", Channel);
-            return defaultValue;
-        }
+        return string.IsNullOrEmpty(text) ? defaultValue : new RecordCheck(Tell).Read<T>(text, key) ?? defaultValue;
+    }
+
+    /// <summary>How long something takes; what is usual for an impossible time.</summary>
+    public TimeSpan GetHoursFromRemoteConfig(string key, double usual)
+    {
+        var hours = GetFloatFromRemoteConfig(key) ?? usual;
+        if (Slip.OfHours(hours, key) is not { } slip)
+            return TimeSpan.FromHours(hours);
+        Tell($"{key}: {slip}");
+        return TimeSpan.FromHours(usual);
     }
 
     public string? GetAbIntegrationValue() => GetValueFromRemoteConfig("test_ab");
@@ -85,6 +87,13 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
         return _store.isServiceAtHand || _store.lastStatus != FetchStatus.Success || age >= lifetime || age < TimeSpan.Zero;
     }
 
+    /// <summary>Tells the operator of a mistake, once in a run.</summary>
+    private void Tell(string slip)
+    {
+        if (_toldSlips.Add(slip))
+            Ovrix.LogError(slip, Channel);
+    }
+
     private T? GetTyped<T>(string key, Parser<T> parse) where T : struct
     {
         var text = GetValueFromRemoteConfig(key);
@@ -92,7 +101,8 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
             return null;
         if (parse(text, out var value))
             return value;
-        Ovrix.LogError($"Can't extract value '{text}' for key '{key}' into type '{typeof(T).Name}'", Channel);
+        if (text.Length > 0)
+            Tell($"{key}: \"{text}\" is not what belongs here");
         return null;
     }
 }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 
@@ -85,17 +84,8 @@ public sealed class LobbyBookListProxy : Proxy
     {
         var books = BooksOf(LobbyGroups.Exclusive);
         _sorter.SortBookListByOrderInGroup(books, LobbyGroups.Exclusive);
-        var order = facade.GetRemoteConfigControllerMediator().GetValueFromRemoteConfig("ui_exclusive_collection_group");
-        if (string.IsNullOrEmpty(order))
-            return books;
-        try
-        {
-            _sorter.SortBookListByOrder(books, JsonSerializer.Deserialize<string[]>(order) ?? []);
-        }
-        catch (JsonException)
-        {
-            Ovrix.LogError("Cannot parse order string " + order);
-        }
+        _sorter.SortBookListByOrder(
+            books, facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<string[]>("ui_exclusive_collection_group", []));
         return books;
     }
 }

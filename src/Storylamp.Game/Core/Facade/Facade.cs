@@ -68,6 +68,14 @@ public sealed class Facade : IFacade
     public void HearAtOnce(string notificationName, Action<INotification> handle) =>
         _heardAtOnce.RegisterObserver(notificationName, new Observer(handle, handle));
 
+    public void Announce(string name)
+    {
+        var notification = new Notification(name);
+        _heardAtOnce.NotifyObservers(notification);
+        if (!_change.TryHold(notification))
+            _view.NotifyEach(notification, host.Try);
+    }
+
     public T ChangeTogether<T>(Func<T> change) => _change.Make(change);
 
     /// <summary>Forgets everything that is registered, without a word to it.</summary>

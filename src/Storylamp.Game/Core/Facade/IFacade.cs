@@ -45,6 +45,12 @@ public interface IFacade : INotifier
     void HearAtOnce(string notificationName, Action<INotification> handle);
 
     /// <summary>
+    /// Tells of a moment at which many features do something of their own. One that fails is reported, and the others hear of it
+    /// all the same.
+    /// </summary>
+    void Announce(string name);
+
+    /// <summary>
     /// Changes several records all or not at all, whatever the moment of a kill: what is saved in the action reaches the disk
     /// together. Notifications sent in it go out afterwards, in their order, so nothing in it may wait for what a command
     /// does. If the action fails, the records are as they were, also in memory. Used inside another one, it belongs to that.

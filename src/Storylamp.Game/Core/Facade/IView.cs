@@ -8,6 +8,9 @@ public interface IView
 
     void NotifyObservers(INotification notification);
 
+    /// <summary>Lets each observer handle it by itself, in the order in which they have joined.</summary>
+    void NotifyEach(INotification notification, Action<Action> handle);
+
     void RegisterMediator(IMediator mediator);
 
     IMediator? RetrieveMediator(string name);

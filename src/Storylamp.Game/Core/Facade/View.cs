@@ -31,6 +31,12 @@ public sealed class View : IView
             observer.NotifyObserver(notification);
     }
 
+    public void NotifyEach(INotification notification, Action<Action> handle)
+    {
+        foreach (var observer in _observerMap.GetValueOrDefault(notification.name, []))
+            handle(() => observer.NotifyObserver(notification));
+    }
+
     public void RegisterMediator(IMediator mediator)
     {
         if (!_mediatorMap.TryAdd(mediator.mediatorName, mediator))

@@ -35,14 +35,7 @@ public abstract class OrderedSteps<TStep, TMoment>(string name, IFacade facade) 
             if (!Fits(step, moment))
                 continue;
             Current = step;
-            try
-            {
-                await run(moment);
-            }
-            catch (Exception exception)
-            {
-                facade.host.ReportFailure(exception);
-            }
+            await facade.host.Try(() => run(moment));
         }
         Current = null;
     }

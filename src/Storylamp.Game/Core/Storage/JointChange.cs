@@ -28,7 +28,8 @@ internal sealed class JointChange(GameHost host, IView view)
         {
             _held = null;
         }
-        held.ForEach(Send);
+        // The change holds already: a listener's fault must not keep the others from hearing of it.
+        held.ForEach(notification => view.NotifyEach(notification, host.Try));
         return result;
     }
 
@@ -37,18 +38,5 @@ internal sealed class JointChange(GameHost host, IView view)
     {
         _held?.Add(notification);
         return _held != null;
-    }
-
-    /// <summary>The change holds already: a listener's fault must not keep the others from hearing of it.</summary>
-    private void Send(INotification notification)
-    {
-        try
-        {
-            view.NotifyObservers(notification);
-        }
-        catch (Exception exception)
-        {
-            host.ReportFailure(exception);
-        }
     }
 }

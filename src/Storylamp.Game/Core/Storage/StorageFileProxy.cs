@@ -1,3 +1,5 @@
+using Storylamp.Engine.Records;
+
 namespace Storylamp.Game.Core;
 
 /// <summary>
@@ -44,7 +46,11 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
         OnSaved(proxyData);
     }
 
-    public void Mend() => Mend(proxyData);
+    public void Mend()
+    {
+        new RecordCheck(_ => { }).Check(proxyData);
+        Mend(proxyData);
+    }
 
     public void FitTimes(ClockChange change)
     {
@@ -60,7 +66,10 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
     {
     }
 
-    /// <summary>Puts right what cannot be, such as a negative balance, before anything is built on it.</summary>
+    /// <summary>
+    /// Puts right what cannot be, such as a negative balance, before anything is built on it. What an operator had set and cannot
+    /// hold is gone by then.
+    /// </summary>
     protected virtual void Mend(T record)
     {
     }

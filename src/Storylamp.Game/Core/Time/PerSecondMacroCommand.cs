@@ -5,15 +5,6 @@ public abstract class PerSecondMacroCommand(IFacade facade) : MacroCommand(facad
 {
     public override string executeOnNotification => TickerCommand.OneSecondHasPassed;
 
-    protected override void ExecuteSubCommand(ICommand command, INotification notification)
-    {
-        try
-        {
-            command.Execute(notification);
-        }
-        catch (Exception exception)
-        {
-            facade.host.ReportFailure(exception);
-        }
-    }
+    protected override void ExecuteSubCommand(ICommand command, INotification notification) =>
+        facade.host.Try(() => command.Execute(notification));
 }

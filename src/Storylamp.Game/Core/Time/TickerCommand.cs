@@ -24,14 +24,7 @@ public sealed class TickerCommand(IFacade facade) : SimpleCommand(facade)
             if (waitedTime <= 1)
                 continue;
             waitedTime = 0;
-            try
-            {
-                SendNotification(OneSecondHasPassed);
-            }
-            catch (Exception exception)
-            {
-                facade.host.ReportFailure(exception);
-            }
+            facade.Announce(OneSecondHasPassed);
         }
     }
 }

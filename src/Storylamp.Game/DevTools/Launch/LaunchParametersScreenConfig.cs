@@ -1,4 +1,5 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
@@ -17,7 +18,18 @@ public static class LaunchParametersScreenConfig
 
     private static readonly Lazy<IReadOnlyList<Entry>> Entries = new(() =>
     [
-        Row("Web view bank", WebViewBankConfig.Key, "On by default.",
+        new CustomEntry
+        {
+            name = "Simulated store", key = "simulated_currency", parameterNames = ["Dollars", "Roubles"], info = "Who pays in roubles gets the web view bank, if that is on.",
+            callback = (host, choice) => SimulatedWorld.Of(host).PaysInRoubles = choice == 1,
+        },
+        new CustomEntry
+        {
+            name = "Consent to advertising", key = "simulated_consent", parameterNames = ["NotAsked", "Asked"],
+            info = "The answer is kept; the settings lead back to the question.",
+            callback = (host, choice) => SimulatedWorld.Of(host).AsksForConsent = choice == 1,
+        },
+        Row("Web view bank", WebViewBankConfig.Key, "Off by default, and only for players who pay in roubles.",
             (Disabled, ""),
             ("RUB", new WebViewBankConfig { enabled = true }),
             ("All currencies", new WebViewBankConfig { enabled = true, allowAllCurrenciesInTestBuilds = true })),
@@ -27,30 +39,30 @@ public static class LaunchParametersScreenConfig
             ("Without button", OfferSamples.WebShop(hasButton: false)), (Enabled, OfferSamples.WebShop(hasButton: true))),
         Switch("Didomi", "didomi_enabled", "On by default."),
         Switch("Banner Ads", "banner_enabled"),
-        Feature("Interstitial Ads", "interstitial_ads", """{"startDate":"01.01.2000"}"""),
-        Feature("Special offers for Bank 2.0", "shop_v2_offers", OfferSamples.SpecialOffers, "Disabled leaves the built-in ones."),
+        Feature("Interstitial Ads", "interstitial_ads"),
+        Feature("Special offers for Bank 2.0", "shop_v2_offers", "Disabled leaves the built-in ones."),
         Row("First Purchase Amount Multiplier", "new_players_shop_multiplier", null, (Disabled, ""), ("2", "2")),
         Switch("Use server recommendations", "server_recommendations"),
         Switch("Calm lobby", CalmLobby.Key, "One window by itself at most; on in the game's own settings."),
-        Feature("QTE enabled", "quick_time_ads_event", new QuickTimeAdsEventProxy.Config()),
-        Feature("PiggyBank ab test", "piggy_bank", OfferSamples.PiggyBank),
-        Feature("Long Term Offer ab test", "long_term_offer", OfferSamples.LongTermOffer,
-            "For players who have read 10 chapters."),
+        Feature("QTE enabled", "quick_time_ads_event"),
+        Feature("PiggyBank ab test", "piggy_bank",
+            "Needs the server's broadcast \"piggy_bank\", and one chapter read."),
+        Feature("Long Term Offer ab test", "long_term_offer", "For players who have read 10 chapters."),
         Row("Conversion packs", "conversion_packs_promo_config",
             "For players who have read a chapter, paid nothing, and are done with the starter pack. Short ones last minutes.",
             (Disabled, ""), ("Short", OfferSamples.ShortConversionPacks), (Enabled, OfferSamples.ConversionPacks)),
-        Feature("Target bundles", "target_bundles", OfferSamples.TargetBundles, "For players who pay, from their second start."),
-        Feature("Golden pass", "golden_pass", OfferSamples.GoldenPass,
+        Feature("Target bundles", "target_bundles", "For players who pay, from their second start."),
+        Feature("Golden pass", "golden_pass",
             "Offered between the chapters of a book in which the player has paid for a choice."),
-        Feature("Subscription override", PremiumSubscriptionConfig.Key, OfferSamples.Subscription),
-        Feature("Welcome back gift", "welcome_back_gift", EventSamples.WelcomeBackGift,
-            "The reminders come after 1, 2, 5 and 10 minutes."),
+        Feature("Subscription override", PremiumSubscriptionConfig.Key),
+        Row("Welcome back gift", "welcome_back_gift", "The reminders come after 1, 2, 5 and 10 minutes.",
+            (Disabled, ""), (Enabled, EventSamples.WelcomeBackGift)),
         Row("Bind reward", "bind_reward", "More for signing in, and a reminder every few minutes.",
             ("Default", ""), ("Increased", EventSamples.BindReward)),
-        Feature("Wheel of Fortune", WheelOfFortuneProxy.ConfigKey, EventSamples.WheelOfFortune, "From the second start on."),
+        Feature("Wheel of Fortune", WheelOfFortuneProxy.ConfigKey, "From the second start on."),
         Row("First evening", SoftStartConfig.Key, "On by default. For new players only.",
             (Disabled, ""), ("Long", SoftStartConfig.GetTestConfig())),
-        Feature("Weekly calendar", "weekly_calendar", EventSamples.WeeklyCalendar, "For new players only."),
+        Feature("Weekly calendar", "weekly_calendar", "For new players only."),
         CrossPromo("QVP cross promo", "quorvane_cross_promo"),
         CrossPromo("Pelliwink promo", "pelliwink_cross_promo"),
     ]);
@@ -65,14 +77,22 @@ public static class LaunchParametersScreenConfig
         return index < 0 ? choice : entry!.remoteConfigValues[index];
     }
 
+    /// <summary>Puts a value or a choice in place of the operator's, or chooses for one of the rows that do something else.</summary>
+    public static void Set(IFacade facade, string key, string value)
+    {
+        if (GetConfig().OfType<CustomEntry>().FirstOrDefault(entry => entry.key == key) is { } custom)
+            custom.callback(facade.host, Array.IndexOf(custom.parameterNames, value));
+        else
+            facade.GetRemoteConfigControllerMediator().SetOverride(key, GetValue(key, value));
+    }
+
     /// <summary>A value that is true or false.</summary>
     private static RemoteConfigEntry Switch(string name, string key, string? info = null) =>
         Row(name, key, info, (Disabled, "false"), (Enabled, "true"));
 
-    /// <summary>A feature that is off while its value is empty.</summary>
-    /// <param name="value">A text, or a record that is written as JSON.</param>
-    private static RemoteConfigEntry Feature(string name, string key, object value, string? info = null) =>
-        Row(name, key, info, (Disabled, ""), (Enabled, value));
+    /// <summary>A feature that is off while its value is empty, and else is as the settings file shows it.</summary>
+    private static RemoteConfigEntry Feature(string name, string key, string? info = null) =>
+        Row(name, key, info, (Disabled, ""), (Enabled, SettingsExamples.RemoteConfig[key]!.ToJsonString()));
 
     private static RemoteConfigEntry CrossPromo(string name, string key) => Row(
         name, key, "A window that comes again after that time, and a card in the shop.",
@@ -110,7 +130,9 @@ public static class LaunchParametersScreenConfig
     /// <summary>Does something else with the choice.</summary>
     public sealed class CustomEntry : Entry
     {
+        public required string key { get; init; }
+
         /// <summary>Called with the index of the choice, or -1 for none.</summary>
-        public Action<int>? callback { get; init; }
+        public required Action<GameHost, int> callback { get; init; }
     }
 }

@@ -32,7 +32,7 @@ public sealed class LaunchParametersScreenMediator : UIWindowMediator
                     Add(value, value.remoteConfigKey, OverridePreference, index => Override(value, index));
                     break;
                 case LaunchParametersScreenConfig.CustomEntry custom:
-                    Add(custom, custom.name, SettingPreference, index => custom.callback?.Invoke(index));
+                    Add(custom, custom.key, SettingPreference, index => custom.callback(facade.host, index));
                     break;
                 default:
                     Ovrix.LogError("Unknown entry type");

@@ -32,8 +32,7 @@ public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataV
     public void RefreshVariablesWithAnalyticsService()
     {
         var config = facade.GetRemoteConfigControllerMediator();
-        var hours = config.isInitialized ? config.GetIntFromRemoteConfig("ui_time_restore_key") : null;
-        _interval = TimeSpan.FromHours(hours is > 0 ? hours.Value : BaseHours);
+        _interval = config.isInitialized ? config.GetHoursFromRemoteConfig("ui_time_restore_key", BaseHours) : TimeSpan.FromHours(BaseHours);
     }
 
     /// <summary>How long one key takes; a subscriber waits less.</summary>

@@ -1,10 +1,22 @@
+using Storylamp.Engine.Records;
+
 namespace Storylamp.Game.Economy;
 
-/// <summary>The passes that are sold for a while; the details of a "book_pass" broadcast.</summary>
+/// <summary>The passes that are sold for a while; the details of a "book_pass" broadcast. Null is one that is not sold.</summary>
 public sealed class BookPassConfig
 {
     public const string BroadcastType = "book_pass";
 
-    public HourPassConfig hourPass = new();
-    public DayPassConfig dayPass = new();
+    public SoldHourPass? hourPass;
+    public SoldDayPass? dayPass;
+
+    public sealed class SoldHourPass : HourPassConfig, ICheckedRecord
+    {
+        public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku)];
+    }
+
+    public sealed class SoldDayPass : DayPassConfig, ICheckedRecord
+    {
+        public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku)];
+    }
 }

@@ -68,20 +68,22 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
     public TimeSpan GetOfferTimeLeft() => _offer == null ? TimeSpan.Zero : _offer.EndDate - Now();
 
     /// <summary>Whether a day pass can be bought; there is one for each broadcast.</summary>
-    public bool IsDayPassAvailable() => IsOfferAvailable() && !DayPass.IsActive && _offer!.BroadcastId != DayPass.BroadcastId;
+    public bool IsDayPassAvailable() =>
+        IsOfferAvailable() && _offer!.Config.dayPass != null && !DayPass.IsActive && _offer.BroadcastId != DayPass.BroadcastId;
 
     /// <summary>Whether to offer an hour pass to a player who lacks diamonds in this chapter.</summary>
     public bool IsHourPassAvailableFor(ChapterManifest chapter)
     {
         var bookId = chapter.GetFullId();
         return IsOfferAvailable()
+            && _offer!.Config.hourPass is { } pass
             && !Passes.PassIsActiveFor(bookId)
-            && _offer!.BroadcastId != HourPass.BroadcastId
+            && _offer.BroadcastId != HourPass.BroadcastId
             && !IsHourPassWasRejectedForBook(bookId)
             && Player.proxyData.totalChaptersPlayed > 0
             && chapter.chapterNumber < (facade.GetBooksListProxy().GetManifestForBook(bookId)?.availableChapters ?? 0) - 1
-            && facade.GetPlayerMonetaryDataProxy().totalDiamonds < _offer.Config.hourPass.maxDiamonds
-            && facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup() >= _offer.Config.hourPass.minPaymentGroup;
+            && facade.GetPlayerMonetaryDataProxy().totalDiamonds < pass.maxDiamonds
+            && facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup() >= pass.minPaymentGroup;
     }
 
     /// <summary>Offers an hour pass if that fits; then the caller need not offer anything else.</summary>
@@ -127,7 +129,7 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
     /// <summary>Tells of the day pass, once for each broadcast.</summary>
     public void TryShowDayPassPromo()
     {
-        if (!IsOfferAvailable() || Player.IsPromoWindowViewed(_offer!.BroadcastId))
+        if (!IsOfferAvailable() || _offer!.Config.dayPass == null || Player.IsPromoWindowViewed(_offer.BroadcastId))
             return;
         Player.SetPromoWindowViewed(_offer.BroadcastId);
         SendNotification(ShowDayPassPromo);
@@ -204,7 +206,7 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
         }
     }
 
-    private string? SkuOf(Type type) => type == Type.Hour ? _offer?.Config.hourPass.sku : _offer?.Config.dayPass.sku;
+    private string? SkuOf(Type type) => type == Type.Hour ? _offer?.Config.hourPass?.sku : _offer?.Config.dayPass?.sku;
 
     private void Begin(SoldPass pass, string bookId)
     {

@@ -15,9 +15,6 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
 
     public const string OnPassFinished = "OnPassFinished";
 
-    /// <summary>In hours: ten years.</summary>
-    private const float LongestDuration = 87600;
-
     private readonly BookPassButtons _buttons;
 
     public BookPassesStorageProxy(IFacade facade)
@@ -181,7 +178,7 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
 
     /// <summary>A pass that is paid runs, whatever the operator has mistyped.</summary>
     private float ReadDuration(string key, float usual) =>
-        facade.GetRemoteConfigControllerMediator().GetFloatFromRemoteConfig(key) is > 0 and <= LongestDuration and var hours ? hours : usual;
+        (float)facade.GetRemoteConfigControllerMediator().GetHoursFromRemoteConfig(key, usual).TotalHours;
 
     private string? WhyNot(BookPassStorageVO pass) => pass switch
     {

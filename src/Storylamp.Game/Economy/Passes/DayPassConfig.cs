@@ -1,6 +1,6 @@
 namespace Storylamp.Game.Economy;
 
-public sealed class DayPassConfig
+public class DayPassConfig
 {
     /// <summary>In hours.</summary>
     public int duration = 24;

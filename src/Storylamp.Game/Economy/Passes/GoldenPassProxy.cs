@@ -64,14 +64,14 @@ public sealed class GoldenPassProxy : StorageFileProxy<GoldenPassConfig>
         && book is { bookManifest.isFullyReleased: true, chapterProgress.hasCompleted: false };
 
     public bool HasGoldenPassAvailable(string fullBookId) =>
-        Passes.GetNotActivePassOrNull(Type.Gold) != null && BookIsEligible(fullBookId);
+        Passes.GetNotActivePassOrNull(Type.Gold) != null && BookIsEligible(fullBookId) && GetSkuForBook(fullBookId) != null;
 
     public bool IsGoldenPassActiveForBook(string bookId) => Passes.GetActivePassOrNullForBook(bookId)?.type == Type.Gold;
 
     /// <summary>The product for this book; a longer one costs more.</summary>
     public string? GetSkuForBook(string bookId)
     {
-        if (proxyData.goldenPassSkuShortBook == null)
+        if (proxyData is { goldenPassSkuShortBook: null, goldenPassSkuLongBook: null })
             data = ReadConfig() ?? proxyData;
         var chapters = facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(bookId)?.bookManifest.availableChapters;
         return chapters < ChaptersOfLongBook ? proxyData.goldenPassSkuShortBook : proxyData.goldenPassSkuLongBook;

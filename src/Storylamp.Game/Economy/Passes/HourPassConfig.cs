@@ -1,6 +1,6 @@
 namespace Storylamp.Game.Economy;
 
-public sealed class HourPassConfig
+public class HourPassConfig
 {
     /// <summary>Whoever has more is not offered the pass.</summary>
     public int maxDiamonds = 20;

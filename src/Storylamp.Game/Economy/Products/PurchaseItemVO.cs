@@ -20,7 +20,7 @@ public sealed class PurchaseItemVO
     /// Whether the player can be given this at all. A day pass can't: it always belongs to a book. Whoever reads a
     /// configuration refuses one that promises what cannot be given.
     /// </summary>
-    public bool CanBeGiven() => amount > 0 && type is >= Type.Diamonds and <= Type.HourPass and not Type.DayPass;
+    public bool CanBeGiven() => amount is > 0 and <= Slip.MaxAmount && type is >= Type.Diamonds and <= Type.HourPass and not Type.DayPass;
 
     public enum Type
     {

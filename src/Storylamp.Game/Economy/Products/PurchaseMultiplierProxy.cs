@@ -1,3 +1,4 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
@@ -66,4 +67,10 @@ public sealed class PurchaseMultiplierProxy : StorageFileProxy<PurchaseMultiplie
 
     protected override void FitTimes(PurchaseMultiplierVO record, ClockChange change) =>
         record.multiplierActivated = change.NotAhead(record.multiplierActivated);
+
+    protected override void Mend(PurchaseMultiplierVO record)
+    {
+        if (!RecordCheck.IsFine(record))
+            record.currentMultiplier = 1;
+    }
 }

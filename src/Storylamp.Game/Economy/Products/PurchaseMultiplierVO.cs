@@ -2,16 +2,22 @@ using Storylamp.Engine.Records;
 
 namespace Storylamp.Game.Economy;
 
-public sealed class PurchaseMultiplierVO
+public sealed class PurchaseMultiplierVO : ICheckedRecord
 {
     public int currentMultiplier = 1;
 
     [RecordField]
     private long _multiplierActivatedTicks;
 
+    /// <summary>More than that would not fit into a wallet.</summary>
+    public const int MaxMultiplier = 100;
+
     public DateTime multiplierActivated
     {
         get => _multiplierActivatedTicks.ToUtcDate();
         set => _multiplierActivatedTicks = value.Ticks;
     }
+
+    public IEnumerable<string?> FindSlips() =>
+        [Slip.If(currentMultiplier is < 0 or > MaxMultiplier, $"a pack cannot hold {currentMultiplier} times as much (currentMultiplier)")];
 }

@@ -143,7 +143,7 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
         Locks.AddAndLock(this);
         facade.GetCurrentClosableWindowStackProxy().AddWindowToStack(this);
         facade.RegisterProxy(new ShopOpenedMetaProxy(facade));
-        SendNotification(IShopWindow.StoreOpened);
+        facade.Announce(IShopWindow.StoreOpened);
         _window.PutOnTop();
         facade.GetTopMenuPanelMediator().PutOnTop();
         _cards.Select(null);
@@ -157,16 +157,16 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
         _cards.UpdateProducts();
         _cards.ReportViews(onlyChanged: false);
         SendNotification(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, Name);
-        _carouselOffers.OnShopShown();
-        _giftOffers.OnShopShown();
-        _bottomOffers.OnShopShown();
+        _carouselOffers.OnShopShown(facade.host);
+        _giftOffers.OnShopShown(facade.host);
+        _bottomOffers.OnShopShown(facade.host);
     }
 
     private void Leave()
     {
         _isShown = false;
         facade.RemoveProxy(ShopOpenedMetaProxy.Name);
-        SendNotification(IShopWindow.StoreClosed);
+        facade.Announce(IShopWindow.StoreClosed);
         SendNotification(OnFullScreenUIWindowHidden, this);
     }
 

@@ -1,3 +1,5 @@
+using Storylamp.Engine.Records;
+
 namespace Storylamp.Game.Economy;
 
 /// <summary>The subscription's benefits as an operator sets them.</summary>
@@ -7,11 +9,22 @@ public sealed class PremiumSubscriptionConfig
 
     public Modifier[] modifiers = [];
 
-    public sealed class Modifier
+    public sealed class Modifier : ICheckedRecord
     {
         public PremiumSubscriptionProxy.ModifierType type;
 
         /// <summary>Only more than 0 counts: a benefit can be changed, not taken away.</summary>
         public float value;
+
+        public IEnumerable<string?> FindSlips() =>
+            [Slip.If(!(value <= FindMost()), $"{value} is too much for this benefit (value)")];
+
+        private float FindMost() => type switch
+        {
+            PremiumSubscriptionProxy.ModifierType.PremiumDiscount or PremiumSubscriptionProxy.ModifierType.RestorationTime => 1,
+            PremiumSubscriptionProxy.ModifierType.RewardMultiplier => 100,
+            PremiumSubscriptionProxy.ModifierType.DailyDiamonds => Slip.MaxAmount,
+            _ => 0,
+        };
     }
 }

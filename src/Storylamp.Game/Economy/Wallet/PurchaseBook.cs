@@ -1,3 +1,4 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Economy;
@@ -64,18 +65,10 @@ public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
     }
 
     /// <summary>Takes the operator's groups, or the built-in ones where the text is none.</summary>
-    public void RefreshPaymentGroupsConfig(string? payload)
-    {
-        try
-        {
-            _config = string.IsNullOrEmpty(payload) ? PaymentGroupsConfigVO.Default : payload.FromJson<PaymentGroupsConfigVO>();
-        }
-        catch (System.Text.Json.JsonException exception)
-        {
-            Ovrix.LogError(exception);
-            _config = PaymentGroupsConfigVO.Default;
-        }
-    }
+    public void RefreshPaymentGroupsConfig(string? payload) => _config = string.IsNullOrEmpty(payload)
+        ? PaymentGroupsConfigVO.Default
+        : new RecordCheck(slip => Ovrix.LogError(slip)).Read<PaymentGroupsConfigVO>(payload, PaymentGroupsConfigVO.BroadcastType)
+            ?? PaymentGroupsConfigVO.Default;
 
     /// <summary>The completed purchases younger than the period; all of them without one.</summary>
     public IEnumerable<PurchaseHistoryEntryVO> GetPaymentsInPeriod(TimeSpan? period = null)

@@ -11,6 +11,9 @@ public sealed class BackendDtoClientSideBroadcast
     public string startDate = "";
     public string finishDate = "";
 
+    /// <summary>Whether the log has what is wrong in the details.</summary>
+    internal bool HasToldSlips { get; set; }
+
     public override string ToString() =>
         $"Broadcast [{type}]:\nid = {id}\nstart = {OrDash(startDate)}\nend = {OrDash(finishDate)}\npayload:\n{payload}";
 

@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
-using System.Text.Json;
 using Storylamp.Engine.Records;
 
 namespace Storylamp.Game.LiveOps.Broadcasts;
@@ -28,20 +27,16 @@ public static class BroadcastsExtensions
     public static bool TryReadFinishDate(this BackendDtoClientSideBroadcast broadcast, out DateTime date) =>
         TryReadDate(broadcast.finishDate, out date);
 
-    /// <summary>Reads the details of the broadcast's kind.</summary>
+    /// <summary>Reads the details of the broadcast's kind, without what is wrong in them. The log says once what that is.</summary>
     public static bool TryParsePayload<T>(this BackendDtoClientSideBroadcast broadcast, [NotNullWhen(true)] out T? payload)
         where T : class
     {
-        try
+        payload = new RecordCheck(slip =>
         {
-            payload = RecordJson.Read<T>(broadcast.payload);
-        }
-        catch (JsonException)
-        {
-            payload = null;
-        }
-        if (payload == null)
-            Ovrix.LogError("Cannot parse broadcast payload: " + broadcast.payload);
+            if (!broadcast.HasToldSlips)
+                Ovrix.LogError(slip, BroadcastsProxy.LogsChannel);
+        }).Read<T>(broadcast.payload, $"{broadcast.type} \"{broadcast.id}\"");
+        broadcast.HasToldSlips = true;
         return payload != null;
     }
 

@@ -9,7 +9,7 @@ namespace Storylamp.Game.LiveOps.Messages;
 /// <param name="shouldConsumeBroadcast">Whether the server is told that the player has had the message.</param>
 public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool shouldConsumeBroadcast) : IBroadcastHandler
 {
-    public const string Type = "personalized_message";
+    private const string BroadcastType = "personalized_message";
 
     private readonly IMessageAction[] Actions =
     [
@@ -19,7 +19,7 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
 
     private readonly MessageIcons _icons = new(facade);
 
-    public string broadcastType => Type;
+    public string broadcastType => BroadcastType;
 
     public async Task<bool> HandleBroadcastAsync(BackendDtoClientSideBroadcast broadcast)
     {

@@ -86,15 +86,5 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
         _isShowing = false;
     }
 
-    private async Task Show(Func<Task> show)
-    {
-        try
-        {
-            await show();
-        }
-        catch (Exception exception)
-        {
-            facade.host.ReportFailure(exception);
-        }
-    }
+    private Task Show(Func<Task> show) => facade.host.Try(show);
 }

@@ -22,11 +22,11 @@ internal sealed class LobbyEntry(IFacade facade)
         if (!isPreviewOpen)
         {
             steps.Run(LobbyEntryStep.Sale3xWindow, LobbyEntryStep.Sale3xWindow);
-            facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
+            facade.Announce(LobbyShownAfterLaunchOrChapterCommand.Name);
         }
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
-        facade.SendNotification(AnalyticsLobbyLoaded);
-        facade.SendNotification(LobbyWindowMediator.OnLobbyLoadedEvent);
+        facade.Announce(AnalyticsLobbyLoaded);
+        facade.Announce(LobbyWindowMediator.OnLobbyLoadedEvent);
         HintAtLanguages();
         facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.NotImportant());
     }

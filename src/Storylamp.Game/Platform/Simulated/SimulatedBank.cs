@@ -6,6 +6,8 @@ namespace Storylamp.Game.Platform;
 internal sealed class SimulatedBank(
     GameHost host, QeltDoOnMainThread mainThread, SimulatedPurchases purchases, bool isForPlayers) : IStoreBank
 {
+    private const int RoublesForDollar = 100;
+
     public IStoreBankDelegate? Delegate { get; set; }
 
     public void RequestProductsInfo(IReadOnlyList<StoreProduct> products) => mainThread.Execute(() =>
@@ -45,16 +47,17 @@ internal sealed class SimulatedBank(
         };
     }
 
-    private static QeltBankProduct Describe(string sku) =>
+    private QeltBankProduct Describe(string sku) =>
         Describe(new StoreProduct(sku, StoreProducts.PriceOf(sku) ?? 0, StoreProducts.TypeOf(sku)));
 
-    private static QeltBankProduct Describe(StoreProduct product) => new(
-        product.sku,
-        product.type,
-        string.Create(CultureInfo.InvariantCulture, $"${product.price:0.00}"),
-        (long)Math.Round(product.price * 100) * 10_000,
-        "USD",
-        product.sku[(StoreProducts.ApplicationId.Length + 1)..]);
+    private QeltBankProduct Describe(StoreProduct product)
+    {
+        var (currency, price, text) = SimulatedWorld.Of(host).PaysInRoubles
+            ? ("RUB", product.price * RoublesForDollar, string.Create(CultureInfo.InvariantCulture, $"{product.price * RoublesForDollar:0} ₽"))
+            : ("USD", product.price, string.Create(CultureInfo.InvariantCulture, $"${product.price:0.00}"));
+        return new QeltBankProduct(
+            product.sku, product.type, text, (long)Math.Round(price * 100) * 10_000, currency, product.sku[(StoreProducts.ApplicationId.Length + 1)..]);
+    }
 
     private void End(SimulatedStoreAnswer answer, QeltBankProduct product, string payload)
     {

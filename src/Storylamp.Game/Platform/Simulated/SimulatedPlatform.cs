@@ -20,7 +20,7 @@ public static class SimulatedPlatform
             AgeGate = new SimulatedAgeGate(),
             DataProtection = new SimulatedDataProtection(host, mainThread),
             CaliforniaPrivacy = new SimulatedCaliforniaPrivacy(),
-            Consent = new SimulatedConsent(mainThread),
+            Consent = new SimulatedConsent(host, mainThread),
             Notifications = new NotificationCentre(host),
             Ads = new SimulatedAdNetwork(host, mainThread, isForPlayers),
             Attribution = new SimulatedAttribution(host.Events),

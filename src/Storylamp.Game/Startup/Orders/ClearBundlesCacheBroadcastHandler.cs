@@ -6,7 +6,9 @@ namespace Storylamp.Game.Startup;
 /// <summary>Empties the store of downloaded content, once for each such broadcast.</summary>
 public sealed class ClearBundlesCacheBroadcastHandler(IFacade facade) : IBroadcastHandler
 {
-    public string broadcastType => "clear_bundles_cache";
+    private const string BroadcastType = "clear_bundles_cache";
+
+    public string broadcastType => BroadcastType;
 
     public Task<bool> HandleBroadcastAsync(BackendDtoClientSideBroadcast broadcast)
     {

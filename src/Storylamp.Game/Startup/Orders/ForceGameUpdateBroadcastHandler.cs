@@ -9,7 +9,9 @@ namespace Storylamp.Game.Startup;
 /// </summary>
 public sealed class ForceGameUpdateBroadcastHandler(IFacade facade) : IBroadcastHandler
 {
-    public string broadcastType => "force_update";
+    private const string BroadcastType = "force_update";
+
+    public string broadcastType => BroadcastType;
 
     public async Task<bool> HandleBroadcastAsync(BackendDtoClientSideBroadcast broadcast)
     {

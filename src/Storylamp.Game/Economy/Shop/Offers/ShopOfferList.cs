@@ -27,9 +27,9 @@ public sealed class ShopOfferList(Action<Control, int> put, Action<Control> take
 
     public int PlaceOf(string mediatorName) => _offers.FindIndex(offer => offer.mediatorName == mediatorName);
 
-    public void OnShopShown()
+    public void OnShopShown(GameHost host)
     {
         foreach (var offer in _offers.ToList())
-            offer.OnShopShown();
+            host.Try(offer.OnShopShown);
     }
 }

@@ -1,7 +1,10 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>What players get for signing in, and when they are told of it.</summary>
-public sealed class BindRewardConfig
+public sealed class BindRewardConfig : ICheckedRecord
 {
     public int rewardDiamonds = 50;
     public int rewardKeys = 2;
@@ -11,4 +14,7 @@ public sealed class BindRewardConfig
 
     /// <summary>The days until the next word, by how often it was given; the last one repeats.</summary>
     public float[] repeatsDelayDays = [7, 14, 28];
+
+    public IEnumerable<string?> FindSlips() =>
+        [rewardDiamonds == 0 ? null : Slip.OfAmount(rewardDiamonds), rewardKeys == 0 ? null : Slip.OfAmount(rewardKeys)];
 }

@@ -1,3 +1,4 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -12,11 +13,6 @@ public sealed class CalendarConfig
 
     public Month[] months = [];
     public Template[] templates = [];
-
-    /// <summary>Whether every gift can be given and shown.</summary>
-    public bool IsSound() => months.Append(defaultMonth).OfType<Month>()
-        .SelectMany(month => month.rewards.Concat(month.specialRewards))
-        .All(day => day.items.Length <= PurchasedItemsAnimation.SupportedElementsNum && day.items.All(item => item.CanBeGiven()));
 
     /// <summary>The gift of a day; that of a special day comes before the usual one.</summary>
     public PurchaseItemVO[] GetReward(DateTime date)
@@ -47,12 +43,20 @@ public sealed class CalendarConfig
         public DayReward[] specialRewards = [];
     }
 
-    public sealed class DayReward
+    public sealed class DayReward : ICheckedRecord
     {
         /// <summary>From 1; a negative day counts from the end of the month, whose last one is -1.</summary>
         public int day;
 
         public PurchaseItemVO[] items = [];
+
+        public IEnumerable<string?> FindSlips() =>
+        [
+            Slip.OfItems(items),
+            Slip.If(
+                items.Length > PurchasedItemsAnimation.SupportedElementsNum,
+                $"a day has at most {PurchasedItemsAnimation.SupportedElementsNum} gifts (items)"),
+        ];
 
         public bool IsOn(DateTime date) =>
             (day < 0 ? day + DateTime.DaysInMonth(date.Year, date.Month) + 1 : day) == date.Day;

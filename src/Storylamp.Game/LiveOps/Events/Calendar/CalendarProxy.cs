@@ -1,4 +1,3 @@
-using Storylamp.Engine.Records;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
@@ -76,13 +75,7 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
         SetConfig(config);
     }
 
-    public void SetConfig(CalendarConfig config)
-    {
-        if (config.IsSound())
-            _config = config;
-        else
-            Ovrix.LogError("The calendar promises what cannot be given: " + RecordJson.Write(config));
-    }
+    public void SetConfig(CalendarConfig config) => _config = config;
 
     public CalendarRewardState GetRewardState(int day) =>
         proxyData.IsRewarded(day) ? CalendarRewardState.Claimed

@@ -1,8 +1,9 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-public sealed class EasterConfig
+public sealed class EasterConfig : ICheckedRecord
 {
     /// <summary>How many eggs each reward takes, in ascending order. There are no more eggs than the last one says.</summary>
     public int[] checkpoints = [];
@@ -25,11 +26,15 @@ public sealed class EasterConfig
 
     public int GetEggsCapacity() => checkpoints[^1];
 
-    public bool IsUsable() =>
-        checkpoints.Length > 0 && checkpoints[0] > 0 && checkpoints.Zip(checkpoints.Skip(1)).All(pair => pair.First < pair.Second)
-        && checkpointRewards.Length >= checkpoints.Length
-        && Array.TrueForAll(checkpointRewards, entry => entry != null && Array.TrueForAll(entry.rewards, item => item != null))
-        && visibleSeconds > 0 && minFrequency >= 0;
+    public IEnumerable<string?> FindSlips() =>
+    [
+        Slip.If(
+            checkpoints is not [> 0, ..] || checkpoints.Zip(checkpoints.Skip(1)).Any(pair => pair.First >= pair.Second),
+            "each reward must take more eggs than the one before (checkpoints)"),
+        Slip.If(checkpointRewards.Length < checkpoints.Length, "there are less rewards than checkpoints (checkpointRewards)"),
+        Slip.OfHours(visibleSeconds / 3600, nameof(visibleSeconds)),
+        Slip.If(minFrequency < 0, $"a pause cannot last {minFrequency} seconds (minFrequency)"),
+    ];
 
     public sealed class CheckpointRewards
     {

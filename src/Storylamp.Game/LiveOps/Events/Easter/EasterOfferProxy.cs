@@ -13,7 +13,6 @@ namespace Storylamp.Game.LiveOps.Events;
 public sealed class EasterOfferProxy : StorageFileProxy<EasterOfferVO>
 {
     public const string Name = "EasterOfferProxy";
-    public const string LogChannel = "Easter";
     public const string EasterSource = "Easter";
 
     public const string ShowEasterOfferWindow = "EasterOfferProxy.ShowEasterOfferWindow";
@@ -68,11 +67,6 @@ public sealed class EasterOfferProxy : StorageFileProxy<EasterOfferVO>
         {
             return false;
         }
-        if (!config.IsUsable())
-        {
-            Ovrix.LogError($"The egg hunt {broadcast.id} has no use: {broadcast.payload}", LogChannel);
-            return false;
-        }
         data = new EasterOfferVO
         {
             easterBroadcastId = broadcast.id, easterConfig = config, endDate = dates.endDate, easterIsActive = true,
@@ -125,7 +119,7 @@ public sealed class EasterOfferProxy : StorageFileProxy<EasterOfferVO>
 
     protected override void Mend(EasterOfferVO record)
     {
-        record.easterIsActive &= record.easterConfig?.IsUsable() == true;
+        record.easterIsActive &= record.easterConfig != null;
         if (record.easterIsActive)
             Array.Resize(ref record.easterCheckpointRewardsReceived, record.easterConfig!.checkpoints.Length);
     }

@@ -3,7 +3,6 @@ using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 using static Storylamp.Game.LiveOps.Events.HalloweenVO.State;
 
@@ -223,15 +222,6 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
         record.deactivationDate = change.NotAhead(record.deactivationDate, change.Now.PlusHours(longest));
     }
 
-    private static string? FindProblem(HalloweenConfigVO config)
-    {
-        if (StoreProducts.PriceOf(config.couponSku ?? "") == null)
-            return $"couldn't find price for sku: {config.couponSku}";
-        if (!(config.durationHours > 0))
-            return "durationHours is less or equal to zero";
-        return config.couponDurationHours > 0 ? null : "couponDurationHours is less or equal to zero";
-    }
-
     private bool IsActive() => GetState() != IsNotActive;
 
     private void TryToActivateFromBroadcast()
@@ -242,11 +232,6 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
             .FirstOrDefault(one => !proxyData.halloweenBroadcastIds.Contains(one.id));
         if (broadcast == null || !broadcast.TryParsePayload<HalloweenConfigVO>(out var config))
             return;
-        if (FindProblem(config) is { } problem)
-        {
-            Ovrix.LogError("Halloween config error: " + problem, LogChannel);
-            return;
-        }
         proxyData.deactivationDate = Now().PlusHours(config.durationHours);
         proxyData.activationDate = Now();
         proxyData.halloweenState = QuizIsNotStarted;

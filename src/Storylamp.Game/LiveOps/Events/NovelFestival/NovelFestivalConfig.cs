@@ -1,6 +1,9 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-public sealed class NovelFestivalConfig
+public sealed class NovelFestivalConfig : ICheckedRecord
 {
     /// <summary>The diamonds that come with the discount.</summary>
     public int discountOfferReward;
@@ -35,4 +38,11 @@ public sealed class NovelFestivalConfig
 
     /// <summary>The full ids of the books whose covers announce the festival.</summary>
     public string[] promoCovers = [];
+
+    /// <summary>One of the offers may be missing.</summary>
+    public IEnumerable<string?> FindSlips() =>
+    [
+        .. discountOfferDuration == 0 ? [] : new[] { Slip.OfAmount(discountOfferReward), Slip.OfHours(discountOfferDuration) },
+        .. specialOfferDuration == 0 ? [] : new[] { Slip.OfAmount(specialOfferReward), Slip.OfHours(specialOfferDuration) },
+    ];
 }

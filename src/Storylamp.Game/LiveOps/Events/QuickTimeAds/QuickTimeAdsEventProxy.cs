@@ -1,3 +1,4 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
@@ -163,7 +164,7 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
             Ovrix.LogError($"Cannot handle reward type {type}");
     }
 
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
         /// <summary>The least seconds of reading between two of them.</summary>
         public int minFrequency = 900;
@@ -176,6 +177,12 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
         public int diamondsAmount = 1;
         public int keysAmount = 1;
         public RandomConfig keysRandom = new() { threshold = 1, chanceBeforeThreshold = 0.5f, chanceAfterThreshold = 0.3f };
+
+        public IEnumerable<string?> FindSlips() =>
+        [
+            Slip.If(minFrequency < 0, $"a pause cannot last {minFrequency} seconds (minFrequency)"),
+            Slip.OfHours(lifeTime / 3600.0, nameof(lifeTime)), Slip.OfAmount(diamondsAmount), Slip.OfAmount(keysAmount),
+        ];
     }
 
     /// <summary>How likely the prize is a key: it depends on whether the player has more than a number of them.</summary>

@@ -1,3 +1,4 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
@@ -82,28 +83,11 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
     public void TryToActivate()
     {
         var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<Config?>(ConfigKey, null);
-        if (config == null || !CheckIfConfigIsCorrect(config))
+        if (config == null)
             return;
         var now = Now.Ticks;
         data = new Data { isActive = true, config = config, activationDateTicks = now, nextGiftDateTicks = now };
         SaveAndSynchronize();
-    }
-
-    /// <summary>Tells every fault of the configuration in the log.</summary>
-    public static bool CheckIfConfigIsCorrect(Config config)
-    {
-        List<string> faults = [];
-        if (config.gifts.Length == 0)
-            faults.Add("Gifts array is not found");
-        else if (config.gifts.Length != DailyGifts)
-            faults.Add($"Gifts length should be {DailyGifts} by design (current value: {config.gifts.Length})");
-        faults.AddRange(config.gifts.Index().Where(gift => gift.Item.amount < 1).Select(gift => $"Incorrect amount (gift index: {gift.Index})"));
-        if (config.exclusive.Length == 0)
-            faults.Add("Exclusive id is not found");
-        if (config.rewardForUnsupportedLocales == 0)
-            faults.Add("Reward for unsupported locales is not found");
-        faults.ForEach(fault => Ovrix.LogError(fault, LogChannel));
-        return faults.Count == 0;
     }
 
     /// <summary>Called at each showing of the lobby, whose loading has made new records of the books.</summary>
@@ -167,7 +151,7 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
     protected override void Mend(Data record)
     {
         record.receivedGiftsCounter = Math.Clamp(record.receivedGiftsCounter, 0, DailyGifts);
-        record.isActive &= record.config.gifts.Length == DailyGifts;
+        record.isActive &= RecordCheck.IsFine(record.config);
     }
 
     private static DateTime NextDay(DateTime time) => time.Date.AddDays(1);
@@ -240,7 +224,7 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
         ChoiceTicket = 4,
     }
 
-    public sealed class Gift
+    public sealed class Gift : ICheckedRecord
     {
         public GiftType type;
         public int amount;
@@ -255,9 +239,11 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
             GiftType.ChoiceTicket => new(PurchaseItemVO.Type.ChoiceTickets, amount),
             _ => null,
         };
+
+        public IEnumerable<string?> FindSlips() => [Slip.OfItems(GetItem() is { } item ? [item] : [])];
     }
 
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
         public Gift[] gifts = [];
 
@@ -266,6 +252,12 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
 
         /// <summary>Diamonds for those in whose language the book does not exist.</summary>
         public int rewardForUnsupportedLocales;
+
+        public IEnumerable<string?> FindSlips() =>
+        [
+            Slip.If(gifts.Length != DailyGifts, $"there must be {DailyGifts} gifts, not {gifts.Length} (gifts)"),
+            Slip.If(exclusive.Length == 0, "there is no book (exclusive)"), Slip.OfAmount(rewardForUnsupportedLocales),
+        ];
     }
 
     public sealed class Data

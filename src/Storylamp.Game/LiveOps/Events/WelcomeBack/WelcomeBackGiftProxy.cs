@@ -1,8 +1,10 @@
 using System.Globalization;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
-using Storylamp.Game.Localization;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -116,7 +118,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<Config?>("welcome_back_gift", null);
         facade.GetQeltControllerMediator().RemovePendingNotifications(
             pushIdByTierIndex.Select(id => id.ToString(CultureInfo.InvariantCulture)));
-        proxyData.config = config?.IsCorrect() == true ? config : null;
+        proxyData.config = config;
         proxyData.scheduledTiersDateTicks = proxyData.config?.tiers.Select(PlanReminder).ToList();
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
@@ -145,7 +147,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
             DateTime.SpecifyKind(date, DateTimeKind.Unspecified), facade.host.Loop.Clock.LocalTimeZone);
     }
 
-    public sealed class Tier
+    public sealed class Tier : ICheckedRecord
     {
         /// <summary>How long the player was away; may be a part of a day.</summary>
         public float days;
@@ -156,50 +158,20 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         public int keys;
         public int diamonds;
 
-        public IReadOnlyList<PurchaseItemVO> GetRewards() =>
-        [
-            .. new PurchaseItemVO[]
-            {
-                new(PurchaseItemVO.Type.OutfitTickets, outfitTickets), new(PurchaseItemVO.Type.HaircutTickets, haircutTickets),
-                new(PurchaseItemVO.Type.ChoiceTickets, choiceTickets), new(PurchaseItemVO.Type.Keys, keys),
-                new(PurchaseItemVO.Type.Diamonds, diamonds),
-            }.Where(reward => reward.amount > 0),
-        ];
+        public IReadOnlyList<PurchaseItemVO> GetRewards() => OfferGoods.Of(diamonds, keys, outfitTickets, haircutTickets, choiceTickets);
+
+        public IEnumerable<string?> FindSlips() => [Slip.OfDays(days), Slip.OfItems(GetRewards())];
     }
 
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
         public Tier[] tiers = [];
 
-        /// <summary>Whether the game can follow this; what is wrong stands in the log.</summary>
-        public bool IsCorrect()
-        {
-            var problems = FindProblems().ToList();
-            problems.ForEach(problem => Ovrix.LogError(problem, Name));
-            return problems.Count == 0;
-        }
-
-        private IEnumerable<string> FindProblems()
-        {
-            if (tiers is not { Length: > 0 } || tiers.Contains(null))
-            {
-                yield return "List of tiers is null or empty";
-                yield break;
-            }
-            if (tiers.Length > MaxTiers)
-                yield return "Too many tiers";
-            var previous = 0f;
-            foreach (var tier in tiers)
-            {
-                if (!(tier.days > 0))
-                    yield return "Days should be greater than zero";
-                if (tier.days < previous)
-                    yield return "Tiers should be sorted by days";
-                if (tier.GetRewards().Count == 0)
-                    yield return "Tier is empty";
-                previous = tier.days;
-            }
-        }
+        public IEnumerable<string?> FindSlips() =>
+        [
+            Slip.If(tiers.Length is 0 || tiers.Length > MaxTiers, $"there can be 1 to {MaxTiers} gifts, not {tiers.Length} (tiers)"),
+            Slip.If(tiers.Zip(tiers.Skip(1)).Any(pair => pair.Second.days < pair.First.days), "the shortest absence comes first (tiers)"),
+        ];
     }
 
     public sealed class Data

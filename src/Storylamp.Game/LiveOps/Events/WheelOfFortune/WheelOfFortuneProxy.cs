@@ -29,8 +29,6 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
     /// <summary>Tells this run of the game from all others.</summary>
     private readonly string _sessionKey = $"{Guid.NewGuid()}";
 
-    private bool _isConfigRefused;
-
     public WheelOfFortuneProxy(IFacade facade)
         : base(Name, facade)
     {
@@ -167,13 +165,6 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
     private void ReadConfig()
     {
         var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<WofConfig?>(ConfigKey, null);
-        if (config?.IsUsable() == false)
-        {
-            if (!_isConfigRefused)
-                Ovrix.LogError($"Each wheel needs {WofWheel.Slots} sectors with diamonds or keys, and a paid one its product", LogChannel);
-            _isConfigRefused = true;
-            config = null;
-        }
         // A wheel that is taken away stays until the spins are made that were paid for.
         if ((config == null && IsPaidSpinAvailable()) || Write(config) == Write(proxyData.config))
             return;

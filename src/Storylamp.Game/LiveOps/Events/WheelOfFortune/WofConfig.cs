@@ -1,13 +1,20 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-public sealed class WofConfig
+public sealed class WofConfig : ICheckedRecord
 {
     public WofWheel[] freeWheels = [];
     public WofWheel[] paidWheels = [];
     public float freeWheelTimeoutHours = 24;
 
-    /// <summary>Whether both kinds of wheel are there, and each can be spun and pays what it shows.</summary>
-    public bool IsUsable() => freeWheelTimeoutHours is > 0 and < 100_000
-        && freeWheels is { Length: > 0 } && Array.TrueForAll(freeWheels, wheel => wheel.IsUsable())
-        && paidWheels is { Length: > 0 } && Array.TrueForAll(paidWheels, wheel => wheel.IsUsable() && wheel.spinProductId is { Length: > 0 });
+    /// <summary>Both kinds of wheel must be there, and each must pay what it shows.</summary>
+    public IEnumerable<string?> FindSlips() =>
+    [
+        Slip.OfHours(freeWheelTimeoutHours),
+        Slip.If(freeWheels.Length == 0 || paidWheels.Length == 0, "there must be a free wheel and a paid one (freeWheels, paidWheels)"),
+        Slip.If(!freeWheels.Concat(paidWheels).All(wheel => wheel.IsUsable()), $"each wheel needs {WofWheel.Slots} sectors with diamonds or keys (sectors)"),
+        .. paidWheels.Select(wheel => Slip.OfProduct(wheel.spinProductId)),
+    ];
 }

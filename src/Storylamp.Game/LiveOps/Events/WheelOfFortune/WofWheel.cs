@@ -14,7 +14,7 @@ public sealed class WofWheel
     public WofSector[] sectors = [];
 
     public bool IsUsable() => sectors is { Length: Slots } && Array.TrueForAll(sectors, sector =>
-        sector.prize is { type: PurchaseItemVO.Type.Diamonds or PurchaseItemVO.Type.Keys, amount: > 0 }
+        sector.prize is { type: PurchaseItemVO.Type.Diamonds or PurchaseItemVO.Type.Keys } && sector.prize.CanBeGiven()
         && sector.successfulSpinChances is { Length: > 0 } chances
         && Array.TrueForAll(chances, chance => chance >= 0 && float.IsFinite(chance)));
 

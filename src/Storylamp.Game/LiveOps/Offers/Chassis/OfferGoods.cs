@@ -16,15 +16,6 @@ public static class OfferGoods
         }.Where(item => item.amount != 0),
     ];
 
-    /// <summary>Whether money may be taken for these items; an offer that promises anything else must not begin.</summary>
-    public static bool CanBeSold(this IReadOnlyList<PurchaseItemVO> items, string? sku)
-    {
-        if (items.Count > 0 && items.All(item => item.CanBeGiven()) && !string.IsNullOrEmpty(sku))
-            return true;
-        Ovrix.LogError($"An offer of {items.Count} items for \"{sku}\" cannot be sold");
-        return false;
-    }
-
     /// <summary>Lets the purchase bring these items; they come even when the offer has ended meanwhile.</summary>
     public static PurchaseExecutor Holding(this PurchaseExecutor purchase, IEnumerable<PurchaseItemVO> items)
     {

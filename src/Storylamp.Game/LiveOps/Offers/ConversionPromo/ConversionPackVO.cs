@@ -1,8 +1,9 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class ConversionPackVO
+public sealed class ConversionPackVO : ICheckedRecord
 {
     public string? sku;
     public List<PurchaseItemVO> contents = [];
@@ -13,4 +14,6 @@ public sealed class ConversionPackVO
     public float durationHrs;
 
     public string GetBonusText() => $"{bonus * 100}%";
+
+    public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfItems(contents), Slip.OfHours(durationHrs)];
 }

@@ -84,15 +84,18 @@ public sealed class ConversionPromoProxy : StorageFileProxy<ConversionPromoVO>
     protected override void FitTimes(ConversionPromoVO record, ClockChange change) =>
         record.currentPackEndTime = change.NotAhead(record.currentPackEndTime, change.Now.PlusHours(record.config?.packs.ElementAtOrDefault(record.currentPack)?.durationHrs ?? 0));
 
+    /// <summary>A promotion that has nothing to sell is none.</summary>
+    protected override void Mend(ConversionPromoVO record)
+    {
+        if (record.state == Status.Started && record.config is not { packs.Count: > 0 })
+            record.state = Status.None;
+    }
+
     private bool AreStartConditionsMet() => facade.GetStarterPackProxy().IsFinished
         && facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed > 0 && !HasPaid;
 
-    private ConversionPromoConfig ReadConfig()
-    {
-        var config = facade.GetRemoteConfigControllerMediator()
-            .GetObjectFromRemoteConfig("conversion_packs_promo_config", new ConversionPromoConfig());
-        return new ConversionPromoConfig { packs = [.. config.packs.Where(pack => pack.contents.CanBeSold(pack.sku))] };
-    }
+    private ConversionPromoConfig ReadConfig() => facade.GetRemoteConfigControllerMediator()
+        .GetObjectFromRemoteConfig("conversion_packs_promo_config", new ConversionPromoConfig());
 
     private bool TryStart()
     {

@@ -70,7 +70,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
             Store(null);
         }
         else if (offer != null && (offer != _chosen || Offer == null)
-            && facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed >= offer.minChaptersPlayed && CanBeSold(offer))
+            && facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed >= offer.minChaptersPlayed)
         {
             Store(offer);
             SendNotification(LongTermOfferActivated);
@@ -132,9 +132,6 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         record.lastClaimedDailyReward = change.NotAhead(record.lastClaimedDailyReward);
     }
 
-    private static bool CanBeSold(Config offer) =>
-        new[] { offer.reward, offer.dailyReward }.Select(amount => new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)).ToList().CanBeSold(offer.sku);
-
     private void Store(Config? offer)
     {
         _chosen = offer;
@@ -156,7 +153,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         await facade.LoadWindow("UILongTermOfferInfoWindow", UILongTermOfferInfoWindowMediator.Name);
     }
 
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
         public int minChaptersPlayed;
 
@@ -171,6 +168,9 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         public int maxBonus;
 
         public string? sku;
+
+        public IEnumerable<string?> FindSlips() =>
+            [Slip.OfProduct(sku), Slip.OfDays(days), Slip.OfAmount(reward), Slip.OfAmount(dailyReward)];
     }
 
     public sealed class Data

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Broadcasts;
@@ -13,7 +14,6 @@ namespace Storylamp.Game.LiveOps.Offers;
 public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 {
     public const string Name = "LuckyOfferProxy";
-    public const string LogChannel = "LuckyOfferProxy";
     public const string OnDeactivated = "LuckyOfferProxy.OnDeactivated";
     public const string LuckyOfferActivated = "LuckyOfferActivated";
     public const string LuckyOfferBought = "LuckyOfferBought";
@@ -88,6 +88,8 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
     protected override void FitTimes(Data record, ClockChange change) =>
         record.activationDate = change.NotAhead(record.activationDate);
 
+    protected override void Mend(Data record) => record.isActive &= RecordCheck.IsFine(record.config);
+
     private async Task ShowInLobby()
     {
         await RefreshActivation();
@@ -118,39 +120,10 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         if (message == null)
             return null;
         if (!message.TryParsePayload<Config>(out var offers))
-        {
-            Ovrix.LogError($"Can't parse broadcast from payload: «{message.payload}»", LogChannel);
             return null;
-        }
-        if (offers.paymentGroups == null)
-        {
-            Ovrix.LogError("Payment groups is null", LogChannel);
-            return null;
-        }
         var group = facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup();
         var config = Array.Find(offers.paymentGroups, row => row.groupNumber == group);
-        return config != null && CheckIfPaymentGroupConfigIsCorrect(config) ? (message.id, config, group) : null;
-    }
-
-    private static bool CheckIfPaymentGroupConfigIsCorrect(PaymentGroupConfig config)
-    {
-        var problems = new[]
-        {
-            CheckPrice(config.sku, "Sku"),
-            CheckPrice(config.crossedSku, "Crossed sku"),
-            config.diamonds > 0 ? null : "Diamonds should be greater than zero",
-            config.discountPercent > 0 ? null : "Discount percent should be greater than zero",
-            config.minutesOfActivity > 0 ? null : "Munites of activity should me greater than zero",
-        }.OfType<string>().ToList();
-        problems.ForEach(problem => Ovrix.LogError(problem, LogChannel));
-        return problems.Count == 0;
-    }
-
-    private static string? CheckPrice(string? sku, string name)
-    {
-        if (string.IsNullOrEmpty(sku))
-            return $"{name} is not found";
-        return StoreProducts.PriceOf(sku) == null ? $"Price for sku «{sku}» is not found" : null;
+        return config != null ? (message.id, config, group) : null;
     }
 
     private bool TryToDeactivateByTimer()
@@ -188,10 +161,10 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
     public sealed class Config
     {
-        public PaymentGroupConfig[]? paymentGroups;
+        public PaymentGroupConfig[] paymentGroups = [];
     }
 
-    public sealed class PaymentGroupConfig
+    public sealed class PaymentGroupConfig : ICheckedRecord
     {
         public int groupNumber;
         public string sku = "";
@@ -202,6 +175,12 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         public int discountPercent;
         public float minutesOfActivity;
         public int diamonds;
+
+        public IEnumerable<string?> FindSlips() =>
+        [
+            Slip.OfProduct(sku), Slip.OfProduct(crossedSku), Slip.OfAmount(diamonds), Slip.OfPercentage(discountPercent),
+            Slip.OfHours(minutesOfActivity / 60, nameof(minutesOfActivity)),
+        ];
 
         /// <param name="priceOf">Writes the price of a product.</param>
         public OfferPage GetPage(Func<string, string> priceOf) =>

@@ -1,6 +1,9 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class NeverendingSaleConfigVO
+public sealed class NeverendingSaleConfigVO : ICheckedRecord
 {
     public float durationHours;
     public int minDiamondsSpentForActivation;
@@ -14,9 +17,11 @@ public sealed class NeverendingSaleConfigVO
     public List<NeverendingSalePackVO> firstPacksPreset = [];
     public List<NeverendingSaleBlockGenerationParametersVO> blockGenerationParameters = [];
 
-    /// <summary>Whether there is always something to show and to give.</summary>
-    public bool IsPossible() => firstPacksPreset.Count >= NeverendingSaleProxy.VisiblePacks
-        && firstPacksPreset.All(pack => pack.IsPossible())
-        && blockGenerationParameters.Count > 0
-        && blockGenerationParameters.All(block => block is { freePacksAmount: >= 2 and <= 100, minDiamonds: > 0 });
+    /// <summary>There must always be something to show.</summary>
+    public IEnumerable<string?> FindSlips() =>
+    [
+        Slip.OfHours(durationHours),
+        Slip.If(firstPacksPreset.Count < NeverendingSaleProxy.VisiblePacks, $"there must be {NeverendingSaleProxy.VisiblePacks} packs (firstPacksPreset)"),
+        Slip.If(blockGenerationParameters.Count == 0, "there is nothing to go on with (blockGenerationParameters)"),
+    ];
 }

@@ -1,8 +1,9 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class NeverendingSalePackVO
+public sealed class NeverendingSalePackVO : ICheckedRecord
 {
     /// <summary>The product; none for a free pack.</summary>
     public string? sku;
@@ -18,9 +19,7 @@ public sealed class NeverendingSalePackVO
 
     public bool isFree => string.IsNullOrEmpty(sku);
 
-    /// <summary>Whether it gives something, and takes nothing.</summary>
-    public bool IsPossible() =>
-        GetItems().Count > 0 && Math.Min(Math.Min(diamonds, keys), Math.Min(Math.Min(choiceTickets, haircutTickets), outfitTickets)) >= 0;
+    public IEnumerable<string?> FindSlips() => [isFree ? null : Slip.OfProduct(sku), Slip.OfItems(GetItems())];
 
     public static NeverendingSalePackVO Of(string? sku, IReadOnlyList<PurchaseItemVO> items)
     {
@@ -37,15 +36,5 @@ public sealed class NeverendingSalePackVO
         int AmountOf(PurchaseItemVO.Type type) => items.Where(item => item.type == type).Sum(item => item.amount);
     }
 
-    public List<PurchaseItemVO> GetItems() =>
-    [
-        .. new PurchaseItemVO[]
-        {
-            new(PurchaseItemVO.Type.Diamonds, diamonds),
-            new(PurchaseItemVO.Type.Keys, keys),
-            new(PurchaseItemVO.Type.ChoiceTickets, choiceTickets),
-            new(PurchaseItemVO.Type.HaircutTickets, haircutTickets),
-            new(PurchaseItemVO.Type.OutfitTickets, outfitTickets),
-        }.Where(item => item.amount > 0),
-    ];
+    public List<PurchaseItemVO> GetItems() => OfferGoods.Of(diamonds, keys, outfitTickets, haircutTickets, choiceTickets);
 }

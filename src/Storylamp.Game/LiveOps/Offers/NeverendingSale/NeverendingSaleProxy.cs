@@ -15,7 +15,6 @@ namespace Storylamp.Game.LiveOps.Offers;
 public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxyVO>
 {
     public const string Name = "NeverendingSaleProxy";
-    public const string LogChannel = "Neverending sale";
     public const int VisiblePacks = 3;
     public const string NeverendingSaleTimeIsOut = "NeverendingSaleTimeIsOut";
 
@@ -127,9 +126,9 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
     /// <summary>A sale that could not go on is none.</summary>
     protected override void Mend(NeverendingSaleProxyVO record)
     {
-        if (record.neverendingSaleConfig?.IsPossible() == true && record.neverendingSaleNextBlockId >= 0
+        if (record.neverendingSaleConfig != null && record.neverendingSaleNextBlockId >= 0
             && record.currentNeverendingSalePacks?.Count >= VisiblePacks
-            && record.currentNeverendingSalePacks.All(pack => pack.IsPossible() && pack.imageId >= 0))
+            && record.currentNeverendingSalePacks.All(pack => pack.imageId >= 0))
             return;
         record.neverendingSaleIsActive = false;
         record.currentNeverendingSalePacks = [];

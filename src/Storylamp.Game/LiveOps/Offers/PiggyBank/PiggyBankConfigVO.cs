@@ -1,6 +1,9 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-public class PiggyBankConfigVO
+public class PiggyBankConfigVO : ICheckedRecord
 {
     public int totalSize;
     public int[] checkpoints = [];
@@ -17,6 +20,9 @@ public class PiggyBankConfigVO
     public int rewardBookFinished;
     public int rewardNewBookOpened;
     public int rewardExclusiveBookPurchased;
+
+    public IEnumerable<string?> FindSlips() =>
+        [Slip.OfProduct(defaultPurchaseSku), Slip.OfAmount(totalSize), Slip.If(checkpoints.Length == 0, "there are no checkpoints")];
 
     /// <summary>What an action puts into the bank.</summary>
     public int GetReward(PiggyBankProxy.RewardType type) => type switch

@@ -1,3 +1,4 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
@@ -200,7 +201,7 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
 
     protected override void Mend(Data record)
     {
-        record.isActive &= record.config.checkpoints.Length > 0;
+        record.isActive &= RecordCheck.IsFine(record.config);
         record.collectedCheckpointIndexes.RemoveAll(index => index < 0 || index >= record.config.checkpoints.Length);
     }
 
@@ -242,13 +243,15 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
         Collected = 3,
     }
 
-    public sealed class CheckpointConfig
+    public sealed class CheckpointConfig : ICheckedRecord
     {
         public int chaptersRequired;
         public int diamondsReward;
+
+        public IEnumerable<string?> FindSlips() => [Slip.OfAmount(diamondsReward)];
     }
 
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
         public float showWindowCooldownHours = 48;
         public int valuePercent = 1000;
@@ -257,6 +260,12 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
         public int diamondsForBuying;
         public string sku = "";
         public CheckpointConfig[] checkpoints = [];
+
+        public IEnumerable<string?> FindSlips() =>
+        [
+            Slip.OfProduct(sku), Slip.OfHours(hoursOfActivity), Slip.OfAmount(diamondsForBuying),
+            Slip.If(checkpoints.Length == 0, "there are no rewards (checkpoints)"),
+        ];
     }
 
     public sealed class Data

@@ -26,6 +26,7 @@ public class ActivePromotionsPanel : UIWindow
     private readonly Panel _column = new() { Width = 176, Margin = new Thickness(24, 176, 24, 0) };
 
     private IReadOnlyDictionary<string, int> _priorities = new Dictionary<string, int>();
+    private GameHost? _host;
     private Sequence? _show;
     private double _totalHeight;
     private double _lobbyOffset;
@@ -58,6 +59,7 @@ public class ActivePromotionsPanel : UIWindow
 
     public override IMediator GetMediator(IFacade facade)
     {
+        _host = facade.host;
         _priorities = facade.GetRemoteConfigControllerMediator()
             .GetObjectFromRemoteConfig<PromotionsPriorityVO[]>("promotional_events_priorities", [])
             .SelectMany(entry => entry.promotions.Select(id => (id, entry.priority)))
@@ -139,18 +141,21 @@ public class ActivePromotionsPanel : UIWindow
         _totalHeight = 0;
         var told = new List<Action>();
         foreach (var promotion in ActivePromotions)
+            _host!.Try(() => Arrange(promotion));
+        var scale = Math.Min(1, RoomForIcons / Math.Max(1, _totalHeight - Spacing));
+        show.Insert(0, this.Tweens().ScaleTo(_column, scale, TweenTime).Ease(Ease.OutQuad));
+        if (isImmediate)
+            show.Complete();
+        // Last, since an owner may take its icon away now.
+        told.ForEach(_host!.Try);
+
+        void Arrange(ActivePromotionDataVO promotion)
         {
             var isShown = IsShownOver(promotion, CurrentWindow ?? "");
             var isNew = isShown && !promotion.icon!.IsVisible;
             show.Insert(0, SetIconState(promotion.icon!, isShown, onShown));
             told.Add(() => promotion.onShown?.Invoke(isNew));
         }
-        var scale = Math.Min(1, RoomForIcons / Math.Max(1, _totalHeight - Spacing));
-        show.Insert(0, this.Tweens().ScaleTo(_column, scale, TweenTime).Ease(Ease.OutQuad));
-        if (isImmediate)
-            show.Complete();
-        // Last, since an owner may take its icon away now.
-        told.ForEach(tell => tell());
     }
 
     private bool IsShownOver(ActivePromotionDataVO promotion, string window) => promotion.windowFilterPredicate?.Invoke(window)

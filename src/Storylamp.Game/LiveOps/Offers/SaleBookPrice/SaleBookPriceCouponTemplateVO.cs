@@ -1,7 +1,12 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class SaleBookPriceCouponTemplateVO
+public sealed class SaleBookPriceCouponTemplateVO : ICheckedRecord
 {
     public string? sku;
     public int discount;
+
+    public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfPercentage(discount)];
 }

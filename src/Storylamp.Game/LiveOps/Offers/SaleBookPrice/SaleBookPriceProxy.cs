@@ -2,7 +2,6 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
-using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -59,11 +58,6 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
         if (config.couponsByPaymentGroup.ElementAtOrDefault(group) is not { } template)
         {
             Ovrix.LogError($"Cannot find coupon for payment group {group}", LogChannel);
-            return false;
-        }
-        if (StoreProducts.PriceOf(template.sku ?? "") == null || template.discount is < 1 or > 100)
-        {
-            Ovrix.LogError($"The coupon of {template.discount}% for {template.sku} cannot be sold", LogChannel);
             return false;
         }
         proxyData.config = config;

@@ -1,10 +1,26 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class SeasonalOfferConfigVO
+public sealed class SeasonalOfferConfigVO : ICheckedRecord
 {
     /// <summary>The name of a product type: "ChristmasOffer" or "StValentinesOffer".</summary>
     public string? seasonType;
 
     public float durationHours;
-    public SeasonalOfferForPaymentGroupVO[] offersForPaymentGroups = [];
+
+    /// <summary>Null where nothing can be sold.</summary>
+    public SeasonalOfferForPaymentGroupVO?[] offersForPaymentGroups = [];
+
+    /// <summary>Only the seasons for which there are windows; anything else is none.</summary>
+    public PurchasedProductType Season => seasonType switch
+    {
+        nameof(PurchasedProductType.ChristmasOffer) => PurchasedProductType.ChristmasOffer,
+        nameof(PurchasedProductType.StValentinesOffer) => PurchasedProductType.StValentinesOffer,
+        _ => PurchasedProductType.Unknown,
+    };
+
+    public IEnumerable<string?> FindSlips() =>
+        [Slip.If(Season == PurchasedProductType.Unknown, $"there is no season \"{seasonType}\" (seasonType)"), Slip.OfHours(durationHours)];
 }

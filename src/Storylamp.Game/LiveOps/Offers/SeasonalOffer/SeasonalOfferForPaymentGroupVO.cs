@@ -1,10 +1,18 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class SeasonalOfferForPaymentGroupVO
+public sealed class SeasonalOfferForPaymentGroupVO : ICheckedRecord
 {
     public string? sku;
     public SeasonalOfferResourcesVO resources = new();
 
     /// <summary>What comes on top.</summary>
     public SeasonalOfferResourcesVO freeResources = new();
+
+    /// <summary>All that the player gets.</summary>
+    public List<PurchaseItemVO> GetItems() => [.. resources.GetItems(), .. freeResources.GetItems()];
+
+    public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfItems(GetItems())];
 }

@@ -2,7 +2,6 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
-using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -12,7 +11,6 @@ namespace Storylamp.Game.LiveOps.Offers;
 public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 {
     public const string Name = "SeasonalOfferProxy";
-    public const string LogChannel = "Seasonal offer";
     public const string ShowSeasonalOfferWindowNotification = "ShowSeasonalOfferWindowNotification";
     public const string OnRefreshedNotification = "OnRefreshedNotification";
     public const string OnDeactivatedNotification = "OnDeactivatedNotification";
@@ -63,7 +61,7 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 
-    public PurchasedProductType GetOfferSeason() => SeasonOf(proxyData.seasonalOfferConfig);
+    public PurchasedProductType GetOfferSeason() => proxyData.seasonalOfferConfig?.Season ?? PurchasedProductType.Unknown;
 
     /// <summary>Whether the time of a Saint Valentine's offer lasts, even if it was bought already.</summary>
     public bool IsTimeOfLove() => GetOfferSeason() == PurchasedProductType.StValentinesOffer && GetTimeLeft() > TimeSpan.Zero;
@@ -72,7 +70,7 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 
     /// <summary>The pack for the payment group that the player had at the beginning.</summary>
     public SeasonalOfferForPaymentGroupVO GetOffer() =>
-        proxyData.seasonalOfferConfig!.offersForPaymentGroups[proxyData.seasonalActivationPaymentGroup];
+        proxyData.seasonalOfferConfig!.offersForPaymentGroups[proxyData.seasonalActivationPaymentGroup]!;
 
     public PurchaseExecutor GetPurchaseExecutor()
     {
@@ -83,7 +81,7 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
             qeltRecommendationsOfferId = OfferId.SeasonalOffer,
             qeltRecommendationsOfferType = OfferType.Offer,
             qeltRecommendationsOfferWindow = GetOfferSeason() == PurchasedProductType.ChristmasOffer ? OfferWindow.ChristmasOffer : OfferWindow.StValentinesOffer,
-        }.Holding([.. offer.resources.GetItems(), .. offer.freeResources.GetItems()]);
+        }.Holding(offer.GetItems());
     }
 
     /// <summary>Ends the offer that was bought; another one that runs meanwhile goes on.</summary>
@@ -107,16 +105,8 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 
     /// <summary>An offer without a pack is none.</summary>
     protected override void Mend(SeasonalOfferVO record) =>
-        record.isSeasonalOfferActive &= SeasonOf(record.seasonalOfferConfig) != PurchasedProductType.Unknown
-            && record.seasonalOfferConfig!.offersForPaymentGroups.ElementAtOrDefault(record.seasonalActivationPaymentGroup)?.sku != null;
-
-    /// <summary>Only the seasons for which there are windows; anything else is none.</summary>
-    private static PurchasedProductType SeasonOf(SeasonalOfferConfigVO? config) => config?.seasonType switch
-    {
-        nameof(PurchasedProductType.ChristmasOffer) => PurchasedProductType.ChristmasOffer,
-        nameof(PurchasedProductType.StValentinesOffer) => PurchasedProductType.StValentinesOffer,
-        _ => PurchasedProductType.Unknown,
-    };
+        record.isSeasonalOfferActive &=
+            record.seasonalOfferConfig?.offersForPaymentGroups.ElementAtOrDefault(record.seasonalActivationPaymentGroup) != null;
 
     /// <summary>The player's progress from elsewhere may be in another season than the one that was played here.</summary>
     private void RemoveWindowsOfOtherSeason()
@@ -152,13 +142,9 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         var group = facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup();
         var message = facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(BroadcastType)
             .FirstOrDefault(one => !proxyData.seasonalOfferBroadcastIds.Contains(one.id));
-        if (message == null || !message.TryParsePayload<SeasonalOfferConfigVO>(out var config))
+        if (message == null || !message.TryParsePayload<SeasonalOfferConfigVO>(out var config)
+            || config.offersForPaymentGroups.ElementAtOrDefault(group) == null)
             return;
-        if (FindProblem(config, group) is { } problem)
-        {
-            Ovrix.LogError("Seasonal offer config error: " + problem, LogChannel);
-            return;
-        }
         _startWindowIsShown = false;
         proxyData.isSeasonalOfferActive = true;
         proxyData.seasonalOfferBroadcastIds.Add(message.id);
@@ -168,20 +154,6 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         proxyData.seasonalActivationPaymentGroup = group;
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
-    }
-
-    private static string? FindProblem(SeasonalOfferConfigVO config, int group)
-    {
-        if (SeasonOf(config) == PurchasedProductType.Unknown)
-            return $"couldn't find season type : {config.seasonType}";
-        if (config.durationHours <= 0)
-            return "durationHours is less or equal to zero";
-        if (config.offersForPaymentGroups?.ElementAtOrDefault(group) is not { } offer)
-            return $"couldn't find offer for payment group {group}";
-        if (StoreProducts.PriceOf(offer.sku ?? "") == null)
-            return $"couldn't find price for sku: {offer.sku} (payment group: {group})";
-        List<PurchaseItemVO> items = [.. offer.resources.GetItems(), .. offer.freeResources.GetItems()];
-        return items.CanBeSold(offer.sku) ? null : $"couldn't find resources for payment group {group}";
     }
 
     private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();

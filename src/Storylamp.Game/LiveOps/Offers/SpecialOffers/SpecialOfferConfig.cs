@@ -1,9 +1,10 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class SpecialOfferConfig
+public sealed class SpecialOfferConfig : ICheckedRecord
 {
     public string? sku;
     public ExecutorConfig reward = new();
@@ -26,6 +27,8 @@ public sealed class SpecialOfferConfig
 
     public List<PurchaseItemVO> GetItems() =>
         OfferGoods.Of(reward.diamonds, reward.keys, reward.outfitTickets, reward.haircutTickets, reward.choiceTickets);
+
+    public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfItems(GetItems()), Slip.OfHours(durationHours)];
 
     public sealed class ExecutorConfig
     {

@@ -95,7 +95,7 @@ public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
     {
         var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig("shop_v2_offers", SpecialOffersConfig.Default);
         SpecialOfferConfig[] offers =
-            [.. config.paymentGroups.FirstOrDefault(other => other.paymentGroup == group)?.offers.Where(offer => offer.GetItems().CanBeSold(offer.sku)) ?? []];
+            [.. config.paymentGroups.FirstOrDefault(other => other.paymentGroup == group)?.offers ?? []];
         if (index >= offers.Length)
         {
             Ovrix.LogWarning($"Cannot start offer {index} of payment group {group}");

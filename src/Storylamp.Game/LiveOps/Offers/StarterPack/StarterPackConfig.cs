@@ -1,6 +1,9 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class StarterPackConfig
+public sealed class StarterPackConfig : ICheckedRecord
 {
     /// <summary>In hours, as is the next.</summary>
     public int duration = 24;
@@ -16,4 +19,10 @@ public sealed class StarterPackConfig
     public string? fullPriceSku;
 
     public float discount;
+
+    public IEnumerable<string?> FindSlips() =>
+    [
+        Slip.OfProduct(sku), string.IsNullOrEmpty(fullPriceSku) ? null : Slip.OfProduct(fullPriceSku),
+        Slip.OfItems(OfferGoods.Of(diamonds, keys)), Slip.OfHours(duration), Slip.OfHours(maxHoursAfterRegistration),
+    ];
 }

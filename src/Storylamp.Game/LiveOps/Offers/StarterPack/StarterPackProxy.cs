@@ -99,11 +99,17 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
     protected override void FitTimes(StarterPackVO record, ClockChange change) =>
         record.startDate = change.NotAhead(record.startDate);
 
+    /// <summary>A pack that could not be sold was none; another may come.</summary>
+    protected override void Mend(StarterPackVO record)
+    {
+        if (record.status == Status.Started && record.config == null)
+            record.status = Status.None;
+    }
+
     private StarterPackConfig? FindOffer() =>
         facade.GetRemoteConfigControllerMediator().GetBoolFromRemoteConfig("starter_pack_is_enabled") == true
         && facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType).FirstOrDefault() is { } broadcast
         && broadcast.TryParsePayload<StarterPackConfig>(out var offer)
-        && OfferGoods.Of(offer.diamonds, offer.keys).CanBeSold(offer.sku)
             ? offer
             : null;
 

@@ -1,9 +1,10 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>A rung of the ladder.</summary>
-public sealed class TargetBundlePackVO
+public sealed class TargetBundlePackVO : ICheckedRecord
 {
     public int diamondsNum;
     public int keysNum;
@@ -20,4 +21,7 @@ public sealed class TargetBundlePackVO
     public int bonus;
 
     public List<PurchaseItemVO> GetItems() => OfferGoods.Of(diamondsNum, keysNum);
+
+    public IEnumerable<string?> FindSlips() =>
+        [Slip.OfProduct(sku), Slip.OfItems(GetItems()), Slip.OfHours(durationHours), cooldownHours == 0 ? null : Slip.OfHours(cooldownHours)];
 }

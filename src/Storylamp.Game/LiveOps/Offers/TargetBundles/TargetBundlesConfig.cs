@@ -2,6 +2,6 @@ namespace Storylamp.Game.LiveOps.Offers;
 
 public sealed class TargetBundlesConfig
 {
-    /// <summary>The lowest rung first.</summary>
-    public TargetBundlePackVO[] packs = [];
+    /// <summary>The lowest rung first; null is one that cannot be sold.</summary>
+    public TargetBundlePackVO?[] packs = [];
 }

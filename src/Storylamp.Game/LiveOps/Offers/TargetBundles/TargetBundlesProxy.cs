@@ -166,7 +166,7 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
     private TargetBundlePackVO[] ReadPacks()
     {
         var packs = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig("target_bundles", new TargetBundlesConfig()).packs;
-        return packs.All(pack => pack.GetItems().CanBeSold(pack.sku)) ? packs : [];
+        return packs.Contains(null) ? [] : [.. packs.OfType<TargetBundlePackVO>()];
     }
 
     private async Task LoadWindows()

@@ -1,0 +1,8 @@
+namespace Storylamp.Engine.Records;
+
+/// <summary>A record that somebody writes by hand, and that can tell what is wrong in it.</summary>
+public interface ICheckedRecord
+{
+    /// <summary>A line for each mistake; null for what is right.</summary>
+    IEnumerable<string?> FindSlips();
+}

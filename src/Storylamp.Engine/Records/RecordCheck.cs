@@ -1,0 +1,83 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Text.Json;
+
+namespace Storylamp.Engine.Records;
+
+/// <summary>
+/// Takes out of a record what is wrong in it: an entry leaves its list, and a field that may be null becomes so. Where neither
+/// can be, what holds the mistake is wrong itself. In a list whose entries may be null, the others keep their places.
+/// </summary>
+/// <param name="tell">Told of each mistake, with its place: "shop.offers[2]: ...".</param>
+public sealed class RecordCheck(Action<string> tell)
+{
+    private static readonly ConcurrentDictionary<Type, IReadOnlyList<FieldInfo>> CheckedFields = [];
+
+    public static bool IsFine(ICheckedRecord record) => record.FindSlips().All(slip => slip == null);
+
+    /// <summary>Reads what somebody wrote by hand; null when nothing of it can be used.</summary>
+    /// <param name="json">The text.</param>
+    /// <param name="place">What the text is called.</param>
+    public T? Read<T>(string json, string place)
+    {
+        try
+        {
+            if (RecordJson.Read<T>(json) is { } record)
+                return record is IList list ? (T)CheckList(list, place, keepsPlaces: false) : Check(record, place) ? record : default;
+            tell($"{place}: here is nothing");
+        }
+        catch (JsonException exception)
+        {
+            tell($"{place}{exception.Path?.TrimStart('$')}: this cannot be read as what belongs here");
+        }
+        return default;
+    }
+
+    /// <summary>False when the record itself is wrong.</summary>
+    public bool Check(object record, string place = "")
+    {
+        var isFine = true;
+        foreach (var field in CheckedFields.GetOrAdd(record.GetType(), FindCheckedFields))
+        {
+            var (value, inside) = (field.GetValue(record), $"{place}.{field.Name}");
+            if (value is IList list)
+                field.SetValue(record, CheckList(list, inside, keepsPlaces: RecordJson.MayHoldNull(field)));
+            else if (value == null || Check(value, inside))
+                continue;
+            else if (RecordJson.MayBeNull(field))
+                field.SetValue(record, null);
+            else
+                isFine = false;
+        }
+        foreach (var slip in (record as ICheckedRecord)?.FindSlips().OfType<string>() ?? [])
+        {
+            tell($"{place}: {slip}");
+            isFine = false;
+        }
+        return isFine;
+    }
+
+    private IList CheckList(IList list, string place, bool keepsPlaces)
+    {
+        for (var i = 0; i < list.Count; i++)
+        {
+            if (list[i] is { } entry && !Check(entry, $"{place}[{i}]"))
+                list[i] = null;
+        }
+        return keepsPlaces ? list : (IList)RecordJson.WithoutGaps(list);
+    }
+
+    private static List<FieldInfo> FindCheckedFields(Type type) =>
+        [.. RecordJson.FieldsOf(type).Where(field => HoldsChecked(field.FieldType, []))];
+
+    /// <summary>Whether there is anything in such a value that can tell its mistakes.</summary>
+    private static bool HoldsChecked(Type type, HashSet<Type> seen)
+    {
+        if (type.IsValueType || type == typeof(string) || !seen.Add(type))
+            return false;
+        if (typeof(IList).IsAssignableFrom(type))
+            return (type.GetElementType() ?? type.GenericTypeArguments.FirstOrDefault()) is { } entry && HoldsChecked(entry, seen);
+        return typeof(ICheckedRecord).IsAssignableFrom(type) || RecordJson.FieldsOf(type).Any(field => HoldsChecked(field.FieldType, seen));
+    }
+}

@@ -1,0 +1,40 @@
+using System.Runtime.CompilerServices;
+using Storylamp.Game.Platform;
+
+namespace Storylamp.Game.Economy;
+
+/// <summary>
+/// What an operator can do wrong in what is sold or given: a line that says so, or null. The configurations tell these by
+/// <see cref="Engine.Records.ICheckedRecord.FindSlips"/>.
+/// </summary>
+public static class Slip
+{
+    public const int MaxAmount = 1_000_000;
+
+    /// <summary>The hours of ten years.</summary>
+    private const double MaxHours = 87600;
+
+    /// <summary>A product that the store does not sell.</summary>
+    public static string? OfProduct(string? sku, [CallerArgumentExpression(nameof(sku))] string name = "") => If(
+        StoreProducts.PriceOf(sku ?? "") == null || StoreProducts.TypeOf(sku!) == QeltBankProductType.Subscription,
+        $"the store sells no \"{sku}\" ({name})");
+
+    /// <summary>No goods at all, or some that the game cannot give.</summary>
+    public static string? OfItems(IReadOnlyCollection<PurchaseItemVO> items) => items.Count == 0
+        ? "there is nothing in it"
+        : items.FirstOrDefault(item => !item.CanBeGiven()) is { } wrong ? $"{wrong.amount} of {wrong.type} cannot be given" : null;
+
+    public static string? OfAmount(int amount, [CallerArgumentExpression(nameof(amount))] string name = "") =>
+        If(amount is <= 0 or > MaxAmount, $"{amount} cannot be given ({name})");
+
+    /// <summary>A time that never passes, or has passed already.</summary>
+    public static string? OfHours(double hours, [CallerArgumentExpression(nameof(hours))] string name = "") =>
+        If(!(hours is > 0 and <= MaxHours), $"the time must be more than nothing and at most ten years ({name})");
+
+    public static string? OfDays(double days, [CallerArgumentExpression(nameof(days))] string name = "") => OfHours(24 * days, name);
+
+    public static string? OfPercentage(double percentage, [CallerArgumentExpression(nameof(percentage))] string name = "") =>
+        If(!(percentage is > 0 and <= 100), $"{percentage} is no part of a hundred ({name})");
+
+    public static string? If(bool isWrong, string slip) => isWrong ? slip : null;
+}
