@@ -32,8 +32,10 @@ public class ExperimentTests
     [InlineData(51, null)]
     public void The_long_term_offer_follows_the_largest_payment(float paid, int? expected)
     {
-        using var game = new TestGame().WithEconomy(
-            ("long_term_offer", """{ "id": "x", "configs": [ { "maxPayment": 50, "days": 50 }, { "maxPayment": 5, "days": 5 } ] }"""));
+        const string goods = """ "sku": "app.storylamp.2_99_dollars", "reward": 20, "dailyReward": 5 """;
+        using var game = new TestGame().WithEconomy(("long_term_offer", $$"""
+            { "id": "x", "configs": [ { "maxPayment": 50, "days": 50, {{goods}} }, { "maxPayment": 5, "days": 5, {{goods}} } ] }
+            """));
         Assert.Equal(expected, new ABTestsProxy(game.Facade).Get<LongTermOfferAbTest>().GetConfigForMaxPayment(paid)?.days);
     }
 }

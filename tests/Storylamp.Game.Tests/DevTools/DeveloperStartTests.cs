@@ -21,6 +21,6 @@ public sealed class DeveloperStartTests
         Assert.Equal(inThreeWeeks, game.Facade.GetTimeServerProxy().GetUtcDateNow(), TimeSpan.FromMinutes(1));
         Assert.Equal(inThreeWeeks.Date, game.Facade.GetPlayerPlaythroughProgressProxy().GetFirstOpenDate().Date);
         Assert.Equal(3, remoteConfig.GetIntFromRemoteConfig("hour_pass_duration"));
-        Assert.Equal("""{"startDate":"01.01.2000"}""", remoteConfig.GetValueFromRemoteConfig("interstitial_ads"));
+        Assert.Equal("""{"startDate":"2026-01-01"}""", remoteConfig.GetValueFromRemoteConfig("interstitial_ads"));
     }
 }
