@@ -105,7 +105,7 @@ public class EndOfChapterTests
     [AvaloniaTheory]
     [InlineData("close", 102, false)]
     [InlineData("buy", 62, true)]
-    public void After_some_chapters_an_exclusive_book_is_offered_first(string answer, int diamonds, bool leaves)
+    public void After_some_chapters_an_exclusive_book_is_offered_first_and_only_once(string answer, int diamonds, bool leaves)
     {
         using var game = OpenChapter.Start();
         game.Run(() => game.Facade.LoadAndRegisterWindowIfNotPresent<UIExclusiveCollectionPopup>(
@@ -120,6 +120,8 @@ public class EndOfChapterTests
         Assert.Equal(diamonds, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.Equal(leaves, game.Heard.Count > 0);
         Assert.Equal(!leaves, game.IsShown("endOfChapter/play"));
+        Assert.False(game.Facade.GetLoadedLobbyBooksProxy().TryGetExclusivePopupAfterChapter(
+            game.Facade.GetCurrentChapterManifestProxy().manifest, out _));
     }
 
     /// <summary>Pays the reward and opens the screen, as the end of the story does.</summary>

@@ -56,10 +56,17 @@ public sealed class LoadedLobbyBooksProxy : Proxy
         SendNotification(BookDataChanged, replacement);
     }
 
+    /// <summary>Notes that the player does not want to buy the book after a chapter. The lobby still sells it.</summary>
+    public void DeclineOfferAfterChapter(LobbyBookDataVO book) =>
+        facade.GetPlayerPlaythroughProgressProxy().SetPromoWindowViewed(GetDeclinedOfferId(book.GetFullId()));
+
     public int GetStartedBooksAmount() =>
         books.Count(book => book.chapterProgress.hasAlreadyStarted || book.chapterProgress.chapterNumber > 1);
 
-    /// <summary>Whether to offer the exclusive book of the series after this chapter. What is promised as a gift is not sold.</summary>
+    /// <summary>
+    /// Whether to offer the exclusive book of the series after this chapter. What is promised as a gift is not sold, and who
+    /// has declined is not asked again.
+    /// </summary>
     public bool TryGetExclusivePopupAfterChapter(ChapterManifest chapter, out LobbyBookDataVO? exclusiveBook)
     {
         exclusiveBook = null;
@@ -68,7 +75,10 @@ public sealed class LoadedLobbyBooksProxy : Proxy
             return false;
         exclusiveBook = GetDataForBookIdOrNull(ExclusiveBook);
         return exclusiveBook is { bookManifest.isSold: true, chapterManifest: { } next }
+            && !facade.GetPlayerPlaythroughProgressProxy().IsPromoWindowViewed(GetDeclinedOfferId(ExclusiveBook))
             && facade.FindWeeklyCalendarProxy()?.Promises(ExclusiveBook) != true
             && !facade.GetPremiumContentSaveDataProxy().IsChapterAlreadyBought(next.GetFullId(), next.chapterNumber);
     }
+
+    private static string GetDeclinedOfferId(string fullBookId) => $"{fullBookId}_declined_after_chapter";
 }

@@ -108,6 +108,8 @@ public sealed class UIExclusiveCollectionPopupMediator : UIWindowMediator
             facade.GetTopMenuPanelMediator().SetPanelActive(false);
         _shouldCloseTopPanelOnCloseWindow = false;
         _window.closableWindow!.FadeOut(false, onComplete);
+        if (!isBought && _source == SourceEndChapter && _currentBookData != null)
+            facade.GetLoadedLobbyBooksProxy().DeclineOfferAfterChapter(_currentBookData);
         SendNotification(OnWindowClosedEvent, isBought);
     }
 
