@@ -57,6 +57,8 @@ public sealed class QuizTests : IDisposable
         _game.Screen.Tap("quiz/answer1");
         _game.Screen.Tap("quiz/answer2");
         _game.RunFor(2);
+        Tap("quiz/close", "quiz_icon/open");
+        Assert.Contains("Question: 3/8", _game.Screen.Texts);
         Tap("quiz/close");
         Restart();
         Assert.Contains("Question: 3/8", _game.Screen.Texts);

@@ -44,7 +44,9 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
         _lobby = new HalloweenInLobby(facade);
         LoadOrReset();
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.Halloween, _ => BeforeLobbyShown());
-        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Halloween, _ => facade.GetAfterShowingStepsProxy().ShowInTurn(OnLobbyShown));
+        // What was begun runs out; an invitation can wait.
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Halloween, _ => facade.GetAfterShowingStepsProxy().ShowInTurn(
+            OnLobbyShown, isOwed: GetState() is QuizIsInProgress or CouponIsNotBought));
     }
 
     /// <summary>Nothing before the quiz is prepared.</summary>

@@ -1,9 +1,10 @@
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
+using static Storylamp.Game.LiveOps.Events.HalloweenVO.State;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Invites to the quiz until it is begun.</summary>
+/// <summary>Invites to the quiz, and back to it until all questions are answered.</summary>
 public sealed class UIHalloweenStartButtonMediator : HalloweenIconMediator
 {
     public const string Name = "UIHalloweenStartButtonMediator";
@@ -15,7 +16,13 @@ public sealed class UIHalloweenStartButtonMediator : HalloweenIconMediator
         promotion.windowFilterPredicate = window => window == LobbyWindowMediator.Name;
     }
 
-    protected override bool isActive => Proxy.GetState() == HalloweenVO.State.QuizIsNotStarted && Proxy.IsSupportedLanguage();
+    protected override bool isActive => Proxy.GetState() is QuizIsNotStarted or QuizIsInProgress && Proxy.IsSupportedLanguage();
 
-    protected override void Open() => Proxy.ShowStartWindow();
+    protected override void Open()
+    {
+        if (Proxy.GetState() == QuizIsInProgress)
+            SendNotification(HalloweenProxy.ShowQuizWindowNotification, "lobby");
+        else
+            Proxy.ShowStartWindow();
+    }
 }
