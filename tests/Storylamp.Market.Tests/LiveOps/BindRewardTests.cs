@@ -27,7 +27,7 @@ public sealed class BindRewardTests : IDisposable
         ShowLobby();
 
         Assert.Equal(isTold, _game.Screen.Texts.Contains("Never lose your page"));
-        Assert.Equal(isTold && seen > 0, _game.Host.Buttons.GetButtonById("sign_in_reward/later") != null);
+        Assert.Equal(isTold, _game.Host.Buttons.GetButtonById("sign_in_reward/later") != null);
         Assert.Equal(isTold ? seen + 1 : seen, record.bindRewardWindowSeenTimes);
     }
 

@@ -24,9 +24,6 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
 
     public bool CanClaimReward => proxyData.hasUnclaimedBindReward;
 
-    /// <summary>Whether the player has been told before, and may put it off again.</summary>
-    public bool ShowRemindLaterButton => proxyData.bindRewardWindowSeenTimes > 0;
-
     protected override string _savePath => GetPath("bndrwrd");
 
     private BindRewardConfig Config => _config ??=

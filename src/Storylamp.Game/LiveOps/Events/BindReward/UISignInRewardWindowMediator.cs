@@ -18,7 +18,6 @@ public sealed class UISignInRewardWindowMediator : ClosableWindowMediator<UISign
     {
         var reward = facade.GetBindRewardProxy();
         window.SetRewards(reward.GetDiamonds(), reward.GetKeys());
-        window.CloseButton.IsVisible = reward.ShowRemindLaterButton;
         base.Show(onShown);
     }
 
