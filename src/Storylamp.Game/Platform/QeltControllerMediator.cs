@@ -12,6 +12,9 @@ public sealed class QeltControllerMediator(QeltController controller, PlatformSe
 
     public bool SubscriptionsRestorationInProgress => controller.store.isRestoringPurchases;
 
+    /// <inheritdoc cref="IStoreBank.IsAsking"/>
+    public bool isStoreAsking => controller.store.isAsking;
+
     public bool AnyNotificationsClicked => controller.notifications.anyNotificationsClicked;
 
     public ICaliforniaPrivacy californiaPrivacy => platform.CaliforniaPrivacy;

@@ -18,7 +18,7 @@ public static class AdScenes
         video.Show("");
     }
 
-    public static void Offerwall(IFacade facade) => SimulatedPlatform.Create(facade.host).Offerwall.ShowContent();
+    public static void Offerwall(IFacade facade) => SimulatedPlatform.Create(facade.host).Offerwall.ShowContent(factor: 1);
 
     public static async Task InstantOffer(IFacade facade)
     {

@@ -22,6 +22,19 @@ public static class OfferScenes
         facade.SendNotification(StarterPackMediator.ShowStarterPackIcon);
     }
 
+    public static async Task ManyIcons(IFacade facade)
+    {
+        await Icons(facade);
+        foreach (var button in (OfferButton[])[new UILuckyOfferIcon(), new UIProgressOfferIcon()])
+        {
+            button.SetTimer("23:59:59");
+            facade.SendNotification(ActivePromotionsPanelMediator.ShowActivePromotionIcon, new ActivePromotionDataVO
+            {
+                promotionId = ButtonId.GetId(button)!, icon = button, windowFilterPredicate = _ => true,
+            });
+        }
+    }
+
     public static async Task IconsInChapter(IFacade facade)
     {
         await PreparedStage.PlayChapter(facade);

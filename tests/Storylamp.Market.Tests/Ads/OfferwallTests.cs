@@ -101,7 +101,7 @@ public sealed class OfferwallTests
         {
         }
 
-        public void ShowContent()
+        public void ShowContent(int factor)
         {
         }
 

@@ -73,7 +73,7 @@ public sealed class OfferwallMediator : Mediator
             return;
         }
         facade.GetUIBlackoutMediator().Show();
-        _offerwall.ShowContent();
+        _offerwall.ShowContent(facade.FindOfferwallPromoProxy()?.GetFactor() ?? 1);
     }
 
     private void SetConsent(bool? hasAccepted)

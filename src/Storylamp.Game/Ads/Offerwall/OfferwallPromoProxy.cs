@@ -3,7 +3,7 @@ using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Ads;
 
-/// <summary>The days on which the offer wall pays more. The wall itself does so; the game only tells of it.</summary>
+/// <summary>The days on which the offer wall pays more. The wall itself does so; the game tells it and the player.</summary>
 public sealed class OfferwallPromoProxy : Proxy
 {
     public const string Name = "OfferwallPromoProxy";
@@ -34,6 +34,10 @@ public sealed class OfferwallPromoProxy : Proxy
     public bool IsPromoActive() => _promo != null && _promo.endDate > Now;
 
     public string GetMultiplier() => _promo?.multiplier ?? "";
+
+    /// <summary>The multiplier as a number; 1 while nothing is promised.</summary>
+    public int GetFactor() =>
+        IsPromoActive() && int.TryParse(GetMultiplier().Trim('x', 'X', '×', ' '), out var factor) && factor > 0 ? factor : 1;
 
     /// <summary>Negative when it is over.</summary>
     public TimeSpan GetTimeLeft() => _promo == null ? TimeSpan.Zero : _promo.endDate - Now;

@@ -32,8 +32,8 @@ public sealed partial class SupportCodeWindow : UserControl
 
     private void Confirm()
     {
-        if (!_isWaiting && CodeField.Text is { Length: > 0 } code && GameView.GetFacade(this) is { } facade)
-            facade.host.Loop.Start(() => Use(code.Trim(), facade));
+        if (!_isWaiting && CodeField.Text?.Trim() is { Length: > 0 } code && GameView.GetFacade(this) is { } facade)
+            facade.host.Loop.Start(() => Use(code, facade));
     }
 
     private async Task Use(string code, IFacade facade)

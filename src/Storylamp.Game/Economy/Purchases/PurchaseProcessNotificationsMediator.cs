@@ -27,8 +27,7 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         OnAny(() => _watchdog?.Kill(),
             InitializePaymentCommand.PurchaseStarted, InitializePaymentCommand.WaitNotificationClosed,
             QeltController.PurchaseCancelled, QeltController.PurchaseSuccess, QeltController.PurchaseFailed);
-        On(InitializePaymentCommand.PurchaseStarted, () =>
-            _watchdog = facade.host.Tweens.Call(Patience, facade.GetCommonMessagePanelMediator().ShowRestoreMessage));
+        On(InitializePaymentCommand.PurchaseStarted, AwaitStore);
         On(InitializePaymentCommand.WaitNotificationClosed, OnWaitNotificationClosed);
         On(QeltController.PurchaseCancelled, () => facade.GetCommonMessagePanelMediator().CloseIfActive(null, withAnimation: true));
         On<QeltBankPurchaseResult>(
@@ -36,6 +35,15 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         On<QeltBankPurchaseResult>(
             QeltController.PurchaseFailed, result => ShowResult(result, UIPurchaseCompletedWindowMediator.State.Fail));
     }
+
+    /// <summary>A store that keeps silent is reported; one that waits for the player's answer is not.</summary>
+    private void AwaitStore() => _watchdog = facade.host.Tweens.Call(Patience, () =>
+    {
+        if (facade.GetQeltControllerMediator().isStoreAsking)
+            AwaitStore();
+        else
+            facade.GetCommonMessagePanelMediator().ShowRestoreMessage();
+    });
 
     private void ShowResult(QeltBankPurchaseResult purchase, UIPurchaseCompletedWindowMediator.State state)
     {

@@ -19,7 +19,8 @@ public interface IOfferwall
 
     void RequestContent();
 
-    void ShowContent();
+    /// <param name="factor">How much more the tasks pay now than usual, as the player was promised.</param>
+    void ShowContent(int factor);
 
     Task<int> GetBalance();
 

@@ -10,6 +10,8 @@ internal sealed class SimulatedBank(
 
     public IStoreBankDelegate? Delegate { get; set; }
 
+    public bool IsAsking => host.Canvas.Children.OfType<SimulatedStoreDialogue>().Any();
+
     public void RequestProductsInfo(IReadOnlyList<StoreProduct> products) => mainThread.Execute(() =>
         Delegate?.OnReceiveProductsResponse(new QeltBankProductsResponse([.. products.Select(Describe)], [])));
 

@@ -3,6 +3,9 @@ namespace Storylamp.Game.Platform;
 /// <summary>A store that takes money. Its answers go to the <see cref="Delegate"/>.</summary>
 public interface IStoreBank
 {
+    /// <summary>Whether the store waits for the player's answer, and not the player for the store.</summary>
+    bool IsAsking => false;
+
     IStoreBankDelegate? Delegate { get; set; }
 
     void RequestProductsInfo(IReadOnlyList<StoreProduct> products);

@@ -35,6 +35,9 @@ public sealed class StoreBridge
     /// <summary>Whether the store in the browser is used, which sells no subscriptions.</summary>
     public bool isWebViewBankActive => _bank == _webViewBank;
 
+    /// <inheritdoc cref="IStoreBank.IsAsking"/>
+    public bool isAsking => _bank.IsAsking;
+
     /// <summary>Asks for the products, up to five times.</summary>
     public void StartLoadingProducts()
     {

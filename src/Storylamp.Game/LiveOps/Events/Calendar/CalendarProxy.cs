@@ -92,10 +92,10 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
     public PurchaseItemVO[] GetReward(int day) =>
         proxyData.IsRewarded(day) ? proxyData.GetReward(day) : _config?.GetReward(GetDate(day)) ?? [];
 
-    /// <summary>The first day up to today whose gift was not taken.</summary>
+    /// <summary>The first day that is over and whose gift was not taken.</summary>
     public bool TryGetFirstMissedDay(out int day)
     {
-        day = Enumerable.Range(1, today.Day).FirstOrDefault(day => !proxyData.IsRewarded(day));
+        day = Enumerable.Range(1, today.Day).FirstOrDefault(day => GetRewardState(day) == CalendarRewardState.Missed);
         return day != 0;
     }
 

@@ -14,7 +14,8 @@ public abstract class QuickPrizeButtonMediator : UIWindowMediator
         : base(name, facade)
     {
         _button = button;
-        _promotion = new ActivePromotionDataVO { promotionId = name, icon = button };
+        // At the edge where no page has its title.
+        _promotion = new ActivePromotionDataVO { promotionId = name, icon = button, layout = PromoPanelLayout.Alternative };
         button.TakeButton.Click += (_, _) => Take();
         button.EachFrame(_ => button.ShowTimeLeft(timeLeft));
     }

@@ -12,11 +12,11 @@ namespace Storylamp.Game.LiveOps.Offers;
 [WindowTemplate("UIActivePromotionsPanel")]
 public class ActivePromotionsPanel : UIWindow
 {
-    private const double Spacing = 45;
+    private const double Spacing = 30;
     private const double TweenTime = 0.3;
 
-    /// <summary>Lower down begins what the player has come for. More icons than fit get smaller.</summary>
-    private const double RoomForIcons = 610;
+    /// <summary>Lower down begins what the player has come for. More icons than fit stand in two rows, and only then get smaller.</summary>
+    private const double RoomForIcons = 530;
 
     /// <summary>Icons that have moved up this far with the lobby have faded away, so that they cover no book.</summary>
     private const double WayToFade = 240;
@@ -29,6 +29,7 @@ public class ActivePromotionsPanel : UIWindow
     private GameHost? _host;
     private Sequence? _show;
     private double _totalHeight;
+    private double _indent;
     private double _lobbyOffset;
 
     public ActivePromotionsPanel()
@@ -138,24 +139,51 @@ public class ActivePromotionsPanel : UIWindow
         // An owner that went while its icon was out of sight has left it here.
         ActivePromotions.RemoveAll(promotion => promotion.icon!.Parent == null);
         var show = _show = this.Tweens().Sequence();
-        _totalHeight = 0;
+        (_totalHeight, _indent) = (0, 0);
         var told = new List<Action>();
+        var (shown, added) = (new List<ActivePromotionDataVO>(), new List<ActivePromotionDataVO>());
+        foreach (var promotion in ActivePromotions)
+            _host!.Try(() => Find(promotion));
+        var heights = shown.ConvertAll(promotion => HeightOf(promotion.icon!));
+        var inFirstRow = heights.Sum() - Spacing > RoomForIcons ? (shown.Count + 1) / 2 : shown.Count;
         foreach (var promotion in ActivePromotions)
             _host!.Try(() => Arrange(promotion));
-        var scale = Math.Min(1, RoomForIcons / Math.Max(1, _totalHeight - Spacing));
+        var height = Math.Max(heights.Take(inFirstRow).Sum(), heights.Skip(inFirstRow).Sum()) - Spacing;
+        var scale = Math.Min(1, RoomForIcons / Math.Max(1, height));
         show.Insert(0, this.Tweens().ScaleTo(_column, scale, TweenTime).Ease(Ease.OutQuad));
         if (isImmediate)
             show.Complete();
         // Last, since an owner may take its icon away now.
         told.ForEach(_host!.Try);
 
+        void Find(ActivePromotionDataVO promotion)
+        {
+            if (!IsShownOver(promotion, CurrentWindow ?? ""))
+                return;
+            shown.Add(promotion);
+            if (promotion.icon!.IsVisible)
+                return;
+            added.Add(promotion);
+            promotion.icon.IsVisible = true;   // what is hidden has no height
+        }
+
         void Arrange(ActivePromotionDataVO promotion)
         {
-            var isShown = IsShownOver(promotion, CurrentWindow ?? "");
-            var isNew = isShown && !promotion.icon!.IsVisible;
+            var (isShown, isNew) = (shown.Contains(promotion), added.Contains(promotion));
+            if (isShown && shown.IndexOf(promotion) == inFirstRow)
+                (_totalHeight, _indent) = (0, -Outside);
+            if (isNew)
+                (Pose.Of(promotion.icon!).X, Pose.Of(promotion.icon!).Y) = (Outside, _totalHeight);
             show.Insert(0, SetIconState(promotion.icon!, isShown, onShown));
             told.Add(() => promotion.onShown?.Invoke(isNew));
         }
+    }
+
+    /// <summary>With the gap below it.</summary>
+    private static double HeightOf(Control icon)
+    {
+        icon.Measure(Size.Infinity);
+        return icon.DesiredSize.Height + Spacing;
     }
 
     private bool IsShownOver(ActivePromotionDataVO promotion, string window) => promotion.windowFilterPredicate?.Invoke(window)
@@ -165,13 +193,8 @@ public class ActivePromotionsPanel : UIWindow
     {
         var tweens = this.Tweens();
         tweens.Kill(icon);
-        if (!icon.IsVisible)
-        {
-            icon.IsVisible = isShown;
-            (Pose.Of(icon).X, Pose.Of(icon).Y) = (Outside, _totalHeight);
-        }
         var move = tweens.Sequence();
-        move.Insert(0, tweens.MoveXTo(icon, isShown ? 0 : Outside, TweenTime).Ease(Ease.OutQuad));
+        move.Insert(0, tweens.MoveXTo(icon, isShown ? _indent : Outside, TweenTime).Ease(Ease.OutQuad));
         move.OnComplete(() =>
         {
             onShown?.Invoke();
@@ -180,8 +203,7 @@ public class ActivePromotionsPanel : UIWindow
         if (isShown)
         {
             move.Insert(0, tweens.MoveYTo(icon, _totalHeight, TweenTime).Ease(Ease.OutQuad));
-            icon.Measure(Size.Infinity);
-            _totalHeight += icon.DesiredSize.Height + Spacing;
+            _totalHeight += HeightOf(icon);
         }
         return move;
     }

@@ -31,13 +31,15 @@ public static class PromotionWindows
 
         // An icon that wants to be alone for a while.
         [PiggyBank] = [PiggyBank],
-        [UIQuickTimeEventButtonMediator.Name] = [UIQuickTimeEventButtonMediator.Name],
-        [UIEasterQuickTimeEventButtonMediator.Name] = [UIEasterQuickTimeEventButtonMediator.Name],
     };
 
     public static IReadOnlyDictionary<string, string[]> Alternative { get; } = new Dictionary<string, string[]>
     {
         [LobbyWindowMediator.Name] = [PiggyBank, NovelFestival, NeverendingSale, StarterPack],
         [UILobbyBooksGroupWindowMediator.Name] = [NeverendingSale],
+
+        // A prize for some seconds stands there alone.
+        [UIQuickTimeEventButtonMediator.Name] = [UIQuickTimeEventButtonMediator.Name],
+        [UIEasterQuickTimeEventButtonMediator.Name] = [UIEasterQuickTimeEventButtonMediator.Name],
     };
 }

@@ -34,13 +34,14 @@ internal sealed class SimulatedOfferwall(GameHost host, QeltDoOnMainThread mainT
         ContentReady?.Invoke();
     });
 
-    public void ShowContent()
+    public void ShowContent(int factor)
     {
         if (State.day != Today)
             (State.day, State.done) = (Today, []);
         IsContentReady = false;
-        var view = new SimulatedOfferwallView(Payments, State.done);
-        view.Done += Pay;
+        var payments = Payments.Select(payment => payment * factor).ToList();
+        var view = new SimulatedOfferwallView(payments, State.done);
+        view.Done += task => Pay(task, payments[task]);
         view.Closed += () =>
         {
             host.Canvas.Children.Remove(view);
@@ -58,10 +59,10 @@ internal sealed class SimulatedOfferwall(GameHost host, QeltDoOnMainThread mainT
         return mainThread.Answer(true);
     }
 
-    private void Pay(int task)
+    private void Pay(int task, int payment)
     {
         State.done.Add(task);
-        State.balance += Payments[task];
+        State.balance += payment;
         Save();
     }
 
