@@ -114,10 +114,10 @@ public sealed class TestGame : IDisposable
         _screen?.Update();
     }
 
-    public void RunFor(double seconds)
+    public void RunFor(double seconds, double frameSeconds = FrameSeconds)
     {
-        for (var end = Host.Loop.UnscaledTime + seconds; Host.Loop.UnscaledTime < end - FrameSeconds / 2;)
-            Step();
+        for (var end = Host.Loop.UnscaledTime + seconds; Host.Loop.UnscaledTime < end - frameSeconds / 2;)
+            Step(frameSeconds);
     }
 
     /// <summary>Steps until the condition holds; fails after the given seconds of game time.</summary>

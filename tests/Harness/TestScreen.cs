@@ -59,8 +59,22 @@ public sealed class TestScreen
     /// <summary>Taps beside the control's middle, by that many stage units.</summary>
     public void Tap(Control control, Vector fromMiddle) => Drag(control, default, fromMiddle: fromMiddle);
 
-    /// <summary>Presses on the control's middle, moves by the given stage units in some steps, and lets go.</summary>
+    /// <summary>Looks at what is on the screen, presses on the control's middle, moves by the given stage units in some steps, and lets go.</summary>
     public void Drag(Control control, Vector way, int steps = 5, Vector fromMiddle = default)
+    {
+        Draw();
+        while (!_game.Host.Canvas.TakesTaps)
+            _game.Step();
+        Move(control, way, steps, fromMiddle);
+    }
+
+    /// <summary>As an impatient player taps: whatever is there by now.</summary>
+    public void TapAtOnce(Control control) => Move(control, default, steps: 0, default);
+
+    /// <summary>Taps a place of the stage, whatever is there.</summary>
+    public void Tap(Point place) => Tap(_game.Host.Canvas, new Vector(place.X - Stage.Units.Width / 2, place.Y - Stage.Units.Height / 2));
+
+    private void Move(Control control, Vector way, int steps, Vector fromMiddle)
     {
         Update();
         var middle = new Point(control.Bounds.Width / 2, control.Bounds.Height / 2) + fromMiddle;
@@ -77,11 +91,8 @@ public sealed class TestScreen
         Update();
     }
 
-    /// <summary>Taps a place of the stage, whatever is there.</summary>
-    public void Tap(Point place) => Tap(_game.Host.Canvas, new Vector(place.X - Stage.Units.Width / 2, place.Y - Stage.Units.Height / 2));
-
     /// <summary>Looks at what is on the screen, and then presses a key.</summary>
-    public void Press(PhysicalKey key)
+    public void Press(PhysicalKey key, double frameSeconds = TestGame.FrameSeconds)
     {
         // A change that was made while another one was being drawn goes out only after that.
         for (var i = 0; i < 2; i++)
@@ -90,7 +101,7 @@ public sealed class TestScreen
             Update();
         }
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
-        _game.RunFor(0.5);
+        _game.RunFor(0.5, frameSeconds);
         PressAtOnce(key);
     }
 

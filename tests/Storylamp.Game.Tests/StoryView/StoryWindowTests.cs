@@ -79,17 +79,18 @@ public class StoryWindowTests
     }
 
     [AvaloniaTheory]
-    [InlineData(PhysicalKey.Digit1, true, 85)]
-    [InlineData(PhysicalKey.Digit2, false, 100)]
-    [InlineData(PhysicalKey.Escape, false, 100)]
-    public void A_call_is_taken_or_declined_with_the_keyboard_alone(PhysicalKey key, bool isTaken, int diamondsLeft)
+    [InlineData(true, 85, PhysicalKey.Digit1, PhysicalKey.Tab, PhysicalKey.Enter)]
+    [InlineData(false, 100, PhysicalKey.Digit2)]
+    [InlineData(false, 100, PhysicalKey.Escape)]
+    public void A_call_is_taken_or_declined_with_the_keyboard_alone(bool isTaken, int diamondsLeft, params PhysicalKey[] keys)
     {
         using var game = OpenChapter.Start();
         AddRecording(game);
         Ring(game);
         game.Screen.Press(PhysicalKey.Enter);
         Assert.True(game.IsShown("call/accept"), "Enter must not pay for a call.");
-        game.Screen.Press(key);
+        foreach (var key in keys)
+            game.Screen.Press(key);
         game.RunFor(1);
         Assert.Equal((isTaken, diamondsLeft), (game.IsShown("call/play"), game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds));
     }

@@ -15,7 +15,7 @@ public sealed class GalleryTests
 
     [AvaloniaTheory]
     [MemberData(nameof(Scenes))]
-    public void Every_scene_can_be_shown(string name)
+    public void Every_scene_can_be_shown_and_sells_nothing_to_who_presses_keys_without_looking(string name)
     {
         using var game = new TestGame();
         game.Screen.Update();
@@ -25,6 +25,7 @@ public sealed class GalleryTests
         AssertThatArabicLooksRight(game.Host.Canvas);
         Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
         Assert.NotEmpty(game.Host.Canvas.uiRoot.Children.Concat(game.Host.Canvas.Children.Skip(1)));
+        BlindPlayer.PressKeys(game);
     }
 
     /// <summary>For who hears the screen: a number, a picture or the name of a class says nothing.</summary>

@@ -45,6 +45,45 @@ public sealed class KeyboardTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void What_costs_something_is_pressed_only_where_the_player_has_moved_the_ring()
+    {
+        Open("offer", "no", "*buy");
+        Price.SetIsOne(_buttons.Children[1], true);
+        Press(PhysicalKey.Enter, PhysicalKey.Space);
+        Assert.Empty(_clicked);
+        Press(PhysicalKey.Tab, PhysicalKey.Enter);
+        Assert.Equal(["buy"], _clicked);
+    }
+
+    [AvaloniaFact]
+    public void The_ring_leaves_a_button_that_begins_to_cost_something_else()
+    {
+        Open("wheel", "spin");
+        Press(PhysicalKey.Tab, PhysicalKey.Enter);
+        Price.SetIsOne(_buttons.Children[0], true);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["spin"], _clicked);
+        Press(PhysicalKey.Tab, PhysicalKey.Enter);
+        ((Button)_buttons.Children[0]).Content = "twice the price";
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["spin", "spin"], _clicked);
+    }
+
+    [AvaloniaFact]
+    public void A_window_that_has_just_come_takes_nothing_that_was_meant_for_what_lay_there()
+    {
+        Open("page", "read on");
+        _game.RunFor(1);
+        var offer = Open("offer", "buy");
+        _game.Screen.TapAtOnce(_buttons.Children[0]);
+        _game.Screen.PressAtOnce(PhysicalKey.Escape);
+        Assert.True(offer.window.IsVisible);
+        Assert.Empty(_clicked);
+        _game.Screen.Tap(_buttons.Children[0]);
+        Assert.Equal(["buy"], _clicked);
+    }
+
+    [AvaloniaFact]
     public void A_button_that_was_only_tapped_does_not_keep_the_keys()
     {
         Open("page", "other", "*main");

@@ -30,9 +30,6 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
 
     public event Action<SimulatedStoreAnswer>? Answered;
 
-    /// <summary>None: who reads on with Enter must not find that they have paid.</summary>
-    public override Button? mainButton => null;
-
     public override void GoBack() => Answered?.Invoke(SimulatedStoreAnswer.Cancel);
 
     private void Offer(Button button, SimulatedStoreAnswer answer) => button.Click += (_, _) => Answered?.Invoke(answer);

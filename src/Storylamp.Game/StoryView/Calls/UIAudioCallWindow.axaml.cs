@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Interactivity;
 using Avalonia.Media;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
@@ -21,19 +20,20 @@ public sealed partial class UIAudioCallWindow : UIWindow
     /// <summary>False while it rings, true once the call was taken.</summary>
     public bool IsPlayState { get; private set; }
 
-    /// <summary>Takes the call if it costs nothing, and then plays and pauses it.</summary>
-    public override Button? mainButton => IsPlayState ? Player.MainButton : PriceGround.IsVisible ? null : AcceptButton;
+    /// <summary>Takes the call, and then plays and pauses it.</summary>
+    public override Button? mainButton => IsPlayState ? Player.MainButton : AcceptButton;
 
     private Tweener tweens => this.Tweens();
 
     public override IMediator GetMediator(IFacade facade) => new UIAudioCallWindowMediator(this, facade);
 
-    /// <summary>1 takes the call, whatever it costs; 2 declines it.</summary>
-    public override void Choose(int index)
+    /// <summary>1 takes the call, 2 declines it.</summary>
+    public override Button? FindChoice(int index) => IsPlayState ? null : index switch
     {
-        if (!IsPlayState && index < 2)
-            (index == 0 ? AcceptButton : RejectButton).RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
-    }
+        0 => AcceptButton,
+        1 => RejectButton,
+        _ => null,
+    };
 
     public void ShowCaller(string name, IImage? picture)
     {
@@ -45,6 +45,7 @@ public sealed partial class UIAudioCallWindow : UIWindow
     {
         IsPlayState = false;
         Diamonds.IsVisible = PriceGround.IsVisible = discountedPrice != 0;
+        Ui.Price.SetIsOne(AcceptButton, discountedPrice != 0);
         Diamonds.Opacity = 1;
         Diamonds.IsHitTestVisible = true;
         Price.Show(price, discountedPrice, discount);

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
@@ -54,11 +55,8 @@ public sealed partial class ChooseItemWindow : UIWindow
         }
     }
 
-    public override void Choose(int index)
-    {
-        if (Slots.Children.OfType<ChooseItemHolder>().FirstOrDefault(holder => holder.linkedChoice.choiceIndex == index) is { } holder)
-            ItemChosen?.Invoke(holder.linkedChoice);
-    }
+    public override Button? FindChoice(int index) =>
+        Slots.Children.OfType<ChooseItemHolder>().FirstOrDefault(holder => holder.linkedChoice.choiceIndex == index);
 
     /// <summary>Lets all things go, the chosen one last.</summary>
     public void Hide(int chosenIndex, Action? onComplete)

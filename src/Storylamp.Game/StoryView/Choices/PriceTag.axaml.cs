@@ -27,6 +27,7 @@ public sealed partial class PriceTag : UserControl
         OriginalPrice.IsVisible = discount != null;
         Price.Text = isTicket ? "1" : $"{(discount == null ? cost : discountedPrice)}";
         Price.IsVisible = !isPass;
+        Ui.Price.SetIsOne(this, !isPass && Price.Text != "0");
         _discount = discount;
         ShowCoupon();
     }

@@ -21,6 +21,9 @@ public sealed class StoryChoicePanel : StackPanel
     private const double BottomMargin = 36;
     private const double ClickableDelay = 0.1;
 
+    /// <summary>A tap that reads on must not take, nor pay, what appears under the finger.</summary>
+    private const double FirstClickableDelay = 0.35;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _clickable = new();
     private readonly List<ButtonController> _buttons = [];
@@ -50,7 +53,7 @@ public sealed class StoryChoicePanel : StackPanel
     {
         IsVisible = true;
         IsHitTestVisible = false;
-        SetClickable(true);
+        SetClickable(true, FirstClickableDelay);
         tweens.Kill(this);
         var show = tweens.Sequence();
         for (var i = 0; i < _buttons.Count; i++)
@@ -86,10 +89,10 @@ public sealed class StoryChoicePanel : StackPanel
     }
 
     /// <summary>Takes or refuses taps, a moment from now.</summary>
-    public void SetClickable(bool isClickable)
+    public void SetClickable(bool isClickable, double delay = ClickableDelay)
     {
         tweens.Kill(_clickable);
-        tweens.Call(ClickableDelay, () => IsHitTestVisible = isClickable).On(_clickable).Unscaled();
+        tweens.Call(delay, () => IsHitTestVisible = isClickable).On(_clickable).Unscaled();
     }
 
     /// <summary>Aligns the choices with a speaker on the right.</summary>
@@ -105,13 +108,6 @@ public sealed class StoryChoicePanel : StackPanel
         var fitting = Math.Min(top, Stage.Units.Height - BottomMargin - DesiredSize.Height);
         Margin = new Thickness(SideMargin, fitting, SideMargin, 0);
         return top - fitting;
-    }
-
-    /// <summary>Takes the choice of a button, as if it was tapped; for the keyboard.</summary>
-    public void Choose(int index)
-    {
-        if (IsHitTestVisible && _buttons.Find(button => button.IsVisible && button.choiceIndex == index) is { } button)
-            OnChoiceClicked(button);
     }
 
     private void OnChoiceClicked(ButtonController button)

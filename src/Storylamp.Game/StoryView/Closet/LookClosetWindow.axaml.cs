@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Input;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Economy;
@@ -43,20 +42,13 @@ public sealed partial class LookClosetWindow : UIWindow
     /// <summary>The options in the order of the row.</summary>
     public IEnumerable<ToggleIconClosetTemplate> activeIcons => _icons.Where(icon => icon.IsVisible);
 
+    /// <summary>The one that puts the selected look on.</summary>
+    public override Button? mainButton => ((Button[])[ConfirmButton, BuyButton, AlreadyPaidButton]).FirstOrDefault(button => button.IsVisible);
+
     public override IMediator GetMediator(IFacade facade) => new LookClosetWindowMediator(this, facade);
 
-    /// <summary>Selects a look, and gives the keyboard to the button that puts it on.</summary>
-    public override void Choose(int index)
-    {
-        if (!Options.IsVisible || activeIcons.ElementAtOrDefault(index) is not { } icon)
-            return;
-        icon.IsChecked = true;
-        foreach (var button in (Button[])[ConfirmButton, BuyButton, AlreadyPaidButton])
-        {
-            if (button.IsVisible)
-                button.Focus(NavigationMethod.Tab);
-        }
-    }
+    /// <summary>The digits select a look.</summary>
+    public override Button? FindChoice(int index) => activeIcons.ElementAtOrDefault(index);
 
     /// <param name="hasTabs">Whether the player can go from outfits to haircuts.</param>
     public void Open(bool hasTabs)

@@ -15,7 +15,7 @@ public sealed partial class UIEndChapterScreen : UIWindow
 
     public UIEndChapterScreen() => InitializeComponent();
 
-    /// <summary>Collecting the reward. The next chapter costs a key, which nobody shall spend by reading on.</summary>
+    /// <summary>Collecting the reward. Where a chapter has ended, a reader may stop: the next one wants the ring.</summary>
     public override Button? mainButton => RewardWindow.IsVisible ? CollectButton : null;
 
     public override IMediator GetMediator(IFacade facade) => new UIEndChapterScreenMediator(this, facade);

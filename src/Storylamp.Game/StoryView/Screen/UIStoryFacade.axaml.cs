@@ -43,7 +43,7 @@ public sealed partial class UIStoryFacade : UIWindow
         return true;
     }
 
-    public override void Choose(int index) => ChoicePanel.Choose(index);
+    public override Button? FindChoice(int index) => ChoicePanel.ShownButtons.ElementAtOrDefault(index)?.Choice;
 
     public override void Reveal() => EmptyTapZone.BringMenus(this);
 

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Storylamp.Game.Ui;
@@ -7,22 +6,21 @@ namespace Storylamp.Game.Ui;
 /// <summary>Remembers what had the focus on the pages that are covered now, so that it returns with them.</summary>
 internal sealed class FocusTrail
 {
-    private readonly List<(Control Page, Control? Focused, NavigationMethod Method)> _covered = [];
+    private readonly List<(Control Page, FocusPlace Focus)> _covered = [];
 
-    public void Leave(Control page, Control? focused, NavigationMethod method)
+    public void Leave(Control page, FocusPlace focus)
     {
         _covered.RemoveAll(entry => !entry.Page.IsAttachedToVisualTree());
-        _covered.Add((page, focused, method));
+        _covered.Add((page, focus));
     }
 
-    /// <summary>What had the focus when the page was covered, if it was. Whatever came after it is forgotten.</summary>
-    public (Control? Focused, NavigationMethod Method) Return(Control page)
+    /// <summary>Whether the page was covered, and what had the focus then. Whatever came after it is forgotten.</summary>
+    public bool TryReturn(Control page, out FocusPlace focus)
     {
         var index = _covered.FindLastIndex(entry => entry.Page == page);
-        if (index < 0)
-            return default;
-        var (_, focused, method) = _covered[index];
-        _covered.RemoveRange(index, _covered.Count - index);
-        return (focused, method);
+        focus = index < 0 ? default : _covered[index].Focus;
+        if (index >= 0)
+            _covered.RemoveRange(index, _covered.Count - index);
+        return index >= 0;
     }
 }

@@ -10,13 +10,18 @@ namespace Storylamp.Game.Ui;
 /// </summary>
 public sealed class CommonCanvas : Panel
 {
+    private readonly WindowKeyboard _keyboard;
+
     public CommonCanvas(Tweener tweens)
     {
         Motion.SetTweens(this, tweens);
         ClipToBounds = true;
         Children.Add(uiRoot);
-        _ = new WindowKeyboard(this);
+        _keyboard = new WindowKeyboard(this);
     }
+
+    /// <summary>Whether a tap is for what lies in front now, and not for what lay there a moment ago.</summary>
+    public bool TakesTaps => _keyboard.TakesTaps;
 
     public Panel uiRoot { get; } = new();
 }

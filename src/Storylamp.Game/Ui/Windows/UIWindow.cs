@@ -18,7 +18,10 @@ public abstract class UIWindow : UserControl
     /// <summary>What darkens the whole screen behind the window.</summary>
     public virtual Control? shade => (closableWindow as CommonClosableWindow)?.shading;
 
-    /// <summary>What Enter and Space press while the window is in front: the page's only "primary" button, if there is just one.</summary>
+    /// <summary>
+    /// What Enter and Space press while the window is in front, if it is free: the page's only "primary" button, if there is
+    /// just one.
+    /// </summary>
     public virtual Button? mainButton => GameView.GetFacade(this) is { } facade
         ? FrontPage.Find(facade.host.Canvas).FindPrimaryButton()
         : null;
@@ -30,10 +33,8 @@ public abstract class UIWindow : UserControl
     /// <returns>Whether they mean something; if not, they press the <see cref="mainButton"/>.</returns>
     public virtual bool Confirm() => false;
 
-    /// <summary>Takes one of the things on offer, counted from 0: what the digits mean.</summary>
-    public virtual void Choose(int index)
-    {
-    }
+    /// <summary>One of the things on offer, counted from 0: what the digits press.</summary>
+    public virtual Button? FindChoice(int index) => null;
 
     /// <summary>Called at Tab and the arrows: brings what hides while nobody looks for it.</summary>
     public virtual void Reveal()

@@ -35,6 +35,9 @@ public sealed partial class UISoftStartDressup : UserControl
 
     public event Action<string>? onPantsSelected;
 
+    /// <summary>The shirts, and then the trousers.</summary>
+    public IEnumerable<Button> Choices => [.. ShirtButtons, .. PantsButtons];
+
     private UISoftStartDressupButton[] ShirtButtons => [Shirt1, Shirt2];
 
     private UISoftStartDressupButton[] PantsButtons => [Pants1, Pants2];
@@ -47,15 +50,6 @@ public sealed partial class UISoftStartDressup : UserControl
         IsVisible = IsHitTestVisible = true;
         Opacity = 0;
         this.Tweens().FadeTo(this, 1, FadeTime);
-    }
-
-    /// <param name="index">Counted from the first shirt on; the trousers follow.</param>
-    public void Choose(int index)
-    {
-        if (index < ShirtButtons.Length)
-            PressShirt(ShirtButtons[index].Id);
-        else if (index - ShirtButtons.Length < PantsButtons.Length)
-            PressPants(PantsButtons[index - ShirtButtons.Length].Id);
     }
 
     private void PressShirt(string id)

@@ -28,6 +28,8 @@ public sealed partial class UISoftStartGenreSelector : UserControl
 
     public event Action<SoftStartGenre>? onBookSelected;
 
+    public IEnumerable<Button> Choices => Cards;
+
     private SoftStartWindowGenre[] Cards => [Genre1, Genre2, Genre3];
 
     /// <param name="playersChoice">The genre that others like best.</param>
@@ -53,12 +55,6 @@ public sealed partial class UISoftStartGenreSelector : UserControl
     {
         foreach (var card in Cards.Where(card => card.genre != SoftStartGenre.Other))
             card.ShowCover(coverOf(card.genre));
-    }
-
-    public void Choose(int index)
-    {
-        if (IsVisible && IsHitTestVisible && index < Cards.Length)
-            Choose(Cards[index]);
     }
 
     private static int SideOf(int index) => index % 2 == 0 ? 1 : -1;

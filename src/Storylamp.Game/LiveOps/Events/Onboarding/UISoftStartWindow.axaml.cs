@@ -31,14 +31,10 @@ public sealed partial class UISoftStartWindow : UIWindow
 
     public override bool Confirm() => Card.TryUncover() || OnDialogueClick();
 
-    public override void Choose(int index)
+    public override Button? FindChoice(int index)
     {
-        if (Answers is { IsVisible: true, IsHitTestVisible: true } && index < Answers.Children.Count)
-            TakeAnswer((Button)Answers.Children[index]);
-        else if (Dressup is { IsVisible: true, IsHitTestVisible: true })
-            Dressup.Choose(index);
-        else
-            Genres.Choose(index);
+        var choices = Answers.IsVisible ? Answers.Children.Cast<Button>() : Dressup.IsVisible ? Dressup.Choices : Genres.Choices;
+        return choices.ElementAtOrDefault(index);
     }
 
     public void FadeIn()

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Interactivity;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Localization;
@@ -32,11 +31,7 @@ public sealed partial class UIHalloweenQuizWindow : UIWindow
 
     public override IMediator GetMediator(IFacade facade) => new UIHalloweenQuizWindowMediator(this, facade);
 
-    public override void Choose(int index)
-    {
-        if (Root.IsVisible && answers.ElementAtOrDefault(index) is { IsVisible: true } answer)
-            answer.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
-    }
+    public override Button? FindChoice(int index) => answers.ElementAtOrDefault(index);
 
     /// <summary>Begins a page: all that was faded is there again, and no answer yet.</summary>
     public void Reset(HalloweenPumpkin.State mood)

@@ -1,0 +1,165 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Loop;
+
+namespace Storylamp.Game.Ui;
+
+/// <summary>Knows what lies in front and since when, and moves the focus along when another page has come there.</summary>
+internal sealed class FrontFocus
+{
+    /// <summary>So long is a key or a tap still meant for what lay there before.</summary>
+    private const double SettleSeconds = 0.35;
+
+    /// <summary>What had the focus may come back that much later than its page, as the icons of the lobby do.</summary>
+    private const double ReturnSeconds = 1;
+
+    private const double SecondsBetweenLooks = 0.1;
+
+    private readonly CommonCanvas _canvas;
+    private readonly FocusTrail _trail = new();
+    private FrontPage _page;
+    private double _since;
+    private bool _wasSeenBefore;
+    private double _nextLook;
+    private FocusPlace _last;
+    private FocusPlace _returning;
+    private Matrix? _lastPlace;
+
+    public FrontFocus(CommonCanvas canvas)
+    {
+        _canvas = canvas;
+        _page = new FrontPage(canvas, null);
+        canvas.EachFrame(Look);
+    }
+
+    public FrontPage Page
+    {
+        get
+        {
+            Follow();
+            return _page;
+        }
+    }
+
+    /// <summary>Whether what lies in front has been there long enough to be pressed by who does not look.</summary>
+    public bool HasSettled
+    {
+        get
+        {
+            Follow();
+            return Now - _since >= SettleSeconds;
+        }
+    }
+
+    /// <summary>Whether the player can have seen it: a page that others have covered was there before.</summary>
+    public bool IsKnown => HasSettled || _wasSeenBefore || _page.Window == null;
+
+    public Control? Focused => Manager?.GetFocusedElement() as Control;
+
+    /// <summary>The control with the ring. It loses the ring when it begins to cost something, or something else.</summary>
+    public Control? Ringed => Focused is { } control && control.Classes.Contains(":focus-visible")
+        && (Price.Of(control) is not { } price || (_last.Control == control && _last.Price == price)) ? control : null;
+
+    private double Now => _canvas.Tweens().Loop.UnscaledTime;
+
+    private IFocusManager? Manager => TopLevel.GetTopLevel(_canvas)?.FocusManager;
+
+    /// <summary>Gives a control the ring, because the player went there.</summary>
+    public void MoveTo(Control control)
+    {
+        if (!control.Focus(NavigationMethod.Tab))
+            return;
+        _last = new FocusPlace(control, NavigationMethod.Tab, Price.Of(control));
+        FocusView.ShowWhole(control);
+    }
+
+    /// <summary>Gives a control the focus without the ring, so that the next step shows it there.</summary>
+    public void Prepare(Control? control)
+    {
+        // What has it already must lose it for that.
+        Manager?.Focus(null);
+        Manager?.Focus(control);
+    }
+
+    public void OnGotFocus(object? sender, FocusChangedEventArgs e)
+    {
+        Follow();
+        // When the focused control is hidden, the focus goes somewhere by itself; that is not the player's doing.
+        if (e.NavigationMethod != NavigationMethod.Unspecified)
+            (_last, _returning) = (new FocusPlace(e.Source as Control, e.NavigationMethod, null), default);
+    }
+
+    private void Look(FrameLoop loop)
+    {
+        if (loop.UnscaledTime < _nextLook)
+            return;
+        _nextLook = loop.UnscaledTime + SecondsBetweenLooks;
+        Follow();
+        AwaitReturning();
+        if (Focused is { } focused && focused.Classes.Contains(":focus-visible") && Ringed == null)
+            Prepare(focused);
+        FollowMotion();
+    }
+
+    private void Follow()
+    {
+        var front = FrontPage.Find(_canvas);
+        if (front == _page)
+            return;
+        var last = _last;
+        // Between two pages there may be none for a moment.
+        if (_page.Window != null)
+            _trail.Leave(_page.Page, last.Control == null ? _returning : last);
+        (_page, _since, _last, _returning) = (front, Now, default, default);
+        var returning = default(FocusPlace);
+        _wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);
+        var stops = front.GetStops(_canvas);
+        if (returning.Control != null && stops.Contains(returning.Control))
+        {
+            GiveBack(returning);
+            return;
+        }
+        _returning = returning;
+        // A page may take the focus while it is still on its way to the front.
+        if (returning.Control == null && Focused is { } focused && stops.Contains(focused))
+        {
+            if (last.Control == focused)
+                _last = last;
+            return;
+        }
+        Manager!.Focus(front.Window?.mainButton ?? stops.Find(front.Page.IsVisualAncestorOf));
+    }
+
+    private void AwaitReturning()
+    {
+        if (Now - _since > ReturnSeconds)
+            _returning = default;
+        if (_returning.Control is not { } control || !_page.GetStops(_canvas).Contains(control))
+            return;
+        var place = _returning;
+        _returning = default;
+        GiveBack(place);
+    }
+
+    private void GiveBack(FocusPlace place)
+    {
+        // The list may stand elsewhere now.
+        if (place.Method == NavigationMethod.Tab && place.Price == Price.Of(place.Control))
+            MoveTo(place.Control!);
+        else
+            place.Control!.Focus(place.Method == NavigationMethod.Tab ? NavigationMethod.Unspecified : place.Method);
+    }
+
+    /// <summary>The ring moves along with its control, but what is cut off at its edges does not.</summary>
+    private void FollowMotion()
+    {
+        var place = Focused is { } focused ? focused.TransformToVisual(_canvas) : null;
+        if (place != _lastPlace)
+            AdornerLayer.GetAdornerLayer(_canvas)?.InvalidateArrange();
+        _lastPlace = place;
+    }
+}
