@@ -111,6 +111,7 @@ public class EndOfChapterTests
         game.Run(() => game.Facade.LoadAndRegisterWindowIfNotPresent<UIExclusiveCollectionPopup>(
             "UIExclusiveCollectionPopup", UIExclusiveCollectionPopupMediator.Name, game.Host.Canvas.uiRoot, isActive: false));
         game.Facade.RegisterProxy(new StoryEndedProxy(game.Facade));
+        var chapter = game.Facade.GetCurrentChapterManifestProxy().manifest;
         End(game, 2, chapterNumber: 5);
         game.Screen.Tap("endOfChapter/collect");
         game.RunFor(6);
@@ -120,8 +121,7 @@ public class EndOfChapterTests
         Assert.Equal(diamonds, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.Equal(leaves, game.Heard.Count > 0);
         Assert.Equal(!leaves, game.IsShown("endOfChapter/play"));
-        Assert.False(game.Facade.GetLoadedLobbyBooksProxy().TryGetExclusivePopupAfterChapter(
-            game.Facade.GetCurrentChapterManifestProxy().manifest, out _));
+        Assert.False(game.Facade.GetLoadedLobbyBooksProxy().TryGetExclusivePopupAfterChapter(chapter, out _));
     }
 
     /// <summary>Pays the reward and opens the screen, as the end of the story does.</summary>
