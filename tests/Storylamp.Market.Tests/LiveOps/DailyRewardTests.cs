@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
@@ -36,7 +37,7 @@ public sealed class DailyRewardTests : IDisposable
         Reward.proxyData.claimDay = 6;
         _game.Facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
         _game.RunFor(1);
-        _game.Host.Buttons.GetButtonById("shop/daily_reward/open")!.control.BringIntoView();
+        _game.Host.Buttons.GetButtonById("shop/daily_reward/open")!.control.BringIntoView(new Rect(0, 0, 1, 600));
         _game.RunFor(1);
         Tap("shop/daily_reward/open");
         Tap("daily_reward/claim");

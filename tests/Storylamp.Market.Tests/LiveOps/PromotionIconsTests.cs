@@ -50,11 +50,11 @@ public sealed class PromotionIconsTests : IDisposable
     [AvaloniaFact]
     public void However_many_there_are_they_end_above_the_title_of_the_book()
     {
-        for (var day = 1; day <= 6; day++)
+        for (var day = 1; day <= 12; day++)
             Add("Coupon" + day, day, over: LobbyWindowMediator.Name);
         Open(LobbyWindowMediator.Name);
-        var last = Panel.ActivePromotions[^1].icon!;
-        Assert.InRange(last.TranslatePoint(new Point(0, last.Bounds.Height), _game.Host.Canvas)!.Value.Y, 700, 800);
+        Assert.All(Panel.ActivePromotions, promotion => Assert.InRange(
+            promotion.icon!.TranslatePoint(new Point(0, promotion.icon.Bounds.Height), _game.Host.Canvas)!.Value.Y, 200, 720));
     }
 
     [AvaloniaFact]
