@@ -62,9 +62,8 @@ public sealed class TestScreen
     /// <summary>Looks at what is on the screen, presses on the control's middle, moves by the given stage units in some steps, and lets go.</summary>
     public void Drag(Control control, Vector way, int steps = 5, Vector fromMiddle = default)
     {
-        Draw();
-        while (!_game.Host.Canvas.TakesTaps)
-            _game.Step();
+        for (Draw(); !_game.Host.Canvas.TakesTaps; Draw())
+            _game.RunFor(0.1);
         Move(control, way, steps, fromMiddle);
     }
 

@@ -1,4 +1,3 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
@@ -37,7 +36,7 @@ public sealed class DailyRewardTests : IDisposable
         Reward.proxyData.claimDay = 6;
         _game.Facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
         _game.RunFor(1);
-        _game.Host.Buttons.GetButtonById("shop/daily_reward/open")!.control.BringIntoView(new Rect(0, 0, 1, 600));
+        _game.Host.Buttons.GetButtonById("shop/daily_reward/open")!.control.BringIntoView();
         _game.RunFor(1);
         Tap("shop/daily_reward/open");
         Tap("daily_reward/claim");

@@ -53,8 +53,8 @@ public sealed class PromotionIconsTests : IDisposable
         for (var day = 1; day <= 12; day++)
             Add("Coupon" + day, day, over: LobbyWindowMediator.Name);
         Open(LobbyWindowMediator.Name);
-        Assert.All(Panel.ActivePromotions, promotion => Assert.InRange(
-            promotion.icon!.TranslatePoint(new Point(0, promotion.icon.Bounds.Height), _game.Host.Canvas)!.Value.Y, 200, 720));
+        Assert.All(Panel.ActivePromotions.Select(promotion => promotion.icon!), icon => Assert.InRange(
+            icon.TranslatePoint(new Point(0, icon.Bounds.Height), _game.Host.Canvas)!.Value.Y, 200, 720));
     }
 
     [AvaloniaFact]
