@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 
@@ -36,6 +37,7 @@ public sealed class DailyRewardTests : IDisposable
         Reward.proxyData.claimDay = 6;
         _game.Facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
         _game.RunFor(1);
+        _game.Screen.Press(PhysicalKey.F1);   // looks at the shop before scrolling
         _game.Host.Buttons.GetButtonById("shop/daily_reward/open")!.control.BringIntoView();
         _game.RunFor(1);
         Tap("shop/daily_reward/open");
