@@ -15,6 +15,9 @@ namespace Storylamp.Engine.Bundles;
 /// </remarks>
 public sealed class Bundle
 {
+    /// <summary>A picture whose name ends so stays packed until it is needed.</summary>
+    public const string ShownLater = ".later";
+
     private readonly Dictionary<string, object> _assets;
     private readonly Dictionary<string, string> _fullNames = [];
 
@@ -93,7 +96,7 @@ public sealed class Bundle
 
     private static object Decode(string assetName, byte[] content, bool isShownLater) => Path.GetExtension(assetName) switch
     {
-        ".png" => new Sprite(Path.GetFileNameWithoutExtension(assetName), content, isShownLater),
+        ".png" => new Sprite(Path.GetFileNameWithoutExtension(assetName), content, isShownLater || assetName.EndsWith(ShownLater + ".png", StringComparison.Ordinal)),
         ".ogg" => AudioClip.Open(Path.GetFileNameWithoutExtension(assetName), content),
         _ => Encoding.UTF8.GetString(content),
     };

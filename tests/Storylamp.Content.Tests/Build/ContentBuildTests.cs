@@ -67,6 +67,7 @@ public sealed class ContentBuildTests : IDisposable
             """);
         Assert.Equal("", _content.Build());
         var layers = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].layers;
+        Assert.All(layers, layer => Assert.False(layer.sprite!.IsDecoded));
         Assert.Equal([("haircut", "hr1_loose", 10), ("haircut", "hr2_bob", 20), ("", "", 5)],
             layers.Select(layer => (layer.kind, layer.look, (int)(layer.place.width * 90 / 1620))));
     }

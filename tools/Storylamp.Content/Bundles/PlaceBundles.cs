@@ -32,7 +32,7 @@ public static class PlaceBundles
             return
             [
                 AssetJson.Record(set, new BackgroundSet { views = [.. source.views.Select(view => View(view, source, layers[view.picture], parts, motions))] }),
-                .. pictures.Select(picture => (NameOf(picture.Key) + ".png", art.Picture(picture.Value, Width, Height, path, picture.Key,
+                .. pictures.Select(picture => (NameOf(picture.Key, layers[picture.Key]) + ".png", art.Picture(picture.Value, Width, Height, path, picture.Key,
                     [.. source.moving.Where(part => part.picture == picture.Key).Select(part => part.part)]))),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
                 .. parts.Where(part => part.Value != null).Select(part => (NameOf(part.Key) + ".png", part.Value!.File)),
@@ -47,9 +47,13 @@ public static class PlaceBundles
         .. (File.Exists(path) ? SvgParts.LayersOf(path) : []).Select((layer, index) =>
         {
             var (place, file) = art.Part(path, layer.Drawing, Width, Height);
-            return (new BackgroundLayer { kind = layer.Kind, look = layer.Look, sprite = Sprite.Named($"{NameOf(picture)}_layer{index}"), place = place }, file);
+            return (new BackgroundLayer { kind = layer.Kind, look = layer.Look, sprite = Sprite.Named($"{NameOf(picture)}_{index}{Bundle.ShownLater}"), place = place }, file);
         }),
     ];
+
+    /// <summary>A picture of the heroine is seen once in a chapter, if at all: it stays packed until then.</summary>
+    private static string NameOf(string picture, (BackgroundLayer, byte[])[] layers) =>
+        NameOf(picture) + (layers.Length > 0 ? Bundle.ShownLater : "");
 
     private static string NameOf(string picture) => Path.GetFileNameWithoutExtension(picture);
 
@@ -62,7 +66,7 @@ public static class PlaceBundles
         size = view.size,
         x = view.x,
         y = view.y,
-        sprite = Sprite.Named(NameOf(view.picture)),
+        sprite = Sprite.Named(NameOf(view.picture, layers)),
         layers = [.. layers.Select(layer => layer.Record)],
         additionalSprites =
         [

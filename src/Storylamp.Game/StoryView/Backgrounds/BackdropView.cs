@@ -89,9 +89,8 @@ public sealed class BackdropView : Control
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(Sprite picture, IEnumerable<BackgroundLayer> layers, double size)
     {
-        Fit(picture, ScaleFor(size));
-        foreach (var layer in layers)
-            Fit(layer.sprite!, ScaleFor(size));
+        foreach (var sprite in layers.Select(layer => layer.sprite!).Prepend(picture))
+            Prepare(sprite, ScaleFor(size));
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -115,6 +114,25 @@ public sealed class BackdropView : Control
 
     private Bitmap? Fit(Sprite picture, double scale) =>
         picture.Fitted(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual);
+
+    private void Prepare(Sprite sprite, double scale)
+    {
+        if (sprite.IsDecoded)
+        {
+            Fit(sprite, scale);
+            return;
+        }
+        var loop = this.Tweens().Loop;
+        loop.Start(async () =>
+        {
+            await loop.Outside(() =>
+            {
+                sprite.Decode();
+                return Task.CompletedTask;
+            });
+            Fit(sprite, scale);
+        });
+    }
 
     private void DrawPicture(DrawingContext context, Sprite picture)
     {
