@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using Storylamp.Engine.Bundles;
 
 namespace Storylamp.Gallery;
@@ -11,5 +12,13 @@ public static class BuiltBundles
     {
         var path = Path.Combine(Folder, name);
         return File.Exists(path) ? Bundle.Open(name, File.ReadAllBytes(path)) : null;
+    }
+
+    /// <summary>Whether a bundle's record holds that text. This unpacks none of its pictures.</summary>
+    public static bool HasInRecord(string name, string text)
+    {
+        using var bundle = ZipFile.OpenRead(Path.Combine(Folder, name));
+        using var reader = new StreamReader(bundle.Entries[0].Open());
+        return reader.ReadToEnd().Contains($"\"{text}\"", StringComparison.Ordinal);
     }
 }

@@ -18,7 +18,8 @@ public static class PreparedStage
     [
         "unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse",
         "crowd", "churchyard", "caperoad", "chairs", "stairs",
-        "phone", "grasp", "floor", "lamplight", "match", "sail", "step", "chair", "gangway", "flour", "piece", "carry", "pages", "waltz", "orchard/backgrounds/kiss", "velvet/backgrounds/hold", "velvet/backgrounds/sing",
+        "phone", "grasp", "floor", "lamplight", "match", "sail", "step", "chair", "gangway", "flour", "piece", "carry", "pages", "waltz",
+        "orchard/backgrounds/kiss", "velvet/backgrounds/hold", "velvet/backgrounds/sing",
         "velvet/backgrounds/hat", "orchard/backgrounds/lamp", "orchard/backgrounds/bread", "orchard/backgrounds/scar",
         "orchard/backgrounds/shore", "velvet/backgrounds/tram", "velvet/backgrounds/carver",
         "velvet/backgrounds/dance", "orchard/backgrounds/orchard", "orchard/backgrounds/valley", "orchard/backgrounds/cat",
@@ -30,8 +31,8 @@ public static class PreparedStage
     {
         facade.RegisterCommand(new SmallPanBgCommand(facade));
         var story = await OpenScreen(facade, [.. people.Append("Narrator").Select(Person)]);
-        foreach (var set in Places)
-            facade.GetStoryBackgrounds().AddBackgroundViewsFromSet(Load<BackgroundSet>(set.Contains('/') ? set : $"{Book}/backgrounds/{set}"));
+        var place = Places.Select(set => set.Contains('/') ? set : $"{Book}/backgrounds/{set}").First(set => BuiltBundles.HasInRecord(set, background));
+        facade.GetStoryBackgrounds().AddBackgroundViewsFromSet(Load<BackgroundSet>(place));
         Dress(story.uiStory, "face_honey", "of1_ferry", "hr1_loose");
         facade.GetStoryBackgrounds().FadeTo(background);
         return story;
