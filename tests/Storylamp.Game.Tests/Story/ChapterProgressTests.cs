@@ -33,6 +33,7 @@ public sealed class ChapterProgressTests : IDisposable
     [InlineData(0.5)]
     public void Whoever_leaves_while_the_place_changes_comes_back_in_the_new_one(double seconds)
     {
+        _reader.Stage.SecondsToLeave = 0.3;
         _reader.Open(ProbeBook.Id).GoTo("way_out").ReadUntil(_ => _reader.Stage.Choices.Count > 0).Choose(0);
         _reader.Game.RunFor(seconds);
         _reader.Leave();

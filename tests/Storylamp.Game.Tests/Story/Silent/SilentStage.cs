@@ -39,6 +39,9 @@ internal sealed class SilentStage
     /// <summary>The notification that puts one of them on.</summary>
     public string LookAnswer { get; set; } = "";
 
+    /// <summary>How long a speaker takes to leave before what follows.</summary>
+    public double SecondsToLeave { get; set; }
+
     public string LastShown => Shown.LastOrDefault() ?? "";
 
     public void Show(string what) => Shown.Add(what);

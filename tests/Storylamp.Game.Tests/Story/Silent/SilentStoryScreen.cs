@@ -5,8 +5,6 @@ namespace Storylamp.Game.Tests.Story.Silent;
 
 internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Mediator(IStoryScreen.MediatorName, facade), IStoryScreen
 {
-    private bool _isSomebodyPresent;
-
     public List<CommonCharacterAsset> characters { get; } = [];
 
     public override void OnRegister() => facade.RegisterMediator(new SilentBackgrounds(stage, facade));
@@ -20,7 +18,6 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
     {
         if (characterName != "Player")
             Assert.Contains(characters, character => character.storyNameId == characterName);
-        _isSomebodyPresent = true;
         stage.Show($"{displayName}: {message}");
     }
 
@@ -32,11 +29,10 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
 
     public void HideCurrentCharacterIfPresent(Action? onComplete = null)
     {
-        if (_isSomebodyPresent)
-            facade.host.Tweens.Call(0.3, () => onComplete?.Invoke());
+        if (stage.SecondsToLeave > 0)
+            facade.host.Tweens.Call(stage.SecondsToLeave, () => onComplete?.Invoke());
         else
             onComplete?.Invoke();
-        _isSomebodyPresent = false;
     }
 
     public void TemporarilyFadeOut(Action? onComplete = null) => onComplete?.Invoke();
