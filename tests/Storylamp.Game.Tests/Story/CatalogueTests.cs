@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Story.Silent;
 
 namespace Storylamp.Game.Tests.Story;
@@ -28,8 +29,9 @@ public class CatalogueTests
         for (var chapter = 1; chapter <= chapters; chapter++)
         {
             reader.Open(bookId);
-            var lines = 0;
-            reader.ReadUntil(shown => !shown.StartsWith('[') && ++lines > 60);
+            var (reading, moments) = (reader, 0);
+            reader.ReadUntil(_ => reading.Block == DialogueLineCmdData.CmdName && ++moments > 20);
+            reader.Game.RunFor(1);   // whoever spoke before may still be on their way out
             var line = reader.Stage.LastShown;
             reader.Leave();
             Assert.Empty(reader.Game.Log);
