@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Platform;
@@ -56,6 +57,8 @@ internal sealed class MainWindow : Window
         Topmost = false;
         Activate();
     }
+
+    protected override AutomationPeer OnCreateAutomationPeer() => new SpeakingWindow(this);
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Input;
@@ -28,6 +29,9 @@ public sealed class TestScreen
         .Select(label => (label.Inlines?.Text ?? label.Text ?? "").Replace('\u00A0', ' '))
         .Where(text => text.Length > 0)
         .ToList();
+
+    /// <summary>What who hears the screen was told last, without being asked.</summary>
+    public string? Announced => AutomationProperties.GetName(_window);
 
     /// <summary>The buttons that a tap would reach now, by what they are called: their full id, or else what stands on them.</summary>
     public IReadOnlyList<(string Name, Control Button)> TappableButtons

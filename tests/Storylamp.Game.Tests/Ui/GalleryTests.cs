@@ -23,6 +23,7 @@ public sealed class GalleryTests
         game.RunFor(0.5);
         AssertThatControlsHaveNames(game.Host.Canvas);
         AssertThatArabicLooksRight(game.Host.Canvas);
+        AssertThatTextsCanBeRead(game.Host.Canvas);
         Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
         Assert.NotEmpty(game.Host.Canvas.uiRoot.Children.Concat(game.Host.Canvas.Children.Skip(1)));
         BlindPlayer.PressKeys(game);
@@ -39,6 +40,20 @@ public sealed class GalleryTests
             Assert.True(
                 name.Any(char.IsLetter) && !name.StartsWith("Avalonia.") && name != "Button",
                 $"The control {control.Name} {ButtonId.GetId(control)} in {control.FindAncestorOfType<UIWindow>()!.GetType().Name} is called \"{name}\".");
+        }
+    }
+
+    /// <summary>In a window of 360 x 640 pixels, three units of the stage are one pixel.</summary>
+    private static void AssertThatTextsCanBeRead(Control canvas)
+    {
+        const double smallest = 11 * 3;
+        foreach (var text in canvas.GetVisualDescendants().OfType<TextBlock>().Where(text => text.IsEffectivelyVisible && text.FindAncestorOfType<UIWindow>() != null))
+        {
+            var scale = text.GetVisualAncestors().OfType<Viewbox>().Select(box => box.Child!.RenderTransform?.Value.M11 ?? 1).Aggregate(1.0, (all, one) => all * one);
+            var sizes = (text.Inlines ?? []).Select(inline => inline.FontSize).Append(text.FontSize);
+            Assert.True(
+                sizes.Min() * scale >= smallest,
+                $"\"{text.Inlines?.Text ?? text.Text}\" in {text.FindAncestorOfType<UIWindow>()!.GetType().Name} has letters of {sizes.Min() * scale}.");
         }
     }
 

@@ -7,6 +7,8 @@ namespace Storylamp.Content.Sources;
 /// <summary>What the game takes for granted about the descriptions of books and chapters.</summary>
 public sealed partial class BookRules(Catalogue catalogue, Problems problems)
 {
+    private readonly HashSet<string> _textKeys = [.. catalogue.Languages.languages.SelectMany(language => catalogue.ReadTexts(language).Keys)];
+
     public void Check(Book book)
     {
         var source = book.Source;
@@ -61,8 +63,18 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
             CheckLanguages(chapter.Path, speaker, $"the name of {speaker} in speakers.json", chapter.NamesOf(speaker, catalogue.Speakers).Keys);
         foreach (var call in source.audioCalls.Where(call => call.languages.Length == 0 || call.languages.Except(catalogue.Languages.languages).Any()))
             problems.AddAt(chapter.Path, $"\"{call.bundle}\"", $"the call {call.bundle} needs its languages, as in \"languages\": [\"{Translations.Usual}\"]");
+        foreach (var picture in source.showItems.Concat(source.outfits).Concat(source.haircuts).Concat(source.phenotypes))
+            CheckPictureName(chapter, picture);
         if (chapter.HasStory && chapter.Number <= book.Source.availableChapters)
             CheckStoryLanguages(book, chapter);
+    }
+
+    private void CheckPictureName(Chapter chapter, string picture)
+    {
+        var key = "#picture_" + picture.ToLowerInvariant();
+        if (!_textKeys.Contains(key))
+            problems.MissForRelease(chapter.Path, ContentException.LineOf(chapter.Path, picture),
+                $"{key} is missing in the interface's texts: what this picture shows, for players who do not see it");
     }
 
     /// <summary>Whoever has begun a book in a language can read on in it.</summary>

@@ -1,5 +1,6 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Ads;
@@ -22,6 +23,8 @@ public sealed class UIInstantAdsOfferMediator : ClosableWindowMediator<UIInstant
         On(ShowInstantAdsOffer, () =>
         {
             window.RewardText.Text = $"{Ads.GetInstantAdsOfferReward()}";
+            window.PlayButton.SetSpokenName(
+                "#spoken_video_format".ToLocalized(facade).Replace("${text}", "Diamonds".ToAmount(facade, Ads.GetInstantAdsOfferReward())));
             Show();
             facade.GetTopMenuPanelMediator().PutOnTop();
         });

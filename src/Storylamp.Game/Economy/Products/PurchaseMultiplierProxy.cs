@@ -61,7 +61,7 @@ public sealed class PurchaseMultiplierProxy : StorageFileProxy<PurchaseMultiplie
     }
 
     /// <summary>The text of a badge; empty where nothing is multiplied.</summary>
-    public string GetFormattedMultiplier(int multiplier) => multiplier < 2 ? "" : $"{multiplier}<size=24>x</size>";
+    public string GetFormattedMultiplier(int multiplier) => multiplier < 2 ? "" : $"{multiplier}x";
 
     protected override PurchaseMultiplierVO GetDefault() => new();
 

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -39,6 +40,7 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
             return;
         SetTopMenuPanelMediatorVisibility(false);
         ShowTotals(gained);
+        items.Announce(string.Join(", ", gained.Select(item => item.type.ToAmount(facade, item.amount))));
     }
 
     /// <summary>Lets the counters show what the player had before the gain.</summary>

@@ -4,6 +4,7 @@ using Avalonia.Media;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -48,6 +49,7 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         Resource.Source = Counter.Picture = RewardPictures.Of(_type, this);
         Counter.amountText.Text = $"{oldValue}";
         Amount.Text = $"+{gain}";
+        this.Announce(_type.ToAmount(GameView.GetFacade(this)!, gain));
         foreach (var part in new Control[] { Ground, GlowBack, GlowFront, Title, Resource, Amount })
             part.Opacity = 0;
         UpdateLayout();

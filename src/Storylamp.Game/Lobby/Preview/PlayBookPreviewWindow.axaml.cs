@@ -40,7 +40,7 @@ public partial class PlayBookPreviewWindow : UIWindow
         Tags.Children.Clear();
         foreach (var tag in tags.Where(tag => tag.Length > 0))
         {
-            var text = new TextBlock { Classes = { "tiny" } };
+            var text = new TextBlock { Classes = { "small" } };
             text.SetText(tag);
             Tags.Children.Add(new Border { Classes = { "tag" }, Child = text });
         }

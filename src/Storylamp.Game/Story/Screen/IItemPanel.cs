@@ -7,5 +7,5 @@ public interface IItemPanel
 {
     const string MediatorName = "ShowItemPanelMediator";
 
-    void ShowItem(ShowItemAsset item);
+    void ShowItem(string name, ShowItemAsset item);
 }

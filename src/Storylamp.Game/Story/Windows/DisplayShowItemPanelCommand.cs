@@ -8,7 +8,7 @@ public sealed class DisplayShowItemPanelCommand(IFacade facade) : StoryCommand<S
     {
         if (FindItem(command.itemName) is { } item)
         {
-            facade.GetStoryScreen().HideCurrentCharacterIfPresent(() => facade.GetItemPanel().ShowItem(item));
+            facade.GetStoryScreen().HideCurrentCharacterIfPresent(() => facade.GetItemPanel().ShowItem(command.itemName, item));
             return;
         }
         Ovrix.LogError($"No item {command.itemName} was found");

@@ -3,6 +3,7 @@ using Avalonia.Media;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
@@ -49,6 +50,8 @@ public sealed partial class UIAudioCallWindow : UIWindow
         Diamonds.Opacity = 1;
         Diamonds.IsHitTestVisible = true;
         Price.Show(price, discountedPrice, discount);
+        var facade = GameView.GetFacade(this)!;
+        AcceptButton.SetSpokenName("#spoken_call_accept".ToLocalized(facade), SpokenName.OfPrice(discountedPrice, discount, facade));
         Player.Opacity = 0;
         Player.IsHitTestVisible = false;
         Pose.Of(RejectButton).X = RejectAside;

@@ -2,6 +2,8 @@ using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
 
@@ -49,7 +51,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Says a line, after coming in if need be.</summary>
     public void SetLineAndExpression(string name, string line, string expression, bool instantEmotion, Action onWritten)
     {
-        Speech.SetName(name);
+        Speech.SetName(name, name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
         Speech.SetMessage(line);
         Pose.Of(Speech).Y = 0;
         if (IsOnStage)

@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
@@ -32,6 +33,7 @@ public sealed partial class ChooseItemWindow : UIWindow
     public void Open(string caption)
     {
         CaptionText.SetText(caption);
+        this.Announce(caption);
         Slots.Children.Clear();
         IsVisible = true;
         Opacity = 0;
@@ -47,6 +49,7 @@ public sealed partial class ChooseItemWindow : UIWindow
             ButtonId.SetId(holder, $"item{choice.choiceIndex + 1}");
             Slots.Children.Add(holder);
             holder.Show(choice, item, discount);
+            this.Announce($"{choice.choiceIndex + 1}: {AutomationProperties.GetName(holder)}");
             holder.Click += (_, _) => ItemChosen?.Invoke(choice);
             Pose.Of(holder).Scale = 0;
             var delay = _settings.buttonFadeInDelay * choice.choiceIndex;

@@ -77,7 +77,6 @@ public sealed partial class LookClosetWindow : UIWindow
             if (i >= options.Count)
                 continue;
             _icons[i].Show(options[i], part, hasGoldPass);
-            _icons[i].SetSpokenNumber("#spoken_look_format", i + 1);
         }
         (OutfitsTab.IsChecked, HaircutsTab.IsChecked) = (part == CurrentlyChanging.Outfit, part == CurrentlyChanging.Haircut);
     }
@@ -120,7 +119,15 @@ public sealed partial class LookClosetWindow : UIWindow
     public void SetPrice(int cost, int discountedPrice, DiscountType? discount)
     {
         PremiumPrice.Show(cost, discountedPrice, discount);
-        BuyButton.SetSpokenName("#spoken_put_on".ToLocalized(GameView.GetFacade(this)!), discountedPrice);
+        var facade = GameView.GetFacade(this)!;
+        BuyButton.SetSpokenName("#spoken_put_on".ToLocalized(facade), SpokenName.OfPrice(discountedPrice, discount, facade));
+    }
+
+    /// <summary>Tells who hears the screen what each look is, and what it costs.</summary>
+    public void NameOptions(Func<string, string> priceOf)
+    {
+        foreach (var icon in activeIcons)
+            icon.SetSpokenName(SpokenName.OfPicture(icon.toggleId, GameView.GetFacade(this)!), priceOf(icon.toggleId));
     }
 
     public void PlayConfirmEffect(Action onComplete) => _animation.PlayConfirmEffect(onComplete);

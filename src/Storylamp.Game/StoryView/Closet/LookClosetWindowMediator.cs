@@ -201,13 +201,28 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
     {
         var button = _selected?.ButtonFor(facade, canWearAgain: isProgramCloset && !isJustPutOn) ?? ClosetButton.Confirm;
         _window.ShowButton(button);
+        _window.NameOptions(id => SpokenPriceOf(_options.First(option => option.Id == id)));
         var isHair = _currentlyChanging == CurrentlyChanging.Haircut;
         facade.GetUIStoryMediator().SetCurrencyRemainderActive(
             button == ClosetButton.Buy, isHair ? EventTicketType.HairstyleTicket : EventTicketType.OutfitTicket);
         if (button != ClosetButton.Buy)
             return;
-        var price = facade.GetPriceConverterProxy().Convert(_selected!.Look!.playerAssetPriceTier);
-        var discount = facade.GetDiscountsProxy().GetDiscountType(isHair ? ContentType.Hairstyle : ContentType.Outfit);
-        _window.SetPrice(price, facade.GetDiscountsProxy().GetDiscountedPrice(discount, price, out _), discount);
+        var (price, discounted, discount) = PriceOf(_selected!);
+        _window.SetPrice(price, discounted, discount);
+    }
+
+    private (int Price, int Discounted, DiscountType? Discount) PriceOf(ClosetOption option)
+    {
+        var price = facade.GetPriceConverterProxy().Convert(option.Look!.playerAssetPriceTier);
+        var discount = facade.GetDiscountsProxy().GetDiscountType(option.Look is PlayerHaircutAsset ? ContentType.Hairstyle : ContentType.Outfit);
+        return (price, facade.GetDiscountsProxy().GetDiscountedPrice(discount, price, out _), discount);
+    }
+
+    private string SpokenPriceOf(ClosetOption option)
+    {
+        if (option.ButtonFor(facade, canWearAgain: true) != ClosetButton.Buy)
+            return "";
+        var (_, discounted, discount) = PriceOf(option);
+        return SpokenName.OfPrice(discounted, discount, facade);
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class SpeechPanel : UserControl
     private const double BalanceTolerance = 12;
 
     private readonly AnimationSettings _settings = AnimationSettings.Story;
+    private string _spokenName = "";
 
     public SpeechPanel()
     {
@@ -22,13 +23,20 @@ public sealed partial class SpeechPanel : UserControl
     /// <summary>Where the unfolded panel ends, counted from its top.</summary>
     public double UnfoldedHeight { get; private set; }
 
-    public void SetName(string name) => SpeakerName.SetText(name);
+    /// <param name="name">Who speaks.</param>
+    /// <param name="shown">The name as it is written on the panel, if it is written otherwise.</param>
+    public void SetName(string name, string? shown = null)
+    {
+        _spokenName = name;
+        SpeakerName.SetText(shown ?? name);
+    }
 
-    /// <summary>Puts the line on the panel, still unseen.</summary>
+    /// <summary>Puts the line on the panel, still unseen. Who hears the screen hears it now.</summary>
     public void SetMessage(string message)
     {
         Message.IsForceTransparent = true;
         Message.SetText(message);
+        this.Announce(Classes.Contains("narrator") ? message : $"{_spokenName}: {message}");
         Classes.Set("rtl", RTLTextExtension.IsRtl(message));
     }
 

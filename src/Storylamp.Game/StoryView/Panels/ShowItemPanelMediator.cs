@@ -19,9 +19,10 @@ public sealed class ShowItemPanelMediator : Mediator, IItemPanel
 
     public override void OnRemove() => panel.Destroy();
 
-    public void ShowItem(ShowItemAsset item)
+    public void ShowItem(string name, ShowItemAsset item)
     {
         panel.ShowItem(item);
+        panel.Announce(SpokenName.OfPicture(name, facade));
         facade.GetStoryTopMenuPanelMediator().PutOnTop();
         facade.GetTapToContinuePanelMediator().PutOnTop();
     }

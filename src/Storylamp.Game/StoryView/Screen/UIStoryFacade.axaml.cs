@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -27,6 +28,7 @@ public sealed partial class UIStoryFacade : UIWindow
     private CommonSceneCharacterBehaviour? _characterOnStage;
     private CharacterType _lastSide = CharacterType.Npc;
     private bool _isCurrentlyInCharacterTransition;
+    private bool _isSpeakerOnTheWay;
     private IReadOnlyList<InkChoiceVO>? _pendingChoices;
 
     public UIStoryFacade() => InitializeComponent();
@@ -61,7 +63,7 @@ public sealed partial class UIStoryFacade : UIWindow
             Ovrix.LogError("Can't find character with name " + characterName);
             return false;
         }
-        _isCurrentlyInCharacterTransition = true;
+        _isCurrentlyInCharacterTransition = _isSpeakerOnTheWay = true;
         var side = SideOf(asset, showInverted);
         var isSameSpeaker = _characterOnStage?.character?.storyNameId == characterName && side == _lastSide;
         _lastSide = side;
@@ -80,6 +82,9 @@ public sealed partial class UIStoryFacade : UIWindow
             view.SetViewInverted(showInverted);
             _characterOnStage = view;
             view.SetLineAndExpression(displayName, message, expression, instantEmotion, OnFadeInAndWritingFinished);
+            _isSpeakerOnTheWay = false;
+            if (_pendingChoices is { } choices)
+                TellChoices(choices);
         }
     }
 
@@ -90,6 +95,8 @@ public sealed partial class UIStoryFacade : UIWindow
             _pendingChoices = choices;
         else
             ShowChoices(choices);
+        if (!_isSpeakerOnTheWay)
+            TellChoices(choices);
     }
 
     public void HideCurrentCharacterIfPresent(Action? onComplete = null)
@@ -162,6 +169,17 @@ public sealed partial class UIStoryFacade : UIWindow
         _pendingChoices = null;
         ShowChoices(choices);
         Send(DisplayingChoices);
+    }
+
+    /// <summary>For who hears the screen: the answers belong to the line, and are told with it before they are seen.</summary>
+    private void TellChoices(IReadOnlyList<InkChoiceVO> choices)
+    {
+        var facade = GameView.GetFacade(this)!;
+        var discount = facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice);
+        foreach (var (index, choice) in choices.Index())
+            this.Announce($"{index + 1}: {SpokenName.OfChoice(choice, discount, facade)}");
+        if (facade.GetChoiceTimer() is { IsTimerPrepared: true } timer)
+            this.Announce("Seconds".ToAmount(facade, (int)timer.GetTimerDuration()));
     }
 
     private void ShowChoices(IReadOnlyList<InkChoiceVO> choices)

@@ -43,7 +43,7 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
     {
         // A line that cannot be shown counts as read, so that the story goes on.
         if (!uiStory.SetDialogueLine(
-            characterName, expression, instantEmotion, message, displayName.ToUpperUsingCurrentCulture(facade), showInverted))
+            characterName, expression, instantEmotion, message, displayName, showInverted))
         {
             SendNotification(TextWriter.TypingOrMotionEnded);
         }

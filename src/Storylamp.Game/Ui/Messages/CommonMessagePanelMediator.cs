@@ -23,6 +23,7 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
     {
         Open(isCloseButtonActive, onShown, onClosed, addToStack);
         panel.title.SetText(message);
+        panel.Announce(message ?? "");
     }
 
     public virtual void ShowMessageFromKey(
@@ -35,6 +36,7 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
         Open(isCloseButtonActive, onShown, onClosed, addToStack: true);
         panel.title.SetText(title);
         panel.SetMessage(message);
+        panel.Announce($"{title}\n{message}");
     }
 
     public virtual void ShowMessageWithTitleFromKey(

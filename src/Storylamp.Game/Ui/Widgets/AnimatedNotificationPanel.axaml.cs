@@ -17,6 +17,7 @@ public sealed partial class AnimatedNotificationPanel : UserControl
     public void FadeIn(string message)
     {
         Message.SetText(message);
+        this.Announce(message);
         IsVisible = true;
         var tweens = this.Tweens();
         tweens.Kill(this);

@@ -5,5 +5,5 @@ namespace Storylamp.Game.Tests.Story.Silent;
 
 internal sealed class SilentItemPanel(SilentStage stage, IFacade facade) : Mediator(IItemPanel.MediatorName, facade), IItemPanel
 {
-    public void ShowItem(ShowItemAsset item) => stage.Show("[item]");
+    public void ShowItem(string name, ShowItemAsset item) => stage.Show("[item]");
 }

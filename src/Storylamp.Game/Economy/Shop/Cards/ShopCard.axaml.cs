@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Ui;
 
@@ -58,6 +59,7 @@ public sealed partial class ShopCard : UserControl
         CrossedAmount.Text = $"{state.CrossedAmount}";
         CrossedAmount.IsVisible = state.CrossedAmount > 0;
         Price.Text = state.Price;
-        ItemButton.SetSpokenName($"{state.Amount} {state.Kind}, {state.Price}");
+        if (GameView.GetFacade(this) is { } facade)
+            ItemButton.SetSpokenName($"{state.Kind.ToAmount(facade, state.Amount)}, {state.Price}");
     }
 }

@@ -5,8 +5,8 @@ public sealed record ShopCardState
 {
     public required int Amount { get; init; }
 
-    /// <summary>What there is so much of, in words.</summary>
-    public required string Kind { get; init; }
+    /// <summary>What there is so much of.</summary>
+    public required PurchaseItemVO.Type Kind { get; init; }
 
     public required string Price { get; init; }
 

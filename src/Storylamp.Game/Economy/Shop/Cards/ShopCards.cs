@@ -73,7 +73,7 @@ internal sealed class ShopCards(IFacade facade, IReadOnlyList<ShopCard> cards)
         return new ShopCardState
         {
             Amount = amount,
-            Kind = (executor.keys > 0 ? "#shop_keys" : "#shop_diamonds").ToLocalized(facade),
+            Kind = executor.keys > 0 ? PurchaseItemVO.Type.Keys : PurchaseItemVO.Type.Diamonds,
             CrossedAmount = crossed,
             IsPopular = isPopular,
             IsDiscounted = isDiscounted,

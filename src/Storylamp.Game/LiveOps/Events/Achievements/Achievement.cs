@@ -36,7 +36,7 @@ public abstract class Achievement(string name, string textKey, int reward, int m
 
     public virtual double GetProgress() => Math.Clamp((double)currentStage / maxStage, 0, 1);
 
-    public string GetLocalizedName() => textKey.ToLocalized(facade).Replace("${count}", $"{maxStage}");
+    public string GetLocalizedName() => textKey.ToCounted(facade, maxStage);
 
     public virtual void Claim()
     {

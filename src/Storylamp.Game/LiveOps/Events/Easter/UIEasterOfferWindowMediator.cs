@@ -51,7 +51,7 @@ public sealed class UIEasterOfferWindowMediator : ClosableWindowMediator<UIEaste
         var next = Array.IndexOf(_hunt.proxyData.easterCheckpointRewardsReceived, false);
         window.ShowProgress(_hunt.proxyData.easterEggsCollected, config.checkpoints);
         window.ShowNext(
-            "#egg_hunt_next".ToLocalized(facade).Replace("{0}", $"{config.checkpoints[next]}"),
+            "#egg_hunt_next".ToCounted(facade, config.checkpoints[next], "{0}"),
             config.checkpointRewards[next].rewards.Where(item => item.CanBeGiven()));
         window.CollectButton.IsVisible = _hunt.RewardAvailable;
         window.ConfirmButton.IsVisible = !_hunt.RewardAvailable;

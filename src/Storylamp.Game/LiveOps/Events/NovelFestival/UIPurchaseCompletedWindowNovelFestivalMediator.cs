@@ -19,6 +19,6 @@ public sealed class UIPurchaseCompletedWindowNovelFestivalMediator(UIPurchaseCom
             return;
         var price = executor.payload.FromJson<FestivalPurchase>().bookPriceWithDiscount;
         window.Items.Children.OfType<PurchaseItem>().FirstOrDefault()?.SetNote(
-            "#festival_book_price".ToLocalized(facade).Replace("{0}", $"{price}"));
+            "#festival_book_price".ToCounted(facade, price, "{0}"));
     }
 }

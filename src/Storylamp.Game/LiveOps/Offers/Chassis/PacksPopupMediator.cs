@@ -30,7 +30,7 @@ public abstract class PacksPopupMediator : ClosableWindowMediator<PacksPopup>
     protected ShopCardState Describe(PurchaseExecutor pack) => new()
     {
         Amount = Math.Max(pack.diamonds, pack.keys),
-        Kind = (pack.keys > 0 ? "#shop_keys" : "#shop_diamonds").ToLocalized(facade),
+        Kind = pack.keys > 0 ? PurchaseItemVO.Type.Keys : PurchaseItemVO.Type.Diamonds,
         Price = facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(pack.originalSku),
         HasPiggyBank = facade.GetPiggyBankProxy().PiggyBankPurchaseAvailable(pack.originalSku),
     };

@@ -30,7 +30,7 @@ public sealed class InstantPurchaseOfferPanelMediator : PacksPopupMediator
     {
         _panel.Reset(shortage.type == ResourceType.Keys ? OfferPalette.Lantern : OfferPalette.Midnight, shortage.type == ResourceType.Keys
             ? "#keys_instant_purchase_offer_v2".ToLocalized(facade)
-            : "#instant_offer_diamonds_top_v2".ToLocalized(facade).Replace("${diamonds}", $"{shortage.amount}"));
+            : "#instant_offer_diamonds_top_v2".ToCounted(facade, shortage.amount, "${diamonds}"));
         var hasSubscription = shortage.type == ResourceType.Diamonds && facade.GetPremiumSubscriptionProxy().ShouldShowWidgets();
         _panel.Subscription.Init(facade, OfferWindow.InstantOffer);
         _panel.ShowSubscription(hasSubscription);

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -48,7 +49,8 @@ public sealed partial class NesCard : UserControl
         {
             var view = new PurchaseItem();
             var button = new Button { Content = view };
-            Localized.SetName(button, NameOf(item.type));
+            if (GameView.GetFacade(this) is { } facade)
+                button.SetSpokenName(item.type.ToAmount(facade, item.amount));
             button.Click += (_, _) => ItemClickAction?.Invoke(view);
             Items.Children.Add(button);
             view.SetVo(item);

@@ -56,7 +56,7 @@ public sealed class UIProgressOfferWindowMediator : ClosableWindowMediator<UIPro
         var config = Offer.config;
         window.Total.Text = $"{Offer.CalculateTotalDiamonds()}";
         window.Value.SetText($"{"#progress_offer_value".ToLocalized(facade)} {config.valuePercent} %");
-        window.Description.SetText("#progress_offer_desc".ToLocalized(facade).Replace("{$amount}", $"{config.diamondsForBuying}"));
+        window.Description.SetText("#progress_offer_desc".ToCounted(facade, config.diamondsForBuying, "{$amount}"));
         window.BuyButton.Content = "#shop_buy".ToLocalized(facade) + " "
             + facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(config.sku).KeepLeftToRight();
         window.Collected.Text = "#progress_offer_collected".ToLocalized(facade).Replace("{$amount}", $"{Offer.GetCollectedDiamonds()}");

@@ -1,0 +1,45 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.Tests.StoryView;
+
+/// <summary>The story for players who hear the screen.</summary>
+public sealed class ListeningTests
+{
+    [AvaloniaFact]
+    public void Each_line_is_told_as_it_begins_with_its_speaker_and_the_answers_with_their_prices()
+    {
+        using var stage = new StoryStage();
+        stage.Say("Elias", "The <i>last</i> boat has gone.");
+        stage.Game.RunFor(0.4);
+        Assert.Equal("Elias: The last boat has gone.", stage.Game.Screen.Announced);
+
+        stage.Say("Mira", "Where to?");
+        stage.Offer(
+        [
+            new InkChoiceVO { id = "home", answer = "Home.", choiceIndex = 0 },
+            new InkChoiceVO { id = "light", answer = "To the light.", choiceIndex = 1, priceTier = 1, cost = 12 },
+            new InkChoiceVO { id = "sea", answer = "To sea.", choiceIndex = 2, priceTier = 1, cost = 12, alreadyBought = true },
+        ]);
+        stage.Game.RunFor(3);
+        Assert.Equal("Mira: Where to?\n1: Home.\n2: To the light.: 12 diamonds\n3: To sea.", stage.Game.Screen.Announced);
+
+        stage.Say("Narrator", "Nobody answers.");
+        stage.Game.RunFor(3);
+        Assert.Equal("Nobody answers.", stage.Game.Screen.Announced);
+    }
+
+    [Theory]
+    [InlineData("one|${count} keys", 1, "one")]
+    [InlineData("one|${count} keys", 0, "0 keys")]
+    [InlineData("one|${count} keys", 21, "21 keys")]
+    [InlineData("${count} x", 1, "1 x")]
+    [InlineData("one|two|${count} few|${count} many|${count} hundred", 2, "two")]
+    [InlineData("one|two|${count} few|${count} many|${count} hundred", 10, "10 few")]
+    [InlineData("one|two|${count} few|${count} many|${count} hundred", 11, "11 many")]
+    [InlineData("one|two|${count} few|${count} many|${count} hundred", 102, "102 hundred")]
+    [InlineData("one|two|${count} few|${count} many|${count} hundred", 103, "103 few")]
+    public void What_is_counted_stands_in_the_form_that_fits_the_number(string text, int count, string expected) =>
+        Assert.Equal(expected, CountedTexts.Fill(text, count));
+}
