@@ -70,6 +70,21 @@ public sealed class KeyboardTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void What_was_paid_once_is_not_paid_again_when_its_window_returns_with_the_same_price()
+    {
+        var call = Open("call", "answer");
+        Price.SetIsOne(_buttons.Children[0], true);
+        Press(PhysicalKey.Tab, PhysicalKey.Enter);
+        call.window.IsVisible = false;
+        Open("story", "read on").window.IsVisible = false;
+        call.window.IsVisible = true;
+        Press(PhysicalKey.Enter, PhysicalKey.Space);
+        Assert.Equal(["answer"], _clicked);
+        Press(PhysicalKey.Tab, PhysicalKey.Enter);
+        Assert.Equal(["answer", "answer"], _clicked);
+    }
+
+    [AvaloniaFact]
     public void A_window_that_has_just_come_takes_nothing_that_was_meant_for_what_lay_there()
     {
         Open("page", "read on");

@@ -147,8 +147,8 @@ internal sealed class FrontFocus
 
     private void GiveBack(FocusPlace place)
     {
-        // The list may stand elsewhere now.
-        if (place.Method == NavigationMethod.Tab && place.Price == Price.Of(place.Control))
+        // What was paid a while ago is not paid again by who only reads on. And the list may stand elsewhere now.
+        if (place.Method == NavigationMethod.Tab && Price.Of(place.Control) == null)
             MoveTo(place.Control!);
         else
             place.Control!.Focus(place.Method == NavigationMethod.Tab ? NavigationMethod.Unspecified : place.Method);
