@@ -58,7 +58,8 @@ internal sealed class MainWindow : Window
         Activate();
     }
 
-    protected override AutomationPeer OnCreateAutomationPeer() => new SpeakingWindow(this);
+    protected override AutomationPeer OnCreateAutomationPeer() =>
+        OperatingSystem.IsLinux() ? new LinuxSpeakingWindow(this) : new SpeakingWindow(this);
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {

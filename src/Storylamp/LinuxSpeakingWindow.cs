@@ -1,0 +1,32 @@
+using Avalonia;
+using Avalonia.Automation.Peers;
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+
+namespace Storylamp;
+
+/// <summary>
+/// The window for the screen readers of Linux. There the toolkit tells of the focus only where a reader has looked already,
+/// and gives every panel the name of its class. So all that can be read or pressed stands directly in the window.
+/// </summary>
+internal sealed class LinuxSpeakingWindow : SpeakingWindow
+{
+    // The toolkit listens later than this, and so finds what has the focus among the children, also if it has just come.
+    public LinuxSpeakingWindow(Window window)
+        : base(window) => FocusChanged += (_, _) => InvalidateChildren();
+
+    protected override IReadOnlyList<AutomationPeer> GetChildrenCore() =>
+        [.. FindSpoken(Owner, isOnButton: false).Select(CreatePeerForElement)];
+
+    private static IEnumerable<Control> FindSpoken(Visual parent, bool isOnButton)
+    {
+        foreach (var control in parent.GetVisualChildren().OfType<Control>().Where(control => control.IsVisible))
+        {
+            // What stands on a button is its name; but a button may lie on another one.
+            if (control.Focusable || (control is TextBlock && !isOnButton))
+                yield return control;
+            foreach (var inner in FindSpoken(control, isOnButton || control.Focusable))
+                yield return inner;
+        }
+    }
+}
