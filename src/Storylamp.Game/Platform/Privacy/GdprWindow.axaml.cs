@@ -1,4 +1,6 @@
 using Avalonia.Controls;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Platform;
@@ -7,7 +9,12 @@ namespace Storylamp.Game.Platform;
 [WindowTemplate("UIGdprWindow")]
 public sealed partial class GdprWindow : UIWindow
 {
-    public GdprWindow() => InitializeComponent();
+    public GdprWindow()
+    {
+        InitializeComponent();
+        // The keyboard stands on the button already; what it agrees to must be heard, too.
+        Presence.Watch(this, () => this.Announce("#agreement_message".ToLocalized(GameView.GetFacade(this)!)), () => { });
+    }
 
     public Button okButton => OkButton;
 
