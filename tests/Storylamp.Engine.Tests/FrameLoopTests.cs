@@ -48,6 +48,28 @@ public sealed class FrameLoopTests
         Assert.Equal("broken", Assert.Single(_test.Failures).Message);
     }
 
+    [Theory]
+    [InlineData(0.001, 1)]
+    [InlineData(0.004, 2)]
+    [InlineData(0.05, 5)]
+    public void Pieces_of_work_share_a_frame_as_long_as_they_fit_in(double seconds, int frames)
+    {
+        var done = 0;
+        for (var i = 0; i < 5; i++)
+        {
+            _test.Loop.Start(async () =>
+            {
+                await _test.Loop.RoomForWork();
+                _test.Clock.Advance(TimeSpan.FromSeconds(seconds));
+                done++;
+            });
+        }
+        _test.Step(times: frames - 1);
+        Assert.InRange(done, 0, 4);
+        _test.Step();
+        Assert.Equal(5, done);
+    }
+
     [Fact]
     public void Work_on_another_thread_comes_back_in_the_first_frame_after_its_end()
     {

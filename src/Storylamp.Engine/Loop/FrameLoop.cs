@@ -9,6 +9,9 @@ public sealed class FrameLoop
     /// <summary>The longest scaled step of one frame, so that a hiccup does not throw animations to their end.</summary>
     private const double MaximumDeltaTime = 1.0 / 3.0;
 
+    /// <summary>How many seconds of a frame go to work that could also be done in the next one.</summary>
+    private const double SecondsForWork = 0.01;
+
     private readonly TimeProvider _clock;
     private readonly FrameContext _context = new();
     private readonly long _start;
@@ -16,6 +19,7 @@ public sealed class FrameLoop
     private List<Waiter> _waiters = [];
     private List<Waiter> _waking = [];
     private long _lastFrame;
+    private long _lastWorkFrame;
     private readonly List<(long Number, Action Finish)> _arrived = [];
     private long _outsideCount;
     private int _outsideWork;
@@ -132,6 +136,22 @@ public sealed class FrameLoop
     {
         var due = FrameCount + count;
         return count <= 0 ? Task.CompletedTask : Until(() => FrameCount >= due, cancel);
+    }
+
+    /// <summary>
+    /// Waits for a later frame with time left for a piece of work, so that many pieces take few frames and none of them
+    /// long. Each frame has time for one piece.
+    /// </summary>
+    public Task RoomForWork()
+    {
+        var due = FrameCount + 1;
+        return Until(() =>
+        {
+            if (FrameCount < due || (_lastWorkFrame == FrameCount && RealtimeSinceStartup - UnscaledTime > SecondsForWork))
+                return false;
+            _lastWorkFrame = FrameCount;
+            return true;
+        });
     }
 
     /// <summary>Waits for seconds of game time, which <see cref="TimeScale"/> stretches.</summary>

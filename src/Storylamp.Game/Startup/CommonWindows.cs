@@ -14,9 +14,6 @@ namespace Storylamp.Game.Startup;
 /// <summary>The windows that are there from the start, hidden until they are needed.</summary>
 internal sealed class CommonWindows(IFacade facade)
 {
-    // The splash stutters if there are more, and stays longer if there are less.
-    private const int WindowsInOneFrame = 4;
-
     // On the canvas itself lie those that must cover every other window.
     private static readonly (string Template, string Mediator, bool IsOnCanvas)[] All =
     [
@@ -64,11 +61,8 @@ internal sealed class CommonWindows(IFacade facade)
     }
 
     /// <summary>A window that cannot be made is missed only by who needs it.</summary>
-    public async Task LoadAll()
-    {
-        foreach (var group in All.Chunk(WindowsInOneFrame))
-            await Task.WhenAll(group.Select(window => facade.host.Try(() => Load(window.Template, window.Mediator, window.IsOnCanvas))));
-    }
+    public Task LoadAll() =>
+        Task.WhenAll(All.Select(window => facade.host.Try(() => Load(window.Template, window.Mediator, window.IsOnCanvas))));
 
     private Task Load(string template, string mediator, bool isOnCanvas)
     {

@@ -6,13 +6,13 @@ namespace Storylamp.Engine.Tests.Harness;
 /// <summary>A frame loop that the test steps.</summary>
 public sealed class TestLoop
 {
-    private readonly FakeTimeProvider _clock = new();
-
     public TestLoop()
     {
-        Loop = new FrameLoop(_clock);
+        Loop = new FrameLoop(Clock);
         Loop.RoutineFailed += Failures.Add;
     }
+
+    public FakeTimeProvider Clock { get; } = new();
 
     public FrameLoop Loop { get; }
 
@@ -22,7 +22,7 @@ public sealed class TestLoop
     {
         for (var i = 0; i < times; i++)
         {
-            _clock.Advance(TimeSpan.FromSeconds(seconds));
+            Clock.Advance(TimeSpan.FromSeconds(seconds));
             Loop.Step();
         }
     }

@@ -26,8 +26,8 @@ public static class WindowLoading
 
         async Task<IMediator> Load()
         {
-            // A view is made in a frame of its own, so that what moves meanwhile moves on.
-            await facade.host.Loop.NextFrame();
+            // Not all in one frame, so that what moves meanwhile moves on.
+            await facade.host.Loop.RoomForWork();
             var view = facade.host.Windows.Create(resourceName);
             if (view is PlaceholderWindow placeholder)
                 placeholder.MediatorName = mediatorName;
