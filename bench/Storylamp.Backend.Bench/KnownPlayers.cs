@@ -16,7 +16,7 @@ internal static class KnownPlayers
 
     private static bool Add(BackendServices services)
     {
-        var (userId, token) = services.Accounts.Create();
+        var (userId, token) = services.Accounts.Install();
         services.States.Put(userId, SimulatedPlayer.SmallState);
         services.Payments.TrySetPayer(services.Accounts.FindDevice(token)!, Guid.NewGuid().ToString());
         return true;

@@ -49,11 +49,13 @@ public sealed class BackendServer : IAsyncDisposable
     }
 
     /// <summary>A server that listens everywhere is called by one of the machine's addresses.</summary>
-    private static IPEndPoint FindReachable(IPEndPoint bound) => !bound.Address.Equals(IPAddress.Any) ? bound : new IPEndPoint(
+    private static IPEndPoint FindReachable(IPEndPoint bound) => !bound.Address.Equals(IPAddress.Any) && !bound.Address.Equals(IPAddress.IPv6Any) ? bound : new IPEndPoint(
         NetworkInterface.GetAllNetworkInterfaces()
             .Where(network => network.OperationalStatus == OperationalStatus.Up)
             .SelectMany(network => network.GetIPProperties().UnicastAddresses, (_, found) => found.Address)
-            .FirstOrDefault(address => address.AddressFamily == AddressFamily.InterNetwork && !IPAddress.IsLoopback(address), IPAddress.Loopback),
+            .FirstOrDefault(
+                address => address.AddressFamily == bound.AddressFamily && !IPAddress.IsLoopback(address) && !address.IsIPv6LinkLocal,
+                bound.AddressFamily == AddressFamily.InterNetwork ? IPAddress.Loopback : IPAddress.IPv6Loopback),
         bound.Port);
 
     private async Task<IAsyncDisposable> Run()

@@ -26,7 +26,11 @@ catch (FormatException exception)
 }
 catch (SocketException exception)
 {
-    Console.Error.WriteLine($"{exception.Message}. \"--port\" chooses another port, if there is such a server already.");
+    Console.Error.WriteLine($"{exception.Message}. \"--port\" chooses another port, \"--address\" another of this machine's addresses.");
+}
+catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(exception.Message);
 }
 catch (SqliteException exception)
 {

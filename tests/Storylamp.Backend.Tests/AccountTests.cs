@@ -21,25 +21,10 @@ public sealed class AccountTests : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    [Theory]
-    [InlineData(null, null)]
-    [InlineData("guess", null)]
-    [InlineData("guess", "guess")]
-    public void The_id_of_a_device_opens_nothing(string? secret, string? token)
-    {
-        var mia = _server.Accounts.Install("id in a log", "secret");
-        var old = _server.Accounts.Install("id of an old game");
-        _server.States.Put(old.UserId, []);
-
-        Assert.NotEqual(mia.UserId, _server.Accounts.Install("id in a log", secret, token).UserId);
-        Assert.NotEqual(old.UserId, _server.Accounts.Install("id of an old game", secret, token).UserId);
-        Assert.Equal((mia.UserId, old.UserId), (_server.Accounts.FindUser(mia.Token), _server.Accounts.FindUser(old.Token)));
-    }
-
     [Fact]
     public void An_id_to_pay_for_stays_with_its_player()
     {
-        var (mia, thief) = (_server.Accounts.Install("mia", "a"), _server.Accounts.Install("thief", "b"));
+        var (mia, thief) = (_server.Accounts.Install("a"), _server.Accounts.Install("b"));
         var (device, other) = (_server.Accounts.FindDevice(mia.Token)!, _server.Accounts.FindDevice(thief.Token)!);
         Assert.True(_server.Payments.TrySetPayer(device, "shown to support"));
         Assert.False(_server.Payments.TrySetPayer(other, "shown to support"));
@@ -49,6 +34,18 @@ public sealed class AccountTests : IDisposable
         _server.Accounts.Move(thief.Token, mia.UserId);
         Assert.True(_server.Payments.TrySetPayer(other, "shown to support"));
         Assert.Null(_server.Payments.FindPayer(device));
+    }
+
+    [Fact]
+    public void What_was_paid_follows_a_device_that_lost_its_id()
+    {
+        var (mia, thief) = (_server.Accounts.FindDevice(_server.Accounts.Install("a").Token)!, _server.Accounts.FindDevice(_server.Accounts.Install("b").Token)!);
+        _server.Payments.TrySetPayer(mia, "shown to support");
+        var payment = _server.Payments.Add("shown to support", "diamonds=300", "{}", 999);
+        Assert.True(_server.Payments.TrySetPayer(mia, "new"));
+        _server.Payments.TrySetPayer(thief, "shown to support");
+        Assert.Empty(_server.Payments.FindOpen("shown to support"));
+        Assert.Equal(payment, Assert.Single(_server.Payments.FindOpen("new")));
     }
 
     [Fact]

@@ -32,6 +32,19 @@ public sealed class DatabaseTests : IDisposable
     }
 
     [Fact]
+    public void A_kill_while_a_damaged_file_is_replaced_loses_nothing()
+    {
+        using (var services = Open())
+            services.States.Put("mia", []);
+        System.IO.File.Move(File, File + ".new");
+        System.IO.File.WriteAllText(File + "-wal", "of the damaged file");
+
+        using var after = Open();
+        Assert.NotNull(after.States.Find("mia"));
+        Assert.Equal("of the damaged file", System.IO.File.ReadAllText(File + ".bad-wal"));
+    }
+
+    [Fact]
     public async Task Work_that_fails_takes_nothing_else_with_it()
     {
         using var services = Open();

@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Storylamp.Backend.Operator;
 
 namespace Storylamp.Backend.Tests;
@@ -37,6 +38,8 @@ public sealed class OperatorTests : IDisposable
     [InlineData("--support-code diamonds=5 --players")]
     [InlineData("--new-password ada --player nobody")]
     [InlineData("--backup")]
+    [InlineData("--player mia")]
+    [InlineData("--payer mia --dollars 5")]
     public void What_cannot_be_given_is_told(string command) => Assert.Throws<FormatException>(() => Run(command));
 
     [Fact]
@@ -61,8 +64,18 @@ public sealed class OperatorTests : IDisposable
         Assert.NotEmpty(restored.SupportCodes.Issue("{}"));
     }
 
+    [Fact]
+    public void Half_a_backup_does_not_pass_for_one()
+    {
+        File.WriteAllText(Path.Combine(_folder, "backend.db"), "damaged");
+        var backup = Path.Combine(_folder, "backup.db");
+        Assert.Throws<SqliteException>(() => Run("--backup " + backup));
+        Assert.False(File.Exists(backup));
+    }
+
     [Theory]
     [InlineData("--port 99999")]
+    [InlineData("--data --port 5080")]
     [InlineData("--address example")]
     [InlineData("--public-url stories.example")]
     [InlineData("--public-url https://stories.example/game")]

@@ -4,6 +4,7 @@ using System.Text;
 using System.Text.Json;
 using Microsoft.Data.Sqlite;
 using Storylamp.Backend.Storage;
+using Storylamp.Backend.Synchronization;
 
 namespace Storylamp.Backend.Tests;
 
@@ -32,6 +33,41 @@ public sealed class RequestTests : IAsyncDisposable
             tokens.Add((await Post("synchronization/sync/install", ("deviceId", device), ("_reqId", "1"))).Json.GetProperty("token").GetString()!);
         Assert.Equal(tokens[0], tokens[1]);
         Assert.NotEqual(tokens[0], tokens[2]);
+    }
+
+    [Theory]
+    [InlineData(null, null)]
+    [InlineData("guess", null)]
+    [InlineData("guess", "guess")]
+    public async Task The_id_of_a_device_in_a_log_opens_nothing(string? secret, string? token)
+    {
+        foreach (var owner in ((string, string)[][])[[], [("deviceSecret", "her own")]])
+        {
+            var mine = await Install(owner);
+            var guess = new[] { ("deviceSecret", secret), ("syncToken", token) }.Where(field => field.Item2 != null).Select(field => (field.Item1, field.Item2!));
+            var theirs = await Install([.. guess]);
+            Assert.NotEqual(_server.Services.Accounts.FindUser(mine), _server.Services.Accounts.FindUser(theirs));
+            Assert.NotNull(_server.Services.Accounts.FindUser(mine));
+        }
+
+        async Task<string> Install(params (string, string)[] fields) =>
+            (await Post("synchronization/sync/install", [("deviceId", "in a log"), .. fields])).Json.GetProperty("token").GetString()!;
+    }
+
+    [Fact]
+    public async Task Nobody_guesses_on_by_pretending_to_be_a_proxy()
+    {
+        var player = _server.Services.Accounts.Install();
+        _server.Services.States.Put(player.UserId, []);
+        _server.Services.Profiles.IsSecretRight(new Profile(1, "ada"), "her own", "ada", isWeak: false);
+        var answers = new List<HttpStatusCode>();
+        for (var i = 0; i < 6; i++)
+        {
+            _http.DefaultRequestHeaders.Remove("X-Forwarded-For");
+            _http.DefaultRequestHeaders.Add("X-Forwarded-For", $"192.0.2.{i}");
+            answers.Add((await Post("synchronization/sync/bindGoogle2", ("syncToken", player.Token), ("googleId", "ada"), ("googleToken", $"{i}"))).Status);
+        }
+        Assert.Equal(HttpStatusCode.TooManyRequests, answers[^1]);
     }
 
     [Fact]

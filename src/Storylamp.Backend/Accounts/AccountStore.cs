@@ -21,16 +21,19 @@ public sealed class AccountStore
         database.AddTable("device_secrets (secret_hash text primary key, device_hash text not null)", lookedUpBy: "device_hash");
     }
 
-    /// <summary>A new player. Only the game keeps the token itself.</summary>
-    public (string UserId, string Token) Create() => Install(Guid.NewGuid().ToString());
-
-    /// <summary>The player of a device, new where the device is, with a token of its own; one that was given before ends.</summary>
-    /// <param name="deviceId">What the device is called in logs and to support. Anybody may know it.</param>
+    /// <summary>
+    /// The player of a device, new where the device is, with a token of its own; one that was given before ends. What the
+    /// device is called in logs and to support opens nothing.
+    /// </summary>
     /// <param name="secret">What only the device knows; null from games that have none yet.</param>
     /// <param name="token">The one that the device has, if any. It proves who it is until the secret is known.</param>
-    public (string UserId, string Token) Install(string deviceId, string? secret = null, string? token = null) => _database.Run(connection =>
+    public (string UserId, string Token) Install(string? secret = null, string? token = null) => _database.Run(connection =>
     {
-        var device = secret == null ? FindByName(connection, deviceId) : FindOrAddBySecret(connection, deviceId, Hash(secret), token);
+        var device = (secret == null ? null : FindBySecret(connection, Hash(secret)))
+            ?? (token == null ? null : FindDevice(token))
+            ?? Hash(Guid.NewGuid().ToString());
+        if (secret != null)
+            connection.Execute("insert or ignore into device_secrets values ($1, $2)", Hash(secret), device);
         connection.Execute("insert or ignore into devices values ($1, $2)", device, Guid.NewGuid().ToString());
         if (token == null || FindDevice(token) != device)
         {
@@ -63,29 +66,9 @@ public sealed class AccountStore
         return connection.Execute("delete from devices where user_id = $1", userId);
     });
 
-    private string FindOrAddBySecret(SqliteConnection connection, string deviceId, string secretHash, string? token)
-    {
-        var known = connection.Select(row => row.GetString(0), "select device_hash from device_secrets where secret_hash = $1", secretHash);
-        if (known is [var device])
-            return device;
-        device = (token == null ? null : FindDevice(token)) ?? FindByName(connection, deviceId);
-        connection.Execute("insert into device_secrets values ($1, $2)", secretHash, device);
-        return device;
-    }
-
-    /// <summary>
-    /// A name alone opens nothing that is worth having: where the device has a secret or its player has progress, whoever
-    /// comes with the name is somebody new.
-    /// </summary>
-    private static string FindByName(SqliteConnection connection, string deviceId)
-    {
-        var isTaken = connection.Select(
-            _ => true,
-            "select 1 from device_secrets where device_hash = $1 union all "
-            + "select 1 from devices join saved_states using (user_id) where device_hash = $1 limit 1",
-            Hash(deviceId)).Count > 0;
-        return Hash(isTaken ? Guid.NewGuid().ToString() : deviceId);
-    }
+    private static string? FindBySecret(SqliteConnection connection, string secretHash) => connection
+        .Select(row => row.GetString(0), "select device_hash from device_secrets where secret_hash = $1", secretHash)
+        .SingleOrDefault();
 
     private static string? FindUser(SqliteConnection connection, string token) => connection
         .Select(

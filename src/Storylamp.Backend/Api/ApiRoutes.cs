@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text.Json;
 
 namespace Storylamp.Backend.Api;
@@ -43,19 +44,27 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
         }
     }
 
-    /// <summary>A proxy on the same machine speaks for others, and adds at the end for whom.</summary>
-    private static string FindSender(HttpRequest request)
-    {
-        var address = request.HttpContext.Connection.RemoteIpAddress ?? IPAddress.None;
-        return IPAddress.IsLoopback(address) && request.Headers["X-Forwarded-For"] is [.., { Length: > 0 } others]
-            ? others.Split(',')[^1].Trim()
-            : address.ToString();
-    }
-
     private static Answer Refuse(ApiException exception) => new(exception.Error.httpCode, Write(exception.Error));
 
     private static byte[] Write(object record) =>
         JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), ApiJson.Options);
+
+    /// <summary>
+    /// A proxy on the same machine speaks for others, and adds at the end for whom. Where there is none, anybody could write
+    /// that.
+    /// </summary>
+    private string FindSender(HttpRequest request)
+    {
+        var address = request.HttpContext.Connection.RemoteIpAddress ?? IPAddress.None;
+        if (Services.Options.PublicUrl != null && IPAddress.IsLoopback(address)
+            && request.Headers["X-Forwarded-For"] is [.., { Length: > 0 } others]
+            && IPEndPoint.TryParse(others.Split(',')[^1].Trim(), out var forwarded))
+            address = forwarded.Address;
+        // Whoever has one address of IPv6 has all that begin like it.
+        return address.AddressFamily == AddressFamily.InterNetworkV6 && !address.IsIPv4MappedToIPv6
+            ? Convert.ToHexString(address.GetAddressBytes(), 0, 8)
+            : address.ToString();
+    }
 
     private void Map(string path, Func<ApiCall, Task<object>> answer) => routes.MapPost(path, async context =>
     {

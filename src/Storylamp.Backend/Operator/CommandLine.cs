@@ -12,9 +12,13 @@ internal sealed class CommandLine
         "--dollars", "--backup", "--new-password", "--player",
     ];
 
+    /// <summary>Options that mean something beside another one alone.</summary>
+    private static readonly (string Part, string Command)[] Parts =
+        [("--payer", "--web-payment"), ("--dollars", "--web-payment"), ("--player", "--new-password")];
+
     private readonly Dictionary<string, string> _values = [];
 
-    /// <exception cref="FormatException">There is no such option.</exception>
+    /// <exception cref="FormatException">There is no such option, or it lacks its value.</exception>
     public CommandLine(string[] words)
     {
         for (var i = 0; i < words.Length; i++)
@@ -23,6 +27,13 @@ internal sealed class CommandLine
             if (!Options.Contains(option) || _values.ContainsKey(option))
                 throw new FormatException($"\"{option}\" means nothing here. There are {string.Join(", ", Options)}, once each.");
             _values[option] = i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal) ? words[++i] : "";
+            if (_values[option].Length == 0 && option != "--players")
+                throw new FormatException($"\"{option}\" needs a value after it.");
+        }
+        foreach (var (part, command) in Parts)
+        {
+            if (_values.ContainsKey(part) && !_values.ContainsKey(command))
+                throw new FormatException($"\"{part}\" belongs to \"{command}\".");
         }
     }
 

@@ -46,11 +46,20 @@ internal static class OperatorCommands
 
     private static string BackUp(string dataFolder, string file)
     {
-        if (file.Length == 0 || File.Exists(file))
+        if (File.Exists(file))
             throw new FormatException("\"--backup\" should name a new file.");
         PrivateFile.Prepare(file);
-        using var database = Database.OpenToRead(dataFolder);
-        database.Execute("vacuum into $1", file);
+        try
+        {
+            using var database = Database.OpenToRead(dataFolder);
+            database.Execute("vacuum into $1", file);
+        }
+        catch
+        {
+            // Half a backup must not pass for one.
+            File.Delete(file);
+            throw;
+        }
         return $"All that the server holds is in {file}. To go back to it, start a server with that file as {Database.FileName} in an empty folder.";
     }
 

@@ -11,10 +11,12 @@ internal sealed class DamagedFile(string path)
     /// <summary>The file is older than the table, or the list of tables is lost.</summary>
     private const int NoTable = 1;
 
-    /// <summary>What was written last lies beside the file. It would be taken for the next one's, so it goes first.</summary>
-    private static readonly string[] Parts = ["-wal", "-shm", ""];
+    /// <summary>The file, and what was written last beside it.</summary>
+    private static readonly string[] Parts = ["", "-wal", "-shm"];
 
     private string Kept => path + ".bad";
+
+    private string Replacement => path + ".new";
 
     public static bool IsMeantBy(SqliteException exception) => exception.SqliteErrorCode is Corrupt or NoDatabase;
 
@@ -26,22 +28,44 @@ internal sealed class DamagedFile(string path)
     /// <param name="tables">Their names.</param>
     public void Replace(Func<string, SqliteConnection> connect, IEnumerable<string> tables)
     {
-        var replacement = path + ".new";
-        foreach (var part in Parts)
-            File.Delete(replacement + part);
-        using (var target = connect(replacement))
+        Delete(Replacement);
+        try
+        {
+            using var target = connect(Replacement);
             CopyTo(target, tables);
+        }
+        catch
+        {
+            // On a full disk it would take the room that the next attempt needs.
+            Delete(Replacement);
+            throw;
+        }
         DeleteKept();
-        foreach (var part in Parts.Where(part => File.Exists(path + part)))
-            File.Move(path + part, Kept + part);
-        File.Move(replacement, path);
+        Exchange();
+    }
+
+    /// <summary>Ends a replacement that a kill has cut short between the two files.</summary>
+    public void EndReplacement()
+    {
+        if (!File.Exists(path) && File.Exists(Replacement))
+            Exchange();
     }
 
     /// <summary>Deletes what was kept of an earlier damage.</summary>
-    public void DeleteKept()
+    public void DeleteKept() => Delete(Kept);
+
+    private static void Delete(string file)
     {
         foreach (var part in Parts)
-            File.Delete(Kept + part);
+            File.Delete(file + part);
+    }
+
+    /// <remarks>The damaged file goes first, so that its absence tells that the rest is to be done.</remarks>
+    private void Exchange()
+    {
+        foreach (var part in Parts.Where(part => File.Exists(path + part)))
+            File.Move(path + part, Kept + part, overwrite: true);
+        File.Move(Replacement, path);
     }
 
     private void CopyTo(SqliteConnection target, IEnumerable<string> tables)

@@ -118,7 +118,7 @@ public sealed class Database : IDisposable
 
     private T Transact<T>(Func<SqliteConnection, T> work)
     {
-        _connection ??= Connect(_path);
+        _connection ??= Open();
         using var transaction = _connection.BeginTransaction();
         _isAtWork = true;
         try
@@ -131,6 +131,13 @@ public sealed class Database : IDisposable
         {
             _isAtWork = false;
         }
+    }
+
+    private SqliteConnection Open()
+    {
+        if (_canReplace)
+            new DamagedFile(_path).EndReplacement();
+        return Connect(_path);
     }
 
     private SqliteConnection Connect(string path)

@@ -15,7 +15,7 @@ internal sealed class SynchronizationFeature : IFeature
         Post("install", call =>
         {
             var secret = call.OptionalText("deviceSecret");
-            var (userId, token) = services.Accounts.Install(call.Text("deviceId"), secret, call.OptionalText("syncToken"));
+            var (userId, token) = services.Accounts.Install(secret, call.OptionalText("syncToken"));
             return services.DescribePlayer(userId, token, knowsSecret: secret != null);
         });
         Post("setStateGzip", call => TakeWhole(call, services));

@@ -38,6 +38,8 @@ public sealed class Payments
         if (owners.Any(owner => !owner.IsSamePlayer))
             return false;
         connection.Execute("delete from payers where payer = $1", payer);
+        // A device that lost its id has a new one. What it paid under the old one would be left to whoever names that next.
+        connection.Execute("update payments set payer = $2 where payer = (select payer from payers where device_hash = $1)", device, payer);
         return connection.Execute("insert or replace into payers values ($1, $2)", device, payer) > 0;
     });
 

@@ -112,7 +112,7 @@ public sealed class BroadcastsTests : IDisposable
     private void SignIn()
     {
         var record = _game.Facade.GetGameStateMetadataProxy().proxyData;
-        (record.userId, record.syncToken) = _game.Server.Accounts.Create();
+        (record.userId, record.syncToken) = _game.Server.Accounts.Install();
     }
 
     private sealed class CalendarPayload

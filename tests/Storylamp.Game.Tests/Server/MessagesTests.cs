@@ -142,7 +142,7 @@ public sealed class MessagesTests : IDisposable
         _game.Facade.RegisterMediator(new SynchronizationWrapperMediator(_game.Facade));
         _game.Facade.RegisterCommand(new ShowLobbyStartupMessagesCommand(_game.Facade));
         var record = _game.Facade.GetGameStateMetadataProxy().proxyData;
-        (record.userId, record.syncToken) = _game.Server.Accounts.Create();
+        (record.userId, record.syncToken) = _game.Server.Accounts.Install();
     }
 
     private void OpenLobby()

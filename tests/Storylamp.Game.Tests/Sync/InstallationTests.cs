@@ -29,8 +29,7 @@ public sealed class InstallationTests
         using var game = new TestGame().StartServerTime();
         var metadata = new GameStateMetadataProxy(game.Facade);
         game.Facade.RegisterProxy(metadata);
-        var id = new DeviceIdStorage(game.Host.Preferences).GetDeviceId();
-        var (user, token) = game.Server.Accounts.Install(id);
+        var (user, token) = game.Server.Accounts.Install();
         metadata.UpdateToken(token);
 
         Assert.True(game.Run(new SynchronizationWrapperMediator(game.Facade).InstallIfNeeded));
@@ -38,7 +37,6 @@ public sealed class InstallationTests
         metadata.UpdateToken("");
         Assert.True(game.Run(new SynchronizationWrapperMediator(game.Facade).InstallIfNeeded));
         Assert.Equal(user, metadata.GetUserId());
-        Assert.NotEqual(user, game.Server.Accounts.Install(id).UserId);
     }
 
     [Fact]

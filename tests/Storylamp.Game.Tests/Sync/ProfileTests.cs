@@ -103,6 +103,17 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_password_that_came_too_early_is_asked_for_again()
+    {
+        _first.Server.Faults.Add(new FaultSettings { Method = "bindGoogle2", Status = 429, Code = "TOO_MANY_GUESSES", Times = 1 });
+        _second.SignIn("ada", "candlelight");
+        _second.RunUntil(() => _second.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
+        _second.Facade.GetCommonMessagePanelMediator().ForceHidePanel();
+        _second.SignIn("ada", "lamplight");
+        Assert.Equal(140, _second.ReachLobby().Diamonds());
+    }
+
+    [AvaloniaFact]
     public void Operators_see_every_player_once_with_their_devices_and_nobody_who_is_gone()
     {
         _second.SignIn("ada", "lamplight");

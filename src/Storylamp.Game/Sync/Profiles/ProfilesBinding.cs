@@ -65,6 +65,12 @@ internal sealed class ProfilesBinding(
             {
                 logins[type].Logout();
             }
+            catch (NetworkException exception) when (exception.code == SynchronizationError.TooManyGuesses)
+            {
+                // Nobody has looked at this password. Kept, it would be the next guess, or the new one that support allows.
+                logins[type].Logout();
+                return BindResult.Failure;
+            }
         }
         return BindResult.Failure;
     }
