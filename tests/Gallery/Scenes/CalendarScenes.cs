@@ -17,7 +17,7 @@ public static class CalendarScenes
     public static async Task WeekGoesOn(IFacade facade)
     {
         await ShowWeek(facade, received: 2);
-        await PreparedEconomy.LoadRewardWindow(facade, RewardType.HaircutTickets);
+        await PreparedEconomy.LoadRewardWindow(facade, RewardType.OutfitTickets);
         facade.GetWeeklyCalendarProxy().ReceiveCurrentGift();
     }
 

@@ -51,6 +51,7 @@ public sealed class ChapterStartTests : IDisposable
         _reader.Facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumChoice("c_dear");
         _reader.Facade.GetBookPassesStorageProxy().AddPass(
             new BookPassStorageVO { type = BookPassStorageVO.Type.Gold, state = BookPassStorageVO.State.Offer, endDate = DateTime.MaxValue });
+        _reader.Facade.GetGoldenPassProxy().proxyData.goldenPassSkuShortBook = "golden_pass";
         new NotificationObserver(_reader.Facade, GoldenPassProxy.ShowGoldenPassOffer).onNotificationReceived +=
             _ => throw new InvalidOperationException("There is no such product.");
 
