@@ -29,7 +29,10 @@ public sealed class Sprite : IImage, IDisposable
         Size = new Size(info.Width, info.Height);
         _file = file;
         if (!isDecodedLater)
+        {
             Decode();
+            _file = null;
+        }
         if (info.IsEmpty || (!isDecodedLater && _decoded == null))
             throw new InvalidDataException($"The picture {name} cannot be read.");
     }
@@ -37,6 +40,7 @@ public sealed class Sprite : IImage, IDisposable
     private Sprite(string name)
     {
         Name = name;
+        IsDecoded = true;
     }
 
     public string Name { get; }
@@ -44,7 +48,7 @@ public sealed class Sprite : IImage, IDisposable
     public Size Size { get; }
 
     /// <summary>Whether it can be drawn without a delay.</summary>
-    public bool IsDecoded => _file == null;
+    public bool IsDecoded { get; private set; }
 
     /// <summary>The picture for brushes, which take no other source; null once it is disposed. Main thread only.</summary>
     public Bitmap? Bitmap
@@ -84,10 +88,25 @@ public sealed class Sprite : IImage, IDisposable
     {
         lock (_fitting)
         {
+            if (IsDecoded)
+                return;
+            _decoded = SKBitmap.Decode(_file!, Describe(_file!));
+            IsDecoded = true;
+        }
+    }
+
+    /// <summary>
+    /// Lets the pixels go while nobody sees the picture, if it is one that is decoded later; it can be used as before. Main
+    /// thread only.
+    /// </summary>
+    public void Pack()
+    {
+        lock (_fitting)
+        {
             if (_file == null)
                 return;
-            _decoded = SKBitmap.Decode(_file, Describe(_file));
-            _file = null;
+            DropPixels();
+            IsDecoded = false;
         }
     }
 
@@ -102,15 +121,22 @@ public sealed class Sprite : IImage, IDisposable
         lock (_fitting)
         {
             _file = null;
-            _decoded?.Dispose();
-            _decoded = null;
-            _bitmap?.Dispose();
-            _bitmap = null;
-            _fitted?.Clear();
+            DropPixels();
+            IsDecoded = true;
         }
     }
 
     public override string ToString() => Name;
+
+    private void DropPixels()
+    {
+        _decoded?.Dispose();
+        _decoded = null;
+        _bitmap?.Dispose();
+        _bitmap = null;
+        _fitted?.Clear();
+        _fitted = null;
+    }
 
     private Bitmap? Fit(Bitmap bitmap, PixelSize size)
     {

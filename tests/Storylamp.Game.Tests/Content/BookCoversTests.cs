@@ -1,4 +1,6 @@
+using Avalonia.Headless.XUnit;
 using SkiaSharp;
+using Storylamp.Engine.Bundles;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
@@ -65,6 +67,22 @@ public sealed class BookCoversTests : IDisposable
         Publish("ml/book1/localized/es/v2/cover.sd", "lobby.png");
         Load();
         Assert.NotSame(lobbyCover, again.covers.lobby);
+    }
+
+    [AvaloniaFact]
+    public void Large_covers_that_were_packed_come_back_when_they_are_seen()
+    {
+        Load();
+        var covers = _books[0].covers!;
+        Sprite[] all = [covers.loading!, covers.preview!, covers.lobby!];
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.All(all, cover => Assert.Equal(4, cover.Bitmap?.PixelSize.Width));
+            covers.PackLargePictures();
+            Assert.Equal([false, false, true], all.Select(cover => cover.IsDecoded));
+        }
+        covers.UnloadAssets();
+        Assert.All(all, cover => Assert.Null(cover.Bitmap));
     }
 
     private static LobbyBookDataVO Book(string id, int number, bool isExclusive = false) => new()

@@ -27,6 +27,14 @@ public sealed class BookCovers
         ? $"{book.bookId}/book{book.bookInSeries}/v2/covers/static/preview_loading.sd"
         : $"{book.bookId}/book{book.bookInSeries}/v2/cover.sd";
 
+    /// <summary>Lets the pixels of the large pictures go until they are seen again.</summary>
+    public void PackLargePictures()
+    {
+        if (loading != lobby)
+            loading?.Pack();
+        preview?.Pack();
+    }
+
     public void UnloadAssets()
     {
         foreach (var picture in (Sprite?[])[loading, lobby, preview, exclusiveCover])

@@ -72,7 +72,7 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         facade.GetChapterLoadingScreenMediator().ShowAtTop();
         var cost = await download;
         await contents.Register();
-        await Finish();
+        await Finish(chapter);
         return cost;
     }
 
@@ -91,6 +91,13 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         }
     }
 
+    /// <summary>The chapter's own are seen again at its end, and in the lobby after it.</summary>
+    private void PackCoversOfOtherBooks(ChapterManifest chapter)
+    {
+        foreach (var book in facade.GetLoadedLobbyBooksProxy().books.Where(book => book.GetFullId() != chapter.GetFullId()))
+            book.covers?.PackLargePictures();
+    }
+
     private void ShowLoadingScreen(ChapterManifest chapter)
     {
         if (facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(chapter.GetFullId()) is not { } book)
@@ -104,13 +111,14 @@ public sealed class LoadChapterContentsCommand(IFacade facade) : SimpleCommand(f
         SendNotification(ActivePromotionsPanelMediator.SetVisibility, false, bool.TrueString);
     }
 
-    private async Task Finish()
+    private async Task Finish(ChapterManifest chapter)
     {
         facade.RegisterMediator(new ChapterControllerMediator(new ChapterController(facade), facade));
         facade.GetStoryScreen().SetActive(true);
         facade.GetLoadingProgressTrackerProxy().FinishLoading();
         await facade.host.Loop.NextFrame();
         facade.GetChapterLoadingScreenMediator().SetActive(false);
+        PackCoversOfOtherBooks(chapter);
         SendNotification(OnChapterLoadingCompleted);
         facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Chapter);
         SendNotification(InitializeLoadedChapterCommand.InitializeLoadedBook);
