@@ -9,6 +9,7 @@ import { haircuts } from './heroine/haircuts.js';
 import { outfits } from './heroine/outfits.js';
 import { overlays } from './heroine/overlays.js';
 import { headPlace, trunkPlace } from './places.js';
+import { build } from './talk.js';
 
 /**
  * Somebody who faces us, as in a dialogue, but with arms of their own. `who` is one of the kit's people in the clothes that
@@ -25,7 +26,9 @@ export class FrontPerson {
 
   local([x, y]) {
     const a = -this.lean * Math.PI / 180, [u, v] = [(x - this.shift[0]) / this.size / this.flip - 450, (y - this.shift[1]) / this.size - 900];
-    return [450 + u * Math.cos(a) - v * Math.sin(a), 900 + u * Math.sin(a) + v * Math.cos(a)];
+    const at = [450 + u * Math.cos(a) - v * Math.sin(a), 900 + u * Math.sin(a) + v * Math.cos(a)];
+    // As trunkPlace moves it.
+    return [this.who?.man ? (at[0] - 22.5) / 0.95 : at[0], at[1] + 14];
   }
 
   face(p, look) {
@@ -62,28 +65,27 @@ export class FrontPerson {
 
   /** Arms that hang down. */
   rest(...sides) {
-    for (const side of sides) {
-      const k = side === 'left' ? -1 : 1, reach = this.who?.man ? 1.12 : 1, at = ([x, y]) => [450 + k * x * reach, y];
-      this.arm(side, null, null, { name: 'rest' }, { joints: [at([168, 860]), at([172, 1050])] });
-    }
+    for (const side of sides) this.arm(side, null, null, { name: 'rest' }, { joints: [[226, 880], [228, 1062]] });
     return this;
   }
 
   /** An arm on the left or the right of the figure's own canvas, whose elbow and wrist are points of the picture. */
-  arm(side, elbow, wrist, hand, options = {}) {
-    const { scene, who, body } = this, { p } = scene, man = who?.man, x = man ? 196 : 154;
-    const joints = [[450 + (side === 'left' ? -x : x), man ? 664 : 660], ...options.joints ?? [this.local(elbow), this.local(wrist)]];
-    const all = { hand, widths: man ? [104, 86, 62] : [84, 70, 52], size: man ? 150 : 132, far: side === 'right', ...options };
+  arm(side, elbow, wrist, hand, { joints, ...options } = {}) {
+    const { scene, who, body } = this, { p } = scene, { fit, shoulder, ...measures } = build(who?.man, !who), far = side === 'right';
+    const turn = far ? ([x, y]) => [902 - x, y] : at => at;
+    const all = { hand, far, ...measures, seam: measures.seam.map(turn), ...options };
+    joints = [turn(shoulder), ...joints?.map(at => turn(fit(at))) ?? [this.local(elbow), this.local(wrist)]];
+    const within = draw => p.group(trunkPlace(who), draw);
     if (who) {
       const { tone, sleeves = 2, glove } = this.wears;
-      scene.group(body, () => {
+      scene.group(body, () => within(() => {
         flesh(p, who.skin, joints, { bare: sleeves, ...all, hand: { ...hand, glove } });
         if (sleeves) sleeve(p, tone, joints, { bare: sleeves, ...all });
-      });
+      }));
       return this;
     }
-    scene.each(faces, 'phenotype', body, look => flesh(p, look.skin, joints, { ...all, bare: 0 }));
-    scene.each(this.wears, 'outfit', body, clothes => clothes.bare || sleeve(p, clothes.tone, joints, all));
+    scene.each(faces, 'phenotype', body, look => within(() => flesh(p, look.skin, joints, { ...all, bare: 0 })));
+    scene.each(this.wears, 'outfit', body, clothes => clothes.bare || within(() => sleeve(p, clothes.tone, joints, all)));
     return this;
   }
 }

@@ -103,7 +103,16 @@ export class Picture {
   }
 
   content() {
-    const body = (this.arm === 'alone' ? this.alone ?? [] : this.body).join('\n'), defs = this.defs.filter(d => this.arm !== 'alone' || body.includes(`#${/id="([^"]*)"/.exec(d)[1]})`));
+    let body = (this.arm === 'alone' ? this.alone ?? [] : this.body).join('\n');
+    // What was defined twice is written once.
+    const first = new Map(), same = new Map(), id = d => /id="([^"]*)"/.exec(d)[1];
+    for (const d of this.defs) {
+      const what = d.replace(/ id="[^"]*"/, '');
+      if (first.has(what)) same.set(id(d), first.get(what));
+      else first.set(what, id(d));
+    }
+    body = body.replace(/url\(#([^)]*)\)/g, (_, name) => `url(#${same.get(name) ?? name})`);
+    const defs = this.defs.filter(d => !same.has(id(d)) && (this.arm !== 'alone' || body.includes(`#${id(d)})`)));
     return `<defs>${defs.join('')}</defs>${body}`;
   }
 

@@ -23,7 +23,7 @@ export class Scene {
     const { p } = this, within = (v, half) => Math.max(half / zoom, Math.min(2 * half - half / zoom, v));
     at = [within(at[0], 810), within(at[1], 960)];
     p.path('M0 0H1620V1920H0Z', '#241A3C');
-    p.group({ transform: `translate(${810 - at[0] * zoom} ${960 - at[1] * zoom}) scale(${zoom})`, blur }, () => p.body.push(inner(file)));
+    p.group({ transform: `translate(${810 - at[0] * zoom} ${960 - at[1] * zoom}) scale(${zoom})`, blur }, () => p.body.push(`<use href="../${file}"/>`));
     if (dark) p.path('M0 0H1620V1920H0Z', '#140C28', { opacity: dark });
   }
 

@@ -7,8 +7,14 @@ const ways = {
   threatens: [[150, 880], [290, 900], { name: 'fist', angle: -30 }],
 };
 
-/** The joints, hand and measures of that arm, for arm.js. */
-export function talk(way, man) {
-  const fit = ([x, y]) => man ? [x, y] : [451 - (451 - x) * 0.9, y], [elbow, wrist, hand] = ways[way];
-  return { joints: [[250, 668], elbow, wrist].map(fit), hand, widths: man ? [134, 112, 72] : [116, 98, 64], size: man ? 158 : 138 };
+/** The measures of an arm on the left of somebody who faces us, for arm.js; `seam` is where it grows out of the trunk. */
+export function build(man, slim) {
+  const fit = ([x, y]) => man ? [x, y] : [451 - (451 - x) * 0.9, y];
+  return { fit, shoulder: fit([250, 668]), seam: [[304, 580], [310, 730]].map(fit), widths: man ? [134, 112, 72] : slim ? [98, 82, 56] : [116, 98, 64], size: man ? 158 : 138 };
+}
+
+/** The same with joints and hand, for one of these ways. */
+export function talk(way, man, slim) {
+  const { fit, shoulder, ...rest } = build(man, slim), [elbow, wrist, hand] = ways[way];
+  return { ...rest, joints: [shoulder, fit(elbow), fit(wrist)], hand };
 }

@@ -73,6 +73,23 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_changes_with_the_drawing_that_it_shows()
+    {
+        _content.Change("art/backgrounds/cafe/evening.svg", "</svg>", "<use href=\"../street.svg\" /></svg>");
+        Assert.Contains("cafe/evening.svg(1): error CONTENT: there is no drawing ../street.svg", _content.Build());
+
+        Assert.NotEqual(WithStreet("red"), WithStreet("blue"));
+
+        DateTime WithStreet(string colour)
+        {
+            _content.Write("art/backgrounds/street.svg",
+                $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 90"><rect width="90" height="90" fill="{colour}" /></svg>""");
+            Assert.Equal("", _content.Build());
+            return _content.TimeOf("tea/backgrounds/cafe");
+        }
+    }
+
+    [Fact]
     public void Only_what_has_changed_is_made_again()
     {
         Assert.Equal("", _content.Build());

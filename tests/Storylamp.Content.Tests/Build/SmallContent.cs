@@ -104,7 +104,7 @@ public sealed class SmallContent : IDisposable
         }
     }
 
-    private void Write(string file, string text)
+    public void Write(string file, string text)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(PathOf(file))!);
         File.WriteAllText(PathOf(file), text);

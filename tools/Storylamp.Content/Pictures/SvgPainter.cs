@@ -8,7 +8,7 @@ namespace Storylamp.Content.Pictures;
 public static class SvgPainter
 {
     /// <param name="target">Where the whole drawing goes.</param>
-    public static void Paint(SKCanvas canvas, string path, SKRect target) => Paint(canvas, File.ReadAllBytes(path), path, target);
+    public static void Paint(SKCanvas canvas, string path, SKRect target) => Paint(canvas, SvgParts.Whole(path), path, target);
 
     /// <param name="drawing">What is painted of the file.</param>
     /// <inheritdoc cref="Paint(SKCanvas, string, SKRect)"/>

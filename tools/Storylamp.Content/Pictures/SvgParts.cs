@@ -4,10 +4,20 @@ using Storylamp.Content.Build;
 
 namespace Storylamp.Content.Pictures;
 
-/// <summary>Takes drawings apart by the ids of their elements, so that what moves can be painted by itself.</summary>
+/// <summary>
+/// Takes drawings apart by the ids of their elements, so that what moves can be painted by itself. Another drawing may be part
+/// of one, as &lt;use href="../cafe/evening.svg"/&gt;.
+/// </summary>
 public static class SvgParts
 {
     private static readonly string[] Kinds = ["phenotype", "haircut", "outfit"];
+
+    /// <summary>The drawing, with the others that it shows.</summary>
+    public static byte[] Whole(string path)
+    {
+        var drawing = File.ReadAllBytes(path);
+        return drawing.AsSpan().IndexOf(".svg\""u8) < 0 ? drawing : ToBytes(Load(path));
+    }
 
     /// <summary>
     /// The drawing without some of its elements, up to the first that shows the heroine with one of her looks: from there on
@@ -15,10 +25,10 @@ public static class SvgParts
     /// </summary>
     public static byte[] Without(string path, IReadOnlyCollection<string> parts)
     {
-        var drawing = XDocument.Load(path);
+        var drawing = Load(path);
         var layers = Painted(drawing).SkipWhile(element => LookOf(element).Kind == "").ToList();
         if (parts.Count == 0 && layers.Count == 0)
-            return File.ReadAllBytes(path);
+            return Whole(path);
         layers.Remove();
         foreach (var part in parts)
             Find(drawing, part, path).Remove();
@@ -31,7 +41,7 @@ public static class SvgParts
     /// </summary>
     public static IReadOnlyList<(string Kind, string Look, byte[] Drawing)> LayersOf(string path)
     {
-        var whole = XDocument.Load(path);
+        var whole = Load(path);
         var layers = new List<(string Kind, string Look, List<int> Elements)>();
         foreach (var (index, element) in Painted(whole).Index().SkipWhile(entry => LookOf(entry.Item).Kind == ""))
         {
@@ -51,7 +61,7 @@ public static class SvgParts
     /// <summary>One element of the drawing, as it is seen where it stands.</summary>
     public static byte[] Only(string path, string part)
     {
-        var drawing = XDocument.Load(path);
+        var drawing = Load(path);
         for (var element = Find(drawing, part, path); element.Parent is { } parent; element = parent)
             parent.Elements().Where(other => other != element && other.Name.LocalName != "defs").Remove();
         return ToBytes(drawing);
@@ -74,6 +84,21 @@ public static class SvgParts
             use.Value = $"url(#{own.Attribute("id")!.Value})";
         }
         return ToBytes(document);
+    }
+
+    private static XDocument Load(string path)
+    {
+        var drawing = XDocument.Load(path);
+        foreach (var use in drawing.Descendants().Where(element => element.Name.LocalName == "use").ToList())
+        {
+            if (use.Attribute("href")?.Value is not { } other || !other.EndsWith(".svg", StringComparison.Ordinal))
+                continue;
+            var shown = Path.Combine(Path.GetDirectoryName(path)!, other);
+            if (!File.Exists(shown))
+                throw ContentException.At(path, other, $"there is no drawing {other}");
+            use.ReplaceWith(new XElement(use.Name.Namespace + "g", Load(shown).Root!.Elements()));
+        }
+        return drawing;
     }
 
     private static IEnumerable<XElement> Painted(XDocument drawing) => drawing.Root!.Elements().Where(element => element.Name.LocalName != "defs");

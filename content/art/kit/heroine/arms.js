@@ -19,7 +19,7 @@ const sleeves = {
 /** What her arm does with a feeling, by the end of the layers' names. */
 export const gestures = { happy: 'offers', sad: 'holds', angry: 'threatens', surprised: 'raises', shy: 'rubs' };
 
-const measures = way => ({ ...talk(way, false), widths: [92, 78, 54], size: 134 });
+const measures = way => talk(way, false, true);
 
 export function drawArm(p, look, way) {
   const { joints, ...rest } = measures(way);
@@ -28,12 +28,12 @@ export function drawArm(p, look, way) {
 
 /** The sleeve over that arm; false if the outfit leaves it free. */
 export function drawSleeve(p, id, way) {
-  const { joints, hand: held, widths, size } = measures(way), { tone, bare, cuff } = sleeves[id];
+  const { joints, hand: held, widths, size, seam } = measures(way), { tone, bare, cuff } = sleeves[id];
   if (id === 'of9_singer') {
-    flesh(p, { base: glove.base, light: glove.light, shade: glove.dark, line: glove.dark }, joints, { hand: { ...held, glove }, widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 1 });
+    flesh(p, { base: glove.base, light: glove.light, shade: glove.dark, line: glove.dark }, joints, { hand: { ...held, glove }, widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 1, seam });
     return true;
   }
   if (bare === true) return false;
-  sleeve(p, tone, joints, { widths: bare ? widths.map(w => w * 1.14) : widths, bare: bare ?? 2, cuff });
+  sleeve(p, tone, joints, { widths: bare ? widths.map(w => w * 1.14) : widths, bare: bare ?? 2, cuff, seam });
   return true;
 }

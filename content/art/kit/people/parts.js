@@ -1,6 +1,6 @@
 import { arm, flesh, sleeve } from '../arm.js';
 import { cloth, mirror } from '../cloth.js';
-import { talk } from '../talk.js';
+import { build, talk } from '../talk.js';
 
 const axis = 451;
 
@@ -75,18 +75,18 @@ export function folded(p, { skin }, tone, bare) {
 }
 
 function talking(p, person, tone, pose, { bare, cuff, stripes, ...rest } = {}) {
-  const { joints, hand, widths, size } = talk(pose, person.man);
+  const { joints, ...measures } = talk(pose, person.man);
   pocketed(p, person, tone, { bare, cuff, ...rest, sides: [true] });
   p.inside([[280, 560, 'c'], [640, 560, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 6, y + 24]), '#1F1638', 76, () => 1, { opacity: 0.22, blur: 7 }));
-  arm(p, person.skin, tone, joints, { hand, widths, size, bare: bare ? 0.8 : 2, cuff, stripes });
+  arm(p, person.skin, tone, joints, { ...measures, bare: bare ? 0.8 : 2, cuff, stripes });
 }
 
 /** Both hands meet in front. `thing(p, hands)` draws what they hold or play; `hands(name, angle)` draws them where they lie on it. */
 function busy(p, { skin }, tone, thing) {
-  const joints = [[250, 668], [160, 900], [300, 992]], widths = [134, 112, 72];
+  const { shoulder, seam, widths } = build(true), joints = [shoulder, [160, 900], [300, 992]];
   const both = draw => { for (const far of [true, false]) p.group({ transform: far ? `translate(${2 * axis} 0) scale(-1 1)` : undefined }, () => draw(far)); };
   thing(p, (name, angle) => both(far => flesh(p, skin, joints, { hand: { name, angle }, far, size: 150 })));
-  both(far => sleeve(p, tone, joints, { widths, far }));
+  both(far => sleeve(p, tone, joints, { widths, far, seam }));
 }
 
 /** What arms do with a feeling, by the names of the layers that show it. */

@@ -22,8 +22,8 @@ export const kisses = {
     const her = s.side({ wears: wardrobes.mooring, lips: [790, 798], tilt: -13, lean: 4, flip: true, closed: true, size: 1.75 });
     him.draw();
     her.draw();
-    him.arm([770, 1400], [1010, 1146], { name: 'rest', angle: 26 });
     her.arm([950, 1420], [700, 1060], { name: 'cheek', angle: 14 });
+    him.arm([770, 1400], [1010, 1146], { name: 'rest', angle: 26 });
     s.sink();
   } },
 

@@ -1,6 +1,7 @@
 import { arm } from '../arm.js';
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
+import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { mug, rope, spray, wrap } from '../things.js';
@@ -12,15 +13,15 @@ export const mooring = {
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
     s.place('crowd/backs.svg', { zoom: 1.25, at: [810, 700], blur: 3 });
-    const her = s.front({ wears: { of1_ferry: wardrobes.mooring.of1_ferry }, chin: [780, 790], size: 1.5, tilt: -7, lean: -7, feeling: 'surprised' });
+    const her = s.front({ wears: { of1_ferry: wardrobes.mooring.of1_ferry }, chin: [780, 730], size: 1.5, tilt: -7, lean: -4, feeling: 'surprised' });
     her.draw();
     s.group(undefined, () => {
       rope(s.p, [[1560, 1960], [1330, 1560], [1080, 1200], [900, 1080], [690, 1080], [520, 960], [420, 760], [330, 820], [380, 960], [500, 1010]], 50);
       spray(s.p, [1060, 1000], 190, 22);
       spray(s.p, [400, 860], 170, 20, 5);
     });
-    her.arm('left', [470, 1330], [640, 1140], { name: 'fist', angle: 30 });
-    her.arm('right', [1180, 1400], [990, 1150], { name: 'fist', flip: true, angle: -8 });
+    her.arm('left', [400, 1260], [610, 1130], { name: 'fist', angle: 14 });
+    her.arm('right', [1210, 1270], [1010, 1150], { name: 'fist', flip: true, angle: -10 });
     s.sink();
   } },
 
@@ -45,12 +46,12 @@ export const mooring = {
   // Two long, one short. He was nearly home.
   'floor/floor': { light: [0.92, 0.84, 0.95], draw(s) {
     s.place('boathouse/night.svg', { zoom: 1.35, at: [760, 800], blur: 4, dark: 0.15 });
-    const her = s.side({ wears: wardrobe, lips: [770, 640], tilt: 22, lean: 2, flip: true, closed: true, size: 1.7 });
-    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [900, 1000], tilt: 36, lean: 10, closed: true, size: 1.7 });
+    const her = s.side({ wears: wardrobe, lips: [790, 610], tilt: 16, lean: 2, flip: true, closed: true, size: 1.55 });
+    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [880, 980], tilt: 32, lean: 10, closed: true, size: 1.52 });
     her.draw();
     him.draw();
-    him.arm([760, 1500], [1040, 1300], { name: 'rest' });
-    her.arm([900, 1400], [640, 1120], { name: 'rest', angle: -6 });
+    her.arm([860, 1270], [620, 1070], { name: 'rest', angle: -6 });
+    him.arm([760, 1370], [1010, 1200], { name: 'rest' });
     s.sink();
   } },
 
@@ -69,13 +70,13 @@ export const mooring = {
   // The match burns down to his fingers.
   'match/match': { light: [0.95, 0.78, 0.66], draw(s) {
     s.place('stairs/stairs.svg', { zoom: 1.2, at: [810, 900], blur: 3, dark: 0.55 });
-    const him = s.front({ who: ansel, wears: clothes.ansel, chin: [770, 760], size: 1.6, tilt: 4, feeling: 'sad' });
-    s.p.glow(1080, 860, 620, 620, '#FFB347', 0.45);
+    const him = s.front({ who: ansel, wears: clothes.ansel, chin: [770, 690], size: 1.6, tilt: 4, feeling: 'sad' });
+    s.p.glow(1180, 830, 620, 620, '#FFB347', 0.45);
     him.draw();
-    s.item('black_notebook', [600, 1060], 330, -8);
-    him.arm('left', [350, 1400], [500, 1140], { name: 'hold', angle: 10 });
-    him.arm('right', [1250, 1290], [1110, 1080], { name: 'pinch', flip: true, angle: -4 }, { far: false });
-    s.group('translate(1064 900)', () => {
+    s.item('black_notebook', [660, 1030], 330, -8);
+    him.arm('left', [370, 1270], [560, 1130], { name: 'hold', angle: 0 });
+    him.arm('right', [1300, 1250], [1240, 990], { name: 'pinch', flip: true, angle: -4 }, { far: false });
+    s.group('translate(1178 800)', () => {
       s.p.stroke([[6, 56], [0, 0]], '#E8C48A', 8);
       s.p.glow(0, -30, 150, 150, '#FFD27A', 0.8);
       s.p.fill([[0, -84, 'c'], [20, -34], [0, -2], [-18, -32]], '#FF9E3D');
@@ -98,8 +99,8 @@ export const mooring = {
   // On the step, in the rain, till it's over.
   'step/step': { light: [0.86, 0.88, 0.95], draw(s) {
     s.place('weather/rain.svg', { zoom: 1.6, at: [930, 700], blur: 4 });
-    const her = s.front({ wears: wardrobe, chin: [1030, 690], size: 1.45, tilt: -10, feeling: 'sad', closed: true });
-    const tilda_ = s.front({ who: tilda, wears: clothes.oilskin, chin: [690, 960], size: 1.36, tilt: 14, lean: 6, feeling: 'sad', closed: true });
+    const her = s.front({ wears: wardrobe, chin: [1020, 610], size: 1.45, tilt: -14, feeling: 'sad', closed: true });
+    const tilda_ = s.front({ who: tilda, wears: clothes.oilskin, chin: [660, 970], size: 1.3, tilt: 16, lean: 6, feeling: 'sad', closed: true });
     her.draw().rest('right');
     tilda_.draw().rest('left', 'right');
     s.herHand('cheek', [370, 1086], [[450, 1040, 'c'], [640, 1000, 'c'], [640, 1300, 'c'], [428, 1260, 'c']], { angle: 20 });
@@ -109,12 +110,12 @@ export const mooring = {
   // The lowest tide of the year.
   'grasp/grasp': { light: [0.9, 0.93, 0.97], draw(s) {
     s.place('wreck/low_tide.svg', { zoom: 1.25, at: [900, 820], blur: 3 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [560, 830], size: 1.54, tilt: 6, lean: 2, feeling: 'sad' });
-    const her = s.front({ wears: wardrobe, chin: [1070, 850], size: 1.4, tilt: -9, lean: -2, feeling: 'sad' });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [500, 700], size: 1.5, tilt: 6, lean: 1, feeling: 'shy' });
+    const her = s.front({ wears: wardrobe, chin: [1110, 730], size: 1.38, tilt: -9, lean: -1, feeling: 'sad' });
     him.draw().rest('left');
-    her.draw().rest('right');
-    him.arm('right', [800, 1250], [780, 1500], { name: 'fist', flip: true, angle: -14 }, { far: false });
-    her.arm('left', [920, 1260], [900, 1490], { name: 'cheek', angle: 34 });
+    her.draw().rest('left');
+    him.arm('right', [790, 1260], [930, 1110], { name: 'offer', angle: 30 }, { far: false });
+    her.arm('right', [1370, 1250], [1190, 1120], { name: 'cheek', flip: true, angle: -16 }, { far: false });
   } },
 
   // It's mostly salt.
@@ -141,20 +142,22 @@ export const mooring = {
   // Four of them, side by side.
   'crowd/hands': { light: [0.95, 0.86, 0.88], draw(s) {
     s.place('crowd/kettles.svg', { zoom: 1.25, at: [810, 1250], blur: 5, dark: 0.3 });
-    const one = s.front({ who: elias, wears: clothes.elias, chin: [550, 660], size: 1.46, tilt: 6, lean: 2, feeling: 'happy' });
-    const other = s.front({ who: ansel_oilskin, wears: clothes.oilskin, chin: [1080, 680], size: 1.4, tilt: -7, lean: -2, feeling: 'happy' });
+    const one = s.front({ who: elias, wears: clothes.elias, chin: [540, 830], size: 1.46, tilt: 6, feeling: 'happy' });
+    const other = s.front({ who: ansel_oilskin, wears: clothes.oilskin, chin: [1100, 850], size: 1.4, tilt: -7, feeling: 'happy' });
+    const hands = [[one, 'left', 330], [one, 'right', 740], [other, 'left', 900], [other, 'right', 1310]];
     one.draw();
     other.draw();
+    // They hang from the edge: their elbows are below it.
+    for (const [who, side, x] of hands) who.arm(side, [x, 1200], [x, 960], {}, { far: false });
     s.group(undefined, () => {
       const { p } = s, stone = { base: '#8C84A4', dark: '#4A4468', light: '#C4BAD0' };
       cloth(p, stone, [[0, 960, 'c'], [1620, 960, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], { fill: p.linear(0, 960, 0, 1920, [0, stone.light], [0.06, stone.base], [0.6, stone.dark], [1, '#2A2444']), rim: false });
       for (const x of [230, 700, 1240]) p.stroke([[x, 960], [x + (x - 810) * 0.5, 1920]], stone.dark, 7, { opacity: 0.6 });
       p.stroke([[0, 1470], [1620, 1470]], stone.dark, 7, { opacity: 0.6 });
     });
-    one.arm('left', [330, 900], [390, 950], { name: 'rest', angle: 34 });
-    one.arm('right', [740, 900], [650, 950], { name: 'rest', flip: true, angle: -60 }, { far: false });
-    other.arm('left', [900, 920], [990, 960], { name: 'rest', angle: 64 });
-    other.arm('right', [1300, 900], [1220, 950], { name: 'rest', flip: true, angle: -56 }, { far: false });
+    s.group(undefined, () => {
+      for (const [{ who }, side, x] of hands) hand(s.p, who.skin, 'rest', [x, 950], { angle: 90, flip: side === 'left', size: 210 });
+    });
     s.group(undefined, () => {
       mug(s.p, [800, 976], 1.25);
       mug(s.p, [868, 1044], 1.25, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' } });
@@ -190,9 +193,9 @@ export const mooring = {
     const him = s.front({ who: elias, wears: clothes.elias, chin: [1010, 640], size: 1.46, tilt: -8 });
     const her = s.front({ wears: wardrobe, chin: [1010, 660], size: 1.22, tilt: 34, lean: -62, feeling: 'happy' });
     him.draw();
+    him.arm('left', [690, 1090], [760, 1180], {});
     her.draw();
-    her.arm('right', [900, 860], [1010, 730], { name: 'rest' });
-    him.arm('left', [760, 1150], [800, 1080], { name: 'cheek', angle: 20 });
+    her.arm('right', [960, 960], [1070, 850], { name: 'rest', angle: 20 });
     him.arm('right', [1360, 1120], [1220, 1240], { name: 'rest', flip: true }, { far: false });
     s.sink();
   } },
@@ -211,8 +214,8 @@ export const mooring = {
   // "High up," says old Mrs Frost.
   'waltz/waltz': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.7, at: [810, 640], blur: 9 });
-    const her = s.front({ wears: wardrobe, chin: [1130, 580], size: 1.45, tilt: -10, lean: -5, feeling: 'happy' });
-    const bride = s.front({ who: frost, wears: clothes.frost, chin: [560, 880], size: 1.36, tilt: 8, lean: 6, feeling: 'happy', closed: true });
+    const her = s.front({ wears: wardrobe, chin: [1130, 600], size: 1.45, tilt: -4, lean: -3, feeling: 'happy' });
+    const bride = s.front({ who: frost, wears: clothes.frost, chin: [520, 930], size: 1.26, tilt: 4, lean: 3, feeling: 'happy', closed: true });
     her.draw();
     bride.draw();
     her.arm('right', [1370, 1040], [1300, 820], { name: 'palm', flip: true, angle: 0 }, { far: false });

@@ -36,11 +36,11 @@ export const orchard = {
     s.place('orchard/day.svg', { zoom: 1.25, at: [810, 780], blur: 4 });
     const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [540, 720], size: 1.46, tilt: 8, lean: 2, feeling: 'sad' });
     const her = s.front({ wears: wardrobe, chin: [1080, 740], size: 1.38, tilt: -9, lean: -2, feeling: 'sad' });
-    him.draw().rest('left');
-    her.draw().rest('right');
-    him.arm('right', [850, 1330], [740, 1140], { name: 'offer', flip: true, angle: -20 }, { far: false });
-    her.arm('left', [830, 1360], [960, 1140], { name: 'offer', angle: 10 });
-    s.group(undefined, () => { bread(s.p, [640, 1010], 1.3, -6); bread(s.p, [1030, 1020], 0.95, 176); });
+    him.draw().rest('right');
+    her.draw().rest('left');
+    s.group(undefined, () => { bread(s.p, [640, 1050], 1.3, -6); bread(s.p, [1030, 1070], 0.95, 176); });
+    him.arm('left', [250, 1260], [450, 1130], { name: 'hold', angle: -4 });
+    her.arm('right', [1370, 1250], [1190, 1130], { name: 'hold', flip: true, angle: 0 }, { far: false });
     s.sink('#2A3A2C', 0.5);
   } },
 

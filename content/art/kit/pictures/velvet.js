@@ -90,8 +90,8 @@ export const velvet = {
     s.place('carver/office.svg', { zoom: 1.25, at: [810, 800], dark: 0.25 });
     const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [780, 690], size: 1.6, tilt: 5, feeling: 'sad' });
     him.draw().rest('right');
-    s.letter([700, 1040], -7, 2.1);
-    him.arm('left', [350, 1390], [500, 1130], { name: 'pinch', angle: 4 });
+    s.letter([800, 1050], -7, 2.1);
+    him.arm('left', [370, 1280], [570, 1130], { name: 'pinch', angle: 0 });
     s.sink('#1A0E20', 0.8);
   } },
 };
