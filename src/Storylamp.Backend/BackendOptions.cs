@@ -27,4 +27,7 @@ public sealed class BackendOptions
 
     /// <summary>Told of every failure that is not the client's; called from any thread.</summary>
     public Action<Exception> OnFailure { get; init; } = exception => Console.Error.WriteLine(exception);
+
+    /// <summary>Told of each mistake in the operator's settings, in a line.</summary>
+    public Action<string> OnSlip { get; init; } = Console.Error.WriteLine;
 }

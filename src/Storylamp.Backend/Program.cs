@@ -14,8 +14,9 @@ try
     }
     await using var server = BackendServer.Start(line.ReadServer(failure => Tell(Console.Error, failure)));
     await server.Running;
-    // The operator's commands look for it, and what is wrong with it comes to light now.
+    // The operator's commands look for the database, and what is wrong with it or with the settings comes to light now.
     server.Services.Database.Run(_ => true);
+    _ = server.Services.Settings;
     Tell(Console.Out, $"The server answers until it is stopped with Ctrl+C. Start the game with: --server {server.Address}");
     await Task.Delay(Timeout.Infinite);
     return 0;

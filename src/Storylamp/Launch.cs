@@ -22,5 +22,6 @@ internal sealed record Launch(GameHost Host, Uri Server, BackendServer? OwnServe
     {
         DataFolder = host.BackendFolder,
         OnFailure = exception => host.Loop.Post(() => host.ReportFailure(exception)),
+        OnSlip = slip => host.Loop.Post(() => Ovrix.LogError(slip, "Settings")),
     });
 }

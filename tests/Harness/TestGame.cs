@@ -78,6 +78,7 @@ public sealed class TestGame : IDisposable
             BundleFolder = bundles ?? PublishedContent.FolderOf(this),
             Clock = WallClock,
             OnFailure = exception => Ovrix.LogError(exception, "Server"),
+            OnSlip = slip => Ovrix.LogError(slip, "Settings"),
         });
         Host.Pages.OwnServer = _server.Address;
         return ConnectTo(new VelvetineNetworkConfiguration(_server.Address));

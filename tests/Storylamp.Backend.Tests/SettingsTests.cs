@@ -7,7 +7,7 @@ namespace Storylamp.Backend.Tests;
 public sealed partial class SettingsTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("storylamp-").FullName;
-    private readonly List<Exception> _failures = [];
+    private readonly List<string> _slips = [];
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
@@ -22,7 +22,7 @@ public sealed partial class SettingsTests : IDisposable
     public void A_file_that_cannot_be_read_is_reported_and_keeps_no_game_from_starting()
     {
         Assert.Equal("DE", Load("{ nonsense").Configuration.CountryCode);
-        Assert.Contains("server.json", Assert.Single(_failures).Message);
+        Assert.Contains("server.json", Assert.Single(_slips));
     }
 
     [Theory]
@@ -36,13 +36,15 @@ public sealed partial class SettingsTests : IDisposable
     [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": "yesterday" } ] """)]
     [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": "2026-02-30" } ] """)]
     [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": 5 } ] """)]
+    [InlineData("messages[0]", """ "messages": [ { "type": "x", "id": "1", "from": "today+2d", "to": "today" } ] """)]
+    [InlineData("messages", """ "messages": [ { "type": "x", "id": "1" } ], "messages": [] """)]
     [InlineData("messages[0].form", """ "messages": [ { "type": "x", "id": "1", "form": "today" } ] """)]
     [InlineData("messages[0]", """ "messages": [ { "type": "force_update", "id": "1", "payload": { "newVersion": "v2" } } ] """)]
     [InlineData("faults[0]", """ "faults": [ { "method": "*", "delaySeconds": -1 } ] """)]
     public void A_slip_of_the_operator_is_reported_with_its_place_and_all_the_rest_holds(string place, string slip)
     {
         var settings = Load($$"""{ "broadcasts": [ { "type": "x", "id": "1" } ], {{slip}}, "recommendedBooks": [ "ml1" ] }""");
-        Assert.Contains($" {place}: ", Assert.Single(_failures).Message);
+        Assert.Contains($" {place}: ", Assert.Single(_slips));
         Assert.Equal((1, 0, 1), (settings.Broadcasts.Count, settings.Messages.Count, settings.RecommendedBooks.Count));
     }
 
@@ -51,10 +53,17 @@ public sealed partial class SettingsTests : IDisposable
     {
         var shipped = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "settings", SettingsFile.Name));
         var settings = Load(Example().Replace(shipped, "$1"));
-        Assert.Empty(_failures);
+        Assert.Empty(_slips);
         Assert.Equal(Entry().Count(shipped), settings.Broadcasts.Count + settings.Messages.Count);
         Assert.Equal(3, settings.Faults.Count);
         Assert.NotNull(settings.Configuration.Message);
+    }
+
+    [Fact]
+    public void A_missing_comma_is_told_with_its_line()
+    {
+        Load("{\n  \"recommendedBooks\": []\n  \"faults\": []\n}");
+        Assert.Contains(" Line 3, ", Assert.Single(_slips));
     }
 
     [Theory]
@@ -77,7 +86,7 @@ public sealed partial class SettingsTests : IDisposable
         {
             DataFolder = _folder,
             Clock = new FakeTimeProvider(new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero)),
-            OnFailure = _failures.Add,
+            OnSlip = _slips.Add,
         });
     }
 

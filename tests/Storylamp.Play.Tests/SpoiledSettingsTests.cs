@@ -72,8 +72,7 @@ public sealed class SpoiledSettingsTests : IDisposable
         game.RunFor(3);
         lock (game.Log)
         {
-            // The server tells its operator of a slip in this way.
-            var failure = game.Log.Find(line => line.Contains("Exception") && !line.StartsWith("Error [Server]", StringComparison.Ordinal));
+            var failure = game.Log.Find(line => line.Contains("Exception"));
             Assert.True(failure == null, failure);
         }
     }

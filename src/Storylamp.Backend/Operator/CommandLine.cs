@@ -47,7 +47,7 @@ internal sealed class CommandLine
 
     /// <summary>How the server is to run.</summary>
     /// <exception cref="FormatException">It can't run like that.</exception>
-    public BackendOptions ReadServer(Action<Exception> onFailure) => new()
+    public BackendOptions ReadServer(Action<object> tell) => new()
     {
         DataFolder = DataFolder,
         BundleFolder = this["--bundles"] ?? Path.Combine(AppContext.BaseDirectory, "assetbundles", "android"),
@@ -61,6 +61,7 @@ internal sealed class CommandLine
             : Uri.TryCreate(url, UriKind.Absolute, out var known) && known is { Scheme: "http" or "https", PathAndQuery: "/" }
                 ? known
                 : throw new FormatException("\"--public-url\" should be like \"https://stories.example\", without a path."),
-        OnFailure = onFailure,
+        OnFailure = tell,
+        OnSlip = tell,
     };
 }

@@ -25,11 +25,13 @@ public sealed class BroadcastSettings : IJsonOnDeserialized
 
     void IJsonOnDeserialized.OnDeserialized()
     {
+        if (To <= From)
+            throw new SlipException("it ends before it begins.");
         if (Type != "force_update")
             return;
         NewVersion = Payload is { ValueKind: JsonValueKind.Object } payload && payload.TryGetProperty("newVersion", out var text)
             && Version.TryParse(text.ToString(), out var version)
                 ? version
-                : throw new JsonException("The \"newVersion\" should be one like \"2.0.0\".");
+                : throw new SlipException("the \"newVersion\" should be one like \"2.0.0\".");
     }
 }

@@ -30,6 +30,6 @@ public sealed class FaultSettings : IJsonOnDeserialized
     void IJsonOnDeserialized.OnDeserialized()
     {
         if (DelaySeconds is < 0 or > 1_000_000 || Status is not (0 or (>= 200 and < 600)))
-            throw new JsonException("The delay or the status is none that can be.");
+            throw new SlipException("the delay or the status is none that can be.");
     }
 }

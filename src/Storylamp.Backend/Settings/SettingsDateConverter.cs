@@ -18,7 +18,7 @@ internal sealed partial class SettingsDateConverter(DateTimeOffset now) : JsonCo
             return Today() + Sum(relative.Groups["step"].Captures);
         return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment)
             ? moment
-            : throw new JsonException($"\"{text}\" is no date.");
+            : throw new SlipException($"\"{text}\" is no date.");
     }
 
     public override void Write(Utf8JsonWriter writer, DateTimeOffset value, JsonSerializerOptions options) =>

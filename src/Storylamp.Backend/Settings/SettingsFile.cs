@@ -25,8 +25,7 @@ internal static class SettingsFile
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            options.OnFailure(
-                new InvalidDataException($"{own} cannot be read; the game's own settings hold. {exception.Message}"));
+            options.OnSlip($"{own} cannot be read; the game's own settings hold. {Explain(exception)}");
             return Read(Shipped, options);
         }
     }
@@ -35,10 +34,14 @@ internal static class SettingsFile
     {
         using var file = JsonDocument.Parse(File.ReadAllText(path), Form);
         var json = new SettingsJson(Options(options.Clock));
-        var reader = new SettingsReader(
-            json, slip => options.OnFailure(new InvalidDataException($"A setting in {path} does not count. {slip}")));
+        var reader = new SettingsReader(json, slip => options.OnSlip($"A setting in {path} does not count. {slip}"));
         return reader.Read(file.RootElement.Clone());
     }
+
+    /// <summary>Names the line as editors count it. A missing comma is seen where the next word begins.</summary>
+    private static string Explain(Exception exception) => exception is JsonException { LineNumber: { } line }
+        ? $"Line {line + 1}, or the end of the one before: {exception.Message.Split(" LineNumber:")[0]}"
+        : exception.Message;
 
     private static JsonSerializerOptions Options(TimeProvider clock) => new()
     {

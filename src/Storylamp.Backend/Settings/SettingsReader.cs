@@ -76,8 +76,16 @@ internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
             onSlip($"{place}: here should be a record in braces.");
             return;
         }
-        foreach (var member in json.EnumerateObject())
-            read(member, place.Length == 0 ? member.Name : $"{place}.{member.Name}");
+        var members = json.EnumerateObject().ToList();
+        for (var i = 0; i < members.Count; i++)
+        {
+            var member = members[i];
+            var inside = place.Length == 0 ? member.Name : $"{place}.{member.Name}";
+            if (members.FindLastIndex(other => other.Name == member.Name) == i)
+                read(member, inside);
+            else
+                onSlip($"{inside}: this stands here again further down.");
+        }
     }
 
     private List<T> ReadList<T>(JsonElement list, string place, JsonTypeInfo<T> type) where T : class
@@ -90,14 +98,32 @@ internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
 
     private T? ReadEntry<T>(JsonElement entry, string place, JsonTypeInfo<T> type) where T : class
     {
+        if (FindWrongName(entry, type) is { } slip)
+        {
+            onSlip(place + slip);
+            return null;
+        }
         try
         {
-            return entry.Deserialize(type) ?? throw new JsonException("Here is nothing.");
+            return entry.Deserialize(type) ?? throw new SlipException("here is nothing.");
         }
         catch (JsonException exception)
         {
-            onSlip($"{place}{exception.Path?[1..]}: {exception.Message}");
+            onSlip($"{place}{exception.Path?[1..]}: {(exception is SlipException ? exception.Message : "this is not what belongs here.")}");
             return null;
         }
+    }
+
+    /// <summary>What is there but means nothing, or is missing; null for neither.</summary>
+    private static string? FindWrongName(JsonElement entry, JsonTypeInfo type)
+    {
+        if (entry.ValueKind != JsonValueKind.Object)
+            return null;
+        var names = entry.EnumerateObject().Select(member => member.Name).ToHashSet();
+        if (names.FirstOrDefault(name => type.Properties.All(property => property.Name != name)) is { } unknown)
+            return $".{unknown}: there is no such setting.";
+        return type.Properties.FirstOrDefault(property => property.IsRequired && !names.Contains(property.Name)) is { } missing
+            ? $": the \"{missing.Name}\" is missing."
+            : null;
     }
 }

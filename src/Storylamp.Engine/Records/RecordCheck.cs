@@ -19,20 +19,62 @@ public sealed class RecordCheck(Action<string> tell)
     /// <summary>Reads what somebody wrote by hand; null when nothing of it can be used.</summary>
     /// <param name="json">The text.</param>
     /// <param name="place">What the text is called.</param>
-    public T? Read<T>(string json, string place)
+    public T? Read<T>(string json, string place) => Read(json, place, typeof(T)) is T record ? record : default;
+
+    /// <summary>Tells all that is wrong in such a text, also the names that mean nothing, which reading passes over.</summary>
+    public void CheckAll(string json, string place, Type type)
     {
         try
         {
-            if (RecordJson.Read<T>(json) is { } record)
-                return record is IList list ? (T)CheckList(list, place, keepsPlaces: false) : Check(record, place) ? record : default;
+            using var document = JsonDocument.Parse(json, new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
+            CheckNames(document.RootElement, type, place);
+        }
+        catch (JsonException)
+        {
+            // Reading tells of that.
+        }
+        Read(json, place, type);
+    }
+
+    private object? Read(string json, string place, Type type)
+    {
+        try
+        {
+            if (RecordJson.Read(json, type) is { } record)
+                return record is IList list ? CheckList(list, place, keepsPlaces: false) : Check(record, place) ? record : null;
             tell($"{place}: here is nothing");
         }
         catch (JsonException exception)
         {
             tell($"{place}{exception.Path?.TrimStart('$')}: this cannot be read as what belongs here");
         }
-        return default;
+        return null;
     }
+
+    private void CheckNames(JsonElement json, Type type, string place)
+    {
+        if (type.IsValueType || type == typeof(string))
+            return;
+        if (EntryOf(type) is { } form)
+        {
+            for (var i = 0; json.ValueKind == JsonValueKind.Array && i < json.GetArrayLength(); i++)
+                CheckNames(json[i], form, $"{place}[{i}]");
+        }
+        else if (json.ValueKind == JsonValueKind.Object)
+        {
+            var fields = RecordJson.FieldsOf(type).ToDictionary(field => field.Name, field => field.FieldType);
+            foreach (var member in json.EnumerateObject())
+            {
+                var inside = $"{place}.{member.Name}";
+                if (fields.TryGetValue(member.Name, out var inner))
+                    CheckNames(member.Value, inner, inside);
+                else
+                    tell($"{inside}: there is no such setting");
+            }
+        }
+    }
+
+    private static Type? EntryOf(Type list) => list.GetElementType() ?? list.GenericTypeArguments.FirstOrDefault();
 
     /// <summary>False when the record itself is wrong.</summary>
     public bool Check(object record, string place = "")
@@ -77,7 +119,7 @@ public sealed class RecordCheck(Action<string> tell)
         if (type.IsValueType || type == typeof(string) || !seen.Add(type))
             return false;
         if (typeof(IList).IsAssignableFrom(type))
-            return (type.GetElementType() ?? type.GenericTypeArguments.FirstOrDefault()) is { } entry && HoldsChecked(entry, seen);
+            return EntryOf(type) is { } entry && HoldsChecked(entry, seen);
         return typeof(ICheckedRecord).IsAssignableFrom(type) || RecordJson.FieldsOf(type).Any(field => HoldsChecked(field.FieldType, seen));
     }
 }

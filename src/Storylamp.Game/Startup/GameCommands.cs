@@ -6,6 +6,7 @@ using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.LiveOps.Settings;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
@@ -44,6 +45,7 @@ internal static class GameCommands
         new LoadFirstChosenLandingBookCommand(facade),
         new LobbyShownAfterLaunchOrChapterCommand(facade),
         new ShowLobbyStartupMessagesCommand(facade),
+        new CheckSettingsCommand(facade),
         new OnErrorLoadingLobbyCommand(facade),
         new UnloadLobbyCommand(facade),
         new UpdateQuickContinueBookCommand(facade),

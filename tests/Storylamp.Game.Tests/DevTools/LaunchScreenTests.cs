@@ -2,6 +2,7 @@ using System.Reflection;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.DevTools;
+using Storylamp.Game.LiveOps.Settings;
 
 namespace Storylamp.Game.Tests.DevTools;
 
@@ -73,6 +74,8 @@ public sealed class LaunchScreenTests
             .Select(type => type.GetField("BroadcastType", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
             .OfType<FieldInfo>().Select(field => (string)field.GetValue(null)!);
         Assert.Equal(types.Distinct().Order(), SettingsExamples.Broadcasts.Select(example => $"{example["type"]}").Order());
+        Assert.Equal(RemoteConfigDefaults.All.Keys.Order(), SettingsForms.RemoteConfig.Keys.Order());
+        Assert.Equal(types.Distinct().Order(), SettingsForms.Broadcasts.Keys.Concat(SettingsForms.Messages.Keys).Order());
     }
 
     [Fact]

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.Analytics;
 
@@ -17,14 +19,18 @@ public sealed class InterstitialAbTest : ABTest
     protected override void InitializeAbTest()
     {
         var config = remoteConfig.GetObjectFromRemoteConfig<Config?>("interstitial_ads", null);
-        const DateTimeStyles utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
-        _isActive = config != null
-            && DateTime.TryParse(config.startDate, CultureInfo.InvariantCulture, utc, out var start)
+        _isActive = config?.Start is { } start
             && facade.GetPlayerPlaythroughProgressProxy().GetFirstOpenDate().AddDays(DaysSinceRegistration) > start;
     }
 
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
         public string startDate = "";
+
+        /// <summary>Null when that is no date.</summary>
+        public DateTime? Start => DateTime.TryParse(
+            startDate, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var start) ? start : null;
+
+        public IEnumerable<string?> FindSlips() => [Slip.If(Start == null, $"\"{startDate}\" is no date (startDate)")];
     }
 }

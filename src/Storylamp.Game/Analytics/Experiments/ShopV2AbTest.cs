@@ -1,3 +1,5 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Analytics;
@@ -23,15 +25,19 @@ public sealed class ShopV2AbTest : ABTest
 
     protected override void InitializeAbTest() => _config = remoteConfig.GetObjectFromRemoteConfig("shop_v2", DefaultConfig);
 
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
         public string[] popular = [];
         public DiscountedProduct[] discounted = [];
+
+        public IEnumerable<string?> FindSlips() => popular.Select(sku => Slip.OfProduct(sku, nameof(popular)));
     }
 
-    public sealed class DiscountedProduct
+    public sealed class DiscountedProduct : ICheckedRecord
     {
         public string sku = "";
         public int crossedAmount;
+
+        public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfAmount(crossedAmount)];
     }
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Settings;
 
 namespace Storylamp.Game.Analytics;
 
@@ -21,6 +22,8 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
 
     /// <summary>Whether the operator's values were asked for in this run.</summary>
     public bool isInitialized { get; private set; }
+
+    public IEnumerable<string> keys => _store.keys.Union(_overrides.Keys);
 
     public void SetDefaults() => _store.SetDefaults(_store.defaultValues);
 
@@ -70,6 +73,19 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
             return TimeSpan.FromHours(hours);
         Tell($"{key}: {slip}");
         return TimeSpan.FromHours(usual);
+    }
+
+    /// <summary>Tells the operator what is wrong in a value, whether anybody needs it or not.</summary>
+    public void Check(string key)
+    {
+        if (!SettingsForms.RemoteConfig.TryGetValue(key, out var form))
+            Tell($"{key}: there is no such setting");
+        else if (form == typeof(bool))
+            GetBoolFromRemoteConfig(key);
+        else if (form == typeof(TimeSpan))
+            GetHoursFromRemoteConfig(key, usual: 1);
+        else if (form != typeof(string) && GetValueFromRemoteConfig(key) is { Length: > 0 } text)
+            new RecordCheck(Tell).CheckAll(text, key, form);
     }
 
     public string? GetAbIntegrationValue() => GetValueFromRemoteConfig("test_ab");

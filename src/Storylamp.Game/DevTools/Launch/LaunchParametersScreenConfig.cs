@@ -80,10 +80,12 @@ public static class LaunchParametersScreenConfig
     /// <summary>Puts a value or a choice in place of the operator's, or chooses for one of the rows that do something else.</summary>
     public static void Set(IFacade facade, string key, string value)
     {
-        if (GetConfig().OfType<CustomEntry>().FirstOrDefault(entry => entry.key == key) is { } custom)
-            custom.callback(facade.host, Array.IndexOf(custom.parameterNames, value));
-        else
+        if (GetConfig().OfType<CustomEntry>().FirstOrDefault(entry => entry.key == key) is not { } custom)
             facade.GetRemoteConfigControllerMediator().SetOverride(key, GetValue(key, value));
+        else if (Array.IndexOf(custom.parameterNames, value) is var choice and >= 0)
+            custom.callback(facade.host, choice);
+        else
+            Ovrix.LogError($"{key}: there is no \"{value}\", only {string.Join(", ", custom.parameterNames)}");
     }
 
     /// <summary>A value that is true or false.</summary>

@@ -64,10 +64,10 @@ public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
         PruneAndSave();
     }
 
-    /// <summary>Takes the operator's groups, or the built-in ones where the text is none.</summary>
+    /// <summary>Takes the operator's groups, or the built-in ones where the text is none. <see cref="LiveOps.Settings.CheckSettingsCommand"/> tells why.</summary>
     public void RefreshPaymentGroupsConfig(string? payload) => _config = string.IsNullOrEmpty(payload)
         ? PaymentGroupsConfigVO.Default
-        : new RecordCheck(slip => Ovrix.LogError(slip)).Read<PaymentGroupsConfigVO>(payload, PaymentGroupsConfigVO.BroadcastType)
+        : new RecordCheck(_ => { }).Read<PaymentGroupsConfigVO>(payload, PaymentGroupsConfigVO.BroadcastType)
             ?? PaymentGroupsConfigVO.Default;
 
     /// <summary>The completed purchases younger than the period; all of them without one.</summary>

@@ -11,8 +11,17 @@ public sealed class BackendDtoClientSideBroadcast
     public string startDate = "";
     public string finishDate = "";
 
-    /// <summary>Whether the log has what is wrong in the details.</summary>
-    internal bool HasToldSlips { get; set; }
+    private readonly HashSet<string> _toldSlips = [];
+
+    /// <summary>What the log calls it.</summary>
+    internal string Place => $"{type} \"{id}\"";
+
+    /// <summary>Tells the operator of a mistake in it, once.</summary>
+    internal void Tell(string slip)
+    {
+        if (_toldSlips.Add(slip))
+            Ovrix.LogError(slip, BroadcastsProxy.LogsChannel);
+    }
 
     public override string ToString() =>
         $"Broadcast [{type}]:\nid = {id}\nstart = {OrDash(startDate)}\nend = {OrDash(finishDate)}\npayload:\n{payload}";

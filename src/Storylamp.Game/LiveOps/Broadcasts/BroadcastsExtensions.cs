@@ -31,13 +31,19 @@ public static class BroadcastsExtensions
     public static bool TryParsePayload<T>(this BackendDtoClientSideBroadcast broadcast, [NotNullWhen(true)] out T? payload)
         where T : class
     {
-        payload = new RecordCheck(slip =>
-        {
-            if (!broadcast.HasToldSlips)
-                Ovrix.LogError(slip, BroadcastsProxy.LogsChannel);
-        }).Read<T>(broadcast.payload, $"{broadcast.type} \"{broadcast.id}\"");
-        broadcast.HasToldSlips = true;
+        payload = new RecordCheck(broadcast.Tell).Read<T>(broadcast.payload, broadcast.Place);
         return payload != null;
+    }
+
+    /// <summary>Tells the operator what is wrong in it, whether anybody needs it or not.</summary>
+    /// <param name="broadcast">The broadcast.</param>
+    /// <param name="forms">What can stand where it stands.</param>
+    public static void Check(this BackendDtoClientSideBroadcast broadcast, IReadOnlyDictionary<string, Type> forms)
+    {
+        if (!forms.TryGetValue(broadcast.type, out var form))
+            broadcast.Tell($"{broadcast.Place}: there is nothing of this type in this part of the settings");
+        else if (form != typeof(object))
+            new RecordCheck(broadcast.Tell).CheckAll(broadcast.payload, broadcast.Place, form);
     }
 
     private static bool TryReadDate(string text, out DateTime date)

@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Settings;
 using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 
@@ -125,6 +126,13 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
 
     /// <summary>Forgets the messages of a player whose progress is wiped.</summary>
     public void ClearCachedPersonalizedMessages(string? userId) => RemoveFromCache(cached => cached.userId == (userId ?? ""));
+
+    /// <summary>Look for mistakes in what the operators tell, one each.</summary>
+    public IEnumerable<Action> GetChecks() =>
+    [
+        .. (_broadcasts ?? []).Select(one => (Action)(() => one.Check(SettingsForms.Broadcasts))),
+        .. (_personalizedMessages ?? []).Select(one => (Action)(() => one.Check(SettingsForms.Messages))),
+    ];
 
     protected override BroadcastsVO GetDefault() => new();
 

@@ -52,7 +52,7 @@ public sealed class CalendarConfig
 
         public IEnumerable<string?> FindSlips() =>
         [
-            Slip.OfItems(items),
+            Slip.OfItems(items), Slip.If(day is 0 or < -31 or > 31, $"no month has a day {day} (day)"),
             Slip.If(
                 items.Length > PurchasedItemsAnimation.SupportedElementsNum,
                 $"a day has at most {PurchasedItemsAnimation.SupportedElementsNum} gifts (items)"),
@@ -63,7 +63,7 @@ public sealed class CalendarConfig
     }
 
     /// <summary>A look that begins on a day of each year.</summary>
-    public sealed class Template
+    public sealed class Template : ICheckedRecord
     {
         public int startMonth;
         public int startDay;
@@ -71,5 +71,8 @@ public sealed class CalendarConfig
 
         /// <summary>The days it lasts; a negative number until another one takes over.</summary>
         public int length = -1;
+
+        public IEnumerable<string?> FindSlips() =>
+            [Slip.If(startMonth is < 1 or > 12 || startDay is < 1 or > 31, $"there is no day {startDay} in a month {startMonth} (startDay, startMonth)")];
     }
 }

@@ -44,10 +44,16 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
     {
         if (IsCompleted() || (!Player.IsFirstLaunch() && !Player.IsPromoWindowViewed(UISoftStartWindowMediator.Name)))
             return false;
+        return HasValidConfig() && GetConfig()!.softStartLanguages!.Contains(Player.GetLastOpenedLanguage(), StringComparer.OrdinalIgnoreCase);
+    }
+
+    /// <summary>Whether there is a script that can be played. The operator is told of one that cannot.</summary>
+    public bool HasValidConfig()
+    {
         if (GetConfig() is not { } config)
             return false;
         if (IsValidConfig(config))
-            return config.softStartLanguages!.Contains(Player.GetLastOpenedLanguage(), StringComparer.OrdinalIgnoreCase);
+            return true;
         Ovrix.LogError(ValidateError, LogChannel);
         return false;
     }

@@ -7,12 +7,11 @@ internal static class SoftStartScriptCheck
 
     public static bool IsValid(SoftStartConfig config) =>
         config.softStartSteps is { Length: > 0 } steps
-        && Enumerable.Range(0, steps.Length).All(index => IsValidStep(config, index))
-        && AreFilled(config.softStartLanguages)
-        && AreBooks(config.softStartFirstBooks)
-        && config.softStartLanguageOverrides is { } overrides
-        && Array.TrueForAll(overrides, other => !string.IsNullOrEmpty(other?.language) && AreBooks(other.books))
-        && config.softStartPlayersChoiceGenre != SoftStartGenre.Other;
+        && Enumerable.Range(0, steps.Length).All(index => IsValidStep(config, index) || Refuse($"soft_start.softStartSteps[{index}] is wrong"))
+        && (AreFilled(config.softStartLanguages) || Refuse("soft_start.softStartLanguages is wrong"))
+        && (AreBooks(config.softStartFirstBooks) || Refuse($"soft_start.softStartFirstBooks needs {Genres} books"))
+        && (AreOverrides(config.softStartLanguageOverrides) || Refuse("soft_start.softStartLanguageOverrides is wrong"))
+        && (config.softStartPlayersChoiceGenre != SoftStartGenre.Other || Refuse("soft_start.softStartPlayersChoiceGenre is no genre"));
 
     public static bool IsValidStep(SoftStartConfig config, int index) => config.softStartSteps![index] switch
     {
@@ -39,6 +38,9 @@ internal static class SoftStartScriptCheck
         Ovrix.LogError(reason, SoftStartProxy.LogChannel);
         return false;
     }
+
+    private static bool AreOverrides(SoftStartConfigLanguageOverrides?[]? overrides) =>
+        overrides != null && Array.TrueForAll(overrides, other => !string.IsNullOrEmpty(other?.language) && AreBooks(other.books));
 
     private static bool AreFilled(string?[]? texts) => texts != null && !texts.Any(string.IsNullOrEmpty);
 

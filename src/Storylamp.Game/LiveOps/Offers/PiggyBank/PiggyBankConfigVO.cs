@@ -22,7 +22,11 @@ public class PiggyBankConfigVO : ICheckedRecord
     public int rewardExclusiveBookPurchased;
 
     public IEnumerable<string?> FindSlips() =>
-        [Slip.OfProduct(defaultPurchaseSku), Slip.OfAmount(totalSize), Slip.If(checkpoints.Length == 0, "there are no checkpoints")];
+    [
+        Slip.OfProduct(defaultPurchaseSku), .. purchasingSkus.Select(sku => Slip.OfProduct(sku, nameof(purchasingSkus))),
+        Slip.OfAmount(totalSize), Slip.If(checkpoints.Length == 0, "there are no checkpoints"),
+        .. checkpointRewards.Select(reward => reward == 0 ? null : Slip.OfAmount(reward, nameof(checkpointRewards))),
+    ];
 
     /// <summary>What an action puts into the bank.</summary>
     public int GetReward(PiggyBankProxy.RewardType type) => type switch

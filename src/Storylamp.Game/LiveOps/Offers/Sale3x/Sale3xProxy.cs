@@ -37,6 +37,10 @@ public sealed class Sale3xProxy : Proxy
 
     private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
 
+    /// <summary>The sale of that name; null when there is none.</summary>
+    public static Sale3xType? FindType(string? name) =>
+        Enum.TryParse<Sale3xType>(name, ignoreCase: true, out var type) && Sales.ContainsKey(type) ? type : null;
+
     public static IReadOnlyList<string> GetProducts(Sale3xType type) => Sales[type].Products;
 
     /// <summary>Whether the product is one of the sale, which gives more than the same price does otherwise.</summary>
@@ -78,8 +82,7 @@ public sealed class Sale3xProxy : Proxy
 
     private static Sale3xVO? Read(BackendDtoClientSideBroadcast broadcast) =>
         broadcast.TryParsePayload<Sale3xBroadcastDTO>(out var sale)
-        && Enum.TryParse<Sale3xType>(sale.type, ignoreCase: true, out var type) && Sales.ContainsKey(type)
-        && broadcast.TryReadFinishDate(out var end)
+        && FindType(sale.type) is { } type && broadcast.TryReadFinishDate(out var end)
             ? new Sale3xVO(broadcast.id, type, end)
             : null;
 }

@@ -1,0 +1,44 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Avalonia.Headless.XUnit;
+using Storylamp.Game.DevTools;
+
+namespace Storylamp.Game.Tests.DevTools;
+
+public sealed class SettingsCheckTests
+{
+    /// <summary>An offer that the store can sell.</summary>
+    private const string Offer = """ "sku": "app.storylamp.2_99_dollars", "minChaptersPlayed": 10, "maxPayment": 3, "days": 14, "reward": 20, "dailyReward": 5 """;
+
+    [AvaloniaFact]
+    public void The_examples_of_the_settings_file_have_no_mistakes()
+    {
+        var settings = JsonNode.Parse(SettingsExamples.Text, documentOptions: new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true })!;
+        settings["configuration"]!.AsObject().Remove("message");
+        settings["faults"]!.AsArray().Clear();
+        settings["broadcasts"]!.AsArray().RemoveAll(broadcast => $"{broadcast!["type"]}" == "force_update");
+        using var game = new TestGame().LaunchAgain(settings: settings.ToJsonString());
+        Assert.Empty(ReadSlips(game));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("remoteConfig", $$"""{ "long_term_ofer": { "configs": [] } }""", "long_term_ofer: ")]
+    [InlineData("remoteConfig", $$"""{ "long_term_offer": { "configs": [{ {{Offer}}, "maxBonuss": 5 }] } }""", "long_term_offer.configs[0].maxBonuss: ")]
+    [InlineData("remoteConfig", """{ "wheel_of_fortune_config": {} }""", "wheel_of_fortune_config: ")]
+    [InlineData("remoteConfig", """{ "day_pass_duration": "a day" }""", "day_pass_duration: ")]
+    [InlineData("broadcasts", """[{ "type": "haloween", "id": "1" }]""", "haloween \"1\": ")]
+    [InlineData("broadcasts", """[{ "type": "lucky_offer", "id": "1", "payload": {} }]""", "lucky_offer \"1\": ")]
+    [InlineData("messages", """[{ "type": "seasonal_offer", "id": "1", "payload": { "seasonType": "ChristmasOffer" } }]""", "seasonal_offer \"1\": ")]
+    public void The_operator_is_told_of_a_mistake_that_this_player_would_never_meet(string section, string slip, string told)
+    {
+        using var game = new TestGame().LaunchAgain(settings: $$"""{ "{{section}}": {{slip}} }""");
+        Assert.Contains(told, Assert.Single(ReadSlips(game)));
+    }
+
+    private static List<string> ReadSlips(TestGame game)
+    {
+        game.RunToLobby().RunFor(5);
+        lock (game.Log)
+            return game.Log.FindAll(line => line.StartsWith("Error [Remote config]") || line.StartsWith("Error [Broadcasts]") || line.StartsWith("Error [Settings]"));
+    }
+}
