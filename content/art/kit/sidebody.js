@@ -10,7 +10,7 @@ export function sideNeck(p, { skin: s, man }) {
   const k = man ? 10 : 0;
   // The shoulders, for what leaves them free.
   if (!man) p.fill(trunk(false), p.linear(520, 560, 300, 800, [0, s.light], [0.5, s.base], [1, s.shade]));
-  const neck = [[370 - k, 384, 'c'], [374 - k, 450], [362 - k, 512], [330, 566], [330, 640, 'c'], [530, 640, 'c'], [510 + k, 580], [488 + k, 530], [484 + k, 384, 'c']];
+  const neck = [[410 - k, 388, 'c'], [384 - k, 440], [364 - k, 512], [330, 566], [330, 640, 'c'], [530, 640, 'c'], [510 + k, 580], [488 + k, 530], [484 + k, 384, 'c']];
   p.fill(neck, p.linear(380, 0, 500, 0, [0, s.base], [1, s.base]));
   p.inside(neck, () => {
     p.fill([[400, 420], [430, 480], [480, 508], [540, 520], [540, 420]], s.deep, { opacity: 0.55, blur: 2 });

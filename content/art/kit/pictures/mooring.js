@@ -46,8 +46,8 @@ export const mooring = {
   // Two long, one short. He was nearly home.
   'floor/floor': { light: [0.92, 0.84, 0.95], draw(s) {
     s.place('boathouse/night.svg', { zoom: 1.35, at: [760, 800], blur: 4, dark: 0.15 });
-    const her = s.side({ wears: wardrobe, lips: [790, 610], tilt: 16, lean: 2, flip: true, closed: true, size: 1.55 });
-    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [880, 980], tilt: 32, lean: 10, closed: true, size: 1.52 });
+    const her = s.side({ wears: wardrobe, lips: [780, 610], tilt: 14, lean: 2, flip: true, closed: true, size: 1.56 });
+    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [872, 1070], tilt: 26, lean: 10, closed: true, size: 1.5 });
     her.draw();
     him.draw();
     her.arm([860, 1270], [620, 1070], { name: 'rest', angle: -6 });
@@ -142,9 +142,9 @@ export const mooring = {
   // Four of them, side by side.
   'crowd/hands': { light: [0.95, 0.86, 0.88], draw(s) {
     s.place('crowd/kettles.svg', { zoom: 1.25, at: [810, 1250], blur: 5, dark: 0.3 });
-    const one = s.front({ who: elias, wears: clothes.elias, chin: [540, 830], size: 1.46, tilt: 6, feeling: 'happy' });
+    const one = s.front({ who: elias, wears: clothes.elias, chin: [520, 830], size: 1.46, tilt: 6, feeling: 'happy' });
     const other = s.front({ who: ansel_oilskin, wears: clothes.oilskin, chin: [1100, 850], size: 1.4, tilt: -7, feeling: 'happy' });
-    const hands = [[one, 'left', 330], [one, 'right', 740], [other, 'left', 900], [other, 'right', 1310]];
+    const hands = [[one, 'left', 370], [one, 'right', 660], [other, 'left', 990], [other, 'right', 1250]];
     one.draw();
     other.draw();
     // They hang from the edge: their elbows are below it.
@@ -159,8 +159,8 @@ export const mooring = {
       for (const [{ who }, side, x] of hands) hand(s.p, who.skin, 'rest', [x, 950], { angle: 90, flip: side === 'left', size: 210 });
     });
     s.group(undefined, () => {
-      mug(s.p, [800, 976], 1.25);
-      mug(s.p, [868, 1044], 1.25, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' } });
+      mug(s.p, [796, 976], 1.15);
+      mug(s.p, [862, 1030], 1.15, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' } });
     });
   } },
 
@@ -219,7 +219,7 @@ export const mooring = {
     her.draw();
     bride.draw();
     her.arm('right', [1370, 1040], [1300, 820], { name: 'palm', flip: true, angle: 0 }, { far: false });
-    bride.arm('left', [330, 1180], [360, 960], { name: 'rest', angle: 10 });
+    bride.arm('left', [330, 1240], [520, 1170], { name: 'rest', angle: -8 });
     bride.arm('right', [860, 1300], [850, 1120], { name: 'rest', flip: true, angle: 20 }, { far: false });
     her.arm('left', [860, 1180], [800, 1090], { name: 'rest', angle: -10 });
     s.sink();
@@ -244,11 +244,11 @@ export const mooring = {
   // She's small, and very strong, and she holds her breath.
   'flour/flour': { light: [1, 0.93, 0.86], draw(s) {
     s.place('cafe/store.svg', { zoom: 1.4, at: [810, 820], blur: 3, dark: 0.1 });
-    const her = s.front({ wears: wardrobe, chin: [1090, 630], size: 1.45, tilt: -9, lean: -3, feeling: 'happy', closed: true });
-    const friend = s.front({ who: mira, wears: clothes.mira, chin: [610, 920], size: 1.4, tilt: 14, lean: 6, feeling: 'sad', closed: true });
+    const her = s.front({ wears: wardrobe, chin: [1060, 540], size: 1.45, tilt: -12, lean: -3, feeling: 'happy', closed: true });
+    const friend = s.front({ who: mira, wears: clothes.mira, chin: [610, 970], size: 1.36, tilt: 12, lean: 6, feeling: 'sad', closed: true });
     her.draw().rest('right');
     friend.draw().rest('left', 'right');
-    s.herHand('cheek', [350, 1090], [[432, 1040, 'c'], [640, 1000, 'c'], [640, 1300, 'c'], [412, 1260, 'c']], { angle: 14 });
+    s.herHand('cheek', [352, 1136], [[434, 1086, 'c'], [642, 1046, 'c'], [642, 1346, 'c'], [414, 1306, 'c']], { angle: 14 });
     s.group(undefined, () => {
       const random = dice(4);
       for (let i = 0; i < 70; i++) s.p.ellipse(300 + random() * 1020, 260 + random() * 900, 2 + random() * 6, 2 + random() * 6, '#FFFFFF', { opacity: +(0.2 + random() * 0.5).toFixed(2) });

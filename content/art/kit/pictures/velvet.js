@@ -37,8 +37,8 @@ export const velvet = {
     him.draw();
     her.draw();
     // Their hands, held out to the side.
-    him.arm([640, 1330], [350, 1090], { name: 'hold', angle: -4 }, { shoulder: [440, 670] });
-    her.arm([570, 1340], [410, 1120], { name: 'rest', flip: true, angle: 14 }, { shoulder: [400, 680] });
+    him.arm([680, 1330], [430, 1090], { name: 'hold', angle: -4 }, { shoulder: [440, 670] });
+    her.arm([620, 1340], [480, 1120], { name: 'rest', flip: true, angle: 14 }, { shoulder: [400, 680] });
     s.sink();
   } },
 
