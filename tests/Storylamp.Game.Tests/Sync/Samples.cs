@@ -1,18 +1,32 @@
 using System.Collections;
 using System.Reflection;
 using Storylamp.Engine.Records;
+using Storylamp.Game.DevTools;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Tests.Sync;
 
 /// <summary>Makes a value of any type that a record may hold, other than its default; two in each collection.</summary>
 internal sealed class Samples
 {
+    /// <summary>Settings in which one part must fit another.</summary>
+    private static readonly Dictionary<Type, Func<object>> Examples = new()
+    {
+        [typeof(NeverendingSaleConfigVO)] = () => SettingsExamples.ReadBroadcast<NeverendingSaleConfigVO>("neverending_sale"),
+        [typeof(SeasonalOfferConfigVO)] = () => SettingsExamples.ReadBroadcast<SeasonalOfferConfigVO>("seasonal_offer"),
+        [typeof(WofConfig)] = () => SettingsExamples.ReadRemoteConfig<WofConfig>(WheelOfFortuneProxy.ConfigKey),
+    };
+
     private int _count;
 
     public T Make<T>() => (T)Make(typeof(T));
 
     public object Make(Type type)
     {
+        if (Examples.TryGetValue(type, out var example))
+            return example();
         _count++;
         if (type == typeof(string))
             return $"text {_count}";
@@ -39,10 +53,14 @@ internal sealed class Samples
         foreach (var field in record.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
         {
             if (field.FieldType != record.GetType() && !field.IsInitOnly && !field.IsDefined(typeof(NotInRecordAttribute)) && (field.IsPublic || field.IsDefined(typeof(RecordFieldAttribute))))
-                field.SetValue(record, Make(Nullable.GetUnderlyingType(field.FieldType) ?? field.FieldType));
+                field.SetValue(record, IsProduct(field) ? StoreProducts.UniversalSorted[0].sku : Make(Nullable.GetUnderlyingType(field.FieldType) ?? field.FieldType));
         }
         return record;
     }
+
+    /// <summary>What the store does not sell would be taken out again.</summary>
+    private static bool IsProduct(FieldInfo field) =>
+        field.FieldType == typeof(string) && field.Name.Contains("sku", StringComparison.OrdinalIgnoreCase);
 
     private Array Fill(Array array, Type element)
     {

@@ -113,7 +113,8 @@ public class ServerStateTests
         var before = state.BuildFullGameState();
 
         state.ApplyState(new SyncPublicPlayerState(before.Append(new("__version", "1.0.1"))));
-        Assert.Equal(186 + 1, before.Count);
+        Assert.Empty(state.RuntimeFileProxiesToSync.SelectMany(record => KeysOf(record.storageDataType)).Except(before.Keys));
+        Assert.Contains(WholeGame.PresentedBook, before.Keys);
         Assert.Empty(state.BuildFullGameState().CompareWith(before));
         Assert.Equal(30, game.Facade.GetCouponStorageProxy().GetRedeemableCoupon()!.discount);
     }
