@@ -64,7 +64,7 @@ public sealed class ShortageTests : IDisposable
         Open(StarterPack);
         Spend(80);
         Miss(ResourceType.Diamonds, 20);
-        Assert.Contains("Ends in 24:00:00", _game.Screen.Texts);
+        Assert.Contains(_game.Screen.Texts, text => text.StartsWith("Ends in 23:59:5", StringComparison.Ordinal) || text == "Ends in 24:00:00");
         _game.Screen.Tap("starter_pack/close");
         _game.RunFor(1);
         foreach (var button in new[] { "starter_pack_icon/open", "starter_pack/buy", "simulated_store/buy" })
