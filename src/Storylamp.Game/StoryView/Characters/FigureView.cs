@@ -1,7 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Media;
-using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Skeletons;
@@ -13,7 +11,7 @@ namespace Storylamp.Game.StoryView;
 /// A person, as wide as the control. Who has a skeleton breathes, looks about and blinks. The old expression fades away
 /// over the new one, and so does the way somebody stood with it.
 /// </summary>
-public sealed class FigureView : Control
+public sealed class FigureView : Panel
 {
     public const double CanvasWidth = 900;
 
@@ -25,8 +23,8 @@ public sealed class FigureView : Control
     private readonly object _fade = new();
     private List<FigureLayer> _layers = [];
     private Skeleton? _skeleton;
-    private Look _look;
-    private Look? _previousLook;
+    private FigureLook _look;
+    private FigureLook _previousLook;
     private double _previousOpacity;
 
     public FigureView()
@@ -39,18 +37,28 @@ public sealed class FigureView : Control
 
     public string Expression { get; private set; } = "";
 
+    private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();
+
+    private double Scale => Bounds.Width / CanvasWidth;
+
     /// <summary>Shows somebody, with the same face as before when it is the same person.</summary>
     public void Show(CommonCharacterAsset? character, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null)
     {
-        _layers = character == null ? [] : FigureLayer.Of(character, outfit, haircut);
+        var layers = character == null ? [] : FigureLayer.Of(character, outfit, haircut);
+        if (character == Character && layers.SequenceEqual(_layers))
+            return;
+        _layers = layers;
         if (character != Character)
         {
             Character = character;
             _skeleton = character?.skeletonData is { } data ? new Skeleton(data) : null;
             Expression = "";
+            _look = _previousLook = new FigureLook(character!, null, null, "");
             SetExpression("neutral", isTweened: false);
         }
-        InvalidateVisual();
+        Children.Clear();
+        Children.AddRange(JoinLayers().Select(part => new FigurePart(part, _skeleton)));
+        Draw();
     }
 
     public void SetExpression(string expression, bool isTweened)
@@ -60,59 +68,56 @@ public sealed class FigureView : Control
         Expression = expression;
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
-        var look = new Look(Character.GetSpriteForFacialExpression(expression) ?? _look.Face, Character.FindPoseForFacialExpression(expression), expression);
-        (_previousLook, _look) = (isTweened ? _look : null, look);
+        var look = new FigureLook(Character, Character.GetSpriteForFacialExpression(expression) ?? _look.Face,
+            Character.FindPoseForFacialExpression(expression), expression);
+        (_previousLook, _previousOpacity, _look) = (isTweened ? _look : look, 1, look);
         if (Motion.GetTweens(this) is { } tweens)
         {
             tweens.Kill(_fade);
             if (isTweened)
             {
                 tweens.Between(1, 0, AnimationSettings.Story.expressionFadeDuration, FadePreviousLook)
-                    .On(_fade).OnComplete(() => _previousLook = null);
+                    .On(_fade).OnComplete(() => _previousLook = _look);
             }
         }
-        InvalidateVisual();
+        Draw();
     }
 
-    public override void Render(DrawingContext context)
+    protected override Size ArrangeOverride(Size finalSize)
     {
-        _skeleton?.MarkDrawn();
-        var scale = Bounds.Width / CanvasWidth;
+        var size = base.ArrangeOverride(finalSize);
+        foreach (var part in Parts)
+            part.Move(size.Width / CanvasWidth);
+        return size;
+    }
+
+    /// <summary>From back to front, those together that move as one.</summary>
+    private List<List<FigureLayer>> JoinLayers()
+    {
+        var parts = new List<List<FigureLayer>>();
         foreach (var layer in _layers)
         {
-            if (_skeleton?.IsShown(layer.Slot) ?? layer.Slot != "lids")
-                Draw(context, layer, scale);
+            if (parts.Count == 0 || _skeleton?.MoveAsOne(parts[^1][0].Slot, layer.Slot) == false)
+                parts.Add([]);
+            parts[^1].Add(layer);
+        }
+        return parts;
+    }
+
+    private void Draw()
+    {
+        _skeleton?.MarkDrawn();
+        foreach (var part in Parts)
+        {
+            part.Show(_look, _previousLook, _previousOpacity);
+            part.Move(Scale);
         }
     }
-
-    private void Draw(DrawingContext context, FigureLayer layer, double scale)
-    {
-        using var transform = context.PushTransform((_skeleton?.MatrixOf(layer.Slot) ?? Matrix.Identity) * Matrix.CreateScale(scale, scale));
-        var now = _look.Of(layer, Character!);
-        DrawPicture(context, now);
-        if (_previousLook is not { } previous || previous.Of(layer, Character!) == now)
-            return;
-        using var opacity = context.PushOpacity(_previousOpacity);
-        DrawPicture(context, previous.Of(layer, Character!));
-    }
-
-    private void DrawPicture(DrawingContext context, FigureLayer layer)
-    {
-        var (_, picture, place) = layer;
-        if (picture == null)
-            return;
-        var size = PixelSize.FromSize(new Size(place.width, place.height), PixelsPerUnit());
-        var fitted = picture.Fitted(size, this.Tweens().Loop, InvalidateVisual);
-        context.DrawImage((IImage?)fitted ?? picture, new Rect(place.x, place.y, place.width, place.height));
-    }
-
-    /// <summary>How large a unit of the figure's canvas is seen.</summary>
-    private double PixelsPerUnit() => Bounds.Width / CanvasWidth * Stage.PixelsPerUnit(this);
 
     private void FadePreviousLook(double opacity)
     {
         _previousOpacity = opacity;
-        InvalidateVisual();
+        Draw();
     }
 
     private void Animate(FrameLoop loop)
@@ -120,18 +125,7 @@ public sealed class FigureView : Control
         if (_skeleton == null)
             return;
         _skeleton.Update((float)loop.DeltaTime);
-        if (_skeleton.HasMoved(_canvas, SeenMovement / PixelsPerUnit()))
-            InvalidateVisual();
-    }
-
-    /// <summary>What changes with an expression. The usual pose has no picture of its own.</summary>
-    private readonly record struct Look(Sprite? Face, Sprite? Pose, string Expression)
-    {
-        public FigureLayer Of(FigureLayer layer, CommonCharacterAsset character) => layer.Slot switch
-        {
-            FigureLayer.Face when Face != null => layer with { Picture = Face },
-            FigureLayer.Body when Pose != null => layer with { Picture = Pose, Place = character.posePosition },
-            _ => layer.Arm == null ? layer : layer.ForArm(Expression),
-        };
+        if (_skeleton.HasMoved(_canvas, SeenMovement / (Scale * Stage.PixelsPerUnit(this))))
+            Draw();
     }
 }

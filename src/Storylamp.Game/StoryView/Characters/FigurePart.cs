@@ -1,0 +1,78 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Skeletons;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>
+/// The layers of a figure that lie upon one another and move as one. They are kept as a picture, which is moved as a whole
+/// and drawn anew only when something else of it is seen.
+/// </summary>
+internal sealed class FigurePart : Decorator
+{
+    private readonly List<FigureLayer> _layers;
+    private readonly Skeleton? _skeleton;
+    private readonly MatrixTransform _place = new();
+    private List<(FigureLayer Now, FigureLayer Before)> _shown = [];
+    private double _opacityBefore;
+
+    public FigurePart(List<FigureLayer> layers, Skeleton? skeleton)
+    {
+        (_layers, _skeleton) = (layers, skeleton);
+        RenderTransformOrigin = RelativePoint.TopLeft;
+        RenderTransform = _place;
+        // A kept picture follows what changes within the control, not what the control itself draws.
+        Child = new Layers(this);
+        KeptPicture.SetGlides(this, true);
+        KeptPicture.SetIsKept(this, true);
+    }
+
+    /// <summary>Shows how somebody looks now, and over it how they looked before, as far as that is still seen.</summary>
+    public void Show(FigureLook now, FigureLook before, double opacityBefore)
+    {
+        var shown = _layers.Where(layer => _skeleton?.IsShown(layer.Slot) ?? layer.Slot != "lids")
+            .Select(layer => (now.Of(layer), before.Of(layer))).ToList();
+        if (shown.SequenceEqual(_shown) && (opacityBefore == _opacityBefore || shown.TrueForAll(layer => layer.Item1 == layer.Item2)))
+            return;
+        (_shown, _opacityBefore) = (shown, opacityBefore);
+        Child!.InvalidateVisual();
+    }
+
+    /// <summary>Goes where the skeleton has it.</summary>
+    /// <param name="scale">How many units the control has for one of the figure's canvas.</param>
+    public void Move(double scale)
+    {
+        if (_skeleton != null && scale > 0)
+            _place.Matrix = Matrix.CreateScale(1 / scale, 1 / scale) * _skeleton.MatrixOf(_layers[0].Slot) * Matrix.CreateScale(scale, scale);
+    }
+
+    private void Draw(DrawingContext context)
+    {
+        foreach (var (now, before) in _shown)
+        {
+            Draw(context, now);
+            if (before == now)
+                continue;
+            using var opacity = context.PushOpacity(_opacityBefore);
+            Draw(context, before);
+        }
+    }
+
+    private void Draw(DrawingContext context, FigureLayer layer)
+    {
+        var (_, picture, place) = layer;
+        if (picture == null)
+            return;
+        var scale = Bounds.Width / FigureView.CanvasWidth;
+        var size = PixelSize.FromSize(new Size(place.width, place.height), scale * Stage.PixelsPerUnit(this));
+        var fitted = picture.Fitted(size, this.Tweens().Loop, Child!.InvalidateVisual);
+        context.DrawImage((IImage?)fitted ?? picture, new Rect(place.x, place.y, place.width, place.height) * scale);
+    }
+
+    private sealed class Layers(FigurePart part) : Control
+    {
+        public override void Render(DrawingContext context) => part.Draw(context);
+    }
+}
