@@ -140,7 +140,7 @@ Player: Wie bitte? # fe_surprised
 Mira: Rot. Ein Pedal. Du bist damit vom Kai gefahren, in dem Sommer, als wir sieben waren. # fe_angry
 Player: … Mira? # fe_surprised
 Mira: Meiner Mutter hab ich erzählt, ein Matrose hat’s geklaut. Sie hat eine Woche lang auf allen Schiffen nachgefragt! # fe_happy
-Narrator: Sie drückt dich fest. Sie riecht nach Zimt. Ihre Hände zittern. Sie merkt, dass du es merkst.
+Narrator: Sie drückt dich an sich. Sie riecht nach Zimt. Ihre Hände zittern. Sie merkt, dass du es merkst.
 Mira: Das ist die Kälte. Und die Lampe von der Toten. Vor allem die Kälte. # fe_happy
 Player: Oma hat sie nicht angezündet, Mira. # fe_sad
 Mira: Nein. Die liegt seit sechs Wochen auf dem Friedhof. Ich hab die Schnittchen gemacht. # fe_sad
@@ -199,7 +199,7 @@ Narrator: GEBLIEBEN, steht da. Dann ist es dunkel.
 Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest weitergehen. Du stehst im Regen und liest, so schnell ein Leuchtturm eben liest.
 Narrator: NEUNTER NOVEMBER.
 Player: Das ist übermorgen. # fe_surprised
-Narrator: Es sind vier Namen. Du bekommst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen.
+Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen.
 Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass.
 Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt.
 Player: Wer macht so was und lässt es dann im Regen liegen? # fe_sad
@@ -298,7 +298,7 @@ Player: Und du hast gewusst, dass ich da nachsehe. # fe_happy
 -> game
 
 === game ===
-Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man an einem Ärmel hängen kann.
+Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann.
 Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse.
 Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie.
 Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutral

@@ -326,7 +326,7 @@ Ansel: Ja. Ich hielt es für sicherer. Wegen einer Jacke muss man wiederkommen. 
 Narrator: Der Zahlmeister hat angefangen, die Passagiere zu zählen. Es ist einer. Er zählt ihn sehr langsam.
 Player: Sag es ohne Liste. # fe_shy
 Narrator: Du siehst ihm zu, wie er Angst hat. Er faltet die Hände. Er faltet sie wieder auseinander. In jeder ist eine neue Schwiele, auf die er stolz zu sein scheint.
-Ansel: Ich habe auf der Bank immer eine Lücke gelassen. Ich dachte, das ist eine Angewohnheit. Ich hätte gern, dass du es bist. # fe_shy
+Ansel: Ich habe auf der Bank immer eine Lücke gelassen. Ich dachte, das ist eine Angewohnheit. Ich hätte gern, dass du darin sitzt. # fe_shy
 CMD FadeToBG moment_gangway
 Narrator: Du küsst ihn auf der Gangway. Elias Arden hält sie. Er hält sie sehr gerade und sieht dabei in den Himmel.
 CMD FadeToBG quay_chairs
@@ -393,7 +393,7 @@ Narrator: Und dann, nach einem Moment, als hätte er schlucken müssen: kurz.
     Narrator: Elias streckt einen Finger aus, ohne hinzusehen, und spielt es zurück. Zwei lang, eins kurz. Das Klavier hat von hier eine sehr schöne Aussicht.
 }
 Elias: Da ist er. # fe_neutral
-Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst war sie nicht.
+Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst hat es die Nacht nicht gegeben.
 Narrator: [i]„17. November. Lampe in der Dämmerung angezündet. Wind West, vier. Stühle.“[/i]
 Narrator: Du überlegst. Der Lichtstrahl dreht sich, über die Dächer, über den Stein, bis dorthin, wo er nicht mehr deiner ist.
 Narrator: [i]„Alle da, bis auf einen“[/i], schreibst du. [i]„Kessel aufgesetzt.“[/i]

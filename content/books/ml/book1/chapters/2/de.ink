@@ -35,7 +35,7 @@ Player: Los. Denk nach. # fe_surprised
 - Narrator: Ein Hut kommt durch den Boden herauf. Darunter ist ein sehr guter Mantel.
 Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised
 Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry
-Corvin: Ich sagte, wie ich höre. # fe_neutral
+Corvin: Ich sagte: „wie ich höre“. # fe_neutral
 { hid_key:
     Corvin: Und Ihrer lag auf dem Festland, wenn ich mich recht entsinne. Wie schnell Ihr Notar reist. # fe_happy
 - else:
@@ -150,7 +150,7 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto.
     Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
     Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy
-- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Das höre ich, weil es alle tun. # fe_neutral
+- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_neutral
 Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral
 Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit elf Jahren. # fe_shy
@@ -179,7 +179,7 @@ Jonah: Elf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen ei
     Narrator: „Leuchtfeuer Saltmere“, sagt deine Großmutter. „West, vier. Schauer. Gegen Abend klart es auf, wenn man die Geduld hat.“
     Narrator: Jemand holt Luft. Es dauert zu lange. Dahinter hört man eine Uhr und den Kessel.
     Narrator: „War die Post schon da?“, sagt sie. „Nein. Na ja. West, vier.“
-    Narrator: Du siehst aufs Meer, bis es nicht mehr mehrere Meere sind.
+    Narrator: Du siehst aufs Meer, bis es wieder nur eins ist.
     Player: Sie hat auf einen Brief gewartet. # fe_sad
     Jonah: Ich dachte, auf einen Katalog. # fe_sad
 * [FREE c2_notyet „Noch nicht.“]
@@ -306,7 +306,7 @@ Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. D
 Elias: Die Streichhölzer hatte Hester immer im… # fe_neutral
 Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an.
 Player: Du warst schon mal hier. # fe_surprised
-Elias: Donnerstags. Ich hab die Dachrinnen gemacht. Geredet haben wir nicht. Neun Jahre lang hat sie mich beim Damespiel geschlagen. # fe_neutral
+Elias: Donnerstags. Ich hab die Dachrinnen gemacht. Geredet haben wir nicht. Neun Jahre lang hat sie mich in Dame geschlagen. # fe_neutral
 Narrator: Hinter den Streichhölzern steht eine Blechdose, die noch nicht da war, als du acht warst.
 Player: Drei Sachen, und an keiner hängt ein Zettel. Welche zuerst, Oma? # fe_neutral
 CMD StartChooseItem Nimm eins heraus
@@ -323,7 +323,7 @@ CMD StartChooseItem Nimm eins heraus
     Narrator: Ein Brief an deine Mutter. Er ist zugeklebt, frankiert und nie abgeschickt worden.
     Narrator: [i]„Ruth. Du hast mich gefragt, ob es stimmt, dass ich geschlafen habe. Ich habe Ja gesagt. Es ist das einzige Mal, dass ich dich belogen habe.“[/i]
     Player: Damit hat sie Mama gehen lassen. Sie hat uns [i]beide[/i] gehen lassen. # fe_sad
-    Narrator: Elias steht auf und kümmert sich um das Feuer, das keinen Kummer hat.
+    Narrator: Elias steht auf und kümmert sich um das Feuer, dem nichts fehlt.
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern

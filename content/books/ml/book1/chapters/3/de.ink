@@ -253,7 +253,7 @@ Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine
 === frost ===
 CMD FadeToBG harbor_dark
 Narrator: Am Kai haben sie alle Lampen gelöscht bis auf eine. Du bist zu früh, und eine sehr alte Dame an zwei Stöcken ist es auch. Sie steht genau da, wo der Wind ist.
-Frost_scarf: Dann bist du das Mädchen. Ich bin die Mutter von den Frosts. Zwei von den vieren waren meine. Ich sag es immer gleich, dann haben die Leute es hinter sich. # fe_neutral
+Frost_scarf: Du bist also das Mädchen. Ich bin die Mutter von den Frosts. Zwei von den vieren waren meine. Ich sag es immer gleich, dann haben die Leute es hinter sich. # fe_neutral
 Player: Das tut mir so leid, Mrs Frost. # fe_sad
 Frost_scarf: Ja. Kommst du morgen? # fe_neutral
 Player: Was ist denn morgen? # fe_surprised

@@ -57,7 +57,7 @@ Narrator: Elias und drei Haddad-Vettern tragen das Klavier herein. Es zieht auf 
 - "lamp":
     Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. „Vorsicht, die sechzigste“, sagen sie. Es ist eine Art Guten Morgen geworden.
 - "shared":
-    Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. Irgendjemandes Tante rückt dir den Kragen gerade und wartet keinen Dank ab.
+    Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. Irgendeine Tante rückt dir den Kragen gerade und wartet keinen Dank ab.
 - else:
     Narrator: „Schöner Abend, gestern“, sagen die Leute über einen Arm voll Stühle hinweg. „Bisschen windig.“ Sie zwinkern so fest, dass es wehtun muss.
 }
@@ -318,7 +318,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic lantern_mystery
 Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf elf Schlüssel an elf Haken.
 Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab.
-Player: Sie können die Küchenbank haben. Da zieht es, aber der Zug ist Menschen gewohnt. # fe_neutral
+Player: Sie können die Küchenbank haben. Da zieht es, aber die Zugluft ist Menschen gewohnt. # fe_neutral
 Ansel: Das ist sehr freundlich. Ich sollte wohl sagen, dass nicht Sie mich erwarten. Mich erwartet eine Mrs Hester Pell. # fe_neutral
 Narrator: Der Wind setzt eine Sekunde aus, wie immer, wenn er etwas hören will.
 Player: Meine Großmutter ist im September gestorben. # fe_sad
@@ -334,6 +334,6 @@ Ansel: Es gibt ein Postskriptum. Darüber habe ich viel nachgedacht. # fe_neutra
 Narrator: Du drehst das Blatt um.
 Narrator: [i]„P. S. Zuerst wird sie Sie anlügen. Lassen Sie sie. Das liegt in der Familie.“[/i]
 Narrator: Der Kessel fängt an zu singen. Ansel Moon sieht dich über den Tisch hinweg an, mit einem Bleistift in der Hand und sehr viel Geduld.
-Ansel: Tut es das? # fe_neutral
+Ansel: Stimmt das? # fe_neutral
 Player: Nein. # fe_happy
 -> END

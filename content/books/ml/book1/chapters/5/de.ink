@@ -43,7 +43,7 @@ CMD FadeToBG cafe_shut
 Narrator: Die Läden sind zu. Eine Kerze brennt. In Miras Café sitzen alle in Saltmere, die ein Geheimnis für sich behalten können, und alle anderen auch.
 Corvin: Danke, dass Sie gekommen sind. Es geht ums Lügen. # fe_neutral
 Narrator: Er steht auf einer Mehlkiste. Er hat noch weniger geschlafen als du, und es steht ihm.
-Corvin: Mr Moon wird fragen, woran die Constance gesunken ist. War sie morsch, dann waren die Zahlungen Betrug, und man will sie zurück. Alle zwanzig Jahre. # fe_neutral
+Corvin: Mr Moon wird fragen, warum die Constance gesunken ist. War sie morsch, dann waren die Zahlungen Betrug, und man will sie zurück. Alle zwanzig Jahre. # fe_neutral
 Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch elf Öfen. # fe_sad
 { ending:
 - "lamp":
@@ -95,7 +95,7 @@ Corvin: Niemand. Eine Person. Sie malt eine Decke aus. # fe_shy
 Player: Corvin, das war sehr schlecht gelogen. # fe_happy
 Corvin: Das schreibt man mir mit jeder Post. # fe_shy
 Narrator: Er schlägt den Kragen hoch. Im Lichtstrahl sieht er gefährlich aus. Dann ist es dunkel, und er sieht aus wie ein Mann, der einen Handschuh gestopft hat.
-Corvin: Nehmen Sie sich vor Mr Moon in Acht. Ein Mann, der Geld will, mit dem komme ich zurecht. Was der hier will, weiß ich nicht. # fe_neutral
+Corvin: Nehmen Sie sich vor Mr Moon in Acht. Mit einem Mann, der Geld will, komme ich zurecht. Was der hier will, weiß ich nicht. # fe_neutral
 -> rounds
 
 === rounds ===
@@ -117,9 +117,9 @@ Ansel: Das muss sehr schwer sein. # fe_neutral
 Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr.
 Ansel: Für den Fall, dass du es aufschreiben und behalten möchtest. Mir hilft das. # fe_neutral
 { danced == "ansel":
-    Narrator: Am Sonntag hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wäre er doch nur scheußlich. Der Tag wäre so viel kürzer.
+    Narrator: Am Sonntag hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer.
 - else:
-    Narrator: Wäre er doch nur scheußlich. Der Tag wäre so viel kürzer.
+    Narrator: Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer.
 }
 Player: Arbeiten Sie immer so? # fe_neutral
 Ansel: Ich bin nicht besonders gut. Meine Kollegen sehen sich die Papiere an. Ich will immer wissen, was es zum Abendessen gab. # fe_shy
@@ -217,10 +217,10 @@ Elias: Seil! Erst um dich! Dann um den Poller! # fe_surprised
 }
 Narrator: Die Türen sind weg. Im dunklen Bootshaus klopft etwas an Holz, geduldig wie ein Gast. Es ist das grüne Boot. Es ist von den Böcken aufgeschwommen.
 Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wie er es dir beigebracht hat. Du ziehst nicht. Du hörst nur nicht auf.
-Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es soll nur wehtun, wenn man’s richtig macht.
+Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht.
 Player: Elias! # fe_surprised
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht.
-Elias: Die wollte ohne mich los! # fe_happy
+Elias: Das wollte ohne mich los! # fe_happy
 CMD FadeToBG boathouse_open
 CMD PlayMusic warm_evening
 Narrator: Danach sitzt ihr unter den Dachbalken, neben dem Klavier, in dasselbe Großsegel gewickelt. Sonst ist im ganzen Haus nichts trocken.

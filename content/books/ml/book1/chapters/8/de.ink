@@ -179,7 +179,7 @@ Narrator: „Du bist dort“, sagt sie.
     Narrator: „Erbsensuppe“, sagt deine Mutter sofort. Jemand hat dir erzählt, dass die Leute sich ans Abendessen erinnern.
     Narrator: „Sie hatte für drei gedeckt. Ich hab dich nicht hinsetzen lassen. Ich hab sie gefragt, ob es stimmt, und sie hat Ja gesagt und weitergerührt.“
     Player: Es hat nicht gestimmt, Mama. Die Lampe hat gebrannt. # fe_sad
-    Narrator: „Erbsensuppe rührt sie nie um“, sagt deine Mutter langsam. „Das darf man nicht. Dann setzt sie an. Ich hab sie rühren [i]sehen[/i].“
+    Narrator: „Erbsensuppe rührt sie nie um“, sagt deine Mutter langsam. „Das darf man nicht. Dann wird sie Kleister. Ich hab sie rühren [i]sehen[/i].“
 - { keepsake == "letter":
     Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang.
     Narrator: „Lies mir das noch mal vor“, sagt deine Mutter. Du liest es ihr viermal vor.
@@ -214,7 +214,7 @@ Narrator: Er zieht die Riemen ein. Da unten wartet er, neben der Eisenleiter. Wo
 ~ elias += 1
 Narrator: Du kletterst hinunter, bis der Tang anfängt. Zwischen euch sind drei Meter schwarzes Wasser, die sich heben und senken wie jemand, der schläft.
 Player: Du hast gesagt, du denkst dir was dabei, und dann hörst du auf. # fe_sad
-Elias: Hab ich auch. Es nicht. # fe_neutral
+Elias: Ich hab ja aufgehört. Das Licht nicht. # fe_neutral
 Player: Und wenn da keiner ist? # fe_sad
 Elias: Dann war ich da. # fe_neutral
 Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie.

@@ -145,9 +145,9 @@ Corvin_sleeves: Mutter, ich muss dir vorher etwas sagen. Es geht um das Haus. Es
 Lisle: Das sind Kopien, mein Lieber. Seit letztem Juni sind das Kopien. # fe_happy
 Narrator: Du hast Corvin ohne Geld gesehen und ohne Schirm. Ohne Gesicht hast du ihn noch nie gesehen.
 Corvin_sleeves: Du hast gesagt, man hätte sie gereinigt. # fe_surprised
-Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das tätest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“
+Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das würdest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“
 Corvin_sleeves: Jeden Tag. # fe_shy
-Narrator: „Und ein sehr gutes Pferd bist du auch“, sagt seine Mutter. „Aber dass du das bist, weiß ich seit Ostern. Ein Pferd entschuldigt sich nicht in den Kurven.“
+Narrator: „Und das Pferd machst du sehr gut“, sagt seine Mutter. „Aber dass du das bist, weiß ich seit Ostern. Ein Pferd entschuldigt sich nicht in den Kurven.“
 Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher.
 Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball.
 Narrator: Und dann gehen sie den Berg hinunter. Das vergisst du nie. Zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen.
@@ -173,9 +173,9 @@ Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es vers
 Mira: Noch mal. # fe_neutral
 Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal.
 Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du, ihr steht in dem Loch, wo das Fenster war, und dampft.
-Mira: Ruf was. Eine Stimme hört man, wenn man die Hand vor Augen nicht sieht. Hat Papa immer gesagt. Der wär längst da, allein vom Lärm. # fe_sad
+Mira: Ruf was. Eine Stimme hört man auch, wenn man die Hand vor Augen nicht sieht. Hat Papa immer gesagt. Der wär längst da, allein vom Lärm. # fe_sad
 Player: Was soll ich denn rufen? # fe_sad
-Mira: Was drin ist. Die Luft reicht sowieso nur für eins. # fe_sad
+Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad
 * [FREE c9_shout_elias „Elias!“]
     ~ called = "elias"
     Player: Elias! # fe_sad
@@ -279,7 +279,7 @@ Elias: So Sachen sagt der seit den Zähnen. # fe_happy
     Elias: Da hat einer „Suppe“ gerufen. # fe_neutral
     Ansel: Ich war nie im Leben so gerührt. # fe_neutral
 }
-Narrator: Das Feuer sackt zusammen. Irgendjemandes Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus.
+Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus.
 Player: Also war da draußen nichts. # fe_sad
 Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg.
 Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad
