@@ -56,8 +56,8 @@ export function flesh(p, skin, joints, { hand: held = {}, widths = [92, 80, 60],
   cloth(p, tone, l.outline, { from, to, fill: paint(tone), rim: false, soft: 3, shades: far ? [] : [shaded(l, lower(l, 1.5), Math.max(bare, 1.05), 2)] });
 }
 
-/** The sleeve of an arm with the same joints, down to `bare`. */
-export function sleeve(p, tone, joints, { widths = [92, 80, 60], bare = 2, cuff = tone, far = false, stripes, seam } = {}) {
+/** The sleeve of an arm with the same joints, down to `bare`. One that is `blended` begins in the colour of the trunk that it lies on. */
+export function sleeve(p, tone, joints, { widths = [92, 80, 60], bare = 2, cuff = tone, far = false, stripes, seam, blended } = {}) {
   const l = limb(joints, widths, 0, bare, seam), { at, across, wide, side, inner } = l, { from, to, paint } = lighting(p, joints, far);
   const fold = (t, reach, lean) => {
     const s = side(inner)(t), n = across(t), w = wide(t) * reach, d = sub(at(t + lean), at(t));
@@ -68,6 +68,7 @@ export function sleeve(p, tone, joints, { widths = [92, 80, 60], bare = 2, cuff 
     shades: far ? [] : [shaded(l, lower(l, 0.5), 0.15, Math.min(0.95, bare)), ...(bare > 1.3 ? [shaded(l, lower(l, 1.5), 1.05, bare)] : [])],
     folds: Math.hypot(...sub(joints[2], joints[1])) < widths[1] * 1.4 ? [fold(1.1, 0.8, 0.05)] : [fold(0.45, 0.5, -0.12), ...(bare > 1 ? [fold(0.92, 0.8, -0.1), fold(1.02, 0.7, 0.02), fold(1.1, 0.6, 0.14)] : []), ...(bare > 1.8 ? [fold(1.68, 0.55, 0.08)] : [])],
   });
+  if (blended) p.inside(l.outline, () => p.glow(joints[0][0], joints[0][1] - widths[0] * 0.35, widths[0] * 0.8, widths[0] * 0.45, tone.base, 1));
   if (stripes) p.inside(l.outline, () => { for (let t = 0.02; t < bare; t += 0.2) p.stroke([side(1)(t), at(t + 0.03), side(-1)(t)], stripes, 11, { opacity: 0.9 }); });
   const band = limb(joints, widths.map(w => w * 1.07), bare - (bare < 2 ? 0.16 : 0.13), bare).outline;
   cloth(p, cuff, band.map(([x, y]) => [x, y, 'c']), { from, to, fill: far ? cuff.base : undefined, rim: false });

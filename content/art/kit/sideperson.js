@@ -46,20 +46,13 @@ export class SidePerson {
   /** An arm whose elbow and wrist are points of the picture. */
   arm(elbow, wrist, hand, { shoulder = [392, 680], ...options } = {}) {
     const { scene, who, body } = this, { p } = scene, joints = [shoulder, this.local(elbow), this.local(wrist)];
-    const all = { hand, widths: who?.man ? [142, 108, 70] : [112, 84, 56], size: who?.man ? 154 : 136, ...options };
+    const all = { hand, widths: who?.man ? [142, 108, 70] : [112, 84, 56], size: who?.man ? 154 : 136, blended: true, ...options };
     if (who) {
-      scene.group(body, () => { flesh(p, who.skin, joints, { bare: this.wears.sleeves, ...all }); this.sleeve(this.wears, joints, { bare: this.wears.sleeves, ...all }); });
+      scene.group(body, () => { flesh(p, who.skin, joints, { bare: this.wears.sleeves, ...all }); sleeve(p, this.wears.tone, joints, { bare: this.wears.sleeves, ...all }); });
       return this;
     }
     scene.each(faces, 'phenotype', body, look => flesh(p, look.skin, joints, { ...all, bare: 0 }));
-    scene.each(this.wears, 'outfit', body, clothes => clothes.bare || this.sleeve(clothes, joints, all));
+    scene.each(this.wears, 'outfit', body, clothes => clothes.bare || sleeve(p, clothes.tone, joints, all));
     return this;
-  }
-
-  /** A sleeve, which begins softly on the shoulder. */
-  sleeve({ tone }, joints, options) {
-    const { p } = this.scene, [x, y] = joints[0], r = options.widths[0];
-    sleeve(p, tone, joints, options);
-    p.glow(x, y - r * 0.35, r * 0.8, r * 0.33, tone.base, 1);
   }
 }
