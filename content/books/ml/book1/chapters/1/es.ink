@@ -167,7 +167,7 @@ Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay má
     Narrator: Se lo dice a tu bolsillo derecho.
     Mira: Mientes como tu abuela. Ella tampoco parpadeaba. # fe_happy
 - Narrator: En su colina, la torre sigue brillando. Te gustaría llegar antes de que quien sea se vaya a casa.
-Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por los muertos. # fe_happy
+Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por si los muertos. # fe_happy
 Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral
 * [FREE c1_road Ir por el camino con Mira]
     -> road
@@ -301,7 +301,7 @@ Player: Y sabías que miraría ahí. # fe_happy
 Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga.
 Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas.
 Narrator: En el alféizar hay un tablero de damas, con una partida a medias.
-Player: ¿Con quién jugabas? Si odiabas perder. # fe_neutral
+Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
 Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta.
 Narrator: Bajo la E hay tres.
 Player: Bueno, mucho no perdías. # fe_happy
@@ -331,7 +331,7 @@ Player: ¿A qué? # fe_surprised
 Tilda: Al entierro. # fe_neutral
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad
 Tilda: Hm. Esa sería yo. No me gustan los teléfonos. # fe_neutral
-Tilda: Tilda. Con tu abuela tuve este faro encendido treinta años. Y luego lo tuvimos veinte apagado. # fe_neutral
+Tilda: Tilda. Tu abuela y yo tuvimos este faro encendido treinta años. Y luego, veinte apagado. # fe_neutral
 Player: Apagado no está. # fe_neutral
 Narrator: Cuarenta metros por encima de su cabeza, la luz barre el mar.
 Tilda: Tengo ojos. # fe_angry
@@ -372,7 +372,7 @@ Narrator: [i]«7 de noviembre. Lámpara encendida a las once menos veinte. {play
 Player: Eso es hoy. # fe_surprised
 Player: Abuela. Llevas seis semanas muerta. # fe_sad
 Narrator: Debajo hay otra línea.
-Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de noviembre, el año en que te fuiste.»[/i]
+Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de noviembre del año en que te fuiste.»[/i]
 Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho.
 Narrator: Diez.
 Narrator: En medio queda un filo de papel. Alguien cortó la página con un cuchillo muy afilado.

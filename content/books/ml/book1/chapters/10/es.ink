@@ -95,7 +95,7 @@ Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. 
     Narrator: Escribes: [i]«El nueve de noviembre, la lámpara estaba encendida.»[/i] Y dejas el lápiz.
     Mira: ¿Y ya está? # fe_surprised
     Player: Es lo único que no era cierto. Lo demás no es asunto de la Mutua. # fe_neutral
-    Narrator: Corvin mira hacia la vela. Ansel lee la línea varias veces. Parece que busca en ella a su padre. Encuentra el sitio donde no está.
+    Narrator: Corvin mira la lona de la ventana. Ansel lee la línea varias veces. Parece que busca en ella a su padre. Encuentra el sitio donde no está.
     Ansel: Gracias. Yo lo sabré. Con eso somos bastantes. # fe_sad
 * [FREE c10_log No escribirlo para ellos, sino en el diario]
     ~ paper = "log"
@@ -109,7 +109,7 @@ Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. 
         Narrator: Traes el diario de la torre, y de tu bota la página de la abuela. Encaja en su filo como una mano en un guante.
     }
     Narrator: Pegas el papel tres detrás del ocho, con harina y agua.
-    Narrator: Ahora por un lado está la mentira, y por el otro, con tu letra, está todo. No se puede leer uno sin ver el otro al trasluz.
+    Narrator: Ahora por un lado está la mentira, y por el otro, con tu letra, está todo. No se puede leer lo uno sin ver lo otro al trasluz.
     Tilda: Ese es su sitio. Quien quiera saberlo, que suba las escaleras. # fe_neutral
 - Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel.
 Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. Escribe HESTER PELL arriba, tan grande que se sale a la mesa.
@@ -127,7 +127,7 @@ Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. E
 CMD FadeToBG cape_road_day
 CMD PlayMusic warm_evening
 Narrator: El sábado amanece claro, con un sol pequeño y frío. En la piedra del camino del cabo hay un viejo arrodillado en un cojín. Se lo ha traído él.
-Narrator: «Yo medí bien, ¿sabe?», dice el cantero. «Entonces. Dijeron cuatro nombres. Pensé: hay un quinto que hemos perdido. Le dejé sitio.»
+Narrator: «Yo medí bien, ¿sabes?», dice el cantero. «Entonces. Dijeron cuatro nombres. Pensé: hay un quinto que hemos perdido. Le dejé sitio.»
 Player: ¿Veinte años? ¿Y no dijo nada? # fe_sad
 Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un cantero le cuesta mucho decirlo.»
 { paper:
@@ -262,7 +262,7 @@ Mira: ¿De qué es la C? # fe_surprised
 Ansel: El Continental cierra el salón de baile. # fe_neutral
 Narrator: Tarda en correr la voz. La ves ir de cara en cara, por el muelle. Eso es lo que él miraba, cuatro noches por semana. Todos esos respaldos.
 Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata.
-Frost: Vaya. Le habría gustado ver quién las ocupa. # fe_happy
+Frost: Vaya. A él le habría gustado ver quién las ocupa. # fe_happy
 Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose.
 Purser: No tiene usted billete de vuelta, señor. # fe_neutral
 Ansel: No. Lo tiré al llegar. Venía mareado. Pensé que no lo iba a necesitar nunca. # fe_shy
@@ -357,7 +357,7 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_mystery
 Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos.
-Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas. Hay un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.»
+Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.»
 Player: ¿Para qué quieren un nombre? # fe_neutral
 Narrator: «Por si acaso», dice Jonah.
 Player: {player_name} Pell. # fe_happy

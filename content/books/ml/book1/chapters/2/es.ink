@@ -39,7 +39,7 @@ Corvin: Dije que eso tenía entendido. # fe_neutral
 { hid_key:
     Corvin: Y la suya estaba en el continente, si no recuerdo mal. Qué deprisa viaja su abogado. # fe_happy
 - else:
-    Corvin: La mía era de mi padre. No creo que él tuviera entendido que la tenía. # fe_neutral
+    Corvin: La mía era de mi padre. De esa prefería no tener entendido nada. # fe_neutral
 }
 Corvin: Veo que se ha preparado un té. # fe_neutral
 Player: No lo he hecho yo. # fe_neutral
@@ -230,7 +230,7 @@ Elias: En veinte años no he ido nunca a mirar. # fe_sad
 === bench ===
 ~ elias += 1
 Player: Pues no vayas. Enséñame cómo haces eso. # fe_neutral
-Elias: A favor de la veta. No empujas. Solo no dejas que se pare. # fe_neutral
+Elias: A favor de la veta. No empujas. Basta con que no se pare. # fe_neutral
 Narrator: Una viruta te sube por los dedos, tan fina que a través de ella le ves la cara.
 Elias: El primer inspector lo rechazó. ¿Lo sabías? El segundo le dio el visto bueno. La misma semana. # fe_neutral
 Player: ¿Qué había cambiado en una semana? # fe_surprised
@@ -334,7 +334,7 @@ CMD StartChooseItem Saca una
 - Narrator: Y entonces, en la pared, suena el teléfono. Son las nueve y cinco.
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
-Narrator: Vuelve a sonar enseguida. «Eso era yo colgando», dice Jonah. «Me puse nervioso. Voy a acercarla al aparato. ¿Hay alguien con usted?» # fe_neutral
+Narrator: Vuelve a sonar enseguida. «Ese era yo, colgando», dice Jonah. «Me puse nervioso. Voy a acercarla a la grabadora. ¿Hay alguien con usted?» # fe_neutral
 Player: Está Elias. # fe_neutral
 Narrator: En la línea se hace un silencio en el que cabe un hombre entero.
 Narrator: «Pues dígale que se siente», dice. Ahora no habla demasiado alto. «Dígale que lo siento. Se oye muy claro, ¿sabe?» # fe_sad

@@ -352,7 +352,7 @@ CMD PlayMusic warm_evening
 Narrator: Más tarde solo quedan ustedes dos, y la lámpara, que les da vueltas sobre la cabeza.
 { keepsake:
 - "letter":
-    Player: Voy a mandar la carta de la abuela. Si ya lleva el sello puesto. # fe_sad
+    Player: Voy a mandar la carta de la abuela. Total, ya lleva el sello puesto. # fe_sad
     Elias_coat: Será del precio de antes. # fe_neutral
     Player: Pues mamá tendrá que pagar el resto. Le va a gustar. Así tendrá algo por lo que enfadarse. # fe_happy
 - "lantern":

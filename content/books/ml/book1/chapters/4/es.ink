@@ -99,7 +99,7 @@ Mira: Está en el astillero. Tienes diez minutos. ¿Vas a ir así vestido? # fe_
 Narrator: Baja la vista para ver cómo va vestido.
 Ansel: Sí. # fe_neutral
 Player: Está verde, Mira. Déjalo respirar. # fe_neutral
-Mira: Que respire a cuatro por cuatro. ¿Te sabes «El adiós del marinero»? # fe_neutral
+Mira: Que respire en cuatro por cuatro. ¿Te sabes «El adiós del marinero»? # fe_neutral
 Ansel: Llevo diecinueve años sin tocar. # fe_sad
 Mira: ¡Y modesto! Me gusta. # fe_happy
 Narrator: Lo tiene agarrado de la manga. Por encima del hombro te lanza una mirada, como quien va en la ventanilla de un tren que ha salido antes de hora.

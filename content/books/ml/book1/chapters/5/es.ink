@@ -82,7 +82,7 @@ CMD FadeToBG harbor_dark
 Narrator: Salen por detrás, de uno en uno, cada cual con un pan para disimular. Corvin te retiene en el patio, bajo el canalón.
 Corvin: Tengo otra mala noticia. Me pareció mejor repartirlas un poco. # fe_neutral
 Player: ¿Hay más? # fe_surprised
-Corvin: El carbón venía en el barco de hoy. Queda para la máquina hasta el viernes por la noche, si nadie se pone presumido. # fe_neutral
+Corvin: El carbón venía en el barco de hoy. Queda para la máquina hasta el viernes por la noche, si nadie se empeña en lucirse. # fe_neutral
 Narrator: La casa de máquinas está detrás del muelle y es de la Compañía. Da la luz a todo Saltmere. Nunca lo habías pensado. Nadie lo piensa.
 Player: ¿Y la lámpara? # fe_neutral
 Corvin: La lámpara come como cuarenta casas. No se lo he dicho a nadie. Están todos tan contentos con ella. # fe_sad
@@ -216,7 +216,7 @@ Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised
     Narrator: Te empapas de golpe, hasta los huesos, y tan a fondo que deja de importar.
 }
 Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia, como una visita. Es la barca verde. Flota sobre sus calzos.
-Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Solo no dejas que se pare.
+Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare.
 Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien.
 Player: ¡Elias! # fe_surprised
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo.

@@ -111,7 +111,7 @@ Tilda: Bueno. Es miércoles. Hay que limpiar el cristal. # fe_neutral
 CMD FadeToBG boathouse_open
 CMD PlayMusic harbor_theme
 Narrator: A mediodía lo sabe todo el mundo. Tú no se lo has dicho a nadie. En Saltmere, las noticias brotan del suelo.
-Narrator: El astillero no tiene puertas. El piano ha de irse a casa de los Lisle, que tiene salón de baile y ningún mueble que pueda ponerse celoso.
+Narrator: El astillero no tiene puertas. El piano se muda a casa de los Lisle, donde hay salón de baile y ningún mueble que pueda ponerse celoso.
 Narrator: Cuando Ansel entra a ayudar, se hace el silencio. Los primos Haddad bajan su lado. Uno se quita la gorra.
 Ansel: No, por favor. Yo también acabo de enterarme. # fe_shy
 Narrator: Elias rodea el piano. Se limpia las manos en el pantalón, por un lado y por el otro; luego se las mira, y se las vuelve a limpiar.

@@ -44,7 +44,7 @@ Ansel: Tiene que saberlo. ¿Verdad? # fe_sad
 * [FREE c8_you Salir y decírselo tú]
     ~ teller = "you"
     -> path
-* [FREE c8_ansel «Sí. Por ti. Yo me quedo.»]
+* [FREE c8_ansel «Sí. Y de tu boca. Yo me quedo.»]
     ~ teller = "ansel"
     -> damper
 * [FREE c8_late «Antes del desayuno, no.»]
@@ -164,7 +164,7 @@ CMD FadeToBG cottage_day
 CMD PlayMusic warm_evening
 Narrator: A las tres suena el teléfono. «El cable ya funciona», dice Jonah. «Tengo el continente. Podría ponerla con alguien. Si hubiera alguien.»
 Narrator: Deja una de sus pausas. Llevas una semana pasando de largo ante este teléfono.
-Narrator: Suena cuatro veces. Luego es tu madre, con la voz de los domingos, aunque es jueves.
+Narrator: Suena cuatro veces. Luego contesta tu madre, con la voz de los domingos, aunque es jueves.
 Player: Mamá. Soy yo. No estoy en los Alpes. # fe_shy
 Narrator: «No», dice tu madre. «Llamé al hotel. Fueron muy amables. Nunca han oído hablar de ti.»
 Narrator: La oyes sentarse. Conoces la silla.
@@ -214,7 +214,7 @@ Narrator: Recoge los remos. Espera ahí abajo, junto a la escalera de hierro. No
 ~ elias += 1
 Narrator: Bajas hasta donde empiezan las algas. Los separan tres metros de agua negra, que sube y baja como alguien dormido.
 Player: Dijiste que pensarías algo, y que luego lo dejarías. # fe_sad
-Elias: Yo lo dejé. Eso no me dejó a mí. # fe_neutral
+Elias: Yo lo dejé. La idea no me dejó a mí. # fe_neutral
 Player: ¿Y si no hay nadie? # fe_sad
 Elias: Entonces habré ido. # fe_neutral
 Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas.
@@ -233,7 +233,7 @@ Player: Ya veremos. # fe_neutral
 Elias: No veremos nada. # fe_neutral
 CMD FadeToBG wreck_night
 CMD PlayMusic warm_evening
-Narrator: No hay viento ni oleaje. Cada vez que levanta los remos, por ellos corren chispas verdes. Metes la mano, y tiene un guante de luz.
+Narrator: No hay viento ni oleaje. Cada vez que levanta los remos, por ellos corren chispas verdes. Metes la mano, y se te pone un guante de luz.
 Elias: Son solo animales. Muy pequeños. Hacen eso cuando los alteran. # fe_neutral
 Player: Yo también. # fe_shy
 Narrator: Se acercan las rocas, y con ellas medio barco. En marea alta queda poco. Tres costillas y la curva de la proa, como una mano que asoma de una manta.
@@ -265,7 +265,7 @@ Ansel_oilskin: Me han dicho que ahí fuera no se debe ir solo. Lo he preguntado 
 Elias: ¿Sabes remar? # fe_neutral
 Ansel_oilskin: He leído al respecto. # fe_shy
 Narrator: El agua sube, y baja. Estás entre los dos; o más bien estás al lado de una roca, y ellos se miran.
-Ansel_oilskin: Mi padre no levantó las tablas. Me gustaría haber ido a mirar. Aunque solo sea uno de los dos, y veinte años tarde. # fe_sad
+Ansel_oilskin: Mi padre no levantó las tablas. Me gustaría que hubiéramos ido a mirar. Aunque sea solo uno de los dos, y veinte años tarde. # fe_sad
 Narrator: Elias mira las estrellas. Mira los zapatos del otro. Son de ciudad. Suspira, como ante una tabla con un nudo justo donde quiere cortar.
 Elias: Te sientas donde yo diga. No te levantas. No le pides perdón a la barca. # fe_neutral
 Ansel_oilskin: No. Lo sien... No. # fe_neutral
@@ -279,7 +279,7 @@ Narrator: Llega por encima del agua, muy bajito. Ya no lo ves. Así que subes, y
 
 === ten_to_ten ===
 CMD FadeToBG lantern_room
-Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con los pies en el hierro y una pera de la que se ha olvidado.
+Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con los pies apoyados en el hierro y una pera de la que se ha olvidado.
 Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras.
 Tilda: Mira detrás de ti. # fe_neutral
 CMD PlayMusic warm_evening

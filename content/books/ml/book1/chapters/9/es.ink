@@ -29,7 +29,7 @@ Tilda: No corras. La gente corre, y luego está tirada en el cuarenta. # fe_neut
 Player: ¿Hay aceite? ¿Para el quemador viejo? ¿Tilda? # fe_surprised
 Tilda: El aceite lo vendió el invierno en que dejaron de llegar tus cartas. # fe_sad
 Narrator: El cristal cruje al enfriarse. Nunca se lo habías oído. Es como alguien que se aleja con zapatos finos.
-Tilda: Estarán remando por el haz. Lo llevaría sobre el hombro izquierdo. Ahora no tiene hombro. # fe_surprised
+Tilda: Se estarán guiando por el haz. Elias lo llevaría sobre el hombro izquierdo. Ahora no tiene hombro. # fe_surprised
 CMD TimerStart 8 1
 Player: Necesitamos algo que arda. # fe_surprised
 * [FREE c9_down Bajar, y deprisa]
@@ -58,19 +58,19 @@ Narrator: Hay silencio. Cuatrocientas personas intentan pensar en un fuego con p
 Narrator: Es Mira la que se echa a reír. Es un ruidito terrible.
 Mira: Está al revés. # fe_surprised
 Player: ¿El qué? # fe_surprised
-Mira: ¡El horno! ¡Mamá lo hizo poner mirando a la ventana! ¡Todos le decían que no, que iba a asar la calle! ¡Y ella no lo movió ni un dedo! # fe_surprised
+Mira: ¡El horno! ¡Mamá lo hizo poner mirando a la ventana! ¡Todos le decían que no, que iba a asar la calle! ¡Y ella no lo movió ni un centímetro! # fe_surprised
 Narrator: Te vuelves. Detrás del muelle está el café, y la ventana grande, con los postigos cerrados. Da derecha a la boca del puerto.
-Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que no se le daban bien los hornos. # fe_sad
+Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá no se le daban bien los hornos. # fe_sad
 -> window
 
 === window ===
 CMD FadeToBG cafe_shut
 Narrator: La ventana es pequeña, está empañada y lleva unas letras doradas que a Mira le costaron un mes. «DULCES», dicen. «Y DEMÁS.»
 Mira: Muy bien. # fe_neutral
-Narrator: Toma el rodillo. Mira un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas.
+Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas.
 CMD FadeToBG oven_burning
 Mira: Hay leña para media hora. Y tengo dos cubos de carbón que a Corvin le dije que no tenía. # fe_shy
-Corvin: Los conté el lunes. He estado tan orgulloso de usted. # fe_shy
+Corvin: Los conté el lunes. No sabe lo orgulloso que estoy de usted. # fe_shy
 Narrator: Trae algo a la espalda. Entra de lado, lo deja en el suelo y se estira los puños. Es una silla.
 Corvin: Es de mi comedor. Como de pie desde junio, es cuestión de costumbre. ¿Dónde se la pongo? # fe_neutral
 Player: Corvin, es la última que le queda. # fe_sad
@@ -96,7 +96,7 @@ CMD FadeToBG cottage_dark
 Narrator: Tu cocina, a la luz de la cuarta cerilla. No hay gran cosa. Lo miras todo como lo miraría un fuego.
 Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 * [FREE c9_table La mesa]
-    Narrator: Ahí debajo tenías una casa. Te metes a gatas una vez más, con la cerilla, a despedirte. Por debajo del tablero hay un conejo, a cera.
+    Narrator: Ahí debajo tenías una casa. Te metes a gatas una vez más, con la cerilla, a despedirte. Por debajo del tablero hay un conejo, pintado con cera.
     Narrator: Bajo el conejo, a lápiz y mucho más tarde: [i]«Sigue aquí. H.»[/i]
     Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga.
 * [FREE c9_chair Su silla]
@@ -145,7 +145,7 @@ Corvin_sleeves: Madre, antes tengo que decirle una cosa. Es sobre la casa. Quiz�
 Lisle: Son copias, cariño. Son copias desde junio del año pasado. # fe_happy
 Narrator: Has visto a Corvin sin dinero, y sin paraguas. Nunca lo habías visto sin cara.
 Corvin_sleeves: Dijo usted que los habían limpiado. # fe_surprised
-Narrator: «Dije que se lo veía más contento. Como a ti, si te repintara ella. Es mejor que el holandés. Espero que le escribas.»
+Narrator: «Dije que el del retrato parecía más contento. Tú también, si te repintara ella. Es mejor que el holandés. Espero que le escribas.»
 Corvin_sleeves: Todos los días. # fe_shy
 Narrator: «Y el caballo te sale muy bien», dice su madre. «Pero desde Pascua sé que eras tú. Un caballo no pide perdón en las curvas.»
 Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador.
