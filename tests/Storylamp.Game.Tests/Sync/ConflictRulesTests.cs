@@ -12,6 +12,7 @@ public sealed class ConflictRulesTests
     private const string SharedGift = "keysReceivingSources=[{\"id\":\"shared\"}]";
 
     private const string Opened = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":0}\"}";
+    private const string SomeLines = "ml1={\"chapterNumber\":\"2\",\"linesRead\":\"30\",\"stateJson\":\"{\\\"turn\\\":0}\"}";
     private const string ReadOn = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":7}\"}";
     private const string SharedPlace = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":5}\"}";
     private const string OtherBook = "ml2={\"chapterNumber\":\"1\",\"stateJson\":\"{\\\"turn\\\":1}\"}";
@@ -54,6 +55,8 @@ public sealed class ConflictRulesTests
     [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.ResolutionNotAvailable)]
     [InlineData(5, ReadOn + " " + Gift, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
     [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened + " " + Gift, Result.ResolutionNotAvailable)]
+    [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
+    [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.Server)]
     [InlineData(5, SharedPlace, 6, "last_saved=2026-02-03 " + Opened, Result.Server)]
     // A device with damaged records takes what the server has, if that is all.
     [InlineData(0, "diamonds=40 diamondsSpent=60", 6, "last_saved=2026-02-01", Result.Server)]

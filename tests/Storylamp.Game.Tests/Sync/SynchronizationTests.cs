@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
@@ -128,6 +129,23 @@ public sealed class SynchronizationTests : IDisposable
         using var again = Start();
         Assert.Equal((147, 3), (again.Diamonds(), again.ChapterToRead()));
         Assert.True(again.Run(again.Facade.GetSynchronizationWrapperMediator().SendPartialStateImmediatelyAsync));
+    }
+
+    [AvaloniaFact]
+    public void What_was_spent_before_a_record_was_damaged_stays_spent_without_a_question()
+    {
+        using (var game = Start())
+        {
+            game.Play();
+            game.Facade.GetPlayerMonetaryDataProxy().AddKeys(1, "gift", AddCurrencyObjectId.DailyReward);
+            game.Announce(SynchronizationRequestConfig.Important());
+            game.RunFor(1);
+            game.Facade.ChangeTogether(() => game.SpendDiamonds(140));
+            game.RunFor(1);
+        }
+        File.WriteAllText(Path.Combine(_data, "player", "pm"), "damaged");
+        using var again = Start();
+        Assert.Equal(0, again.Diamonds());
     }
 
     [AvaloniaFact]

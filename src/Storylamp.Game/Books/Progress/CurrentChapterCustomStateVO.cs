@@ -16,6 +16,10 @@ public sealed class CurrentChapterCustomStateVO
     [SaveStateProperty]
     public LookVO? look;
 
+    /// <summary>How many lines and answers of the chapter the player has come past.</summary>
+    [SaveStateProperty]
+    public int linesRead;
+
     /// <summary>Whether a resumed chapter goes on to the next line; else it shows the last one again.</summary>
     [SaveStateProperty]
     public bool shouldForceContinue;

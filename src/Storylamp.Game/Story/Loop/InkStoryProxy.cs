@@ -24,8 +24,12 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     /// <summary>Makes this moment the one at which a saved chapter is taken up again, and saves it.</summary>
     public void UpdateSavableState()
     {
-        savableStateJson = story.SaveState();
-        facade.GetCurrentChapterCustomStateProxy().customData.look = LookVO.Of(Player.playerData);
+        var (state, stage) = (story.SaveState(), facade.GetCurrentChapterCustomStateProxy().customData);
+        // A chapter that is only opened again is where it was.
+        if (state != savableStateJson)
+            stage.linesRead++;
+        savableStateJson = state;
+        stage.look = LookVO.Of(Player.playerData);
         if (_isToBeSaved)
             return;
         _isToBeSaved = true;

@@ -69,11 +69,15 @@ public static class ConflictResolver
         var (winner, loser) = isServer ? (server.playerState, local.playerState) : (local.playerState, server.playerState);
         if (shared == null)
             return winner.Keeps(loser) ? result : ConflictResolutionResult.ResolutionNotAvailable;
-        if (winner.Keeps(loser, shared))
-            return result;
-        // Whoever only opened a book later takes nothing from who has read on.
-        if (!loser.Keeps(winner, shared))
-            return ConflictResolutionResult.ResolutionNotAvailable;
-        return isServer ? ConflictResolutionResult.Local : ConflictResolutionResult.Server;
+        // Some lines are no reason to ask, but one to prefer who has read them.
+        foreach (var countsLines in (bool[])[true, false])
+        {
+            if (winner.Keeps(loser, shared, countsLines))
+                return result;
+            // Whoever only opened a book later takes nothing from who has read on.
+            if (loser.Keeps(winner, shared, countsLines))
+                return isServer ? ConflictResolutionResult.Local : ConflictResolutionResult.Server;
+        }
+        return ConflictResolutionResult.ResolutionNotAvailable;
     }
 }

@@ -37,7 +37,13 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     {
         var result = isBindConflict
             ? ConflictResolver.TryToResolveBindConflict(local, server)
-            : ConflictResolver.TryToResolveStateConflict(local, server, Metadata.proxyData.sharedGains);
+            : ConflictResolver.TryToResolveStateConflict(
+                new SyncRestLongUserState
+                {
+                    stateId = local.stateId,
+                    playerState = facade.GetGameStateProxy().WithoutDamagedWallet(local.playerState, server.playerState),
+                },
+                server, Metadata.proxyData.sharedGains);
         return result == ConflictResolutionResult.ResolutionNotAvailable
             ? await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(local, server, isBindConflict)
             : result;

@@ -32,11 +32,13 @@ public static class ProgressComparison
     /// <param name="state">The state that would go on.</param>
     /// <param name="other">The one that would be given up.</param>
     /// <param name="shared">The gains and places that both went on from.</param>
-    public static bool Keeps(this SyncPublicPlayerState state, SyncPublicPlayerState other, IReadOnlyCollection<string> shared) =>
+    /// <param name="countsLines">Whether the lines since the last answer count, too.</param>
+    public static bool Keeps(
+        this SyncPublicPlayerState state, SyncPublicPlayerState other, IReadOnlyCollection<string> shared, bool countsLines = false) =>
         state.Keeps(other)
         && !other.GetGains().Except(state.GetGains()).Except(shared).Any()
         && other.GetBooks().Where(book => !shared.Contains(IdOfPlace(book.Id, book.Records))).All(book =>
-            HowFar(Read(state.GetValueOrDefault(book.Id) ?? "{}")).CompareTo(HowFar(book.Records)) >= 0);
+            HowFar(Read(state.GetValueOrDefault(book.Id) ?? "{}"), countsLines).CompareTo(HowFar(book.Records, countsLines)) >= 0);
 
     /// <summary>Of the diamonds, keys, tickets and passes that the player was given and has not spent yet, an id for each gain.</summary>
     public static IReadOnlyList<string> GetGains(this SyncPublicPlayerState state)
@@ -72,8 +74,9 @@ public static class ProgressComparison
         return $"{bookId} {Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(place)))}";
     }
 
-    private static ((int, bool) Place, int Answers) HowFar(SyncPublicPlayerState book) =>
-        (PlaceIn(book), Ink.Story.CountAnswers(book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson)) ?? ""));
+    private static ((int, bool) Place, int Answers, int Lines) HowFar(SyncPublicPlayerState book, bool countsLines) =>
+        (PlaceIn(book), Ink.Story.CountAnswers(book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson)) ?? ""),
+            countsLines ? book.GetIntOrDefault(nameof(CurrentChapterCustomStateVO.linesRead)) : 0);
 
     private static long Sum(SyncPublicPlayerState state, params string[] keys) =>
         keys.Sum(key => (long)Math.Max(state.GetIntOrDefault(key), 0));

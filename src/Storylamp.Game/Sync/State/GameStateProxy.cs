@@ -71,6 +71,19 @@ public sealed class GameStateProxy : Proxy
     public bool IsBehind() =>
         RuntimeFileProxiesToSync.Any(record => record.isBehind) || Books.Any(book => BookProgressUtility.IsBehind(facade, book));
 
+    /// <summary>
+    /// A wallet that was damaged still holds what was spent last. To compare the player's state with another one, it takes the
+    /// other's wallet then; what was earned or paid since is known from the other records, if those are whole.
+    /// </summary>
+    public SyncPublicPlayerState WithoutDamagedWallet(SyncPublicPlayerState own, SyncPublicPlayerState other)
+    {
+        var wallet = facade.GetPlayerMonetaryDataProxy();
+        if (!wallet.isBehind || facade.GetCurrencyTrackingProxy().isBehind)
+            return own;
+        var keys = SaveStateDataConverter.FieldsOf(wallet.storageDataType).Select(entry => entry.Key).ToHashSet();
+        return new SyncPublicPlayerState(own.Where(pair => !keys.Contains(pair.Key)).Concat(other.Where(pair => keys.Contains(pair.Key))));
+    }
+
     /// <summary>What is told with each upload, whatever has changed.</summary>
     public SyncPublicPlayerState BuildStateMetadata()
     {
