@@ -151,9 +151,9 @@ public sealed class ProfileTests : IDisposable
         _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
         _first.Server.Faults.Clear();
 
-        _first.EarnDiamonds(1);
         _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("You've been signed out", StringComparison.Ordinal)));
         Assert.False(_first.Facade.GetSynchronizationWrapperMediator().IsLoggedIn());
+        Assert.DoesNotContain(_first.Screen.Texts, text => text.Contains("is saved with"));
     }
 
     [AvaloniaFact]

@@ -25,11 +25,11 @@ internal sealed class ProfilesBinding(
     {
         if (!await sync.State.Send())
             return false;
-        // Should the answer get lost, nobody signs the player in again.
+        // Should the answer get lost, nobody signs the player in again, and the next upload tells whose the progress is.
+        sync.State.Forget();
         logins.GetValueOrDefault(Metadata.socialNetworkType)?.Logout();
         Metadata.TakeAccount(await sync.Tokens.Send(new UnBindSnRequest()));
         Metadata.lostProfile = SyncSNType.NONE;
-        sync.State.Forget();
         return true;
     }
 

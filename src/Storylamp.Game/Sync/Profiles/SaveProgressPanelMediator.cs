@@ -18,6 +18,7 @@ public sealed class SaveProgressPanelMediator : Mediator
         foreach (var (type, button) in window.socialNetworkButtons)
             button.Click += (_, _) => OnSocialNetworkButtonClick(type);
         window.logOutButton.Click += (_, _) => OnLogOutButtonPressed();
+        On(GameStateMetadataProxy.BinderChanged, Refresh);
     }
 
     public SaveProgressPanel window { get; }
