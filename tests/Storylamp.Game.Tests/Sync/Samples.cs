@@ -15,6 +15,7 @@ internal sealed class Samples
     private static readonly Dictionary<Type, Func<object>> Examples = new()
     {
         [typeof(NeverendingSaleConfigVO)] = () => SettingsExamples.ReadBroadcast<NeverendingSaleConfigVO>("neverending_sale"),
+        [typeof(PiggyBankConfigVO)] = () => SettingsExamples.ReadBroadcast<PiggyBankConfigVO>("piggy_bank"),
         [typeof(SeasonalOfferConfigVO)] = () => SettingsExamples.ReadBroadcast<SeasonalOfferConfigVO>("seasonal_offer"),
         [typeof(WofConfig)] = () => SettingsExamples.ReadRemoteConfig<WofConfig>(WheelOfFortuneProxy.ConfigKey),
     };
