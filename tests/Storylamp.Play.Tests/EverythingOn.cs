@@ -12,8 +12,8 @@ internal static partial class EverythingOn
     {
         var examples = SettingsExamples.Text.Split("\"faults\": [")[0];
         var features = LaunchParametersScreenConfig.GetConfig().OfType<LaunchParametersScreenConfig.RemoteConfigEntry>()
+            .Where(entry => !examples.Contains($"\"{entry.remoteConfigKey}\":", StringComparison.Ordinal))
             .Select(entry => $"\"{entry.remoteConfigKey}\": {RecordJson.Write(entry.remoteConfigValues[^1])},");
-        // A value that comes later counts.
         return ThatKeepsOut().Replace(examples, "")
             .Replace("\"remoteConfig\": {", $"\"remoteConfig\": {{ {string.Join('\n', features)}", StringComparison.Ordinal)
             .Replace("24.12.2026", "09.03.2026", StringComparison.Ordinal)
