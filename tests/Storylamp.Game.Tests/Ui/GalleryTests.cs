@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Automation.Peers;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Media;
@@ -27,6 +28,19 @@ public sealed class GalleryTests
         Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
         Assert.NotEmpty(game.Host.Canvas.uiRoot.Children.Concat(game.Host.Canvas.Children.Skip(1)));
         BlindPlayer.PressKeys(game);
+    }
+
+    /// <summary>Who hears the screen does not see the picture beside a number.</summary>
+    [AvaloniaTheory]
+    [InlineData("Calendar.WeekBegins", "5 diamonds")]
+    [InlineData("PiggyBank.Checkpoint", "30 diamonds")]
+    public void An_amount_says_of_what(string scene, string amount)
+    {
+        using var game = new TestGame();
+        game.Screen.Update();
+        game.Run(() => Scene.All.Single(one => one.Name == scene).Show(game.Facade));
+        game.RunFor(0.5);
+        Assert.Contains(amount, game.Host.Canvas.GetVisualDescendants().OfType<Control>().Select(AutomationProperties.GetName));
     }
 
     /// <summary>For who hears the screen: a number, a picture or the name of a class says nothing.</summary>

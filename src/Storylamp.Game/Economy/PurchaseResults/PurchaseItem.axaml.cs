@@ -20,6 +20,7 @@ public sealed partial class PurchaseItem : UserControl
     {
         vo = item;
         Amount.Text = $"{item.amount}";
+        SpokenAmount.SetOf(Amount, $"{item.type}");
         Picture.Source = RewardPictures.Of(item.type, this);
     }
 

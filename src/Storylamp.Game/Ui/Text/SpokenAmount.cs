@@ -10,7 +10,7 @@ namespace Storylamp.Game.Ui;
 
 /// <summary>
 /// Lets a button be called by the number that stands on it, for who hears the screen: with <c>ui:SpokenAmount.Of="Diamonds"</c>
-/// on the number, "12" is "12 diamonds".
+/// on the number, "12" is "12 diamonds". Elsewhere, the panel right around the number is called so.
 /// </summary>
 public sealed class SpokenAmount
 {
@@ -41,10 +41,10 @@ public sealed class SpokenAmount
 
     private static void Name(TextBlock number)
     {
-        if (GameView.GetFacade(number) is not { } facade || !facade.HasProxy(LocalizationProxy.Name)
+        if (GetOf(number) is not { } kind || GameView.GetFacade(number) is not { } facade || !facade.HasProxy(LocalizationProxy.Name)
             || !int.TryParse(number.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var count))
             return;
-        var amount = GetOf(number)!.ToAmount(facade, count);
+        var amount = kind.ToAmount(facade, count);
         var named = number.FindAncestorOfType<Button>() ?? number.GetVisualParent() as Control;
         if (named != null)
             AutomationProperties.SetName(named, GetFormat(number)?.ToLocalized(facade).Replace("${text}", amount) ?? amount);

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
@@ -28,7 +29,9 @@ public sealed partial class UIWeeklyCalendarDay : UserControl
     public void SetGift(WeeklyCalendarProxy.Gift gift)
     {
         AmountText.Text = $"{gift.amount}";
-        Picture.Source = gift.GetItem() is { } item ? RewardPictures.Of(item.type, this) : null;
+        var item = gift.GetItem();
+        SpokenAmount.SetOf(AmountText, item?.type.ToString());
+        Picture.Source = item == null ? null : RewardPictures.Of(item.type, this);
     }
 
     /// <summary>A gift that is taken before the player's eyes is ticked off with a little light.</summary>

@@ -66,7 +66,7 @@ public sealed partial class UIWheel : UserControl
         Children =
         {
             new Image { Source = RewardPictures.Of(prize.type, this) },
-            new TextBlock { Text = $"{prize.amount}", Classes = { "heading", "center" } },
+            new TextBlock { Text = $"{prize.amount}", Classes = { "heading", "center" }, [SpokenAmount.OfProperty] = $"{prize.type}" },
         },
     };
 
