@@ -46,6 +46,21 @@ public sealed class MessagesTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_present_that_the_game_takes_off_the_screen_is_not_given_and_comes_again()
+    {
+        Start(Message("gift", "A gift", "add_diamonds", "50"));
+        var before = Diamonds;
+        OpenLobby();
+        _game.Facade.GetUIPersonalizedMessageWindowMediator().Abandon();
+        _game.RunFor(1);
+        Assert.Equal(before, Diamonds);
+        OpenLobby();
+        Assert.Equal(["A gift"], ReadAll());
+        Assert.Equal(before + 50, Diamonds);
+        Assert.Equal("gift", _game.Facade.GetCurrencyTrackingProxy().proxyData.diamondsReceivingSources.Peek().id);
+    }
+
+    [AvaloniaFact]
     public void A_present_is_given_once_even_when_the_server_can_neither_be_told_nor_asked()
     {
         Start(Message("gift", "A gift", "add_diamonds", "50"));

@@ -38,15 +38,15 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
         Save();
     }
 
-    public void AddDiamonds(int amount, string source)
+    public void AddDiamonds(int amount, string source, string? gainId = null)
     {
-        if (Push(proxyData.diamondsReceivingSources, amount, source) is { } gain)
+        if (Push(proxyData.diamondsReceivingSources, amount, source, gainId) is { } gain)
             SendNotification(OnDiamondsAdded, gain);
     }
 
-    public void AddKeys(int amount, string source)
+    public void AddKeys(int amount, string source, string? gainId = null)
     {
-        if (Push(proxyData.keysReceivingSources, amount, source) is { } gain)
+        if (Push(proxyData.keysReceivingSources, amount, source, gainId) is { } gain)
             SendNotification(OnKeysAdded, gain);
     }
 
@@ -72,11 +72,11 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
 
     protected override CurrencyTrackingVO GetDefault() => new();
 
-    private ReceivingSourceVO? Push(Stack<ReceivingSourceVO> stack, int amount, string source)
+    private ReceivingSourceVO? Push(Stack<ReceivingSourceVO> stack, int amount, string source, string? gainId = null)
     {
         if (amount <= 0)
             return null;
-        var gain = new ReceivingSourceVO { source = source, id = Guid.NewGuid().ToString(), amountLeft = amount };
+        var gain = new ReceivingSourceVO { source = source, id = gainId ?? Guid.NewGuid().ToString(), amountLeft = amount };
         stack.Push(gain);
         Save();
         return gain;

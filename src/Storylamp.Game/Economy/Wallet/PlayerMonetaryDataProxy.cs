@@ -45,7 +45,7 @@ public sealed class PlayerMonetaryDataProxy : StorageFileProxy<PlayerMonetaryDat
 
     public bool CanConsumeDiamonds(int cost) => totalDiamonds >= cost;
 
-    public void AddDiamonds(int diamonds, string source, AddCurrencyObjectId recommendationObjectId, bool wasPurchased = false)
+    public void AddDiamonds(int diamonds, string source, AddCurrencyObjectId recommendationObjectId, bool wasPurchased = false, string? gainId = null)
     {
         if (diamonds == 0)
             return;
@@ -54,16 +54,16 @@ public sealed class PlayerMonetaryDataProxy : StorageFileProxy<PlayerMonetaryDat
         proxyData.diamonds = Amounts.Add(totalDiamonds, diamonds);
         Save();
         this.ReportGain(Currency.Diamonds, diamonds, recommendationObjectId);
-        _tracking.AddDiamonds(diamonds, source);
+        _tracking.AddDiamonds(diamonds, source, gainId);
     }
 
-    public void AddKeys(int newKeys, string source, AddCurrencyObjectId recommendationObjectId)
+    public void AddKeys(int newKeys, string source, AddCurrencyObjectId recommendationObjectId, string? gainId = null)
     {
         if (newKeys == 0)
             return;
         SetKeys(Amounts.Add(keys, newKeys));
         this.ReportGain(Currency.Keys, newKeys, recommendationObjectId);
-        _tracking.AddKeys(newKeys, source);
+        _tracking.AddKeys(newKeys, source, gainId);
     }
 
     public void AddDiamondsWithSubscriptionBonus(int diamonds, string source, AddCurrencyObjectId recommendationObjectId) =>

@@ -12,7 +12,8 @@ public sealed class AddDiamondsAction(IFacade facade) : RewardAction(facade)
 
     protected override int Amount => wallet.totalDiamonds;
 
-    protected override void Add(int amount) => wallet.AddDiamonds(amount, Source, AddCurrencyObjectId.PersonalizedMessage);
+    protected override void Add(int amount, string? gainId) =>
+        wallet.AddDiamonds(amount, Source, AddCurrencyObjectId.PersonalizedMessage, gainId: gainId);
 
     protected override void SetCounterActive(TopMenuPanelMediator topMenu, bool active) =>
         topMenu.SetCurrencyActive(active, hasTickets: false);

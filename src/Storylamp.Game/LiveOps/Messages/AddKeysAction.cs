@@ -12,7 +12,8 @@ public sealed class AddKeysAction(IFacade facade) : RewardAction(facade)
 
     protected override int Amount => wallet.keys;
 
-    protected override void Add(int amount) => wallet.AddKeys(amount, Source, AddCurrencyObjectId.PersonalizedMessage);
+    protected override void Add(int amount, string? gainId) =>
+        wallet.AddKeys(amount, Source, AddCurrencyObjectId.PersonalizedMessage, gainId);
 
     protected override void SetCounterActive(TopMenuPanelMediator topMenu, bool active) => topMenu.SetKeysActive(active);
 

@@ -28,6 +28,7 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
     }
 
     /// <summary>Ends when the player has closed the message and its action is done; false when it was not shown.</summary>
+    /// <exception cref="OperationCanceledException">The game took the message away before the player had read it.</exception>
     public async Task<bool> TryShow(BackendDtoClientSideBroadcast broadcast)
     {
         if (!broadcast.TryParsePayload<BackendDtoMessageBroadcast>(out var payload))
@@ -41,7 +42,7 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
             return false;
         }
         var closed = new TaskCompletionSource();
-        facade.GetUIPersonalizedMessageWindowMediator().Show(message, closed.SetResult);
+        facade.GetUIPersonalizedMessageWindowMediator().Show(message, closed);
         await closed.Task;
         await Finish(broadcast.id, payload);
         return true;
@@ -61,7 +62,7 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
                 if (present != null)
                     facade.GetPlayerMonetaryDataProxy().proxyData.receivedPresents.Add(messageId);
             }
-            old = present?.Give(payload.action_arg) ?? 0;
+            old = present?.Give(payload.action_arg, messageId) ?? 0;
         });
         if (shouldConsumeBroadcast)
             facade.host.Loop.Start(() => facade.GetBroadcastsProxy().ConsumePersonalizedMessages([messageId]));

@@ -26,13 +26,15 @@ public abstract class RewardAction(IFacade facade) : IMessageAction
 
     public bool ValidateArgument(string arg) => ReadAmount(arg) > 0;
 
-    public Task Invoke(string arg) => ShowGiven(Give(arg));
+    public Task Invoke(string arg) => ShowGiven(Give(arg, null));
 
     /// <returns>What the player had before, for <see cref="ShowGiven"/>.</returns>
-    public int Give(string arg)
+    /// <param name="arg">The amount.</param>
+    /// <param name="gainId">Names the present, so that two devices that both gave it know that it is one.</param>
+    public int Give(string arg, string? gainId)
     {
         var old = Amount;
-        Add(ReadAmount(arg));
+        Add(ReadAmount(arg), gainId);
         return old;
     }
 
@@ -43,7 +45,7 @@ public abstract class RewardAction(IFacade facade) : IMessageAction
         await animation;
     }
 
-    protected abstract void Add(int amount);
+    protected abstract void Add(int amount, string? gainId);
 
     /// <summary>Hides or shows the counter in the top bar, where the animation has one of its own.</summary>
     protected abstract void SetCounterActive(TopMenuPanelMediator topMenu, bool active);

@@ -51,10 +51,19 @@ public sealed class ShowLobbyStartupMessagesCommand : SimpleCommand
                 return;
             if (!_shown.Add((userId, message.id)))
                 continue;
-            if (await _handler.TryShow(message))
-                count++;
-            else
+            try
+            {
+                if (await _handler.TryShow(message))
+                    count++;
+                else
+                    _shown.Remove((userId, message.id));
+            }
+            catch (OperationCanceledException)
+            {
+                // The lobby is gone; the next one shows it again.
                 _shown.Remove((userId, message.id));
+                return;
+            }
             await facade.host.Loop.NextFrame();
         }
     }

@@ -8,7 +8,7 @@ public sealed class UIPersonalizedMessageWindowMediator : ClosableWindowMediator
 {
     public const string Name = "UIPersonalizedMessageWindowMediator";
 
-    private Action? _onClosed;
+    private TaskCompletionSource? _closed;
 
     public UIPersonalizedMessageWindowMediator(UIPersonalizedMessageWindow window, IFacade facade)
         : base(Name, window, facade)
@@ -17,10 +17,10 @@ public sealed class UIPersonalizedMessageWindowMediator : ClosableWindowMediator
     }
 
     /// <param name="message">What the player reads.</param>
-    /// <param name="onClosed">Called once, at the moment when the player closes the window.</param>
-    public void Show(PersonalizedMessageDto message, Action onClosed)
+    /// <param name="closed">Done at the moment when the player closes the window, and cancelled when the game takes it away.</param>
+    public void Show(PersonalizedMessageDto message, TaskCompletionSource closed)
     {
-        _onClosed = onClosed;
+        _closed = closed;
         window.Fill(message);
         Show();
         if (message.background is { } art)
@@ -32,9 +32,13 @@ public sealed class UIPersonalizedMessageWindowMediator : ClosableWindowMediator
     public override void Close(Action? onComplete = null)
     {
         base.Close(onComplete);
-        var onClosed = _onClosed;
-        _onClosed = null;
-        onClosed?.Invoke();
+        _closed?.TrySetResult();
+    }
+
+    public override void Abandon()
+    {
+        _closed?.TrySetCanceled();
+        Close();
     }
 
     public override bool HasAnotherCloseButton() => true;
