@@ -38,7 +38,7 @@ public sealed partial class StateUIHolder : UserControl
         BookPanel.IsVisible = book != null;
         if (book == null)
             return;
-        Book.SetText(book.lobbyBookName.ConvertNewLinesFromHtml().Replace('\n', ' '));
+        Book.SetText(book.previewBookName);
         var chapter = records.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber));
         Chapter.SetText(BookTexts.GetChapterText(chapter, book.availableChapters, facade));
     }

@@ -86,7 +86,7 @@ public sealed class UIBookPassButtonMediator : UIWindowMediator
             default:
                 var title = BookPass.type == Type.Day ? "#day_pass_title" : "#hour_pass_title";
                 SendNotification(TextTooltipPanelMediator.ShowTextPopupTooltip,
-                    new TextTooltipVO(title, FindBook()?.bookManifest.lobbyBookName) { target = Button });
+                    new TextTooltipVO(title, FindBook()?.bookManifest.previewBookName) { target = Button });
                 break;
         }
     }
