@@ -144,6 +144,21 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Contains($"book.json(10): error {Missing}", _content.Build(isRelease: true));
     }
 
+    [Fact]
+    public void A_view_that_does_not_say_what_it_shows_is_told()
+    {
+        _content.Translate("de");
+        _content.Change("art/backgrounds/cafe/set.json", "\"de\": \"Ein Café am Abend\",", "");
+        Assert.Equal("", _content.Build());
+        Assert.Contains("art/backgrounds/cafe/set.json(3): warning CONTENT: cafe_inside does not say in de what it shows", _content.Warnings);
+        Assert.DoesNotContain("cafe_day", _content.Warnings);
+        Assert.Equal("A café in the evening", ViewsIn("de")["cafe_inside"]);
+        Assert.Equal("Ein Café bei Tag, auf der Theke eine Torte", ViewsIn("de")["cafe_day"]);
+
+        Dictionary<string, string> ViewsIn(string language) =>
+            _content.Open($"tea/book1/localized/{language}/names/1").Load<ChapterDisplayNames>("names")!.views;
+    }
+
     [Theory]
     [InlineData("CMD ShowItem brass_key", "CMD PlayMusic warm_evening", "en.ink(23): warning CONTENT: whoever pays for this sees nothing")]
     [InlineData("\"end\",[", "\"done\",[", "en.ink(27): warning CONTENT: after this the story stops without -> END")]

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
 
@@ -28,6 +29,25 @@ public sealed class ListeningTests
         stage.Say("Narrator", "Nobody answers.");
         stage.Game.RunFor(3);
         Assert.Equal("Nobody answers.", stage.Game.Screen.Announced);
+    }
+
+    [AvaloniaFact]
+    public void What_a_place_shows_is_told_before_its_first_line_and_alone_where_nobody_speaks()
+    {
+        using var stage = new StoryStage();
+        var (facade, picture) = (stage.Game.Facade, stage.Story.characters[0].bodySprite);
+        facade.RegisterProxy(new DisplayNamesMappingProxy(new ChapterDisplayNames { views = { ["quay"] = "A quay at night", ["boat"] = "A boat" } }, facade));
+        var places = facade.GetStoryBackgrounds();
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views = [new BackgroundView { name = "quay", sprite = picture }, new BackgroundView { name = "boat", sprite = picture, size = 4 }],
+        });
+        places.FadeTo("quay", () => stage.Say("Elias", "Mind the rope."));
+        stage.Game.RunFor(3);
+        Assert.Equal("A quay at night\nElias: Mind the rope.", stage.Game.Screen.Announced);
+        places.PanTo("boat");
+        stage.Game.RunFor(3);
+        Assert.Equal("A boat", stage.Game.Screen.Announced);
     }
 
     [Theory]

@@ -13,7 +13,7 @@ public static class BookBundles
     public static IEnumerable<BundleJob> Plan(Catalogue catalogue, ArtFolder art) => catalogue.Books
         .SelectMany(book => book.Chapters.SelectMany(chapter => Shared(chapter, art)).Concat(LookBundles.Plan(book, art)))
         .Concat(catalogue.Books.SelectMany(book => book.Chapters.Where(chapter => chapter.HasStory)
-            .SelectMany(chapter => Told(catalogue, book, chapter))))
+            .SelectMany(chapter => Told(catalogue, book, chapter, art))))
         .DistinctBy(job => job.Name);
 
     private static IEnumerable<BundleJob> Shared(Chapter chapter, ArtFolder art)
@@ -29,22 +29,24 @@ public static class BookBundles
         ];
     }
 
-    private static IEnumerable<BundleJob> Told(Catalogue catalogue, Book book, Chapter chapter) =>
+    private static IEnumerable<BundleJob> Told(Catalogue catalogue, Book book, Chapter chapter, ArtFolder art) =>
         catalogue.Languages.languages.SelectMany<string, BundleJob>(language =>
         [
             new($"{book.BundleRoot}/localized/{language}/chapters/{chapter.Number}",
                 () => [("story.json", Encoding.UTF8.GetBytes(ThaiWords.Mark(File.ReadAllText(chapter.CompiledStoryFor(language)))))]),
             new($"{book.BundleRoot}/localized/{language}/names/{chapter.Number}",
-                () => [AssetJson.Record("names", Names(catalogue, chapter, language))]),
+                () => [AssetJson.Record("names", Names(catalogue, chapter, language, art))]),
         ]);
 
-    private static ChapterDisplayNames Names(Catalogue catalogue, Chapter chapter, string language)
+    private static ChapterDisplayNames Names(Catalogue catalogue, Chapter chapter, string language, ArtFolder art)
     {
         var speakers = chapter.Source.characterStoryIdNames;
         return new ChapterDisplayNames
         {
             stageNameIds = speakers,
             displayNames = [.. speakers.Select(speaker => chapter.NamesOf(speaker, catalogue.Speakers).In(language))],
+            views = chapter.ReadViews(art.Drawings).Where(view => view.View.shows.Count > 0)
+                .ToDictionary(view => view.View.name, view => view.View.shows.In(chapter.StoryLanguageFor(language))),
         };
     }
 }

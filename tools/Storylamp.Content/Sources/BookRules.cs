@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Storylamp.Content.Build;
+using Storylamp.Content.Pictures;
 using Storylamp.Game.Localization;
 
 namespace Storylamp.Content.Sources;
@@ -66,7 +67,10 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
         foreach (var picture in source.showItems.Concat(source.outfits).Concat(source.haircuts).Concat(source.phenotypes))
             CheckPictureName(chapter, picture);
         if (chapter.HasStory && chapter.Number <= book.Source.availableChapters)
+        {
             CheckStoryLanguages(book, chapter);
+            CheckViews(chapter);
+        }
     }
 
     private void CheckPictureName(Chapter chapter, string picture)
@@ -75,6 +79,17 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
         if (!_textKeys.Contains(key))
             problems.MissForRelease(chapter.Path, ContentException.LineOf(chapter.Path, picture),
                 $"{key} is missing in the interface's texts: what this picture shows, for players who do not see it");
+    }
+
+    /// <summary>Whoever hears the story is told what its pictures show, in the words of its language.</summary>
+    private void CheckViews(Chapter chapter)
+    {
+        foreach (var (_, file, view) in chapter.ReadViews(new Drawings(catalogue.Folder)))
+        {
+            foreach (var language in chapter.StoryLanguages.Except(view.shows.Keys))
+                problems.MissForRelease(file, ContentException.LineOf(file, $"\"{view.name}\""),
+                    $"{view.name} does not say in {language} what it shows, for players who do not see it: \"shows\": {{ \"{language}\": \"...\" }}");
+        }
     }
 
     /// <summary>Whoever has begun a book in a language can read on in it.</summary>

@@ -1,3 +1,4 @@
+using Storylamp.Content.Pictures;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Content.Sources;
@@ -46,8 +47,16 @@ public sealed class Chapter
         File.Exists(WrittenStory(Translations.Usual)) ? Translations.Usual : StoryLanguages.First();
 
     /// <summary>The story that readers of a language get: their own, else the original.</summary>
-    public string CompiledStoryFor(string language) =>
-        CompiledStory(File.Exists(WrittenStory(language)) ? language : OriginalLanguage);
+    public string CompiledStoryFor(string language) => CompiledStory(StoryLanguageFor(language));
+
+    /// <summary>The language of that story.</summary>
+    public string StoryLanguageFor(string language) => File.Exists(WrittenStory(language)) ? language : OriginalLanguage;
+
+    /// <summary>The views of the chapter's places, each with its set and the file that describes it. What is not drawn yet has none.</summary>
+    public IEnumerable<(string Set, string File, ViewSource View)> ReadViews(Drawings art) => Source.backgrounds
+        .Select(set => (set, file: art.PathOf("backgrounds", set, "set.json")))
+        .Where(place => File.Exists(place.file))
+        .SelectMany(place => SourceReader.Read<BackgroundSource>(place.file).views.Select(view => (place.set, place.file, view)));
 
     /// <summary>The names that players read for a speaker, by language; none when the speaker is unknown.</summary>
     /// <param name="usual">The names that hold in all stories.</param>

@@ -8,4 +8,7 @@ public sealed class ViewSource
     public float x;
     public float y;
     public float size = 5;
+
+    /// <summary>What is seen there, by language, for players who do not see it.</summary>
+    public Dictionary<string, string> shows = [];
 }

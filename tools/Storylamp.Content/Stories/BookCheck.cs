@@ -17,7 +17,7 @@ public static class BookCheck
         {
             TranslationCheck.Run(chapter, language, problems);
             var report = new StoryReport(new WrittenStory(chapter.WrittenStory(language)), problems);
-            var views = ViewsOf(chapter, art);
+            var views = chapter.ReadViews(art).ToDictionary(view => view.View.name, view => (view.Set, $"{view.Set}/{view.View.picture}"));
             var paid = new PaidChoices(seen);
             try
             {
@@ -55,10 +55,4 @@ public static class BookCheck
         foreach (var choice in paid.WithoutPicture)
             report.Warning(choice, "whoever pays for this sees nothing that others don't: no view, person, thing or look of its own");
     }
-
-    private static Dictionary<string, (string Set, string Picture)> ViewsOf(Chapter chapter, Drawings art) => chapter.Source.backgrounds
-        .Select(set => (set, path: art.PathOf("backgrounds", set, "set.json")))
-        .Where(known => File.Exists(known.path))
-        .SelectMany(known => SourceReader.Read<BackgroundSource>(known.path).views.Select(view => (view.name, (known.set, $"{known.set}/{view.picture}"))))
-        .ToDictionary();
 }

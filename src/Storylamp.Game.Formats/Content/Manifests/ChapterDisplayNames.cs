@@ -2,7 +2,7 @@ using Storylamp.Engine.Records;
 
 namespace Storylamp.Game.Content;
 
-/// <summary>The names of a chapter's speakers in one language.</summary>
+/// <summary>What a chapter's speakers are called in one language, and what its pictures show.</summary>
 public sealed class ChapterDisplayNames : IRecordHooks
 {
     /// <summary>The names that the story uses.</summary>
@@ -10,6 +10,9 @@ public sealed class ChapterDisplayNames : IRecordHooks
 
     /// <summary>The name shown for each of them.</summary>
     public string[] displayNames = [];
+
+    /// <summary>What is seen in each view of a place, for who hears the screen; in the language of the story.</summary>
+    public Dictionary<string, string> views = [];
 
     /// <summary>The names shown, by those that the story uses.</summary>
     [NotInRecord]

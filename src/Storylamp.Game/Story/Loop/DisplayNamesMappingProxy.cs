@@ -2,7 +2,7 @@ using Storylamp.Game.Content;
 
 namespace Storylamp.Game.Story;
 
-/// <summary>The names of the chapter's speakers, in the player's language.</summary>
+/// <summary>The names of the chapter's speakers, in the player's language, and what its pictures show.</summary>
 public sealed class DisplayNamesMappingProxy : Proxy
 {
     public const string Name = "DisplayNamesMappingProxy";
@@ -16,6 +16,9 @@ public sealed class DisplayNamesMappingProxy : Proxy
     }
 
     public ChapterDisplayNames names => (ChapterDisplayNames)data!;
+
+    /// <summary>What is seen in a view of a place, for who hears the screen; empty if nobody wrote it down.</summary>
+    public string GetDescriptionOf(string view) => names.views.GetValueOrDefault(view, "");
 
     /// <summary>The speaker's name; one written as "VAR mother_name" is the value of that story variable.</summary>
     public string GetDisplayNameFor(string stageNameId)

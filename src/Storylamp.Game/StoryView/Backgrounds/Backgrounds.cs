@@ -6,7 +6,8 @@ namespace Storylamp.Game.StoryView;
 
 /// <summary>The places of a chapter, and the way from one to the next.</summary>
 /// <param name="lookOf">What the heroine wears now, by the kind of look.</param>
-public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<string, string> lookOf)
+/// <param name="describe">Tells who hears the screen what a view shows that is coming into sight.</param>
+public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<string, string> lookOf, Action<string> describe)
 {
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
@@ -59,6 +60,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         }
         Stop();
         _currentView = view;
+        describe(view.name);
         backdrop.Prepare(view.sprite!, backdrop.Layers, view.size);
         backdrop.IsMoving = true;
         // The story goes on while a new place is still getting brighter.
@@ -109,6 +111,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     {
         tweens.Kill(_smallPan);
         backdrop.IsMoving = false;
+        describe(view.name);
         life.Show(view);
         backdrop.Layers = layers;
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x, view.y, view.size, 1);

@@ -19,7 +19,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
         : base(Name, facade)
     {
         _life = new BackdropLife(_backdrop);
-        _backgrounds = new Backgrounds(_backdrop, _life, LookOf);
+        _backgrounds = new Backgrounds(_backdrop, _life, LookOf, Describe);
         facade.host.Canvas.Children.InsertRange(0, [_backdrop, _life]);
     }
 
@@ -38,6 +38,12 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     public void PanTo(string backgroundName, Action? onComplete = null) => _backgrounds.PanTo(backgroundName, onComplete);
 
     public void SmallPanWith(CharacterType speaker) => _backgrounds.SmallPanWith(speaker);
+
+    private void Describe(string view)
+    {
+        if (facade.FindDisplayNamesMappingProxy() is { } names)
+            _backdrop.AnnounceWithNext(names.GetDescriptionOf(view));
+    }
 
     private string LookOf(string kind)
     {

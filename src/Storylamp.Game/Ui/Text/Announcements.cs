@@ -14,30 +14,39 @@ public static class Announcements
     /// <summary>Each announcement cuts off the one before it, so those of one moment are told together.</summary>
     private const double GatheringSeconds = 0.25;
 
-    private static readonly AttachedProperty<string?> GatheredProperty =
-        AvaloniaProperty.RegisterAttached<Window, TopLevel, string?>("Gathered");
+    /// <summary>How long what leads up to a line waits for it.</summary>
+    private const double PatienceSeconds = 2;
+
+    private static readonly AttachedProperty<List<string>?> GatheredProperty =
+        AvaloniaProperty.RegisterAttached<Window, TopLevel, List<string>?>("Gathered");
 
     /// <param name="control">Something on the stage.</param>
     /// <param name="text">What to say; may hold markup.</param>
-    public static void Announce(this Control control, string text)
+    public static void Announce(this Control control, string text) => Announce(control, text, GatheringSeconds);
+
+    /// <summary>Says what would be cut off by what comes soon, such as a place before its first line: both are told together.</summary>
+    /// <inheritdoc cref="Announce(Control, string)"/>
+    public static void AnnounceWithNext(this Control control, string text) => Announce(control, text, PatienceSeconds);
+
+    private static void Announce(Control control, string text, double wait)
     {
         // What has never been seen yet, as a speaker's first line, does not stand in the window itself.
         if (string.IsNullOrWhiteSpace(text) || GameView.GetFacade(control)?.host is not { } host || TopLevel.GetTopLevel(host.Canvas) is not { } window)
             return;
-        var gathered = window.GetValue(GatheredProperty);
-        window.SetValue(GatheredProperty, gathered == null ? Markup.Plain(text) : $"{gathered}\n{Markup.Plain(text)}");
-        if (gathered != null)
-            return;
+        var gathered = window.GetValue(GatheredProperty) ?? [];
+        gathered.Add(Markup.Plain(text));
+        window.SetValue(GatheredProperty, gathered);
         host.Loop.Start(async () =>
         {
-            await host.Loop.RealSeconds(GatheringSeconds);
-            Tell(window);
+            await host.Loop.RealSeconds(wait);
+            if (window.GetValue(GatheredProperty) == gathered)
+                Tell(window, string.Join('\n', gathered));
         });
     }
 
-    private static void Tell(TopLevel window)
+    private static void Tell(TopLevel window, string text)
     {
-        var (last, text) = (AutomationProperties.GetName(window), window.GetValue(GatheredProperty)!);
+        var last = AutomationProperties.GetName(window);
         window.SetValue(GatheredProperty, null);
         // Who says the same thing twice is heard twice.
         if (text == last)
