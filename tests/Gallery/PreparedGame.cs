@@ -1,8 +1,8 @@
 using Storylamp.Game.Ads;
-using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 using Storylamp.Game.Startup;

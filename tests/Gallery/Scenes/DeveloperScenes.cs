@@ -1,8 +1,8 @@
 using Avalonia.Controls;
 using Avalonia.VisualTree;
-using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 

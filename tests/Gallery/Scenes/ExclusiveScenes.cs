@@ -1,8 +1,8 @@
 using Avalonia.VisualTree;
 using Storylamp.Game.Books;
 using Storylamp.Game.Core;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Gallery.Scenes;
 

@@ -1,8 +1,8 @@
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.LiveOps.Messages;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 

@@ -1,8 +1,7 @@
 using System.Reflection;
 using Avalonia.Headless.XUnit;
-using Storylamp.Game.Analytics;
 using Storylamp.Game.DevTools;
-using Storylamp.Game.LiveOps.Settings;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Tests.DevTools;
 

@@ -1,5 +1,5 @@
 using Storylamp.Backend.Settings;
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Server;

@@ -2,8 +2,8 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
 using Storylamp.Gallery;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.LiveOps.Messages;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 

@@ -1,6 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Gallery.Scenes;
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 

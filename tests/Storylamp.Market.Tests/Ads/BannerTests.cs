@@ -1,6 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Ads;
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;

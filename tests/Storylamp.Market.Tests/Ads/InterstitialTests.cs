@@ -1,6 +1,6 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Tests.Ads;
 

@@ -1,7 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;

@@ -1,4 +1,4 @@
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Ads;

@@ -1,6 +1,6 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Ads;

@@ -1,3 +1,4 @@
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Analytics;
 

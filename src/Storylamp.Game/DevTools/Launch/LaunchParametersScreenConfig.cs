@@ -60,7 +60,7 @@ public static class LaunchParametersScreenConfig
         Row("Bind reward", "bind_reward", "More for signing in, and a reminder every few minutes.",
             ("Default", ""), ("Increased", EventSamples.BindReward)),
         Feature("Wheel of Fortune", WheelOfFortuneProxy.ConfigKey, "From the second start on."),
-        Row("First evening", SoftStartConfig.Key, "On by default. For new players only.",
+        Row("Soft start", SoftStartConfig.Key, "A new player's first evening. On by default.",
             (Disabled, ""), ("Long", SoftStartConfig.GetTestConfig())),
         Feature("Weekly calendar", "weekly_calendar", "For new players only."),
         CrossPromo("QVP cross promo", "quorvane_cross_promo"),

@@ -1,7 +1,7 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Economy;
 

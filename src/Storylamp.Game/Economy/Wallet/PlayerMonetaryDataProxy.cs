@@ -1,5 +1,4 @@
 using Storylamp.Game.Analytics;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Economy;

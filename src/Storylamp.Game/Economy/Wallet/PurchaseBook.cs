@@ -64,7 +64,7 @@ public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
         PruneAndSave();
     }
 
-    /// <summary>Takes the operator's groups, or the built-in ones where the text is none. <see cref="LiveOps.Settings.CheckSettingsCommand"/> tells why.</summary>
+    /// <summary>Takes the operator's groups, or the built-in ones where the text is none. <see cref="Operator.CheckSettingsCommand"/> tells why.</summary>
     public void RefreshPaymentGroupsConfig(string? payload) => _config = string.IsNullOrEmpty(payload)
         ? PaymentGroupsConfigVO.Default
         : new RecordCheck(_ => { }).Read<PaymentGroupsConfigVO>(payload, PaymentGroupsConfigVO.BroadcastType)

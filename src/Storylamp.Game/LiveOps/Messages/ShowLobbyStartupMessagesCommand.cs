@@ -1,4 +1,3 @@
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
 
 namespace Storylamp.Game.LiveOps.Messages;

@@ -4,7 +4,7 @@ namespace Storylamp.Game.Lobby;
 public enum LobbyEntryStep
 {
     /// <summary>Comes before everything else, also before a new player's first book; whoever takes the entry here is all there is.</summary>
-    Onboarding,
+    SoftStart,
 
     /// <summary>Comes before the lobby's own windows.</summary>
     Sale3xButton,

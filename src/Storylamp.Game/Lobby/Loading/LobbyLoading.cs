@@ -4,7 +4,6 @@ using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Server;

@@ -7,7 +7,7 @@ public enum LobbyLoadingStep
     Halloween,
     PiggyBank,
     BookPassConfig,
-    Onboarding,
+    SoftStart,
     NeverendingSale,
     NovelFestival,
     PiggyBankWindows,

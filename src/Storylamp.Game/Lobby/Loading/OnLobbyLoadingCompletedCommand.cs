@@ -23,7 +23,7 @@ public sealed class OnLobbyLoadingCompletedCommand(IFacade facade) : SimpleComma
         var pendingBook = progress.GetPendingBook();
         progress.SetPendingBook(null);
         facade.GetRuntimeAssetManagementHelperProxy().AbortCacheEmbeddedBundles();
-        if (facade.GetLobbyEntryStepsProxy().Run(LobbyEntryStep.Onboarding, LobbyEntryStep.Onboarding))
+        if (facade.GetLobbyEntryStepsProxy().Run(LobbyEntryStep.SoftStart, LobbyEntryStep.SoftStart))
             facade.GetPlayerPlaythroughProgressProxy().SetAlreadyLaunchedAndChosenFirstBook();
         else if (facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
             SendNotification(LoadFirstChosenLandingBookCommand.Name, facade.GetABTestsProxy().Get<FirstBookABTest>().GetFirstBook());

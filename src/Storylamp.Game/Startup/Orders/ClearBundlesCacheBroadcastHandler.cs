@@ -1,5 +1,5 @@
 using Storylamp.Game.Content;
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Startup;
 

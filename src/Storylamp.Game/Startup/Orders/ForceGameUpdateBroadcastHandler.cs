@@ -1,4 +1,4 @@
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Startup;

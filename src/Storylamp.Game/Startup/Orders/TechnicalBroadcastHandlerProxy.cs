@@ -1,4 +1,4 @@
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Startup;
 

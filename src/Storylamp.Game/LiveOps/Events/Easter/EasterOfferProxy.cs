@@ -1,7 +1,7 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;

@@ -1,8 +1,8 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 using static Storylamp.Game.LiveOps.Events.HalloweenVO.State;
 

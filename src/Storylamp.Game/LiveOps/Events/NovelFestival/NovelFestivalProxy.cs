@@ -2,8 +2,8 @@ using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Broadcasts;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 

@@ -1,4 +1,4 @@
-using Storylamp.Game.Analytics;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Story;
 
 namespace Storylamp.Game.LiveOps.Events;

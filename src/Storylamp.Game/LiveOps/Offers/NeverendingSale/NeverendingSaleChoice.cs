@@ -1,6 +1,6 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
-using Storylamp.Game.LiveOps.Broadcasts;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
 

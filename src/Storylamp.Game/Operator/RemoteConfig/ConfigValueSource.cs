@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.Operator;
 
 /// <summary>Where a value of the remote configuration came from.</summary>
 public enum ConfigValueSource

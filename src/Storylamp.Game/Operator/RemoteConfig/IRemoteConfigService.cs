@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.Operator;
 
 /// <summary>The outside service that hands out configuration values by key.</summary>
 public interface IRemoteConfigService

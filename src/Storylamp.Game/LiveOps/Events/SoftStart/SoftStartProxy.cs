@@ -21,8 +21,8 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
         : base(Name, facade)
     {
         LoadOrReset();
-        facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.Onboarding, _ => LoadWindow());
-        facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Onboarding, ShowWindow);
+        facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.SoftStart, _ => LoadWindow());
+        facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.SoftStart, ShowWindow);
     }
 
     protected override string _savePath => GetPath("sstrt");

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using Storylamp.Engine.Records;
 
-namespace Storylamp.Game.LiveOps.Broadcasts;
+namespace Storylamp.Game.Operator;
 
 public static class BroadcastsExtensions
 {

@@ -1,4 +1,4 @@
-namespace Storylamp.Game.LiveOps.Broadcasts;
+namespace Storylamp.Game.Operator;
 
 /// <summary>A message that a player has had, while the server does not know it yet.</summary>
 public sealed class CachedPersonalizedMessageVO

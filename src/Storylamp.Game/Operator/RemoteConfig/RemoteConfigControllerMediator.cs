@@ -1,9 +1,8 @@
 using System.Globalization;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Settings;
 
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.Operator;
 
 /// <summary>The way to every value that an operator can tune.</summary>
 public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Name, facade)

@@ -1,4 +1,4 @@
-namespace Storylamp.Game.LiveOps.Broadcasts;
+namespace Storylamp.Game.Operator;
 
 /// <summary>Does what broadcasts of one kind ask for.</summary>
 public interface IBroadcastHandler

@@ -1,5 +1,5 @@
 
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.Operator;
 
 /// <summary>
 /// The values of the remote configuration. Fetched ones are kept and count only once they are activated, so that no

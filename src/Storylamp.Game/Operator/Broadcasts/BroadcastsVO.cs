@@ -1,4 +1,4 @@
-namespace Storylamp.Game.LiveOps.Broadcasts;
+namespace Storylamp.Game.Operator;
 
 /// <summary>What this device has done with broadcasts.</summary>
 public sealed class BroadcastsVO

@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.Operator;
 
 /// <summary>The value of every known key until the operator sets another. An empty text means off, or the reader's own default.</summary>
 public static class RemoteConfigDefaults

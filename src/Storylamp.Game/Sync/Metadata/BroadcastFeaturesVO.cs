@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Storylamp.Game.LiveOps.Broadcasts;
+namespace Storylamp.Game.Sync;
 
 /// <summary>What the operators may choose players by. It goes to the server with the game's state.</summary>
 public sealed class BroadcastFeaturesVO

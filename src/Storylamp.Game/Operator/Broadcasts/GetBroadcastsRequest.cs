@@ -1,6 +1,6 @@
 using Storylamp.Game.Server;
 
-namespace Storylamp.Game.LiveOps.Broadcasts;
+namespace Storylamp.Game.Operator;
 
 public sealed class GetBroadcastsRequest : ClientRequest<BroClientBroadcastList>
 {

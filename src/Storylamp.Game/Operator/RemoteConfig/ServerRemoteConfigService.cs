@@ -1,7 +1,7 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Server;
 
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.Operator;
 
 /// <summary>The values that stand in the server's settings.</summary>
 public sealed class ServerRemoteConfigService(IFacade facade) : IRemoteConfigService

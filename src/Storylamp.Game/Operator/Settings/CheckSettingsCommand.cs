@@ -1,7 +1,6 @@
-using Storylamp.Game.Analytics;
 using Storylamp.Game.Lobby;
 
-namespace Storylamp.Game.LiveOps.Settings;
+namespace Storylamp.Game.Operator;
 
 /// <summary>
 /// Tells the operator all that is wrong in the settings when the lobby is first shown, also in what this player will never meet.

@@ -1,4 +1,4 @@
-namespace Storylamp.Game.LiveOps.Broadcasts;
+namespace Storylamp.Game.Operator;
 
 public sealed class BroClientBroadcastList
 {

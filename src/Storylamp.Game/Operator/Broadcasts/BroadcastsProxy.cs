@@ -1,8 +1,7 @@
-using Storylamp.Game.LiveOps.Settings;
 using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 
-namespace Storylamp.Game.LiveOps.Broadcasts;
+namespace Storylamp.Game.Operator;
 
 /// <summary>
 /// What the operators tell the game. Public broadcasts are the same for all and are fetched once in a run; personalised

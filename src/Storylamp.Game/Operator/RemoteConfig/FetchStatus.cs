@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.Operator;
 
 public enum FetchStatus
 {

@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.Operator;
 
 /// <summary>What was fetched last, kept for the starts without a network.</summary>
 public sealed class RemoteConfigRecord

@@ -8,7 +8,7 @@ using Storylamp.Game.Platform;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 
-namespace Storylamp.Game.LiveOps.Settings;
+namespace Storylamp.Game.Operator;
 
 /// <summary>All that an operator can write, and what each is read as: its record, a switch, a number, or the hours of a time.</summary>
 public static class SettingsForms

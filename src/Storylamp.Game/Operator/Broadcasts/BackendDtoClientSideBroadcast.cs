@@ -1,4 +1,4 @@
-namespace Storylamp.Game.LiveOps.Broadcasts;
+namespace Storylamp.Game.Operator;
 
 /// <summary>One thing that the operators tell the game: what kind, for how long, and the details as JSON text.</summary>
 public sealed class BackendDtoClientSideBroadcast
