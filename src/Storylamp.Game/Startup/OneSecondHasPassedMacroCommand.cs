@@ -24,5 +24,6 @@ public sealed class OneSecondHasPassedMacroCommand(IFacade facade) : PerSecondMa
         AddSubCommand(new RefreshProgressOfferCommand(facade));
         AddSubCommand(new RefreshLuckyOfferCommand(facade));
         AddSubCommand(new RefreshWeeklyCalendarCommand(facade));
+        AddSubCommand(new PaySubscriberCommand(facade));
     }
 }

@@ -77,6 +77,7 @@ public class ServerStateTests
         WeeklyCalendarProxy: weeklyCalendarIsActive weeklyCalendarActivationDateTicks weeklyCalendarNextGiftTicks
             weeklyCalendarReceivedGiftsCounter weeklyCalendarConfig weeklyCalendarLastWindowAutoShowTicks
         QuorvanePromoProxy: _quorvanePromoWindowLastSeenTimeTicks
+        StoredTimesProxy: movedTimes takenTimes
         """;
 
     [AvaloniaFact]
@@ -102,6 +103,8 @@ public class ServerStateTests
         }
         foreach (var record in state.RuntimeFileProxiesToSync)
             record.Mend();
+        foreach (var record in state.RuntimeFileProxiesToSync)
+            record.Save();
         game.EarnDiamonds(100);
         game.Facade.GetCouponStorageProxy().Reset();
         game.Facade.GetCouponStorageProxy().AddCoupon(new SaleBookPriceCoupon { discount = 30 }, AddCurrencyObjectId.Debug);

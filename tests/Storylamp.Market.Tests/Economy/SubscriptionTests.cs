@@ -32,6 +32,31 @@ public sealed class SubscriptionTests : IDisposable
         Assert.Equal(130, Diamonds);
     }
 
+    [AvaloniaFact]
+    public void A_day_that_begins_while_the_lobby_is_open_pays_then()
+    {
+        Subscribe();
+        foreach (var button in new[] { "subscription_result/collect", "subscription/ok", "navigation/books" })
+        {
+            _game.Screen.Tap(button);
+            _game.RunFor(2);
+        }
+        // The top bar has counted these all the time.
+        AssertCounts(from: 115, to: 115);
+        _game.WallClock.Offset = TimeSpan.FromDays(1);
+        _game.RunFor(3);
+        AssertCounts(from: 115, to: 130);
+
+        void AssertCounts(int from, int to)
+        {
+            Assert.Equal($"{from}", _game.Screen.Texts.Last());
+            _game.Screen.Tap("daily_diamonds/collect");
+            _game.RunFor(1.5);
+            Assert.Equal($"{to}", _game.Screen.Texts.Last());
+            _game.RunFor(2);
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData(false, SubscriptionsMediator.OnSubscriptionRenewed)]
     [InlineData(true, SubscriptionsMediator.OnSubscriptionExpired)]

@@ -1,7 +1,9 @@
 using System.Reflection;
 using Avalonia.Headless.XUnit;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 
@@ -42,9 +44,16 @@ public sealed class WrongClockTests : IDisposable
                 return facade.GetWeeklyCalendarProxy().receivedGiftsCounter > taken;
             },
             ["small gift"] = () => Take(facade.GetAchievementsProxy().GetDailyReward().isCompleted, facade.GetAchievementsProxy().GetDailyReward().Claim),
-            ["missed day"] = () => Take(facade.GetCalendarProxy().adsAvailable, () => facade.GetCalendarProxy().proxyData.adsDate = Now),
-            ["free spin"] = () => Take(
-                facade.GetWheelOfFortuneProxy().IsFreeSpinAvailable(), () => facade.GetWheelOfFortuneProxy().proxyData.nextFreeSpin = Now.AddDays(1)),
+            ["missed day"] = () => Take(facade.GetCalendarProxy().adsAvailable, () =>
+            {
+                facade.GetCalendarProxy().proxyData.adsDate = Now;
+                facade.GetCalendarProxy().Save();
+            }),
+            ["free spin"] = () => Take(facade.GetWheelOfFortuneProxy().IsFreeSpinAvailable(), () =>
+            {
+                facade.GetWheelOfFortuneProxy().proxyData.nextFreeSpin = Now.AddDays(1);
+                facade.GetWheelOfFortuneProxy().Save();
+            }),
             ["subscription"] = () =>
             {
                 var before = facade.GetPlayerMonetaryDataProxy().totalDiamonds;
@@ -93,6 +102,24 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(_gifts.Keys, TakeAll());
     }
 
+    [AvaloniaFact]
+    public void Days_that_had_their_gifts_while_the_clock_was_ahead_have_no_others_and_the_days_before_them_have_theirs()
+    {
+        BuyDailyDiamonds(days: 10);
+        // Videos are earned: a day has so many of them, whatever the next one had.
+        var gifts = _gifts.Keys.Except(["videos"]).ToList();
+        var had = new List<int>();
+        foreach (var day in new[] { 1, 5, 6, 3, 4, 5, 6, 7 })
+        {
+            _game.Clock.Advance(TimeSpan.FromMinutes(1));
+            SetClock(day);
+            var taken = TakeAll();
+            taken.Remove("videos");
+            Assert.Equal(had.Contains(day) ? [] : gifts, taken);
+            had.Add(day);
+        }
+    }
+
     /// <summary>A new instant of a record belongs into its FitTimes, or among those that may lie ahead.</summary>
     [AvaloniaFact]
     public void No_record_remembers_the_future()
@@ -108,6 +135,13 @@ public sealed class WrongClockTests : IDisposable
     private static IEnumerable<(string Name, PropertyInfo Property, object Owner)> InstantsOf(object record) =>
         record.GetType().GetProperties().Where(property => property.PropertyType == typeof(DateTime) && property.CanWrite)
             .Select(property => (property.Name, property, record));
+
+    private void BuyDailyDiamonds(int days)
+    {
+        var offer = _game.Facade.GetLongTermOfferProxy();
+        offer.SetOfferBought(new PurchaseExecutor { payload = RecordJson.Write(new LongTermOfferProxy.Config { days = days, dailyReward = 5, sku = "cat1" }) });
+        _gifts["bought days"] = () => Take(offer.HasDailyReward, offer.CollectDailyReward);
+    }
 
     private static bool Take(bool isThere, Action take)
     {

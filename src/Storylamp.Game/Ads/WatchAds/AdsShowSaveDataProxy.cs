@@ -59,15 +59,8 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>
         (GetRemaining() > 0 ? proxyData.lastDate.AddSeconds(CurrentStage().cooldown) : GetResetTimeUtc()) - Now;
 
     /// <summary>The player's own midnight after the last video.</summary>
-    public DateTime GetResetTimeUtc()
-    {
-        if (proxyData.lastDate == default)
-            return default;
-        var zone = facade.host.Clock.LocalTimeZone;
-        var midnight = TimeZoneInfo.ConvertTimeFromUtc(proxyData.lastDate, zone).Date.AddDays(1);
-        // In some countries summer time begins at midnight, and the day at one.
-        return TimeZoneInfo.ConvertTimeToUtc(zone.IsInvalidTime(midnight) ? midnight.AddHours(1) : midnight, zone);
-    }
+    public DateTime GetResetTimeUtc() =>
+        proxyData.lastDate == default ? default : facade.host.Clock.LocalTimeZone.GetStartOfDay(proxyData.lastDate, daysLater: 1);
 
     public void RefreshRemaining()
     {

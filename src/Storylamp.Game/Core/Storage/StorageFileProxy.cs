@@ -43,6 +43,7 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
     public virtual void Save()
     {
         facade.host.Files.SaveObjectToFile(_savePath, proxyData, _encoded, reload: LoadOrReset);
+        facade.FindStoredTimesProxy()?.Remember(this);
         OnSaved(proxyData);
     }
 
@@ -77,6 +78,7 @@ public abstract class StorageFileProxy<T>(string proxyName, IFacade facade) : Pr
     /// <summary>
     /// Passes each instant that is compared with now through the change. A clock that was ahead would else keep from the player
     /// what comes with time, and one that was set back would bring it again.
+    /// <see cref="ClockChange.LastTaken"/> is for the one instant that says when something was taken that comes again.
     /// </summary>
     protected virtual void FitTimes(T record, ClockChange change)
     {

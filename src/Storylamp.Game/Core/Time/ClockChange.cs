@@ -8,12 +8,20 @@ namespace Storylamp.Game.Core;
 /// <param name="server">What time it is, in UTC.</param>
 /// <param name="device">What the clock says by which the record was kept; the same, unless it was the device's.</param>
 /// <param name="earlier">What was moved in this record before.</param>
-public sealed class ClockChange(DateTime server, DateTime device, IReadOnlyList<MovedTime>? earlier = null)
+/// <param name="taken">When that was taken which the record gives again and again, as far as it is known.</param>
+public sealed class ClockChange(
+    DateTime server, DateTime device, IReadOnlyList<MovedTime>? earlier = null, IReadOnlyCollection<long>? taken = null)
 {
     private readonly List<MovedTime> _moved = [];
     private int _number;
 
     public DateTime Now => server;
+
+    /// <summary>Whether the record is only asked when something was taken last; all its instants stay as they are.</summary>
+    public bool OnlyLooks { get; init; }
+
+    /// <summary>When something was taken last, by the record; null if it knows of nothing that comes again.</summary>
+    public DateTime? Taken { get; private set; }
 
     /// <summary>Whether the record has to be saved.</summary>
     public bool HasChanged { get; private set; }
@@ -24,6 +32,8 @@ public sealed class ClockChange(DateTime server, DateTime device, IReadOnlyList<
     /// <summary>The stored instant, or the latest that it can be: now, for what has happened.</summary>
     public DateTime NotAhead(DateTime stored, DateTime? latest = null)
     {
+        if (OnlyLooks)
+            return stored;
         var number = _number++;
         var limit = latest ?? server;
         var original = earlier?.FirstOrDefault(moved => moved.number == number && moved.IsAt(stored))?.from.ToUtcDate() ?? stored;
@@ -33,6 +43,27 @@ public sealed class ClockChange(DateTime server, DateTime device, IReadOnlyList<
         _moved.Add(new MovedTime { number = number, from = original.Ticks, to = fitting.Ticks });
         return Note(stored, fitting);
     }
+
+    /// <summary>
+    /// When that was last taken which can be had once in a while, such as once a day; a gift of a day is taken at its beginning.
+    /// What was taken while the clock was ahead counts when its time comes, and until then what was taken before it.
+    /// </summary>
+    public DateTime LastTaken(DateTime stored)
+    {
+        if (stored == default)
+            return stored;
+        Taken = stored;
+        if (OnlyLooks)
+            return stored;
+        if (device != server)
+            return GetTimeAfterMigration(stored);
+        var last = (taken ?? []).Append(stored.Ticks).Where(ticks => ticks <= server.Ticks).DefaultIfEmpty(server.Ticks).Max();
+        return Note(stored, last.ToUtcDate());
+    }
+
+    /// <summary>The same for a record that says when the thing comes again, so many hours after it was taken.</summary>
+    public DateTime NextTime(DateTime stored, double hours) =>
+        stored.PlusHours(-hours) is var last && last == default ? stored : LastTaken(last).PlusHours(hours);
 
     /// <summary>
     /// Where an instant of the device's clock lies on the server's: earlier by what the device was ahead, and never in the

@@ -29,6 +29,14 @@ public static class TimeExtensions
         return ticks >= DateTime.MaxValue.Ticks ? DateTime.MaxValue : ticks > 0 ? start.AddHours(hours) : DateTime.MinValue;
     }
 
+    /// <summary>When the day began there, or the one that comes so many days later; all in UTC.</summary>
+    public static DateTime GetStartOfDay(this TimeZoneInfo zone, DateTime utc, int daysLater = 0)
+    {
+        var midnight = TimeZoneInfo.ConvertTimeFromUtc(utc, zone).Date.AddDays(daysLater);
+        // In some countries summer time begins at midnight, and the day at one.
+        return TimeZoneInfo.ConvertTimeToUtc(zone.IsInvalidTime(midnight) ? midnight.AddHours(1) : midnight, zone);
+    }
+
     public static DateTime GetDayDate(this DateTime dateTime) => dateTime.Date;
 
     public static bool IsPositive(this TimeSpan timeSpan) => timeSpan > TimeSpan.Zero;

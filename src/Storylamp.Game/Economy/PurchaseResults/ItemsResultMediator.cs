@@ -17,7 +17,7 @@ public abstract class ItemsResultMediator<TView> : PurchaseResultMediator<TView>
         On(UnloadStoryCommand.UnloadStory, LeaveAtOnce);
     }
 
-    private PurchasedItemsAnimation ItemsAnimation { get; }
+    protected PurchasedItemsAnimation ItemsAnimation { get; }
 
     public override bool CanCloseNow() => !_isMoving;
 

@@ -43,7 +43,7 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
         items.Announce(string.Join(", ", gained.Select(item => item.type.ToAmount(facade, item.amount))));
     }
 
-    /// <summary>Lets the counters show what the player had before the gain.</summary>
+    /// <summary>Lets the counters show what the player had before the gain, or without one what they have.</summary>
     public void ShowTotals(IReadOnlyList<PurchaseItemVO> gained)
     {
         var wallet = facade.GetPlayerMonetaryDataProxy();

@@ -133,9 +133,10 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
             proxyData.rewardCollectedDate = today;
             SaveAndSynchronize();
         });
+        var wasSeen = false;
         facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
-            facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowWithItems(
-                [new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)], UIPurchaseCompletedWindowMediator.State.Free, null), isOwed: true);
+            facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowDiamonds(amount, wasSeen), isOwed: true);
+        wasSeen = true;
     }
 
     /// <summary>Takes the benefits that an operator has set.</summary>
@@ -154,7 +155,7 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
 
     protected override void FitTimes(PremiumSubscriptionVO record, ClockChange change)
     {
-        record.rewardCollectedDate = change.NotAhead(record.rewardCollectedDate);
+        record.rewardCollectedDate = change.LastTaken(record.rewardCollectedDate);
         record.offerFirstViewed = change.NotAhead(record.offerFirstViewed);
         record.offerLastViewed = change.NotAhead(record.offerLastViewed);
     }

@@ -199,7 +199,7 @@ public sealed class PlayerPlaythroughProgressProxy : StorageFileProxy<PlayerPlay
         new() { firstOpenDate = Format(facade.host.Loop.Clock.GetUtcNow().UtcDateTime) };
 
     protected override void FitTimes(PlayerPlaythroughProgressVO record, ClockChange change) =>
-        record.achievements.lastClaimedDailyReward = change.NotAhead(record.achievements.lastClaimedDailyReward);
+        record.achievements.lastClaimedDailyReward = change.LastTaken(record.achievements.lastClaimedDailyReward);
 
     /// <summary>Whoever has lost this record is no new player.</summary>
     protected override void Mend(PlayerPlaythroughProgressVO record)

@@ -7,6 +7,7 @@ using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Sync;
 
@@ -31,7 +32,7 @@ public sealed class GameStateProxy : Proxy
         ProgressOfferProxy.Name, QuickTimeAdsEventProxy.Name, EasterOfferProxy.Name, ConversionPromoProxy.Name,
         WheelOfFortuneProxy.Name, TargetBundlesProxy.Name, PartialDistributionProxy.Name, PremiumSubscriptionProxy.Name,
         LuckyOfferProxy.Name, WelcomeBackGiftProxy.Name, BindRewardProxy.Name, SubscriptionsFallbackInfoStorageProxy.Name,
-        WeeklyCalendarProxy.Name, QuorvanePromoProxy.Name,
+        WeeklyCalendarProxy.Name, QuorvanePromoProxy.Name, StoredTimesProxy.Name,
     ];
 
     public GameStateProxy(IFacade facade)

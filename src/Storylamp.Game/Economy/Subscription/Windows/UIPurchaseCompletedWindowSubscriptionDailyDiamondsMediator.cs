@@ -7,5 +7,14 @@ public sealed class UIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator(
 {
     public const string Name = "UIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator";
 
+    /// <param name="amount">The day's diamonds.</param>
+    /// <param name="wasSeen">Whether the top bar has long counted them, since another window was open.</param>
+    public void ShowDiamonds(int amount, bool wasSeen)
+    {
+        ShowWithItems([new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)], State.Free, null);
+        if (wasSeen)
+            ItemsAnimation.ShowTotals([]);
+    }
+
     public override bool ShouldShowFor(PurchaseExecutor executor) => false;
 }

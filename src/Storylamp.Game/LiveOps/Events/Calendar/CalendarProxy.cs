@@ -158,5 +158,5 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
     protected override CalendarStateVO GetDefault() => new();
 
     protected override void FitTimes(CalendarStateVO record, ClockChange change) =>
-        record.adsDate = change.NotAhead(record.adsDate);
+        record.adsDate = change.LastTaken(record.adsDate.Date);
 }

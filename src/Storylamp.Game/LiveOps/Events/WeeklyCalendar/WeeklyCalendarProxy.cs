@@ -145,7 +145,7 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
     protected override void FitTimes(Data record, ClockChange change)
     {
         record.activationDateTicks = change.NotAhead(record.activationDateTicks.ToUtcDate()).Ticks;
-        record.nextGiftDateTicks = change.NotAhead(record.nextGiftDateTicks.ToUtcDate(), NextDay(change.Now)).Ticks;
+        record.nextGiftDateTicks = change.NextTime(record.nextGiftDateTicks.ToUtcDate(), hours: 24).Ticks;
     }
 
     protected override void Mend(Data record)

@@ -145,8 +145,11 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
 
     protected override WheelOfFortuneVo GetDefault() => new();
 
-    protected override void FitTimes(WheelOfFortuneVo record, ClockChange change) =>
-        record.nextFreeSpin = change.NotAhead(record.nextFreeSpin, change.Now.PlusHours(record.config?.freeWheelTimeoutHours ?? 0));
+    protected override void FitTimes(WheelOfFortuneVo record, ClockChange change)
+    {
+        if (record.config != null)
+            record.nextFreeSpin = change.NextTime(record.nextFreeSpin, record.config.freeWheelTimeoutHours);
+    }
 
     private static WofPrepaidSpin LastOf(WofPrepaidSpin spin) => spin.next == null ? spin : LastOf(spin.next);
 

@@ -18,5 +18,10 @@ public sealed class LongTermOfferMediator : Mediator
                 type = RewardType.Diamonds, from = total - offer.Offer!.dailyReward, to = total,
             });
         });
+        On(TickerCommand.OneSecondHasPassed, () =>
+        {
+            if (facade.GetAfterShowingStepsProxy().HaveRun)
+                offer.ShowNextDay();
+        });
     }
 }

@@ -23,6 +23,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
 
     private Config? _chosen;
     private bool _infoWasShown;
+    private DateTime _shownDay;
 
     public LongTermOfferProxy(IFacade facade)
         : base(Name, facade)
@@ -32,6 +33,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LongTermOffer, _ =>
         {
             TryActivateNewOffer();
+            _shownDay = Today;
             if (!facade.GetPiggyBankProxy().IsIntroductionDue() && ((IsAvailableToBuy && !_infoWasShown) || HasDailyReward))
                 facade.GetAfterShowingStepsProxy().ShowInTurn(() => SendNotification(ShowLongTermOfferInfo), isOwed: HasDailyReward);
         });
@@ -117,6 +119,15 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
 
+    /// <summary>Shows the reward of a day that has begun since the lobby was shown.</summary>
+    public void ShowNextDay()
+    {
+        if (_shownDay == Today || !HasDailyReward)
+            return;
+        _shownDay = Today;
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() => SendNotification(ShowLongTermOfferInfo), isOwed: true);
+    }
+
     /// <summary>Notes that the player has seen the offer; it comes by itself once in a run.</summary>
     public void SetInfoShown() => _infoWasShown = true;
 
@@ -129,7 +140,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
     protected override void FitTimes(Data record, ClockChange change)
     {
         record.startDate = change.NotAhead(record.startDate);
-        record.lastClaimedDailyReward = change.NotAhead(record.lastClaimedDailyReward);
+        record.lastClaimedDailyReward = change.LastTaken(StartOfDay(record.lastClaimedDailyReward));
     }
 
     private void Store(Config? offer)
@@ -144,6 +155,8 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
     }
 
     private DateTime DayOf(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, facade.host.Clock.LocalTimeZone).Date;
+
+    private DateTime StartOfDay(DateTime utc) => utc == default ? utc : facade.host.Clock.LocalTimeZone.GetStartOfDay(utc);
 
     private async Task LoadWindows()
     {
