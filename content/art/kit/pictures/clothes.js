@@ -10,6 +10,7 @@ export const clothes = {
   rowan: { tone: { base: '#F2E3C4', dark: '#C2A67F', light: '#FFF8E8' }, collar: 'shirt' },
   vivienne_bare: { tone: { base: '#1F8A5B' }, sleeves: 0 },
   elias_coat: { tone: { base: '#2C3F73', dark: '#18244C', light: '#5470AA' }, collar: 'scarf', trim: { base: '#D9903C', dark: '#96572A', light: '#F5BE74' } },
+  tomas: { tone: { base: '#6B6F58', dark: '#3F4438', light: '#9A9D80' }, collar: 'roll', trim: { base: '#C9B79A', dark: '#8C7A66', light: '#E9DCC4' } },
   oilskin: { tone: { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, collar: 'roll' },
   elias: { tone: navy, collar: 'roll', sleeves: 1.5 },
 };

@@ -7,7 +7,7 @@ import { people } from '../people/index.js';
 import { mug, rope, spray, wrap } from '../things.js';
 import { clothes } from './clothes.js';
 
-const { elias, ansel, ansel_oilskin, ansel_piano, frost, mira, tilda } = people, wardrobe = wardrobes.mooring;
+const { elias, ansel, ansel_oilskin, ansel_piano, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
 
 export const mooring = {
   // It hits you like a wet dog.
@@ -254,6 +254,28 @@ export const mooring = {
       for (let i = 0; i < 70; i++) s.p.ellipse(300 + random() * 1020, 260 + random() * 900, 2 + random() * 6, 2 + random() * 6, '#FFFFFF', { opacity: +(0.2 + random() * 0.5).toFixed(2) });
       s.p.glow(760, 700, 420, 300, '#FFFFFF', 0.16);
     });
+    s.sink();
+  } },
+
+  // You hold your breath, and somebody big says, well, well.
+  'norrey/height': { light: [1, 0.9, 0.82], draw(s) {
+    s.place('norrey/room.svg', { zoom: 1.7, at: [470, 560], blur: 2, dark: 0.1 });
+    const him = s.front({ who: people.elias_coat, wears: clothes.elias_coat, chin: [600, 880], size: 1.5, feeling: 'happy', closed: true });
+    him.draw().rest('left', 'right');
+    s.ownArm(wardrobe, [[1900, 1300], [1500, 700], [930, 290]], { name: 'rest', angle: -42, flip: true }, { size: 380 });
+    s.sink();
+  } },
+
+  // Then there isn't any hand. There's only coat.
+  'norrey/arden': { light: [0.94, 0.9, 0.98], draw(s) {
+    // They may have met at any of three places.
+    s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1400, [0, '#7FA3D6'], [0.45, '#BCCBE8'], [0.66, '#FBE3CF'], [0.68, '#8FB2D2'], [1, '#3E6296']));
+    s.p.glow(330, 820, 520, 420, '#FFF0C4', 0.9);
+    const son = s.side({ who: elias, hair: 'elias', wears: clothes.elias_coat, lips: [560, 690], tilt: 18, lean: 6, flip: true, closed: true, size: 1.8 });
+    const father = s.side({ who: tomas, hair: 'elias', wears: clothes.tomas, lips: [900, 820], tilt: 16, lean: 6, closed: true, size: 1.74 });
+    son.draw();
+    father.draw();
+    son.arm([800, 1420], [480, 1180], { name: 'rest', angle: 14 });
     s.sink();
   } },
 };

@@ -11,6 +11,8 @@ VAR isPremiumOutfitOn = false
 VAR answered = 0        // she answered the light at sea
 VAR opened_with = "town"    // who was there when the crate was opened: town or elias
 VAR winter_outfit = "of5_oilskin"
+VAR bowl = 0            // she left the third bowl of soup by the lamp
+VAR kept_parcel = 0     // the last parcel stayed shut
 
 -> watch
 
@@ -61,7 +63,27 @@ Narrator: "He needs something to steer by. The lamp's no use in this. What else 
 * [FREE w1_pans Gran's saucepans]
     Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles.
 - Narrator: "He says, whoever that is, they've no sense of rhythm," says the radio, "and he'd like to marry them."
--> quay
+-> bowls
+
+=== bowls ===
+Narrator: At midnight the singing stops, and something large and relieved bumps against the quay. You gather up the soup things.
+Narrator: Your bowl's empty. His is empty. The third one's full. It always is. He carries it up hot every night, and every night he carries it down cold.
+Player: Who's it for, Elias? # fe_neutral
+Elias: It's easier to cook for three. # fe_neutral
+Player: It's soup. It's easier to cook for nine. # fe_happy
+Elias: Then I've been holding back. # fe_shy
+* [FREE w1_bowl Leave the third bowl by the lamp]
+    ~ bowl = 1
+    Narrator: You put a saucer on it. You lay the spoon beside it, with its handle to the stairs, as one does for people who come in late.
+    Elias: It'll be cold. # fe_neutral
+    Player: It's standing next to the warmest thing in Saltmere. # fe_neutral
+    Narrator: He squares the spoon. He takes longer about it than a spoon needs.
+* [FREE w1_jonah Take it down to Jonah]
+    Player: Jonah's been sitting out on that mole since noon. He'll be eating his pencil. # fe_neutral
+    Elias: He'll say that he's on duty. # fe_neutral
+    Player: Then we'll say that it's a weather report. # fe_happy
+    Narrator: He carries it down a hundred and twelve steps and doesn't spill a drop. It's the first time it has gone to anybody.
+- -> quay
 
 === quay ===
 CMD FadeToBG quay_fog
@@ -77,6 +99,15 @@ Corvin_apron: I've been told that I have a gift for glasses. I try not to let it
 Tilda: Is there marmalade? # fe_neutral
 Corvin_apron: There are forty jars, Tilda. # fe_neutral
 Tilda: I didn't ask about you lot. # fe_neutral
+Narrator: The captain of the winter boat comes down the gangway. He's got ice in his beard, and he's looking for somebody.
+Narrator: "Who was it?" he says. "With the noise?"
+Narrator: Elias points at you. You point at Elias.
+Narrator: The captain looks from the one to the other. "I've a widow in every port," he says, "and none of them can keep time. I'm at your disposal."
+Player: Which of us? # fe_happy
+Narrator: "I'm at sea eleven months," says the captain. "I'm not particular."
+Elias: She's got a lighthouse to run. # fe_neutral
+Player: He's got a boat to finish. # fe_neutral
+Narrator: The captain nods, like somebody who has been turned down by better people. He shakes hands with you both, and goes to look for coffee.
 Narrator: Then come the post sacks. There's a letter for you, in your mother's capitals. It has been opened and shut again three times.
 Player: She says she's thinking about thinking about a visit. # fe_happy
 Elias: That's further than the ferry goes. # fe_happy
@@ -140,6 +171,9 @@ Narrator: Quarter inch. A boy's size. The handle is turned to fit a hand of ten.
 Narrator: The next one's a little bigger. So is the next. They grow, year by year, at the pace of a hand that nobody had measured.
 Elias: He guessed. # fe_sad
 Narrator: He lays the last but one across his palm. It fits as if it had been poured.
+-> count
+
+=== count ===
 { opened_with == "town":
     Corvin_apron: Nobody here ever wrote to Norrey. After the Constance, the company thought it wiser. # fe_sad
     Tilda: The company wants its ears boxed. # fe_angry
@@ -157,6 +191,39 @@ Narrator: There's a flake of snow under the string, and it hasn't melted yet.
 - else:
     Player: Somebody's out there every night at ten to ten. And we've never once said good evening. # fe_sad
 }
+-> last_parcel
+
+=== last_parcel ===
+Narrator: It's the only one that's still shut, and it's the wrong shape. It isn't long, it's flat, and something in it slides.
+Narrator: He holds it by the string. He's opened twenty presents tonight. He looks like a boy who has eaten too much and can see the cake.
+Elias: If I undo that, there aren't any more. # fe_sad
+* [FREE w1_open "Then you'd better know what it is."]
+    Player: Then you'd better know what it is. # fe_neutral
+    Narrator: It's a folding rule, in boxwood. It's two yards long, and worn white at the hinges. It isn't new at all. It's somebody's own.
+    Elias: That hung on his belt. I wasn't allowed to touch it. I used to measure the cat. # fe_sad
+    Narrator: He unfolds the first foot of it, and the second. There's a pencil mark at four foot three. He puts his thumb over it, quickly.
+    Elias: That's me. # fe_sad
+* [FREE w1_shut "Keep it shut. Have something left."]
+    ~ kept_parcel = 1
+    Player: Keep it shut, then. You needn't finish everything. I've been told that it's horrible. # fe_shy
+    Narrator: He looks at you across the lantern. Then he pushes the parcel into his jersey, on the left, and keeps his hand on it.
+    Elias: For when I see him. # fe_neutral
+    Narrator: He hears what he's said. Until tonight it has always been "if".
+- Narrator: It's got so quiet that you can hear the ropes. You both know what lies out there, behind the fog.
 Elias: Fourteen miles. # fe_neutral
-Narrator: He puts the lid back on, squares it, and looks round for his oars.
+-> bottom
+
+=== bottom ===
+Narrator: The crate's empty now. You tilt it to the light, to make sure. In the bottom, under a slat, lies a sheet of paper. It might be there to keep out the damp.
+Narrator: It's a printed form. You'd know that letterhead anywhere. Northern Mutual, Marine Losses. The date is the second of December, the year you left.
+Player: That's three weeks after the Constance went down. # fe_surprised
+Elias: Read it. # fe_neutral
+Player: "The undersigned agrees..." # fe_neutral
+Narrator: You stop, and read it to yourself first. It doesn't get any better.
+Player: "The undersigned agrees to have drowned." # fe_surprised
+Narrator: There's a stamp. There's a witness, H. M., in small, tired letters. And beside it there's a signature, as square as if it had been cut with something.
+Elias: That's his hand. # fe_surprised
+Narrator: There's a stone on the cape road with his name on it. You've stood in front of it in the rain. So has Elias, every year, with a rose.
+Elias: He wasn't lost. He [i]signed[/i] for it. # fe_angry
+Narrator: He puts the lid back on the crate and squares it. Then he looks round for his oars.
 -> END
