@@ -1,10 +1,15 @@
 namespace Storylamp.Engine.Audio;
 
-/// <summary>A sound, held as 16 bit samples. Any number of players may share it.</summary>
+/// <summary>
+/// A sound, as 16 bit samples or as the file that they come from. Any number of players may share it. A long one from a file
+/// takes room only while it plays.
+/// </summary>
 public sealed class AudioClip : IDisposable
 {
-    private AudioDecoding? _waiting;
-    private int _readyCount;
+    private readonly byte[] _file = [];
+    private readonly AudioSamples? _samples;
+    private readonly WeakReference<AudioSamples?> _lent = new(null);
+    private readonly Lock _gate = new();
     private volatile bool _isUnwanted;
 
     /// <param name="samples">The channels' samples in turn, as many of each.</param>
@@ -13,14 +18,15 @@ public sealed class AudioClip : IDisposable
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(sampleRate);
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(channels);
         if (samples.Length % channels != 0) throw new ArgumentException("The last frame is not whole", nameof(samples));
-        (Name, SampleRate, Channels, Samples) = (name, sampleRate, channels, samples);
-        SampleCount = _readyCount = samples.Length / channels;
+        (Name, SampleRate, Channels, SampleCount) = (name, sampleRate, channels, samples.Length / channels);
+        _samples = new AudioSamples(samples, SampleCount);
     }
 
-    private AudioClip(string name, AudioDecoding decoding)
+    private AudioClip(string name, byte[] file)
     {
+        using var decoding = new AudioDecoding(name, file);
         (Name, SampleRate, Channels, SampleCount) = (name, decoding.SampleRate, decoding.Channels, decoding.SampleCount);
-        _waiting = decoding;
+        _file = file;
     }
 
     public string Name { get; }
@@ -35,11 +41,6 @@ public sealed class AudioClip : IDisposable
     /// <summary>The length in seconds.</summary>
     public double Length => (double)SampleCount / SampleRate;
 
-    internal short[] Samples { get; private set; } = [];
-
-    /// <summary>How many samples of each channel can be heard already.</summary>
-    internal int ReadyCount => Volatile.Read(ref _readyCount);
-
     /// <summary>
     /// Decodes an Ogg Vorbis file. A minute of music takes a few tenths of a second: call it away from the main thread.
     /// </summary>
@@ -53,37 +54,42 @@ public sealed class AudioClip : IDisposable
     }
 
     /// <summary>
-    /// A clip that is decoded when it first plays, on another thread and much faster than it sounds. Where the file turns
-    /// out to be damaged, it falls silent.
+    /// A clip that is decoded whenever it plays, on another thread and much faster than it sounds. Where the file turns out to
+    /// be damaged, it falls silent.
     /// </summary>
     /// <exception cref="InvalidDataException">The bytes do not begin and end as an Ogg Vorbis file.</exception>
-    public static AudioClip Open(string name, byte[] ogg) => new(name, new AudioDecoding(name, ogg));
+    public static AudioClip Open(string name, byte[] ogg) => new(name, ogg);
 
     /// <summary>Ends the decoding, if it is still going on: the rest stays silent.</summary>
     public void Dispose() => _isUnwanted = true;
 
-    /// <summary>Called before the clip plays.</summary>
-    internal void Prepare()
+    /// <summary>The samples for somebody who plays them. They are let go when nobody holds them any more.</summary>
+    internal AudioSamples Lend()
     {
-        if (Interlocked.Exchange(ref _waiting, null) is not { } decoding)
-            return;
-        Samples = new short[SampleCount * Channels];
-        ThreadPool.QueueUserWorkItem(_ => Finish(decoding));
+        if (_samples != null)
+            return _samples;
+        lock (_gate)
+        {
+            if (_lent.TryGetTarget(out var lent))
+                return lent;
+            var samples = new AudioSamples(new short[SampleCount * Channels], 0);
+            _lent.SetTarget(samples);
+            ThreadPool.QueueUserWorkItem(_ => Decode(samples));
+            return samples;
+        }
     }
 
-    private void Finish(AudioDecoding decoding)
+    private void Decode(AudioSamples samples)
     {
-        using (decoding)
+        try
         {
-            try
-            {
-                decoding.Fill(Samples, count => Volatile.Write(ref _readyCount, count), () => _isUnwanted);
-            }
-            catch (InvalidDataException)
-            {
-                // What is missing stays silent.
-            }
-            Volatile.Write(ref _readyCount, SampleCount);
+            using var decoding = new AudioDecoding(Name, _file);
+            decoding.Fill(samples.Values, count => samples.ReadyCount = count, () => _isUnwanted);
         }
+        catch (InvalidDataException)
+        {
+            // What is missing stays silent.
+        }
+        samples.ReadyCount = SampleCount;
     }
 }

@@ -9,6 +9,7 @@ internal sealed class Voice
     private const int RampFrames = AudioMixer.SampleRate / 50;
 
     private readonly AudioClip _clip;
+    private readonly AudioSamples _samples;
     private readonly AudioGroup _group;
     private readonly double _speed;
     private float _gain;
@@ -18,8 +19,7 @@ internal sealed class Voice
 
     public Voice(AudioClip clip, AudioGroup group, double position, bool loop, float volume)
     {
-        clip.Prepare();
-        (_clip, _group, Position, Loop, Volume) = (clip, group, position, loop, volume);
+        (_clip, _samples, _group, Position, Loop, Volume) = (clip, clip.Lend(), group, position, loop, volume);
         _speed = (double)clip.SampleRate / AudioMixer.SampleRate;
         IsPlaying = clip.SampleCount > 0;
         if (position == 0) _gain = _targetGain = volume * group.Gain;
@@ -41,8 +41,8 @@ internal sealed class Voice
     public bool AddTo(Span<float> stereo)
     {
         AimGain();
-        short[] samples = _clip.Samples;
-        int channels = _clip.Channels, right = channels > 1 ? 1 : 0, count = _clip.SampleCount, ready = _clip.ReadyCount;
+        short[] samples = _samples.Values;
+        int channels = _clip.Channels, right = channels > 1 ? 1 : 0, count = _clip.SampleCount, ready = _samples.ReadyCount;
         for (int i = 0; i < stereo.Length && IsPlaying; i += 2)
         {
             // A clip that is still being decoded waits for its next moments.
