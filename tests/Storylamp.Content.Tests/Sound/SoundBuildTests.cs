@@ -1,4 +1,5 @@
 using Storylamp.Content.Sound;
+using Storylamp.Content.Sound.Instruments;
 using Storylamp.Engine.Audio;
 
 namespace Storylamp.Content.Tests.Sound;
@@ -61,7 +62,44 @@ public sealed class SoundBuildTests
     {
         byte[] file = SoundBuild.RenderScore(Loop);
         float[] whole = Hear(AudioClip.Decode("tone", file), 1000);
-        AudioClip clip = AudioClip.Open("tone", file);
+        Assert.Equal(whole, HearOpened(AudioClip.Open("tone", file)));
+    }
+
+    [Fact]
+    public void A_clip_can_be_heard_again_after_its_samples_were_let_go()
+    {
+        AudioClip clip = AudioClip.Open("tone", SoundBuild.RenderScore(Loop));
+        float[] first = HearOpened(clip);
+        GC.Collect();
+        GC.Collect();
+        Assert.Equal(first, HearOpened(clip));
+    }
+
+    [Theory]
+    [InlineData("strings")]
+    [InlineData("cello")]
+    [InlineData("flute")]
+    [InlineData("clarinet")]
+    [InlineData("trumpet")]
+    [InlineData("accordion")]
+    public void A_held_instrument_sounds_longer_than_its_recording_and_without_a_gap(string instrument)
+    {
+        Stereo sound = Orchestra.ByName[instrument].Play(new Note(0, 12, 64, 1), new Dice(1));
+        double[] levels = [.. sound.Left.Skip(2 * Stereo.Rate).Take(8 * Stereo.Rate).Chunk(Stereo.Rate / 10)
+            .Select(part => Math.Sqrt(part.Average(sample => sample * sample)))];
+        Assert.True(levels.Min() > levels.Average() / 3, $"{levels.Min()} of {levels.Average()}");
+    }
+
+    [Fact]
+    public void Half_a_file_is_no_sound()
+    {
+        byte[] whole = SoundBuild.RenderScore(Loop);
+        Assert.Throws<InvalidDataException>(() => AudioClip.Decode("tone", whole[..(whole.Length / 2)]));
+    }
+
+    /// <summary>The first moments of a clip that is decoded while it plays.</summary>
+    private static float[] HearOpened(AudioClip clip)
+    {
         var mixer = new AudioMixer();
         new AudioSource(mixer.Music) { Clip = clip }.Play();
         var stereo = new float[2000];
@@ -70,14 +108,7 @@ public sealed class SoundBuildTests
             mixer.Mix(stereo);
             return stereo.Any(sample => sample != 0);
         }, TimeSpan.FromSeconds(20));
-        Assert.Equal(whole, stereo.Where((_, i) => i % 2 == 0));
-    }
-
-    [Fact]
-    public void Half_a_file_is_no_sound()
-    {
-        byte[] whole = SoundBuild.RenderScore(Loop);
-        Assert.Throws<InvalidDataException>(() => AudioClip.Decode("tone", whole[..(whole.Length / 2)]));
+        return [.. stereo.Where((_, i) => i % 2 == 0)];
     }
 
     private static float[] Hear(AudioClip clip, int frames)

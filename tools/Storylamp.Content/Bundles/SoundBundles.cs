@@ -8,7 +8,7 @@ namespace Storylamp.Content.Bundles;
 public static class SoundBundles
 {
     // To be raised when scores are turned into sound in another way.
-    private const string Recipe = "score 1";
+    private const string Recipe = "score 2";
 
     public static IEnumerable<BundleJob> Plan(Catalogue catalogue, WorkCache cache)
     {

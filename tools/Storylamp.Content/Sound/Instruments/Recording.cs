@@ -1,5 +1,3 @@
-using NVorbis;
-
 namespace Storylamp.Content.Sound.Instruments;
 
 /// <summary>Plays recorded sound, such as a voice, from its start; middle c leaves its pitch as it is.</summary>
@@ -10,12 +8,8 @@ internal sealed class Recording : IInstrument
 
     public Recording(byte[] ogg)
     {
-        using var reader = new VorbisReader(new MemoryStream(ogg, writable: false));
-        var all = new float[reader.TotalSamples * reader.Channels];
-        int done = 0;
-        while (reader.ReadSamples(all, done, Math.Min(all.Length - done, 4096 * reader.Channels)) is > 0 and var got) done += got;
-        _samples = [.. all.Where((_, i) => i % reader.Channels == 0)];
-        _rate = reader.SampleRate;
+        var (sound, rate) = OggReader.Read(new MemoryStream(ogg, writable: false));
+        (_samples, _rate) = (sound.Left, rate);
     }
 
     public Stereo Play(Note note, Dice dice)

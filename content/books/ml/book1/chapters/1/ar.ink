@@ -213,7 +213,7 @@ Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلً
 === row ===
 ~ saw_ladder = 1
 ~ elias += 2
-CMD PlayMusic warm_evening
+CMD PlayMusic night_water
 CMD FadeToBG cliff_ladder
 Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ أنكِ تخشين أن تطئيه بقدميكِ.
 Player: أأنت صنعته؟ # fe_surprised
@@ -274,7 +274,7 @@ Narrator: تشكرينه. وقبل أن يمضي يومئ برأسه للبوا�
 
 === cottage ===
 CMD FadeToBG cottage_cold
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: بيت حارسة المنارة غير مقفل. على الطاولة كوبٌ واحد، مقلوب ومغسول.
 Narrator: أنتِ مبتلّة حتى العظم. في خزانة جدّتكِ رائحة صابون وحبال، وكل ما فيها على مقاسكِ.
 CMD OpenCloset cottage of2_knit tower_outfit

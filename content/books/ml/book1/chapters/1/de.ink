@@ -213,7 +213,7 @@ Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller.
 === row ===
 ~ saw_ladder = 1
 ~ elias += 2
-CMD PlayMusic warm_evening
+CMD PlayMusic night_water
 CMD FadeToBG cliff_ladder
 Narrator: Das Boot ist klein, grün und so perfekt gebaut, dass du dich nicht traust, die Füße hineinzustellen.
 Player: Hast du das gebaut? # fe_surprised
@@ -274,7 +274,7 @@ Narrator: Du bedankst dich. Er nickt, auch dem Tor, und geht.
 
 === cottage ===
 CMD FadeToBG cottage_cold
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: Das Wärterhaus ist nicht abgeschlossen. Auf dem Tisch steht eine einzige Tasse, umgedreht, gespült.
 Narrator: Du bist nass bis auf die Knochen. Omas Schrank riecht nach Seife und Tauwerk, und alles darin passt dir.
 CMD OpenCloset cottage of2_knit tower_outfit

@@ -213,7 +213,7 @@ Narrator: The rain goes on. So do you, a little faster.
 === row ===
 ~ saw_ladder = 1
 ~ elias += 2
-CMD PlayMusic warm_evening
+CMD PlayMusic night_water
 CMD FadeToBG cliff_ladder
 Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it.
 Player: Did you build this? # fe_surprised
@@ -274,7 +274,7 @@ Narrator: You thank him. He nods to the gate, too, before he goes.
 
 === cottage ===
 CMD FadeToBG cottage_cold
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: The keeper's cottage is unlocked. There's one cup on the table, upside down, washed.
 Narrator: You're wet to the bone. Gran's cupboard smells of soap and rope, and everything in it fits you.
 CMD OpenCloset cottage of2_knit tower_outfit

@@ -213,7 +213,7 @@ Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
 === row ===
 ~ saw_ladder = 1
 ~ elias += 2
-CMD PlayMusic warm_evening
+CMD PlayMusic night_water
 CMD FadeToBG cliff_ladder
 Narrator: La barca es pequeña, verde y perfecta. Te da miedo ponerle los pies encima.
 Player: ¿La hiciste tú? # fe_surprised
@@ -274,7 +274,7 @@ Narrator: Le das las gracias. Antes de irse, también saluda a la verja con la c
 
 === cottage ===
 CMD FadeToBG cottage_cold
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: La casa de la farera no está cerrada con llave. En la mesa hay una sola taza, boca abajo, lavada.
 Narrator: Estás calada hasta los huesos. El armario de la abuela huele a jabón y a cuerda, y todo lo que hay dentro te sirve.
 CMD OpenCloset cottage of2_knit tower_outfit

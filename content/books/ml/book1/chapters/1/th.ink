@@ -213,7 +213,7 @@ Narrator: ฝนตกต่อไป คุณก็เดินต่อไป
 === row ===
 ~ saw_ladder = 1
 ~ elias += 2
-CMD PlayMusic warm_evening
+CMD PlayMusic night_water
 CMD FadeToBG cliff_ladder
 Narrator: เรือลำเล็ก สีเขียว และทำมาสมบูรณ์แบบเสียจนคุณไม่กล้าวางเท้าลงไป
 Player: คุณต่อเองเหรอคะ # fe_surprised
@@ -274,7 +274,7 @@ Narrator: คุณขอบคุณเขา ก่อนไปเขาพย
 
 === cottage ===
 CMD FadeToBG cottage_cold
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: กระท่อมคนเฝ้าประภาคารไม่ได้ล็อก บนโต๊ะมีถ้วยใบหนึ่งคว่ำอยู่ ล้างแล้ว
 Narrator: คุณเปียกถึงกระดูก ตู้เสื้อผ้าของยายหอมกลิ่นสบู่กับเชือก และทุกชิ้นในนั้นใส่ได้พอดีตัวคุณ
 CMD OpenCloset cottage of2_knit tower_outfit

@@ -32,7 +32,7 @@ CMD ForceWearOutfit of2_knit
 
 === floor ===
 CMD FadeToBG cafe_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: يوم الجمعة تتناول سولتمير كلها فطورها على الأرض. يقول المعلّم إن ذلك مفيد للظهر. ثم لا يستطيع أن ينهض.
 Mira: هناك أرغفة! إنها محروقة من اليسار، ولا أريد أن أسمع كلمةً عن ذلك! # fe_happy
 Narrator: حيث كانت النافذة شراع. كتب أحدهم عليه بأحرفٍ كبيرة: «كعك». ولم يبقَ مكانٌ لعبارة «وما إلى ذلك».
@@ -125,7 +125,7 @@ Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحد
 
 === stone ===
 CMD FadeToBG cape_road_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Narrator: يوم السبت يكون الجوّ مشرقًا، بشمسٍ صغيرة باردة. عند الحجر على طريق الرأس يركع عجوزٌ على وسادة. أحضرها معه.
 Narrator: يقول النحّات: «قياسي كان صحيحًا، لو تعلمين. يومها قالوا أربعة أسماء. فقلتُ: هناك خامسةٌ فقدناها. فتركتُ لها مكانًا.»
 Player: عشرين عامًا؟ ألم تقل شيئًا؟ # fe_sad
@@ -161,7 +161,7 @@ Narrator: ويصفو الجوّ فعلًا. يُرى البحر لأميال. و
 
 === last_night ===
 CMD FadeToBG cottage_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: المركب يأتي غدًا. مع القبطان فحم، وبريد، وشيءٌ كبير على السطح. وحين يسأله جونا ما هو، يضحك فقط.
 Narrator: وهناك رسالةٌ من شركة التأجير أيضًا. تريد البيانو، أو أربعين جنيهًا.
 Ansel: لقد دفعتُها. كانت عندي مدّخرات. كانت لأخت. # fe_shy
@@ -240,7 +240,7 @@ Narrator: قصيرة، يعزف إلياس آردن. وفي الخارج، عل�
 
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: يوم الأحد تدخل الشمس مطبخكِ، وتنظر إلى ما ترتدين. المركب يصل قبل الظهر.
 CMD OpenCloset memorial of1_ferry last_outfit
 -> sunday
@@ -285,7 +285,7 @@ Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح
 
 === with_elias ===
 CMD FadeToBG boathouse_open
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: ما زالت الورشة بلا أبواب. على طاولة العمل شيءٌ تحت قماش شراع. يقف أمامه، ثم بجانبه، ثم أمامه من جديد.
 Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخشب. أحرقوا كل شيء، لكن أحدًا لم يلمس هذا. # fe_neutral
 Narrator: يسحب القماش.
@@ -338,7 +338,7 @@ Narrator: يصعد إلى العبّارة. يقف عند المؤخّرة، و�
 
 === with_light ===
 CMD FadeToBG lighthouse_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Player: أودّ ذلك. معكما كليكما. لكن عليّ أن أعتني بالمصباح. # fe_shy
 Narrator: يومئان، كلاهما. إنه جوابٌ يفهمانه. وخلف ظهركِ تسمعين إلياس يسأل أنسل إن كان يريد مساعدةً في الحقيبة.
 Narrator: أنتِ في هذه البلدة منذ عشرة أيام. كذبتِ من أجلها، وأحرقتِ أثاثكِ من أجلها. ولم تكن لكِ ساعةٌ واحدة وحدكِ.
@@ -355,7 +355,7 @@ Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتك
 
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة.
 Narrator: يرنّ الهاتف. يقول جونا: «إذاعة الميناء. يجب أن أضعكِ على الخرائط. إنه نموذج. منارة سولتمير، ثابتة ومضاءة. اسم الحارس؟»
 Player: ولماذا يحتاجون إلى اسم؟ # fe_neutral

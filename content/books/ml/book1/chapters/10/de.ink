@@ -32,7 +32,7 @@ CMD ForceWearOutfit of2_knit
 
 === floor ===
 CMD FadeToBG cafe_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: Am Freitag frühstückt ganz Saltmere auf dem Fußboden. Der Lehrer sagt, das ist gut für den Rücken. Er kommt nicht wieder hoch.
 Mira: Es gibt Brötchen! Die sind links verbrannt, und ich will kein Wort darüber hören! # fe_happy
 Narrator: Wo das Fenster war, hängt ein Segel. Jemand hat in großen Buchstaben „KUCHEN“ darauf gemalt. Für „UND SO WEITER“ war kein Platz.
@@ -125,7 +125,7 @@ Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlm
 
 === stone ===
 CMD FadeToBG cape_road_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Narrator: Am Samstag ist es hell, mit einer kleinen, kalten Sonne. Am Stein an der Kapstraße kniet ein alter Mann auf einem Kissen. Er hat es selbst mitgebracht.
 Narrator: „Ich hatte schon richtig gemessen“, sagt der Steinmetz. „Damals. Vier Namen, hieß es. Ich dachte: Verloren haben wir fünf. Da hab ich ihr Platz gelassen.“
 Player: Zwanzig Jahre lang? Und Sie haben nichts gesagt? # fe_sad
@@ -161,7 +161,7 @@ Narrator: Es klart wirklich auf. Man sieht meilenweit. Da draußen ist niemand.
 
 === last_night ===
 CMD FadeToBG cottage_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: Morgen kommt die Fähre. Der Kapitän hat Kohle und Post und etwas Großes an Deck. Als Jonah fragt, was es ist, lacht er nur.
 Narrator: Der Klavierverleih hat auch geschrieben. Er will sein Klavier zurück oder vierzig Pfund.
 Ansel: Ich habe es bezahlt. Ich hatte etwas gespart. Es war für eine Schwester. # fe_shy
@@ -240,7 +240,7 @@ Narrator: Kurz, spielt Elias Arden. Und draußen auf dem schwarzen Wasser, als h
 
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: Am Sonntag kommt die Sonne in deine Küche und sieht sich an, was du anhast. Noch vor Mittag soll die Fähre da sein.
 CMD OpenCloset memorial of1_ferry last_outfit
 -> sunday
@@ -285,7 +285,7 @@ Narrator: Und hoch oben auf dem Kap ist eine Lampe, die heute noch niemand abges
 
 === with_elias ===
 CMD FadeToBG boathouse_open
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: Türen gibt es immer noch keine. Auf der Werkbank steht etwas unter einem Segeltuch. Er stellt sich davor, dann daneben, dann wieder davor.
 Elias: Am Freitag hab ich angefangen. Holz war noch da. Die haben alles verbrannt, aber das hat keiner angerührt. # fe_neutral
 Narrator: Er zieht das Tuch herunter.
@@ -338,7 +338,7 @@ Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zur�
 
 === with_light ===
 CMD FadeToBG lighthouse_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Player: Ich würde gern. Bei euch beiden. Aber ich muss nach der Lampe sehen. # fe_shy
 Narrator: Sie nicken, alle beide. Das ist eine Antwort, die sie verstehen. Hinter deinem Rücken hörst du Elias fragen, ob er Ansel den Koffer abnehmen soll.
 Narrator: Du bist seit zehn Tagen in dieser Stadt. Du hast für sie gelogen und deine Möbel für sie verbrannt. Du hattest keine einzige Stunde für dich.
@@ -355,7 +355,7 @@ Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten 
 
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: In der Dämmerung hast du den Schalter umgelegt. Unten wurden die Fenster golden, eins nach dem anderen, und in jedem stand eine Lehne mit verschnörkeltem C.
 Narrator: Das Telefon klingelt. „Hafenfunk“, sagt Jonah. „Sie müssen in die Seekarten. Es ist ein Formular. ‚Leuchtfeuer Saltmere, fest und brennend. Name der Wärterin.‘“
 Player: Wofür brauchen die denn einen Namen? # fe_neutral

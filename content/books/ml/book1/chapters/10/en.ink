@@ -32,7 +32,7 @@ CMD ForceWearOutfit of2_knit
 
 === floor ===
 CMD FadeToBG cafe_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmaster says it's good for the back. He can't get up again.
 Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy
 Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room.
@@ -125,7 +125,7 @@ Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He w
 
 === stone ===
 CMD FadeToBG cape_road_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Narrator: On Saturday it's bright, with a small, cold sun. By the stone on the cape road an old man is kneeling on a cushion. He's brought his own.
 Narrator: "I measured right, you know," says the mason. "In those days. They said four names. I thought, there's a fifth that we've lost. I left her room."
 Player: For twenty years? Didn't you say anything? # fe_sad
@@ -161,7 +161,7 @@ Narrator: It does clear. One can see for miles. Nobody's out there.
 
 === last_night ===
 CMD FadeToBG cottage_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: The boat's coming tomorrow. The captain has got coal, and post, and something large on deck. When Jonah asks what it is, he only laughs.
 Narrator: There's a letter from the hire firm, too. It wants its piano back, or forty pounds.
 Ansel: I've paid it. I had some savings. They were for a sister. # fe_shy
@@ -240,7 +240,7 @@ Narrator: Short, plays Elias Arden. And outside, on the black water, as if it ha
 
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: On Sunday the sun comes into your kitchen, and looks at what you've got on. The boat's due before noon.
 CMD OpenCloset memorial of1_ferry last_outfit
 -> sunday
@@ -285,7 +285,7 @@ Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
 
 === with_elias ===
 CMD FadeToBG boathouse_open
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again.
 Elias: I started on Friday. I'd got some wood left. They'd burned everything, but nobody had touched that. # fe_neutral
 Narrator: He pulls off the cloth.
@@ -338,7 +338,7 @@ Narrator: He goes aboard. He stands at the stern, with the rose, and looks back 
 
 === with_light ===
 CMD FadeToBG lighthouse_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Player: I'd like to. Both of you. But I've got to see to the lamp. # fe_shy
 Narrator: They nod, both of them. It's an answer that they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase.
 Narrator: You've been in this town for ten days. You've lied for it, and burned your furniture for it. You haven't once had an hour to yourself.
@@ -355,7 +355,7 @@ Narrator: The orange is cold and very sweet. Neither of you talks. Most people c
 
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C.
 Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'"
 Player: What do they need a name for? # fe_neutral

@@ -32,7 +32,7 @@ CMD ForceWearOutfit of2_knit
 
 === floor ===
 CMD FadeToBG cafe_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: El viernes, todo Saltmere desayuna en el suelo. El maestro dice que es bueno para la espalda. No consigue levantarse.
 Mira: ¡Hay panecillos! ¡Están quemados por la izquierda, y no quiero oír ni una palabra! # fe_happy
 Narrator: Donde estaba la ventana hay una vela de barco. Alguien ha pintado en ella, en letras grandes: «DULCES». «Y DEMÁS» no cupo.
@@ -125,7 +125,7 @@ Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. E
 
 === stone ===
 CMD FadeToBG cape_road_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Narrator: El sábado amanece claro, con un sol pequeño y frío. En la piedra del camino del cabo hay un viejo arrodillado en un cojín. Se lo ha traído él.
 Narrator: «Yo medí bien, ¿sabes?», dice el cantero. «Entonces. Dijeron cuatro nombres. Pensé: hay un quinto que hemos perdido. Le dejé sitio.»
 Player: ¿Veinte años? ¿Y no dijo nada? # fe_sad
@@ -161,7 +161,7 @@ Narrator: Y despeja. Se ve a millas de distancia. Ahí fuera no hay nadie.
 
 === last_night ===
 CMD FadeToBG cottage_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: El barco llega mañana. El capitán trae carbón, y correo, y algo grande en cubierta. Cuando Jonah pregunta qué es, solo se ríe.
 Narrator: También hay carta de la casa de alquiler. Quieren que les devuelvan el piano, o cuarenta libras.
 Ansel: Las he pagado. Tenía unos ahorros. Eran para una hermana. # fe_shy
@@ -240,7 +240,7 @@ Narrator: Corta, toca Elias Arden. Y fuera, en el agua negra, como si hubiera es
 
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: El domingo entra el sol en tu cocina y mira lo que llevas puesto. El barco llega antes de mediodía.
 CMD OpenCloset memorial of1_ferry last_outfit
 -> sunday
@@ -285,7 +285,7 @@ Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitad
 
 === with_elias ===
 CMD FadeToBG boathouse_open
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: Sigue sin haber puertas. En el banco de trabajo hay algo debajo de una lona. Él se pone delante, y luego al lado, y luego otra vez delante.
 Elias: Empecé el viernes. Me quedaba algo de madera. Lo habían quemado todo, pero esa no la había tocado nadie. # fe_neutral
 Narrator: Retira la lona.
@@ -338,7 +338,7 @@ Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees q
 
 === with_light ===
 CMD FadeToBG lighthouse_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Player: Me gustaría. Con los dos. Pero tengo que ocuparme de la lámpara. # fe_shy
 Narrator: Los dos asienten. Es una respuesta que entienden. A tu espalda oyes que Elias le pregunta a Ansel si lo ayuda con la maleta.
 Narrator: Llevas diez días en este pueblo. Has mentido por él, has quemado tus muebles por él. Y no has tenido una hora para ti.
@@ -355,7 +355,7 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
 
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos.
 Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.»
 Player: ¿Para qué quieren un nombre? # fe_neutral

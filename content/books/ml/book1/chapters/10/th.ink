@@ -32,7 +32,7 @@ CMD ForceWearOutfit of2_knit
 
 === floor ===
 CMD FadeToBG cafe_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: วันศุกร์ ทั้งซอลต์เมียร์กินข้าวเช้ากันบนพื้น ครูใหญ่ว่ามันดีต่อหลัง แกลุกไม่ขึ้นแล้ว
 Mira: มีขนมปังนะ! ไหม้ข้างซ้าย แล้วฉันไม่อยากได้ยินใครพูดถึงมันสักคำ! # fe_happy
 Narrator: ตรงที่เคยเป็นหน้าต่างมีใบเรือขึงอยู่ มีคนทาสีตัวโตไว้ว่า “เค้ก” ส่วน “และอื่นๆ” ไม่มีที่พอ
@@ -125,7 +125,7 @@ Narrator: “ต้องมีพยานครับ” แอนเซลว
 
 === stone ===
 CMD FadeToBG cape_road_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Narrator: วันเสาร์ฟ้าใส มีแดดดวงเล็กๆ เย็นๆ ที่แผ่นหินริมถนนขึ้นแหลม ชายแก่คนหนึ่งคุกเข่าอยู่บนเบาะ เขาเอามาเอง
 Narrator: “ผมวัดถูกนะ จะบอกให้” ช่างสลักว่า “ตอนนั้นน่ะ เขาบอกว่าสี่ชื่อ ผมคิดว่า เราเสียคนที่ห้าไปด้วยนี่ ผมเลยเว้นที่ไว้ให้แก”
 Player: ยี่สิบปีเลยเหรอคะ แล้วลุงไม่พูดอะไรเลยเหรอ # fe_sad
@@ -161,7 +161,7 @@ Narrator: แล้วฟ้าก็เปิดจริงๆ มองเห
 
 === last_night ===
 CMD FadeToBG cottage_floor
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: พรุ่งนี้เรือมา กัปตันได้ถ่านหินมาแล้ว ได้จดหมายมาด้วย กับอะไรใหญ่ๆ บนดาดฟ้า พอโจนาห์ถามว่าอะไร เขาก็เอาแต่หัวเราะ
 Narrator: มีจดหมายจากร้านให้เช่าด้วย เขาขอเปียโนคืน หรือไม่ก็สี่สิบปอนด์
 Ansel: ผมจ่ายไปแล้วครับ ผมมีเงินเก็บอยู่ เก็บไว้ให้น้องสาว # fe_shy
@@ -240,7 +240,7 @@ Narrator: สั้น เอเลียส อาร์เดน เล่น 
 
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: วันอาทิตย์ แดดเข้ามาในครัวของคุณ แล้วมองดูว่าคุณใส่อะไรอยู่ เรือจะมาถึงก่อนเที่ยง
 CMD OpenCloset memorial of1_ferry last_outfit
 -> sunday
@@ -285,7 +285,7 @@ Narrator: และสูงขึ้นไปบนแหลม มีตะเ
 
 === with_elias ===
 CMD FadeToBG boathouse_open
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: ยังไม่มีประตูเหมือนเดิม บนโต๊ะช่างมีอะไรอยู่ใต้ผ้าใบ เขายืนบังมัน แล้วไปยืนข้างมัน แล้วกลับมายืนบังมันอีก
 Elias: ผมเริ่มเมื่อวันศุกร์ มีไม้เหลืออยู่หน่อย พวกเขาเผากันหมดทุกอย่าง แต่อันนั้นไม่มีใครแตะ # fe_neutral
 Narrator: เขาดึงผ้าออก
@@ -338,7 +338,7 @@ Narrator: เขาขึ้นเรือไป ยืนอยู่ท้า
 
 === with_light ===
 CMD FadeToBG lighthouse_day
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_theme
 Player: ฉันอยากไปนะ กับทั้งสองคนเลย แต่ฉันต้องไปดูตะเกียง # fe_shy
 Narrator: ทั้งคู่พยักหน้า เป็นคำตอบที่พวกเขาเข้าใจ คุณได้ยินเอเลียสข้างหลัง กำลังถามแอนเซลว่าให้ช่วยหิ้วกระเป๋าไหม
 Narrator: คุณอยู่เมืองนี้มาสิบวัน คุณโกหกให้มัน เผาเครื่องเรือนให้มัน แต่ยังไม่เคยมีเวลาเป็นของตัวเองสักชั่วโมง
@@ -355,7 +355,7 @@ Narrator: ส้มเย็นและหวานจัด ไม่มีใ
 
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: ตอนพลบค่ำคุณบิดสวิตช์ ข้างล่าง หน้าต่างซอลต์เมียร์กลายเป็นสีทองทีละบาน และในทุกบานมีพนักเก้าอี้ตั้งอยู่ กับตัว C ม้วนหาง
 Narrator: โทรศัพท์ดัง “วิทยุท่าเรือครับ” โจนาห์ว่า “ผมต้องลงคุณไว้ในแผนที่เดินเรือ มันเป็นแบบฟอร์ม ‘ประภาคารซอลต์เมียร์ ไฟนิ่ง ติดอยู่ ชื่อผู้เฝ้า’”
 Player: เขาจะเอาชื่อไปทำอะไรคะ # fe_neutral

@@ -118,7 +118,7 @@ Narrator: تقول البنت: «لا بأس. يمكنكِ أن ترجعي من 
 
 === cafe ===
 CMD FadeToBG cafe_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: ليس لمقهى ميرا اسمٌ فوق الباب. له خطّان طويلان ونقطة، من نحاس.
 Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحلّ، وهذا أيضًا، وذاك للقطة. # fe_happy
 Player: ما معنى اللافتة؟ # fe_neutral
@@ -164,6 +164,7 @@ Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غ�
 
 === radio ===
 CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
 Narrator: كوخه في آخر كاسر الأمواج، واقفٌ على أرجل. يقول إنه على طريقكِ. ليس على طريقكِ، لكنكِ تذهبين معه.
 Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy
 Narrator: من خلال الباب ترين علب الأحذية. تصل إلى السقف. على كل واحدةٍ رقمٌ وسنة، بالخطّ المرتّب نفسه.
@@ -192,7 +193,7 @@ Jonah: أحد عشر عامًا. ولم تقل كلمةً واحدة عن غير
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: لورشة القوارب رائحة الأرز والقار. إلياس يسحج لوحًا بالمسحاج. لا يرفع بصره، بل يمدّه على طول الخشب.
 { caught_rope:
     Elias: كيف اليدان؟ # fe_neutral
@@ -244,7 +245,7 @@ Elias: سيكون في باطن الهيكل. لا أحد يراه. لكن ال�
 ~ elias += 2
 Narrator: ينظر إليكِ قدر ما يلزم لسحج لوح. ثم يأتي بمعطفه. وبمعطفٍ ثانٍ.
 CMD FadeToBG wreck_low_tide
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: انحسر البحر كأنه سمع خبرًا. حيث كان الماء بالأمس، تقف صخور سوداء.
 Elias: الأنياب. # fe_neutral
 Narrator: وبينها، راقدةً على جنبها، يكسوها فروٌ أخضر، نصفُ سفينة.
@@ -301,7 +302,7 @@ Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
 
 === evening ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: يحمل إلى أعلى التلّ كيسًا من قصاصات الخشب لناركِ. لم تكوني قد قلتِ إنكِ تشعرين بالبرد.
 Elias: كانت هستر تضع الكبريت في... # fe_neutral
 Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت.

@@ -118,7 +118,7 @@ Narrator: „Macht nichts“, sagt das Mädchen. „Du kannst die Leute ja trotz
 
 === cafe ===
 CMD FadeToBG cafe_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: Über der Tür von Miras Café steht kein Name. Da sind zwei lange Striche und ein Punkt, aus Messing.
 Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch, und das da ist für die Katze. # fe_happy
 Player: Was bedeutet das Schild? # fe_neutral
@@ -164,6 +164,7 @@ Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuh
 
 === radio ===
 CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
 Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem Weg, sagt er. Das stimmt nicht, aber du gehst mit.
 Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy
 Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift.
@@ -192,7 +193,7 @@ Jonah: Elf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen ei
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er sieht nicht auf, er sieht daran entlang.
 { caught_rope:
     Elias: Was machen die Hände? # fe_neutral
@@ -244,7 +245,7 @@ Elias: Der ist dann innen im Rumpf. Sieht keiner. Das Boot weiß es. # fe_happy
 ~ elias += 2
 Narrator: Er sieht dich so lange an, wie man für ein Brett braucht. Dann holt er seinen Mantel. Und einen zweiten.
 CMD FadeToBG wreck_low_tide
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: Das Meer ist zurückgewichen, als hätte es etwas gehört. Wo gestern Wasser war, stehen schwarze Felsen.
 Elias: Die Zähne. # fe_neutral
 Narrator: Und zwischen ihnen liegt auf der Seite, mit grünem Pelz, ein halbes Schiff.
@@ -301,7 +302,7 @@ Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
 
 === evening ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. Du hattest nicht gesagt, dass dir kalt ist.
 Elias: Die Streichhölzer hatte Hester immer im… # fe_neutral
 Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an.

@@ -118,7 +118,7 @@ Narrator: "It's all right," says the girl. "You can come back for the people as 
 
 === cafe ===
 CMD FadeToBG cafe_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: Mira's café has no name over the door. It has two long strokes and a dot, in brass.
 Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy
 Player: What does the sign mean? # fe_neutral
@@ -164,6 +164,7 @@ Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy
 
 === radio ===
 CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
 Narrator: His hut stands at the end of the mole, on legs. It's on your way, he says. It isn't, but you go with him.
 Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy
 Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand.
@@ -192,7 +193,7 @@ Jonah: Eleven years. She never once said a word that wasn't weather. I could pla
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He doesn't look up, he looks along.
 { caught_rope:
     Elias: How are the hands? # fe_neutral
@@ -244,7 +245,7 @@ Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_happy
 ~ elias += 2
 Narrator: He looks at you for as long as it takes to plane a board. Then he gets his coat. And a second one.
 CMD FadeToBG wreck_low_tide
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: The sea has gone out as if it had heard something. Black rocks stand where yesterday there was water.
 Elias: The Teeth. # fe_neutral
 Narrator: And between them, on her side, furred with green, lies half a ship.
@@ -301,7 +302,7 @@ Elias: He never measured wrong in his life. # fe_neutral
 
 === evening ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said you were cold.
 Elias: Hester kept the matches in the... # fe_neutral
 Narrator: He's already got them in his hand. Both of you look at the matches.

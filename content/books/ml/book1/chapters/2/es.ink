@@ -118,7 +118,7 @@ Narrator: «No pasa nada», dice la niña. «También puedes haber vuelto por lo
 
 === cafe ===
 CMD FadeToBG cafe_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: El café de Mira no tiene nombre sobre la puerta. Tiene dos rayas largas y un punto, de latón.
 Mira: ¡No te han asesinado! Siéntate. Come. Eso invita la casa, y eso también, y eso es del gato. # fe_happy
 Player: ¿Qué significa el letrero? # fe_neutral
@@ -164,6 +164,7 @@ Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # 
 
 === radio ===
 CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
 Narrator: Su caseta está al final del espigón, sobre patas. A ti te queda de camino, dice. No es verdad, pero lo acompañas.
 Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy
 Narrator: Por la puerta ves las cajas de zapatos. Llegan hasta el techo. Cada una tiene un número y un año, con la misma letra cuidada.
@@ -192,7 +193,7 @@ Jonah: Once años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla. No levanta la vista: la pasea por la madera.
 { caught_rope:
     Elias: ¿Qué tal las manos? # fe_neutral
@@ -244,7 +245,7 @@ Elias: Quedará por dentro del casco. No lo ve nadie. La barca lo sabe. # fe_hap
 ~ elias += 2
 Narrator: Te mira lo que se tarda en cepillar una tabla. Luego va por su abrigo. Y por otro.
 CMD FadeToBG wreck_low_tide
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: El mar se ha retirado como si hubiera oído algo. Donde ayer había agua, hay rocas negras.
 Elias: Los Dientes. # fe_neutral
 Narrator: Y entre ellos, de costado, con una piel de algas verdes, medio barco.
@@ -301,7 +302,7 @@ Elias: No midió mal en su vida. # fe_neutral
 
 === evening ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: Sube la cuesta con un saco de recortes de madera para tu fuego. No habías dicho que tuvieras frío.
 Elias: Hester guardaba las cerillas en el... # fe_neutral
 Narrator: Ya las tiene en la mano. Los dos miran las cerillas.

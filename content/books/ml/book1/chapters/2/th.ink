@@ -118,7 +118,7 @@ Narrator: “ไม่เป็นไรค่ะ” เด็กหญิงว
 
 === cafe ===
 CMD FadeToBG cafe_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: ร้านของมิราไม่มีชื่อ เหนือประตูมีแค่ขีดยาวสองขีดกับจุดหนึ่งจุด ทำจากทองเหลือง
 Mira: ไม่โดนฆ่านี่! นั่ง กิน! จานนั้นฉันเลี้ยง จานนี้ก็เลี้ยง ส่วนจานนั้นของแมว # fe_happy
 Player: ป้ายนั่นแปลว่าอะไรเหรอ # fe_neutral
@@ -164,6 +164,7 @@ Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอ
 
 === radio ===
 CMD FadeToBG harbor_day
+CMD PlayMusic harbor_theme
 Narrator: กระท่อมวิทยุของเขาตั้งบนเสาอยู่ปลายเขื่อนกันคลื่น เขาว่ามันเป็นทางผ่านของคุณ ซึ่งไม่จริง แต่คุณก็เดินไปด้วย
 Jonah: ผมควรเชิญคุณเข้าไปข้างใน แต่มันมีเก้าอี้ตัวเดียว แล้วก็เป็นของผม ถ้าเชิญแล้วผมจะต้องตัดสินใจอะไรสักอย่าง # fe_shy
 Narrator: คุณมองเห็นกล่องรองเท้าผ่านประตู ซ้อนกันขึ้นไปถึงเพดาน ทุกกล่องมีหมายเลขกับปี ด้วยลายมือเรียบร้อยลายมือเดียวกัน
@@ -192,7 +193,7 @@ Jonah: สิบเอ็ดปี ไม่เคยมีคำไหนที
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: โรงเรือหอมกลิ่นไม้ซีดาร์กับน้ำมันดิน เอเลียสกำลังไสไม้กระดาน เขาไม่เงยหน้ามองคุณ เขาเล็งไปตามแนวไม้
 { caught_rope:
     Elias: มือเป็นไง # fe_neutral
@@ -244,7 +245,7 @@ Elias: มันจะอยู่ข้างในลำเรือ ไม่
 ~ elias += 2
 Narrator: เขามองคุณนานเท่าเวลาไสไม้หนึ่งแผ่น แล้วก็ไปหยิบเสื้อโค้ต แล้วก็หยิบอีกตัว
 CMD FadeToBG wreck_low_tide
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: ทะเลถอยออกไปราวกับได้ยินอะไรเข้า ตรงที่เมื่อวานเป็นน้ำ วันนี้มีหินดำยืนอยู่
 Elias: หินเขี้ยว # fe_neutral
 Narrator: แล้วระหว่างเขี้ยวนั้น เรือครึ่งลำนอนตะแคงอยู่ มีตะไคร่เขียวขึ้นเป็นขน
@@ -301,7 +302,7 @@ Elias: ทั้งชีวิตแกไม่เคยวัดผิด # f
 
 === evening ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: เขาแบกเศษไม้ขึ้นเขามาให้คุณก่อไฟหนึ่งกระสอบ คุณยังไม่ได้บอกเลยว่าหนาว
 Elias: ไม้ขีด ยายเฮสเตอร์เก็บไว้ตรง... # fe_neutral
 Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น

@@ -28,7 +28,7 @@ VAR kept_offer = 0      // she kept Corvin's contract
 
 === kitchen ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: تدخل تيلدا. تمسح قدميها، مع أن الأرض أقلّ استحقاقًا لذلك من الحذاء.
 Tilda: ضعي ماءً على النار. لا أستطيع أن أقول هذا ويداي فارغتان. # fe_sad
 Tilda: في اليوم العاشر كان عندهم أربع أرامل، ولا جثث. ورجلٌ من شركة التأمين، معه ورقتان. # fe_sad
@@ -81,6 +81,7 @@ Elias: ثم رحلتِ. وبدا لي بيعها قلّة أدب. # fe_shy
 
 === page ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic lantern_mystery
 Narrator: عند منتصف الليل تُنزلان الشيء الأحمر من العوارض. ما زالت له دوّاسة واحدة. وطلاؤه بديع.
 Player: أأنت طليتها؟ # fe_surprised
 Elias: كل بضع سنوات. من الجيّد أن يكون عند المرء شيءٌ لا ينتهي. # fe_shy
@@ -95,7 +96,7 @@ Narrator: ينطوي بجانب الدرّاجة كلّه، مثل مسطرة ن
 CMD FadeToBG boathouse_night
 Elias: طويلتان وقصيرة. كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad
 Player: لا. كان سعيدًا. لقد سمعتَه. # fe_sad
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: بعد وقتٍ طويل يمسح أنفه بقطعة من قماش الشراع، ولا يعود أيّ منكما إلى بيته.
 Elias: عندي الدوّاسة الأخرى. منذ كنتُ في الحادية عشرة. # fe_shy
 Player: ولم تركّبها قط؟ # fe_surprised
@@ -118,6 +119,7 @@ Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة مي�
 
 === board ===
 CMD FadeToBG cottage_room
+CMD PlayMusic cottage_clock
 Narrator: يوصلكِ إلى البيت، فهو على طريقه، لمن يسكن في البحر. في البيت أبقى أحدهم النار مشتعلة، وترك على حافة الموقد لبّ إجّاصة.
 Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ رقعة الداما.
 { moved_piece:
@@ -196,7 +198,7 @@ Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل
 
 === dressing ===
 CMD FadeToBG cafe_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cafe_oven
 Narrator: تدفعينها أمامكِ عبر الباب. ما زال جرس المقود يعمل.
 Mira: لا. # fe_surprised
 Player: كنتُ مدينة لكِ بدرّاجة. # fe_shy
@@ -230,6 +232,7 @@ Mira: إنه مجرد فرن. # fe_sad
 
 === coat ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic boathouse_plane
 Narrator: قاربت الساعة السابعة. حلق إلياس ذقنه، وجرح نفسه، وهو واقفٌ أمام مسمارٍ عليه معطف.
 Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب.
 Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad
@@ -271,7 +274,7 @@ Narrator: بدأ الآخرون يصلون، اثنين اثنين وثلاثة�
 
 === memorial ===
 CMD FadeToBG harbor_dark
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: الثامنة. يقفون على الرصيف كما يقفون كل عام، وظهورهم إلى التلّ.
 Jonah: توماس آردن. # fe_sad
 Jonah: سمير حدّاد. ويل فروست. بيتر فروست. # fe_sad
@@ -325,7 +328,7 @@ Player: لن أقوله هنا. اصعدوا وانظروا. كلّكم. # fe_ne
 Narrator: لم تطأ قدمٌ تلك المنارة منذ عشرين عامًا. ولا أحد يريد أن يكون الأول.
 Mira: أنا شجاعة إلى البوابة. أما ما بعدها فسنرى. # fe_surprised
 CMD FadeToBG lantern_dark
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: يصعدون ستةً ستة. وطوال المساء يُسمع من تحت: «انتبه للستين». «انتبهي للستين».
 Narrator: تدع تيلدا كلَّ واحدٍ منهم يضع يده على الزجاج. والسيدة فروست العجوز تريد أن تعرف من يمسح الغبار.
 Tilda: هي. كل يوم. لمصباحٍ لم يسمح لها أحدٌ بإشعاله. # fe_sad

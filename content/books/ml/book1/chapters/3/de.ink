@@ -28,7 +28,7 @@ VAR kept_offer = 0      // she kept Corvin's contract
 
 === kitchen ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: Tilda kommt herein. Sie putzt sich die Füße ab, obwohl der Boden es weniger verdient hat als die Stiefel.
 Tilda: Setz Wasser auf. Ich kann das nicht, ohne was in der Hand. # fe_sad
 Tilda: Am Zehnten hatten sie vier Witwen und keine Leichen. Und einen Mann von der Versicherung, mit zwei Papieren. # fe_sad
@@ -81,6 +81,7 @@ Elias: Dann wart ihr weg. Es zu verkaufen kam mir unhöflich vor. # fe_shy
 
 === page ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic lantern_mystery
 Narrator: Um Mitternacht lasst ihr das rote Ding von den Dachbalken herunter. Es hat immer noch ein Pedal. Es ist wunderschön lackiert.
 Player: Hast du es gestrichen? # fe_surprised
 Elias: Alle paar Jahre. Es ist gut, was zu haben, das nie fertig wird. # fe_shy
@@ -95,7 +96,7 @@ Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstoc
 CMD FadeToBG boathouse_night
 Elias: Zwei lang, eins kurz. Er war fast zu Hause. Er hatte keine Angst. # fe_sad
 Player: Nein. Er war glücklich. Du hast ihn gehört. # fe_sad
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: Viel später putzt er sich die Nase mit einem Stück Segeltuch, und keiner von euch geht heim.
 Elias: Das andere Pedal hab ich. Seit ich elf bin. # fe_shy
 Player: Und du hast es nie drangeschraubt? # fe_surprised
@@ -118,6 +119,7 @@ Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_
 
 === board ===
 CMD FadeToBG cottage_room
+CMD PlayMusic cottage_clock
 Narrator: Er bringt dich heim, es liegt auf seinem Weg, wenn man im Meer wohnt. Im Wärterhaus hat jemand das Feuer gehütet und ein Birnengehäuse vergessen.
 Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz vergessen.
 { moved_piece:
@@ -196,7 +198,7 @@ Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, 
 
 === dressing ===
 CMD FadeToBG cafe_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cafe_oven
 Narrator: Du schiebst es vor dir her durch die Tür. Die Klingel am Lenker geht noch.
 Mira: Nein. # fe_surprised
 Player: Ich war dir ein Fahrrad schuldig. # fe_shy
@@ -230,6 +232,7 @@ Mira: Es ist bloß ein Ofen. # fe_sad
 
 === coat ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic boathouse_plane
 Narrator: Es ist kurz vor sieben. Elias hat sich rasiert, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt.
 Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer.
 Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad
@@ -271,7 +274,7 @@ Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. S
 
 === memorial ===
 CMD FadeToBG harbor_dark
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: Acht Uhr. Sie stehen am Kai, wie sie jedes Jahr dort stehen, mit dem Rücken zum Berg.
 Jonah: Tomas Arden. # fe_sad
 Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad
@@ -325,7 +328,7 @@ Player: Ich sag es nicht hier. Kommt rauf und seht selbst. Ihr alle. # fe_neutra
 Narrator: Seit zwanzig Jahren hat keiner den Turm betreten. Keiner will der Erste sein.
 Mira: Bis zum Tor bin ich mutig. Den Rest sehen wir dann. # fe_surprised
 CMD FadeToBG lantern_dark
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: Sie kommen zu sechst. Den ganzen Abend hörst du es von unten: „Vorsicht, die sechzigste.“ „Vorsicht, die sechzigste.“
 Narrator: Tilda lässt jeden eine Hand ans Glas legen. Die alte Mrs Frost will wissen, wer hier Staub wischt.
 Tilda: Sie. Jeden Tag. Für eine Lampe, die sie nicht anzünden durfte. # fe_sad

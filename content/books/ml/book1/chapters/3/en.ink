@@ -28,7 +28,7 @@ VAR kept_offer = 0      // she kept Corvin's contract
 
 === kitchen ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: Tilda comes in. She wipes her feet, although the floor deserves it less than the boots.
 Tilda: Put some water on. I can't do this without something to hold. # fe_sad
 Tilda: They had four widows on the tenth, and no bodies. And a man from the insurance, with two papers. # fe_sad
@@ -81,6 +81,7 @@ Elias: Then you'd left. It seemed rude to sell it. # fe_shy
 
 === page ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic lantern_mystery
 Narrator: At midnight you let the red thing down from the rafters. It still has one pedal. It's beautifully painted.
 Player: You painted it? # fe_surprised
 Elias: Every few years. It's good to have something that's never finished. # fe_shy
@@ -95,7 +96,7 @@ Narrator: He folds up next to the bicycle, all of him, like a carpenter's rule. 
 CMD FadeToBG boathouse_night
 Elias: Two long, one short. He was nearly home. He wasn't frightened. # fe_sad
 Player: No. He was happy. You heard him. # fe_sad
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: Much later he blows his nose on a piece of sailcloth, and neither of you goes home.
 Elias: I've got the other pedal. Since I was eleven. # fe_shy
 Player: And you never put it on? # fe_surprised
@@ -118,6 +119,7 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
 
 === board ===
 CMD FadeToBG cottage_room
+CMD PlayMusic cottage_clock
 Narrator: He walks you home, because it's on his way, if one lives in the sea. In the cottage somebody has kept the fire in, and left a pear core on the hearth.
 Narrator: He stops at the window sill. You'd forgotten the draughts board.
 { moved_piece:
@@ -196,7 +198,7 @@ Corvin: I don't suppose that you have our contract with you? I'd like to withdra
 
 === dressing ===
 CMD FadeToBG cafe_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cafe_oven
 Narrator: You push it in through the door in front of you. The bell on the handlebar still works.
 Mira: No. # fe_surprised
 Player: I owed you a bicycle. # fe_shy
@@ -230,6 +232,7 @@ Mira: It's only an oven. # fe_sad
 
 === coat ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic boathouse_plane
 Narrator: It's nearly seven. Elias has shaved, and cut himself, and he's standing in front of a nail with a coat on it.
 Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door.
 Elias: It's his good one. He'd left it at home. He said that it was only cargo. # fe_sad
@@ -271,7 +274,7 @@ Narrator: Other people are coming now, in twos and threes, without torches. She 
 
 === memorial ===
 CMD FadeToBG harbor_dark
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: Eight o'clock. They stand on the quay as they stand there every year, with their backs to the hill.
 Jonah: Tomas Arden. # fe_sad
 Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad
@@ -325,7 +328,7 @@ Player: I'm not going to say it here. Come up and see. All of you. # fe_neutral
 Narrator: Nobody has set foot in that tower for twenty years. Nobody wants to be the first.
 Mira: I'm brave up to the gate. We'll see about the rest. # fe_surprised
 CMD FadeToBG lantern_dark
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: They come up in sixes. All evening you hear it from below: "Mind the sixtieth." "Mind the sixtieth."
 Narrator: Tilda lets each of them put a hand on the glass. Old Mrs Frost wants to know who does the dusting.
 Tilda: She did. Every day. For a lamp nobody would let her light. # fe_sad

@@ -28,7 +28,7 @@ VAR kept_offer = 0      // she kept Corvin's contract
 
 === kitchen ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: Tilda entra. Se limpia los pies, aunque el suelo se lo merece menos que las botas.
 Tilda: Pon agua a calentar. No puedo hacer esto sin algo entre las manos. # fe_sad
 Tilda: El día diez tenían cuatro viudas y ningún cuerpo. Y a un hombre del seguro, con dos papeles. # fe_sad
@@ -81,6 +81,7 @@ Elias: Y ya te habías ido. Venderla me parecía de mala educación. # fe_shy
 
 === page ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic lantern_mystery
 Narrator: A medianoche bajan de las vigas la cosa roja. Sigue teniendo un pedal. Está pintada de maravilla.
 Player: ¿La has pintado tú? # fe_surprised
 Elias: Cada pocos años. Es bueno tener algo que no se acaba nunca. # fe_shy
@@ -95,7 +96,7 @@ Narrator: Él se dobla junto a la bicicleta, todo entero, como un metro de carpi
 CMD FadeToBG boathouse_night
 Elias: Dos largas, una corta. Estaba casi en casa. No tenía miedo. # fe_sad
 Player: No. Estaba contento. Tú lo oíste. # fe_sad
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: Mucho después se suena con un trozo de lona, y ninguno de los dos se va a casa.
 Elias: Tengo el otro pedal. Desde los once años. # fe_shy
 Player: ¿Y no se lo pusiste nunca? # fe_surprised
@@ -118,6 +119,7 @@ Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy
 
 === board ===
 CMD FadeToBG cottage_room
+CMD PlayMusic cottage_clock
 Narrator: Te acompaña a casa porque le queda de camino, si uno vive en el mar. Alguien ha mantenido el fuego y ha dejado un corazón de pera en el hogar.
 Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas.
 { moved_piece:
@@ -196,7 +198,7 @@ Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo ante
 
 === dressing ===
 CMD FadeToBG cafe_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cafe_oven
 Narrator: La metes por la puerta empujándola por delante. El timbre del manillar todavía suena.
 Mira: No. # fe_surprised
 Player: Te debía una bicicleta. # fe_shy
@@ -230,6 +232,7 @@ Mira: No es más que un horno. # fe_sad
 
 === coat ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic boathouse_plane
 Narrator: Son casi las siete. Elias se ha afeitado, y se ha cortado, y está de pie ante un clavo del que cuelga un abrigo.
 Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta.
 Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_sad
@@ -271,7 +274,7 @@ Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas.
 
 === memorial ===
 CMD FadeToBG harbor_dark
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: Las ocho. Están en el muelle como todos los años, de espaldas a la colina.
 Jonah: Tomas Arden. # fe_sad
 Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad
@@ -325,7 +328,7 @@ Player: No voy a decirlo aquí. Suban y véanlo. Todos. # fe_neutral
 Narrator: Hace veinte años que nadie pisa esa torre. Nadie quiere ser el primero.
 Mira: Yo soy valiente hasta la verja. Del resto ya hablaremos. # fe_surprised
 CMD FadeToBG lantern_dark
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: Suben de seis en seis. Toda la noche llega desde abajo: «Cuidado con el sesenta.» «Cuidado con el sesenta.»
 Narrator: Tilda les deja poner una mano en el cristal, uno por uno. La anciana señora Frost quiere saber quién quita el polvo.
 Tilda: Ella. Todos los días. De una lámpara que nadie le dejaba encender. # fe_sad

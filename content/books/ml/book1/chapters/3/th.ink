@@ -28,7 +28,7 @@ VAR kept_offer = 0      // she kept Corvin's contract
 
 === kitchen ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: ทิลดาเดินเข้ามา แกเช็ดเท้าก่อน ทั้งที่พื้นสกปรกกว่ารองเท้า
 Tilda: ต้มน้ำหน่อย เรื่องนี้ถ้าไม่มีอะไรให้จับไว้ ฉันเล่าไม่ไหว # fe_sad
 Tilda: วันที่สิบ มีแม่ม่ายสี่คน ไม่มีศพ แล้วก็มีคนจากบริษัทประกันคนหนึ่ง กับกระดาษสองแผ่น # fe_sad
@@ -81,6 +81,7 @@ Elias: แล้วคุณก็ไปแล้ว จะขายมันก
 
 === page ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic lantern_mystery
 Narrator: เที่ยงคืน พวกคุณหย่อนของสีแดงลงมาจากขื่อ มันยังมีบันไดถีบข้างเดียว แต่ทาสีไว้งามมาก
 Player: คุณทาสีให้มันเหรอ # fe_surprised
 Elias: สองสามปีที มีอะไรที่ไม่เสร็จสักทีไว้บ้างก็ดี # fe_shy
@@ -95,7 +96,7 @@ Narrator: เขาพับลงข้างจักรยาน ทั้ง
 CMD FadeToBG boathouse_night
 Elias: ยาวสอง สั้นหนึ่ง พ่อใกล้ถึงบ้านแล้ว พ่อไม่ได้กลัว # fe_sad
 Player: ไม่กลัวเลย พ่อมีความสุข คุณก็ได้ยิน # fe_sad
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: นานหลังจากนั้น เขาสั่งน้ำมูกใส่เศษผ้าใบ แล้วก็ไม่มีใครกลับบ้าน
 Elias: บันไดถีบอีกข้างอยู่ที่ผม ตั้งแต่สิบเอ็ดขวบ # fe_shy
 Player: แล้วคุณไม่ใส่มันสักทีเหรอ # fe_surprised
@@ -118,6 +119,7 @@ Elias: จักรยานคุณ ไม่สิ ของมิรา ค�
 
 === board ===
 CMD FadeToBG cottage_room
+CMD PlayMusic cottage_clock
 Narrator: เขาเดินมาส่งคุณที่บ้าน เพราะเป็นทางผ่าน ถ้าเขาอาศัยอยู่ในทะเล ในกระท่อมมีใครสักคนเลี้ยงไฟไว้ให้ แล้วทิ้งแกนลูกแพร์ไว้หน้าเตา
 Narrator: เขาหยุดตรงขอบหน้าต่าง คุณลืมกระดานหมากฮอสไปแล้ว
 { moved_piece:
@@ -196,7 +198,7 @@ Corvin: สัญญาของเราไม่ได้ติดตัวค
 
 === dressing ===
 CMD FadeToBG cafe_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cafe_oven
 Narrator: คุณเข็นมันนำหน้าเข้าประตูไป กระดิ่งบนแฮนด์ยังดังอยู่
 Mira: ไม่จริง # fe_surprised
 Player: ฉันติดจักรยานเธออยู่คันนึง # fe_shy
@@ -230,6 +232,7 @@ Mira: มันก็แค่เตาอบ # fe_sad
 
 === coat ===
 CMD FadeToBG boathouse_night
+CMD PlayMusic boathouse_plane
 Narrator: เกือบหนึ่งทุ่มแล้ว เอเลียสโกนหนวด มีดบาดหน้า และกำลังยืนอยู่หน้าตะปูตัวหนึ่งที่แขวนเสื้อโค้ตไว้
 Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรงที่เลิกนิยมกันตั้งแต่คุณยังไม่เกิด กลิ่นการบูรโชยมาถึงประตู
 Elias: ตัวเก่งของพ่อ วันนั้นไม่ได้ใส่ไป พ่อว่าแค่ไปขนของ # fe_sad
@@ -271,7 +274,7 @@ Narrator: คนอื่นเริ่มมากันแล้ว ทีล
 
 === memorial ===
 CMD FadeToBG harbor_dark
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: สองทุ่ม พวกเขายืนบนท่าเรืออย่างที่ยืนทุกปี หันหลังให้เขาลูกนั้น
 Jonah: โทมัส อาร์เดน # fe_sad
 Jonah: ซามีร์ ฮัดดัด วิล ฟรอสต์ ปีเตอร์ ฟรอสต์ # fe_sad
@@ -325,7 +328,7 @@ Player: ฉันจะไม่พูดตรงนี้ค่ะ ขึ้�
 Narrator: ยี่สิบปีแล้วที่ไม่มีใครเหยียบเข้าไปในประภาคาร และไม่มีใครอยากเป็นคนแรก
 Mira: ฉันกล้าถึงแค่ประตูรั้ว ที่เหลือค่อยว่ากัน # fe_surprised
 CMD FadeToBG lantern_dark
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: พวกเขาขึ้นมาทีละหกคน ทั้งคืนคุณได้ยินจากข้างล่างว่า “ระวังขั้นที่หกสิบ” “ระวังขั้นที่หกสิบ”
 Narrator: ทิลดาให้ทุกคนได้วางมือบนแก้วคนละที คุณยายฟรอสต์อยากรู้ว่าใครเป็นคนปัดฝุ่น
 Tilda: เฮสเตอร์น่ะสิ ทุกวัน ปัดให้ตะเกียงที่ไม่มีใครยอมให้มันจุด # fe_sad

@@ -21,7 +21,7 @@ VAR wedding_outfit = "of2_knit"
 
 === dawn ===
 CMD FadeToBG lantern_dawn
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: حتى الصباح كنتما قد غليتما الإبريق خمس مرات، ولم يأتِ أحدٌ لشرب شايه.
 Narrator: انطفأ الضوء في البحر عند العاشرة ولم يعد. ومنذ ذلك الحين لم يجلس إلياس.
 Narrator: رسم بقلم الرصاص علامة صليبٍ على الزجاج، حيث كان الضوء.
@@ -88,6 +88,7 @@ Mira: هذا عازف البيانو. تعالي، قبل أن يرى الطقس
 
 === passenger ===
 CMD FadeToBG harbor_rain
+CMD PlayMusic harbor_rain
 Narrator: البحر بلون الأردواز، وفيه موجٌ عالٍ لم يكن فيه أمس. تدخل العبّارة الميناء بالعرض، محرجة.
 Narrator: ينزل رجلٌ واحد. معه معطفٌ رمادي، وحقيبة واحدة، ووجهٌ غسلته الرحلة كما يُغسل قميص.
 Narrator: يضع الحقيبة، ويطوي تذكرته نصفين، ثم نصفين، ويبحث عن مكانٍ يرميها فيه.
@@ -242,6 +243,7 @@ Narrator: عاد أنسل مون إلى الجلوس، وسط كل تلك الك
 
 === outside ===
 CMD FadeToBG harbor_dark
+CMD PlayMusic night_water
 Narrator: يقفون خلف صناديق السمك، كلهم، بثياب العرس. وقد بدأت الريح تشتدّ.
 Mira: أمسكتُ كمّه! أعطيتُه [b]كعكة![/b] طلبتُ منه «وداع البحّار»، أمام [b]الأرامل![/b] # fe_surprised
 Corvin: سيطلب أوراق السفينة. ثم سيسأل عن المدفوعات. وسيكون في غاية اللطف. هكذا هم دائمًا، قبل أن يعدّوا. # fe_sad
@@ -259,7 +261,7 @@ Elias: سأكون عند النافذة. في العاشرة إلا عشرًا. 
 -> uphill
 
 === nocturne ===
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_rain
 Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها.
 Ansel: لستِ مضطرةً إلى البقاء. الناس عادةً لا يبقون. # fe_neutral
 Player: هل يذهبون دائمًا هكذا؟ # fe_neutral
@@ -315,7 +317,7 @@ Player: هذه؟ # fe_surprised
 
 === letter ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: في سولتمير نُزلٌ واحد. إنه ممتلئ الليلة، يقول صاحبه، وينظر إلى أحد عشر مفتاحًا على أحد عشر خطّافًا.
 Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار.
 Player: يمكنك أن تنام على الأريكة الخشبية. عليها تيّار هواء، لكنه معتادٌ على الناس. # fe_neutral

@@ -21,7 +21,7 @@ VAR wedding_outfit = "of2_knit"
 
 === dawn ===
 CMD FadeToBG lantern_dawn
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: Bis zum Morgen hast du fünfmal den Kessel aufgesetzt, und niemand ist zum Tee gekommen.
 Narrator: Das Licht auf dem Meer hat um zehn aufgehört und ist nicht wiedergekommen. Elias hat sich seitdem nicht hingesetzt.
 Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo es war.
@@ -88,6 +88,7 @@ Mira: Das ist mein Pianist. Komm, bevor er das Wetter sieht und umkehrt. # fe_ha
 
 === passenger ===
 CMD FadeToBG harbor_rain
+CMD PlayMusic harbor_rain
 Narrator: Das Meer ist schiefergrau, und es hat eine Dünung, die gestern noch nicht da war. Die Fähre legt seitlich an, und es ist ihr peinlich.
 Narrator: Ein einziger Mann steigt aus. Er hat einen grauen Mantel, einen Koffer und ein Gesicht, das die Überfahrt ausgewaschen hat wie ein Hemd.
 Narrator: Er stellt den Koffer ab, faltet seine Fahrkarte einmal, faltet sie noch einmal und sieht sich nach einem Papierkorb um.
@@ -242,6 +243,7 @@ Narrator: Ansel Moon hat sich wieder hingesetzt, mitten zwischen all die Stühle
 
 === outside ===
 CMD FadeToBG harbor_dark
+CMD PlayMusic night_water
 Narrator: Sie stehen hinter den Fischkisten, alle miteinander, in Hochzeitskleidern. Es hat angefangen zu stürmen.
 Mira: Ich hab ihn am Ärmel gezogen! Ich hab ihm [i]Kuchen[/i] gegeben! „Seemanns Abschied“ sollte er spielen, vor den [i]Witwen![/i] # fe_surprised
 Corvin: Er wird die Schiffspapiere wollen. Dann die Zahlungen. Er wird überaus nett sein. Das sind sie immer, bevor sie rechnen. # fe_sad
@@ -259,7 +261,7 @@ Elias: Ich bin am Fenster. Zehn vor zehn. # fe_neutral
 -> uphill
 
 === nocturne ===
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_rain
 Narrator: Du schiebst den Riegel vor. Im Hof schlägt sich Mira die Hände vors Gesicht.
 Ansel: Sie müssen nicht bleiben. Das tut im Allgemeinen niemand. # fe_neutral
 Player: Gehen die immer so? # fe_neutral
@@ -315,7 +317,7 @@ Player: Das da? # fe_surprised
 
 === letter ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf elf Schlüssel an elf Haken.
 Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab.
 Player: Sie können die Küchenbank haben. Da zieht es, aber die Zugluft ist Menschen gewohnt. # fe_neutral

@@ -21,7 +21,7 @@ VAR wedding_outfit = "of2_knit"
 
 === dawn ===
 CMD FadeToBG lantern_dawn
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: By morning you've boiled the kettle five times, and nobody has come for their tea.
 Narrator: The light at sea stopped at ten o'clock, and didn't come back. Elias hasn't sat down since.
 Narrator: He has drawn a cross on the window, in pencil, where it was.
@@ -88,6 +88,7 @@ Mira: That's my pianist. Come on, before he sees the weather and goes home. # fe
 
 === passenger ===
 CMD FadeToBG harbor_rain
+CMD PlayMusic harbor_rain
 Narrator: The sea is the colour of slate, with a swell on it that wasn't there yesterday. The ferry comes in sideways and embarrassed.
 Narrator: One man gets off. He has a grey coat, one suitcase, and a face that the crossing has washed out like a shirt.
 Narrator: He puts the suitcase down, folds his ticket in half, and in half again, and looks for somewhere to throw it away.
@@ -242,6 +243,7 @@ Narrator: Ansel Moon has sat down again, in the middle of all those chairs. He's
 
 === outside ===
 CMD FadeToBG harbor_dark
+CMD PlayMusic night_water
 Narrator: They're standing behind the fish boxes, all of them, in their wedding clothes. It has begun to blow.
 Mira: I took his sleeve! I gave him [i]cake![/i] I asked him to do "The Sailor's Farewell", in front of the [i]widows![/i] # fe_surprised
 Corvin: He'll want the ship's papers. Then he'll want the payments. He'll be extremely nice. They always are, before they count. # fe_sad
@@ -259,7 +261,7 @@ Elias: I'll be at the window. Ten to ten. # fe_neutral
 -> uphill
 
 === nocturne ===
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_rain
 Narrator: You push the bolt across. In the yard Mira puts her hands over her eyes.
 Ansel: You don't have to stay. People generally don't. # fe_neutral
 Player: Do they always go like that? # fe_neutral
@@ -315,7 +317,7 @@ Player: That? # fe_surprised
 
 === letter ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eleven keys on eleven hooks.
 Narrator: So it's your kitchen in which Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail.
 Player: You can have the settle. There's a draught, but it's used to people. # fe_neutral

@@ -21,7 +21,7 @@ VAR wedding_outfit = "of2_knit"
 
 === dawn ===
 CMD FadeToBG lantern_dawn
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: Al amanecer has puesto la tetera cinco veces, y nadie ha venido a tomarse el té.
 Narrator: La luz del mar paró a las diez y no volvió. Elias no se ha sentado desde entonces.
 Narrator: Ha dibujado una cruz a lápiz en el cristal, en el sitio donde estaba.
@@ -88,6 +88,7 @@ Mira: Ese es mi pianista. Vamos, antes de que vea el tiempo que hace y se vuelva
 
 === passenger ===
 CMD FadeToBG harbor_rain
+CMD PlayMusic harbor_rain
 Narrator: El mar es del color de la pizarra, con una marejada que ayer no estaba. El ferri entra de lado y avergonzado.
 Narrator: Baja un hombre. Tiene un abrigo gris, una maleta y una cara que la travesía ha desteñido como una camisa.
 Narrator: Deja la maleta en el suelo, dobla el billete por la mitad, y otra vez por la mitad, y busca dónde tirarlo.
@@ -242,6 +243,7 @@ Narrator: Ansel Moon ha vuelto a sentarse, en medio de todas esas sillas. Se est
 
 === outside ===
 CMD FadeToBG harbor_dark
+CMD PlayMusic night_water
 Narrator: Están detrás de las cajas de pescado, todos, vestidos de boda. Ha empezado a soplar.
 Mira: ¡Lo agarré de la manga! ¡Le di [i]pastel![/i] ¡Le pedí «El adiós del marinero», delante de las [i]viudas![/i] # fe_surprised
 Corvin: Querrá los papeles del barco. Luego querrá los pagos. Será amabilísimo. Siempre lo son, antes de contar. # fe_sad
@@ -259,7 +261,7 @@ Elias: Estaré en la ventana. A las diez menos diez. # fe_neutral
 -> uphill
 
 === nocturne ===
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_rain
 Narrator: Echas el cerrojo. En el patio, Mira se tapa los ojos con las manos.
 Ansel: No tiene por qué quedarse. La gente no suele. # fe_neutral
 Player: ¿Siempre se van así? # fe_neutral
@@ -315,7 +317,7 @@ Player: ¿Eso? # fe_surprised
 
 === letter ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: En Saltmere hay una posada. Esta noche está llena, dice el dueño, y mira once llaves en once ganchos.
 Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo.
 Player: Puede dormir en el banco. Hay corriente, pero está acostumbrada a la gente. # fe_neutral

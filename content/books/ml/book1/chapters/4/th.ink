@@ -21,7 +21,7 @@ VAR wedding_outfit = "of2_knit"
 
 === dawn ===
 CMD FadeToBG lantern_dawn
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: ถึงเช้าคุณต้มน้ำไปแล้วห้ากา และไม่มีใครมาดื่มชา
 Narrator: แสงกลางทะเลหยุดไปตอนสี่ทุ่มแล้วไม่กลับมาอีก เอเลียสยังไม่ได้นั่งเลยตั้งแต่นั้น
 Narrator: เขาใช้ดินสอกากบาทไว้บนกระจก ตรงที่เคยมีแสง
@@ -88,6 +88,7 @@ Mira: นักเปียโนฉันเอง ไปเร็ว ก่อ
 
 === passenger ===
 CMD FadeToBG harbor_rain
+CMD PlayMusic harbor_rain
 Narrator: ทะเลสีกระดานชนวน มีคลื่นใต้น้ำที่เมื่อวานยังไม่มี เรือข้ามฟากเข้าเทียบแบบตะแคงๆ และอายๆ
 Narrator: มีผู้ชายลงมาคนเดียว เสื้อโค้ตสีเทา กระเป๋าเดินทางหนึ่งใบ กับใบหน้าที่ถูกทะเลซักจนซีดเหมือนเสื้อเชิ้ต
 Narrator: เขาวางกระเป๋าลง พับตั๋วครึ่งหนึ่ง แล้วพับอีกครึ่ง แล้วมองหาที่ทิ้ง
@@ -242,6 +243,7 @@ Narrator: แอนเซล มูน นั่งกลับลงไปก�
 
 === outside ===
 CMD FadeToBG harbor_dark
+CMD PlayMusic night_water
 Narrator: พวกเขายืนอยู่หลังลังปลา กันครบทุกคน ในชุดไปงานแต่ง ลมเริ่มแรงแล้ว
 Mira: ฉันลากแขนเขามา! ฉันให้[i]เค้ก[/i]เขา! ฉันขอเพลง “ลาก่อนกะลาสี” ต่อหน้า[i]แม่ม่าย[/i]! # fe_surprised
 Corvin: เขาจะขอดูเอกสารเรือ แล้วก็ขอดูยอดเงิน เขาจะสุภาพอย่างยิ่ง พวกนี้สุภาพเสมอ ก่อนจะลงมือนับ # fe_sad
@@ -259,7 +261,7 @@ Elias: ผมจะอยู่ที่กระจก สามทุ่มห
 -> uphill
 
 === nocturne ===
-CMD PlayMusic warm_evening
+CMD PlayMusic harbor_rain
 Narrator: คุณเลื่อนกลอนปิด ที่ลานข้างนอก มิราเอามือปิดตา
 Ansel: ไม่ต้องอยู่ก็ได้นะครับ ปกติเขาก็ไม่อยู่กัน # fe_neutral
 Player: เขาหนีกันแบบนี้ตลอดเลยเหรอคะ # fe_neutral
@@ -315,7 +317,7 @@ Player: อันนั้นเหรอ # fe_surprised
 
 === letter ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: ซอลต์เมียร์มีโรงแรมแห่งเดียว คืนนี้เต็ม เจ้าของว่าอย่างนั้น พลางมองกุญแจสิบเอ็ดดอกบนตะขอสิบเอ็ดตัว
 Narrator: แอนเซล มูน เลยต้องมาแขวนเสื้อโค้ตในครัวของคุณ เขาถามว่าตะปูอยู่ไหน เขาเช็ดตะปู
 Player: นอนม้ายาวตัวนั้นได้นะคะ มีลมโกรก แต่มันคุ้นกับคน # fe_neutral

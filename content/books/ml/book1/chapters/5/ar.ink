@@ -21,7 +21,7 @@ VAR gale_outfit = "of5_oilskin"
 
 === kitchen ===
 CMD FadeToBG cottage_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: في الخامسة والنصف صباحًا تتسلّلين في مطبخكِ أنتِ، وحذاؤكِ في يدكِ.
 Narrator: أنسل مون نائمٌ على الأريكة الخشبية، على ظهره، ويداه مطويّتان. علّق جواربه بحسب المقاس.
 Narrator: الريح قوية حتى إن الإبريق يتأرجح. وعلى المشجب عند الباب أشياء قد تُبقيكِ جافّة.
@@ -40,6 +40,7 @@ Ansel: فهمت. # fe_neutral
 
 === council ===
 CMD FadeToBG cafe_shut
+CMD PlayMusic cafe_oven
 Narrator: المصاريع مغلقة. وهناك شمعة واحدة. كلّ من يستطيع كتمان سرٍّ في سولتمير جالسٌ في مقهى ميرا، وكلّ من لا يستطيع أيضًا.
 Corvin: شكرًا لكم جميعًا على الحضور. موضوعنا هو الكذب. # fe_neutral
 Narrator: إنه واقفٌ على صندوق طحين. نام أقلّ منكِ حتى، وذلك يليق به.
@@ -79,6 +80,7 @@ Mira: المحلّ مغلق! هِق. # fe_surprised
 
 === coal ===
 CMD FadeToBG harbor_dark
+CMD PlayMusic night_water
 Narrator: يخرجون من الخلف، واحدًا واحدًا، ومع كلٍّ منهم رغيفٌ للتمويه. يستبقيكِ كورفن في الفناء، تحت المزراب.
 Corvin: عندي خبرٌ سيّئ ثانٍ. رأيتُ أن أوزّعهما قليلًا. # fe_neutral
 Player: هناك المزيد؟ # fe_surprised
@@ -100,6 +102,7 @@ Corvin: احذري من السيد مون. أعرف كيف أتعامل مع ر�
 
 === rounds ===
 CMD FadeToBG harbor_rain
+CMD PlayMusic harbor_rain
 Narrator: على أحدٍ أن يطوف معه، ويريه من يسكن أين. تفعلين ذلك أنتِ لأنكِ لا تعرفين شيئًا. وهذا يصعب يومًا بعد يوم.
 Narrator: يمسح قدميه عند كل باب. ويسأل الناس عن سقوفهم. ثم يُخرج قلمه، ويقول إنه كانت هناك سفينة.
 Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.»
@@ -190,6 +193,7 @@ Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل ي�
 Player: أبناء حدّاد عند الشباك! إنهم ستة! سآخذه أنا إلى الداخل! # fe_neutral
 Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت.
 CMD FadeToBG cafe_day
+CMD PlayMusic cafe_oven
 Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان.
 Ansel: هذا كثير جدًا. شكرًا لكِ. هل هناك ما تودّين أن تخبريني به عن... # fe_neutral
 Mira: هِق. # fe_surprised
@@ -222,7 +226,7 @@ Player: إلياس! # fe_surprised
 Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك.
 Elias: أراد أن يذهب من دوني! # fe_happy
 CMD FadeToBG boathouse_open
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: بعد ذلك تجلسان تحت عوارض السقف، بجانب البيانو، ملفوفين بالشراع نفسه. لا شيء جافّ غيره في المكان كله.
 Narrator: تغسلين جرح جبينه بجِنّ العرس. لا يتحرك أبدًا. رائحته قارٌ وأعراس.
 Elias: قلتُ له شيئًا. عن يديه. # fe_sad
@@ -242,7 +246,7 @@ Player: أنت تنزف على شراع. أنا فقط في داخله. # fe_shy
 
 === dusk ===
 CMD FadeToBG lighthouse_rain
-CMD PlayMusic harbor_theme
+CMD PlayMusic harbor_rain
 Narrator: عند الغسق يقف أنسل أسفل المنارة، وقبّعته في يديه. لقد انتظركِ. لم يدخل.
 Narrator: تيلدا على العتبة. معها كستناء وسكّين. وهي تقول له لا شيء منذ أربعين دقيقة.
 Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral

@@ -21,7 +21,7 @@ VAR gale_outfit = "of5_oilskin"
 
 === kitchen ===
 CMD FadeToBG cottage_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: Um halb sechs morgens schleichst du durch deine eigene Küche, die Stiefel in der Hand.
 Narrator: Ansel Moon schläft auf der Bank, auf dem Rücken, mit gefalteten Händen. Seine Socken hat er der Größe nach aufgehängt.
 Narrator: Es stürmt so, dass der Kessel schaukelt. Am Haken neben der Tür hängt eine Auswahl an Dingen, in denen man trocken bleiben könnte.
@@ -40,6 +40,7 @@ Ansel: Ich verstehe. # fe_neutral
 
 === council ===
 CMD FadeToBG cafe_shut
+CMD PlayMusic cafe_oven
 Narrator: Die Läden sind zu. Eine Kerze brennt. In Miras Café sitzen alle in Saltmere, die ein Geheimnis für sich behalten können, und alle anderen auch.
 Corvin: Danke, dass Sie gekommen sind. Es geht ums Lügen. # fe_neutral
 Narrator: Er steht auf einer Mehlkiste. Er hat noch weniger geschlafen als du, und es steht ihm.
@@ -79,6 +80,7 @@ Mira: Wir haben zu! Hick. # fe_surprised
 
 === coal ===
 CMD FadeToBG harbor_dark
+CMD PlayMusic night_water
 Narrator: Sie gehen hinten hinaus, einer nach dem anderen, jeder mit einem Brot zur Tarnung. Corvin hält dich im Hof zurück, unter der Dachrinne.
 Corvin: Ich habe noch eine zweite schlechte Nachricht. Ich dachte, ich verteile sie ein wenig. # fe_neutral
 Player: Noch eine? # fe_surprised
@@ -100,6 +102,7 @@ Corvin: Nehmen Sie sich vor Mr Moon in Acht. Mit einem Mann, der Geld will, komm
 
 === rounds ===
 CMD FadeToBG harbor_rain
+CMD PlayMusic harbor_rain
 Narrator: Jemand muss mit ihm herumgehen und ihm zeigen, wer wo wohnt. Du machst es, weil du nichts weißt. Es wird jeden Tag schwieriger.
 Narrator: An jeder Tür putzt er sich die Schuhe ab. Er fragt nach den Dächern. Dann holt er den Bleistift heraus und sagt, es habe da einmal ein Schiff gegeben.
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger, „und wir reden nicht gern darüber.“
@@ -190,6 +193,7 @@ Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände
 Player: Die Vettern sind bei den Netzen! Die sind zu sechst! Ich bring ihn rein! # fe_neutral
 Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch.
 CMD FadeToBG cafe_day
+CMD PlayMusic cafe_oven
 Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen.
 Ansel: Das ist viel zu viel. Danke. Möchten Sie mir vielleicht etwas über die… # fe_neutral
 Mira: Hick. # fe_surprised
@@ -222,7 +226,7 @@ Player: Elias! # fe_surprised
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht.
 Elias: Das wollte ohne mich los! # fe_happy
 CMD FadeToBG boathouse_open
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: Danach sitzt ihr unter den Dachbalken, neben dem Klavier, in dasselbe Großsegel gewickelt. Sonst ist im ganzen Haus nichts trocken.
 Narrator: Du wäschst ihm die Wunde an der Stirn mit Hochzeitsgin aus. Er hält ganz still. Er riecht nach Teer und Hochzeit.
 Elias: Ich hab da was zu ihm gesagt. Wegen seiner Hände. # fe_sad
@@ -242,7 +246,7 @@ Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 
 === dusk ===
 CMD FadeToBG lighthouse_rain
-CMD PlayMusic harbor_theme
+CMD PlayMusic harbor_rain
 Narrator: In der Dämmerung steht Ansel am Fuß des Turms, den Hut in beiden Händen. Er hat auf dich gewartet. Hineingegangen ist er nicht.
 Narrator: Tilda sitzt auf der Stufe. Sie hat Kastanien und ein Messer. Seit vierzig Minuten sagt sie ihm nichts.
 Ansel_hat: Die Dame war sehr geduldig mit mir. # fe_neutral

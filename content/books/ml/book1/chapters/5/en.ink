@@ -21,7 +21,7 @@ VAR gale_outfit = "of5_oilskin"
 
 === kitchen ===
 CMD FadeToBG cottage_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: At half past five in the morning you creep through your own kitchen with your boots in your hand.
 Narrator: Ansel Moon is asleep on the settle, on his back, with his hands folded. He has hung his socks up by size.
 Narrator: It's blowing so hard that the kettle swings. On the hook by the door there's a choice of things that might keep you dry.
@@ -40,6 +40,7 @@ Ansel: I see. # fe_neutral
 
 === council ===
 CMD FadeToBG cafe_shut
+CMD PlayMusic cafe_oven
 Narrator: The shutters are closed. There's one candle. Everybody in Saltmere who can keep a secret is sitting in Mira's café, and so is everybody who can't.
 Corvin: Thank you all for coming. It's about lying. # fe_neutral
 Narrator: He's standing on a flour crate. He has slept even less than you have, and it suits him.
@@ -79,6 +80,7 @@ Mira: We're shut! Hic. # fe_surprised
 
 === coal ===
 CMD FadeToBG harbor_dark
+CMD PlayMusic night_water
 Narrator: They leave by the back, one at a time, each with a loaf for cover. Corvin keeps you in the yard, under the gutter.
 Corvin: I've a second piece of bad news. I thought I'd spread it out a little. # fe_neutral
 Player: There's more? # fe_surprised
@@ -100,6 +102,7 @@ Corvin: Be careful with Mr Moon. I can manage a man who wants money. I've no ide
 
 === rounds ===
 CMD FadeToBG harbor_rain
+CMD PlayMusic harbor_rain
 Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day.
 Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship.
 Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it."
@@ -190,6 +193,7 @@ Narrator: It's out before he has looked at it. Ansel puts his hands back into hi
 Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_neutral
 Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does.
 CMD FadeToBG cafe_day
+CMD PlayMusic cafe_oven
 Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together.
 Ansel: That's far too much. Thank you. Is there anything that you'd like to tell me about the... # fe_neutral
 Mira: Hic. # fe_surprised
@@ -222,7 +226,7 @@ Player: Elias! # fe_surprised
 Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing.
 Elias: She wanted to go without me! # fe_happy
 CMD FadeToBG boathouse_open
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house.
 Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings.
 Elias: I said a thing to him. About his hands. # fe_sad
@@ -242,7 +246,7 @@ Player: You're bleeding on a sail. I'm just in it. # fe_shy
 
 === dusk ===
 CMD FadeToBG lighthouse_rain
-CMD PlayMusic harbor_theme
+CMD PlayMusic harbor_rain
 Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in.
 Narrator: Tilda's on the step. She's got chestnuts, and a knife. She has been saying nothing to him for forty minutes.
 Ansel_hat: This lady has been very patient with me. # fe_neutral

@@ -21,7 +21,7 @@ VAR gale_outfit = "of5_oilskin"
 
 === kitchen ===
 CMD FadeToBG cottage_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic cottage_clock
 Narrator: A las cinco y media de la mañana cruzas de puntillas tu propia cocina, con las botas en la mano.
 Narrator: Ansel Moon duerme en el banco, boca arriba, con las manos juntas. Ha colgado los calcetines por tamaños.
 Narrator: Sopla tan fuerte que la tetera se balancea. En el gancho de la puerta hay varias cosas que quizá te mantengan seca.
@@ -40,6 +40,7 @@ Ansel: Comprendo. # fe_neutral
 
 === council ===
 CMD FadeToBG cafe_shut
+CMD PlayMusic cafe_oven
 Narrator: Los postigos están cerrados. Hay una vela. En el café de Mira está todo el que sabe guardar un secreto en Saltmere, y todo el que no.
 Corvin: Gracias a todos por venir. Se trata de mentir. # fe_neutral
 Narrator: Está subido a un cajón de harina. Ha dormido aún menos que tú, y le sienta bien.
@@ -79,6 +80,7 @@ Mira: ¡Está cerrado! Hip. # fe_surprised
 
 === coal ===
 CMD FadeToBG harbor_dark
+CMD PlayMusic night_water
 Narrator: Salen por detrás, de uno en uno, cada cual con un pan para disimular. Corvin te retiene en el patio, bajo el canalón.
 Corvin: Tengo otra mala noticia. Me pareció mejor repartirlas un poco. # fe_neutral
 Player: ¿Hay más? # fe_surprised
@@ -100,6 +102,7 @@ Corvin: Tenga cuidado con el señor Moon. A un hombre que quiere dinero sé mane
 
 === rounds ===
 CMD FadeToBG harbor_rain
+CMD PlayMusic harbor_rain
 Narrator: Alguien tiene que acompañarlo y enseñarle dónde vive cada cual. Lo haces tú, porque no sabes nada. Cada día cuesta más.
 Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Luego saca el lápiz, y dice que una vez hubo un barco.
 Narrator: «Fue una mala noche», dice el carnicero, «y no nos gusta hablar de eso.»
@@ -190,6 +193,7 @@ Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en l
 Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # fe_neutral
 Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí.
 CMD FadeToBG cafe_day
+CMD PlayMusic cafe_oven
 Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados.
 Ansel: Es demasiado. Gracias. ¿Hay algo que quisiera contarme sobre el...? # fe_neutral
 Mira: Hip. # fe_surprised
@@ -222,7 +226,7 @@ Player: ¡Elias! # fe_surprised
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo.
 Elias: ¡Quería irse sin mí! # fe_happy
 CMD FadeToBG boathouse_open
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: Después se sientan bajo las vigas, junto al piano, envueltos en la misma vela mayor. No hay otra cosa seca en todo el astillero.
 Narrator: Le lavas el corte de la frente con ginebra de la boda. Se está muy quieto. Huele a brea y a bodas.
 Elias: Le dije una cosa. De sus manos. # fe_sad
@@ -242,7 +246,7 @@ Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 
 === dusk ===
 CMD FadeToBG lighthouse_rain
-CMD PlayMusic harbor_theme
+CMD PlayMusic harbor_rain
 Narrator: Al anochecer, Ansel está al pie de la torre, con el sombrero en las dos manos. Te ha esperado. No ha entrado.
 Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada.
 Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral

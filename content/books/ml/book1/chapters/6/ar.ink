@@ -82,6 +82,7 @@ Ansel: صمتِّ فجأة. # fe_neutral
 
 === top ===
 CMD FadeToBG lantern_room
+CMD PlayMusic lantern_room
 Narrator: الضوء هنا ساطعٌ حتى إن كليكما ينظر إلى قدميه. وحين تعودان إلى الرؤية، ترين على الكرسيّ كوبين.
 Narrator: على أحدهما حرف الهاء. وعلى الآخر رُسم حرف الألف، بالمينا، مائلًا قليلًا. وعلى مقبضه بطاقةٌ من بطاقات الحقائب.
 CMD ShowItem enamel_mug
@@ -103,7 +104,7 @@ CMD ForceWearOutfit of2_knit
 
 === mira ===
 CMD FadeToBG cafe_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: الثلاثاء. الريح تهبّ الآن من الجانب. ثبّتت ميرا لافتتها بالمسامير، وتقدّم الحساء لكل من يستطيع بلوغ الباب.
 { told_ansel:
     -> mira_knows
@@ -190,6 +191,7 @@ Mira: أسأل فقط من أجل عدد الصحون. # fe_happy
 
 === lamp ===
 CMD FadeToBG lighthouse_rain
+CMD PlayMusic harbor_rain
 Narrator: في الرابعة يصعد كورفن التلّ متمسّكًا بالسياج. أحضر دفتر الفحم. يريكِ الصفحة الأخيرة، تحت معطفه.
 Corvin: ليل الجمعة، كما قلت. إلا إن صحا المصباح ساعةً ونام ساعة. عندها يكفينا حتى السبت، وقد ننجو بالكاد. # fe_neutral
 Elias: المصباح يبقى مضاءً. # fe_angry
@@ -216,7 +218,7 @@ Narrator: ينظرون إليكِ جميعًا. إنها منارتكِ. تنس�
 
 === evening ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: في المساء يكون مطبخكِ الغرفة الدافئة الوحيدة على الرأس، وفيه رجلان يراعي كلٌّ منهما الآخر.
 Narrator: أصلح إلياس الرفّ. وغسل أنسل الكوب الذي كان قد غسله. يتحدّثان عن الطقس. وقد أوشكا أن يستهلكاه.
 Elias: إنه الثلاثاء. لكن يمكنني أن أبقى. هناك رقعة الداما. # fe_neutral
@@ -284,7 +286,7 @@ Narrator: يقبّلكِ كما يفعل كل شيء، بانتباهٍ شديد
 
 === mast ===
 CMD FadeToBG lantern_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic lantern_room
 Narrator: في العاشرة إلا ثلثًا أنتم في المنارة. صعد جونا الدرجات المئة والاثنتي عشرة وعلى ظهره صندوق. لم يبتعد عن كرسيّه هكذا قط.
 Jonah: سألتُ الجميع. كل سفينةٍ من هنا إلى النرويج. لا أحد هناك، ولا أحد ينقصه أحد. # fe_neutral
 Jonah: فقلتُ لعلّه لا يستطيع أن يجيب. أحيانًا لا يستطيع الناس ذلك. وهذا لا يعني أن أجهزتهم مطفأة. # fe_shy
@@ -306,7 +308,7 @@ Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبر
 
 === ten ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: قارب منتصف الليل. جاء الضوء في البحر ومضى، طويلة، طويلة، قصيرة. وضعتِ له الإبريق على النار. صار ذلك عادة.
 Narrator: على طاولة مطبخكِ يرتّب أنسل إيصالاته بحسب السنة. يقول إن ذلك يساعده على النوم. ثم يُطرق الباب.
 Corvin: اعذريني. رأيتُ عندكِ ضوءًا. وضعتُ بيضتين على... يا إلهي. # fe_surprised

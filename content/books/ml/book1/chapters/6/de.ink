@@ -82,6 +82,7 @@ Ansel: Sie sind sehr still geworden. # fe_neutral
 
 === top ===
 CMD FadeToBG lantern_room
+CMD PlayMusic lantern_room
 Narrator: Hier oben ist das Licht so hell, dass ihr beide auf eure Füße seht. Als ihr wieder etwas erkennt, stehen auf dem Hocker zwei Becher.
 Narrator: Auf dem einen steht ein H. Auf den anderen ist ein A gemalt, in Emaille, ein bisschen schief. Am Henkel hängt ein Gepäckanhänger.
 CMD ShowItem enamel_mug
@@ -103,7 +104,7 @@ CMD ForceWearOutfit of2_knit
 
 === mira ===
 CMD FadeToBG cafe_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: Dienstag. Jetzt stürmt es von der Seite. Mira hat ihr Schild festgenagelt und gibt jedem Suppe, der es bis zur Tür schafft.
 { told_ansel:
     -> mira_knows
@@ -190,6 +191,7 @@ Mira: Ich frag nur wegen der Portionen. # fe_happy
 
 === lamp ===
 CMD FadeToBG lighthouse_rain
+CMD PlayMusic harbor_rain
 Narrator: Um vier kommt Corvin den Berg herauf und hält sich am Zaun fest. Er hat das Kohlenbuch dabei. Er zeigt dir die letzte Seite, unter seinem Mantel.
 Corvin: Freitagnacht, wie ich sagte. Es sei denn, die Lampe schläft jede zweite Stunde. Dann reicht es bis Samstag, und wir kommen womöglich gerade so nach Hause. # fe_neutral
 Elias: Die Lampe bleibt an. # fe_angry
@@ -216,7 +218,7 @@ Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder,
 
 === evening ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: Am Abend ist deine Küche der einzige warme Raum auf dem Kap, und darin sitzen zwei Männer, die Rücksicht nehmen.
 Narrator: Elias hat das Regal repariert. Ansel hat die Tasse gespült, die er schon gespült hatte. Sie haben übers Wetter geredet. Es ist fast aufgebraucht.
 Elias: Ist zwar Dienstag. Aber ich könnte bleiben. Da steht ja das Brett. # fe_neutral
@@ -284,7 +286,7 @@ Narrator: Er küsst dich, wie er alles macht, mit großer Aufmerksamkeit. Eins d
 
 === mast ===
 CMD FadeToBG lantern_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic lantern_room
 Narrator: Um zwanzig vor zehn bist du im Turm. Jonah ist alle hundertzwölf Stufen heraufgekommen, einen Kasten auf dem Rücken. So weit war er noch nie von seinem Stuhl.
 Jonah: Ich habe alle gefragt. Jedes Schiff von hier bis Norwegen. Niemand ist da draußen, und niemandem fehlt jemand. # fe_neutral
 Jonah: Da dachte ich, vielleicht kann er nicht antworten. Das kommt vor. Es heißt nicht, dass er es nicht eingeschaltet hat. # fe_shy
@@ -306,7 +308,7 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
 
 === ten ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: Es ist fast Mitternacht. Das Licht auf dem Meer ist gekommen und gegangen, lang, lang, kurz. Du hast ihm den Kessel aufgesetzt. Es wird zur Gewohnheit.
 Narrator: Ansel sortiert am Küchentisch seine Quittungen, nach Jahren. Danach schläft er besser, sagt er. Da klopft es.
 Corvin: Verzeihen Sie. Ich sah noch Licht. Ich habe Ihnen zwei Eier auf die… Gütiger Gott. # fe_surprised

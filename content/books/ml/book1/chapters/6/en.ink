@@ -82,6 +82,7 @@ Ansel: You've gone very quiet. # fe_neutral
 
 === top ===
 CMD FadeToBG lantern_room
+CMD PlayMusic lantern_room
 Narrator: The light up here is so bright that you both look at your feet. When you can see again, there are two mugs on the stool.
 Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle.
 CMD ShowItem enamel_mug
@@ -103,7 +104,7 @@ CMD ForceWearOutfit of2_knit
 
 === mira ===
 CMD FadeToBG cafe_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: Tuesday. It's blowing from the side now. Mira has nailed her sign down, and serves soup to anyone who can reach the door.
 { told_ansel:
     -> mira_knows
@@ -190,6 +191,7 @@ Mira: I'm only asking because of the portions. # fe_happy
 
 === lamp ===
 CMD FadeToBG lighthouse_rain
+CMD PlayMusic harbor_rain
 Narrator: At four Corvin comes up the hill, holding on to the fence. He's brought the coal book. He shows you the last page, under his coat.
 Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_neutral
 Elias: The lamp stays on. # fe_angry
@@ -216,7 +218,7 @@ Narrator: They all look at you. It's your tower. You keep forgetting it, and the
 
 === evening ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: By evening your kitchen is the only warm room on the cape, and it's got two men in it who are being considerate.
 Narrator: Elias has mended the shelf. Ansel has washed the cup that he'd washed. They've been talking about the weather. They've nearly used it up.
 Elias: It's Tuesday. But I could stay. There's the board. # fe_neutral
@@ -284,7 +286,7 @@ Narrator: He kisses you as he does everything, with great attention. One of the 
 
 === mast ===
 CMD FadeToBG lantern_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic lantern_room
 Narrator: At twenty to ten you're in the tower. Jonah has come up all hundred and twelve steps with a box on his back. He's never been this far from his chair.
 Jonah: I've asked everybody. Every ship, from here to Norway. Nobody's out there, and nobody's missing anybody. # fe_neutral
 Jonah: So I thought, perhaps he can't answer. People can't, sometimes. That doesn't mean they haven't got it switched on. # fe_shy
@@ -306,7 +308,7 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 
 === ten ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: It's close to midnight. The light at sea has come and gone, long, long, short. You've put the kettle on for it. It's turning into a habit.
 Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says it helps him sleep. Then there's a knock.
 Corvin: Forgive me. I saw that you had a light. I've put two eggs on the... Good God. # fe_surprised

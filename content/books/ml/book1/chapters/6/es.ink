@@ -82,6 +82,7 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral
 
 === top ===
 CMD FadeToBG lantern_room
+CMD PlayMusic lantern_room
 Narrator: Aquí arriba hay tanta luz que los dos se miran los pies. Cuando vuelves a ver, en el taburete hay dos tazas.
 Narrator: Una tiene una H. En la otra han pintado una A, en esmalte, un poco torcida. Del asa cuelga una etiqueta de equipaje.
 CMD ShowItem enamel_mug
@@ -103,7 +104,7 @@ CMD ForceWearOutfit of2_knit
 
 === mira ===
 CMD FadeToBG cafe_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: Martes. Ahora sopla de lado. Mira ha clavado el letrero a la pared, y le sirve sopa a quien consiga llegar a la puerta.
 { told_ansel:
     -> mira_knows
@@ -190,6 +191,7 @@ Mira: Solo lo pregunto por las raciones. # fe_happy
 
 === lamp ===
 CMD FadeToBG lighthouse_rain
+CMD PlayMusic harbor_rain
 Narrator: A las cuatro sube Corvin, agarrándose a la cerca. Ha traído el libro del carbón. Te enseña la última página, debajo del abrigo.
 Corvin: Hasta el viernes por la noche, como dije. Salvo que la lámpara duerma una hora sí y otra no. Entonces llegamos al sábado, por los pelos. # fe_neutral
 Elias: La lámpara se queda encendida. # fe_angry
@@ -216,7 +218,7 @@ Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay 
 
 === evening ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: Por la noche tu cocina es la única habitación caliente del cabo, y en ella hay dos hombres que no quieren molestar.
 Narrator: Elias ha arreglado el estante. Ansel ha lavado la taza que ya había lavado. Han hablado del tiempo. Ya casi lo han gastado.
 Elias: Es martes. Pero podría quedarme. Está el tablero. # fe_neutral
@@ -284,7 +286,7 @@ Narrator: Te besa como lo hace todo, con muchísima atención. Uno de los barqui
 
 === mast ===
 CMD FadeToBG lantern_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic lantern_room
 Narrator: A las diez menos veinte están en la torre. Jonah ha subido los ciento doce escalones con una caja a la espalda. Nunca había estado tan lejos de su silla.
 Jonah: He preguntado a todos. A todos los barcos, de aquí a Noruega. No hay nadie ahí fuera, y a nadie le falta nadie. # fe_neutral
 Jonah: Y pensé: quizá no puede contestar. A veces la gente no puede. Eso no quiere decir que lo tenga apagado. # fe_shy
@@ -306,7 +308,7 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral
 
 === ten ===
 CMD FadeToBG cottage_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: Es casi medianoche. La luz del mar ha venido y se ha ido: larga, larga, corta. Le has puesto la tetera. Se está volviendo costumbre.
 Narrator: Ansel ordena sus recibos en la mesa de tu cocina, por años. Dice que lo ayuda a dormir. Entonces llaman a la puerta.
 Corvin: Discúlpenme. He visto que tenían luz. Le he dejado dos huevos en el... Santo Dios. # fe_surprised

@@ -75,6 +75,7 @@ Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halbe
 
 === step ===
 CMD FadeToBG lighthouse_rain
+CMD PlayMusic harbor_rain
 Narrator: Du findest sie auf der Turmstufe, als es hell wird. Sie isst nichts.
 Tilda: Ich hab’s gehört. Ich muss aufhören, an Türen zu lauschen. Das hab ich vom Turm. # fe_sad
 Player: Komm rein, Tilda. Du bist klatschnass. # fe_sad
@@ -109,7 +110,7 @@ Tilda: So. Es ist Mittwoch. Mittwochs ist das Glas dran. # fe_neutral
 
 === carry ===
 CMD FadeToBG boathouse_open
-CMD PlayMusic harbor_theme
+CMD PlayMusic boathouse_plane
 Narrator: Bis Mittag wissen es alle. Du hast es niemandem erzählt. In Saltmere kommen Neuigkeiten durch den Fußboden.
 Narrator: Das Bootshaus hat keine Türen mehr. Das Klavier soll hinauf ins Haus der Lisles. Da gibt es einen Ballsaal und keine Möbel, die eifersüchtig werden könnten.
 Narrator: Als Ansel hereinkommt, um zu helfen, wird es still. Die Haddad-Vettern setzen ihr Ende ab. Einer nimmt die Mütze vom Kopf.
@@ -139,7 +140,7 @@ Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den B
 
 === house ===
 CMD FadeToBG ballroom_lisle
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lisle_waltz
 Narrator: Im Haus der Lisles brennt in einem Zimmer Feuer. In den anderen zeigt einem die Tapete, wo die Bilder hingen. Corvin geht hindurch wie ein Museumsführer.
 Corvin: Der Ballsaal. Platz für zweihundert. Zurzeit anwesend: eine Maus. # fe_neutral
 Corvin: Hinter der Tür dort ist das Arbeitszimmer meines Vaters. Ich war seit sechs Jahren nicht darin. Ich fürchtete, er rechnet noch. # fe_sad
@@ -214,7 +215,7 @@ Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigare
 
 === watch ===
 CMD FadeToBG lantern_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic lantern_room
 Narrator: Oben im Turm ist Licht auf der Treppe. Elias hat dir eine Laterne auf die sechzigste Stufe gestellt, und darunter liegt ein Zettel, auf dem „60“ steht.
 Narrator: Er steht an der Scheibe. Das Bleistiftkreuz hat Gesellschaft bekommen. Es sind jetzt fünf, in einer Reihe, so dicht, dass sie sich berühren.
 Elias: Es bewegt sich nicht. Keine Handbreit. Ein Boot würde treiben, bei dem Seegang. # fe_neutral
@@ -239,7 +240,7 @@ Elias: Ich mag ihn. Es ist lästig. # fe_shy
 
 === kettle ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: Es ist nach elf, als du heimkommst. { saved_coal: Die Lampe hat gerade ihre dunkle Stunde. Du findest die Tür nach dem Rauchgeruch. Er hat die Klappe vergessen. | Über dem Dach brennt die Lampe und frisst ihre vierzig Häuser. }
 Narrator: Ihr seid beide über die Müdigkeit hinaus. Du setzt den Kessel auf. Er legt das schwarze Notizbuch auf den Tisch und sieht es an, beinahe zärtlich.
 CMD ShowItem black_notebook

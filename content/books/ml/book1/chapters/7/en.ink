@@ -75,6 +75,7 @@ Narrator: The door's open. There's nobody in it. On the threshold lies half an a
 
 === step ===
 CMD FadeToBG lighthouse_rain
+CMD PlayMusic harbor_rain
 Narrator: You find her on the tower step when it gets light. She isn't eating anything.
 Tilda: I heard. I've got to stop listening at doors. I've got it from the tower. # fe_sad
 Player: Come inside, Tilda. You're soaked. # fe_sad
@@ -109,7 +110,7 @@ Tilda: Well. It's Wednesday. The glass wants doing. # fe_neutral
 
 === carry ===
 CMD FadeToBG boathouse_open
-CMD PlayMusic harbor_theme
+CMD PlayMusic boathouse_plane
 Narrator: By noon everybody knows. You haven't told anyone. In Saltmere, news comes up through the floor.
 Narrator: The boathouse has got no doors. The piano can't stay here. It's to go up to the Lisle house, which has got a ballroom, and no furniture that could be jealous.
 Narrator: When Ansel comes in to help, it goes quiet. The Haddad cousins put down their end. One of them takes off his cap.
@@ -139,7 +140,7 @@ Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, ve
 
 === house ===
 CMD FadeToBG ballroom_lisle
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lisle_waltz
 Narrator: There's a fire in one room of the Lisle house. In the others the wallpaper shows you where the pictures were. Corvin walks through it like a guide.
 Corvin: Ballroom. Capacity two hundred. Present attendance, one mouse. # fe_neutral
 Corvin: My father's study is behind that door. I haven't been in there for six years. I thought that he might still be adding something up. # fe_sad
@@ -214,7 +215,7 @@ Narrator: He puts his head on your shoulder. The jacket smells of other people's
 
 === watch ===
 CMD FadeToBG lantern_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic lantern_room
 Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60".
 Narrator: He's standing at the glass. The pencil cross has got company. There are five of them now, in a row, so close together that they touch.
 Elias: It doesn't move. Not by a hand. A boat would drift, in this. # fe_neutral
@@ -239,7 +240,7 @@ Elias: I like him. It's a nuisance. # fe_shy
 
 === kettle ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. }
 Narrator: You've both got past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection.
 CMD ShowItem black_notebook

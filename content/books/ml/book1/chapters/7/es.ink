@@ -75,6 +75,7 @@ Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzan
 
 === step ===
 CMD FadeToBG lighthouse_rain
+CMD PlayMusic harbor_rain
 Narrator: La encuentras en el escalón de la torre cuando amanece. No está comiendo nada.
 Tilda: Lo oí. Tengo que dejar de escuchar detrás de las puertas. Se me ha pegado de la torre. # fe_sad
 Player: Ven adentro, Tilda. Estás empapada. # fe_sad
@@ -109,7 +110,7 @@ Tilda: Bueno. Es miércoles. Hay que limpiar el cristal. # fe_neutral
 
 === carry ===
 CMD FadeToBG boathouse_open
-CMD PlayMusic harbor_theme
+CMD PlayMusic boathouse_plane
 Narrator: A mediodía lo sabe todo el mundo. Tú no se lo has dicho a nadie. En Saltmere, las noticias brotan del suelo.
 Narrator: El astillero no tiene puertas. El piano se muda a casa de los Lisle, donde hay salón de baile y ningún mueble que pueda ponerse celoso.
 Narrator: Cuando Ansel entra a ayudar, se hace el silencio. Los primos Haddad bajan su lado. Uno se quita la gorra.
@@ -139,7 +140,7 @@ Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo l
 
 === house ===
 CMD FadeToBG ballroom_lisle
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lisle_waltz
 Narrator: En casa de los Lisle hay fuego en una sola habitación. En las otras, el papel te enseña dónde estaban los cuadros. Corvin hace de guía.
 Corvin: Salón de baile. Aforo, doscientas personas. Asistencia actual, un ratón. # fe_neutral
 Corvin: Detrás de esa puerta está el despacho de mi padre. Llevo seis años sin entrar. Pensaba que tal vez seguiría sumando. # fe_sad
@@ -214,7 +215,7 @@ Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros
 
 === watch ===
 CMD FadeToBG lantern_room
-CMD PlayMusic harbor_theme
+CMD PlayMusic lantern_room
 Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un farol en el escalón sesenta, con un papelito debajo que dice «60».
 Narrator: Está de pie ante el cristal. La cruz a lápiz tiene compañía. Ya son cinco, en fila, tan juntas que se tocan.
 Elias: No se mueve. Ni un palmo. Con este tiempo, una barca iría a la deriva. # fe_neutral
@@ -239,7 +240,7 @@ Elias: Me cae bien. Es un fastidio. # fe_shy
 
 === kettle ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: Entras pasadas las once. { saved_coal: La lámpara está en su hora oscura. Encuentras la puerta por el olor a humo. Se le olvidó abrir el tiro. | La lámpara arde sobre el tejado y se come sus cuarenta casas. }
 Narrator: A los dos se les ha pasado el cansancio. Pones la tetera. Él deja la libreta negra en la mesa, y la mira con algo parecido al cariño.
 CMD ShowItem black_notebook

@@ -25,7 +25,7 @@ CMD ForceWearOutfit of2_knit
 
 === thursday ===
 CMD FadeToBG cottage_day
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: لا شيء يوقظكِ. وهذا ما يوقظكِ. لقد سكنت الريح.
 Narrator: في المطبخ يجلس أنسل على الأريكة الخشبية، بمعطفه. الحقيبة جاهزة، وقبّعته فوقها. ولا مركب قبل يوم الأحد.
 Player: هل نمت؟ # fe_sad
@@ -104,6 +104,7 @@ Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعي�
 
 === plane ===
 CMD FadeToBG boathouse_open
+CMD PlayMusic boathouse_plane
 Narrator: تمهلينه ساعة. ثم تنزلين. البحر ممدودٌ كغطاء من صفيح. ولا نسمة في البلدة كلها.
 Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله.
 Player: إلياس. # fe_sad
@@ -161,7 +162,7 @@ Narrator: تقول البنت: «يمكنك أن تنقل مني.»
 
 === telephone ===
 CMD FadeToBG cottage_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: في الثالثة يرنّ الهاتف. يقول جونا: «عاد السلك يعمل. معي البرّ الرئيسي. يمكنني أن أوصلكِ بأحد. إن كان هناك أحد.»
 Narrator: ثم يترك واحدةً من سكتاته. منذ أسبوعٍ وأنتِ تمرّين بجانب هذا الهاتف.
 Narrator: يرنّ أربع مرات. ثم تأتي أمكِ، بصوت يوم الأحد، مع أنه الخميس.
@@ -195,7 +196,7 @@ Narrator: تقول أمكِ: «الصغير الذي أمسك السلّم. تق
 
 === supper ===
 CMD FadeToBG lighthouse_hill
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: في المساء نجوم. كنتِ قد نسيتِ أنها موجودة. وسلّم إلياس ما زال في العشب.
 Narrator: من الرأس يمكنكِ أن تري المنزلق. هناك أحدهم ومعه فانوس. يضع برميل ماءٍ صغيرًا في قاربٍ أخضر صغير.
 CMD OpenCloset gale of5_oilskin sea_outfit
@@ -259,7 +260,7 @@ Narrator: يعيدكِ إلى السلّم. لا يستعجل. وفي الضرب
 
 === third ===
 CMD FadeToBG cliff_ladder
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: على الصخرة عند السلّم يقف أحدهم، بمعطفٍ مشمّع لرجلٍ أسمن منه بكثير. وقد وضع قبّعته فوق القلنسوة.
 Ansel_oilskin: قيل لي إنه لا ينبغي الخروج إلى هناك وحيدًا. سألتُ عدة أشخاص. # fe_neutral
 Elias: أتعرف التجديف؟ # fe_neutral
@@ -282,7 +283,7 @@ CMD FadeToBG lantern_room
 Narrator: مئة واثنتا عشرة درجة. تيلدا هناك قبلكِ، قدماها على الحديد، وفي يدها إجّاصة نسيتها.
 Narrator: العاشرة إلا عشرًا. طويلة. طويلة. قصيرة. وعلى الماء الأسود، بحجم حبّة ملح، فانوسهما يزحف نحوها.
 Tilda: انظري خلفكِ. # fe_neutral
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: لم تري سولتمير هكذا قط. كل النوافذ مضاءة. وضعوا المصابيح على الحوافّ، وفتحوا المصاريع. التلّ كله يشعّ.
 Tilda: لم يطلب منهم أحدٌ ذلك. يظنّون أنه قد يلتفت. # fe_sad
 Narrator: لمدة ساعةٍ يكون هذا أجمل ما رأيتِه في حياتكِ. كان يجب أن تعرفي أن على أحدٍ أن يدفع ثمنه.

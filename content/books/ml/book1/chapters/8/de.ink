@@ -25,7 +25,7 @@ CMD ForceWearOutfit of2_knit
 
 === thursday ===
 CMD FadeToBG cottage_day
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: Nichts weckt dich. Das ist es, was dich weckt. Der Wind hat aufgehört.
 Narrator: In der Küche sitzt Ansel auf der Bank, im Mantel. Der Koffer ist gepackt. Oben liegt der Hut. Vor Sonntag geht keine Fähre.
 Player: Geschlafen? # fe_sad
@@ -104,6 +104,7 @@ Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleif
 
 === plane ===
 CMD FadeToBG boathouse_open
+CMD PlayMusic boathouse_plane
 Narrator: Du gibst ihm eine Stunde. Dann gehst du hinunter. Das Meer liegt da wie ein Blechdeckel. In der ganzen Stadt geht kein Hauch.
 Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen.
 Player: Elias. # fe_sad
@@ -161,7 +162,7 @@ Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen.
 
 === telephone ===
 CMD FadeToBG cottage_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: Um drei klingelt das Telefon. „Das Kabel geht wieder“, sagt Jonah. „Ich habe das Festland. Ich könnte Sie mit jemandem verbinden. Wenn es jemanden gäbe.“
 Narrator: Er macht eine seiner Pausen. An diesem Telefon gehst du seit einer Woche vorbei.
 Narrator: Es klingelt viermal. Dann ist da deine Mutter, mit ihrer Sonntagsstimme, obwohl Donnerstag ist.
@@ -195,7 +196,7 @@ Narrator: „Der Kleine mit der Gangway“, sagt sie. „Du hast dich auf seine 
 
 === supper ===
 CMD FadeToBG lighthouse_hill
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: Am Abend gibt es Sterne. Du hattest ganz vergessen, dass es welche gibt. Elias’ Leiter liegt immer noch im Gras.
 Narrator: Vom Kap sieht man bis zum Slip hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot.
 CMD OpenCloset gale of5_oilskin sea_outfit
@@ -259,7 +260,7 @@ Narrator: Er rudert dich zurück zur Leiter. Er beeilt sich nicht. Nach dem letz
 
 === third ===
 CMD FadeToBG cliff_ladder
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: Auf dem Fels neben der Leiter steht jemand. Er trägt Ölzeug, das einem sehr viel dickeren Mann gehört. Den Hut hat er über der Kapuze auf.
 Ansel_oilskin: Man sagt mir, da draußen soll man nicht allein sein. Ich habe mehrere Leute gefragt. # fe_neutral
 Elias: Kannst du rudern? # fe_neutral
@@ -282,7 +283,7 @@ CMD FadeToBG lantern_room
 Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Füße am Ofen, in der Hand eine Birne, die sie vergessen hat.
 Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht.
 Tilda: Guck mal hinter dich. # fe_neutral
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet.
 Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad
 Narrator: Eine Stunde lang ist es das Schönste, was du je gesehen hast. Du hättest wissen müssen, dass jemand dafür bezahlt.

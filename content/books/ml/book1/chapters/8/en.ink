@@ -25,7 +25,7 @@ CMD ForceWearOutfit of2_knit
 
 === thursday ===
 CMD FadeToBG cottage_day
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: Nothing wakes you. That's what wakes you. The wind has stopped.
 Narrator: In the kitchen Ansel is sitting on the settle, in his coat. The suitcase is packed. His hat's on top of it. There's no boat till Sunday.
 Player: Did you sleep? # fe_sad
@@ -104,6 +104,7 @@ Narrator: The table stands. He goes out bareheaded. You hear the gate scrape.
 
 === plane ===
 CMD FadeToBG boathouse_open
+CMD PlayMusic boathouse_plane
 Narrator: You give him an hour. Then you go down. The sea lies there like a tin lid. There isn't a breath of wind in the whole town.
 Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it.
 Player: Elias. # fe_sad
@@ -161,7 +162,7 @@ Narrator: "You can copy mine," says the girl.
 
 === telephone ===
 CMD FadeToBG cottage_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: At three the telephone rings. "The cable's working again," says Jonah. "I've got the mainland. I could put you through to someone. If there were someone."
 Narrator: He leaves one of his pauses. You've been walking past this telephone for a week.
 Narrator: It rings four times. Then it's your mother, in her Sunday voice, although it's Thursday.
@@ -195,7 +196,7 @@ Narrator: "The little one with the gangway," says your mother. "You were sick on
 
 === supper ===
 CMD FadeToBG lighthouse_hill
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: By evening there are stars. You'd forgotten there were any. Elias's ladder is still lying in the grass.
 Narrator: From the cape you can see down to the slip. Somebody's there with a lantern. He's putting a water keg into a small green boat.
 CMD OpenCloset gale of5_oilskin sea_outfit
@@ -259,7 +260,7 @@ Narrator: He rows you back to the ladder. He doesn't hurry. On the last stroke h
 
 === third ===
 CMD FadeToBG cliff_ladder
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He's got his hat on over the hood.
 Ansel_oilskin: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral
 Elias: Can you row? # fe_neutral
@@ -282,7 +283,7 @@ CMD FadeToBG lantern_room
 Narrator: A hundred and twelve steps. Tilda's there before you, with her feet on the iron and a pear that she's forgotten about.
 Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it.
 Tilda: Look behind you. # fe_neutral
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining.
 Tilda: Nobody told them to. They think he might look round. # fe_sad
 Narrator: For an hour it's the most beautiful thing you've ever seen. You ought to have known somebody would have to pay for it.

@@ -25,7 +25,7 @@ CMD ForceWearOutfit of2_knit
 
 === thursday ===
 CMD FadeToBG cottage_day
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: No te despierta nada. Eso es lo que te despierta. El viento ha parado.
 Narrator: En la cocina, Ansel está sentado en el banco, con el abrigo puesto. La maleta está hecha, y el sombrero encima. No hay barco hasta el domingo.
 Player: ¿Ha podido dormir? # fe_sad
@@ -104,6 +104,7 @@ Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirria
 
 === plane ===
 CMD FadeToBG boathouse_open
+CMD PlayMusic boathouse_plane
 Narrator: Le das una hora. Luego bajas. El mar está como una tapa de hojalata. No corre ni gota de aire en todo el pueblo.
 Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través.
 Player: Elias. # fe_sad
@@ -161,7 +162,7 @@ Narrator: «Puedes copiarte», dice la niña.
 
 === telephone ===
 CMD FadeToBG cottage_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: A las tres suena el teléfono. «El cable ya funciona», dice Jonah. «Tengo el continente. Podría ponerla con alguien. Si hubiera alguien.»
 Narrator: Deja una de sus pausas. Llevas una semana pasando de largo ante este teléfono.
 Narrator: Suena cuatro veces. Luego contesta tu madre, con la voz de los domingos, aunque es jueves.
@@ -195,7 +196,7 @@ Narrator: «El pequeño de la pasarela», dice. «Le vomitaste en las botas.» Y
 
 === supper ===
 CMD FadeToBG lighthouse_hill
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: Por la noche hay estrellas. Ya no te acordabas de que las hubiera. La escalera de Elias sigue tirada en la hierba.
 Narrator: Desde el cabo se ve la rampa del astillero. Hay alguien con un farol. Está metiendo un barrilito de agua en una barca pequeña y verde.
 CMD OpenCloset gale of5_oilskin sea_outfit
@@ -259,7 +260,7 @@ Narrator: Te lleva remando hasta la escalera. No se da prisa. Con la última pal
 
 === third ===
 CMD FadeToBG cliff_ladder
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: En la roca, junto a la escalera, hay alguien. Lleva un impermeable de un hombre mucho más gordo, y el sombrero encima de la capucha.
 Ansel_oilskin: Me han dicho que ahí fuera no se debe ir solo. Lo he preguntado a varias personas. # fe_neutral
 Elias: ¿Sabes remar? # fe_neutral
@@ -282,7 +283,7 @@ CMD FadeToBG lantern_room
 Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con los pies apoyados en el hierro y una pera de la que se ha olvidado.
 Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras.
 Tilda: Mira detrás de ti. # fe_neutral
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: Nunca has visto así Saltmere. Todas las ventanas encendidas, los postigos abiertos, lámparas en los alféizares. Brilla la colina entera.
 Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad
 Narrator: Durante una hora es lo más hermoso que has visto nunca. Deberías haber sabido que alguien tendría que pagarlo.

@@ -25,7 +25,7 @@ CMD ForceWearOutfit of2_knit
 
 === thursday ===
 CMD FadeToBG cottage_day
-CMD PlayMusic lantern_mystery
+CMD PlayMusic cottage_clock
 Narrator: ไม่มีอะไรปลุกคุณ และนั่นแหละที่ปลุกคุณ ลมหยุดแล้ว
 Narrator: ในครัว แอนเซลนั่งอยู่บนม้ายาวทั้งเสื้อโค้ต กระเป๋าเดินทางจัดเสร็จแล้ว หมวกวางอยู่ข้างบน กว่าจะมีเรือก็วันอาทิตย์
 Player: ได้นอนบ้างไหม # fe_sad
@@ -104,6 +104,7 @@ Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไ
 
 === plane ===
 CMD FadeToBG boathouse_open
+CMD PlayMusic boathouse_plane
 Narrator: คุณให้เวลาเขาหนึ่งชั่วโมง แล้วเดินลงไป ทะเลนอนราบเหมือนฝาสังกะสี ทั้งเมืองไม่มีลมสักนิด
 Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว
 Player: เอเลียส # fe_sad
@@ -161,7 +162,7 @@ Narrator: “ลอกของหนูก็ได้” เด็กหญิ
 
 === telephone ===
 CMD FadeToBG cottage_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: บ่ายสาม โทรศัพท์ดัง “สายเคเบิลใช้ได้แล้วครับ” โจนาห์ว่า “ผมติดต่อแผ่นดินใหญ่ได้ ผมต่อให้คุณได้นะครับ ถ้ามีใครสักคน”
 Narrator: เขาเว้นช่วงเงียบแบบของเขา คุณเดินผ่านโทรศัพท์เครื่องนี้มาทั้งอาทิตย์
 Narrator: มันดังสี่ครั้ง แล้วก็เป็นแม่คุณ ในเสียงวันอาทิตย์ ทั้งที่วันนี้วันพฤหัส
@@ -195,7 +196,7 @@ Narrator: “ตัวเล็กๆ ที่จับสะพานเรื
 
 === supper ===
 CMD FadeToBG lighthouse_hill
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: พอค่ำก็มีดาว คุณลืมไปแล้วว่ามีของแบบนี้ด้วย บันไดของเอเลียสยังนอนอยู่ในหญ้า
 Narrator: จากบนแหลมมองลงไปเห็นทางลาดลงน้ำ มีคนอยู่ตรงนั้นกับตะเกียง กำลังยกถังน้ำลงเรือเขียวลำเล็ก
 CMD OpenCloset gale of5_oilskin sea_outfit
@@ -259,7 +260,7 @@ Narrator: เขาพายพาคุณกลับไปที่บัน�
 
 === third ===
 CMD FadeToBG cliff_ladder
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: บนโขดหินข้างบันไดมีคนยืนอยู่ ในเสื้อกันฝนของคนที่อ้วนกว่านั้นมาก หมวกสวมทับฮู้ดไว้อีกที
 Ansel_oilskin: ได้ยินมาว่าไม่ควรออกไปตรงนั้นคนเดียวครับ ผมถามมาหลายคนแล้ว # fe_neutral
 Elias: พายเรือเป็นไหม # fe_neutral
@@ -282,7 +283,7 @@ CMD FadeToBG lantern_room
 Narrator: ร้อยสิบสองขั้น ทิลดามาถึงก่อนคุณ แกพาดเท้าไว้บนราวเหล็ก กับลูกแพร์ที่แกลืมไปแล้ว
 Narrator: สามทุ่มห้าสิบ ยาว ยาว สั้น และบนน้ำดำ ตะเกียงของพวกเขา เล็กไม่เกินเม็ดเกลือ กำลังคลานเข้าไปหามัน
 Tilda: ดูข้างหลังแกสิ # fe_neutral
-CMD PlayMusic warm_evening
+CMD PlayMusic lantern_room
 Narrator: คุณไม่เคยเห็นซอลต์เมียร์เป็นแบบนี้ หน้าต่างทุกบานสว่าง พวกเขาวางตะเกียงไว้บนขอบหน้าต่าง เปิดบานเกล็ดออก ทั้งเนินเขาส่องแสง
 Tilda: ไม่มีใครสั่ง เขาคิดกันว่ามันอาจจะหันกลับมามอง # fe_sad
 Narrator: ตลอดหนึ่งชั่วโมง มันเป็นสิ่งที่สวยที่สุดที่คุณเคยเห็น คุณน่าจะรู้ว่าต้องมีใครสักคนจ่ายค่ามัน

@@ -76,7 +76,7 @@ Corvin: Aus meinem Speisezimmer. Ich esse seit Juni im Stehen, man gewöhnt sich
 Player: Corvin, das ist Ihr letzter. # fe_sad
 Corvin: Dann wird er Gesellschaft brauchen. # fe_neutral
 Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun.
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 { danced == "frost":
     Narrator: „Ich hab doch gesagt, wenn du was brauchst“, sagt Mrs Frost hinter dir. „Einen Stuhl oder so.“ Es sind zwei. Der Zahlmeister trägt sie, an jedem Arm einen.
 - else:
@@ -107,6 +107,7 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
     Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich.
 }
 CMD FadeToBG quay_fog
+CMD PlayMusic fog
 Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel.
 Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad
 Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
@@ -138,7 +139,7 @@ Corvin_sleeves: Hol mich der Teufel. Es zielt. # fe_happy
 Corvin_sleeves: Darin hängen zwölf Spiegel. Das Einzige, was ich nie verkaufen konnte. Sie sind an der Wand befestigt, und meine Mutter sagt ihnen Gute Nacht. # fe_sad
 Player: Dann fragen wir sie besser. # fe_neutral
 CMD FadeToBG ballroom_lisle
-CMD PlayMusic warm_evening
+CMD PlayMusic lisle_waltz
 Narrator: Sie sitzt im Rollstuhl am Fuß der Treppe und hat einen Hut auf. Sie muss schon eine Weile da sein. Auf ihren Knien liegt ein Schraubenzieher.
 Lisle: Ihr habt euch Zeit gelassen. Ich hab bis ans Fenster gehört, dass sie schon bei der Kanzel sind. # fe_neutral
 Corvin_sleeves: Mutter, ich muss dir vorher etwas sagen. Es geht um das Haus. Es könnte sein, dass das eine oder andere Bild… # fe_sad

@@ -76,7 +76,7 @@ Corvin: It's from my dining room. I've eaten standing up since June, it's a matt
 Player: Corvin, it's your last one. # fe_sad
 Corvin: Then it'll want company. # fe_neutral
 Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good.
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 { danced == "frost":
     Narrator: "I said you'd only to ask," says Mrs Frost behind you. "I said a chair." She's got two. The purser is carrying them, one on each arm.
 - else:
@@ -107,6 +107,7 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
     Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper.
 }
 CMD FadeToBG quay_fog
+CMD PlayMusic fog
 Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He's got a black face, and no coat.
 Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad
 Player: Then we need something behind it. Something that shines. # fe_neutral
@@ -138,7 +139,7 @@ Corvin_sleeves: Well, I'm damned. It points. # fe_happy
 Corvin_sleeves: There are twelve mirrors in it. They're the only thing that I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad
 Player: Then we'd better ask her. # fe_neutral
 CMD FadeToBG ballroom_lisle
-CMD PlayMusic warm_evening
+CMD PlayMusic lisle_waltz
 Narrator: She's sitting in her wheelchair at the foot of the stairs, in a hat. She must have been there for some time. On her knees lies a screwdriver.
 Lisle: You took your time. I could hear from the window that they'd got to the pulpit. # fe_neutral
 Corvin_sleeves: Mother, I've got to tell you something first. It's about the house. You may find that one or two of the pictures... # fe_sad

@@ -76,7 +76,7 @@ Corvin: Es de mi comedor. Como de pie desde junio, es cuestión de costumbre. ¿
 Player: Corvin, es la última que le queda. # fe_sad
 Corvin: Entonces agradecerá la compañía. # fe_neutral
 Narrator: La rompe contra la rodilla. Le cuesta tres intentos. El último parece que le sienta francamente bien.
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 { danced == "frost":
     Narrator: «Te dije que bastaba con pedirla», dice detrás de ti la señora Frost. «Una silla, dije.» Tiene dos. El sobrecargo trae una en cada brazo.
 - else:
@@ -107,6 +107,7 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
     Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente.
 }
 CMD FadeToBG quay_fog
+CMD PlayMusic fog
 Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo.
 Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad
 Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
@@ -138,7 +139,7 @@ Corvin_sleeves: Que me aspen. Apunta. # fe_happy
 Corvin_sleeves: Tiene doce espejos. Es lo único que no he podido vender. Están atornillados a la pared, y mi madre les da las buenas noches. # fe_sad
 Player: Entonces habrá que pedírselo a ella. # fe_neutral
 CMD FadeToBG ballroom_lisle
-CMD PlayMusic warm_evening
+CMD PlayMusic lisle_waltz
 Narrator: Está al pie de la escalera, en su silla de ruedas, con sombrero. Debe de llevar ahí un buen rato. En las rodillas tiene un destornillador.
 Lisle: Cuánto has tardado. Desde la ventana se oía que ya iban por el púlpito. # fe_neutral
 Corvin_sleeves: Madre, antes tengo que decirle una cosa. Es sobre la casa. Quizá note que un par de cuadros... # fe_sad

@@ -122,7 +122,7 @@ Rowan: She was going to ask if I knew you. I was going to say no. # fe_sad
 Player: But you [i]don't[/i] know me. # fe_surprised
 Narrator: He looks up at us. He waits. We'd love to help him.
 Rowan: When it's dark, I'll show you something. Bring the ladder. And if you steal the ladder, I'll understand. # fe_neutral
-CMD PlayMusic warm_evening
+CMD PlayMusic deaf_tree
 CMD FadeToBG deaf_tree
 Narrator: Behind the shed, where the wall turns, stands a tree that we don't talk about.
 Narrator: It's as big as a house, and clear as water, and it hasn't made a sound for seven years.

@@ -146,7 +146,7 @@ Narrator: There. That's the second thing that we've left out. You may have begun
 -> lamp
 
 === lamp ===
-CMD PlayMusic warm_evening
+CMD PlayMusic deaf_tree
 Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some soup, with a plate on it, and a stone on the plate, because of the hedgehog.
 { kissed_rowan:
     Narrator: He'd washed his hair. He'd put on a shirt that had been ironed with something that wasn't an iron.

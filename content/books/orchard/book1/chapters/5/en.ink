@@ -172,7 +172,7 @@ Rowan: I'll put a chair out. # fe_neutral
 
 === bread ===
 CMD FadeToBG orchard_day
-CMD PlayMusic warm_evening
+CMD PlayMusic deaf_tree
 Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does.
 Rowan: I'm still angry. # fe_neutral
 Player: How long will it take? # fe_sad

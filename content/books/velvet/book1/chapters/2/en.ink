@@ -59,7 +59,7 @@ Narrator: I left out one name. I didn't notice it. You don't count yourself eith
 -> vane
 
 === vane ===
-CMD PlayMusic warm_evening
+CMD PlayMusic after_hours
 CMD FadeToBG velvet_club
 CMD ForceWearFormerOutfit
 Narrator: On Friday he came to the Velvet. Half past ten, the table by the pillar, where you sit if you want to see the door.

@@ -86,6 +86,7 @@ Player: I'm free from eleven to one. You know that. # fe_neutral
 Narrator: That was at four o'clock. So there were some hours to be got through, and two people with whom I could do it.
 * [FREE v3_hem Let Vivienne do your hem]
     CMD FadeToBG dressing_booth
+CMD PlayMusic after_hours
     Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back.
     Vivienne: Stand straight. You're standing like a question. # fe_neutral
     Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten.

@@ -23,7 +23,7 @@ VAR promised = 0        // she told Vivienne that she would lie for her
 === sunday ===
 CMD FadeToBG velvet_club_closed
 CMD ForceWearOutfit of3_shirt
-CMD PlayMusic warm_evening
+CMD PlayMusic after_hours
 Narrator: On Sundays the Velvet is shut. You see then that the palms are paper, and that the velvet is only on the side that faces the tables.
 Narrator: When I pulled back my curtain there were fourteen boxes on the dance floor, and Corvin Vane sat on the last one.
 Corvin: Your pianist let me in. He seems to live here. # fe_neutral

@@ -175,7 +175,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
 -> door
 
 === door ===
-CMD PlayMusic warm_evening
+CMD PlayMusic after_hours
 Narrator: At the end there was only Corvin Vane, at the table by the pillar, with his hands side by side.
 Corvin: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_neutral
 Player: How long will it be? # fe_neutral
