@@ -20,6 +20,9 @@ internal sealed class Bowed : IInstrument
     /// <summary>In hundredths of a half tone; it sets in after the tone has begun.</summary>
     public double Vibrato { get; init; }
 
+    /// <summary>How far the pitch sinks until the end, in half tones, as at the end of a sentence.</summary>
+    public double Fall { get; init; }
+
     public double Breath { get; init; }
 
     public Stereo Play(Note note, Dice dice)
@@ -52,7 +55,7 @@ internal sealed class Bowed : IInstrument
         double phase = (chance + 1) / 2, cents = (place * Detune) + (chance * Detune * 0.2);
         double step = note.Frequency * Math.Pow(2, cents / 1200) / Stereo.Rate;
         double sway = Math.Tau * (4.8 + (0.5 * chance)) / Stereo.Rate, depth = Vibrato * Math.Log(2) / 1200;
-        double level = 1 / Math.Sqrt(Players);
+        double fall = (1 - Math.Pow(2, -Fall / 12)) / sound.Length, level = 1 / Math.Sqrt(Players);
         float left = (float)(level * (1 - (0.7 * place))), right = (float)(level * (1 + (0.7 * place)));
         for (int i = 0; i < sound.Length; i++)
         {
@@ -62,7 +65,7 @@ internal sealed class Bowed : IInstrument
             sound.Left[i] += sample * left;
             sound.Right[i] += sample * right;
             double vibrato = depth == 0 ? 0 : depth * Math.Min(1, i / (0.6 * Stereo.Rate)) * Math.Sin(sway * i);
-            phase += step * (1 + vibrato);
+            phase += step * (1 + vibrato - (fall * i));
             phase -= (int)phase;
         }
     }

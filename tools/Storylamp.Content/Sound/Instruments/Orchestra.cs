@@ -5,14 +5,14 @@ internal static class Orchestra
 {
     private static readonly Struck Drop = new() { Partials = Bar((1, 1, 0.004), (1.7, 0.4, 0.002)), Attack = 0.0005, Damping = 0.01 };
 
-    /// <summary>Two of the throat's resonances, as in an open vowel.</summary>
+    /// <summary>Of people who talk so far away that one hears no word.</summary>
     private static readonly Bowed Syllable = new()
     {
-        Harmonic = (n, frequency) => (Near(frequency, 480, 130) + (0.35 * Near(frequency, 1150, 220))) / Math.Sqrt(n),
+        Harmonic = Vowel,
         Attack = 0.05,
-        Release = 0.05,
+        Release = 0.04,
         Players = 1,
-        Vibrato = 60,
+        Fall = 4,
     };
 
     public static IReadOnlyDictionary<string, IInstrument> ByName { get; } = new Dictionary<string, IInstrument>
@@ -51,6 +51,12 @@ internal static class Orchestra
     {
         return note => partials.Select(partial =>
             new Partial(partial.Ratio, partial.Level, partial.Seconds * Math.Pow(2, (72 - note.Pitch) / 30)));
+    }
+
+    private static double Vowel(int n, double frequency)
+    {
+        double open = Math.Sin(frequency / n);
+        return (Near(frequency, 480 + (170 * open), 110) + (0.35 * Near(frequency, 1300 - (450 * open), 200))) / Math.Sqrt(n);
     }
 
     private static double Near(double frequency, double middle, double width) => 1 / (1 + Math.Pow((frequency - middle) / width, 2));
