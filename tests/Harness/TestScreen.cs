@@ -72,7 +72,11 @@ public sealed class TestScreen
     }
 
     /// <summary>As an impatient player taps: whatever is there by now.</summary>
-    public void TapAtOnce(Control control) => Move(control, default, steps: 0, default);
+    public void TapAtOnce(Control control)
+    {
+        Draw();
+        Move(control, default, steps: 0, default);
+    }
 
     /// <summary>Taps a place of the stage, whatever is there.</summary>
     public void Tap(Point place) => Tap(_game.Host.Canvas, new Vector(place.X - Stage.Units.Width / 2, place.Y - Stage.Units.Height / 2));

@@ -88,6 +88,19 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
+    public void While_no_server_answers_what_was_loaded_before_opens_if_it_is_all_there()
+    {
+        _game.Publish("a", ("a.json", "text"));
+        _game.Run(() => _bundles.EnsureLatestVersion("a"));
+        _game.Server.Faults.Add(new FaultSettings { Method = "*", Offline = true });
+
+        var offline = Manager();
+        Assert.ThrowsAny<Exception>(() => _game.Run(() => offline.EnsureLatestVersions(["a", "never seen"])));
+        Assert.Equal("text", _game.Run(() => offline.LoadAndReturnBundle("a"))!.Load<string>("a"));
+        Assert.Equal([true, false], _game.Run(() => offline.GetBundlesData(["a", "never seen"])).bundleList.Select(bundle => bundle.isPublished));
+    }
+
+    [Fact]
     public void What_came_with_the_program_needs_no_download()
     {
         _game.Publish("a", ("a.json", "text"));

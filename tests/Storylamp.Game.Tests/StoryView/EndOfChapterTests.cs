@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Storylamp.Gallery;
@@ -34,6 +35,17 @@ public class EndOfChapterTests
         End(game, 2);
         game.Screen.Tap("endOfChapter/collect");
         game.RunFor(6);
+        Assert.True(game.IsShown("endOfChapter/play"));
+    }
+
+    [AvaloniaFact]
+    public void Who_taps_while_the_reward_flies_need_not_wait_for_the_next_chapter()
+    {
+        using var game = OpenChapter.Start();
+        End(game, 2);
+        game.Screen.Tap("endOfChapter/collect");
+        game.Screen.Tap(new Point(540, 800));
+        game.RunFor(0.5);
         Assert.True(game.IsShown("endOfChapter/play"));
     }
 

@@ -175,6 +175,25 @@ public class StoryWindowTests
         Assert.Contains("00:16", game.Screen.Texts);
     }
 
+    [AvaloniaFact]
+    public void Pressing_on_through_a_recording_neither_stops_it_nor_keeps_the_story_after_it()
+    {
+        using var game = OpenChapter.Start();
+        AddRecording(game);
+        Ring(game);
+        game.Screen.Tap("call/accept");
+        for (var i = 0; i < 5; i++)
+            game.Screen.Press(PhysicalKey.Space);
+        var heard = game.Screen.Texts.ToList();
+        game.RunFor(2);
+        Assert.NotEqual(heard, game.Screen.Texts);
+        game.Screen.Tap("call/forward10");
+        game.Screen.Tap("call/forward10");
+        game.Screen.Press(PhysicalKey.Space);
+        game.RunFor(1);
+        Assert.NotEqual(AudioCallCmdDataVO.CmdName, game.Facade.GetStoryBlockedReasonOrNull());
+    }
+
     private static void AddRecording(TestGame game)
     {
         var calls = new LoadedAudioCallsProxy(game.Facade);

@@ -56,6 +56,42 @@ public sealed class KeyboardTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Enter_shows_the_ring_on_a_price_and_means_it_only_when_that_was_seen()
+    {
+        Open("offer", "no", "*buy");
+        Price.SetIsOne(_buttons.Children[1], true);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(_buttons.Children[1], Focused);
+        Assert.Contains(":focus-visible", Focused.Classes);
+        for (var i = 0; i < 10; i++)
+            Press(PhysicalKey.Enter);
+        _game.RunFor(1.1);
+        Press(PhysicalKey.Digit9, PhysicalKey.Enter);
+        Assert.Empty(_clicked);
+        _game.RunFor(1.1);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["buy"], _clicked);
+    }
+
+    [AvaloniaFact]
+    public void What_a_tap_has_opened_takes_the_next_one_unless_that_is_a_double_tap_or_pays()
+    {
+        Open("page", "other", "open");
+        var opener = (Button)_buttons.Children[1];
+        var offer = Open("offer", "free", "under the finger", "buy").window;
+        Price.SetIsOne(_buttons.Children[2], true);
+        offer.IsVisible = false;
+        opener.Click += (_, _) => offer.IsVisible = true;
+        _game.RunFor(1);
+        _game.Screen.Tap(opener);
+        _game.Screen.TapAtOnce(_buttons.Children[1]);
+        _game.Screen.TapAtOnce(_buttons.Children[2]);
+        Assert.Equal(["open"], _clicked);
+        _game.Screen.TapAtOnce(_buttons.Children[0]);
+        Assert.Equal(["open", "free"], _clicked);
+    }
+
+    [AvaloniaFact]
     public void The_ring_leaves_a_button_that_begins_to_cost_something_else()
     {
         Open("wheel", "spin");

@@ -13,22 +13,12 @@ internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBun
         if (local == null)
             return await new GetChangedPublishedBundlesRequest(query).SendAsync(facade) ?? new BackendDtoServer2ClientBundles();
         var hashes = local.ReadHashes();
-        return new BackendDtoServer2ClientBundles
-        {
-            bundleList =
-            [
-                .. query.bundles.Select(bundle => new BackendDtoServer2ClientBundle
-                {
-                    bundle = new BackendDtoClientBundleInfo
-                    {
-                        bundleId = bundle.bundleId,
-                        hash = hashes.GetValueOrDefault(bundle.bundleId!),
-                    },
-                    urlSuffix = hashes.ContainsKey(bundle.bundleId!) ? bundle.bundleId : null,
-                }),
-            ],
-        };
+        return Describe(names, name => hashes.GetValueOrDefault(name));
     }
+
+    /// <summary>What this device had last, as if that were published: all that there is while nobody can be asked.</summary>
+    public Task<BackendDtoServer2ClientBundles> GetStored(IReadOnlyList<string> names) => facade.host.Loop.Outside(
+        () => Task.FromResult(Describe(names, name => cache.Versions(name).FirstOrDefault())));
 
     /// <summary>The opened bundle, and how many bytes came over the network for it. Null when the download was given up.</summary>
     public async Task<(Bundle? Bundle, ulong DownloadedBytes)> Get(BackendDtoServer2ClientBundle version)
@@ -58,6 +48,18 @@ internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBun
         Task<Bundle?> Open(Func<byte[]?> read) => facade.host.Loop.Outside(
             () => Task.FromResult(read() is { } content ? Bundle.Open(name, content) : null));
     }
+
+    private static BackendDtoServer2ClientBundles Describe(IReadOnlyList<string> names, Func<string, string?> findHash) => new()
+    {
+        bundleList =
+        [
+            .. names.Select(name => (Name: name, Hash: findHash(name))).Select(version => new BackendDtoServer2ClientBundle
+            {
+                bundle = new BackendDtoClientBundleInfo { bundleId = version.Name, hash = version.Hash },
+                urlSuffix = version.Hash == null ? null : version.Name,
+            }),
+        ],
+    };
 
     private async Task<byte[]?> Download(BackendDtoServer2ClientBundle version)
     {

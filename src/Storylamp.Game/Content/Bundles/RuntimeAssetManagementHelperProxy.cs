@@ -57,14 +57,15 @@ public class RuntimeAssetManagementHelperProxy : Proxy
     public Task<(ulong DownloadedBytes, float Seconds)> EnsureLatestVersion(string name) => EnsureLatestVersions([name]);
 
     /// <summary>
-    /// Loads the published versions of bundles, all in one go, and tells what it cost. One that is still loaded stays.
+    /// Loads the published versions of bundles, all in one go, and tells what it cost. One that is still loaded stays. While no
+    /// server answers, the last known versions do, if this device has all of them.
     /// </summary>
     /// <param name="asyncCallbackBetweenFiles">Awaited after each bundle, with its name.</param>
     /// <exception cref="BundleNotFoundException">A bundle is not published, and none may be missing.</exception>
     public virtual async Task<(ulong DownloadedBytes, float Seconds)> EnsureLatestVersions(
         IReadOnlyList<string> names, Func<string, Task>? asyncCallbackBetweenFiles = null, bool containsOptionals = false)
     {
-        var published = await GetBundlesData(names);
+        var published = await AskOrRecall(names, isEnough: stored => stored.bundleList.All(bundle => bundle.isPublished));
         var start = facade.host.Loop.RealtimeSinceStartup;
         var downloadedBytes = 0ul;
         var batch = new List<Task>();
@@ -102,8 +103,8 @@ public class RuntimeAssetManagementHelperProxy : Proxy
         }
     }
 
-    /// <summary>Which versions of these bundles are published.</summary>
-    public Task<BackendDtoServer2ClientBundles> GetBundlesData(IReadOnlyList<string> names) => _source.GetPublished(names);
+    /// <summary>Which versions of these bundles are published; while no server answers, which this device has.</summary>
+    public Task<BackendDtoServer2ClientBundles> GetBundlesData(IReadOnlyList<string> names) => AskOrRecall(names, isEnough: _ => true);
 
     /// <summary>A bundle that was loaded before and still is.</summary>
     public virtual Bundle? GetAssetBundleOrNull(string name)
@@ -149,6 +150,23 @@ public class RuntimeAssetManagementHelperProxy : Proxy
 
     /// <summary>Ends the copying; what is still missing is downloaded when it is needed.</summary>
     public void AbortCacheEmbeddedBundles() => _copy.Abort();
+
+    private async Task<BackendDtoServer2ClientBundles> AskOrRecall(
+        IReadOnlyList<string> names, Predicate<BackendDtoServer2ClientBundles> isEnough)
+    {
+        try
+        {
+            return await _source.GetPublished(names);
+        }
+        catch (Exception exception) when (exception is WebRequestException or NetworkException { hasNoAnswer: true })
+        {
+            var stored = await _source.GetStored(names);
+            if (!isEnough(stored))
+                throw;
+            Ovrix.LogWarning($"The last known content is used: {exception.Message}", LogChannel);
+            return stored;
+        }
+    }
 
     private bool IsLoaded(string name) => _loaded.GetValueOrDefault(name) is { IsLoaded: true };
 }

@@ -37,6 +37,12 @@ public abstract class PurchaseResultMediator<TView> : UIPurchaseCompletedWindowM
         onClose?.Invoke();
     });
 
+    public override void Abandon()
+    {
+        _onClose = null;
+        Close();
+    }
+
     public override void OnRemove()
     {
         base.OnRemove();

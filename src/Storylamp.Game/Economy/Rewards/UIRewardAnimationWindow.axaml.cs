@@ -32,7 +32,11 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         InitializeComponent();
         _type = type;
         this.EachFrame(Turn);
+        this.WhenTapped(_ => Skipped?.Invoke());
     }
+
+    /// <summary>The player has tapped, or pressed Enter, to go on at once.</summary>
+    public event Action? Skipped;
 
     /// <summary>Where the gain was shown before; it comes up from below without.</summary>
     public (Control Picture, Control Amount)? StartPositions { get; set; }
@@ -40,6 +44,12 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     private Tweener tweens => this.Tweens();
 
     public override IMediator GetMediator(IFacade facade) => new UIRewardAnimationWindowMediator(_type, this, facade);
+
+    public override bool Confirm()
+    {
+        Skipped?.Invoke();
+        return true;
+    }
 
     /// <summary>Ends when everything has arrived, or when something stops the animation.</summary>
     public Task Play(int oldValue, int newValue)

@@ -13,6 +13,12 @@ public sealed class UIRewardAnimationWindowMediator(RewardType type, UIRewardAni
 
     public UIRewardAnimationWindow window { get; } = window;
 
+    public override void OnRegister()
+    {
+        base.OnRegister();
+        window.Skipped += () => Close();
+    }
+
     public void SetStartPositions(Control picture, Control amount) => window.StartPositions = (picture, amount);
 
     public void Show(int oldValue, int newValue, Action? onFinished)

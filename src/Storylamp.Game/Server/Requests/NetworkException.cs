@@ -8,6 +8,9 @@ public sealed class NetworkException(BackendServerError error) : Exception(error
     /// <summary>The error's code, such as "OLD_TOKEN".</summary>
     public string code { get; } = error.code;
 
+    /// <summary>Whether no server answered at all.</summary>
+    public bool hasNoAnswer { get; } = error.httpCode == 0;
+
     public string description { get; } = RecordJson.Write(error, indented: true);
 
     public override string ToString() => "NetworkException:\n" + description;

@@ -89,7 +89,8 @@ public sealed class UnlockAndPlayChapterCommand(IFacade facade) : SimpleCommand(
         if (!facade.GetCurrentGameStateProxy().IsChapter() || !pass.HasGoldenPassAvailable(book.GetFullId()))
             return false;
         SendNotification(GoldenPassProxy.ShowGoldenPassOffer, book.GetFullId(), "AutoShow");
-        return true;
+        // Its window leads to the chapter; it may not have been loaded.
+        return facade.HasMediator(UIGoldenPassOfferPopupMediator.Name);
     }
 
     public sealed class Config

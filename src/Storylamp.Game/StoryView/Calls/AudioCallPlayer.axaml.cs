@@ -42,6 +42,8 @@ public sealed partial class AudioCallPlayer : UserControl
         Completed = 2,
     }
 
+    public bool IsCompleted => _currentState == State.Completed;
+
     public void SetState(State state)
     {
         _currentState = state;

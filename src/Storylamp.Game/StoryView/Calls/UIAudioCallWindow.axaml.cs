@@ -21,8 +21,11 @@ public sealed partial class UIAudioCallWindow : UIWindow
     /// <summary>False while it rings, true once the call was taken.</summary>
     public bool IsPlayState { get; private set; }
 
-    /// <summary>Takes the call, and then plays and pauses it.</summary>
-    public override Button? mainButton => IsPlayState ? Player.MainButton : AcceptButton;
+    /// <summary>
+    /// Takes the call, and hangs up when all was said. Who presses on in between, as in the story, must not stop the recording: its
+    /// buttons want the ring.
+    /// </summary>
+    public override Button? mainButton => !IsPlayState ? AcceptButton : Player.IsCompleted ? RejectButton : null;
 
     private Tweener tweens => this.Tweens();
 

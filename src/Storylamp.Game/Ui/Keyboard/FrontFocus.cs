@@ -17,6 +17,15 @@ internal sealed class FrontFocus
     /// <summary>What had the focus may come back that much later than its page, as the icons of the lobby do.</summary>
     private const double ReturnSeconds = 1;
 
+    /// <summary>What the player opens with a tap is there so soon after it.</summary>
+    private const double OpenSeconds = 0.25;
+
+    /// <summary>The second tap of two quick ones, in stage units.</summary>
+    private const double DoubleTapReach = 100;
+
+    /// <summary>So long must a ring have been seen that came with Enter, before Enter pays.</summary>
+    private const double OfferSeconds = 1;
+
     private const double SecondsBetweenLooks = 0.1;
 
     private readonly CommonCanvas _canvas;
@@ -28,6 +37,9 @@ internal sealed class FrontFocus
     private FocusPlace _last;
     private FocusPlace _returning;
     private Matrix? _lastPlace;
+    private (double Time, Point Place) _tap = (double.NegativeInfinity, default);
+    private bool _isAskedFor;
+    private (Control? Control, double Time) _offer;
 
     public FrontFocus(CommonCanvas canvas)
     {
@@ -58,6 +70,13 @@ internal sealed class FrontFocus
     /// <summary>Whether the player can have seen it: a page that others have covered was there before.</summary>
     public bool IsKnown => HasSettled || _wasSeenBefore || _page.Window == null;
 
+    /// <summary>
+    /// Whether a tap is meant for what lies there. The player looks for what they have opened with a tap on a button; so there
+    /// only the second tap of two quick ones is not, nor one that would pay at once.
+    /// </summary>
+    public bool IsMeant(Point place, Button? button) =>
+        IsKnown || (_isAskedFor && Point.Distance(place, _tap.Place) > DoubleTapReach && Price.Of(button) == null);
+
     public Control? Focused => Manager?.GetFocusedElement() as Control;
 
     /// <summary>The control with the ring. It loses the ring when it begins to cost something, or something else.</summary>
@@ -71,10 +90,45 @@ internal sealed class FrontFocus
     /// <summary>Gives a control the ring, because the player went there.</summary>
     public void MoveTo(Control control)
     {
+        _offer = default;
         if (!control.Focus(NavigationMethod.Tab))
             return;
         _last = new FocusPlace(control, NavigationMethod.Tab, Price.Of(control));
         FocusView.ShowWhole(control);
+    }
+
+    /// <summary>Notes that a button was tapped, which may open something.</summary>
+    public void OnTapped(Point place) => _tap = (Now, place);
+
+    /// <summary>
+    /// Shows the ring on what costs something, for who has pressed Enter: once more means yes, but neither at once nor after
+    /// other keys.
+    /// </summary>
+    public void Offer(Control control)
+    {
+        // What has it already must lose it, or no ring appears.
+        Manager?.Focus(null);
+        MoveTo(control);
+        _offer = (control, Now);
+    }
+
+    /// <summary>Whether a key may press the control with the ring: one that was offered only takes a second Enter.</summary>
+    public bool Accepts(Key key)
+    {
+        if (_offer.Control == null || _offer.Control != Focused)
+            return true;
+        if (key == Key.Enter && Now - _offer.Time >= OfferSeconds)
+            return true;
+        _offer.Time = Now;
+        return false;
+    }
+
+    /// <summary>The player has pressed something else.</summary>
+    public void WithdrawOffer()
+    {
+        if (_offer.Control is { } control && control == Focused)
+            Prepare(control);
+        _offer = default;
     }
 
     /// <summary>Gives a control the focus without the ring, so that the next step shows it there.</summary>
@@ -115,6 +169,7 @@ internal sealed class FrontFocus
         if (_page.Window != null)
             _trail.Leave(_page.Page, last.Control == null ? _returning : last);
         (_page, _since, _last, _returning) = (front, Now, default, default);
+        _isAskedFor = Now - _tap.Time < OpenSeconds;
         var returning = default(FocusPlace);
         _wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);
         var stops = front.GetStops(_canvas);

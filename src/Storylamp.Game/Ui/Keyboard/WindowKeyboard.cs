@@ -26,9 +26,13 @@ internal sealed class WindowKeyboard
         canvas.AttachedToVisualTree += (_, _) => Listen();
         canvas.DetachedFromVisualTree += (_, _) => Ignore();
         canvas.AddHandler(InputElement.PointerPressedEvent, OnPointerPressed, RoutingStrategies.Tunnel);
+        canvas.AddHandler(InputElement.PointerReleasedEvent, OnPointerReleased, RoutingStrategies.Tunnel);
     }
 
     public bool TakesTaps => _front.IsKnown;
+
+    /// <summary>In a chapter Enter reads on, again and again, and so it never shows the way to a price.</summary>
+    private bool IsReading => GameView.GetFacade(_canvas)?.FindCurrentGameStateProxy()?.IsChapter() == true;
 
     private void Listen()
     {
@@ -63,6 +67,8 @@ internal sealed class WindowKeyboard
         var focused = _front.Focused is { } control && stops.Contains(control) ? control : null;
         if (focused is TextBox field && !LeavesField(e.Key, field))
             return;
+        if (e.Key != Key.Enter && !FocusStep.IsStep(e.Key))
+            _front.WithdrawOffer();
         var isChosen = focused != null && _front.Ringed == focused;
         if (FocusStep.IsStep(e.Key))
         {
@@ -80,9 +86,9 @@ internal sealed class WindowKeyboard
         else if (e.Key is Key.Enter or Key.Space)
         {
             // The control with the ring knows what the key means; one that was only tapped does not get it.
-            e.Handled = !isChosen || !isFirst || !_front.HasSettled;
+            e.Handled = !isChosen || !isFirst || !_front.HasSettled || !_front.Accepts(e.Key);
             if (!isChosen && isFirst)
-                Confirm();
+                Confirm(e.Key);
         }
         else if (e.Key is Key.PageUp or Key.PageDown)
         {
@@ -109,7 +115,7 @@ internal sealed class WindowKeyboard
         if (e is not { Handled: false, Key: Key.Enter, Source: TextBox })
             return;
         e.Handled = true;
-        Confirm();
+        Confirm(e.Key);
     }
 
     private void OnKeyUp(object? sender, KeyEventArgs e)
@@ -121,20 +127,32 @@ internal sealed class WindowKeyboard
 
     private void ForgetHeldKeys(object? sender, EventArgs e) => _held.Clear();
 
-    private void OnPointerPressed(object? sender, PointerPressedEventArgs e) => e.Handled |= !TakesTaps;
+    private void OnPointerPressed(object? sender, PointerPressedEventArgs e) =>
+        e.Handled |= !_front.IsMeant(e.GetPosition(_canvas), FindButton(e));
 
-    private void Confirm()
+    private void OnPointerReleased(object? sender, PointerReleasedEventArgs e)
+    {
+        // One that was not taken opens nothing.
+        if (FindButton(e) is { IsPressed: true })
+            _front.OnTapped(e.GetPosition(_canvas));
+    }
+
+    private static Button? FindButton(RoutedEventArgs e) => (e.Source as Visual)?.FindAncestorOfType<Button>(includeSelf: true);
+
+    private void Confirm(Key key)
     {
         if (_front.Page.Window is { } window && _front.IsKnown && !window.Confirm() && _front.HasSettled)
-            Press(window.mainButton);
+            Press(window.mainButton, isOffered: key == Key.Enter && !IsReading);
     }
 
     /// <summary>Presses a button on which the ring need not stand. One that costs something only gets ready for it.</summary>
-    private void Press(Button? button)
+    private void Press(Button? button, bool isOffered = false)
     {
         if (button == null || !_front.Page.GetStops(_canvas).Contains(button))
             return;
-        if (Price.Of(button) != null)
+        if (Price.Of(button) != null && isOffered)
+            _front.Offer(button);
+        else if (Price.Of(button) != null)
             _front.Prepare(button);
         else if (button is ToggleButton option)
             option.IsChecked = true;

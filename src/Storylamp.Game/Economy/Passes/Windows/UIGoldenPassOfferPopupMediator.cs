@@ -58,6 +58,13 @@ public sealed class UIGoldenPassOfferPopupMediator : ClosableWindowMediator<UIGo
         });
     }
 
+    /// <summary>The next chapter must not begin while the game loads other progress.</summary>
+    public override void Abandon()
+    {
+        _onClose = null;
+        base.Abandon();
+    }
+
     public void CloseIfOpen()
     {
         if (facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))

@@ -1,4 +1,5 @@
 using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -39,7 +40,9 @@ public sealed class UIPiggyBankCheckpointWindowMediator : ClosableWindowMediator
         base.Close(() =>
         {
             onComplete?.Invoke();
-            _bank.ShowPiggyBankCurrentMilestoneIfNeeded();
+            // The lobby may have been taken down meanwhile, and asks again when it is back.
+            if (facade.FindCurrentGameStateProxy()?.CheckState(CurrentGameStateProxy.Loading) != true)
+                _bank.ShowPiggyBankCurrentMilestoneIfNeeded();
         });
     });
 
