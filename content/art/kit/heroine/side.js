@@ -12,6 +12,8 @@ export const sideOutfits = {
   of8_wedding: { tone: { base: '#2E7A52', dark: '#174A34', light: '#5CAA78' }, bare: true, trim: { base: '#3A8F62', dark: '#174A34', light: '#79C795' } },
   of9_singer: { tone: { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, bare: true, trim: { base: '#E8B44E', dark: '#8F5A22', light: '#FFE9AE' } },
   of10_thief: { tone: { base: '#5E7360', dark: '#36463A', light: '#8EA189' }, collar: 'lapel', trim: { base: '#6F846F', dark: '#36463A', light: '#9DB097' } },
+  of12_needle: { tone: { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, collar: 'shirt', trim: { base: '#FFF3DF', dark: '#C9A98F', light: '#FFFFFF' } },
+  of13_midnight: { tone: { base: '#6A4A8C', dark: '#3E2A5E', light: '#9478B8' }, collar: 'scarf', trim: { base: '#EFE6F4', dark: '#A795BC', light: '#FFFFFF' } },
   of15_fur: { tone: { base: '#A8613C', dark: '#6B3A30', light: '#DE9A5F' }, collar: 'scarf', trim: { base: '#6B4538', dark: '#3F2629', light: '#B88A66' } },
 };
 
@@ -21,5 +23,7 @@ const from = (...ids) => Object.fromEntries(ids.map(id => [id, sideOutfits[id]])
 export const wardrobes = {
   mooring: from('of2_knit', 'of1_ferry', 'of3_shirt', 'of4_gala', 'of5_oilskin', 'of6_lantern', 'of7_keeper', 'of8_wedding'),
   velvet: from('of9_singer', 'of1_ferry', 'of2_knit', 'of3_shirt', 'of5_oilskin', 'of6_lantern', 'of15_fur'),
+  evenfall: from('of13_midnight', 'of2_knit', 'of4_gala', 'of6_lantern'),
+  court: from('of12_needle', 'of1_ferry', 'of4_gala', 'of6_lantern'),
   orchard: from('of10_thief', 'of2_knit', 'of3_shirt', 'of4_gala', 'of5_oilskin', 'of6_lantern'),
 };

@@ -5,6 +5,8 @@ export const clothes = {
   ansel: { tone: coat, collar: 'lapel', trim: { base: '#6C7C76', dark: '#38443F', light: '#9AA9A1' } },
   corvin: { tone: { base: '#3A3850', dark: '#23213A', light: '#5E5B7C' }, collar: 'scarf', trim: { base: '#7B2F68', dark: '#4E1C46', light: '#A8548F' } },
   sable: { tone: { base: '#8B1F35', dark: '#571024', light: '#B8394E' } },
+  hana: { tone: { base: '#84283F', dark: '#561730', light: '#B04A60' }, collar: 'lapel', trim: { base: '#98324B', dark: '#561730', light: '#C4657A' } },
+  emil: { tone: { base: '#C79E6B', dark: '#94703F', light: '#E5C592' }, collar: 'lapel', trim: { base: '#D3AC78', dark: '#94703F', light: '#F0D3A4' } },
   frost: { tone: { base: '#7C6AAE', dark: '#4F4280', light: '#A897D4' } },
   mira: { tone: { base: '#F4EBDD', dark: '#C9B7A8', light: '#FFFFFF' }, sleeves: 0.8 },
   rowan: { tone: { base: '#F2E3C4', dark: '#C2A67F', light: '#FFF8E8' }, collar: 'shirt' },

@@ -11,6 +11,8 @@ VAR isPremiumOutfitOn = false
 VAR got_off = 0         // she stepped out at Theo's stop
 VAR trusts_hana = 0
 VAR train_outfit = "of13_midnight"
+VAR goose = 0           // the goose has sat on her lap
+VAR saw_label = 0       // she read the label of the suitcase over her seat
 
 -> platform
 
@@ -90,6 +92,75 @@ Player: What have you left behind, Hana? # fe_neutral
 Narrator: She punches a hole in your ticket. It's shaped like a little house.
 Hana_cap: I'm staff. # fe_neutral
 Marlow: That's what I wrote down, too. Then I underlined it. # fe_neutral
+-> dining
+
+=== dining ===
+Narrator: 00.50. The dining car's the next one along. It's always open. There's white linen, and a little lamp for every table, and nobody who cooks.
+Narrator: There are four kinds of soup. They're simply there when you sit down. Yours is barley, with too much pepper.
+Player: That's how it tastes at home. # fe_surprised
+Marlow: Mine's tomato. My first wife couldn't cook anything else. I asked for mustard, and I got a look. # fe_neutral
+Theo: I've got school soup. I'm rather moved. It's horrible. # fe_happy
+Narrator: On a hook by the kitchen hangs a white steward's jacket. It's been pressed. Somebody has sewn a name into the collar, and most of it has worn off.
+Player: Whose is that? # fe_neutral
+Hana_cap: He went to get something. # fe_neutral
+Player: When? # fe_neutral
+Narrator: Hana straightens a spoon that's straight.
+Hana_cap: He'll be back directly. He only needed four minutes. # fe_neutral
+Narrator: Marlow has been reading your face as other people read a menu.
+Marlow: You don't look like somebody who's on the wrong train. They're angry, as a rule. You sat down as if it were about time. # fe_neutral
+* [FREE e1_tired "I'd had a long day."]
+    Player: I'd had a long day. # fe_neutral
+    Marlow: What did you do? # fe_neutral
+    Narrator: You open your mouth. You got up. You made two sandwiches. You went...
+    Narrator: And then you ran for the train. There's something missing between the sandwiches and the running.
+    Player: I can't remember. # fe_surprised
+    Marlow: Nobody can. Not till we've stopped there. # fe_neutral
+* [FREE e1_turn "And whom do you look like?"]
+    Player: And whom do you look like? # fe_happy
+    Marlow: Like the man I'm after. Raincoat. Medium height. "Seems to be waiting for somebody." And then there's a thing that I can't get past. # fe_neutral
+    Player: What? # fe_neutral
+    Marlow: Slippers. Tartan. In the snow. # fe_neutral
+    Narrator: You both look under the table. He's wearing brown shoes. He looks a bit disappointed.
+- -> goose_stop
+
+=== goose_stop ===
+Hana_cap: 01.00. Next stop: a farmyard, behind the barn. It's a Sunday in 1944. The doors will open on the left. # fe_neutral
+Narrator: A very small old lady folds up her napkin. She's got a hat with a cherry on it, and she's been sitting so quietly that you'd taken her for a coat.
+Narrator: "I was supposed to bring her in," she says. "There was a fox. I was playing with my cousin." She takes her handbag, and steps down into a lot of sun.
+Narrator: It takes her three minutes and fifty seconds. One hears running. One hears language. Then she's back, without the hat, and under her arm she's got a goose.
+Marlow: Is that allowed? # fe_surprised
+Hana_cap: One item. It's got to fit on a lap. It doesn't say that the lap's got to like it. # fe_neutral
+Narrator: "Would somebody hold her for a moment?" says the old lady. "I've got to sit down. I've been sorry for seventy-six years, and now my knees have gone."
+* [FREE e1_goose Hold the goose]
+    ~ goose = 1
+    Narrator: She's heavier than she looks, and very warm. She examines your coat buttons, one after another. Then she puts her neck over your arm and goes to sleep.
+    Player: What's she called? # fe_happy
+    Narrator: "Supper," says the old lady, and blushes. "I'm going to think of something else."
+* [FREE e1_hat "The inspector's got a free lap."]
+    Player: The inspector's got a free lap. # fe_happy
+    Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After eleven seconds he tells her where he was in the spring of '39.
+    Theo: She's very good. # fe_surprised
+- Narrator: So that's how it goes, you think. One's sorry for a lifetime, and then it takes four minutes. You wonder what yours would be. You can't think of anything.
+Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready.
+Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket.
+Player: My key's gone. # fe_surprised
+Theo: Perhaps it's in your case? # fe_neutral
+Player: I haven't got a case. # fe_neutral
+Narrator: Theo looks up. So you look up, too. In the net over your seat there's a small brown suitcase with a strap round it. Its label's turned to the wall.
+* [FREE e1_label Turn the label round]
+    ~ saw_label = 1
+    Narrator: You've got to stand on the velvet. The label's a luggage label from a drawer that you know.
+    Narrator: The writing on it is in green ink. You're the only person you know who uses green ink.
+    Player: It says {player_name}. # fe_surprised
+    Theo: Well, then it's yours! That's nice. People hardly ever find them again. # fe_happy
+    Narrator: You don't take it down. It looks rather heavy, for somebody who was only going home.
+* [FREE e1_notmine "That isn't mine."]
+    Player: That isn't mine. # fe_neutral
+    Narrator: You say it quite quickly. Theo nods. He's somebody who apologises to cello cases, and he knows a tone of voice when he hears one.
+    Narrator: You sit down with your back to it. That isn't easy, with something that's over your head.
+- -> linden
+
+=== linden ===
 Narrator: 01.15. The loudspeaker crackles. Hana reads from her card, as she's surely done a thousand times.
 Hana_cap: Next stop: Linden Street 14, third floor, left. A kitchen. The doors will open on the... # fe_neutral
 Narrator: She stops. She reads it again.
