@@ -1,3 +1,4 @@
+import { court } from './court.js';
 import { evenfall } from './evenfall.js';
 import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
@@ -5,4 +6,4 @@ import { orchard } from './orchard.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...evenfall, ...kisses, ...mooring, ...velvet, ...orchard };
+export const pictures = { ...court, ...evenfall, ...kisses, ...mooring, ...velvet, ...orchard };

@@ -11,6 +11,9 @@ VAR isPremiumOutfitOn = false
 VAR sable = 0           // how seriously Sable takes her
 VAR knows_hem = 0       // she has read the letter in the hem
 VAR court_outfit = "of12_needle"
+VAR flattered = 0       // the Duke's breeches are two inches too narrow
+VAR wick = 0            // the Countess of Wick has a secret from her
+VAR kept_bun = 0        // she has a bun with eight points in her pocket
 
 -> fitting
 
@@ -65,7 +68,76 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
     Narrator: [i]"Do put something in the urn, dear. I'm so bored. P.S. The left shoulder pinches."[/i]
     Rowan: What does it say? # fe_neutral
     Player: That I've got to let out a shoulder. # fe_surprised
-- Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle and an idea.
+- -> marl
+
+=== marl ===
+CMD FadeToBG sewing_room_day
+Narrator: There's an hour until the vote. You spend it under the roof, where they keep the things that the court would like to have done, and not see being done.
+Narrator: You've got a round window, a stove the size of a hat, and eleven gowns that are waiting to be somebody.
+Narrator: The Duke of Marl comes up himself. He's out of breath.
+Narrator: He's got his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches.
+Narrator: "They've shrunk," says the Duke. "It'll be the damp."
+Player: It's been a very damp spring, Your Grace. # fe_neutral
+Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't.
+CMD TimerStart 10 2
+Narrator: "Well?" says the Duke. He's looking at the ceiling, as people do with dentists. "What does it say?"
+* [FREE k1_true "Forty-eight, Your Grace."]
+    Player: Forty-eight, Your Grace. # fe_neutral
+    Narrator: The Duke is silent. Nobody's told him a number since his wedding. "Thank you," he says.
+    Narrator: "One does wonder." And then he lets his stomach go, and looks ten years happier.
+* [FREE k1_flatter "Forty-four, if one's fair."]
+    ~ flattered = 1
+    Player: Forty-four. If one's fair. # fe_happy
+    Narrator: "I knew it," says the Duke, and breathes in with pleasure. You sew them to forty-four. There's a seam at the back now that's hoping for the best.
+- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It's got eight points, all round, like a star. The fifth is a bit dented.
+* [FREE k1_eat Eat it while it's warm]
+    Narrator: It's butter, and vanilla, and something burnt that you can't put a name to. You eat it point by point. At the fifth your tongue finds the dent.
+* [FREE k1_pocket Keep it for later]
+    ~ kept_bun = 1
+    Narrator: You put it in your pocket, with the chalk. Somebody who works through lunch learns to keep a lunch about her.
+- Narrator: Then it's Rowan. He's carrying a watering can with a lid on it. It steams.
+Player: Rowan. That smells of leeks. # fe_surprised
+Rowan: The fern likes leeks. # fe_neutral
+Player: Does it like a napkin? # fe_neutral
+Narrator: He looks at the napkin over his arm. He's the only person in this palace who can't lie, and he does it every day at one and at seven.
+Rowan: It's a very clean fern. # fe_shy
+-> portraits
+
+=== portraits ===
+CMD FadeToBG throne_hall
+Narrator: You go down together, past the portraits. Fourteen queens. They've all been painted with their heads just outside the frame.
+Player: Have you ever seen it, Rowan? The crown? # fe_neutral
+Rowan: Nobody has. It's in its box. When they crown one, they draw the curtain. It's so holy, they say, it'd hurt your eyes. # fe_neutral
+Player: I've sewn for two queens. I've measured them for everything. Nobody ever gave me a hat size. # fe_neutral
+Narrator: He stops. You can see that thought go into him, and look for a chair.
+Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_neutral
+* [FREE k1_pockets "I'd like to be asked something."]
+    Player: I'd like to be asked something. Only once. And not, "Is it ready?" # fe_sad
+    Rowan: What would you like for supper? # fe_shy
+    Narrator: He says it quite seriously. Then he goes as red as Lady Sable. You say, leeks.
+* [FREE k1_door "I'd like a door with my name on it."]
+    Player: I'd like a door with my name on it. A shop. With a bell. # fe_shy
+    Rowan: What sort of bell? # fe_neutral
+    Narrator: Nobody's ever asked you that. You tell him, all the way down the red carpet. It takes two hundred yards. He wants to know how it's hung.
+- -> urn
+
+=== urn ===
+Narrator: The urn's standing on a table by the throne, between two pikemen. All morning people have been coming past it, as if by chance, with a hand in their sleeve.
+Narrator: A bishop drops in a slip, and crosses himself. A general walks round it three times. Then he eats his.
+Narrator: The Countess of Wick takes you by the elbow. She's got tears in her eyes.
+Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never done anything. Could you lend me something?"
+* [FREE k1_lend Lend her a small one]
+    ~ wick = 1
+    Player: Say that you like your husband, my lady. # fe_neutral
+    Narrator: She goes white. "But that's [i]true,[/i]" says the Countess of Wick. "If that got about!" She writes it down with a shaking hand, and folds it eight times.
+* [FREE k1_none "Then you're the only one, my lady."]
+    Player: Then you're the only one here, my lady. I'd put that in. # fe_neutral
+    Narrator: She thinks about it. You can see it arrive. She writes: "I've got nothing to hide." Later it'll be read out, and nobody will believe a word.
+- Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose.
+-> vote
+
+=== vote ===
+Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle and an idea.
 Narrator: They file in by rank. It takes a while. A marquess and an earl have got stuck in the door, out of politeness.
 Player: Any subject, you said? # fe_neutral
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised

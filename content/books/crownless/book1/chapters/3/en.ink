@@ -1,0 +1,292 @@
+// The Crownless Court, chapter 3: When Everybody Has Eaten
+
+VAR player_name = "Bess"
+VAR phenotype = "face_ivory"
+VAR outfit = "of12_needle"
+VAR haircut = "hr1_loose"
+VAR somePreviousOutfit = "of12_needle"
+VAR somePreviousHaircut = "hr1_loose"
+VAR isPremiumOutfitOn = false
+
+VAR sable = 0
+VAR knows_hem = 0
+VAR flattered = 0
+VAR kept_bun = 0
+VAR wick = 0
+VAR rowan = 0
+VAR curtain = 0
+VAR kept_book = 0
+VAR pinned = 0
+VAR noon_outfit = "of12_needle"
+VAR plan = "sew"        // what she did in the night: sew, bluff or bakery
+VAR asked = "cook"      // whom she asked first
+VAR reign = "bakery"    // who has the crown in the end: bess, sable or bakery
+VAR heart = "none"      // with whom she leaves: rowan, sable or none
+
+-> three_in_the_morning
+
+=== three_in_the_morning ===
+CMD FadeToBG sewing_room
+CMD PlayMusic lantern_mystery
+Narrator: It's three in the morning. In nine hours two hundred people will watch you put on a crown that's in another man's house. You've got a thimble.
+Rowan: We could go as well. She said that the sea's nice. # fe_neutral
+Player: And who'd be queen? # fe_neutral
+Narrator: You both think of the Duke of Marl. You think of him at some length.
+Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral
+Narrator: She's sitting on your coal box, with her feet in a copper bowl. She never left. She says that it's on account of the rain.
+Sable: It's what I'd have done. But I'd have had better breeches. # fe_neutral
+Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it.
+{ kept_bun:
+    Narrator: You put your hand in your pocket. Chalk, thread. A bun. You put it on the receipt, and count.
+- else:
+    Narrator: You've had it on your tongue. It was warm. You'd eaten it point by point.
+}
+Player: The [i]buns.[/i] He gave it to the baker's wife. # fe_surprised
+Rowan: Why? # fe_surprised
+Player: Why does one give somebody a crown? He wanted to see her in it. # fe_happy
+Sable: And she took one look at it, and thought: eight portions. # fe_surprised
+Narrator: It's the first time that you've ever heard Lady Sable laugh. It's rusty, and rather loud, and the horse joins in.
+Sable: So. What does a seamstress do, at three in the morning, with a secret? # fe_neutral
+* [FREE k3_sew Sew a crown]
+    ~ plan = "sew"
+    -> sewing
+* [FREE k3_bluff Learn to wear nothing]
+    ~ plan = "bluff"
+    -> posture
+* [PRICE_TIER 3 ID k3_bakery Go to the bakery with Rowan]
+    ~ plan = "bakery"
+    ~ rowan += 2
+    -> bakery
+
+=== sewing ===
+CMD PlayMusic warm_evening
+Player: Then I'll make one. I've made a bishop look thin. # fe_neutral
+Narrator: You take buckram for the band. You take the gold lining of eleven gowns that are waiting to be somebody.
+Narrator: Rowan threads the needles. He's got big fingers, and he holds his breath.
+Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up.
+Rowan: It's beautiful. It's a bit soft. # fe_neutral
+Player: So am I. # fe_shy
+Narrator: You dent the fifth one, with your thumb. It's got to be right.
+-> dressing
+
+=== posture ===
+CMD PlayMusic warm_evening
+Player: Ten queens did it with nothing. Show me how. # fe_neutral
+Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral
+Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off eleven times. Rowan catches it ten times, and once it's the horse.
+Sable: It's not about holding your head up. It's about there being something on it that would be a pity. # fe_neutral
+Narrator: At six it stays. You turn, you sit, you pick up a pin. You'd forgotten that it was there. When you look round, Rowan has taken off his cap.
+Rowan: Sorry. It just happened. # fe_shy
+-> dressing
+
+=== bakery ===
+CMD FadeToBG court_bakery
+CMD PlayMusic warm_evening
+Narrator: At four in the morning there's only one window in the town that's lit. It smells so good that the night watch is standing in front of it, with his eyes shut.
+Narrator: The baker's wife is called Hetty. She's got arms like a bishop's legs, and she isn't surprised.
+Narrator: People are always at her door at four, she says, and it's always about something warm.
+Player: It's about a tin. With eight points. # fe_shy
+Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven, and puts in a pair of tongs.
+CMD FadeToBG moment_cake
+Narrator: It's black outside, and inside it's gold. It's got a cake in it. The cake has risen right out over the points, like a head that's been having ideas.
+Narrator: "He went down on his knees with it," says Hetty. "I said, Your Grace, I'm a married woman, but it's a lovely size for a sponge."
+Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot. He burns his tongue, and says that he hasn't. You've got vanilla on your chin.
+Narrator: He'd like to say something about the chin. He gets as far as "{player_name}".
+CMD FadeToBG court_bakery
+Player: Does the Duke ever ask for it back? # fe_neutral
+Narrator: "He sent word last night," says Hetty. "A man's coming at eleven. 'Her Grace's crown,' he said. I've got one in the oven for him now."
+Narrator: She looks from one of you to the other. "Is it for a birthday?"
+Player: Hetty, would you like to come up to the palace at noon? # fe_happy
+Narrator: "I've got two hundred buns to do," says Hetty.
+Player: Bring them. # fe_happy
+-> dressing
+
+=== dressing ===
+CMD FadeToBG sewing_room_day
+CMD PlayMusic harbor_theme
+Narrator: At eleven you stand in front of the mirror. There's nobody else in it. You keep looking for the lady whose sleeve you are.
+CMD OpenCloset court of12_needle noon_outfit
+{ noon_outfit == "of12_needle":
+    Sable: You're going to be crowned with a pincushion on. # fe_neutral
+    Player: I might need it. # fe_neutral
+- else:
+    Sable: Who made that? # fe_surprised
+    Player: I did. I made all of them. # fe_shy
+}
+{ pinned:
+    Narrator: She looks at your hem. It's as straight as a signature. She doesn't say anything. She's very pleased with herself.
+}
+Rowan: The curtain's down. They've folded it all wrong. # fe_neutral
+-> noon
+
+=== noon ===
+CMD FadeToBG throne_hall
+CMD PlayMusic lantern_mystery
+Narrator: Without the curtain the throne's only a chair with a wall behind it.
+Narrator: Two hundred people have come early. At the back, by the doors, stand those who carry things.
+Narrator: The Lord Chamberlain puts the blue box on a table. He does it as he's always done it, with both arms, and bent knees. He's never been told.
+Narrator: "Before we begin," says the Duke of Marl, "I should like the people to [i]see.[/i]" And he throws open the lid.
+Narrator: They see. They see velvet, and a hole.
+{ curtain:
+    Narrator: "You said yourself that you'd got nothing to hide," says the Duke. He's been looking forward to that sentence. You can tell by the way that he puts it down.
+- else:
+    Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery.
+}
+{ plan:
+- "sew":
+    Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it's got eight points.
+    Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke.
+    Narrator: You hear them begin to laugh. It starts at the front, by rank.
+- "bluff":
+    Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there.
+    Narrator: You turn round. It's so quiet that one hears the fern. The whole third row has gone down on its knees.
+    Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest.
+- else:
+    Narrator: There's a gasp, and then a laugh. It starts at the front, by rank. You look at the doors. She said noon. She said that it depends on the dough.
+}
+Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he claps his hands.
+-> cushion
+
+=== cushion ===
+CMD PlayMusic harbor_theme
+Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points.
+Narrator: The Duke kneels. He would like it to be put on him by the Bishop.
+Narrator: The Bishop takes off the cloth. He looks at it. He's a conscientious man. He puts it on him.
+Narrator: It's a sponge.
+Narrator: It's got eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
+Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]"
+{ plan == "bakery":
+    Narrator: It's Hetty, with a tray on her head, and behind her come eleven boys with baskets. She winks at you. She's got it hanging on her arm, like a handbag.
+- else:
+    Narrator: There's a woman there, with arms like a bishop's legs, and flour up to the elbow.
+    Narrator: She's got something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
+}
+{ flattered:
+    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best.
+    Narrator: He sits down again, at once, on his own cushion, and doesn't get up for the rest of the reign.
+- else:
+    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he's got nothing to hold on to but a good fit.
+}
+Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!"
+Sable: There is. # fe_happy
+Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. She's still the best.
+Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_neutral
+Narrator: You unfold it. It's got Maud the Short's own writing there, small and very straight. It looks like somebody who's hungry, and is being polite.
+Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i]
+-> eaten
+
+=== eaten ===
+CMD PlayMusic warm_evening
+Narrator: Nobody's laughing now. A hundred and forty years go by, in a very high room.
+Narrator: "But they have," says an earl, at last. "Haven't they? I had kidneys."
+Narrator: You look at the front rows. They look as if they'd had kidneys. And then you look where nobody looks. You know where that is. You've lived there.
+CMD TimerStart 12 1
+Player: I'd like to ask somebody something. # fe_neutral
+* [FREE k3_foot The footman with the empty cushion]
+    ~ asked = "footman"
+    Player: You. With the cushion. What did you have for breakfast? # fe_neutral
+    Narrator: He turns round, to see whom you mean. "Me?" he says. He's been in this hall each day for six years.
+    Narrator: "I've carried it up," he says. "I've not... One doesn't sit down, miss."
+* [FREE k3_girl The girl who does the fires]
+    ~ asked = "girl"
+    Player: You, by the coal. Have you eaten? # fe_neutral
+    Narrator: She's about nine. She thinks that it's a trick. "I'd the burnt bit off the toast," she says.
+    Narrator: And then, so that nobody gets into trouble: "It's my favourite bit."
+- Narrator: It's the first time that a queen has ever asked. It goes along the back wall, from mouth to mouth.
+Narrator: No. Not yet. Not since yesterday. After the guests. If there's any left.
+Player: Then it isn't due back. # fe_neutral
+Player: Hetty, how many buns have you got? # fe_neutral
+Narrator: {plan == "bakery":"Two hundred," says Hetty. "You told me to bring them."|"Two hundred," says Hetty. "They're for His Grace's party. He's paid."}
+Player: From the back, please. # fe_happy
+CMD FadeToBG moment_buns
+Narrator: So the baskets go round. They start at the doors. It takes a while until they've got to the dukes.
+Narrator: A marquess hands a bun to a stable boy, and says "after you", and finds that he likes it.
+Narrator: Lady Sable has never eaten in public. She bites off one point, with great care. She closes her eyes. There's sugar on a glove that has signed death warrants.
+Narrator: "I told you that she works," says a washerwoman next to her, with her mouth full. She's got very good posture.
+Narrator: "The coach to the sea goes at two," says the washerwoman. "I wasn't going to miss [i]this.[/i]"
+CMD FadeToBG throne_hall
+-> crown
+
+=== crown ===
+CMD PlayMusic lantern_mystery
+Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She's got no idea. She licks her thumb.
+Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands.
+CMD ShowItem burnt_crown
+Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing.
+Narrator: "Well, dear?" says the washerwoman. "I only ever had the box."
+Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, there's a horse.
+* [FREE k3_wear Put it on]
+    ~ reign = "bess"
+    Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody.
+    Narrator: It takes four minutes. Nobody's in a hurry.
+    Narrator: Then it fits. You sit down on the throne. It's got no pockets. You make a note of that.
+* [FREE k3_sable Give it to Sable]
+    ~ reign = "sable"
+    Player: My lady? You'd have been very good. # fe_neutral
+    Sable: I lost. # fe_surprised
+    Player: You lost to somebody who's never wanted to sit down. And you know what it's like to hold the soap. # fe_neutral
+    Narrator: {sable > 2:Her hand isn't steady. You've seen that once before. This time you take hold of it.|Her hand isn't steady. You've seen that once before. You look away, as one does for a friend.}
+    Narrator: She kneels, and you put it on. You take it in a little at the left.
+* [FREE k3_tin Give it back to Hetty]
+    ~ reign = "bakery"
+    Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_neutral
+    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge."
+    Narrator: "But who's [i]queen?[/i]" cries the Lord Chamberlain. So you tell him. Whoever asks.
+    Narrator: Each day somebody else, from the back. He looks for a form. Then he puts down the folder.
+- -> afterwards
+
+=== afterwards ===
+CMD PlayMusic warm_evening
+Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially.
+Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up.
+Rowan: Sit down. I've got a broom. # fe_neutral
+Sable: He's got a broom. # fe_neutral
+Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step.
+* [FREE k3_rowan "Rowan? What comes after my name?"]
+    ~ heart = "rowan"
+    Player: Rowan? You always get as far as my name. What comes next? # fe_shy
+    Narrator: He opens his mouth. He looks at the fern. The fern can't help him.
+    Rowan: Would you like some soup? I mean, always. # fe_shy
+    Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep. She does it like somebody who's had lessons.
+* [FREE k3_her "My lady? What shall I call you?"]
+    ~ heart = "sable"
+    Player: What do I call you, now? I can't very well go on being a sleeve. # fe_shy
+    Sable: It was the only part of me that ever answered. # fe_shy
+    Narrator: She takes off her glove. It takes some time, there are eleven buttons.
+    Narrator: You sewed them on. Then she puts her hand next to yours, on the step, and leaves it there.
+    Sable: Isolde. If you laugh, I'll have you exiled. # fe_happy
+    Narrator: Rowan has suddenly got a lot to do with the fern. He's smiling into it.
+* [FREE k3_both "Move over. Both of you."]
+    Player: Move over, both of you. I've been on my feet for ten years. # fe_happy
+    Narrator: They move over. You lean back. Somebody's shoulder is silk, and somebody's is corduroy. You fall asleep on the steps of a throne, at three in the afternoon.
+    Narrator: Nobody wakes you up to ask if it's ready.
+- -> shop
+
+=== shop ===
+CMD FadeToBG sewing_room_day
+CMD PlayMusic harbor_theme
+Narrator: That was in the spring. It's autumn now, and there's a new door at the bottom of your stairs. It's painted blue, and it's got a bell.
+{ reign:
+- "bess":
+    Narrator: "{player_name}," it says on the door. "Hems and Kingdom." You reign till noon, and then you do alterations. One can hardly tell the difference.
+- "sable":
+    Narrator: "{player_name}," it says on the door. "By Appointment." On Thursdays the queen stands on your stool, and you tell her where the kingdom pinches. She writes it down.
+- else:
+    Narrator: "{player_name}," it says on the door. "Ask." Wednesdays, the girl who does the fires is queen. She's abolished burnt toast. It's the best law in years.
+}
+{ heart:
+- "rowan":
+    Narrator: At one o'clock it smells of leeks. He knocks with the can. He's hung the bell himself, and he still rings it each time, and looks pleased.
+- "sable":
+    Narrator: There's a pair of red shoes under your table, at odd hours. Nobody's ever asked. It isn't in anybody's book.
+- else:
+    Narrator: At one o'clock there's soup, for whoever's there.
+    Narrator: It's Rowan's, and it's Lady Sable who complains about the salt. They've got used to your table. So has the horse.
+}
+Narrator: The Duke of Marl has taken up baking. He's good at it. It turns out that it really was the buns.
+Narrator: And in the throne hall there's a new portrait. It's the first that shows the head. There's nothing on it but a thimble, on top, where it catches the light.
+Narrator: The bell rings. It's somebody you don't know, out of breath, with something over their arm. "Is it ready?" they say. And then they stop, and take off their hat.
+Narrator: "I beg your pardon. Good morning. Have you eaten?"
+Player: Not yet. # fe_happy
+Player: Come in. # fe_happy
+-> END
