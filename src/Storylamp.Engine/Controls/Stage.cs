@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Metadata;
 
 namespace Storylamp.Engine.Controls;
 
@@ -8,7 +9,7 @@ namespace Storylamp.Engine.Controls;
 /// Shows its child on a surface of fixed size, scaled to fit and centred, whatever the window's shape. Everything on
 /// the stage counts in stage units.
 /// </summary>
-public sealed class Stage : Decorator
+public sealed class Stage : Control
 {
     public static readonly Size Units = new(1080, 1920);
 
@@ -18,16 +19,27 @@ public sealed class Stage : Decorator
 
     private readonly ScaleTransform _scale = new();
 
+    /// <summary>Bears the scale, so that whoever moves or scales the child does not undo it.</summary>
+    private readonly Decorator _scaled = new() { RenderTransformOrigin = RelativePoint.TopLeft };
+
     public Stage()
     {
         ClipToBounds = true;
-        VisualChildren.Add(Surroundings);
-        LogicalChildren.Add(Surroundings);
+        _scaled.RenderTransform = _scale;
+        VisualChildren.AddRange([Surroundings, _scaled]);
+        LogicalChildren.AddRange([Surroundings, _scaled]);
         _ = new Dragger(this);
         _ = new SecondClick(this);
         // Letters that are scaled and moved keep their shape and have no coloured edges.
         TextOptions.SetTextRenderingMode(this, TextRenderingMode.Antialias);
         TextOptions.SetTextHintingMode(this, TextHintingMode.None);
+    }
+
+    [Content]
+    public Control? Child
+    {
+        get => _scaled.Child;
+        set => _scaled.Child = value;
     }
 
     /// <summary>Seen where the window has another shape than the stage.</summary>
@@ -44,22 +56,17 @@ public sealed class Stage : Decorator
     protected override Size MeasureOverride(Size availableSize)
     {
         Surroundings.Measure(availableSize);
-        Child?.Measure(Units);
-        var scale = ScaleFor(availableSize);
-        return Units * scale;
+        _scaled.Measure(Units);
+        return Units * ScaleFor(availableSize);
     }
 
     protected override Size ArrangeOverride(Size finalSize)
     {
         Surroundings.Arrange(new Rect(finalSize));
-        if (Child == null)
-            return finalSize;
         var scale = ScaleFor(finalSize);
         _scale.ScaleX = _scale.ScaleY = scale;
-        Child.SetValue(ScaleProperty, scale);
-        Child.RenderTransformOrigin = RelativePoint.TopLeft;
-        Child.RenderTransform = _scale;
-        Child.Arrange(new Rect(PlaceIn(finalSize).Position, Units));
+        _scaled.SetValue(ScaleProperty, scale);
+        _scaled.Arrange(new Rect(PlaceIn(finalSize).Position, Units));
         return finalSize;
     }
 

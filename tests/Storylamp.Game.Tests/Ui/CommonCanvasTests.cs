@@ -1,5 +1,7 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Storylamp.Engine.Controls;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Ui;
@@ -17,5 +19,17 @@ public sealed class CommonCanvasTests
         using var game = new TestGame();
         var canvas = new CommonCanvasMediator(game.Host.Canvas, game.Facade, new SafeArea(height, bottom, top));
         Assert.Equal(new Thickness(0, topOffset, 0, bottomOffset), canvas.uiRoot.Margin);
+    }
+
+    [AvaloniaFact]
+    public void The_game_can_be_moved_on_its_stage_and_keeps_its_size()
+    {
+        using var game = new TestGame();
+        game.Screen.Update();
+        var canvas = game.Host.Canvas;
+        var scale = Stage.GetScale(canvas);
+        Pose.Of(canvas).X = 100;
+        Assert.True(scale < 1);
+        Assert.Equal(new Point(300 * scale, 0), canvas.TranslatePoint(new Point(200, 0), TopLevel.GetTopLevel(canvas)!));
     }
 }
