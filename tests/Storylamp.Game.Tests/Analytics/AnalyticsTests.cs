@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
@@ -63,6 +65,29 @@ public sealed class AnalyticsTests : IDisposable
         Assert.Equal("", _game.Report("OnAchievementCompleted", 5));
         Assert.Contains(_game.Log, line => line.StartsWith("Error [Ovrix] Troubles logging an event: OnAchievementCompleted : "));
         Assert.Equal("achievement_complete, id: reader", _game.Report("OnAchievementCompleted", "reader"));
+    }
+
+    [AvaloniaFact]
+    public void No_event_gives_its_own_parameter_the_name_of_a_standard_one()
+    {
+        using var game = new TestGame().StartInLobby();
+        var always = NamesWith(TypicalParameters.None);
+        var typical = Enum.GetValues<TypicalParameters>().ToDictionary(flag => $"{flag}", flag => NamesWith(flag).Except(always));
+        Assert.Contains("diamonds", always);
+
+        var lines = SourceFiles.In("Analytics/Events").SelectMany(file => File.ReadAllText(file).Split(";\n"));
+        Assert.Empty(
+            from line in lines
+            let standard = always.Concat(typical.Where(flag => Regex.IsMatch(line, $@"(?<![.\w]){flag.Key}\b")).SelectMany(flag => flag.Value))
+            from Match parameter in Regex.Matches(line, @"[\[ (]\(""(\w+)"", ")
+            where standard.Contains(parameter.Groups[1].Value)
+            select $"{parameter.Groups[1].Value} is a standard parameter: {line.Trim()}");
+
+        string[] NamesWith(TypicalParameters parameters)
+        {
+            game.Facade.GetAnalyticsMediator().LogEventWithMainParameters("probe", parameters);
+            return [.. game.Host.Events.Recent.Last().parameters.Keys];
+        }
     }
 
     [Fact]

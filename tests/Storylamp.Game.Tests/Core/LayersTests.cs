@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text.RegularExpressions;
 
 namespace Storylamp.Game.Tests.Core;
@@ -11,19 +10,10 @@ public class LayersTests
     [InlineData("Content", "Core Server Content")]
     public void What_everything_stands_on_knows_nothing_of_what_is_above_it(string folder, string known)
     {
-        var source = Path.Combine(SourceFolder(), folder);
-        var used = Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
+        var used = SourceFiles.In(folder)
             .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"^using Storylamp\.Game\.(\w+)", RegexOptions.Multiline))
             .Select(match => match.Groups[1].Value)
             .Distinct();
         Assert.Empty(used.Except(known.Split(' ')));
-    }
-
-    private static string SourceFolder()
-    {
-        var folder = new DirectoryInfo(Path.GetDirectoryName(Assembly.GetExecutingAssembly().Location)!);
-        while (!File.Exists(Path.Combine(folder.FullName, "Storylamp.slnx")))
-            folder = folder.Parent!;
-        return Path.Combine(folder.FullName, "src", "Storylamp.Game");
     }
 }

@@ -92,7 +92,10 @@ public sealed class AnalyticsMediator : Mediator
     private void Log(string eventName, OrderedDictionary<string, object?> payload, (string name, object? value)[] customParameters)
     {
         foreach (var (name, value) in customParameters)
-            payload.Add(name, value);
+        {
+            if (!payload.TryAdd(name, value))
+                Ovrix.LogError($"The event {eventName} has two parameters with the name \"{name}\". The second one is left out.");
+        }
         if (eventName.Length > 0)
             _platform.Analytics.UpdateUserPropertiesAndLogEvent(facade, eventName, payload);
     }
