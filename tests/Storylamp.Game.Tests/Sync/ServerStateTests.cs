@@ -3,6 +3,8 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Sync;
@@ -10,7 +12,7 @@ namespace Storylamp.Game.Tests.Sync;
 /// <summary>What players have on the server lives longer than any version of the game.</summary>
 public class ServerStateTests
 {
-    /// <summary>The keys of the state by record, in their order; some were misspelled once and stay so.</summary>
+    /// <summary>The keys of the state by record; some were misspelled once and stay so.</summary>
     private const string Keys = """
         PlayerMonetaryDataProxy: keys diamonds purchasedDiamonds goldButtons purchaseHistory purchases
             paymentGroupBeforeTransaction receivedPresents
@@ -83,11 +85,25 @@ public class ServerStateTests
     [AvaloniaFact]
     public void The_records_have_the_keys_of_the_servers_state()
     {
-        using var game = new TestGame().LaunchAgain();
-        game.RunUntil(() => game.Facade.HasProxy(GameStateProxy.Name));
+        using var game = new TestGame().StartInLobby();
         var records = game.Facade.GetGameStateProxy().RuntimeFileProxiesToSync;
         Assert.Equal(
-            Words(Keys), records.SelectMany(record => KeysOf(record.storageDataType).Prepend(((IProxy)record).proxyName + ":")));
+            Keys.ReplaceLineEndings("\n").Replace("\n    ", " ").Split('\n').Order(),
+            records.Select(record => string.Join(' ', KeysOf(record.storageDataType).Prepend(((IProxy)record).proxyName + ":"))).Order());
+    }
+
+    [AvaloniaFact]
+    public void Whatever_is_marked_for_the_server_gets_there()
+    {
+        using var game = new TestGame().StartInLobby();
+        var forgotten = game.Facade.GetProxies<IStorageFileProxy>()
+            .Where(record => KeysOf(record.storageDataType).Any())
+            .Except(game.Facade.GetGameStateProxy().RuntimeFileProxiesToSync)
+            .Select(record => ((IProxy)record).proxyName)
+            .Except([GameStateMetadataProxy.Name, PelliwinkCrossPromoProxy.Name]);
+        Assert.True(
+            !forgotten.Any(),
+            $"{string.Join(", ", forgotten)}: [SaveStateProperty] has no effect. {nameof(GameParts)} must register it before {nameof(GameStateProxy)}.");
     }
 
     [AvaloniaFact]
@@ -129,8 +145,6 @@ public class ServerStateTests
         game.Facade.GetGameStateProxy().ApplyState(new SyncPublicPlayerState([new("__version", "1.0.1"), new("claimDay", "99")]));
         Assert.InRange(game.Facade.GetDailyRewardProxy().proxyData.claimDay, 0, 7);
     }
-
-    private static string[] Words(string text) => text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
     private static IEnumerable<string> KeysOf(Type record) =>
         from field in record.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)

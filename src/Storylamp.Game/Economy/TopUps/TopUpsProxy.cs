@@ -168,7 +168,6 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
     public sealed class Data
     {
         /// <summary>A payment that was given, and of which the server has not been told yet.</summary>
-        [SaveStateProperty]
         public string inProgressPaymentId = "";
     }
 }

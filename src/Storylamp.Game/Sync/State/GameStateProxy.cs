@@ -1,13 +1,9 @@
 using System.Reflection;
 using Storylamp.Engine.Records;
-using Storylamp.Game.Ads;
-using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
-using Storylamp.Game.LiveOps.Offers;
-using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Sync;
 
@@ -21,26 +17,16 @@ public sealed class GameStateProxy : Proxy
 
     private const string PresentedBooks = "all_presented_books";
 
-    /// <summary>In the order in which the server's state lists them.</summary>
-    private static readonly string[] RecordNames =
-    [
-        PlayerMonetaryDataProxy.Name, PlayerPlaythroughProgressProxy.Name, DailyRewardProxy.Name, KeysRestorationProxy.Name,
-        AdsShowSaveDataProxy.Name, PromoCodesProxy.Name, PiggyBankProxy.Name, StarterPackProxy.Name, EventTicketProxy.Name,
-        CouponStorageProxy.Name, NeverendingSaleProxy.Name, BookPassProxy.Name, BookPassesStorageProxy.Name,
-        SaleBookPriceProxy.Name, HalloweenProxy.Name, SpecialOffersProxy.Name, CalendarProxy.Name, SeasonalOfferProxy.Name,
-        SoftStartProxy.Name, CurrencyTrackingProxy.Name, PurchaseMultiplierProxy.Name, LongTermOfferProxy.Name,
-        ProgressOfferProxy.Name, QuickTimeAdsEventProxy.Name, EasterOfferProxy.Name, ConversionPromoProxy.Name,
-        WheelOfFortuneProxy.Name, TargetBundlesProxy.Name, PartialDistributionProxy.Name, PremiumSubscriptionProxy.Name,
-        LuckyOfferProxy.Name, WelcomeBackGiftProxy.Name, BindRewardProxy.Name, SubscriptionsFallbackInfoStorageProxy.Name,
-        WeeklyCalendarProxy.Name, QuorvanePromoProxy.Name, StoredTimesProxy.Name,
-    ];
+    /// <summary>The metadata are told with each upload anyway; the other one's record has the keys of its sister's.</summary>
+    private static readonly string[] LeftOut = [GameStateMetadataProxy.Name, PelliwinkCrossPromoProxy.Name];
 
     public GameStateProxy(IFacade facade)
         : base(Name, facade)
     {
-        RuntimeFileProxiesToSync = [.. RecordNames.Select(name => (IStorageFileProxy)facade.GetProxy(name)!)];
+        RuntimeFileProxiesToSync = [.. facade.GetProxies<IStorageFileProxy>().Where(IsOfState)];
     }
 
+    /// <summary>All records with a <see cref="SaveStatePropertyAttribute"/> that were registered before this one.</summary>
     public IReadOnlyList<IStorageFileProxy> RuntimeFileProxiesToSync { get; }
 
     /// <summary>The full ids of the books whose progress belongs to the state; none until they are loaded.</summary>
@@ -141,6 +127,10 @@ public sealed class GameStateProxy : Proxy
     /// <summary>What the game keeps about the player, a line for each value, with markup for dark letters on a light ground.</summary>
     public string GetGDPRData() => string.Concat(new PersonalData(facade, RuntimeFileProxiesToSync).Build()
         .Select(pair => $"{pair.Key}: <b><color=#34204A>{pair.Value}</color></b>\n"));
+
+    /// <summary>A multiplier has no key, but begins anew with other progress.</summary>
+    private static bool IsOfState(IStorageFileProxy record) => record is PurchaseMultiplierProxy
+        || (SaveStateDataConverter.FieldsOf(record.storageDataType).Count > 0 && !LeftOut.Contains(((IProxy)record).proxyName));
 
     private BroadcastFeaturesVO DescribePlayer()
     {
