@@ -30,11 +30,11 @@ public sealed class GameParts(
     /// <summary>Where the content comes from; only a developer's start has one.</summary>
     private AssetBundleEnvironmentProxy? Environment => facade.FindAssetBundleEnvironmentProxy();
 
-    /// <summary>The moments at which features join in; a part may do so as soon as it is made.</summary>
+    /// <summary>What features join: the moments of the game, and the sellers. A part may do so as soon as it is made.</summary>
     public static IProxy[] MakeSteps(IFacade facade) =>
     [
         new ServicesStepsProxy(facade), new LobbyLoadingStepsProxy(facade),
-        new LobbyEntryStepsProxy(facade), new AfterShowingStepsProxy(facade),
+        new LobbyEntryStepsProxy(facade), new AfterShowingStepsProxy(facade), new SellersProxy(facade),
     ];
 
     /// <summary>What must be there before anything else happens.</summary>

@@ -110,7 +110,8 @@ public sealed class PromotionIconsTests : IDisposable
     private void Add(string id, int day, string? over = null, Control? icon = null) => Send(ActivePromotionsPanelMediator.ShowActivePromotionIcon, new ActivePromotionDataVO
     {
         promotionId = id, startTime = new DateTime(2026, 1, day), icon = icon ?? new Border { Height = 100 },
-        windowFilterPredicate = over == null ? null : window => window == over,
+        windowFilterPredicate = over != null ? window => window == over
+            : id == Starter ? ActivePromotionDataVO.IsLobbyOrChapter : window => window == LobbyWindowMediator.Name,
     });
 
     private void Open(string window)

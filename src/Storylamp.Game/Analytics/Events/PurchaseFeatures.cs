@@ -5,30 +5,6 @@ namespace Storylamp.Game.Analytics;
 /// <summary>The words by which analytics knows what sells, and how much a player has spent.</summary>
 internal static class PurchaseFeatures
 {
-    private static readonly Dictionary<PurchasedProductType, string> Words = new()
-    {
-        [PurchasedProductType.NovelFestivalDiamonds] = "festival",
-        [PurchasedProductType.NovelFestivalDiamondsAndDiscount] = "festival",
-        [PurchasedProductType.NeverendingSale] = "nes",
-        [PurchasedProductType.StarterPack] = "starterpack",
-        [PurchasedProductType.HourPass] = "pass",
-        [PurchasedProductType.DayPass] = "pass",
-        [PurchasedProductType.SaleBookPriceCoupon] = "sbp",
-        [PurchasedProductType.HalloweenCoupon] = "halloween",
-        [PurchasedProductType.SpecialBankOffer] = "special_bank_offer",
-        [PurchasedProductType.ChristmasOffer] = "Xmas_offer",
-        [PurchasedProductType.StValentinesOffer] = "valentines_offer",
-        [PurchasedProductType.PiggyBank] = "piggy_bank",
-        [PurchasedProductType.LongTermOffer] = "long_term_offer",
-        [PurchasedProductType.ConversionPack] = "conversion_promo_packs",
-        [PurchasedProductType.WheelOfFortune] = "wheel_of_fortune",
-        [PurchasedProductType.TargetBundle] = "target_offer",
-        [PurchasedProductType.ProgressOffer] = "progress_offer",
-        [PurchasedProductType.GoldenPass] = "golden_pass",
-        [PurchasedProductType.Subscription] = "subscription",
-        [PurchasedProductType.LuckyOffer] = "lucky_offer",
-    };
-
     private static readonly (string name, float dollars)[] Levels =
     [
         ("Empty_fish", 0), ("Starter_fish", 0.01f), ("Little_fish", 10), ("Middle_fish", 30), ("Big_fish", 50),
@@ -44,8 +20,8 @@ internal static class PurchaseFeatures
                 return "instant_offer";
             return sku != null && facade.FindPiggyBankProxy()?.PiggyBankPurchaseAvailable(sku) == true ? "piggybank" : "shop";
         }
-        if (Words.TryGetValue(product, out var word))
-            return word;
+        if (facade.GetSellersProxy().Find(product) is { AnalyticsFeature.Length: > 0 } seller)
+            return seller.AnalyticsFeature;
         Ovrix.LogError($"Feature parameter for {product} is empty. This is not allowed.");
         return null;
     }

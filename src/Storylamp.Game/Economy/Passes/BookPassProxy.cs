@@ -25,6 +25,16 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.HourPass, new Seller
+        {
+            WalletSource = "", AnalyticsFeature = "pass",
+            ResultWindow = "UIPurchaseCompletedWindowHourlyPass", OnPaid = bought => AddAndActivatePurchasedHourPassFor(bought.payload),
+        });
+        facade.GetSellersProxy().Join(PurchasedProductType.DayPass, new Seller
+        {
+            WalletSource = "", AnalyticsFeature = "pass",
+            ResultWindow = "UIPurchaseCompletedWindowDailyPass", OnPaid = bought => AddAndActivatePurchasedDayPassFor(bought.payload),
+        });
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPassConfig, _ => RefreshConfig());
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPassWindows, _ => new BookPassWindows(facade).Load());
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPasses, _ => Passes.Refresh());

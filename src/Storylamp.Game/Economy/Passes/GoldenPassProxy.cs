@@ -22,6 +22,11 @@ public sealed class GoldenPassProxy : StorageFileProxy<GoldenPassConfig>
         : base(Name, facade)
     {
         Reset();
+        facade.GetSellersProxy().Join(PurchasedProductType.GoldenPass, new Seller
+        {
+            WalletSource = "golden_pass", AnalyticsFeature = "golden_pass",
+            ResultWindow = "GoldenPass/UIPurchaseCompletedGoldenPassPopup", OnPaid = bought => Passes.ActivatePurchasedOfferPass(bought.payload, Type.Gold),
+        });
     }
 
     protected override string _savePath => GetPath("gldnpss");

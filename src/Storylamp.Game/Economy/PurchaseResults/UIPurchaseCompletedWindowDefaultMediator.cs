@@ -13,9 +13,4 @@ public sealed class UIPurchaseCompletedWindowDefaultMediator : ItemsResultMediat
     {
         On<IReadOnlyList<PurchaseItemVO>>(FreeItemsAdded, items => ShowWithItems(items, State.Free, null));
     }
-
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product
-        is PurchasedProductType.Diamonds or PurchasedProductType.Keys or PurchasedProductType.StarterPack
-        or PurchasedProductType.SpecialBankOffer or PurchasedProductType.ChristmasOffer or PurchasedProductType.StValentinesOffer
-        or PurchasedProductType.LongTermOffer or PurchasedProductType.ConversionPack or PurchasedProductType.TargetBundle;
 }

@@ -3,8 +3,8 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.Economy;
 
 /// <summary>
-/// A window that shows what came of a purchase, or a gift that looks like one. Being registered is all it takes to be
-/// asked whether it shows a purchase.
+/// A window that shows what came of a purchase, or a gift that looks like one. A <see cref="Seller"/> names the one
+/// that shows what it sells.
 /// </summary>
 public abstract class UIPurchaseCompletedWindowMediator(string name, IFacade facade) : UIWindowMediator(name, facade)
 {
@@ -20,6 +20,9 @@ public abstract class UIPurchaseCompletedWindowMediator(string name, IFacade fac
 
     /// <summary>Null until the first showing.</summary>
     protected State? _lastState { get; set; }
+
+    /// <summary>The name of the mediator that belongs to a <see cref="Seller.ResultWindow"/>.</summary>
+    public static string NameFor(string template) => template[(template.LastIndexOf('/') + 1)..] + "Mediator";
 
     public override void OnRegister()
     {
@@ -39,5 +42,7 @@ public abstract class UIPurchaseCompletedWindowMediator(string name, IFacade fac
 
     public abstract void Show(PurchaseExecutor executor, State state, Action? onClose);
 
-    public abstract bool ShouldShowFor(PurchaseExecutor executor);
+    /// <summary>Whether it is the window that the seller has named.</summary>
+    public virtual bool ShouldShowFor(PurchaseExecutor executor) =>
+        facade.GetSellersProxy().Find(executor.product)?.ResultWindow is { } template && NameFor(template) == mediatorName;
 }

@@ -7,7 +7,7 @@ namespace Storylamp.Game.Economy;
 
 /// <summary>
 /// Tells the player how a purchase goes: that the store lets them wait, and what came of it. The result is shown by the
-/// first <see cref="UIPurchaseCompletedWindowMediator"/> that accepts it.
+/// window that the <see cref="Seller"/> has named.
 /// </summary>
 public sealed class PurchaseProcessNotificationsMediator : Mediator
 {
@@ -54,11 +54,12 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
             return;
         }
         var window = FindWindow(executor, purchase.DeveloperPayload);
-        if (window == null && !HasWindow(executor))
+        var template = facade.GetSellersProxy().Find(executor.product)?.ResultWindow;
+        if (window == null && template == null)
             return;
         facade.host.Loop.Start(async () =>
         {
-            window ??= await LoadWindowFor(executor);
+            window ??= await LoadWindow(template!);
             if (!CanShow(window))
                 await facade.host.Loop.Until(() => CanShow(window));
             window.Show(executor, state, () =>
@@ -77,33 +78,13 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
     private bool CanShow(UIPurchaseCompletedWindowMediator window) =>
         IsLoaded() && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window);
 
-    private static bool HasWindow(PurchaseExecutor executor) =>
-        executor.product is not (PurchasedProductType.Unknown or PurchasedProductType.PiggyBank);
-
-    /// <summary>The window of what is sold only at times, for a payment of an earlier run: the offer may be over by now.</summary>
-    private static string? FindTemplate(PurchasedProductType product) => product switch
-    {
-        PurchasedProductType.NeverendingSale => "UIPurchaseCompletedWindowNeverEndingSale",
-        PurchasedProductType.SaleBookPriceCoupon => "UIPurchaseCompletedWindowSaleBookPrice",
-        PurchasedProductType.LuckyOffer => "UIPurchaseCompletedWindowLuckyOffer",
-        PurchasedProductType.ProgressOffer => "UIPurchaseCompletedWindowProgressOffer",
-        PurchasedProductType.HalloweenCoupon => "UIPurchaseCompletedWindowHalloween",
-        PurchasedProductType.WheelOfFortune => "UIPurchaseCompletedWindowWheelOfFortune",
-        PurchasedProductType.HourPass => "UIPurchaseCompletedWindowHourlyPass",
-        PurchasedProductType.DayPass => "UIPurchaseCompletedWindowDailyPass",
-        PurchasedProductType.NovelFestivalDiamonds or PurchasedProductType.NovelFestivalDiamondsAndDiscount
-            => "UIPurchaseCompletedWindowNovelFestival",
-        _ => null,
-    };
-
-    private async Task<UIPurchaseCompletedWindowMediator> LoadWindowFor(PurchaseExecutor executor)
+    /// <summary>The window of what is sold only at times may not be there: the offer can be over by now.</summary>
+    private async Task<UIPurchaseCompletedWindowMediator> LoadWindow(string template)
     {
         await facade.host.Loop.Until(IsLoaded);
-        if (FindTemplate(executor.product) is { } template)
-            await facade.LoadWindow(template, template + "Mediator");
-        UIPurchaseCompletedWindowMediator? window = null;
-        await facade.host.Loop.Until(() => (window = _windows.Find(one => one.ShouldShowFor(executor))) != null);
-        return window!;
+        var name = UIPurchaseCompletedWindowMediator.NameFor(template);
+        await facade.LoadWindow(template, name);
+        return (UIPurchaseCompletedWindowMediator)facade.GetMediator(name)!;
     }
 
     private UIPurchaseCompletedWindowMediator? FindWindow(PurchaseExecutor executor, string payload)
@@ -114,8 +95,6 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
             Ovrix.LogError("There are two purchase result window mediators that want to show purchase result for "
                 + $"{payload}:\n{other} and {willing[0]}");
         }
-        if (willing.Count == 0 && HasWindow(executor) && FindTemplate(executor.product) == null)
-            Ovrix.LogError("There's no window capable of showing purchase result with executor " + payload);
         return willing.FirstOrDefault();
     }
 

@@ -30,6 +30,11 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.Subscription, new Seller
+        {
+            WalletSource = "premium_subscription", AnalyticsFeature = "subscription",
+            ResultWindow = "Subscription/UIPurchaseCompletedSubscriptionWindow",
+        });
     }
 
     public enum ModifierType

@@ -8,8 +8,6 @@ public sealed class UIPurchaseCompletedGoldenPassPopupMediator(UIPurchaseComplet
 {
     public const string Name = "UIPurchaseCompletedGoldenPassPopupMediator";
 
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.GoldenPass;
-
     public override void Show(PurchaseExecutor executor, State state, Action? onClose) => Show(state, () =>
     {
         onClose?.Invoke();

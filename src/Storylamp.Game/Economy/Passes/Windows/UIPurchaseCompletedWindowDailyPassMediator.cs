@@ -4,6 +4,4 @@ public sealed class UIPurchaseCompletedWindowDailyPassMediator(UIPurchaseComplet
     : UniqueItemResultMediator<UIPurchaseCompletedWindowDailyPass>(Name, window, facade)
 {
     public const string Name = "UIPurchaseCompletedWindowDailyPassMediator";
-
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.DayPass;
 }

@@ -4,6 +4,4 @@ public sealed class UIPurchaseCompletedWindowHourlyPassMediator(UIPurchaseComple
     : UniqueItemResultMediator<UIPurchaseCompletedWindowHourlyPass>(Name, window, facade)
 {
     public const string Name = "UIPurchaseCompletedWindowHourlyPassMediator";
-
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.HourPass;
 }

@@ -6,8 +6,6 @@ public sealed class UIPurchaseCompletedSubscriptionWindowMediator(UIPurchaseComp
 {
     public const string Name = "UIPurchaseCompletedSubscriptionWindowMediator";
 
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.Subscription;
-
     protected override void ApplyState(State state)
     {
         base.ApplyState(state);

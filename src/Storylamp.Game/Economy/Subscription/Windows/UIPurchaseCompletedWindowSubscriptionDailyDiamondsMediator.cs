@@ -15,6 +15,4 @@ public sealed class UIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator(
         if (wasSeen)
             ItemsAnimation.ShowTotals([]);
     }
-
-    public override bool ShouldShowFor(PurchaseExecutor executor) => false;
 }

@@ -1,5 +1,4 @@
 using Storylamp.Game.LiveOps.Offers;
-using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -35,7 +34,6 @@ public sealed class CalendarPromoIconMediator : Mediator
             promotionId = Name,
             icon = _icon,
             startTime = _calendar.today,
-            windowFilterPredicate = window => window == LobbyWindowMediator.Name,
         });
     }
 

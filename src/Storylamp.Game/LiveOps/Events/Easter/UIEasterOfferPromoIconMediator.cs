@@ -1,5 +1,4 @@
 using Storylamp.Engine.Controls;
-using Storylamp.Game.Lobby;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Ui;
 
@@ -16,7 +15,6 @@ public sealed class UIEasterOfferPromoIconMediator : OfferButtonMediator
         : base(Name, icon, facade)
     {
         _hunt = facade.GetEasterOfferProxy();
-        promotion.windowFilterPredicate = window => window == LobbyWindowMediator.Name;
         icon.EachFrame(_ => icon.AnimateGlow(_hunt.RewardAvailable));
         On(EasterOfferProxy.EasterOfferCompleted, () => Close());
         On(CommonLoadingWindowMediator.LoadscreenShown, _hunt.Eggs.OnLoadscreenShown);

@@ -43,6 +43,11 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     {
         _lobby = new HalloweenInLobby(facade);
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.HalloweenCoupon, new Seller
+        {
+            WalletSource = "halloween", AnalyticsFeature = "halloween",
+            ResultWindow = "UIPurchaseCompletedWindowHalloween", OnPaid = OnCouponBought,
+        });
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.Halloween, _ => BeforeLobbyShown());
         // What was begun runs out; an invitation can wait.
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Halloween, _ => facade.GetAfterShowingStepsProxy().ShowInTurn(

@@ -18,6 +18,7 @@ public sealed class NovelFestivalProxy : Proxy
     public const string Name = "NovelFestivalProxy";
     public const string LogChannel = "Novel festival";
     public const string OnNovelFestivalDiscountBought = "OnNovelFestivalDiscountBought";
+    public const string NovelOfferPurchased = "NovelOfferPurchased";
     public const string AnalyticsNovelFestivalStarted = "AnalyticsNovelFestivalStarted";
 
     /// <summary>Sent with the <see cref="NovelConfig"/> of the release, as is the next.</summary>
@@ -32,6 +33,8 @@ public sealed class NovelFestivalProxy : Proxy
     public NovelFestivalProxy(IFacade facade)
         : base(Name, facade)
     {
+        Sell(PurchasedProductType.NovelFestivalDiamonds, BuySpecialOffer);
+        Sell(PurchasedProductType.NovelFestivalDiamondsAndDiscount, BuyFestivalDiscount);
         var lobby = new NovelFestivalInLobby(this, facade);
         facade.GetServicesStepsProxy().Join(ServicesStep.NovelFestival, _ => RefreshFestivalConfig());
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.NovelFestival, _ =>
@@ -164,6 +167,16 @@ public sealed class NovelFestivalProxy : Proxy
         SendNotification(AnalyticsFestivalSpecialOfferBought, purchase.release);
         RefreshFestivalState();
     }
+
+    private void Sell(PurchasedProductType product, Action<FestivalPurchase> buy) => facade.GetSellersProxy().Join(product, new Seller
+    {
+        WalletSource = "novel_festival", AnalyticsFeature = "festival", ResultWindow = "UIPurchaseCompletedWindowNovelFestival",
+        OnPaid = bought =>
+        {
+            buy(bought.payload.FromJson<FestivalPurchase>());
+            SendNotification(NovelOfferPurchased);
+        },
+    });
 
     private static string GetSpecialOfferId(string festivalId, string fullBookId) => $"{festivalId}:{fullBookId}";
 

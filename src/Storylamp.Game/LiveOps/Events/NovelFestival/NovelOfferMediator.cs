@@ -16,7 +16,7 @@ public abstract class NovelOfferMediator : OfferPopupMediator
     {
         _sku = sku;
         _offerWindow = offerWindow;
-        On(PurchaseGoods.NovelOfferPurchased, CloseIfOpen);
+        On(NovelFestivalProxy.NovelOfferPurchased, CloseIfOpen);
         On(TickerCommand.OneSecondHasPassed, () => this.CloseWhenOver(timeLeft ?? TimeSpan.Zero, facade));
     }
 

@@ -16,7 +16,7 @@ public sealed class UINovellFestivallButtonMediator : OfferButtonMediator
     {
         _button = button;
         _shownSince = facade.GetTimeServerProxy().GetUtcDateNow();
-        OnAny(Refresh, TickerCommand.OneSecondHasPassed, PurchaseGoods.NovelOfferPurchased);
+        OnAny(Refresh, TickerCommand.OneSecondHasPassed, NovelFestivalProxy.NovelOfferPurchased);
     }
 
     protected override bool isActive => Festival.IsFestivalActive();

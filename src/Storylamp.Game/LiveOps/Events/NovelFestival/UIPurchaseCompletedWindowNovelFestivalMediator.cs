@@ -9,9 +9,6 @@ public sealed class UIPurchaseCompletedWindowNovelFestivalMediator(UIPurchaseCom
 {
     public const string Name = "UIPurchaseCompletedWindowNovelFestivalMediator";
 
-    public override bool ShouldShowFor(PurchaseExecutor executor) =>
-        executor.product is PurchasedProductType.NovelFestivalDiamonds or PurchasedProductType.NovelFestivalDiamondsAndDiscount;
-
     public override void Show(PurchaseExecutor executor, State state, Action? onClose)
     {
         base.Show(executor, state, onClose);

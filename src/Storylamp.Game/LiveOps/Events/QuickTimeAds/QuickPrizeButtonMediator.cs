@@ -15,7 +15,10 @@ public abstract class QuickPrizeButtonMediator : UIWindowMediator
     {
         _button = button;
         // At the edge where no page has its title.
-        _promotion = new ActivePromotionDataVO { promotionId = name, icon = button, layout = PromoPanelLayout.Alternative };
+        _promotion = new ActivePromotionDataVO
+        {
+            promotionId = name, icon = button, layout = PromoPanelLayout.Alternative, windowFilterPredicate = _ => false,
+        };
         button.TakeButton.Click += (_, _) => Take();
         button.EachFrame(_ => button.ShowTimeLeft(timeLeft));
     }

@@ -8,8 +8,6 @@ public sealed class UIPurchaseCompletedWindowWheelOfFortuneMediator(UIPurchaseCo
 {
     public const string Name = "UIPurchaseCompletedWindowWheelOfFortuneMediator";
 
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.WheelOfFortune;
-
     public override void Show(State state, Action? onClose)
     {
         if (state == State.Fail)

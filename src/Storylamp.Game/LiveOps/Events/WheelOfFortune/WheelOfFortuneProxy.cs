@@ -33,6 +33,11 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.WheelOfFortune, new Seller
+        {
+            WalletSource = "wheel_of_fortune", AnalyticsFeature = "wheel_of_fortune",
+            ResultWindow = "UIPurchaseCompletedWindowWheelOfFortune", OnPaid = _ => SetPaidSpinAvailable(),
+        });
     }
 
     protected override string _savePath => GetPath("whllffrtn");

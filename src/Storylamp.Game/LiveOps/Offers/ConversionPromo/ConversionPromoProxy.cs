@@ -28,6 +28,11 @@ public sealed class ConversionPromoProxy : StorageFileProxy<ConversionPromoVO>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.ConversionPack, new Seller
+        {
+            WalletSource = "conversion_pack_promo", AnalyticsFeature = "conversion_promo_packs",
+            OnPaid = _ => SetConversionPromoFinished(isBought: true),
+        });
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.ConversionPromo, async _ =>
         {
             if (IsAvailable())

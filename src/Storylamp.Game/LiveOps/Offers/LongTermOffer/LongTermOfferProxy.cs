@@ -29,6 +29,10 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.LongTermOffer, new Seller
+        {
+            WalletSource = "longterm_offer", AnalyticsFeature = "long_term_offer", OnPaid = SetOfferBought,
+        });
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.LongTermOffer, _ => LoadWindows());
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LongTermOffer, _ =>
         {

@@ -26,6 +26,11 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.LuckyOffer, new Seller
+        {
+            WalletSource = "lucky_offer", AnalyticsFeature = "lucky_offer",
+            ResultWindow = "UIPurchaseCompletedWindowLuckyOffer", OnPaid = OnOfferBought,
+        });
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LuckyOffer, _ => ShowInLobby());
     }
 

@@ -7,6 +7,7 @@ public sealed class UILuckyOfferIconMediator : OfferButtonMediator
     public UILuckyOfferIconMediator(OfferButton button, IFacade facade)
         : base(Name, button, facade)
     {
+        promotion.windowFilterPredicate = ActivePromotionDataVO.IsLobbyOrChapter;
         On(LuckyOfferProxy.OnDeactivated, () => Close());
     }
 

@@ -6,6 +6,4 @@ public sealed class UIPurchaseCompletedWindowLuckyOfferMediator(UIPurchaseComple
     : ItemsResultMediator<UIPurchaseCompletedWindowLuckyOffer>(Name, window, facade)
 {
     public const string Name = "UIPurchaseCompletedWindowLuckyOfferMediator";
-
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.LuckyOffer;
 }

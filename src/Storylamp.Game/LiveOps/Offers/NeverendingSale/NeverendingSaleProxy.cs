@@ -36,6 +36,11 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
     {
         _generator = new NeverendingSaleBlocksGenerator(facade.host.Random);
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.NeverendingSale, new Seller
+        {
+            WalletSource = "nes", AnalyticsFeature = "nes",
+            ResultWindow = "UIPurchaseCompletedWindowNeverEndingSale", OnPaid = ClaimPurchasedPackContent,
+        });
         var lobby = new NeverendingSaleInLobby(this, facade);
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.NeverendingSale, _ => lobby.LoadWindows());
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.NeverendingSale, _ => lobby.Show());

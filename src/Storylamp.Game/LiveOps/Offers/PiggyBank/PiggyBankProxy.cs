@@ -33,6 +33,10 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.PiggyBank, new Seller
+        {
+            WalletSource = "", AnalyticsFeature = "piggy_bank", ResultWindow = null,
+        });
         var lobby = new PiggyBankInLobby(this, facade);
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.PiggyBank, _ => RefreshPiggyBankStatus());
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.PiggyBankWindows, _ => lobby.LoadWindows());

@@ -31,6 +31,11 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.ProgressOffer, new Seller
+        {
+            WalletSource = "progress_offer", AnalyticsFeature = "progress_offer",
+            ResultWindow = "UIPurchaseCompletedWindowProgressOffer", OnPaid = OnOfferBought,
+        });
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.ProgressOffer, new ProgressOfferInLobby(this, facade).Show);
     }
 

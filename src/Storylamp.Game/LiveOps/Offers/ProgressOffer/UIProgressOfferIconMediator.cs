@@ -11,6 +11,7 @@ public sealed class UIProgressOfferIconMediator : OfferButtonMediator
     public UIProgressOfferIconMediator(OfferButton button, IFacade facade)
         : base(Name, button, facade)
     {
+        promotion.windowFilterPredicate = ActivePromotionDataVO.IsLobbyOrChapter;
         OnAny(RefreshBadge, ProgressOfferProxy.OnBought, ProgressOfferProxy.OnCheckpointUnblocked, ProgressOfferProxy.OnCheckpointCollected);
         On(ProgressOfferProxy.OnDeactivated, () => Close());
         On(UnloadLobbyCommand.UnloadLobby, () =>

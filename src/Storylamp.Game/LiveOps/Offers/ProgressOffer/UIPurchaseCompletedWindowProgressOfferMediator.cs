@@ -6,6 +6,4 @@ public sealed class UIPurchaseCompletedWindowProgressOfferMediator(UIPurchaseCom
     : ItemsResultMediator<UIPurchaseCompletedWindowProgressOffer>(Name, window, facade)
 {
     public const string Name = "UIPurchaseCompletedWindowProgressOfferMediator";
-
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.ProgressOffer;
 }

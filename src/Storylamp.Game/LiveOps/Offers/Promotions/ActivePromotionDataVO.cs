@@ -1,4 +1,6 @@
 using Avalonia.Controls;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.StoryView;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
@@ -19,6 +21,12 @@ public sealed class ActivePromotionDataVO
     /// <summary>Told each time the icons are arranged: whether this one has just come into sight.</summary>
     public Action<bool>? onShown;
 
-    /// <summary>Tells by a window's mediator name whether the icon is shown over that window; then the panel's own table doesn't count.</summary>
-    public Func<string, bool>? windowFilterPredicate;
+    /// <summary>
+    /// Tells by a window's mediator name whether the icon is shown over that window; by default over the lobby alone. An icon
+    /// that is to be alone is always shown.
+    /// </summary>
+    public Func<string, bool> windowFilterPredicate = window => window == LobbyWindowMediator.Name;
+
+    /// <summary>For what a reader may want at any moment, too.</summary>
+    public static bool IsLobbyOrChapter(string window) => window is LobbyWindowMediator.Name or StoryMenuHidingMediator.Name;
 }

@@ -3,7 +3,10 @@ using Avalonia.Controls;
 using Avalonia.Layout;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.StoryView;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -21,7 +24,13 @@ public class ActivePromotionsPanel : UIWindow
     /// <summary>Icons that have moved up this far with the lobby have faded away, so that they cover no book.</summary>
     private const double WayToFade = 240;
 
-    private readonly IReadOnlyDictionary<string, string[]> _windows;
+    /// <summary>The windows for which the icons are arranged. Under any other they stay as they are.</summary>
+    private static readonly string[] Windows =
+    [
+        LobbyWindowMediator.Name, StoryMenuHidingMediator.Name, UIDailyPassPromoWindowMediator.Name,
+        UILobbyBooksGroupWindowMediator.Name, UIWheelOfFortuneWindowMediator.Name,
+    ];
+
     private readonly Panel _edges;
     private readonly Panel _column = new() { Width = 176, Margin = new Thickness(24, 176, 24, 0) };
 
@@ -33,14 +42,13 @@ public class ActivePromotionsPanel : UIWindow
     private double _lobbyOffset;
 
     public ActivePromotionsPanel()
-        : this(PromoPanelLayout.Main, PromotionWindows.Main, HorizontalAlignment.Left)
+        : this(PromoPanelLayout.Main, HorizontalAlignment.Left)
     {
     }
 
-    protected ActivePromotionsPanel(PromoPanelLayout layout, IReadOnlyDictionary<string, string[]> windows, HorizontalAlignment side)
+    protected ActivePromotionsPanel(PromoPanelLayout layout, HorizontalAlignment side)
     {
         layoutType = layout;
-        _windows = windows;
         _column.HorizontalAlignment = side;
         _column.RenderTransformOrigin = new RelativePoint(side == HorizontalAlignment.Left ? 0 : 1, 0, RelativeUnit.Relative);
         _edges = new Panel { Children = { _column } };
@@ -69,7 +77,7 @@ public class ActivePromotionsPanel : UIWindow
         return new ActivePromotionsPanelMediator(this, facade);
     }
 
-    public bool HasConfigForWindow(string window) => _windows.ContainsKey(window);
+    public static bool IsArrangedFor(string window) => Windows.Contains(window);
 
     /// <summary>Takes the icon in, or takes it away from here if it belongs to the other column.</summary>
     public void AddIcon(ActivePromotionDataVO promotion)
@@ -104,7 +112,7 @@ public class ActivePromotionsPanel : UIWindow
         CurrentWindow = window;
         isImmediate |= _edges.Opacity < 1;   // what had left with the page is not seen to go
         FollowLobby(_lobbyOffset);
-        if (window != null && HasConfigForWindow(window))
+        if (window != null && (IsArrangedFor(window) || ActivePromotions.Exists(promotion => promotion.promotionId == window)))
             IsVisible = true;
         ArrangeIcons(isImmediate, onShown);
     }
@@ -186,8 +194,8 @@ public class ActivePromotionsPanel : UIWindow
         return icon.DesiredSize.Height + Spacing;
     }
 
-    private bool IsShownOver(ActivePromotionDataVO promotion, string window) => promotion.windowFilterPredicate?.Invoke(window)
-        ?? (_windows.TryGetValue(window, out var shown) && shown.Contains(promotion.promotionId));
+    private static bool IsShownOver(ActivePromotionDataVO promotion, string window) =>
+        promotion.promotionId == window || promotion.windowFilterPredicate(window);
 
     private Sequence SetIconState(Control icon, bool isShown, Action? onShown)
     {

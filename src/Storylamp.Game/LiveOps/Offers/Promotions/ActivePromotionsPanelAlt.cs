@@ -6,4 +6,4 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// <summary>The second column, at the other edge of the stage.</summary>
 [WindowTemplate("UIActivePromotionsPanelAlt")]
 public sealed class ActivePromotionsPanelAlt() : ActivePromotionsPanel(
-    PromoPanelLayout.Alternative, PromotionWindows.Alternative, HorizontalAlignment.Right);
+    PromoPanelLayout.Alternative, HorizontalAlignment.Right);

@@ -76,7 +76,7 @@ public sealed class ActivePromotionsPanelMediator : Mediator
         if (facade.FindCurrentChapterManifestProxy() != null)
             return;
         var window = facade.GetCurrentClosableWindowStackProxy().GetTopStackWindowOrNull()?.mediatorName ?? LobbyWindowMediator.Name;
-        if (Panel.HasConfigForWindow(window))
+        if (ActivePromotionsPanel.IsArrangedFor(window))
             TrySetWindow(window);
     }
 

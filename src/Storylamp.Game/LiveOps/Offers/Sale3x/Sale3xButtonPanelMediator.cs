@@ -13,7 +13,6 @@ public sealed class Sale3xButtonPanelMediator : OfferButtonMediator
     public Sale3xButtonPanelMediator(OfferButton button, IFacade facade)
         : base(Name, button, facade)
     {
-        promotion.windowFilterPredicate = window => window == LobbyWindowMediator.Name;
         facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Sale3xButton, _ => TryShow());
         facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Sale3xWindow, _ => OpenOnce());
         On(Sale3xProxy.Sale3xStarted, TryShow);

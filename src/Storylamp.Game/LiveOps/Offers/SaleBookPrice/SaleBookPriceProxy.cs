@@ -30,6 +30,11 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.SaleBookPriceCoupon, new Seller
+        {
+            WalletSource = "sbp", AnalyticsFeature = "sbp",
+            ResultWindow = "UIPurchaseCompletedWindowSaleBookPrice", OnPaid = SetSaleBookPriceCouponBought,
+        });
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.SaleBookPrice, _ => Show());
     }
 

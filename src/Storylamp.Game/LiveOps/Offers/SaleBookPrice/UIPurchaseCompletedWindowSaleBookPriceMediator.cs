@@ -7,8 +7,6 @@ public sealed class UIPurchaseCompletedWindowSaleBookPriceMediator(UIPurchaseCom
 {
     public const string Name = "UIPurchaseCompletedWindowSaleBookPriceMediator";
 
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.SaleBookPriceCoupon;
-
     public override void Show(PurchaseExecutor executor, State state, Action? onClose)
     {
         if (executor.payload.FromJson<SaleBookPriceCoupon>() is { } coupon)

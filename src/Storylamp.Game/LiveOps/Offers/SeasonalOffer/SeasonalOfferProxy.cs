@@ -25,6 +25,14 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.ChristmasOffer, new Seller
+        {
+            WalletSource = "cristmas", AnalyticsFeature = "Xmas_offer", OnPaid = OnOfferBought,
+        });
+        facade.GetSellersProxy().Join(PurchasedProductType.StValentinesOffer, new Seller
+        {
+            WalletSource = "", AnalyticsFeature = "valentines_offer", OnPaid = OnOfferBought,
+        });
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.SeasonalOffer, _ => Refresh());
     }
 

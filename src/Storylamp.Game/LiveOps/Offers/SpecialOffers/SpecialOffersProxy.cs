@@ -21,6 +21,10 @@ public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.SpecialBankOffer, new Seller
+        {
+            WalletSource = "special_offer", AnalyticsFeature = "special_bank_offer", OnPaid = SetSpecialOfferBought,
+        });
     }
 
     /// <summary>What is on offer now.</summary>

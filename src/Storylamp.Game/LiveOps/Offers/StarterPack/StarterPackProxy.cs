@@ -23,6 +23,10 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.StarterPack, new Seller
+        {
+            WalletSource = "starter_pack", AnalyticsFeature = "starterpack", OnPaid = _ => SetStarterPackBought(),
+        });
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.StarterPack, _ => LoadWindows());
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.StarterPack, _ =>
         {

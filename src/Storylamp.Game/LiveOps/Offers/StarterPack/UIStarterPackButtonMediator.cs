@@ -7,6 +7,7 @@ public sealed class UIStarterPackButtonMediator : OfferButtonMediator
     public UIStarterPackButtonMediator(OfferButton button, IFacade facade)
         : base(Name, button, facade)
     {
+        promotion.windowFilterPredicate = ActivePromotionDataVO.IsLobbyOrChapter;
         On(StarterPackMediator.ShowStarterPackIcon, Show);
     }
 

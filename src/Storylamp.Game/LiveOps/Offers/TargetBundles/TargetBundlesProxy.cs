@@ -30,6 +30,10 @@ public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.TargetBundle, new Seller
+        {
+            WalletSource = "target_bundle", AnalyticsFeature = "target_offer", OnPaid = OnOfferBought,
+        });
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.TargetBundles, async _ =>
         {
             TryToActivate();

@@ -1,5 +1,4 @@
 using Storylamp.Game.LiveOps.Offers;
-using Storylamp.Game.Lobby;
 using static Storylamp.Game.LiveOps.Events.HalloweenVO.State;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -13,7 +12,6 @@ public sealed class UIHalloweenStartButtonMediator : HalloweenIconMediator
         : base(Name, button, facade)
     {
         promotion.layout = PromoPanelLayout.Alternative;
-        promotion.windowFilterPredicate = window => window == LobbyWindowMediator.Name;
     }
 
     protected override bool isActive => Proxy.GetState() is QuizIsNotStarted or QuizIsInProgress && Proxy.IsSupportedLanguage();

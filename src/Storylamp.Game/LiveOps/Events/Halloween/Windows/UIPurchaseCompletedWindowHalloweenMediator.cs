@@ -10,8 +10,6 @@ public sealed class UIPurchaseCompletedWindowHalloweenMediator(UIPurchaseComplet
 
     private int? _percent;
 
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.HalloweenCoupon;
-
     public override void Show(PurchaseExecutor executor, State state, Action? onClose)
     {
         _percent = executor.payload.Length > 0 ? executor.payload.FromJson<HalloweenCoupon>().discount : null;

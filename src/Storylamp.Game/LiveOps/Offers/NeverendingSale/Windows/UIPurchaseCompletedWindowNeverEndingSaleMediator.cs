@@ -20,8 +20,6 @@ public sealed class UIPurchaseCompletedWindowNeverEndingSaleMediator : ItemsResu
         });
     }
 
-    public override bool ShouldShowFor(PurchaseExecutor executor) => executor.product == PurchasedProductType.NeverendingSale;
-
     public override void Close(Action? onComplete = null)
     {
         if (!CanCloseNow())

@@ -1,0 +1,20 @@
+namespace Storylamp.Game.Economy;
+
+/// <summary>What others need to know of a feature that sells something.</summary>
+public sealed class Seller
+{
+    /// <summary>The window that shows what was bought, for all that needs none of its own.</summary>
+    public const string UsualResultWindow = "UIPurchaseCompletedWindowDefault";
+
+    /// <summary>What the wallet's reports call it; null if they tell where the purchase was started instead.</summary>
+    public required string? WalletSource { get; init; }
+
+    /// <summary>What analytics calls it.</summary>
+    public required string AnalyticsFeature { get; init; }
+
+    /// <summary>The template of the window that shows what was bought; null if nothing is to be shown.</summary>
+    public string? ResultWindow { get; init; } = UsualResultWindow;
+
+    /// <summary>Called when it was paid, as a part of the change that gives the player the goods.</summary>
+    public Action<PurchaseExecutor>? OnPaid { get; init; }
+}
