@@ -1,8 +1,7 @@
-using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
-using Avalonia.VisualTree;
+using Storylamp.Game.Ui;
 
 namespace Storylamp;
 
@@ -25,19 +24,5 @@ internal sealed class LinuxSpeakingWindow : SpeakingWindow
         };
     }
 
-    protected override IReadOnlyList<AutomationPeer> GetChildrenCore() =>
-        [.. FindSpoken(Owner, isNamed: false).Select(CreatePeerForElement)];
-
-    private static IEnumerable<Control> FindSpoken(Visual parent, bool isNamed)
-    {
-        foreach (var control in parent.GetVisualChildren().OfType<Control>().Where(control => control.IsVisible))
-        {
-            // What stands on a button is its name, and an amount has one that says of what; but a button may lie on another one.
-            var hasName = control.Focusable || AutomationProperties.GetName(control) != null;
-            if (control.Focusable || (!isNamed && (hasName || control is TextBlock { Text.Length: > 0 } or TextBlock { Inlines.Count: > 0 })))
-                yield return control;
-            foreach (var inner in FindSpoken(control, isNamed || hasName))
-                yield return inner;
-        }
-    }
+    protected override IReadOnlyList<AutomationPeer> GetChildrenCore() => [.. SpokenParts.Of(Owner).Select(CreatePeerForElement)];
 }

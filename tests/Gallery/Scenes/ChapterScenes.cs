@@ -1,3 +1,4 @@
+using Avalonia.VisualTree;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Storylamp.Game.Books;
@@ -36,6 +37,14 @@ public static class ChapterScenes
     {
         await PreparedStage.PlayChapter(facade);
         facade.GetAudioCallWindow().Show("jonah_call", "Elias", 15);
+    }
+
+    public static async Task CallTaken(IFacade facade)
+    {
+        await Call(facade);
+        var window = facade.host.Canvas.GetVisualDescendants().OfType<UIAudioCallWindow>().Single();
+        window.SetPlayState();
+        window.ShowWords("Hafenfunk Saltmere. Hier ist Jonah. Ich spreche zu laut.", isTranslated: true);
     }
 
     public static async Task ChooseItem(IFacade facade)

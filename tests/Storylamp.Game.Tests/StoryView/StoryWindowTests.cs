@@ -194,6 +194,25 @@ public class StoryWindowTests
         Assert.NotEqual(AudioCallCmdDataVO.CmdName, game.Facade.GetStoryBlockedReasonOrNull());
     }
 
+    [AvaloniaFact]
+    public void What_a_recording_says_can_be_read_and_is_told_where_it_speaks_another_language()
+    {
+        using var game = OpenChapter.Start();
+        AddRecording(game);
+        game.Facade.GetDisplayNamesMappingProxy().names.calls["hello"] = new CallWords
+        {
+            isTranslated = true, lines = [new CallLine { at = 1, text = "Hier ist Jonah." }, new CallLine { at = 9, text = "Nicht auflegen." }],
+        };
+        Ring(game);
+        game.Screen.Tap("call/accept");
+        game.RunFor(2);
+        Assert.Contains("Hier ist Jonah.", game.Screen.Texts);
+        Assert.Equal("Hier ist Jonah.", game.Screen.Announced);
+        game.Screen.Tap("call/forward10");
+        game.RunFor(1);
+        Assert.Contains("Nicht auflegen.", game.Screen.Texts);
+    }
+
     private static void AddRecording(TestGame game)
     {
         var calls = new LoadedAudioCallsProxy(game.Facade);

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Avalonia;
 using Avalonia.Automation.Peers;
 using Avalonia.Automation;
@@ -10,7 +11,7 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Ui;
 
-public sealed class GalleryTests
+public sealed partial class GalleryTests
 {
     public static TheoryData<string> Scenes => [.. Scene.All.Select(scene => scene.Name)];
 
@@ -23,6 +24,7 @@ public sealed class GalleryTests
         game.Run(() => Scene.All.Single(scene => scene.Name == name).Show(game.Facade));
         game.RunFor(0.5);
         AssertThatControlsHaveNames(game.Host.Canvas);
+        AssertThatNumbersSayOfWhat(game.Host.Canvas, name);
         AssertThatArabicLooksRight(game.Host.Canvas);
         AssertThatTextsCanBeRead(game.Host.Canvas);
         Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
@@ -34,6 +36,11 @@ public sealed class GalleryTests
     [AvaloniaTheory]
     [InlineData("Calendar.WeekBegins", "5 diamonds")]
     [InlineData("PiggyBank.Checkpoint", "30 diamonds")]
+    [InlineData("PiggyBank.Checkpoint", "320 of 500 diamonds")]
+    [InlineData("Calendar.DayToCome", "Time left: 13 hours, 59 minutes")]
+    [InlineData("Exclusive.ExclusiveGroup", "One Summer Before: 25 diamonds")]
+    [InlineData("Exclusive.ExclusivePreview", "Read: 25 diamonds")]
+    [InlineData("Lobby.PreviewBelow", "Read on: 1 key")]
     public void An_amount_says_of_what(string scene, string amount)
     {
         using var game = new TestGame();
@@ -42,6 +49,24 @@ public sealed class GalleryTests
         game.RunFor(0.5);
         Assert.Contains(amount, game.Host.Canvas.GetVisualDescendants().OfType<Control>().Select(AutomationProperties.GetName));
     }
+
+    /// <summary>
+    /// Whoever hears "12" or "13:59:59" does not see the picture beside it: <see cref="SpokenAmount"/> tells of what it is.
+    /// </summary>
+    private static void AssertThatNumbersSayOfWhat(Control canvas, string scene)
+    {
+        if (scene.StartsWith("Theme.") || scene.StartsWith("Widget."))
+            return;
+        foreach (var control in SpokenParts.Of(canvas).Where(control => control.IsEffectivelyVisible))
+        {
+            var name = ControlAutomationPeer.CreatePeerForElement(control).GetName() ?? "";
+            Assert.False(BareNumber().IsMatch(name),
+                $"\"{name}\" ({control.Name} in {control.FindAncestorOfType<UserControl>()?.GetType().Name}) does not say of what.");
+        }
+    }
+
+    [GeneratedRegex("^[-+×]?\\d+([.,/:]\\d+)?(:\\d+)?\\+?$")]
+    private static partial Regex BareNumber();
 
     /// <summary>For who hears the screen: a number, a picture or the name of a class says nothing.</summary>
     private static void AssertThatControlsHaveNames(Control canvas)

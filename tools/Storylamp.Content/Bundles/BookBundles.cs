@@ -41,12 +41,21 @@ public static class BookBundles
     private static ChapterDisplayNames Names(Catalogue catalogue, Chapter chapter, string language, ArtFolder art)
     {
         var speakers = chapter.Source.characterStoryIdNames;
+        var storyLanguage = chapter.StoryLanguageFor(language);
         return new ChapterDisplayNames
         {
             stageNameIds = speakers,
             displayNames = [.. speakers.Select(speaker => chapter.NamesOf(speaker, catalogue.Speakers).In(language))],
             views = chapter.ReadViews(art.Drawings).Where(view => view.View.shows.Count > 0)
-                .ToDictionary(view => view.View.name, view => view.View.shows.In(chapter.StoryLanguageFor(language))),
+                .ToDictionary(view => view.View.name, view => view.View.shows.In(storyLanguage)),
+            calls = chapter.Source.audioCalls.Where(call => File.Exists(catalogue.CallPath(call.bundle)))
+                .ToDictionary(call => call.bundle, call => Words(catalogue.CallPath(call.bundle), call, storyLanguage)),
         };
     }
+
+    private static CallWords Words(string path, AudioCall call, string language) => new()
+    {
+        isTranslated = !call.languages.Contains(language),
+        lines = [.. SourceReader.Read<CallSource>(path).lines.Select(line => new CallLine { at = line.at, text = line.text.In(language) })],
+    };
 }

@@ -70,6 +70,8 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
         {
             CheckStoryLanguages(book, chapter);
             CheckViews(chapter);
+            foreach (var call in chapter.Source.audioCalls)
+                CheckWords(chapter, call.bundle);
         }
     }
 
@@ -90,6 +92,17 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
                 problems.MissForRelease(file, ContentException.LineOf(file, $"\"{view.name}\""),
                     $"{view.name} does not say in {language} what it shows, for players who do not see it: \"shows\": {{ \"{language}\": \"...\" }}");
         }
+    }
+
+    /// <summary>A recording speaks one language; its words can be read in all languages of the story.</summary>
+    private void CheckWords(Chapter chapter, string call)
+    {
+        var path = catalogue.CallPath(call);
+        var lines = File.Exists(path) ? SourceReader.Read<CallSource>(path).lines : [];
+        var missing = chapter.StoryLanguages.Where(language => lines.Length == 0 || lines.Any(line => !line.text.ContainsKey(language))).ToList();
+        if (missing.Count > 0)
+            problems.MissForRelease(chapter.Path, ContentException.LineOf(chapter.Path, call),
+                $"calls/{call}.json does not say in {string.Join(", ", missing)} what is heard in this call");
     }
 
     /// <summary>Whoever has begun a book in a language can read on in it.</summary>

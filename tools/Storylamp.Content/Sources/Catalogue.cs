@@ -34,6 +34,9 @@ public sealed class Catalogue
 
     public static Catalogue Read(string content) => new(content);
 
+    /// <summary>Where the words of a recorded call stand.</summary>
+    public string CallPath(string call) => Path.Combine(Folder, "calls", call + ".json");
+
     /// <summary>The interface texts of a language, by key.</summary>
     public Dictionary<string, string> ReadTexts(string language) =>
         SourceReader.Read<Dictionary<string, string>>(TextsPath(language));

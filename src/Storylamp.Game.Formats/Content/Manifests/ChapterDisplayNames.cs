@@ -14,6 +14,9 @@ public sealed class ChapterDisplayNames : IRecordHooks
     /// <summary>What is seen in each view of a place, for who hears the screen; in the language of the story.</summary>
     public Dictionary<string, string> views = [];
 
+    /// <summary>What is said in the recorded calls, by their bundles; in the language of the story.</summary>
+    public Dictionary<string, CallWords> calls = [];
+
     /// <summary>The names shown, by those that the story uses.</summary>
     [NotInRecord]
     public Dictionary<string, string> names = [];

@@ -31,6 +31,8 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     {
         InitializeComponent();
         _type = type;
+        SpokenAmount.SetOf(Amount, $"{type}");
+        SpokenAmount.SetOf(Counter.amountText, $"{type}");
         this.EachFrame(Turn);
         this.WhenTapped(_ => Skipped?.Invoke());
     }

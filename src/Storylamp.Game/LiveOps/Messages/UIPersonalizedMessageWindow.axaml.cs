@@ -44,6 +44,7 @@ public sealed partial class UIPersonalizedMessageWindow : UIWindow
     private static void Fill(RewardUIHolder holder, RewardType type, PersonalizedMessageDto message)
     {
         holder.IsVisible = message.rewardType == type;
+        SpokenAmount.SetOf(holder.rewardText, $"{type}");
         holder.rewardText.SetText($"{message.reward}");
     }
 }

@@ -72,8 +72,13 @@ public sealed class BookListScreenFiller(IFacade facade)
     /// <summary>Lets the countdowns of reduced prices go on.</summary>
     public void RefreshEventTimers()
     {
-        foreach (var cover in _placed.Keys)
-            PriceOf(cover)?.RefreshCountdown(facade);
+        foreach (var (cover, book) in _placed)
+        {
+            if (PriceOf(cover) is not { } price)
+                continue;
+            price.RefreshCountdown(facade);
+            Name(cover, book);
+        }
     }
 
     /// <summary>Puts the pictures that the book has now on all of its covers.</summary>
@@ -90,7 +95,7 @@ public sealed class BookListScreenFiller(IFacade facade)
     {
         cover.manifest = book.bookManifest;
         ButtonId.SetId(cover, book.GetFullId());
-        cover.SetSpokenName(book.bookManifest.previewBookName);
+        Name(cover, book);
         switch (cover)
         {
             case LobbyBookCoverTemplate row:
@@ -141,6 +146,15 @@ public sealed class BookListScreenFiller(IFacade facade)
     {
         newFlag.IsVisible = book.bookManifest is { isNew: true, isExclusiveCollectionBook: false };
         ApplyReleaseDay(releaseDay, releaseDayText, book, isProgressTold);
+    }
+
+    /// <summary>For who hears the screen: the book, and what it costs if it is sold whole.</summary>
+    private void Name(CommonBookCoverTemplate cover, LobbyBookDataVO book)
+    {
+        var manifest = book.bookManifest;
+        cover.SetSpokenName(manifest.previewBookName, manifest.isSold && !IsBought(book)
+            ? SpokenName.OfPrice(facade.GetExclusiveCollectionEventProxy().GetPriceOf(manifest).Now, discount: null, facade)
+            : "");
     }
 
     private static CoverTags? TagsOf(CommonBookCoverTemplate cover) => cover switch

@@ -1,6 +1,8 @@
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Storylamp.Game.Content;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
 
@@ -34,11 +36,13 @@ public sealed partial class ExclusivePriceTag : UserControl
         PriceText.Text = $"{price.Now}";
         FullPrice.Text = $"{price.Full}";
         FullPrice.IsVisible = price.IsReduced;
+        Amount.SetSpokenName(SpokenName.OfPrice(price.Now, discount: null, facade));
         Timer.IsVisible = price.HasCountdown && !(IsOnCover && book.isExclusiveNovel);
         if (!Timer.IsVisible)
             return;
         var left = events.GetRemainingEventTimeFor(book.GetFullId());
         TimerText.Text = left.ConvertToShortTimerText();
+        Timer.SetSpokenName("#spoken_time_left_format".ToLocalized(facade).Replace("${text}", SpokenName.OfTime(left, facade)));
         TimerFill.FillAmount = left / events.GetTotalEventTimeFor(book.GetFullId());
     }
 

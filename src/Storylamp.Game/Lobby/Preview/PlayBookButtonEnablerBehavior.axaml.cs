@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Media;
 using Storylamp.Game.Books;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -29,7 +30,10 @@ public sealed partial class PlayBookButtonEnablerBehavior : UserControl
         Price.IsVisible = state.IsToBeBought;
         KeyIcon.IsVisible = !costsDiamonds;
         DiamondIcon.IsVisible = PriceText.IsVisible = costsDiamonds;
-        PriceText.Text = $"{facade.GetExclusiveCollectionEventProxy().GetPriceOf(book.bookManifest).Now}";
+        var diamonds = facade.GetExclusiveCollectionEventProxy().GetPriceOf(book.bookManifest).Now;
+        PriceText.Text = $"{diamonds}";
+        var price = costsDiamonds ? SpokenName.OfPrice(diamonds, discount: null, facade) : PurchaseItemVO.Type.Keys.ToAmount(facade, 1);
+        PlayButton.SetSpokenName(text, state.IsToBeBought ? price : "");
     }
 
     public void SetBackground(IBrush background) => PlayButton.Background = background;

@@ -16,6 +16,8 @@ public sealed partial class UIAudioCallWindow : UIWindow
     private const double RejectAside = -240;
     private const double RingDuration = 1.2;
 
+    private string _words = "";
+
     public UIAudioCallWindow() => InitializeComponent();
 
     /// <summary>False while it rings, true once the call was taken.</summary>
@@ -48,6 +50,7 @@ public sealed partial class UIAudioCallWindow : UIWindow
     public void SetCallState(int price, int discountedPrice, DiscountType? discount)
     {
         IsPlayState = false;
+        ShowWords("", isTranslated: false);
         Diamonds.IsVisible = PriceGround.IsVisible = discountedPrice != 0;
         Ui.Price.SetIsOne(AcceptButton, discountedPrice != 0);
         Diamonds.Opacity = 1;
@@ -62,6 +65,19 @@ public sealed partial class UIAudioCallWindow : UIWindow
         tweens.Kill(Ring);
         tweens.Between(0.92, 1.25, RingDuration, scale => Pose.Of(Ring).Scale = scale).Ease(Ease.OutCubic).Loop().On(Ring);
         tweens.Between(0.9, 0, RingDuration, opacity => Ring.Opacity = opacity).Loop().On(Ring);
+    }
+
+    /// <summary>Lets the player read what is being said.</summary>
+    /// <param name="text">The line.</param>
+    /// <param name="isTranslated">Whether the recording speaks another language, so that who hears the screen needs it told.</param>
+    public void ShowWords(string text, bool isTranslated)
+    {
+        if (text == _words)
+            return;
+        _words = text;
+        Words.SetText(text);
+        if (isTranslated)
+            this.Announce(text);
     }
 
     public void SetPlayState()

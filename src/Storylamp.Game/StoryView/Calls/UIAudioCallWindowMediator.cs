@@ -144,8 +144,11 @@ public sealed class UIAudioCallWindowMediator : UIWindowMediator, IAudioCallWind
 
     private void OnTimeChanged(double seconds)
     {
-        if (_window.IsPlayState)
-            _window.Player.SetCurrentTime(seconds);
+        if (!_window.IsPlayState)
+            return;
+        _window.Player.SetCurrentTime(seconds);
+        if (facade.GetDisplayNamesMappingProxy().names.calls.GetValueOrDefault(_bundleName) is { } words)
+            _window.ShowWords(words.At(seconds), words.isTranslated);
     }
 
     private void OnPlayed() => Report("Voiceline_played");

@@ -35,6 +35,8 @@ public sealed partial class PriceTag : UserControl
     /// <summary>Tells by how much a coupon makes it cheaper. The game is known only once this stands in it.</summary>
     private void ShowCoupon()
     {
+        if (GameView.GetFacade(this) is { } facade && int.TryParse(Price.Text, out var price))
+            this.SetSpokenName(SpokenName.OfPrice(price, _discount, facade));
         var coupon = _discount is DiscountType.SaleBookPriceCoupon or DiscountType.HalloweenCoupon
             ? GameView.GetFacade(this)?.GetDiscountsProxy().FindCouponForCurrentBook()
             : null;

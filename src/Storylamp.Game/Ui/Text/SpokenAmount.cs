@@ -14,6 +14,10 @@ namespace Storylamp.Game.Ui;
 /// </summary>
 public sealed class SpokenAmount
 {
+    /// <summary>The kind of a countdown: "13:59:59" is "13 hours, 59 minutes".</summary>
+    private const string Time = "Time";
+
+    /// <summary>What is counted. "3/5" is "3 of 5 keys", or "3 of 5" with an empty kind.</summary>
     public static readonly AttachedProperty<string?> OfProperty =
         AvaloniaProperty.RegisterAttached<SpokenAmount, TextBlock, string?>("Of");
 
@@ -41,12 +45,35 @@ public sealed class SpokenAmount
 
     private static void Name(TextBlock number)
     {
-        if (GetOf(number) is not { } kind || GameView.GetFacade(number) is not { } facade || !facade.HasProxy(LocalizationProxy.Name)
-            || !int.TryParse(number.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var count))
+        if (GetOf(number) is not { } kind || GameView.GetFacade(number) is not { } facade || !facade.HasProxy(LocalizationProxy.Name))
             return;
-        var amount = kind.ToAmount(facade, count);
         var named = number.FindAncestorOfType<Button>() ?? number.GetVisualParent() as Control;
-        if (named != null)
-            AutomationProperties.SetName(named, GetFormat(number)?.ToLocalized(facade).Replace("${text}", amount) ?? amount);
+        var amount = kind == Time ? SayTime(number.Text, facade) : Say(kind, number.Text, facade);
+        // Other words speak for themselves.
+        if (named != null && (amount != null || named is not Button))
+            AutomationProperties.SetName(named, amount == null ? null : GetFormat(number)?.ToLocalized(facade).Replace("${text}", amount) ?? amount);
+    }
+
+    private static string? Say(string kind, string? text, IFacade facade) => Numbers(text, '/') switch
+    {
+        [var count] when kind.Length > 0 => kind.ToAmount(facade, count),
+        [var part, var whole] => "#spoken_part_format".ToLocalized(facade)
+            .Replace("${part}", $"{part}").Replace("${whole}", kind.Length > 0 ? kind.ToAmount(facade, whole) : $"{whole}"),
+        _ => null,
+    };
+
+    private static string? SayTime(string? text, IFacade facade) => Numbers(text, ':') switch
+    {
+        [var minutes, var seconds] => SpokenName.OfTime(new TimeSpan(0, minutes, seconds), facade),
+        [var hours, var minutes, var seconds] => SpokenName.OfTime(new TimeSpan(hours, minutes, seconds), facade),
+        _ => null,
+    };
+
+    /// <summary>The numbers between the separators; none if there is anything else.</summary>
+    private static int[] Numbers(string? text, char separator)
+    {
+        var parts = (text ?? "").Split(separator);
+        var numbers = parts.Select(part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : -1).ToArray();
+        return numbers.Contains(-1) ? [] : numbers;
     }
 }

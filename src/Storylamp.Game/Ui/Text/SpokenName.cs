@@ -33,6 +33,16 @@ public static class SpokenName
         _ => discountedPrice > 0 ? PurchaseItemVO.Type.Diamonds.ToAmount(facade, discountedPrice) : "",
     };
 
+    /// <summary>How long something goes on, as "13 hours, 59 minutes". Only the last minute is told in seconds.</summary>
+    public static string OfTime(TimeSpan time, IFacade facade)
+    {
+        if (time.TotalMinutes < 1)
+            return "Seconds".ToAmount(facade, time.Seconds);
+        var hours = (int)time.TotalHours;
+        return string.Join(", ", new[] { (Kind: "Hours", Count: hours), (Kind: "Minutes", Count: time.Minutes) }
+            .Where(part => part.Count > 0).Select(part => part.Kind.ToAmount(facade, part.Count)));
+    }
+
     /// <summary>An answer with its price, if it still costs something.</summary>
     public static string OfChoice(InkChoiceVO choice, DiscountType? discount, IFacade facade) =>
         WithPrice(choice.answer, OfPrice(choice, discount, facade));

@@ -37,6 +37,7 @@ public sealed partial class UIAchievementPopupWindow : UIWindow
         Icon.Source = AchievementPictures.Of(achievement.name, this);
         Title.SetText(achievement.GetLocalizedName());
         RewardHolder.Source = RewardPictures.Of(RewardType.Diamonds, this);
+        SpokenAmount.SetOf(RewardHolder.rewardText, "Diamonds");
         RewardHolder.rewardText.Text = $"{achievement.diamondsReward}";
         RewardHolder.Opacity = 1;
         ShowProgress(before, achievement.maxStage);

@@ -71,7 +71,7 @@ public sealed partial class CalendarCard : UserControl
         {
             CalendarRewardState.Missed => AdsButton,
             CalendarRewardState.Claimed => Claimed,
-            CalendarRewardState.Pending => TimerText,
+            CalendarRewardState.Pending => TimeLeft,
             _ => null,
         });
         Tweens.Kill(RewardCanvas);

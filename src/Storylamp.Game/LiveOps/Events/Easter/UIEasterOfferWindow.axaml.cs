@@ -29,10 +29,9 @@ public sealed partial class UIEasterOfferWindow : UIWindow
         foreach (var (index, checkpoint) in checkpoints.Index())
         {
             Checkpoints.ColumnDefinitions.Add(new ColumnDefinition(checkpoint - before, GridUnitType.Star));
-            var mark = new TextBlock { Text = $"{checkpoint}", Classes = { "small" }, HorizontalAlignment = HorizontalAlignment.Right };
+            var mark = new TextBlock { Text = $"{checkpoint}", Classes = { "small" }, [SpokenAmount.OfProperty] = "Eggs" };
             mark.Classes.Set("amber", eggs >= checkpoint);
-            Grid.SetColumn(mark, index);
-            Checkpoints.Children.Add(mark);
+            Checkpoints.Children.Add(new Panel { Children = { mark }, HorizontalAlignment = HorizontalAlignment.Right, [Grid.ColumnProperty] = index });
             before = checkpoint;
         }
     }

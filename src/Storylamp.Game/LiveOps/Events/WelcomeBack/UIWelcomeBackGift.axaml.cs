@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
@@ -12,6 +13,7 @@ public sealed partial class UIWelcomeBackGift : UserControl
     public void SetReward(PurchaseItemVO reward, IFacade facade)
     {
         Icon.Source = RewardPictures.Of(reward.type, this);
+        SpokenAmount.SetOf(CounterText, $"{reward.type}");
         CounterText.Text = $"+{reward.amount}";
         TypeText.Text = KeyOf(reward.type).ToLocalized(facade);
     }

@@ -76,7 +76,8 @@ public sealed class UIProgressOfferWindowMediator : ClosableWindowMediator<UIPro
             var checkpoint = new UIProgressOfferCheckpoint();
             window.Checkpoints.Children.Add(checkpoint);
             checkpoint.Initialize(Offer.config.checkpoints[index], state, Offer.proxyData.chaptersCounter);
-            checkpoint.CollectButton.SetSpokenName($"{"#purchase_button_collect".ToLocalized(facade)} {checkpoint.CollectButton.Content}");
+            checkpoint.CollectButton.SetSpokenName("#spoken_collect_format".ToLocalized(facade)
+                .Replace("${text}", "Diamonds".ToAmount(facade, Offer.config.checkpoints[index].diamondsReward)));
             checkpoint.CollectButton.Click += (_, _) => Offer.CollectCheckpoint(index);
         }
     }

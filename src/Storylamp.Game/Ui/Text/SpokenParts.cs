@@ -1,0 +1,25 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.VisualTree;
+
+namespace Storylamp.Game.Ui;
+
+/// <summary>Finds all that can be read or pressed, for who hears the screen.</summary>
+public static class SpokenParts
+{
+    public static IEnumerable<Control> Of(Visual parent) => Find(parent, isNamed: false);
+
+    private static IEnumerable<Control> Find(Visual parent, bool isNamed)
+    {
+        foreach (var control in parent.GetVisualChildren().OfType<Control>().Where(control => control.IsVisible))
+        {
+            // What stands on a button is its name, and an amount has one that says of what; but a button may lie on another one.
+            var hasName = control.Focusable || AutomationProperties.GetName(control) != null;
+            if (control.Focusable || (!isNamed && (hasName || control is TextBlock { Text.Length: > 0 } or TextBlock { Inlines.Count: > 0 })))
+                yield return control;
+            foreach (var inner in Find(control, isNamed || hasName))
+                yield return inner;
+        }
+    }
+}
