@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
@@ -11,6 +12,8 @@ namespace Storylamp;
 /// </summary>
 internal sealed class LinuxSpeakingWindow : SpeakingWindow
 {
+    private readonly ConditionalWeakTable<Control, SpokenPart> _parts = [];
+
     // The toolkit listens later than this, and so finds what has the focus among the children, also if it has just come.
     public LinuxSpeakingWindow(Window window)
         : base(window)
@@ -24,5 +27,9 @@ internal sealed class LinuxSpeakingWindow : SpeakingWindow
         };
     }
 
-    protected override IReadOnlyList<AutomationPeer> GetChildrenCore() => [.. SpokenParts.Of(Owner).Select(CreatePeerForElement)];
+    protected override IReadOnlyList<AutomationPeer> GetChildrenCore() => [.. SpokenParts.Of(Owner).Select(PeerOf)];
+
+    private AutomationPeer PeerOf(Control control) => control.Focusable || control is TextBlock
+        ? CreatePeerForElement(control)
+        : _parts.GetValue(control, part => new SpokenPart(part));
 }
