@@ -25,7 +25,7 @@ internal sealed class App(Task<Launch> launch, OnlyGame only) : StorylampApp
             },
             new VelvetineNetworkConfiguration(server) { isBuiltIn = ownServer != null },
             developer: developer);
-        LinuxMemory.ReturnAfterLoading(facade);
+        FreeMemory.ReturnAfterUse(facade);
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
             var window = new MainWindow(facade, game);

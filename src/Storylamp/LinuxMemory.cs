@@ -1,18 +1,13 @@
 using System.Runtime.InteropServices;
-using Storylamp.Game.Core;
-using Storylamp.Game.Lobby;
-using Storylamp.Game.Story;
 
 namespace Storylamp;
 
-/// <summary>
-/// Keeps the C library of Linux from holding on to the memory of pictures that have gone: the game would seem to grow
-/// with each chapter.
-/// </summary>
+/// <summary>Keeps the C library of Linux from holding on to the memory of pictures that have gone.</summary>
 internal static class LinuxMemory
 {
     private const int TrimThreshold = -1;
     private const int MapThreshold = -3;
+    private const int HeapCount = -8;
 
     /// <summary>More than the window's own pictures, which come anew with each frame, and less than those of a story.</summary>
     private const int LargeBytes = 4_000_000;
@@ -21,27 +16,21 @@ internal static class LinuxMemory
         && NativeLibrary.TryLoad("libc.so.6", out var library)
         && NativeLibrary.TryGetExport(library, "malloc_trim", out _);
 
-    /// <summary>Large pieces go back to the system as soon as they are free.</summary>
-    public static void ReturnLargePieces()
+    /// <summary>Large pieces go back to the system as soon as they are free, and threads share what is left over.</summary>
+    public static void Spare()
     {
         if (!IsKnown)
             return;
         SetOption(MapThreshold, LargeBytes);
         SetOption(TrimThreshold, LargeBytes);
+        SetOption(HeapCount, 2);
     }
 
-    /// <summary>Gives the free memory back whenever a lobby or a chapter has taken the place of what was shown before.</summary>
-    public static void ReturnAfterLoading(IFacade facade)
+    /// <summary>Gives back all that is free at the moment.</summary>
+    public static void ReturnFreePieces()
     {
-        if (!IsKnown)
-            return;
-        var observer = new NotificationObserver(facade, LobbyWindowMediator.OnLobbyLoadedEvent, LoadChapterContentsCommand.OnChapterLoadingCompleted);
-        observer.onNotificationReceived += _ => facade.host.Loop.Start(async () =>
-        {
-            // The last picture of what was before has to be drawn over first.
-            await facade.host.Loop.RealSeconds(0.5);
-            await facade.host.Loop.Outside(() => Task.FromResult(Trim(0)));
-        });
+        if (IsKnown)
+            Trim(0);
     }
 
     [DllImport("libc.so.6", EntryPoint = "mallopt")]

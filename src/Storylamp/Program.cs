@@ -11,7 +11,7 @@ internal static class Program
     {
         if (StartProblem.Find() is { } problem)
             return Tell(problem);
-        LinuxMemory.ReturnLargePieces();
+        LinuxMemory.Spare();
         LaunchOptions options;
         OnlyGame? only;
         try
