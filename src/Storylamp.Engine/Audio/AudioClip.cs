@@ -1,16 +1,14 @@
 namespace Storylamp.Engine.Audio;
 
 /// <summary>
-/// A sound, as 16 bit samples or as the file that they come from. Any number of players may share it. A long one from a file
-/// takes room only while it plays.
+/// A sound, as 16 bit samples or as the file that they come from. Any number of players may share it. Of a long one from a
+/// file, no more than the next seconds are ever decoded.
 /// </summary>
-public sealed class AudioClip : IDisposable
+public sealed class AudioClip
 {
     private readonly byte[] _file = [];
-    private readonly AudioSamples? _samples;
-    private readonly WeakReference<AudioSamples?> _lent = new(null);
     private readonly Lock _gate = new();
-    private volatile bool _isUnwanted;
+    private AudioSamples? _samples;
 
     /// <param name="samples">The channels' samples in turn, as many of each.</param>
     public AudioClip(string name, int sampleRate, int channels, short[] samples)
@@ -19,7 +17,7 @@ public sealed class AudioClip : IDisposable
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(channels);
         if (samples.Length % channels != 0) throw new ArgumentException("The last frame is not whole", nameof(samples));
         (Name, SampleRate, Channels, SampleCount) = (name, sampleRate, channels, samples.Length / channels);
-        _samples = new AudioSamples(samples, SampleCount);
+        _samples = new AudioSamples(samples, AudioSamples.All);
     }
 
     private AudioClip(string name, byte[] file)
@@ -49,33 +47,30 @@ public sealed class AudioClip : IDisposable
     {
         using var decoding = new AudioDecoding(name, ogg);
         var samples = new short[decoding.SampleCount * decoding.Channels];
-        decoding.Fill(samples, _ => { });
+        decoding.Fill(samples);
         return new AudioClip(name, decoding.SampleRate, decoding.Channels, samples);
     }
 
     /// <summary>
-    /// A clip that is decoded whenever it plays, on another thread and much faster than it sounds. Where the file turns out to
-    /// be damaged, it falls silent.
+    /// A clip that is decoded when it plays, on another thread and much faster than it sounds. Where the file turns out to be
+    /// damaged, it falls silent.
     /// </summary>
     /// <exception cref="InvalidDataException">The bytes do not begin and end as an Ogg Vorbis file.</exception>
     public static AudioClip Open(string name, byte[] ogg) => new(name, ogg);
 
-    /// <summary>Ends the decoding, if it is still going on: the rest stays silent.</summary>
-    public void Dispose() => _isUnwanted = true;
-
-    /// <summary>The samples for somebody who plays them. They are let go when nobody holds them any more.</summary>
+    /// <summary>The samples for one player. A short sound has them ready from the second time on.</summary>
     internal AudioSamples Lend()
     {
-        if (_samples != null)
-            return _samples;
+        if (SampleCount > AudioStream.Ahead && _samples == null)
+            return new AudioStream(this, () => new AudioDecoding(Name, _file));
         lock (_gate)
         {
-            if (_lent.TryGetTarget(out var lent))
-                return lent;
-            var samples = new AudioSamples(new short[SampleCount * Channels], 0);
-            _lent.SetTarget(samples);
-            ThreadPool.QueueUserWorkItem(_ => Decode(samples));
-            return samples;
+            if (_samples == null)
+            {
+                var samples = _samples = new AudioSamples(new short[SampleCount * Channels], 0);
+                ThreadPool.QueueUserWorkItem(_ => Decode(samples));
+            }
+            return _samples;
         }
     }
 
@@ -84,12 +79,12 @@ public sealed class AudioClip : IDisposable
         try
         {
             using var decoding = new AudioDecoding(Name, _file);
-            decoding.Fill(samples.Values, count => samples.ReadyCount = count, () => _isUnwanted);
+            decoding.Fill(samples.Values);
         }
         catch (InvalidDataException)
         {
             // What is missing stays silent.
         }
-        samples.ReadyCount = SampleCount;
+        samples.ReadyCount = AudioSamples.All;
     }
 }

@@ -9,6 +9,7 @@ internal sealed class AudioDecoding : IDisposable
 
     private readonly string _name;
     private readonly VorbisReader _reader;
+    private readonly float[] _chunk;
 
     /// <exception cref="InvalidDataException">The bytes do not begin and end as an Ogg Vorbis file.</exception>
     public AudioDecoding(string name, byte[] ogg)
@@ -21,6 +22,7 @@ internal sealed class AudioDecoding : IDisposable
         });
         if (SampleCount == 0)
             throw CutShort();
+        _chunk = new float[ChunkFrames * Channels];
     }
 
     public int SampleRate => _reader.SampleRate;
@@ -30,20 +32,19 @@ internal sealed class AudioDecoding : IDisposable
     /// <summary>How many samples each channel has.</summary>
     public int SampleCount { get; }
 
-    /// <param name="samples">Filled with the channels' samples in turn.</param>
-    /// <param name="onProgress">Told how many samples of each channel are there.</param>
-    /// <param name="isEnough">Asked now and then whether to stop before the end.</param>
+    /// <param name="samples">Filled with the next samples, those of the channels in turn.</param>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
-    public void Fill(short[] samples, Action<int> onProgress, Func<bool>? isEnough = null)
+    public void Fill(Span<short> samples)
     {
-        var chunk = new float[ChunkFrames * Channels];
-        for (var done = 0; done < samples.Length && isEnough?.Invoke() != true; onProgress(done / Channels))
+        while (samples.Length > 0)
         {
-            var count = Guard(() => _reader.ReadSamples(chunk, 0, Math.Min(chunk.Length, samples.Length - done)));
+            var wanted = Math.Min(_chunk.Length, samples.Length);
+            var count = Guard(() => _reader.ReadSamples(_chunk, 0, wanted));
             if (count == 0)
                 throw CutShort();
-            foreach (float sample in chunk.AsSpan(0, count))
-                samples[done++] = (short)MathF.Round(sample * short.MaxValue);
+            for (var i = 0; i < count; i++)
+                samples[i] = (short)MathF.Round(_chunk[i] * short.MaxValue);
+            samples = samples[count..];
         }
     }
 

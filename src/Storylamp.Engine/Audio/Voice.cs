@@ -15,6 +15,10 @@ internal sealed class Voice
     private float _gain;
     private float _targetGain;
     private int _rampLeft;
+
+    /// <summary>The samples of all times that it went round.</summary>
+    private long _turns;
+
     private bool _released;
 
     public Voice(AudioClip clip, AudioGroup group, double position, bool loop, float volume)
@@ -41,18 +45,20 @@ internal sealed class Voice
     public bool AddTo(Span<float> stereo)
     {
         AimGain();
+        _samples.Follow(_turns + (long)Position);
         short[] samples = _samples.Values;
-        int channels = _clip.Channels, right = channels > 1 ? 1 : 0, count = _clip.SampleCount, ready = _samples.ReadyCount;
+        int channels = _clip.Channels, right = channels > 1 ? 1 : 0, count = _clip.SampleCount, held = samples.Length / channels;
+        long ready = _samples.ReadyCount;
         for (int i = 0; i < stereo.Length && IsPlaying; i += 2)
         {
             // A clip that is still being decoded waits for its next moments.
-            if (ready < count && Position + 1 >= ready) return true;
+            if (_turns + Position + 1 >= ready) return true;
             if (_rampLeft > 0) _gain += (_targetGain - _gain) / _rampLeft--;
             else if (_released) return false;
             int at = (int)Position;
             float part = (float)(Position - at), gain = _gain / short.MaxValue;
-            int next = at + 1 < count ? at + 1 : Loop ? 0 : at;
-            (at, next) = (at * channels, next * channels);
+            int next = at + 1 < count || Loop ? at + 1 : at;
+            (at, next) = ((int)((_turns + at) % held) * channels, (int)((_turns + next) % held) * channels);
             stereo[i] += gain * (samples[at] + (part * (samples[next] - samples[at])));
             stereo[i + 1] += gain * (samples[at + right] + (part * (samples[next + right] - samples[at + right])));
             Advance(1);
@@ -80,7 +86,13 @@ internal sealed class Voice
     {
         Position += frames * _speed;
         if (Position < _clip.SampleCount) return;
-        if (Loop) Position %= _clip.SampleCount;
-        else IsPlaying = false;
+        if (!Loop)
+        {
+            IsPlaying = false;
+            return;
+        }
+        double over = Position % _clip.SampleCount;
+        _turns += (long)Math.Round(Position - over);
+        Position = over;
     }
 }

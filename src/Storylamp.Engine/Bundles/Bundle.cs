@@ -71,7 +71,7 @@ public sealed class Bundle
 
     /// <summary>
     /// Lets the file's contents go. Pictures that are in use elsewhere stay usable, unless they are to go as well: then
-    /// they show nothing from now on, and sounds fall silent.
+    /// they show nothing from now on.
     /// </summary>
     public void Unload(bool withPictures)
     {

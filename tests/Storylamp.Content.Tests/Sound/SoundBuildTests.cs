@@ -62,17 +62,39 @@ public sealed class SoundBuildTests
     {
         byte[] file = SoundBuild.RenderScore(Loop);
         float[] whole = Hear(AudioClip.Decode("tone", file), 1000);
-        Assert.Equal(whole, HearOpened(AudioClip.Open("tone", file)));
+        AudioClip clip = AudioClip.Open("tone", file);
+        var mixer = new AudioMixer();
+        new AudioSource(mixer.Music) { Clip = clip }.Play();
+        var stereo = new float[2000];
+        SpinWait.SpinUntil(() =>
+        {
+            mixer.Mix(stereo);
+            return stereo.Any(sample => sample != 0);
+        }, TimeSpan.FromSeconds(20));
+        Assert.Equal(whole, stereo.Where((_, i) => i % 2 == 0));
     }
 
     [Fact]
-    public void A_clip_can_be_heard_again_after_its_samples_were_let_go()
+    public void A_long_clip_that_is_decoded_bit_by_bit_goes_round_as_if_it_were_whole()
     {
-        AudioClip clip = AudioClip.Open("tone", SoundBuild.RenderScore(Loop));
-        float[] first = HearOpened(clip);
-        GC.Collect();
-        GC.Collect();
-        Assert.Equal(first, HearOpened(clip));
+        byte[] file = SoundBuild.RenderScore("tempo 60\nloop\npart harp harp\nharp c4:1 e4 g4 c5 e5 c5 g4 e4");
+        AudioClip clip = AudioClip.Open("harp", file);
+        const int frames = 18 * Stereo.Rate;
+        float[] whole = Hear(AudioClip.Decode("harp", file), frames);
+        var mixer = new AudioMixer();
+        var source = new AudioSource(mixer.Music) { Clip = clip, Loop = true };
+        source.Play();
+        var heard = new List<float>();
+        var part = new float[2 * 480];
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            int from = source.TimeSamples;
+            mixer.Mix(part);
+            int count = (source.TimeSamples - from + clip.SampleCount) % clip.SampleCount;
+            heard.AddRange(part.Where((_, i) => i % 2 == 0).Take(count));
+            return heard.Count >= frames;
+        }, TimeSpan.FromSeconds(60)));
+        Assert.Equal(whole, heard.Take(frames));
     }
 
     [Theory]
@@ -95,20 +117,6 @@ public sealed class SoundBuildTests
     {
         byte[] whole = SoundBuild.RenderScore(Loop);
         Assert.Throws<InvalidDataException>(() => AudioClip.Decode("tone", whole[..(whole.Length / 2)]));
-    }
-
-    /// <summary>The first moments of a clip that is decoded while it plays.</summary>
-    private static float[] HearOpened(AudioClip clip)
-    {
-        var mixer = new AudioMixer();
-        new AudioSource(mixer.Music) { Clip = clip }.Play();
-        var stereo = new float[2000];
-        SpinWait.SpinUntil(() =>
-        {
-            mixer.Mix(stereo);
-            return stereo.Any(sample => sample != 0);
-        }, TimeSpan.FromSeconds(20));
-        return [.. stereo.Where((_, i) => i % 2 == 0)];
     }
 
     private static float[] Hear(AudioClip clip, int frames)
