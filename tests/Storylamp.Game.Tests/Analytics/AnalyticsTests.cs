@@ -76,12 +76,12 @@ public sealed class AnalyticsTests : IDisposable
         Assert.Contains("diamonds", always);
 
         var lines = SourceFiles.In("Analytics/Events").SelectMany(file => File.ReadAllText(file).Split(";\n"));
-        Assert.Empty(
+        Rules.Hold(
             from line in lines
             let standard = always.Concat(typical.Where(flag => Regex.IsMatch(line, $@"(?<![.\w]){flag.Key}\b")).SelectMany(flag => flag.Value))
             from Match parameter in Regex.Matches(line, @"[\[ (]\(""(\w+)"", ")
             where standard.Contains(parameter.Groups[1].Value)
-            select $"{parameter.Groups[1].Value} is a standard parameter: {line.Trim()}");
+            select $"\"{parameter.Groups[1].Value}\" is a standard parameter; this one needs another name: {line.Trim()}");
 
         string[] NamesWith(TypicalParameters parameters)
         {

@@ -67,19 +67,32 @@ public sealed class LaunchScreenTests
     {
         // These change nothing that anybody sees.
         string[] idle = ["test_ab", "local_notifications_enabled", "high_priced_purchases_are_allowed", "didomi_enabled"];
-        Assert.Equal(
-            RemoteConfigDefaults.All.Keys.Except(idle).Order(), SettingsExamples.RemoteConfig.Select(example => example.Key).Order());
-        var types = typeof(RemoteConfigDefaults).Assembly.GetTypes()
+        var known = SettingsForms.RemoteConfig.Keys.Except(idle).ToHashSet();
+        var explained = SettingsExamples.RemoteConfig.Select(example => example.Key).ToHashSet();
+        Rules.Hold([
+            .. known.Except(explained).Select(key => $"content/settings/server.json explains no \"{key}\" under remoteConfig."),
+            .. explained.Except(known).Select(key => $"Nothing reads \"{key}\": its record has no [OperatorValue], nor SettingsForms a line."),
+        ]);
+    }
+
+    [Fact]
+    public void Every_broadcast_that_the_game_hears_is_explained_and_checked()
+    {
+        var heard = typeof(SettingsForms).Assembly.GetTypes()
             .Select(type => type.GetField("BroadcastType", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-            .OfType<FieldInfo>().Select(field => (string)field.GetValue(null)!);
-        Assert.Equal(types.Distinct().Order(), SettingsExamples.Broadcasts.Select(example => $"{example["type"]}").Order());
-        Assert.Equal(RemoteConfigDefaults.All.Keys.Order(), SettingsForms.RemoteConfig.Keys.Order());
-        Assert.Equal(types.Distinct().Order(), SettingsForms.Broadcasts.Keys.Concat(SettingsForms.Messages.Keys).Order());
+            .OfType<FieldInfo>().Select(field => (string)field.GetValue(null)!).ToHashSet();
+        var explained = SettingsExamples.Broadcasts.Select(example => $"{example["type"]}").ToHashSet();
+        var marked = SettingsForms.Broadcasts.Keys.Concat(SettingsForms.Messages.Keys).ToHashSet();
+        Rules.Hold([
+            .. heard.Except(explained).Select(type => $"content/settings/server.json has no example of the broadcast \"{type}\"."),
+            .. heard.Except(marked).Select(type => $"No record has the [Broadcast(\"{type}\")] by which its details are checked."),
+            .. explained.Union(marked).Except(heard).Select(type => $"No class with a constant BroadcastType hears \"{type}\"."),
+        ]);
     }
 
     [Fact]
     public void Every_choice_is_one_for_a_value_that_the_game_knows() => Assert.Subset(
-        RemoteConfigDefaults.All.Keys.ToHashSet(),
+        SettingsForms.RemoteConfig.Keys.ToHashSet(),
         LaunchParametersScreenConfig.GetConfig().OfType<LaunchParametersScreenConfig.RemoteConfigEntry>()
             .Select(entry => entry.remoteConfigKey).ToHashSet());
 

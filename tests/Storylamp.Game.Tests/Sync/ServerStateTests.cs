@@ -96,14 +96,12 @@ public class ServerStateTests
     public void Whatever_is_marked_for_the_server_gets_there()
     {
         using var game = new TestGame().StartInLobby();
-        var forgotten = game.Facade.GetProxies<IStorageFileProxy>()
+        Rules.Hold(game.Facade.GetProxies<IStorageFileProxy>()
             .Where(record => KeysOf(record.storageDataType).Any())
             .Except(game.Facade.GetGameStateProxy().RuntimeFileProxiesToSync)
             .Select(record => ((IProxy)record).proxyName)
-            .Except([GameStateMetadataProxy.Name, PelliwinkCrossPromoProxy.Name]);
-        Assert.True(
-            !forgotten.Any(),
-            $"{string.Join(", ", forgotten)}: [SaveStateProperty] has no effect. {nameof(GameParts)} must register it before {nameof(GameStateProxy)}.");
+            .Except([GameStateMetadataProxy.Name, PelliwinkCrossPromoProxy.Name])
+            .Select(name => $"[SaveStateProperty] has no effect in {name}: {nameof(GameParts)} must register it before {nameof(GameStateProxy)}."));
     }
 
     [AvaloniaFact]

@@ -9,14 +9,13 @@ public sealed class SellersTests
     public void Whatever_is_sold_has_a_seller_whose_result_can_be_shown()
     {
         using var game = new TestGame().WithEconomy();
-        var windows = game.Host.Windows;
-        Assert.Multiple([.. Enum.GetValues<PurchasedProductType>().Except([PurchasedProductType.Unknown]).Select(product => (Action)(() =>
-        {
-            var seller = game.Facade.GetSellersProxy().Find(product);
-            Assert.True(seller != null, $"Nobody sells {product}: its proxy joins {nameof(SellersProxy)} in its constructor.");
-            Assert.True(
-                seller.ResultWindow == null || windows.IsKnown(seller.ResultWindow),
-                $"{product} names a result window that no [WindowTemplate] has: {seller.ResultWindow}");
-        }))]);
+        var sellers = Enum.GetValues<PurchasedProductType>().Except([PurchasedProductType.Unknown])
+            .Select(product => (product, seller: game.Facade.GetSellersProxy().Find(product))).ToList();
+        Rules.Hold([
+            .. sellers.Where(one => one.seller == null)
+                .Select(one => $"Nobody sells {one.product}: a proxy must join {nameof(SellersProxy)} in its constructor."),
+            .. sellers.Where(one => one.seller?.ResultWindow is { } window && !game.Host.Windows.IsKnown(window))
+                .Select(one => $"{one.product} is shown by {one.seller!.ResultWindow}, but no view has that [WindowTemplate]."),
+        ]);
     }
 }

@@ -24,6 +24,7 @@ public sealed class InitializeAdBannerCommand(IAdNetwork network, IFacade facade
         broadcast.TryParsePayload<Config>(out var config)
         && config.countries.ContainsIgnoreCase(facade.GetConfigServerDataProxy().GetCountryCode()));
 
+    [Broadcast("ad_banner_config", isPersonal: true)]
     public sealed class Config
     {
         /// <summary>The codes of the countries that have banners.</summary>

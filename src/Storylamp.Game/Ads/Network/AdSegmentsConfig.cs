@@ -1,6 +1,9 @@
+using Storylamp.Game.Operator;
+
 namespace Storylamp.Game.Ads;
 
 /// <summary>Groups players by what a thousand of their advertisements earn, the eCPM.</summary>
+[OperatorValue("ad_segments_config")]
 public sealed class AdSegmentsConfig
 {
     public const string Key = "ad_segments_config";

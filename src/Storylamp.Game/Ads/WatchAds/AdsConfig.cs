@@ -1,5 +1,8 @@
+using Storylamp.Game.Operator;
+
 namespace Storylamp.Game.Ads;
 
+[Broadcast("ads_config")]
 public sealed class AdsConfig
 {
     public const string BroadcastType = "ads_config";

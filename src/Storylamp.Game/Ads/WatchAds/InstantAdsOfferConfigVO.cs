@@ -1,9 +1,11 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Ads;
 
 /// <summary>A video for who lacks a few diamonds.</summary>
+[Broadcast("instant_ads_offer_config")]
 public sealed class InstantAdsOfferConfigVO : ICheckedRecord
 {
     public const string BroadcastType = "instant_ads_offer_config";

@@ -1,4 +1,5 @@
 using Storylamp.Game.Ads;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Analytics;
 
@@ -16,6 +17,7 @@ public sealed class AdsConfigAbTest : ABTest
 
     protected override void InitializeAbTest() => config = remoteConfig.GetObjectFromRemoteConfig<Config?>("balance_v4_ads", null);
 
+    [OperatorValue("balance_v4_ads")]
     public sealed class Config
     {
         public string placementSuffix = "";

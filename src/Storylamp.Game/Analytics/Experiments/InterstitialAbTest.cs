@@ -1,6 +1,7 @@
 using System.Globalization;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Analytics;
 
@@ -23,6 +24,7 @@ public sealed class InterstitialAbTest : ABTest
             && facade.GetPlayerPlaythroughProgressProxy().GetFirstOpenDate().AddDays(DaysSinceRegistration) > start;
     }
 
+    [OperatorValue("interstitial_ads", "Interstitial Ads")]
     public sealed class Config : ICheckedRecord
     {
         public string startDate = "";

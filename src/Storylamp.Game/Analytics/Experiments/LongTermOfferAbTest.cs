@@ -1,4 +1,5 @@
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Analytics;
 
@@ -20,6 +21,7 @@ public sealed class LongTermOfferAbTest : ABTest
             _config.configs = [.. _config.configs.OrderBy(offer => offer.maxPayment)];
     }
 
+    [OperatorValue("long_term_offer", "Long Term Offer ab test", "For players who have read 10 chapters.")]
     public sealed class Config
     {
         public string? id;

@@ -1,4 +1,5 @@
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Analytics;
 
@@ -18,6 +19,7 @@ public sealed class PiggyBankAbTest : ABTest
     protected override void InitializeAbTest() =>
         _config = remoteConfig.GetObjectFromRemoteConfig<AbTestConfig?>("piggy_bank", null);
 
+    [OperatorValue("piggy_bank", "PiggyBank ab test", "Needs the server's broadcast \"piggy_bank\", and one chapter read.")]
     public sealed class AbTestConfig
     {
         public AbTestPiggyBankConfig[] paymentGroups = [];

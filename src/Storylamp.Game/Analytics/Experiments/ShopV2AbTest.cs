@@ -1,5 +1,6 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Analytics;
@@ -25,6 +26,7 @@ public sealed class ShopV2AbTest : ABTest
 
     protected override void InitializeAbTest() => _config = remoteConfig.GetObjectFromRemoteConfig("shop_v2", DefaultConfig);
 
+    [OperatorValue("shop_v2")]
     public sealed class Config : ICheckedRecord
     {
         public string[] popular = [];

@@ -3,13 +3,14 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.DevTools;
 
 /// <summary>
-/// What a developer can choose before the game starts. A feature that an operator's value switches on has its row here, with
-/// values to try it with.
+/// What a developer can choose before the game starts. A feature that an operator's value switches on names its row in its
+/// <see cref="OperatorValueAttribute"/>; here stand those with more to choose from.
 /// </summary>
 public static class LaunchParametersScreenConfig
 {
@@ -29,6 +30,7 @@ public static class LaunchParametersScreenConfig
             info = "The answer is kept; the settings lead back to the question.",
             callback = (host, choice) => SimulatedWorld.Of(host).AsksForConsent = choice == 1,
         },
+        .. SettingsForms.RemoteConfig.Values.Where(value => value.Row != null).Select(Feature),
         Row("Web view bank", WebViewBankConfig.Key, "Off by default, and only for players who pay in roubles.",
             (Disabled, ""),
             ("RUB", new WebViewBankConfig { enabled = true }),
@@ -39,30 +41,18 @@ public static class LaunchParametersScreenConfig
             ("Without button", OfferSamples.WebShop(hasButton: false)), (Enabled, OfferSamples.WebShop(hasButton: true))),
         Switch("Didomi", "didomi_enabled", "On by default."),
         Switch("Banner Ads", "banner_enabled"),
-        Feature("Interstitial Ads", "interstitial_ads"),
-        Feature("Special offers for Bank 2.0", "shop_v2_offers", "Disabled leaves the built-in ones."),
         Row("First Purchase Amount Multiplier", "new_players_shop_multiplier", null, (Disabled, ""), ("2", "2")),
         Switch("Use server recommendations", "server_recommendations"),
         Switch("Calm lobby", CalmLobby.Key, "One window by itself at most; on in the game's own settings."),
-        Feature("QTE enabled", "quick_time_ads_event"),
-        Feature("PiggyBank ab test", "piggy_bank",
-            "Needs the server's broadcast \"piggy_bank\", and one chapter read."),
-        Feature("Long Term Offer ab test", "long_term_offer", "For players who have read 10 chapters."),
         Row("Conversion packs", "conversion_packs_promo_config",
             "For players who have read a chapter, paid nothing, and are done with the starter pack. Short ones last minutes.",
             (Disabled, ""), ("Short", OfferSamples.ShortConversionPacks), (Enabled, OfferSamples.ConversionPacks)),
-        Feature("Target bundles", "target_bundles", "For players who pay, from their second start."),
-        Feature("Golden pass", "golden_pass",
-            "Offered between the chapters of a book in which the player has paid for a choice."),
-        Feature("Subscription override", PremiumSubscriptionConfig.Key),
         Row("Welcome back gift", "welcome_back_gift", "The reminders come after 1, 2, 5 and 10 minutes.",
             (Disabled, ""), (Enabled, EventSamples.WelcomeBackGift)),
         Row("Bind reward", "bind_reward", "More for signing in, and a reminder every few minutes.",
             ("Default", ""), ("Increased", EventSamples.BindReward)),
-        Feature("Wheel of Fortune", WheelOfFortuneProxy.ConfigKey, "From the second start on."),
         Row("Soft start", SoftStartConfig.Key, "A new player's first evening. On by default.",
             (Disabled, ""), ("Long", SoftStartConfig.GetTestConfig())),
-        Feature("Weekly calendar", "weekly_calendar", "For new players only."),
         CrossPromo("QVP cross promo", "quorvane_cross_promo"),
         CrossPromo("Pelliwink promo", "pelliwink_cross_promo"),
     ]);
@@ -93,8 +83,8 @@ public static class LaunchParametersScreenConfig
         Row(name, key, info, (Disabled, "false"), (Enabled, "true"));
 
     /// <summary>A feature that is off while its value is empty, and else is as the settings file shows it.</summary>
-    private static RemoteConfigEntry Feature(string name, string key, string? info = null) =>
-        Row(name, key, info, (Disabled, ""), (Enabled, SettingsExamples.RemoteConfig[key]!.ToJsonString()));
+    private static RemoteConfigEntry Feature(OperatorValue value) =>
+        Row(value.Row!, value.Key, value.Info, (Disabled, ""), (Enabled, SettingsExamples.RemoteConfig[value.Key]!.ToJsonString()));
 
     private static RemoteConfigEntry CrossPromo(string name, string key) => Row(
         name, key, "A window that comes again after that time, and a card in the shop.",

@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Economy;
 
 /// <summary>The passes that are sold for a while; the details of a "book_pass" broadcast. Null is one that is not sold.</summary>
+[Broadcast("book_pass")]
 public sealed class BookPassConfig
 {
     public const string BroadcastType = "book_pass";

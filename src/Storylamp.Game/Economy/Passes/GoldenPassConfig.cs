@@ -1,7 +1,9 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Economy;
 
+[OperatorValue("golden_pass", "Golden pass", "Offered between the chapters of a book in which the player has paid for a choice.")]
 public sealed class GoldenPassConfig : ICheckedRecord
 {
     public string? goldenPassSkuShortBook;

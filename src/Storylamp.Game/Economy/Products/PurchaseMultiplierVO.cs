@@ -1,7 +1,9 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Economy;
 
+[Broadcast("purchase_amount_multiplier", isPersonal: true)]
 public sealed class PurchaseMultiplierVO : ICheckedRecord
 {
     public int currentMultiplier = 1;

@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Economy;
 
 /// <summary>The subscription's benefits as an operator sets them.</summary>
+[OperatorValue("premium_subscription", "Subscription override")]
 public sealed class PremiumSubscriptionConfig
 {
     public const string Key = "premium_subscription";

@@ -1,6 +1,9 @@
+using Storylamp.Game.Operator;
+
 namespace Storylamp.Game.Economy;
 
 /// <summary>Whether there is a web shop, as the operators say; without their word there is none.</summary>
+[OperatorValue("top_ups_config")]
 public sealed class TopUpsConfig
 {
     /// <summary>Whether the game asks for what was paid.</summary>

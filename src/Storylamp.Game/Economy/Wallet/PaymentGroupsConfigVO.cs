@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Economy;
 
 /// <summary>Sorts players by the largest payment of a recent period.</summary>
+[Broadcast("payment_groups_config")]
 public sealed class PaymentGroupsConfigVO : ICheckedRecord
 {
     /// <summary>The type of the broadcast that replaces <see cref="Default"/>.</summary>

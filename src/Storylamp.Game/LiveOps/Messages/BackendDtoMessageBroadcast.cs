@@ -1,8 +1,10 @@
+using Storylamp.Game.Operator;
 using Storylamp.Game.Server;
 
 namespace Storylamp.Game.LiveOps.Messages;
 
 /// <summary>A message to the player as the operators write it. Texts that begin with "#" are keys.</summary>
+[Broadcast("personalized_message", isPersonal: true)]
 public sealed class BackendDtoMessageBroadcast
 {
     public string title = "";

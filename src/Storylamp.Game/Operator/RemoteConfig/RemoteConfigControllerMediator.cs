@@ -77,7 +77,8 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
     /// <summary>Tells the operator what is wrong in a value, whether anybody needs it or not.</summary>
     public void Check(string key)
     {
-        if (!SettingsForms.RemoteConfig.TryGetValue(key, out var form))
+        var form = SettingsForms.RemoteConfig.GetValueOrDefault(key)?.Form;
+        if (form == null)
             Tell($"{key}: there is no such setting");
         else if (form == typeof(bool))
             GetBoolFromRemoteConfig(key);

@@ -19,7 +19,8 @@ public sealed class RemoteConfigProxy : StorageFileProxy<RemoteConfigRecord>
         LoadOrReset();
     }
 
-    public IReadOnlyDictionary<string, string> defaultValues => RemoteConfigDefaults.All;
+    public IReadOnlyDictionary<string, string> defaultValues { get; } =
+        SettingsForms.RemoteConfig.Values.ToDictionary(value => value.Key, value => value.Default);
 
     /// <summary>When values were last fetched, by the device's clock.</summary>
     public DateTime fetchTime => proxyData.fetchTicks.ToUtcDate();

@@ -31,6 +31,7 @@ public sealed class ForceGameUpdateBroadcastHandler(IFacade facade) : IBroadcast
         }
     }
 
+    [Broadcast("force_update")]
     public sealed class Payload
     {
         public string newVersion = "";

@@ -1,9 +1,11 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>What players get for signing in, and when they are told of it.</summary>
+[OperatorValue("bind_reward")]
 public sealed class BindRewardConfig : ICheckedRecord
 {
     public int rewardDiamonds = 50;

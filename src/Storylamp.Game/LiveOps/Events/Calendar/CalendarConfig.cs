@@ -1,9 +1,11 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>The gifts of each month, and which look the calendar wears when; an operator's broadcast.</summary>
+[Broadcast("calendar")]
 public sealed class CalendarConfig
 {
     public const string BroadcastType = "calendar";

@@ -1,6 +1,10 @@
+using Storylamp.Game.Operator;
+
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>Where another app is to be found, and whom to tell of it how often.</summary>
+[OperatorValue("quorvane_cross_promo")]
+[OperatorValue("pelliwink_cross_promo")]
 public sealed class CrossPromoConfigVO
 {
     public string storeLink = "";

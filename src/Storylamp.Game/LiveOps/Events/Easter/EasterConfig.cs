@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Events;
 
+[Broadcast("easter", isPersonal: true)]
 public sealed class EasterConfig : ICheckedRecord
 {
     /// <summary>How many eggs each reward takes, in ascending order. There are no more eggs than the last one says.</summary>

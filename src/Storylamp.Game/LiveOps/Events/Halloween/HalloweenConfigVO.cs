@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Events;
 
+[Broadcast("halloween")]
 public sealed class HalloweenConfigVO : ICheckedRecord
 {
     public float durationHours;

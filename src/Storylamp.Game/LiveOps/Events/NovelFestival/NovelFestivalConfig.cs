@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Events;
 
+[Broadcast("novel_festival")]
 public sealed class NovelFestivalConfig : ICheckedRecord
 {
     /// <summary>The diamonds that come with the discount.</summary>

@@ -2,6 +2,7 @@ using Storylamp.Engine.Records;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -164,6 +165,7 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
             Ovrix.LogError($"Cannot handle reward type {type}");
     }
 
+    [OperatorValue("quick_time_ads_event", "QTE enabled")]
     public sealed class Config : ICheckedRecord
     {
         /// <summary>The least seconds of reading between two of them.</summary>

@@ -1,6 +1,9 @@
+using Storylamp.Game.Operator;
+
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>The script of the first evening, as an operator writes it.</summary>
+[OperatorValue("soft_start")]
 public sealed class SoftStartConfig
 {
     public const string Key = "soft_start";

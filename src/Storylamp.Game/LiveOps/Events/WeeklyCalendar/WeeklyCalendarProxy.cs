@@ -3,6 +3,7 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -243,6 +244,7 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
         public IEnumerable<string?> FindSlips() => [Slip.OfItems(GetItem() is { } item ? [item] : [])];
     }
 
+    [OperatorValue("weekly_calendar", "Weekly calendar", "For new players only.")]
     public sealed class Config : ICheckedRecord
     {
         public Gift[] gifts = [];

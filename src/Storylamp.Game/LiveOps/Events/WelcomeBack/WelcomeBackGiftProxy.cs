@@ -5,6 +5,7 @@ using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -163,6 +164,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         public IEnumerable<string?> FindSlips() => [Slip.OfDays(days), Slip.OfItems(GetRewards())];
     }
 
+    [OperatorValue("welcome_back_gift")]
     public sealed class Config : ICheckedRecord
     {
         public Tier[] tiers = [];

@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Events;
 
+[OperatorValue("wheel_of_fortune_config", "Wheel of Fortune", "From the second start on.")]
 public sealed class WofConfig : ICheckedRecord
 {
     public WofWheel[] freeWheels = [];

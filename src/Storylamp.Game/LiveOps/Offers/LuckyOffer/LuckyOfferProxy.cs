@@ -164,6 +164,7 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
     private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 
+    [Broadcast("lucky_offer", isPersonal: true)]
     public sealed class Config
     {
         public PaymentGroupConfig[] paymentGroups = [];

@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
+[Broadcast("neverending_sale")]
 public sealed class NeverendingSaleConfigVO : ICheckedRecord
 {
     public float durationHours;

@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
+[Broadcast("piggy_bank")]
 public class PiggyBankConfigVO : ICheckedRecord
 {
     public int totalSize;

@@ -2,6 +2,7 @@ using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -256,6 +257,7 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
         public IEnumerable<string?> FindSlips() => [Slip.OfAmount(diamondsReward)];
     }
 
+    [Broadcast("progress_offer")]
     public sealed class Config : ICheckedRecord
     {
         public float showWindowCooldownHours = 48;

@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
+[Broadcast("sale_3x_offer")]
 public sealed class Sale3xBroadcastDTO : ICheckedRecord
 {
     /// <summary>The name of a <see cref="Sale3xType"/>.</summary>

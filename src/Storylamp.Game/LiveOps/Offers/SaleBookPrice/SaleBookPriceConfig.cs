@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
+[Broadcast("sale_book_price", isPersonal: true)]
 public sealed class SaleBookPriceConfig : ICheckedRecord
 {
     public float durationHours;

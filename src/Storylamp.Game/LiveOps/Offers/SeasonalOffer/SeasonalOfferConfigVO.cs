@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
+[Broadcast("seasonal_offer", isPersonal: true)]
 public sealed class SeasonalOfferConfigVO : ICheckedRecord
 {
     /// <summary>The name of a product type: "ChristmasOffer" or "StValentinesOffer".</summary>

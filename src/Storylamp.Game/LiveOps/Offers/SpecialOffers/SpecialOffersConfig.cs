@@ -1,6 +1,9 @@
+using Storylamp.Game.Operator;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>The shop's own offers by payment group, in their order.</summary>
+[OperatorValue("shop_v2_offers", "Special offers for Bank 2.0", "Disabled leaves the built-in ones.")]
 public sealed class SpecialOffersConfig
 {
     public PaymentGroupConfig[] paymentGroups = [];

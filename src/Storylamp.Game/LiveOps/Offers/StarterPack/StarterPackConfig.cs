@@ -1,8 +1,10 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
+[Broadcast("starter_pack")]
 public sealed class StarterPackConfig : ICheckedRecord
 {
     /// <summary>In hours, as is the next.</summary>

@@ -1,5 +1,8 @@
+using Storylamp.Game.Operator;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
+[OperatorValue("target_bundles", "Target bundles", "For players who pay, from their second start.")]
 public sealed class TargetBundlesConfig
 {
     /// <summary>The lowest rung first; null is one that cannot be sold.</summary>
