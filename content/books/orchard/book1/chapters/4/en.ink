@@ -70,7 +70,7 @@ Narrator: We didn't ring. He let out his breath. You did too, we noticed. You ha
 === desk ===
 Narrator: Now you'll ask how we know the rest. You remember that she took one of our leaves home with her. She'd put it in her glove. The glove lay on the table.
 CMD FadeToBG parlour_hearth
-CMD PlayMusic warm_evening
+CMD PlayMusic two_chairs
 Narrator: It had been a grand house. There were pale squares on the walls, where she'd sold the pictures. She had two chairs left, and one had never been sat in.
 Narrator: On an easel stood the sea, half finished. She'd never been there. She'd wanted to know what he would see from his window.
 Narrator: You came in through the pantry. You closed the window, because of the draught.
@@ -121,6 +121,7 @@ Narrator: There was such a din from the rest of us that he couldn't be sure, but
 Narrator: "That's all right, then," he said.
 Narrator: None of us ever spoke to that tree again. We said that it was deaf. It was easier to say than the other thing.
 CMD FadeToBG parlour_hearth
+CMD PlayMusic two_chairs
 Narrator: In the parlour a log fell down. You'd put your cup on the floor. You were holding her hand, and we don't think that either of you had noticed.
 Sable: Do you know what he said to me, every Thursday? "You'll come back next week, won't you?" # fe_sad
 -> offer

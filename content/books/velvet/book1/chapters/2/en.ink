@@ -112,6 +112,7 @@ Corvin: You've had one hand on your bag since you left the stage. # fe_neutral
 
 === hydrant ===
 CMD FadeToBG alley_hydrant
+CMD PlayMusic carver_street
 Narrator: I told him that I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again.
 Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral
 Marlow: It's a good machine. It's got a clock on it. You set it, and go away, and it starts by itself at eleven. There wasn't a reel, though. # fe_neutral

@@ -27,7 +27,7 @@ Narrator: She dried her hair. She had her back to me for the whole of it. When s
 Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one.
 CMD FadeToBG restaurant_kitchen
 CMD ForceWearOutfit of2_knit
-CMD PlayMusic warm_evening
+CMD PlayMusic carver_street
 Narrator: The counter on Carver Street never closes. You go in by the kitchen, as the front door's been stuck since the flood. I hadn't been there for three years.
 Narrator: The cook had grown a beard. He looked at me, put down his knife, and took the rye bread out of the bin.
 Player: I haven't ordered. # fe_neutral
