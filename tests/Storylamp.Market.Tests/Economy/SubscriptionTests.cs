@@ -46,6 +46,15 @@ public sealed class SubscriptionTests : IDisposable
         _game.WallClock.Offset = TimeSpan.FromDays(1);
         _game.RunFor(3);
         AssertCounts(from: 115, to: 130);
+        // The first of the next days waits to be collected; the others come together.
+        foreach (var day in new[] { 2, 3, 4 })
+        {
+            _game.WallClock.Offset = TimeSpan.FromDays(day);
+            _game.RunFor(3);
+        }
+        AssertCounts(from: 130, to: 145);
+        AssertCounts(from: 175, to: 175);
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
 
         void AssertCounts(int from, int to)
         {

@@ -25,6 +25,7 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
     };
 
     private NotificationObserver? _services;
+    private int _unseenDiamonds;
 
     public PremiumSubscriptionProxy(IFacade facade)
         : base(Name, facade)
@@ -138,9 +139,9 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
             proxyData.rewardCollectedDate = today;
             SaveAndSynchronize();
         });
+        _unseenDiamonds += amount;
         var wasSeen = false;
-        facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
-            facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowDiamonds(amount, wasSeen), isOwed: true);
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() => ShowDiamonds(wasSeen), isOwed: true);
         wasSeen = true;
     }
 
@@ -163,6 +164,14 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
         record.rewardCollectedDate = change.LastTaken(record.rewardCollectedDate);
         record.offerFirstViewed = change.NotAhead(record.offerFirstViewed);
         record.offerLastViewed = change.NotAhead(record.offerLastViewed);
+    }
+
+    /// <summary>Shows what came since the last time: after some days in an open lobby, all of it in one window.</summary>
+    private void ShowDiamonds(bool wasSeen)
+    {
+        if (_unseenDiamonds > 0)
+            facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowDiamonds(_unseenDiamonds, wasSeen);
+        _unseenDiamonds = 0;
     }
 
     private void SaveAndSynchronize()

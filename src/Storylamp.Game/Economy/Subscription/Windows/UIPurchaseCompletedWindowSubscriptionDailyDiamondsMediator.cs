@@ -7,7 +7,7 @@ public sealed class UIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator(
 {
     public const string Name = "UIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator";
 
-    /// <param name="amount">The day's diamonds.</param>
+    /// <param name="amount">The diamonds of the day, or of several.</param>
     /// <param name="wasSeen">Whether the top bar has long counted them, since another window was open.</param>
     public void ShowDiamonds(int amount, bool wasSeen)
     {

@@ -129,7 +129,11 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         if (_shownDay == Today || !HasDailyReward)
             return;
         _shownDay = Today;
-        facade.GetAfterShowingStepsProxy().ShowInTurn(() => SendNotification(ShowLongTermOfferInfo), isOwed: true);
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
+        {
+            if (HasDailyReward)
+                SendNotification(ShowLongTermOfferInfo);
+        }, isOwed: true);
     }
 
     /// <summary>Notes that the player has seen the offer; it comes by itself once in a run.</summary>
