@@ -2,12 +2,11 @@ using System.Globalization;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
-using Storylamp.Game.Platform;
-using Storylamp.Game.StoryView;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
-using Storylamp.Game.Startup;
+using Storylamp.Game.StoryView;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 

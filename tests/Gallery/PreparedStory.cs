@@ -10,7 +10,6 @@ using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;

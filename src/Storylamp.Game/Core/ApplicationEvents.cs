@@ -15,6 +15,18 @@ public static class ApplicationEvents
     /// <summary>Reports the start of the game to analytics.</summary>
     public const string SendLaunchEvents = "SendLaunchEvents";
 
+    /// <summary>
+    /// Brings the game from its parts to the request for the lobby: at its start, and at each reload. The full id of a book as
+    /// body names the one that opens then.
+    /// </summary>
+    public const string Startup = "Startup";
+
+    /// <summary>Begins the checks of each second; sent when the lobby is there.</summary>
+    public const string RegisterOneSecondPassedCallback = "RegisterOneSecondPassedCallback";
+
+    /// <summary>Sent with the id of a button that was pressed.</summary>
+    public const string ButtonClick = "ButtonClick";
+
     /// <summary>Asks for the lobby; the splash stays until it is complete.</summary>
     public const string InitializeAndLoadLobby = "InitializeAndLoadLobby";
 

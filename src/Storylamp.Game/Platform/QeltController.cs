@@ -1,5 +1,4 @@
 using Storylamp.Game.Economy;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Platform;
 

@@ -59,7 +59,7 @@ public sealed class MainController
             FailureScreen.Show(_facade.host, Start);
             return;
         }
-        _facade.SendNotification(StartupCommand.Startup);
+        _facade.SendNotification(ApplicationEvents.Startup);
     }
 
     private async Task MakeParts()

@@ -6,8 +6,6 @@ namespace Storylamp.Game.Startup;
 /// <summary>Lets crash reports tell what went before: the lines of the log, and the buttons that were pressed.</summary>
 internal sealed class SupportTrail(IFacade facade)
 {
-    public const string ButtonClick = "ButtonClick";
-
     public void Begin()
     {
         Ovrix.logMessageReceived += OnOvrixLogMessageReceived;
@@ -28,6 +26,6 @@ internal sealed class SupportTrail(IFacade facade)
         var id = button.GetButtonId();
         facade.host.Crash.Log("Button click: " + id);
         if (!button.ignoreAnalytics)
-            facade.SendNotification(ButtonClick, id);
+            facade.SendNotification(ApplicationEvents.ButtonClick, id);
     }
 }

@@ -3,7 +3,6 @@ using Avalonia.VisualTree;
 using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Operator;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;

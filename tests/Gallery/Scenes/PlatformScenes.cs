@@ -1,6 +1,5 @@
 using Storylamp.Game.Core;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;

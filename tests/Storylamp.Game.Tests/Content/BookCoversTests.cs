@@ -7,7 +7,6 @@ using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Content;

@@ -2,7 +2,6 @@ using Storylamp.Backend.Settings;
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.Content;
 

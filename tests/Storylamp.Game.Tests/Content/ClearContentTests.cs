@@ -1,6 +1,6 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
-using Storylamp.Game.Startup;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Content;

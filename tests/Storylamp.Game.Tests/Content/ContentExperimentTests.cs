@@ -1,7 +1,6 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 
 namespace Storylamp.Game.Tests.Content;

@@ -3,7 +3,6 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Core;

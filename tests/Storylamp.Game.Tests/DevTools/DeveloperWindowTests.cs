@@ -1,7 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Game.DevTools;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.DevTools;
 

@@ -1,6 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.DevTools;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.DevTools;
 

@@ -1,7 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 using static Storylamp.Game.Tests.Harness.TestBooks;
 

@@ -1,7 +1,7 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Localization;

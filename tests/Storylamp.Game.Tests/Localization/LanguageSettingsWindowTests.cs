@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Tests.Localization;
 

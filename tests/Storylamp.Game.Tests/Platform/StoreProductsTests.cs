@@ -1,7 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.Platform;
 
@@ -28,7 +27,7 @@ public sealed class StoreProductsTests : IDisposable
         Assert.Contains(_game.Screen.Texts, text => text.Contains("sign in to your shop account"));
 
         _bank.IsOpen = true;
-        _game.Facade.SendNotification(StartupCommand.Startup);
+        _game.Facade.SendNotification(ApplicationEvents.Startup);
         _game.RunUntil(() => _game.Facade.GetQeltControllerMediator().productsAlreadyLoaded);
         Assert.Equal(6, _bank.Requests.Count);
     }

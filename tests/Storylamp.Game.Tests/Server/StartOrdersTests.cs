@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Operator;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 

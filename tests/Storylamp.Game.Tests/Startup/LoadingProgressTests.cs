@@ -1,5 +1,4 @@
 using Storylamp.Game.Core;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.Startup;
 

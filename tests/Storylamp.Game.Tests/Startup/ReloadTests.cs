@@ -1,7 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Tests.Startup;
 

@@ -2,7 +2,6 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Content;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Startup;

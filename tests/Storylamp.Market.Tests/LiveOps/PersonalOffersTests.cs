@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
-using Storylamp.Game.Startup;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.LiveOps;

@@ -1,7 +1,7 @@
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 using static Storylamp.Game.Analytics.TypicalParameters;
 
@@ -59,7 +59,7 @@ internal sealed class ApplicationLifeEvents : EventTable
         Event(UIStateConflictMediator.ShowConflictResolutionScreen, "manual_resolve_synchronization_conflict", Player, () =>
             [("source", facade.GetCurrentGameStateProxy().GetAnalyticsState()), .. CurrentChapterIfAny()]);
         Event<string>(ServerNotifications.RequestFreezeNotification, "request_freeze", address => [("Url", address)]);
-        Event<string>(SupportTrail.ButtonClick, "button_click", id => [("name", id)]);
+        Event<string>(ApplicationEvents.ButtonClick, "button_click", id => [("name", id)]);
         Event(GDPRDataText.AnalyticsGDPRShowData, "gdpr_show_data", Player);
         Event(ResetUserProgressGDPRCommand.AnalyticsUserGDPRInfoDelete, "gdpr_delete_data", Player);
         Special(MilestonesAnalyticsMediator.SendMilestoneAnalyticsEvent, milestone => hub.LogEventWithMainParameters(

@@ -1,6 +1,5 @@
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.Analytics;
 

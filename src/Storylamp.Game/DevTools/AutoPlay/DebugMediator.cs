@@ -1,5 +1,4 @@
 using Storylamp.Game.LiveOps.Events;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 using TextWriter = Storylamp.Game.StoryView.TextWriter;
 

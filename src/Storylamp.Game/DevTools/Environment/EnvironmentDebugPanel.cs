@@ -1,5 +1,4 @@
 using Storylamp.Game.Content;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.DevTools;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Storylamp.Game.Server;
-using Storylamp.Game.Startup;
 
 namespace Storylamp.Game.DevTools;
 

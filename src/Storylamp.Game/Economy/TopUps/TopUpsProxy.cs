@@ -2,7 +2,6 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Economy;

@@ -153,7 +153,7 @@ public sealed class BookListScreenFiller(IFacade facade)
     {
         var manifest = book.bookManifest;
         cover.SetSpokenName(manifest.previewBookName, manifest.isSold && !IsBought(book)
-            ? SpokenName.OfPrice(facade.GetExclusiveCollectionEventProxy().GetPriceOf(manifest).Now, discount: null, facade)
+            ? SpokenPrice.Of(facade.GetExclusiveCollectionEventProxy().GetPriceOf(manifest).Now, discount: null, facade)
             : "");
     }
 

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -36,7 +37,7 @@ public sealed partial class ExclusivePriceTag : UserControl
         PriceText.Text = $"{price.Now}";
         FullPrice.Text = $"{price.Full}";
         FullPrice.IsVisible = price.IsReduced;
-        Amount.SetSpokenName(SpokenName.OfPrice(price.Now, discount: null, facade));
+        Amount.SetSpokenName(SpokenPrice.Of(price.Now, discount: null, facade));
         Timer.IsVisible = price.HasCountdown && !(IsOnCover && book.isExclusiveNovel);
         if (!Timer.IsVisible)
             return;

@@ -1,5 +1,6 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -75,7 +76,7 @@ public sealed class UIExclusiveCollectionPopupMediator : UIWindowMediator
         _window.LanguageTag.IsVisible = manifest.storyLanguage.Length > 0;
         _window.Description.SetText(BookTexts.GetPopupDescription(book));
         _window.Price.Show(manifest, facade);
-        _window.BuyButton.SetSpokenName("#shop_buy".ToLocalized(facade), SpokenName.OfPrice(facade.GetExclusiveCollectionEventProxy().GetPriceOf(manifest).Now, discount: null, facade));
+        _window.BuyButton.SetSpokenName("#shop_buy".ToLocalized(facade), SpokenPrice.Of(facade.GetExclusiveCollectionEventProxy().GetPriceOf(manifest).Now, discount: null, facade));
     }
 
     private void ShowTopBar()

@@ -7,7 +7,6 @@ using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Server;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -135,7 +134,7 @@ internal sealed class LobbyLoading(IFacade facade)
         facade.GetTopMenuPanelMediator().CheckMonetaryData();
         facade.SendNotification(UpdateQuickContinueBookCommand.Name);
         facade.SendNotification(CheckIfKeysRestoredCommand.CheckIfKeysRestored);
-        facade.SendNotification(RegisterOneSecondPassedCallbackCommand.RegisterOneSecondPassedCallback);
+        facade.SendNotification(ApplicationEvents.RegisterOneSecondPassedCallback);
         facade.SendNotification(LoadBookCoversCommand.Name);
         // Comes last: the lobby may be left for a chapter before this returns.
         facade.GetCurrentSplashLoadingProgressProxy().SetLobbyBookArtsLoaded(true);

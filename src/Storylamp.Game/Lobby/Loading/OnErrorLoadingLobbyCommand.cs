@@ -1,6 +1,5 @@
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;

@@ -1,6 +1,5 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;

@@ -32,7 +32,7 @@ public sealed partial class PlayBookButtonEnablerBehavior : UserControl
         DiamondIcon.IsVisible = PriceText.IsVisible = costsDiamonds;
         var diamonds = facade.GetExclusiveCollectionEventProxy().GetPriceOf(book.bookManifest).Now;
         PriceText.Text = $"{diamonds}";
-        var price = costsDiamonds ? SpokenName.OfPrice(diamonds, discount: null, facade) : PurchaseItemVO.Type.Keys.ToAmount(facade, 1);
+        var price = costsDiamonds ? SpokenPrice.Of(diamonds, discount: null, facade) : PurchaseItemVO.Type.Keys.ToAmount(facade, 1);
         PlayButton.SetSpokenName(text, state.IsToBeBought ? price : "");
     }
 

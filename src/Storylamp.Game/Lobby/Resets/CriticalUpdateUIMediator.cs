@@ -1,5 +1,5 @@
 using Storylamp.Game.Localization;
-using Storylamp.Game.Startup;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;

@@ -4,7 +4,6 @@ using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 

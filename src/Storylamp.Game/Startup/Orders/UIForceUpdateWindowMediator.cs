@@ -1,5 +1,6 @@
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 using Storylamp.Game.Ui;
 

@@ -1,4 +1,4 @@
-using Storylamp.Game.Startup;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Story;

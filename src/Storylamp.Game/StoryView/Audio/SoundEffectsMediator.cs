@@ -1,7 +1,6 @@
 using Storylamp.Engine.Audio;
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Content;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 
 namespace Storylamp.Game.StoryView;

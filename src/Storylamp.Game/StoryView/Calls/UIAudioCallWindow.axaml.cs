@@ -57,7 +57,7 @@ public sealed partial class UIAudioCallWindow : UIWindow
         Diamonds.IsHitTestVisible = true;
         Price.Show(price, discountedPrice, discount);
         var facade = GameView.GetFacade(this)!;
-        AcceptButton.SetSpokenName("#spoken_call_accept".ToLocalized(facade), SpokenName.OfPrice(discountedPrice, discount, facade));
+        AcceptButton.SetSpokenName("#spoken_call_accept".ToLocalized(facade), SpokenPrice.Of(discountedPrice, discount, facade));
         Player.Opacity = 0;
         Player.IsHitTestVisible = false;
         Pose.Of(RejectButton).X = RejectAside;

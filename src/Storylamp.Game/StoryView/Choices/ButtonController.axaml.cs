@@ -22,7 +22,7 @@ public sealed partial class ButtonController : UserControl
         Classes.Set("bought", choice.isPremium && choice.alreadyBought);
         AnswerText.SetText(choice.answer);
         PremiumPrice.Show(choice.cost, choice.discountedPrice, discount);
-        Choice.SetSpokenName(SpokenName.OfChoice(choice, discount, GameView.GetFacade(this)!));
+        Choice.SetSpokenName(SpokenChoice.Of(choice, discount, GameView.GetFacade(this)!));
         ButtonId.SetId(Choice, $"choice{index + 1}");
     }
 }

@@ -28,6 +28,6 @@ public sealed partial class ChooseItemHolder : Button
         Ground.IsVisible = !item.fullscreen;
         PriceGround.IsVisible = choice.isPremium && !choice.alreadyBought;
         _price.Show(choice.cost, choice.discountedPrice, discount);
-        this.SetSpokenName(SpokenName.OfItem(choice, discount, GameView.GetFacade(this)!));
+        this.SetSpokenName(SpokenChoice.OfItem(choice, discount, GameView.GetFacade(this)!));
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class PriceTag : UserControl
     private void ShowCoupon()
     {
         if (GameView.GetFacade(this) is { } facade && int.TryParse(Price.Text, out var price))
-            this.SetSpokenName(SpokenName.OfPrice(price, _discount, facade));
+            this.SetSpokenName(SpokenPrice.Of(price, _discount, facade));
         var coupon = _discount is DiscountType.SaleBookPriceCoupon or DiscountType.HalloweenCoupon
             ? GameView.GetFacade(this)?.GetDiscountsProxy().FindCouponForCurrentBook()
             : null;

@@ -120,7 +120,7 @@ public sealed partial class LookClosetWindow : UIWindow
     {
         PremiumPrice.Show(cost, discountedPrice, discount);
         var facade = GameView.GetFacade(this)!;
-        BuyButton.SetSpokenName("#spoken_put_on".ToLocalized(facade), SpokenName.OfPrice(discountedPrice, discount, facade));
+        BuyButton.SetSpokenName("#spoken_put_on".ToLocalized(facade), SpokenPrice.Of(discountedPrice, discount, facade));
     }
 
     /// <summary>Tells who hears the screen what each look is, and what it costs.</summary>

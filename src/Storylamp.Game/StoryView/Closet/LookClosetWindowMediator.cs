@@ -223,6 +223,6 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         if (option.ButtonFor(facade, canWearAgain: true) != ClosetButton.Buy)
             return "";
         var (_, discounted, discount) = PriceOf(option);
-        return SpokenName.OfPrice(discounted, discount, facade);
+        return SpokenPrice.Of(discounted, discount, facade);
     }
 }

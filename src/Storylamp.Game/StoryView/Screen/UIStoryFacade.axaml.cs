@@ -177,7 +177,7 @@ public sealed partial class UIStoryFacade : UIWindow
         var facade = GameView.GetFacade(this)!;
         var discount = facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice);
         foreach (var (index, choice) in choices.Index())
-            this.Announce($"{index + 1}: {SpokenName.OfChoice(choice, discount, facade)}");
+            this.Announce($"{index + 1}: {SpokenChoice.Of(choice, discount, facade)}");
         if (facade.GetChoiceTimer() is { IsTimerPrepared: true } timer)
             this.Announce("Seconds".ToAmount(facade, (int)timer.GetTimerDuration()));
     }

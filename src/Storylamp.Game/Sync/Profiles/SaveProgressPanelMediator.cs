@@ -1,7 +1,6 @@
 using Storylamp.Game.LiveOps.Events;
-using Storylamp.Game.Localization;
 using Storylamp.Game.Lobby;
-using Storylamp.Game.Startup;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Sync;

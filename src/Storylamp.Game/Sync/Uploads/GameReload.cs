@@ -1,5 +1,4 @@
 using Storylamp.Game.Lobby;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -35,7 +34,7 @@ internal sealed class GameReload(IFacade facade)
         finally
         {
             await facade.host.Loop.NextFrame();
-            facade.SendNotification(StartupCommand.Startup);
+            facade.SendNotification(ApplicationEvents.Startup);
         }
     }
 }

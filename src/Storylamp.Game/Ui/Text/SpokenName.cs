@@ -1,8 +1,6 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
-using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Story;
 
 namespace Storylamp.Game.Ui;
 
@@ -11,7 +9,7 @@ public static class SpokenName
 {
     /// <param name="control">The control.</param>
     /// <param name="text">What it is called; may hold markup.</param>
-    /// <param name="price">What it costs, such as <see cref="OfPrice"/>; empty for nothing.</param>
+    /// <param name="price">What it costs, such as "12 diamonds"; empty for nothing.</param>
     public static void SetSpokenName(this Control control, string text, string price = "") =>
         AutomationProperties.SetName(control, WithPrice(text, price));
 
@@ -24,15 +22,6 @@ public static class SpokenName
             carousel.Dots[i].SetSpokenName("#spoken_page_format".ToLocalized(facade).Replace("${number}", $"{i + 1}"));
     }
 
-    /// <summary>What premium content costs the player now: diamonds, one ticket, or nothing with a pass.</summary>
-    public static string OfPrice(int discountedPrice, DiscountType? discount, IFacade facade) => discount switch
-    {
-        DiscountType.OutfitTicket => PurchaseItemVO.Type.OutfitTickets.ToAmount(facade, 1),
-        DiscountType.HaircutTicket => PurchaseItemVO.Type.HaircutTickets.ToAmount(facade, 1),
-        DiscountType.ChoiceTicket => PurchaseItemVO.Type.ChoiceTickets.ToAmount(facade, 1),
-        _ => discountedPrice > 0 ? PurchaseItemVO.Type.Diamonds.ToAmount(facade, discountedPrice) : "",
-    };
-
     /// <summary>How long something goes on, as "13 hours, 59 minutes". Only the last minute is told in seconds.</summary>
     public static string OfTime(TimeSpan time, IFacade facade)
     {
@@ -43,21 +32,11 @@ public static class SpokenName
             .Where(part => part.Count > 0).Select(part => part.Kind.ToAmount(facade, part.Count)));
     }
 
-    /// <summary>An answer with its price, if it still costs something.</summary>
-    public static string OfChoice(InkChoiceVO choice, DiscountType? discount, IFacade facade) =>
-        WithPrice(choice.answer, OfPrice(choice, discount, facade));
-
-    /// <inheritdoc cref="OfChoice"/>
-    public static string OfItem(InkChoiceVO choice, DiscountType? discount, IFacade facade) =>
-        WithPrice(OfPicture(choice.answer, facade), OfPrice(choice, discount, facade));
-
     /// <summary>What a drawing shows: an item, an outfit, a haircut or a face.</summary>
     public static string OfPicture(string id, IFacade facade) =>
         $"#picture_{id.ToLowerInvariant()}".ToLocalized(facade) is { Length: > 0 } name ? name : id.Replace('_', ' ');
 
-    private static string OfPrice(InkChoiceVO choice, DiscountType? discount, IFacade facade) =>
-        choice is { isPremium: true, alreadyBought: false } ? OfPrice(choice.discountedPrice, discount, facade) : "";
-
-    private static string WithPrice(string text, string price) =>
+    /// <summary>A name with what it costs, if it does.</summary>
+    public static string WithPrice(string text, string price) =>
         price.Length == 0 ? Markup.Plain(text) : $"{Markup.Plain(text)}: {price}";
 }

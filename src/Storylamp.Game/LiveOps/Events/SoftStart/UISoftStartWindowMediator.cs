@@ -3,7 +3,6 @@ using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Startup;
 using Storylamp.Game.Ui;
 using static Storylamp.Game.LiveOps.Events.SoftStartAnalyticsEvent;
 

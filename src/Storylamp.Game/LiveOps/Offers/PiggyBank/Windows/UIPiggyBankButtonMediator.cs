@@ -1,6 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
-using Storylamp.Game.Startup;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 

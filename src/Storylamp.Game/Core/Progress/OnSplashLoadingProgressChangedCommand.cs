@@ -1,6 +1,4 @@
-using Storylamp.Game.Core;
-
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Core;
 
 /// <summary>Announces the end of the loading when nothing is missing any more.</summary>
 public sealed class OnSplashLoadingProgressChangedCommand(IFacade facade) : SimpleCommand(facade)

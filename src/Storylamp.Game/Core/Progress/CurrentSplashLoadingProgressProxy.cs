@@ -1,6 +1,4 @@
-using Storylamp.Game.Core;
-
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Core;
 
 /// <summary>Keeps what the splash waits for. Every setter announces the change, even when there is none.</summary>
 public sealed class CurrentSplashLoadingProgressProxy : Proxy

@@ -1,6 +1,7 @@
 using Avalonia.Controls;
+using Storylamp.Game.Ui;
 
-namespace Storylamp.Game.Ui;
+namespace Storylamp.Game.Economy;
 
 /// <summary>Tells how many tickets of each kind the player has.</summary>
 [WindowTemplate("UITooltipTickets")]

@@ -1,6 +1,4 @@
-using Storylamp.Game.Core;
-
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Platform;
 
 /// <summary>Shows the player how to get the newest version.</summary>
 public sealed class UpdateGameCommand(IFacade facade) : SimpleCommand(facade)

@@ -1,6 +1,4 @@
-using Storylamp.Game.Core;
-
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Core;
 
 /// <summary>What must be ready before the lobby may appear, and the book that opens then.</summary>
 public sealed class CurrentSplashLoadingProgressVO

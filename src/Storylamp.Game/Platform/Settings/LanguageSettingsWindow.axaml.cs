@@ -1,7 +1,8 @@
 using Avalonia.Controls;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
-namespace Storylamp.Game.Localization;
+namespace Storylamp.Game.Platform;
 
 /// <summary>
 /// The list of languages, a page of the settings. When it slides out it tells whether another one was chosen; whoever

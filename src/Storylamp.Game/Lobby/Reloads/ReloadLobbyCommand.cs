@@ -1,8 +1,7 @@
 using Storylamp.Game.Content;
-using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Lobby;
 
 /// <summary>Starts the game anew without ending the program. True as body removes the downloaded content first.</summary>
 public sealed class ReloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
@@ -24,6 +23,6 @@ public sealed class ReloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
             SendNotification(ClearBundlesCacheCommand.ClearBundlesCache);
             await facade.host.Loop.NextFrame();
         }
-        SendNotification(StartupCommand.Startup);
+        SendNotification(ApplicationEvents.Startup);
     }
 }

@@ -1,9 +1,8 @@
 using Storylamp.Game.Content;
-using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Lobby;
 
 /// <summary>Loads the chapter once more. With the body true, everything is downloaded again.</summary>
 public sealed class ReloadCurrentChapterCommand(IFacade facade) : SimpleCommand(facade)

@@ -1,10 +1,9 @@
 using Storylamp.Game.Content;
-using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Lobby;
 
 /// <summary>Saves the player's progress, removes all downloaded content, and starts the game anew where the player was.</summary>
 public sealed class ClearBundlesCacheAndReloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
@@ -27,7 +26,7 @@ public sealed class ClearBundlesCacheAndReloadLobbyCommand(IFacade facade) : Sim
         await facade.host.Loop.NextFrame();
         SendNotification(ClearBundlesCacheCommand.ClearBundlesCache);
         await facade.host.Loop.NextFrame();
-        SendNotification(StartupCommand.Startup, openBook);
+        SendNotification(ApplicationEvents.Startup, openBook);
     }
 
     private async Task<bool> LeaveChapter(string fullBookId)

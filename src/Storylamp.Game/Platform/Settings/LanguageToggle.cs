@@ -1,8 +1,9 @@
 using System.Globalization;
 using Avalonia.Controls;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
-namespace Storylamp.Game.Localization;
+namespace Storylamp.Game.Platform;
 
 /// <summary>One language of the list, by the name that it gives itself.</summary>
 public sealed class LanguageToggle : RadioButton

@@ -1,8 +1,8 @@
 using System.Globalization;
 using Avalonia.Controls;
-using Storylamp.Game.Economy;
+using Storylamp.Game.Ui;
 
-namespace Storylamp.Game.Ui;
+namespace Storylamp.Game.Economy;
 
 /// <summary>Shows the player's tickets beside the control that is the notification's body.</summary>
 public sealed class TicketsTooltipPanelMediator : UITooltipMediator<TicketsTooltipPanel>

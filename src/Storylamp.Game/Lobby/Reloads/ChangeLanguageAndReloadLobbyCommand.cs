@@ -1,7 +1,7 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Lobby;
 
 /// <summary>Changes the language, whose code is the body, and starts the game anew in it.</summary>
 public sealed class ChangeLanguageAndReloadLobbyCommand(IFacade facade) : SimpleCommand(facade)

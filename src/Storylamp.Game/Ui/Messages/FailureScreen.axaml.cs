@@ -1,8 +1,7 @@
 using Avalonia.Controls;
-using Storylamp.Game.Core;
 using Storylamp.Game.Localization;
 
-namespace Storylamp.Game.Startup;
+namespace Storylamp.Game.Ui;
 
 /// <summary>
 /// Tells the player that the game could not start, and offers to try again. It needs none of the parts that may be the
