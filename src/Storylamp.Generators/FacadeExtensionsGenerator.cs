@@ -26,7 +26,11 @@ public sealed class FacadeExtensionsGenerator : IIncrementalGenerator
                 (syntax, cancel) => Describe(syntax.SemanticModel.GetDeclaredSymbol(syntax.Node, cancel) as INamedTypeSymbol))
             .Where(accessor => accessor != null)
             .Collect();
-        context.RegisterSourceOutput(accessors, (output, found) => output.AddSource("FacadeExtensions.g.cs", Write(found)));
+        context.RegisterSourceOutput(accessors.Combine(Game.IsCompiled(context)), (output, found) =>
+        {
+            if (found.Right)
+                output.AddSource("FacadeExtensions.g.cs", Write(found.Left));
+        });
     }
 
     private static string? Describe(INamedTypeSymbol? type)

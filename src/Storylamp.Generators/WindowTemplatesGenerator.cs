@@ -17,7 +17,11 @@ public sealed class WindowTemplatesGenerator : IIncrementalGenerator
         var templates = context.SyntaxProvider
             .ForAttributeWithMetadataName(Mark, (_, _) => true, (found, _) => Describe(found))
             .Collect();
-        context.RegisterSourceOutput(templates, (output, found) => output.AddSource("BuiltWindowTemplates.g.cs", Write(found)));
+        context.RegisterSourceOutput(templates.Combine(Game.IsCompiled(context)), (output, found) =>
+        {
+            if (found.Right)
+                output.AddSource("BuiltWindowTemplates.g.cs", Write(found.Left));
+        });
     }
 
     private static string Describe(GeneratorAttributeSyntaxContext found)

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Storylamp.Backend.Api;
 
@@ -37,12 +38,12 @@ public sealed class ApiCall(IReadOnlyDictionary<string, byte[]> fields, string s
             : throw Missing(name);
 
     /// <summary>A field that holds a record or a list.</summary>
-    public T Json<T>(string name)
+    public T Json<T>(string name, JsonTypeInfo<T> type)
     {
         try
         {
-            var json = JsonSerializer.Deserialize<JsonElement>(Bytes(name));
-            return HasGap(json) ? throw Missing(name) : json.Deserialize<T>(ApiJson.ReadingOptions) ?? throw Missing(name);
+            var json = JsonSerializer.Deserialize(Bytes(name), ApiJson.Wire.JsonElement);
+            return HasGap(json) ? throw Missing(name) : json.Deserialize(type) ?? throw Missing(name);
         }
         catch (JsonException)
         {

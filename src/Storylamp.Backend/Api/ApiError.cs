@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Storylamp.Backend.Api;
 
 /// <summary>The error record that the game understands; it branches on <see cref="code"/>.</summary>
@@ -8,4 +10,13 @@ public sealed class ApiError
     public string substatus = "";
     public string debugMessage = "";
     public string guiMessage = "";
+
+    internal JsonObject ToJson() => new()
+    {
+        ["httpCode"] = httpCode,
+        ["code"] = code,
+        ["substatus"] = substatus,
+        ["debugMessage"] = debugMessage,
+        ["guiMessage"] = guiMessage,
+    };
 }

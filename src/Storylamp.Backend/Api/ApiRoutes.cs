@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Storylamp.Backend.Api;
 
@@ -14,16 +15,16 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
     public BackendServices Services { get; } = services;
 
     /// <summary>
-    /// Answers the posted form of a request record with a record, written as JSON. An <see cref="ApiException"/> becomes
+    /// Answers the posted form of a request record with a record. An <see cref="ApiException"/> becomes
     /// the server's error record. A form that comes again gets the first one's answer, without doing the work again.
     /// </summary>
     /// <param name="path">The group's path and the method, such as "broadcasts/getBroadcasts".</param>
-    public void Post(string path, Func<ApiCall, object> answer) => Map(path, call => Task.FromResult(answer(call)));
+    public void Post(string path, Func<ApiCall, JsonObject> answer) => Map(path, call => Task.FromResult(answer(call)));
 
     /// <summary>
     /// The same for a call that needs the database: it waits for its turn there, and does all of its work or nothing.
     /// </summary>
-    public void PostToDatabase(string path, Func<ApiCall, object> answer) =>
+    public void PostToDatabase(string path, Func<ApiCall, JsonObject> answer) =>
         Map(path, call => Services.Database.Queue(() => answer(call)));
 
     /// <summary>Any other endpoint, written straight on the web server.</summary>
@@ -32,7 +33,7 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
     /// <summary>Asks for the head of a resource alone, as the game does to see whether it is connected.</summary>
     public void Head(string path, RequestDelegate handler) => routes.MapMethods(path, ["HEAD"], handler);
 
-    private static async Task<Answer> Answer(ApiCall call, Func<ApiCall, Task<object>> answer)
+    private static async Task<Answer> Answer(ApiCall call, Func<ApiCall, Task<JsonObject>> answer)
     {
         try
         {
@@ -44,10 +45,9 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
         }
     }
 
-    private static Answer Refuse(ApiException exception) => new(exception.Error.httpCode, Write(exception.Error));
+    private static Answer Refuse(ApiException exception) => new(exception.Error.httpCode, Write(exception.Error.ToJson()));
 
-    private static byte[] Write(object record) =>
-        JsonSerializer.SerializeToUtf8Bytes(record, record.GetType(), ApiJson.Options);
+    private static byte[] Write(JsonObject record) => JsonSerializer.SerializeToUtf8Bytes(record, ApiJson.Wire.JsonObject);
 
     /// <summary>
     /// A proxy on the same machine speaks for others, and adds at the end for whom. Where there is none, anybody could write
@@ -66,7 +66,7 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
             : address.ToString();
     }
 
-    private void Map(string path, Func<ApiCall, Task<object>> answer) => routes.MapPost(path, async context =>
+    private void Map(string path, Func<ApiCall, Task<JsonObject>> answer) => routes.MapPost(path, async context =>
     {
         var (status, json) = await Answer(path, context.Request, answer);
         context.Response.StatusCode = status;
@@ -74,7 +74,7 @@ public sealed class ApiRoutes(IEndpointRouteBuilder routes, BackendServices serv
         await context.Response.Body.WriteAsync(json);
     });
 
-    private async Task<Answer> Answer(string path, HttpRequest request, Func<ApiCall, Task<object>> answer)
+    private async Task<Answer> Answer(string path, HttpRequest request, Func<ApiCall, Task<JsonObject>> answer)
     {
         try
         {

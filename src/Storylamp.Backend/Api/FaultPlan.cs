@@ -56,7 +56,7 @@ public sealed class FaultPlan
     private static async Task Fail(HttpResponse response, FaultSettings fault)
     {
         response.StatusCode = fault.Status;
-        await response.WriteAsJsonAsync(new ApiError { code = fault.Code, httpCode = fault.Status }, ApiJson.Options);
+        await response.WriteAsJsonAsync(new ApiError { code = fault.Code, httpCode = fault.Status }.ToJson(), ApiJson.Wire.JsonObject);
     }
 
     private FaultSettings? Take(string path)

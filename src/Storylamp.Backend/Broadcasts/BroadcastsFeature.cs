@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using Storylamp.Backend.Api;
 using Storylamp.Backend.Settings;
 
@@ -26,8 +27,8 @@ internal sealed class BroadcastsFeature : IFeature
         });
         api.PostToDatabase("broadcasts/consumeMessageOrBroadcastId", call =>
         {
-            services.Messages.Add(call.UserId, call.Json<string[]>("consumedIds"));
-            return new { };
+            services.Messages.Add(call.UserId, call.Json("consumedIds", ApiJson.Wire.StringArray));
+            return new JsonObject();
         });
 
         bool HasBegun(BroadcastSettings broadcast) => broadcast.From <= services.Clock.GetUtcNow();
@@ -39,16 +40,16 @@ internal sealed class BroadcastsFeature : IFeature
         return broadcast => broadcast.To > now && (broadcast.NewVersion == null || call.ClientVersion < broadcast.NewVersion);
     }
 
-    private static object List(IEnumerable<BroadcastSettings> broadcasts) =>
-        new { broadcasts = broadcasts.Select(Describe).ToList() };
+    private static JsonObject List(IEnumerable<BroadcastSettings> broadcasts) =>
+        new() { ["broadcasts"] = ApiJson.List(broadcasts.Select(Describe)) };
 
-    private static object Describe(BroadcastSettings broadcast) => new
+    private static JsonObject Describe(BroadcastSettings broadcast) => new()
     {
-        type = broadcast.Type,
-        id = broadcast.Id,
-        payload = broadcast.Payload is { } payload ? JsonSerializer.Serialize(payload, ApiJson.Options) : "",
-        startDate = Milliseconds(broadcast.From),
-        finishDate = Milliseconds(broadcast.To),
+        ["type"] = broadcast.Type,
+        ["id"] = broadcast.Id,
+        ["payload"] = broadcast.Payload is { } payload ? JsonSerializer.Serialize(payload, ApiJson.Wire.JsonElement) : "",
+        ["startDate"] = Milliseconds(broadcast.From),
+        ["finishDate"] = Milliseconds(broadcast.To),
     };
 
     private static string Milliseconds(DateTimeOffset date) =>

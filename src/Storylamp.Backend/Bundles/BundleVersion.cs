@@ -4,5 +4,4 @@ internal sealed class BundleVersion
 {
     public string? platform;
     public string? bundleId;
-    public string? hash;
 }

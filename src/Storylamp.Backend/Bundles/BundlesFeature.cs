@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Storylamp.Backend.Api;
 
 namespace Storylamp.Backend.Bundles;
@@ -8,25 +9,23 @@ internal sealed class BundlesFeature : IFeature
     public void Map(ApiRoutes api)
     {
         var published = new PublishedBundles(api.Services.Options.BundleFolder);
-        api.Post("bundles/public/getChangedPublishedBundles", call => Answer(call.Json<BundleQuery>("clientBundles"), published));
+        api.Post("bundles/public/getChangedPublishedBundles", call => Answer(call.Json("clientBundles", ApiJson.Wire.BundleQuery), published));
         foreach (var root in (string[])["content", "content-alt"])
             api.Get(root + "/{platform}/{hash}/{**name}", context => Deliver(context, published));
     }
 
-    private static BundleAnswer Answer(BundleQuery query, PublishedBundles published) => new()
+    private static JsonObject Answer(BundleQuery query, PublishedBundles published) => new()
     {
-        bundleList =
-        [
-            .. query.bundles.Select(asked =>
+        ["bundleList"] = ApiJson.List(query.bundles.Select(asked =>
+        {
+            var hash = published.HashOf(asked.bundleId ?? "");
+            return new JsonObject
             {
-                var hash = published.HashOf(asked.bundleId ?? "");
-                return new PublishedBundle
-                {
-                    bundle = new BundleVersion { platform = asked.platform, bundleId = asked.bundleId, hash = hash },
-                    urlSuffix = hash == null ? null : $"{hash}/{asked.bundleId}",
-                };
-            }),
-        ],
+                ["bundle"] = new JsonObject { ["platform"] = asked.platform, ["bundleId"] = asked.bundleId, ["hash"] = hash },
+                // The version's path below the content's root and the platform; null when the bundle is not published.
+                ["urlSuffix"] = hash == null ? null : $"{hash}/{asked.bundleId}",
+            };
+        })),
     };
 
     private static Task Deliver(HttpContext context, PublishedBundles published)

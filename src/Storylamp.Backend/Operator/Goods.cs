@@ -1,5 +1,6 @@
 using System.Globalization;
-using System.Text.Json;
+using System.Text.Json.Nodes;
+using Storylamp.Backend.Api;
 
 namespace Storylamp.Backend.Operator;
 
@@ -26,14 +27,14 @@ internal sealed class Goods
 
     /// <exception cref="FormatException">A code can bring no such thing.</exception>
     public string ToSupportCode() => _amounts.Keys.All(name => name is "diamonds" or "keys")
-        ? JsonSerializer.Serialize(_amounts)
+        ? new JsonObject(_amounts.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value))).ToJsonString()
         : throw new FormatException("A code brings \"diamonds\" and \"keys\" alone.");
 
-    public string ToPayment() => JsonSerializer.Serialize(new
+    public string ToPayment() => new JsonObject
     {
-        version = Version,
-        rewards = _amounts.Select(pair => new { type = Array.IndexOf(Names, pair.Key), amount = pair.Value }),
-    });
+        ["version"] = Version,
+        ["rewards"] = ApiJson.List(_amounts.Select(pair => new JsonObject { ["type"] = Array.IndexOf(Names, pair.Key), ["amount"] = pair.Value })),
+    }.ToJsonString();
 
     private static KeyValuePair<string, int> Read(string text)
     {

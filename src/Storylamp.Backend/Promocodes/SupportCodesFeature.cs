@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Storylamp.Backend.Api;
 
 namespace Storylamp.Backend.Promocodes;
@@ -6,5 +7,5 @@ internal sealed class SupportCodesFeature : IFeature
 {
     public void Map(ApiRoutes api) => api.PostToDatabase(
         "promocodes/prm/consumePromoCode",
-        call => new { payload = api.Services.SupportCodes.Use(call.Text("promoCode"), call.Text("_reqId")) });
+        call => new JsonObject { ["payload"] = api.Services.SupportCodes.Use(call.Text("promoCode"), call.Text("_reqId")) });
 }

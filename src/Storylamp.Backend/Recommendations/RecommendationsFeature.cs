@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Storylamp.Backend.Api;
 
 namespace Storylamp.Backend.Recommendations;
@@ -5,11 +6,14 @@ namespace Storylamp.Backend.Recommendations;
 /// <summary>Recommends to every player what the operators chose.</summary>
 internal sealed class RecommendationsFeature : IFeature
 {
-    public void Map(ApiRoutes api) => api.Post("synchronization/recommend/recommendBooks", _ => new
+    public void Map(ApiRoutes api) => api.Post("synchronization/recommend/recommendBooks", _ => new JsonObject
     {
-        results = new Dictionary<string, object>
+        ["results"] = new JsonObject
         {
-            ["RECOMMENDED_BOOKS"] = new { recommendedBooks = api.Services.Settings.RecommendedBooks },
+            ["RECOMMENDED_BOOKS"] = new JsonObject
+            {
+                ["recommendedBooks"] = ApiJson.List(api.Services.Settings.RecommendedBooks.Select(book => (JsonNode)book)),
+            },
         },
     });
 }

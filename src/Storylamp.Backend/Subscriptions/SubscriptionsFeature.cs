@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Nodes;
 using Storylamp.Backend.Api;
 
 namespace Storylamp.Backend.Subscriptions;
@@ -10,12 +11,12 @@ internal sealed class SubscriptionsFeature : IFeature
     {
         call.Text("productId");
         var receipt = SubscriptionReceipt.Read(call.Text("purchaseToken")) ?? throw new ApiException(ApiException.WrongParameters);
-        return new
+        return new JsonObject
         {
-            data = new
+            ["data"] = new JsonObject
             {
-                startTimeMillis = Milliseconds(receipt.Start),
-                expiryTimeMillis = Milliseconds(receipt.GetExpiry(api.Services.Clock.GetUtcNow())),
+                ["startTimeMillis"] = Milliseconds(receipt.Start),
+                ["expiryTimeMillis"] = Milliseconds(receipt.GetExpiry(api.Services.Clock.GetUtcNow())),
             },
         };
     });

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Storylamp.Backend.Api;
 
 namespace Storylamp.Backend.Synchronization;
@@ -14,7 +15,7 @@ internal sealed class ProfilesFeature : IFeature
         Post("bindGoogle2", call => Bind(call, services, new Profile(Google, call.Text("googleId")), call.Text("googleToken")));
         Post("bindFb", call =>
         {
-            var login = call.Json<FacebookLogin>("fbLoginParams");
+            var login = call.Json("fbLoginParams", ApiJson.Wire.FacebookLogin);
             return Bind(call, services, new Profile(Facebook, login.faceBookUserId), login.facebookAccessToken);
         });
         Post("unBindSn", call =>
@@ -30,11 +31,11 @@ internal sealed class ProfilesFeature : IFeature
             return services.DescribePlayer(player, token);
         });
 
-        void Post(string method, Func<ApiCall, object> answer) =>
+        void Post(string method, Func<ApiCall, JsonObject> answer) =>
             api.PostToDatabase("synchronization/sync/" + method, answer);
     }
 
-    private static object Bind(ApiCall call, BackendServices services, Profile profile, string secret)
+    private static JsonObject Bind(ApiCall call, BackendServices services, Profile profile, string secret)
     {
         var (token, player, states) = (call.Text("syncToken"), call.UserId, services.States);
         services.Guesses.Check(profile, call.Sender);
@@ -52,20 +53,14 @@ internal sealed class ProfilesFeature : IFeature
             {
                 services.Accounts.Move(token, owner);
                 services.ForgetIfOutOfReach(player);
-                return new { ifBindOk = services.DescribePlayer(owner, token) };
+                return new JsonObject { ["ifBindOk"] = services.DescribePlayer(owner, token) };
             }
             // A choice between states that have changed since is asked for anew.
             if (selected != own.Id.ToString())
-                return new { ifConflict = services.DescribeConflict(own, theirs) };
+                return new JsonObject { ["ifConflict"] = services.DescribeConflict(own, theirs) };
         }
         services.Profiles.Bind(profile, player);
         services.ForgetIfOutOfReach(owner);
-        return new { ifBindOk = services.DescribePlayer(player, token) };
-    }
-
-    private sealed class FacebookLogin
-    {
-        public string faceBookUserId = "";
-        public string facebookAccessToken = "";
+        return new JsonObject { ["ifBindOk"] = services.DescribePlayer(player, token) };
     }
 }

@@ -13,7 +13,7 @@ internal static class StateText
     /// <exception cref="ApiException">It is larger than any player's.</exception>
     public static string Write(Dictionary<string, string> values)
     {
-        var text = JsonSerializer.Serialize(values, ApiJson.Options);
+        var text = JsonSerializer.Serialize(values, ApiJson.Wire.DictionaryStringString);
         return Encoding.UTF8.GetByteCount(text) <= LargestSize ? text : throw WrongForm();
     }
 
@@ -22,7 +22,7 @@ internal static class StateText
     {
         try
         {
-            var values = JsonSerializer.Deserialize<Dictionary<string, string>>(text);
+            var values = JsonSerializer.Deserialize(text, ApiJson.Wire.DictionaryStringString);
             return values?.ContainsValue(null!) == false ? values : null;
         }
         catch (JsonException)

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Storylamp.Backend.Api;
 using Storylamp.Backend.WebShop;
 
@@ -32,30 +33,30 @@ internal sealed class SynchronizationFeature : IFeature
         {
             services.Forget(call.UserId);
             services.Database.EraseDeleted();
-            return new { };
+            return new JsonObject();
         });
 
-        void Post(string method, Func<ApiCall, object> answer) =>
+        void Post(string method, Func<ApiCall, JsonObject> answer) =>
             api.PostToDatabase("synchronization/sync/" + method, answer);
     }
 
-    private static object TakeWhole(ApiCall call, BackendServices services)
+    private static JsonObject TakeWhole(ApiCall call, BackendServices services)
     {
         var (userId, states) = (call.UserId, services.States);
         var values = PackedState.Read(call.Bytes("state"));
         if (call.OptionalText("qeltPushInfo") != null)
-            services.Payments.TrySetPayer(call.Device, call.Json<PushInfo>("qeltPushInfo").userId);
+            services.Payments.TrySetPayer(call.Device, call.Json("qeltPushInfo", ApiJson.Wire.PushInfo).userId);
         var current = states.Find(userId);
         if (services.Profiles.IsSignedOut(userId))
-            return new { ifConflict = services.DescribeConflict(states.Offer(userId, values)) };
+            return new JsonObject { ["ifConflict"] = services.DescribeConflict(states.Offer(userId, values)) };
         if (current != null && current.Holds(values))
-            return new { ifBindOk = services.DescribeUpload(current) };
+            return new JsonObject { ["ifBindOk"] = services.DescribeUpload(current) };
         if (current != null && current.Id != call.Number("lastStateId"))
-            return new { ifConflict = services.DescribeConflict(states.Offer(userId, values), current) };
-        return new { ifBindOk = services.DescribeUpload(states.Put(userId, values)) };
+            return new JsonObject { ["ifConflict"] = services.DescribeConflict(states.Offer(userId, values), current) };
+        return new JsonObject { ["ifBindOk"] = services.DescribeUpload(states.Put(userId, values)) };
     }
 
-    private static object TakeChanges(ApiCall call, BackendServices services)
+    private static JsonObject TakeChanges(ApiCall call, BackendServices services)
     {
         var userId = call.UserId;
         var changes = StateText.Read(call.Bytes("state")) ?? throw StateText.WrongForm();

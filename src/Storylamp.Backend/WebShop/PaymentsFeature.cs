@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Storylamp.Backend.Api;
 
 namespace Storylamp.Backend.WebShop;
@@ -10,11 +11,11 @@ internal sealed class PaymentsFeature : IFeature
         var payments = api.Services.Payments;
         api.PostToDatabase("synchronization/sync/setQeltPushInfo", call =>
         {
-            return payments.TrySetPayer(call.Device, call.Json<PushInfo>("qeltPushInfo").userId)
-                ? new { }
+            return payments.TrySetPayer(call.Device, call.Json("qeltPushInfo", ApiJson.Wire.PushInfo).userId)
+                ? new JsonObject()
                 : throw new ApiException("IT_IS_NOT_YOUR_PAYMENT");
         });
-        Post("getAllUnconsumedPayments", (_, payer) => new { payments = payments.FindOpen(payer).Select(Describe) });
+        Post("getAllUnconsumedPayments", (_, payer) => new JsonObject { ["payments"] = ApiJson.List(payments.FindOpen(payer).Select(Describe)) });
         Post("consumePayment", (call, payer) =>
         {
             var payment = Get(call, payer);
@@ -33,20 +34,20 @@ internal sealed class PaymentsFeature : IFeature
         Payment Get(ApiCall call, string payer) =>
             payments.Find(payer, call.Text("paymentId")) ?? throw new ApiException("PAYMENT_NOT_FOUND");
 
-        void Post(string method, Func<ApiCall, string, object> answer) => api.PostToDatabase(
+        void Post(string method, Func<ApiCall, string, JsonObject> answer) => api.PostToDatabase(
             "payments/" + method,
             call => answer(call, payments.FindPayer(call.Device) ?? throw new ApiException("AGG_ID_NOT_FOUND")));
     }
 
     /// <remarks>The game reads the amount as hundredths of a dollar, whatever the field's name says.</remarks>
-    private static object Describe(Payment payment) => new
+    private static JsonObject Describe(Payment payment) => new()
     {
-        paymentId = payment.Id,
-        bundleId = payment.Product,
-        developerPayload = payment.Payload,
-        payedAt = payment.Date,
-        amountUsdMilli = payment.Cents,
-        unableToConsume = payment.Error != null,
-        unableToConsumeError = payment.Error ?? "",
+        ["paymentId"] = payment.Id,
+        ["bundleId"] = payment.Product,
+        ["developerPayload"] = payment.Payload,
+        ["payedAt"] = payment.Date,
+        ["amountUsdMilli"] = payment.Cents,
+        ["unableToConsume"] = payment.Error != null,
+        ["unableToConsumeError"] = payment.Error ?? "",
     };
 }

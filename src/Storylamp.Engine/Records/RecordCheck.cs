@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Concurrent;
-using System.Reflection;
 using System.Text.Json;
 
 namespace Storylamp.Engine.Records;
@@ -12,7 +11,7 @@ namespace Storylamp.Engine.Records;
 /// <param name="tell">Told of each mistake, with its place: "shop.offers[2]: ...".</param>
 public sealed class RecordCheck(Action<string> tell)
 {
-    private static readonly ConcurrentDictionary<Type, IReadOnlyList<FieldInfo>> CheckedFields = [];
+    private static readonly ConcurrentDictionary<Type, IReadOnlyList<RecordField>> CheckedFields = [];
 
     public static bool IsFine(ICheckedRecord record) => record.FindSlips().All(slip => slip == null);
 
@@ -62,7 +61,7 @@ public sealed class RecordCheck(Action<string> tell)
         }
         else if (json.ValueKind == JsonValueKind.Object)
         {
-            var fields = RecordJson.FieldsOf(type).ToDictionary(field => field.Name, field => field.FieldType);
+            var fields = FieldsOf(type).ToDictionary(field => field.Name, field => field.Type);
             foreach (var member in json.EnumerateObject())
             {
                 var inside = $"{place}.{member.Name}";
@@ -82,13 +81,13 @@ public sealed class RecordCheck(Action<string> tell)
         var isFine = true;
         foreach (var field in CheckedFields.GetOrAdd(record.GetType(), FindCheckedFields))
         {
-            var (value, inside) = (field.GetValue(record), $"{place}.{field.Name}");
+            var (value, inside) = (field.Get(record), $"{place}.{field.Name}");
             if (value is IList list)
-                field.SetValue(record, CheckList(list, inside, keepsPlaces: RecordJson.MayHoldNull(field)));
+                field.Set(record, CheckList(list, inside, keepsPlaces: field.MayHoldNull));
             else if (value == null || Check(value, inside))
                 continue;
-            else if (RecordJson.MayBeNull(field))
-                field.SetValue(record, null);
+            else if (field.MayBeNull)
+                field.Set(record, null);
             else
                 isFine = false;
         }
@@ -110,8 +109,10 @@ public sealed class RecordCheck(Action<string> tell)
         return keepsPlaces ? list : (IList)RecordJson.WithoutGaps(list);
     }
 
-    private static List<FieldInfo> FindCheckedFields(Type type) =>
-        [.. RecordJson.FieldsOf(type).Where(field => HoldsChecked(field.FieldType, []))];
+    private static IReadOnlyList<RecordField> FieldsOf(Type type) => RecordForms.Of(type)?.Fields ?? [];
+
+    private static List<RecordField> FindCheckedFields(Type type) =>
+        [.. FieldsOf(type).Where(field => HoldsChecked(field.Type, []))];
 
     /// <summary>Whether there is anything in such a value that can tell its mistakes.</summary>
     private static bool HoldsChecked(Type type, HashSet<Type> seen)
@@ -120,6 +121,6 @@ public sealed class RecordCheck(Action<string> tell)
             return false;
         if (typeof(IList).IsAssignableFrom(type))
             return EntryOf(type) is { } entry && HoldsChecked(entry, seen);
-        return typeof(ICheckedRecord).IsAssignableFrom(type) || RecordJson.FieldsOf(type).Any(field => HoldsChecked(field.FieldType, seen));
+        return typeof(ICheckedRecord).IsAssignableFrom(type) || FieldsOf(type).Any(field => HoldsChecked(field.Type, seen));
     }
 }

@@ -66,7 +66,7 @@ public sealed class BundleTests
         return bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
     }
 
-    private sealed class Person
+    public sealed class Person
     {
         public Sprite? body = null;
         public Sprite[] faces = [];

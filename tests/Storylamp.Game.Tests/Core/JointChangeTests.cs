@@ -141,7 +141,7 @@ public sealed class JointChangeTests
         private string PathOf(string name) => Path.Combine(game.Data, name);
     }
 
-    private sealed class Entry
+    public sealed class Entry
     {
         public string text = "";
     }

@@ -73,7 +73,7 @@ public sealed class StorageFileProxyTests : IDisposable
         Assert.Equal(40, new PurseProxy(_game.Facade).proxyData.coins);
     }
 
-    private sealed class Purse
+    public sealed class Purse
     {
         public int coins = 1;
         public int? keys = 3;
@@ -89,7 +89,7 @@ public sealed class StorageFileProxyTests : IDisposable
         public void AddSecret(string secret) => _secret += secret;
     }
 
-    private sealed class PurseProxy : StorageFileProxy<Purse>
+    public sealed class PurseProxy : StorageFileProxy<Purse>
     {
         public PurseProxy(IFacade facade)
             : base(nameof(PurseProxy), facade)

@@ -115,7 +115,7 @@ public sealed class BroadcastsTests : IDisposable
         (record.userId, record.syncToken) = _game.Server.Accounts.Install();
     }
 
-    private sealed class CalendarPayload
+    public sealed class CalendarPayload
     {
         public List<int> days = [];
     }

@@ -1,4 +1,5 @@
 using System.Text;
+using Storylamp.Engine.Records;
 
 namespace Storylamp.Game.Server;
 
@@ -12,5 +13,5 @@ public static class ProtocolUtils
     public static string GetVersion() => Platform + "|" + Core.Version.Application;
 
     /// <summary>The object as packed JSON.</summary>
-    public static byte[] ToBinary(object record) => GZip.Compress(Encoding.UTF8.GetBytes(RequestFields.ToJson(record)));
+    public static byte[] ToBinary(object record) => GZip.Compress(Encoding.UTF8.GetBytes(RecordJson.WriteWhole(record)));
 }

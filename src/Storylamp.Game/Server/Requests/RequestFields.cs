@@ -1,20 +1,13 @@
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
-using System.Text.Encodings.Web;
-using System.Text.Json;
+using Storylamp.Engine.Records;
 
 namespace Storylamp.Game.Server;
 
 /// <summary>Turns the public fields of a request into the fields of a form.</summary>
 public static class RequestFields
 {
-    private static readonly JsonSerializerOptions Json = new()
-    {
-        IncludeFields = true,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-    };
-
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = new();
 
     /// <summary>The request's own fields first, then those of its base classes; texts before bytes.</summary>
@@ -36,9 +29,6 @@ public static class RequestFields
         return form;
     }
 
-    /// <summary>The object as the servers read it: every member under its own name, absent ones as null.</summary>
-    public static string ToJson(object record) => JsonSerializer.Serialize(record, record.GetType(), Json);
-
     private static IEnumerable<FieldInfo> FieldsOf(Type? type) => type == null
         ? []
         : type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly).Concat(FieldsOf(type.BaseType));
@@ -51,6 +41,6 @@ public static class RequestFields
     {
         string text => text,
         Enum or bool or int or long or float or double => Convert.ToString(value, CultureInfo.InvariantCulture)!,
-        _ => ToJson(value),
+        _ => RecordJson.WriteWhole(value),
     };
 }

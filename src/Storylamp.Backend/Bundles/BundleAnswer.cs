@@ -1,6 +1,0 @@
-namespace Storylamp.Backend.Bundles;
-
-internal sealed class BundleAnswer
-{
-    public List<PublishedBundle> bundleList = [];
-}

@@ -1,0 +1,7 @@
+namespace Storylamp.Backend.Synchronization;
+
+internal sealed class FacebookLogin
+{
+    public string faceBookUserId = "";
+    public string facebookAccessToken = "";
+}
