@@ -33,6 +33,7 @@ internal static class Program
     {
         try
         {
+            FreeMemory.WaitForStart();
             // Only then does the drawing library use what this processor can do.
             SKGraphics.Init();
             // The game's own side comes up on another thread, while this one opens the window.
