@@ -7,9 +7,13 @@ internal static class SourceFiles
 {
     private static readonly string Game = Path.Combine(FindRepository(), "src", "Storylamp.Game");
 
-    /// <param name="folder">Of the game, such as "Analytics/Events".</param>
+    /// <param name="folder">Of the game, such as "Analytics/Events"; an empty one is the whole game.</param>
     public static IEnumerable<string> In(string folder) =>
-        Directory.EnumerateFiles(Path.Combine(Game, folder), "*.cs", SearchOption.AllDirectories);
+        Directory.EnumerateFiles(Path.Combine(Game, folder), "*.cs", SearchOption.AllDirectories)
+            .Where(file => FolderOf(file) is not ("bin" or "obj"));
+
+    /// <summary>The folder of the game in which a file stands, however deep.</summary>
+    public static string FolderOf(string file) => Path.GetRelativePath(Game, file).Split(Path.DirectorySeparatorChar)[0];
 
     private static string FindRepository()
     {

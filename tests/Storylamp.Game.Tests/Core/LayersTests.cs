@@ -2,18 +2,66 @@ using System.Text.RegularExpressions;
 
 namespace Storylamp.Game.Tests.Core;
 
-public class LayersTests
+/// <summary>Which folder of the game may know which.</summary>
+public sealed partial class LayersTests
 {
+    /// <summary>Where each type stands; it has a file of its own name.</summary>
+    private static readonly Dictionary<string, string> Folders = SourceFiles.In("")
+        .GroupBy(NameOf).ToDictionary(files => files.Key, files => SourceFiles.FolderOf(files.First()));
+
+    /// <param name="folder">The folder.</param>
+    /// <param name="known">The others that it may know.</param>
+    /// <param name="exceptions">Files that know more. None may join them.</param>
     [Theory]
-    [InlineData("Core", "Core")]
-    [InlineData("Server", "Core Server")]
-    [InlineData("Content", "Core Server Content")]
-    public void What_everything_stands_on_knows_nothing_of_what_is_above_it(string folder, string known)
+    [InlineData("Core", "", "StorageFileProxy")]
+    [InlineData("Server", "Core")]
+    [InlineData("Content", "Core Server")]
+    [InlineData("Localization", "Core Content", "LocalizationHelperProxy")]
+    [InlineData("Ui", "Core Localization", "CommonLoadingWindowMediator CustomMessageWindowMediator Price")]
+    public void What_everything_stands_on_knows_nothing_of_what_is_above_it(string folder, string known, string exceptions = "") =>
+        Rules.Hold(
+            from file in SourceFiles.In(folder)
+            where !exceptions.Split(' ').Contains(NameOf(file))
+            from used in UsedIn(file).Except([folder, .. known.Split(' ')])
+            select $"{NameOf(file)} uses {used}, but {folder} may know only: {known}. Let {used} hear a notification, or join something.");
+
+    /// <param name="folder">The folder.</param>
+    /// <param name="strangers">The others that it must not know.</param>
+    /// <param name="exceptions">Files that know them. None may join them.</param>
+    [Theory]
+    [InlineData("Economy", "LiveOps", """
+        DiscountsProxy InitializePaymentCommand PurchaseGoods PurchaseProcessNotificationsMediator PurchasedItemsAnimation ShopCards
+        TopMenuPanelMediator UIBookPassButtonMediator UIShopWindowMediator
+        """)]
+    [InlineData("Sync", "LiveOps", "GameStateProxy PlayerPlaythroughProgressVO SaveProgressPanelMediator")]
+    [InlineData("Books", "LiveOps", "LoadedLobbyBooksProxy")]
+    [InlineData("Platform", "LiveOps Ads StoryView")]
+    [InlineData("", "Startup", "DeveloperTools")]
+    public void What_is_sold_and_shown_for_a_time_knows_the_game_and_not_the_other_way_round(
+        string folder, string strangers, string exceptions = "") =>
+        Rules.Hold(
+            from file in SourceFiles.In(folder)
+            where !exceptions.Split((char[]?)null).Contains(NameOf(file))
+            from used in UsedIn(file).Intersect(strangers.Split(' ')).Except([SourceFiles.FolderOf(file)])
+            select $"{NameOf(file)} uses {used}, which it must not know. Let {used} hear a notification, or join something.");
+
+    private static string NameOf(string file) => Path.GetFileName(file).Split('.')[0];
+
+    private static IEnumerable<string> UsedIn(string file)
     {
-        var used = SourceFiles.In(folder)
-            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"^using Storylamp\.Game\.(\w+)", RegexOptions.Multiline))
-            .Select(match => match.Groups[1].Value)
+        var text = Comment().Replace(File.ReadAllText(file), "");
+        return Using().Matches(text).Select(match => match.Groups[1].Value)
+            .Concat(Accessor().Matches(text).Select(match => Folders.GetValueOrDefault(match.Groups[1].Value, "Core")))
             .Distinct();
-        Assert.Empty(used.Except(known.Split(' ')));
     }
+
+    [GeneratedRegex(@"//.*")]
+    private static partial Regex Comment();
+
+    [GeneratedRegex(@"^using (?:static )?Storylamp\.Game\.(\w+)", RegexOptions.Multiline)]
+    private static partial Regex Using();
+
+    /// <summary>The generated ways to a proxy or mediator need no using.</summary>
+    [GeneratedRegex(@"\.(?:Get|Find)(\w+)\(\)")]
+    private static partial Regex Accessor();
 }

@@ -1,6 +1,5 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Story;
-using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Books;
 

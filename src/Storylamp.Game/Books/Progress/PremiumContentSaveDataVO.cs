@@ -1,5 +1,4 @@
 using Storylamp.Game.Story;
-using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Books;
 

@@ -1,5 +1,4 @@
 using Storylamp.Engine.Records;
-using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Economy;
 

@@ -1,5 +1,3 @@
-using Storylamp.Game.Sync;
-
 namespace Storylamp.Game.Economy;
 
 /// <summary>When the subscription last paid its diamonds, and when it was offered.</summary>

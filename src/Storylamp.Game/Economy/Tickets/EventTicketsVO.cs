@@ -1,5 +1,3 @@
-using Storylamp.Game.Sync;
-
 namespace Storylamp.Game.Economy;
 
 /// <summary>How many tickets of each kind the player has.</summary>

@@ -1,5 +1,3 @@
-using Storylamp.Game.Sync;
-
 namespace Storylamp.Game.Economy;
 
 /// <summary>The wallet as it is stored.</summary>

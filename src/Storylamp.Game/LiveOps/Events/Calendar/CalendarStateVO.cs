@@ -1,5 +1,4 @@
 using Storylamp.Game.Economy;
-using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;
 

@@ -1,5 +1,3 @@
-using Storylamp.Game.Sync;
-
 namespace Storylamp.Game.LiveOps.Events;
 
 public sealed class SoftStartProxyVO

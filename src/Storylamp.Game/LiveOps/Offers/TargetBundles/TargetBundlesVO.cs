@@ -1,5 +1,3 @@
-using Storylamp.Game.Sync;
-
 namespace Storylamp.Game.LiveOps.Offers;
 
 public sealed class TargetBundlesVO

@@ -1,6 +1,6 @@
 using Storylamp.Engine.Records;
 
-namespace Storylamp.Game.Sync;
+namespace Storylamp.Game.Core;
 
 /// <summary>Marks a record's field as part of the player's state on the server. A private one is stored in the file too.</summary>
 /// <param name="name">The key on the server; the field's own name when empty.</param>
