@@ -23,6 +23,22 @@ internal static class Shooter
         return scenes.Count > 0 ? 0 : 1;
     }
 
+    public static int Film(string folder, string name, double from, double seconds)
+    {
+        const int Pictures = 10;
+        HeadlessApp.Build().SetupWithoutStarting();
+        Directory.CreateDirectory(folder);
+        using var game = new DrawnGame("en", new Size(540, 960));
+        game.Facade.host.Loop.Start(() => Scene.All.First(scene => scene.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).Show(game.Facade));
+        for (var (time, taken) = (0.0, 0); taken < Pictures; time += 1.0 / 60)
+        {
+            game.Step();
+            if (time >= from + taken * seconds / Pictures)
+                game.Save(Path.Combine(folder, $"{taken++}.png"), new PngBitmapEncoderOptions());
+        }
+        return 0;
+    }
+
     private static void Shoot(Scene scene, string file, string language, Size window)
     {
         using var game = new DrawnGame(language, window);

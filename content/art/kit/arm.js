@@ -26,7 +26,9 @@ function limb(joints, widths, from, to, seam) {
   const corner = (p, i) => (i === 0 && from > 0) || i === steps.length - 1 ? [...p, 'c'] : p;
   const cap = from > 0 ? [] : seam ? crown(seam, joints[0], widths[0], side) : [mix(shoulder, [shoulder[0] - a[0] * widths[0] * 0.36, shoulder[1] - a[1] * widths[0] * 0.36], 1)];
   // A sharp bend has no room for more than one point on its inner side.
-  const edge = k => steps.filter(t => sharp < 0.45 || Math.sign(bend) !== k || t === from || t === to || Math.abs(t - 1) < 0.01 || Math.abs(t - 1) > 0.3).map(t => corner(side(k)(t), steps.indexOf(t)));
+  // What of the inner side lies above the armpit would bulge into the trunk.
+  const inTrunk = (k, t) => seam && from === 0 && k === (joints[0][0] < seam[0][0] ? -1 : 1) && side(k)(t)[1] < seam[1][1];
+  const edge = k => steps.filter(t => !inTrunk(k, t)).filter(t => sharp < 0.45 || Math.sign(bend) !== k || t === from || t === to || Math.abs(t - 1) < 0.01 || Math.abs(t - 1) > 0.3).map(t => corner(side(k)(t), steps.indexOf(t)));
   return { outline: [...edge(1), ...edge(-1).reverse(), ...cap], at, across, wide, side, inner: Math.sign(bend) || 1 };
 }
 

@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { drawLids } from './eyes.js';
 import { drawFace, expressions } from './face.js';
 import { drawHead } from './head.js';
-import { drawArm, drawSleeve, gestures } from './heroine/arms.js';
+import { drawArms, drawSleeves, gestures } from './heroine/arms.js';
 import { drawBody } from './heroine/body.js';
 import { faces } from './heroine/faces.js';
 import { haircuts } from './heroine/haircuts.js';
@@ -14,6 +14,7 @@ import { costumes } from './heroine/costumes.js';
 import { overlays } from './heroine/overlays.js';
 import { people } from './people/index.js';
 import { gestures as poses } from './people/parts.js';
+import { drawMouth, speaking } from './mouth.js';
 import { Picture } from './picture.js';
 import { headPlace, trunkPlace } from './places.js';
 import { pictures } from './pictures/index.js';
@@ -55,6 +56,8 @@ function headLayers(folder, look, height) {
   layer(folder, 'lids', height, place, p => drawLids(p, look));
   for (const [name, feeling] of Object.entries(expressions))
     layer(folder, `face_${name}`, height, place, p => drawFace(p, look, { ...feeling, ...look.expressions?.[name] }));
+  for (const [name, feeling] of Object.entries(expressions))
+    layer(folder, `mouth_${name}`, height, place, p => drawMouth(p, look, speaking({ ...feeling, ...look.expressions?.[name] })));
 }
 
 const card = value => JSON.stringify(value, null, 2) + '\n';
@@ -64,7 +67,7 @@ for (const [id, look] of Object.entries(faces)) {
   const folder = `heroine/faces/${id}`;
   layer(folder, 'body', 1500, trunkPlace(), p => drawBody(p, look), 'left out');
   layer(folder, 'arm', 1500, trunkPlace(), p => drawBody(p, look), 'alone');
-  for (const [feeling, way] of Object.entries(gestures)) layer(folder, `arm_${feeling}`, 1500, trunkPlace(), p => drawArm(p, look, way));
+  for (const [feeling, way] of Object.entries(gestures)) layer(folder, `arm_${feeling}`, 1500, trunkPlace(), p => drawArms(p, look, way));
   headLayers(folder, look, 1500);
   write(folder, 'face.json', card({ hasAnimation: true, pivots }));
 }
@@ -78,7 +81,7 @@ for (const [id, draw] of Object.entries({ ...outfits, ...costumes })) {
   const folder = `heroine/outfits/${id}`;
   layer(folder, 'outfit', 1500, trunkPlace(), draw, 'left out');
   layer(folder, 'sleeve', 1500, trunkPlace(), draw, 'alone');
-  for (const [feeling, way] of Object.entries(gestures)) layer(folder, `sleeve_${feeling}`, 1500, trunkPlace(), p => drawSleeve(p, id, way));
+  for (const [feeling, way] of Object.entries(gestures)) layer(folder, `sleeve_${feeling}`, 1500, trunkPlace(), p => drawSleeves(p, id, way));
 }
 for (const [id, draw] of Object.entries(overlays))
   layer(`heroine/outfits/${id}`, 'overlay', 1500, trunkPlace(), draw);
@@ -92,7 +95,7 @@ for (const [id, person] of Object.entries(people)) {
   layer(folder, 'hair', 1200, place, p => person.hair(p, person.tone));
   if (person.hairBack) layer(folder, 'hair_back', 1200, place, p => person.hairBack(p, person.tone));
   write(folder, 'character.json', card({
-    storyNameId: id[0].toUpperCase() + id.slice(1), characterType: 'Npc', hasAnimation: person.moves ?? false, pivots,
+    storyNameId: id[0].toUpperCase() + id.slice(1), characterType: 'Npc', hasAnimation: true, pivots,
   }));
 }
 

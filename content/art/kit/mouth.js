@@ -2,6 +2,9 @@ import { turned, turn } from './turn.js';
 
 const both = points => [...points.map(([x, y]) => [-x, y]), ...points.slice(0, -1).reverse()];
 
+/** The same mouth in the middle of a word; it covers the other one. */
+export const speaking = mouth => ({ ...mouth, gap: (mouth.gap ?? 1) + 6 });
+
 /** A mouth between its corners; `smile` lifts them, `gap` parts the lips, `teeth` shows a smile's teeth. */
 export function drawMouth(p, look, x) {
   const s = look.skin, m = look.lips, w = m.width / 2 * x.wide, y = m.y, c = y - x.smile, g = x.gap ?? 0;

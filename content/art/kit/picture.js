@@ -14,10 +14,10 @@ export class Picture {
   }
 
   /**
-   * The arm on the left, which has layers of its own for the heroine: `arm` says whether such a drawing is "left out", or
-   * "alone" and all the rest is not drawn.
+   * Arms, which have layers of their own for the heroine: `arm` says whether such a drawing is "left out", or "alone" and all
+   * the rest is not drawn.
    */
-  near(draw) {
+  arms(draw) {
     if (this.arm === 'left out') return;
     const rest = this.body;
     if (this.arm === 'alone') this.body = this.alone ??= [];

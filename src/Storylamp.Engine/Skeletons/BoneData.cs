@@ -11,4 +11,7 @@ public sealed class BoneData
     /// <summary>The pivot, on the figure's canvas.</summary>
     public float x;
     public float y;
+
+    /// <summary>In seconds: how much later it turns than the bone that it hangs on, as long hair does. 0 for what is firm.</summary>
+    public float lag;
 }

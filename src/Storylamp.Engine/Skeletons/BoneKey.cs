@@ -22,4 +22,14 @@ public struct BoneKey()
         scaleX = float.Lerp(scaleX, other.scaleX, share),
         scaleY = float.Lerp(scaleY, other.scaleY, share),
     };
+
+    /// <summary>Both poses at once.</summary>
+    internal readonly BoneKey With(BoneKey other) => new()
+    {
+        angle = angle + other.angle,
+        x = x + other.x,
+        y = y + other.y,
+        scaleX = scaleX * other.scaleX,
+        scaleY = scaleY * other.scaleY,
+    };
 }

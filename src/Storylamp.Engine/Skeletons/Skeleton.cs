@@ -2,7 +2,9 @@ using Avalonia;
 
 namespace Storylamp.Engine.Skeletons;
 
-/// <summary>One moving figure. It plays one animation at a time, and glides from one to the next.</summary>
+/// <summary>
+/// One moving figure. It plays one animation at a time, and glides from one to the next. Over it, it can make a gesture.
+/// </summary>
 public sealed class Skeleton
 {
     private const float MixDuration = 0.4f;
@@ -16,8 +18,11 @@ public sealed class Skeleton
     private readonly Matrix[] _drawnMatrices;
     private readonly SlotData[] _hiddenSlots;
     private readonly bool[] _drawnSlots;
+    private readonly float[] _trailing;
     private AnimationData? _animation;
+    private AnimationData? _gesture;
     private float _time;
+    private float _gestureTime;
     private float _sinceChange;
     private bool _loops;
 
@@ -28,6 +33,7 @@ public sealed class Skeleton
         _slots = data.slots.ToDictionary(slot => slot.name);
         _pose = [.. data.bones.Select(_ => new BoneKey())];
         _mixedFrom = [.. _pose];
+        _trailing = new float[_pose.Length];
         _matrices = new Matrix[_pose.Length];
         _drawnMatrices = new Matrix[_pose.Length];
         _hiddenSlots = [.. data.slots.Where(slot => slot.isHidden)];
@@ -46,12 +52,22 @@ public sealed class Skeleton
         _loops = loop;
         if (animation == _animation)
             return true;
-        _pose.CopyTo(_mixedFrom, 0);
-        _sinceChange = _animation == null ? MixDuration : 0;
+        GlideFromHere();
         // Movements of one length are variations of each other: the breath goes on where it was.
         if (_animation?.duration != animation.duration)
             _time = 0;
         _animation = animation;
+        return true;
+    }
+
+    /// <summary>Makes a movement once, on top of what it plays. False when there is none of that name.</summary>
+    public bool Gesture(string name)
+    {
+        if (Array.Find(_data.animations, animation => animation.name == name) is not { } gesture)
+            return false;
+        if (_gesture != null)
+            GlideFromHere();
+        (_gesture, _gestureTime) = (gesture, 0);
         return true;
     }
 
@@ -69,6 +85,8 @@ public sealed class Skeleton
         var mixed = Math.Min(_sinceChange / MixDuration, 1);
         for (var i = 0; mixed < 1 && i < _pose.Length; i++)
             _pose[i] = _mixedFrom[i].Towards(_pose[i], mixed);
+        AddGesture(seconds);
+        Trail(seconds);
         Place();
     }
 
@@ -128,6 +146,36 @@ public sealed class Skeleton
         var (from, to) = (keys[next - 1], keys[next]);
         var share = (time - from.time) / (to.time - from.time);
         return from.Towards(to, (1 - MathF.Cos(share * MathF.PI)) / 2);
+    }
+
+    private void GlideFromHere()
+    {
+        _pose.CopyTo(_mixedFrom, 0);
+        _sinceChange = _animation == null ? MixDuration : 0;
+    }
+
+    private void AddGesture(float seconds)
+    {
+        _gestureTime += seconds;
+        if (_gestureTime >= _gesture?.duration)
+            _gesture = null;
+        foreach (var track in _gesture?.bones ?? [])
+        {
+            var index = _boneIndices[track.bone];
+            _pose[index] = _pose[index].With(At(track.keys, _gestureTime));
+        }
+    }
+
+    private void Trail(float seconds)
+    {
+        for (var i = 0; i < _pose.Length; i++)
+        {
+            if (_data.bones[i].lag == 0)
+                continue;
+            var leading = _pose[_boneIndices[_data.bones[i].parent]].angle;
+            _trailing[i] += (leading - _trailing[i]) * (1 - MathF.Exp(-seconds / _data.bones[i].lag));
+            _pose[i].angle += _trailing[i] - leading;
+        }
     }
 
     private void Place()

@@ -8,12 +8,15 @@ public class SkeletonTests
 {
     private const string Nodding = """
         {
-          "bones": [{"name": "body", "x": 50, "y": 100}, {"name": "head", "parent": "body", "x": 50, "y": 40}],
-          "slots": [{"name": "face", "bone": "head"}, {"name": "lids", "bone": "head", "isHidden": true}],
+          "bones": [{"name": "body", "x": 50, "y": 100}, {"name": "head", "parent": "body", "x": 50, "y": 40},
+            {"name": "hair", "parent": "head", "x": 50, "y": 40, "lag": 0.2}],
+          "slots": [{"name": "face", "bone": "head"}, {"name": "curls", "bone": "hair"}, {"name": "lids", "bone": "head", "isHidden": true}],
           "animations": [
             {"name": "lean", "duration": 4, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 2, "x": 10}, {"time": 4}]}],
              "slots": [{"slot": "lids", "shown": [1, 1.5]}]},
-            {"name": "turn", "duration": 4, "bones": [{"bone": "head", "keys": [{"time": 0, "angle": 90}]}]}
+            {"name": "turn", "duration": 4, "bones": [{"bone": "head", "keys": [{"time": 0, "angle": 90}]}]},
+            {"name": "nod", "duration": 1, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 0.5, "x": 100}, {"time": 1}]}]},
+            {"name": "shake", "duration": 8, "bones": [{"bone": "head", "keys": [{"time": 0, "angle": 30}]}]}
           ]
         }
         """;
@@ -44,6 +47,32 @@ public class SkeletonTests
         _skeleton.Update(0.2f);
         var top = new Point(50, 0).Transform(_skeleton.MatrixOf("face"));
         Assert.Equal((90, 40), (Math.Round(top.X, 3), Math.Round(top.Y, 3)));
+    }
+
+    [Fact]
+    public void A_gesture_comes_on_top_of_a_movement_and_is_over_by_itself()
+    {
+        _skeleton.Play("lean");
+        _skeleton.Update(1.5f);
+        Assert.True(_skeleton.Gesture("nod"));
+        _skeleton.Update(0.5f);
+        Assert.Equal(110, new Point(0, 0).Transform(_skeleton.MatrixOf("face")).X, 3);
+        _skeleton.Update(1);
+        Assert.Equal(5, new Point(0, 0).Transform(_skeleton.MatrixOf("face")).X, 3);
+        Assert.False(_skeleton.Gesture("dance"));
+    }
+
+    [Fact]
+    public void Hair_turns_with_the_head_a_little_later()
+    {
+        _skeleton.Play("shake");
+        _skeleton.Update(0.05f);
+        Assert.InRange(AngleOf("curls"), 1, 10);
+        Assert.Equal(30, AngleOf("face"), 3);
+        _skeleton.Update(3);
+        Assert.Equal(30, AngleOf("curls"), 3);
+
+        double AngleOf(string slot) => Math.Atan2(_skeleton.MatrixOf(slot).M12, _skeleton.MatrixOf(slot).M11) * 180 / Math.PI;
     }
 
     [Fact]

@@ -61,6 +61,8 @@ public static class PeopleBundles
             (figure.poseSprites, figure.posePosition) = layers.AddVariants(poses);
         (figure.headSprite, figure.headPosition) = layers.Add("head");
         (figure.facialExpressionSprites, figure.facePosition) = layers.AddVariants(Faces);
+        if (layers.Named("mouth_") is [_, ..] mouths)
+            (figure.mouthSprites, figure.mouthPosition) = layers.AddVariants(mouths);
         (figure.lidsSprite, figure.lidsPosition) = layers.Add("lids");
         if (layers.Has("overlay"))
             (figure.specialOverlaySprite, figure.specialOverlayPosition) = layers.Add("overlay");

@@ -1,6 +1,7 @@
 import { flesh, sleeve } from '../arm.js';
 import { hand } from '../hand.js';
 import { talk } from '../talk.js';
+import { drape } from './gown.js';
 import { sideOutfits } from './side.js';
 
 const white = { base: '#FBF6EE', dark: '#C3B6C4', light: '#FFFFFF' }, linen = { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, glove = { base: '#2A1D33', dark: '#160E1E', light: '#594468' };
@@ -16,24 +17,26 @@ const sleeves = {
   of14_recital: { tone: { base: '#3A3348', dark: '#1F1A2B', light: '#6A6080' } },
 };
 
-/** What her arm does with a feeling, by the end of the layers' names. */
-export const gestures = { happy: 'offers', sad: 'holds', angry: 'threatens', surprised: 'raises', shy: 'rubs' };
+/** What the arm on the left does with a feeling, by the end of the layers' names; the other one hangs down. */
+export const gestures = { neutral: 'rests', happy: 'offers', sad: 'holds', angry: 'threatens', surprised: 'raises', shy: 'rubs' };
 
-const measures = way => talk(way, false, true);
+const both = way => [talk('hangs', false, true, true), talk(way, false, true)];
 
-export function drawArm(p, look, way) {
-  const { joints, ...rest } = measures(way);
-  flesh(p, look.skin, joints, { ...rest, bare: 0 });
+export function drawArms(p, look, way) {
+  for (const { joints, ...rest } of both(way)) flesh(p, look.skin, joints, { ...rest, bare: 0 });
 }
 
-/** The sleeve over that arm; false if the outfit leaves it free. */
-export function drawSleeve(p, id, way) {
-  const { joints, hand: held, widths, size, seam } = measures(way), { tone, bare, cuff } = sleeves[id];
-  if (id === 'of9_singer') {
-    flesh(p, { base: glove.base, light: glove.light, shade: glove.dark, line: glove.dark }, joints, { hand: { ...held, glove }, widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 1, seam });
+/** What lies over those arms; false if the outfit leaves them free. */
+export function drawSleeves(p, id, way) {
+  const { tone, bare, cuff, trim } = sleeves[id];
+  if (id === 'of4_gala' || id === 'of8_wedding') {
+    drape(p, trim);
     return true;
   }
-  if (bare === true) return false;
-  sleeve(p, tone, joints, { widths: bare ? widths.map(w => w * 1.14) : widths, bare: bare ?? 2, cuff, seam });
+  if (bare === true && id !== 'of9_singer') return false;
+  for (const { joints, hand: held, widths, size, ...rest } of both(way)) {
+    if (id === 'of9_singer') flesh(p, { base: glove.base, light: glove.light, shade: glove.dark, line: glove.dark }, joints, { hand: { ...held, glove }, widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 1, ...rest });
+    else sleeve(p, tone, joints, { ...rest, widths: bare ? widths.map(w => w * 1.14) : widths, bare: bare ?? 2, cuff });
+  }
   return true;
 }

@@ -1,7 +1,6 @@
 import { cloth, mirror } from '../cloth.js';
 import { outline } from '../head.js';
 import { costumes as outfits } from '../heroine/costumes.js';
-import { behind } from '../sleeves.js';
 import { ansel } from './ansel.js';
 import { corvin } from './corvin.js';
 import { elias } from './elias.js';
@@ -125,7 +124,7 @@ export const costumes = {
   },
 
   elias_coat: {
-    ...elias, folds: false,
+    ...elias,
     body(p, pose) {
       const navy = { base: '#2C3F73', dark: '#18244C', light: '#5470AA' }, wool = { base: '#D9903C', dark: '#96572A', light: '#F5BE74' };
       p.fill([[374, 522, 'c'], [451, 504], [528, 522, 'c'], [560, 620, 'c'], [342, 620, 'c']], navy.dark);
@@ -171,16 +170,16 @@ export const costumes = {
 
   hana_kitchen: {
     ...hana,
-    body(p) {
+    body(p, pose) {
       const linen = { base: '#FBF5EE', dark: '#C9BFD0', light: '#FFFFFF' }, red = { base: '#C8402F', dark: '#8A2628', light: '#EE7A5C' };
       neck(p, this);
-      behind(p, linen);
       cloth(p, linen, trunk(false, [[376, 552, 'c'], [412, 600], [451, 616], [490, 600], [526, 552, 'c']]), {
         rim: 1110, shades: [[[644, 612], [590, 700], [566, 790], [560, 900], [584, 1220], [680, 1220], [680, 600]]], folds: [[[316, 820], [370, 860], [420, 864]], [[586, 810], [530, 856], [480, 864]]],
       });
       for (const y of [720, 800, 880]) for (const x of [402, 502]) { p.ellipse(x, y + 3, 9, 9, linen.dark); p.ellipse(x, y, 8, 8, '#2E2A44'); }
       cloth(p, { base: '#3A3754', dark: '#24213A', light: '#5C587C' }, [[306, 950, 'c'], [451, 968], [594, 950, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], { from: [310, 950], to: [600, 1200], rim: false, folds: [[[380, 980], [372, 1090], [360, 1216]], [[520, 980], [530, 1090], [540, 1216]]] });
       p.stroke([[304, 950], [451, 968], [596, 950]], '#24213A', 15);
+      arms(p, this, linen, pose, { pocket: { base: '#3A3754', dark: '#24213A', light: '#5C587C' } });
       // The tape is always at hand.
       p.ellipse(556, 1010, 30, 30, red.base, { stroke: red.dark, strokeWidth: 4 }); p.ellipse(556, 1010, 13, 13, '#24213A');
       collar(p, linen, [[394, 512, 'c'], [366, 546], [372, 590], [436, 622, 'c'], [446, 596], [412, 562]]);

@@ -7,8 +7,8 @@ import { arms, neck, trunk } from './parts.js';
 const wool = { base: '#2E4272', dark: '#1C294F', light: '#48629A' };
 
 export const elias = {
-  folds: true,
-  man: true, moves: true, skin: skins.tan,
+  angry: 'threatens',
+  man: true, skin: skins.tan,
   head: { cheek: 96, jaw: 80, jawY: 430, chin: 34, chinY: 484 },
   eyes: { y: 340, apart: 47, width: 57, height: 14.5, tilt: 2, iris: 14.5, colours: ['#A9C7D8', '#4F7E9C', '#1E3A50'], lash: '#22120F' },
   brows: { above: 25, length: 60, arch: 4, thick: 11.5, colour: '#33201B' },

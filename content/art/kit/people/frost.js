@@ -9,7 +9,7 @@ const straw = { base: '#EBCB8B', dark: '#B58A4C', light: '#FFEBBC' };
 
 /** Eighty-one, and about to be married. Her hat has been over the line first every summer. */
 export const frost = {
-  moves: true, skin: { ...skins.pale, blush: '#E58A84' }, age: 1, plain: true,
+  skin: { ...skins.pale, blush: '#E58A84' }, age: 1, plain: true,
   head: { cheek: 93, jaw: 79, jawY: 426, chin: 25, chinY: 470 },
   eyes: { y: 344, apart: 46, width: 56, height: 14, tilt: -2, iris: 14, colours: ['#C4DDF2', '#6A93C0', '#2E4E78'], lash: '#6A5450' },
   brows: { above: 28, length: 50, arch: 7, thick: 6, colour: '#CFC8C8' },

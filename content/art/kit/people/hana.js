@@ -1,9 +1,8 @@
 import { cloth, mirror } from '../cloth.js';
 import { cast, crown, lock, wisps } from '../hair.js';
 import { outline } from '../head.js';
-import { behind } from '../sleeves.js';
 import { skins } from '../skins.js';
-import { collar, neck, trunk } from './parts.js';
+import { arms, collar, neck, trunk } from './parts.js';
 
 const cloth1 = { base: '#84283F', dark: '#561730', light: '#B04A60' }, gold = '#F0C25C';
 
@@ -32,10 +31,9 @@ export const hana = {
     wisps(p, h.base, [[[404, 134], [356, 160], [322, 206], [309, 252]], [[498, 134], [546, 160], [580, 206], [593, 252]]]);
   },
 
-  body(p) {
+  body(p, pose) {
     neck(p, this);
     cloth(p, { base: '#FFF6EA', dark: '#D5C1BA', light: '#fff' }, [[384, 540, 'c'], [451, 590], [518, 540, 'c'], [530, 700], [451, 760], [372, 700]], { rim: false });
-    behind(p, cloth1);
     cloth(p, cloth1, trunk(false, [[372, 556, 'c'], [410, 650], [451, 740, 'c'], [492, 650], [530, 556, 'c']]), {
       rim: 1110, shades: [[[644, 612], [590, 700], [566, 790], [560, 900], [584, 1220], [680, 1220], [680, 600]]], folds: [[[316, 900], [370, 940], [420, 944]], [[586, 890], [530, 936], [480, 944]], [[340, 1000], [380, 1030], [430, 1030]]],
     });
@@ -46,6 +44,7 @@ export const hana = {
     p.ellipse(451, 619, 11, 12, '#514B7A');
     collar(p, { base: '#9A3850', dark: cloth1.dark, light: '#C8667A' }, [[376, 532, 'c'], [340, 566], [320, 630, 'c'], [360, 654, 'c'], [344, 680, 'c'], [396, 752], [450, 808, 'c'], [424, 700], [392, 610]]);
     for (const y of [850, 950, 1050, 1150]) for (const x of [404, 500]) { p.ellipse(x, y + 3, 12, 12, cloth1.dark); p.ellipse(x, y, 11, 11, gold); p.ellipse(x - 3, y - 3, 4, 3.5, '#FFF3D0'); }
+    arms(p, this, cloth1, pose);
     // Braid on the shoulders, and a winged wheel for the railway.
     for (const strap of [[[236, 610, 'c'], [320, 584, 'c'], [326, 606, 'c'], [238, 636, 'c']]]) for (const s of [strap, mirror(strap, 451)]) { p.fill(s, gold); p.stroke(s, '#B98328', 3); }
     p.ellipse(548, 760, 12, 12, 'none', { stroke: gold, strokeWidth: 5 });

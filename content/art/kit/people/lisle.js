@@ -8,7 +8,7 @@ const wool = { base: '#3F4A5E', dark: '#262E40', light: '#66748C' }, shawl = { b
 
 /** Corvin's mother. She sees hardly anything, and hears everything. */
 export const lisle = {
-  moves: true, skin: { ...skins.pale, base: '#F0CDB8', light: '#FAE2D2' }, age: 1, plain: true,
+  skin: { ...skins.pale, base: '#F0CDB8', light: '#FAE2D2' }, age: 1, plain: true,
   head: { cheek: 90, jaw: 76, jawY: 430, chin: 26, chinY: 478 },
   eyes: { y: 342, apart: 46, width: 56, height: 11.5, tilt: 1, iris: 13.5, colours: ['#EEF2F4', '#C3CFD8', '#93A3B2'], lash: '#6A5A58' },
   brows: { above: 29, length: 58, arch: 8, thick: 6, colour: '#B9B0B2' },

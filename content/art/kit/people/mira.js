@@ -22,7 +22,7 @@ export function apron(p) {
 }
 
 export const mira = {
-  moves: true, skin: skins.brown,
+  skin: skins.brown,
   head: { cheek: 98, jaw: 78, jawY: 424, chin: 22, chinY: 468 },
   eyes: { y: 341, apart: 48, width: 64, height: 20, tilt: 4, iris: 18, colours: ['#B5713C', '#5E3018', '#27120C'], lash: '#160A0D', shadow: '#7A4230' },
   brows: { above: 34, length: 58, arch: 7, thick: 8.5, colour: '#2C1814' },
@@ -70,7 +70,7 @@ export const mira = {
     if (p.armless) return;
     for (let y = 660; y < 850; y += 40) {
       const sleeve = [[218 - (y - 640) * 0.14, y - 6], [262 - (y - 640) * 0.1, y + 7], [318 - (y - 640) * 0.12, y]];
-      if (!pose || pose === 'folded') p.stroke(sleeve, '#3E6E9A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
+      if (pose === 'folded') p.stroke(sleeve, '#3E6E9A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
       p.stroke(mirror(sleeve, 451), '#35608A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
     }
   },

@@ -8,7 +8,7 @@ const crape = { base: '#33304A', dark: '#1C1A2E', light: '#5C587E' }, lace = { b
 
 /** The late queen, who has been having a lovely time since her funeral. */
 export const ottoline = {
-  moves: true, skin: { ...skins.pale, base: '#F4CDB6', light: '#FCE3D0', blush: '#E2766C' }, age: 0.9, plain: true,
+  skin: { ...skins.pale, base: '#F4CDB6', light: '#FCE3D0', blush: '#E2766C' }, age: 0.9, plain: true,
   head: { cheek: 101, jaw: 90, jawY: 430, chin: 30, chinY: 476 },
   eyes: { y: 342, apart: 47, width: 57, height: 13, tilt: 3, iris: 14, colours: ['#C9D8C2', '#6F8E68', '#35503A'], lash: '#4A3436' },
   brows: { above: 30, length: 58, arch: 12, thick: 7, colour: '#A79BA2' },

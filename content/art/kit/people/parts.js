@@ -91,24 +91,16 @@ function busy(p, { skin }, tone, thing) {
 
 /** What arms do with a feeling, by the names of the layers that show it. */
 export const gestures = person => ({
-  body_happy: 'offers', body_surprised: 'raises', body_sad: 'holds', body_shy: 'rubs', body_angry: person.folds ? 'threatens' : 'folded',
+  body_happy: 'offers', body_surprised: 'raises', body_sad: 'holds', body_shy: 'rubs', body_angry: person.angry ?? 'folded',
 });
 
-/** How somebody holds their arms, or what they have in their hands; who has `folds` folds them when nothing else is said. */
-export function arms(p, person, tone, pose = person.folds ? 'folded' : 'pocketed', options = {}) {
+/** How somebody holds their arms, or what they have in their hands. */
+export function arms(p, person, tone, pose = 'rests', options = {}) {
   if (p.armless) return;
   if (pose === 'folded') folded(p, person, tone, options.bare);
   else if (pose === 'pocketed') pocketed(p, person, tone, options);
   else if (typeof pose === 'function') busy(p, person, tone, pose);
   else talking(p, person, tone, pose, options);
-}
-
-/** One arm with the hand on the hip. `hand` colours the glove or the fist. */
-export function akimbo(p, arm, hand, far) {
-  const side = points => far ? mirror(points, axis) : points;
-  cloth(p, arm, side([[330, 576, 'c'], [262, 590], [222, 640], [190, 750], [146, 866], [132, 926], [160, 966], [230, 966], [330, 952, 'c'], [326, 900, 'c'], [240, 898], [236, 880], [276, 800], [312, 690]]), {
-    from: [200, 600], to: [300, 800], fill: far ? p.linear(580, 0, 760, 0, [0, arm.dark], [0.5, arm.base]) : undefined });
-  cloth(p, hand, side([[306, 894], [340, 896], [372, 912], [384, 930], [374, 946], [352, 958], [312, 960]]), { rim: false, width: 5, folds: [side([[340, 912], [364, 920], [380, 926]]), side([[338, 930], [362, 936], [378, 940]])] });
 }
 
 /** A shirt's or coat's collar leaf and its mirror image, with a shadow under them. */

@@ -8,7 +8,7 @@ const navy = { base: '#2F3D66', dark: '#1C2646', light: '#566A9E' }, white = { b
 
 /** He has counted the passengers of one ferry for forty years. His pencil lives behind his ear. */
 export const purser = {
-  man: true, moves: true, skin: { ...skins.tan, base: '#E6B294', light: '#F3CBAF', blush: '#D9705F' }, age: 1,
+  man: true, skin: { ...skins.tan, base: '#E6B294', light: '#F3CBAF', blush: '#D9705F' }, age: 1,
   head: { cheek: 97, jaw: 84, jawY: 434, chin: 34, chinY: 484 },
   eyes: { y: 342, apart: 46, width: 54, height: 12.5, tilt: -2, iris: 13.5, colours: ['#BFD3DC', '#6E8EA0', '#34505F'], lash: '#5A4640' },
   brows: { above: 25, length: 58, arch: 5, thick: 13, colour: '#D8D2CE' },

@@ -2,12 +2,14 @@ import { cloth, mirror } from '../cloth.js';
 import { cast, crown, lock, parting, wisps } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
+import { arm } from '../arm.js';
+import { talk } from '../talk.js';
 import { neck, trunk } from './parts.js';
 
 const velvet = { base: '#8B1F35', dark: '#571024', light: '#B8394E' };
 
 export const sable = {
-  skin: { ...skins.pale, blush: '#D98591' },
+  skin: { ...skins.pale, blush: '#D98591' }, angry: 'threatens',
   head: { cheek: 90, jaw: 67, jawY: 428, chin: 19, chinY: 477 },
   eyes: { y: 340, apart: 48, width: 65, height: 16.5, tilt: 8, iris: 16.5, colours: ['#C9BDEB', '#7A63B4', '#2E2150'], lash: '#120B18', shadow: '#8B3A5A' },
   brows: { above: 32, length: 62, arch: 8, thick: 7.5, colour: '#2A1E2E' },
@@ -38,7 +40,7 @@ export const sable = {
     for (const [x, y] of [[392, 250], [502, 250], [350, 242], [548, 242]]) { p.fill([[x, y - 11], [x + 6, y], [x, y + 9], [x - 6, y]], '#F4F3FF'); }
   },
 
-  body(p) {
+  body(p, pose) {
     neck(p, this);
     cloth(p, velvet, trunk(false, [[392, 540, 'c'], [424, 640], [451, 740, 'c'], [478, 640], [510, 540, 'c']]), {
       shades: [[[620, 600], [574, 740], [560, 900], [584, 1220], [680, 1220], [680, 600]]], folds: [[[330, 920], [390, 960], [440, 964]], [[580, 900], [530, 950], [480, 956]], [[350, 1000], [330, 1100], [312, 1216]], [[540, 1000], [560, 1100], [580, 1216]]], lights: [[[322, 660], [346, 780], [350, 900]]],
@@ -57,17 +59,8 @@ export const sable = {
     p.stroke([[326, 932], [451, 952], [576, 932]], '#D9B45A', 10);
     p.fill([[451, 918], [474, 948], [451, 980], [428, 948]], '#C8324C', { stroke: '#F0D58A', strokeWidth: 5 });
     for (let y = 810; y < 920; y += 34) { p.ellipse(451, y, 6.5, 6.5, '#F0D58A'); p.ellipse(449, y - 2, 2, 2, '#fff'); }
-    // Her hands meet inside the wide sleeves.
-    const bell = [[322, 760, 'c'], [262, 772], [200, 752], [184, 860], [186, 950], [230, 1020], [330, 1090], [420, 1136, 'c'], [470, 1040], [462, 960, 'c'], [360, 950], [290, 900], [300, 830]];
-    const under = mirror(bell, 451).map(([x, y, k]) => [x, y > 1100 ? 1070 : y, k]);
-    for (const side of [under, bell]) {
-      const near = side === bell;
-      p.inside(trunk(false, [[392, 540, 'c'], [510, 540, 'c']]), () => p.fill(side.map(([x, y, k]) => [x, y + 22, k]), velvet.dark, { opacity: 0.7 }));
-      cloth(p, velvet, side, { fill: near ? undefined : p.linear(450, 0, 720, 0, [0, velvet.base], [0.5, velvet.dark], [1, velvet.base]), from: [190, 760], to: [420, 1000],
-        folds: [[[300, 860], [244, 900], [194, 890]], [[300, 920], [262, 960], [206, 980]], [[440, 1000], [350, 1010], [270, 980]], [[424, 1080], [360, 1060], [300, 1030]]].map(q => near ? q : mirror(q, 451)) });
-      const edge = [[462, 962], [472, 1040], [422, 1134]];
-      if (near) { p.stroke(edge, '#D9B45A', 9); p.stroke(edge.map(([x, y]) => [x - 14, y]), '#D9B45A', 3); }
-    }
-    for (const band of [[[204, 760], [260, 778], [316, 756]], mirror([[204, 760], [260, 778], [316, 756]], 451)]) p.stroke(band, '#D9B45A', 7);
+    // Wide sleeves, out of which her hands come.
+    if (!p.armless) for (const { joints, ...rest } of [talk('joins', false, true, true), talk(pose ?? 'joins', false, true)])
+      arm(p, this.skin, velvet, joints, { ...rest, widths: [116, 112, 118], bare: 1.86, cuff: { base: '#D9B45A', dark: '#9A7430', light: '#F0D58A' }, hand: { ...rest.hand, nails: '#8E1028' } });
   },
 };

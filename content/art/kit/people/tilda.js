@@ -7,7 +7,7 @@ import { arms, neck } from './parts.js';
 const oilskin = { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, navy = { base: '#34456F', dark: '#222F52', light: '#53679A' };
 
 export const tilda = {
-  moves: true, skin: { ...skins.tan, base: '#E8B896', light: '#F5CFAF', blush: '#DB6F60' }, age: 1, plain: true,
+  skin: { ...skins.tan, base: '#E8B896', light: '#F5CFAF', blush: '#DB6F60' }, age: 1, plain: true,
   head: { cheek: 96, jaw: 80, jawY: 428, chin: 26, chinY: 474 },
   eyes: { y: 342, apart: 46, width: 57, height: 13.5, tilt: -1, iris: 14, colours: ['#CFEAF2', '#6FA6C0', '#2F5B75'], lash: '#5A3D38' },
   brows: { above: 28, length: 56, arch: 5, thick: 9, colour: '#CFC6C2' },

@@ -2,12 +2,14 @@ import { cloth, mirror } from '../cloth.js';
 import { cast, crown, curl, lock, parting } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { akimbo, axis, neck, trunk } from './parts.js';
+import { flesh } from '../arm.js';
+import { talk } from '../talk.js';
+import { axis, neck, trunk } from './parts.js';
 
 const velvet = { base: '#1F7A5C', dark: '#0F4C3D', light: '#43A67F' }, gold = '#F0C25C';
 
 export const vivienne = {
-  skin: skins.ivory, age: 0.3,
+  skin: skins.ivory, age: 0.3, angry: 'threatens',
   head: { cheek: 93, jaw: 73, jawY: 428, chin: 21, chinY: 476 },
   eyes: { y: 340, apart: 48, width: 64, height: 17, tilt: 6, iris: 16.5, colours: ['#A6D6A4', '#4E8E6C', '#1D4335'], lash: '#1C0E14', shadow: '#7A4A6A' },
   brows: { above: 33, length: 62, arch: 8, thick: 8, colour: '#7A3C2C' },
@@ -38,21 +40,19 @@ export const vivienne = {
     for (const x of [343, 558]) { p.stroke([[x, 402], [x, 424]], gold, 3); p.fill([[x, 420], [x + 9, 440], [x, 462], [x - 9, 440]], '#2FA37C', { stroke: gold, strokeWidth: 3 }); }
   },
 
-  body(p) {
+  body(p, pose) {
     const s = this.skin;
-    // Bare shoulders, and arms in long gloves, unless she has taken them off.
-    const gloved = !this.bare, flesh = { base: s.base, dark: s.shade, light: s.light };
-    const arm = [[330, 574, 'c'], [262, 590], [222, 640], [212, 750], [204, 890], [192, 1040], [194, 1220, 'c'], [262, 1220, 'c'], [282, 1050], [292, 900], [306, 760], [330, 680]];
-    p.fill(arm, p.linear(210, 600, 320, 700, [0, s.light], [1, s.base]));
-    if (gloved) cloth(p, velvet, [[200, 894, 'c'], [248, 908], [298, 894, 'c'], [286, 1050], [266, 1220, 'c'], [190, 1220, 'c'], [186, 1040]], { folds: [[[286, 960], [250, 980], [204, 970]], [[280, 1080], [244, 1100], [200, 1090]]], from: [190, 890], to: [300, 1100] });
-    p.fill([[axis - 47, 500, 'c'], [axis - 60, 545], [axis - 130, 572], [axis - 196, 592], [axis - 150, 800], [axis + 150, 800], [axis + 196, 592], [axis + 130, 572], [axis + 60, 545], [axis + 47, 500, 'c']], p.linear(300, 560, 600, 700, [0, s.light], [0.5, s.base], [1, s.base]));
+    p.fill([[axis - 47, 500, 'c'], [axis - 60, 545], [axis - 130, 572], [axis - 172, 594], [axis - 144, 700], [axis - 134, 800], [axis + 134, 800], [axis + 144, 700], [axis + 172, 594], [axis + 130, 572], [axis + 60, 545], [axis + 47, 500, 'c']], p.linear(300, 560, 600, 700, [0, s.light], [0.5, s.base], [1, s.base]));
     neck(p, this);
     const gown = trunk(false, [[300, 690, 'c'], [350, 664], [400, 672], [451, 716], [502, 672], [552, 664], [604, 690, 'c']]).filter(([x, y]) => y > 640);
     cloth(p, velvet, gown, { shades: [[[610, 640], [570, 760], [556, 900], [584, 1220], [680, 1220], [680, 640]]],
       folds: [[[320, 900], [390, 950], [500, 940]], [[330, 960], [400, 990], [520, 960]], [[590, 880], [520, 920], [420, 900]], [[350, 1010], [330, 1110], [316, 1216]], [[530, 990], [560, 1100], [580, 1216]]], lights: [[[336, 700], [352, 790], [348, 880]], [[420, 720], [424, 800], [416, 880]]] });
     p.stroke([[302, 690], [350, 666], [400, 674], [451, 718], [502, 674], [552, 666], [602, 690]], velvet.light, 6);
-    akimbo(p, flesh, gloved ? velvet : flesh, true);
-    if (gloved) cloth(p, velvet, mirror([[188, 760, 'c'], [232, 790], [282, 790, 'c'], [240, 878], [242, 896], [326, 898, 'c'], [330, 956, 'c'], [230, 970], [156, 970], [128, 926], [142, 866]], axis), { fill: p.linear(580, 0, 760, 0, [0, velvet.dark], [0.6, velvet.base]), folds: [mirror([[262, 830], [220, 846], [170, 830]], axis), mirror([[236, 900], [200, 930], [150, 930]], axis), mirror([[290, 900], [280, 930], [286, 956]], axis)] });
+    if (!p.armless) for (const { joints, hand, widths, size, ...rest } of [talk('props', false, true, true), talk(pose ?? 'rests', false, true)]) {
+      flesh(p, s, joints, { widths, size, bare: 0, hand: { ...hand, nails: '#B3202E' }, ...rest });
+      // Long gloves, unless she has taken them off.
+      if (!this.bare) flesh(p, { base: velvet.base, light: velvet.light, shade: velvet.dark, line: velvet.dark }, joints, { widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 0.9, hand: { ...hand, glove: velvet }, ...rest });
+    }
     // Emeralds.
     p.stroke([[386, 538], [400, 570], [418, 594], [451, 612], [484, 594], [502, 570], [516, 538]], gold, 5);
     for (const [x, y, r] of [[414, 584, 6], [431, 602, 7], [451, 614, 11], [471, 602, 7], [488, 584, 6]]) { p.ellipse(x, y, r, r + 2, '#2FA37C', { stroke: gold, strokeWidth: 2.5 }); p.ellipse(x - 2, y - 3, 2, 2.5, '#D9FFE9'); }

@@ -47,7 +47,7 @@ export const orchard = {
   // As you'd look at very small print.
   'scar/scar': { light: [1, 0.86, 0.8], draw(s) {
     s.place('cottage/parlour.svg', { zoom: 1.3, at: [810, 780], dark: 0.4 });
-    s.front({ who: sable, chin: [800, 700], size: 1.6, tilt: 10, lean: 2, feeling: 'sad', closed: true }).draw();
+    s.front({ who: sable, wears: clothes.sable, chin: [800, 700], size: 1.6, tilt: 10, lean: 2, feeling: 'sad', closed: true }).draw().rest('right');
     s.ownArm(wardrobe, [[1180, 2300], [1010, 1900], [880, 1270]], { name: 'palm', angle: 4 }, { size: 400,
       mark: skin => s.p.brush([[58, -190], [76, -214], [82, -246]], skin.deep, 12, undefined, { opacity: 0.9 }) });
     s.group(undefined, () => arm(s.p, sable.skin, clothes.sable.tone, [[480, 940], [420, 1370], [560, 1180]], { hand: { name: 'cheek', angle: 40, nails: '#8E1028' }, widths: [170, 150, 104], size: 290 }));

@@ -28,6 +28,10 @@ public class CommonCharacterAsset
     public Sprite[] facialExpressionSprites = [];
     public Placement facePosition;
 
+    /// <summary>The mouth in the middle of a word, laid over the face; each name contains the expression that it goes with.</summary>
+    public Sprite[] mouthSprites = [];
+    public Placement mouthPosition;
+
     /// <summary>Closed lids, laid over the face for a blink.</summary>
     public Sprite? lidsSprite;
     public Placement lidsPosition;
@@ -45,6 +49,9 @@ public class CommonCharacterAsset
     /// <summary>How somebody stands while they look like that. Null for the usual way.</summary>
     public Sprite? FindPoseForFacialExpression(string expression) =>
         Array.Find(poseSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
+
+    public Sprite? FindMouthForFacialExpression(string expression) =>
+        Array.Find(mouthSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
 
     /// <summary>The first face whose name contains the expression.</summary>
     public Sprite? GetSpriteForFacialExpression(string expression)

@@ -14,10 +14,10 @@ namespace Storylamp.Game.StoryView;
 public sealed partial class CommonSceneCharacterBehaviour : UserControl
 {
     private const double Aside = 120;
-    private const double SlideDistance = 90;
 
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private bool _isOnTheLeft;
+    private string _feeling = "neutral";
 
     public CommonSceneCharacterBehaviour() => InitializeComponent();
 
@@ -33,7 +33,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>The point of the stage where somebody stands.</summary>
     private double FadeInX => _isOnTheLeft ? -Aside : Aside;
 
-    private double FadeOutX => _isOnTheLeft ? -Aside - SlideDistance : Aside + SlideDistance;
+    private double FadeOutX => FadeInX + (_isOnTheLeft ? -Gait.Distance : Gait.Distance);
+
+    private Gait Gait => Gait.With(_feeling);
 
     public void SetCharacter(CommonCharacterAsset? asset, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null) =>
         Figure.Show(asset, outfit, haircut);
@@ -54,19 +56,15 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Speech.SetName(name, name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
         Speech.SetMessage(line);
         Pose.Of(Speech).Y = 0;
+        _feeling = expression;
         if (IsOnStage)
         {
-            SetExpression(expression, !instantEmotion);
-            Speech.Unfold(onWritten);
+            Begin(expression, instantEmotion, "speaks", onWritten);
             return;
         }
         IsOnStage = true;
-        SetExpression(instantEmotion ? expression : "neutral", isTweened: false);
-        FadeIn().OnComplete(() =>
-        {
-            Speech.Unfold(onWritten);
-            SetExpression(expression, isTweened: true);
-        });
+        SetExpression(instantEmotion ? expression : "neutral", isTweened: false, expression);
+        FadeIn().OnComplete(() => Begin(expression, instantEmotion, "hears", onWritten));
     }
 
     /// <summary>Comes in from the side.</summary>
@@ -75,14 +73,14 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         tweens.Kill(MainMovingPart);
         IsVisible = true;
         var pose = Pose.Of(MainMovingPart);
-        (pose.X, pose.Scale, MainMovingPart.Opacity) = (FadeOutX, _settings.portraitStartScale, 0);
-        return MoveTo(FadeInX, 1, 1);
+        (pose.X, pose.Y, pose.Scale, MainMovingPart.Opacity) = (FadeOutX, Gait.Depth, Gait.Scale, 0);
+        return MoveTo(FadeInX, 0, 1, 1, Gait.Coming);
     }
 
     /// <summary>Folds the speech and leaves.</summary>
     public void FadeOut(Action? onComplete = null)
     {
-        IsOnStage = false;
+        IsOnStage = Figure.IsSpeaking = false;
         var fold = Speech.Fold();
         fold.OnComplete(() => FadeOutPortrait().OnComplete(() => onComplete?.Invoke()));
     }
@@ -90,8 +88,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public Tween FadeOutPortrait()
     {
         tweens.Kill(MainMovingPart);
-        return MoveTo(FadeOutX, _settings.portraitStartScale, 0).OnComplete(() => IsVisible = false);
+        return MoveTo(FadeOutX, Gait.Depth, Gait.Scale, 0, Ease.InSine).OnComplete(() => IsVisible = false);
     }
+
+    /// <summary>Takes in what somebody has said to them.</summary>
+    public void Hear() => Figure.Gesture("hears");
 
     /// <summary>Gets at once to where the view is going, and on to what follows there.</summary>
     public void FinishMoving()
@@ -111,20 +112,38 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         tweens.FadeTo(Speech, isActive ? 1 : 0, _settings.springDialogDuration);
     }
 
-    private void SetExpression(string expression, bool isTweened)
+    /// <summary>Says the line. Who does not change their expression has a small gesture all the same.</summary>
+    private void Begin(string expression, bool instantEmotion, string gesture, Action onWritten)
     {
-        Figure.SetExpression(expression, isTweened);
+        if (instantEmotion)
+            Figure.Gesture("becomes_" + expression);
+        else if (expression == Figure.Expression)
+            Figure.Gesture(gesture);
+        SetExpression(expression, !instantEmotion);
+        if (instantEmotion)
+            tweens.ScaleTo(MainMovingPart, _settings.closerSpeaker, _settings.closerDuration).Ease(Ease.InOutSine);
+        Speech.Unfold(() =>
+        {
+            Figure.IsSpeaking = false;
+            onWritten();
+        }).OnComplete(() => Figure.IsSpeaking = true);
+    }
+
+    private void SetExpression(string expression, bool isTweened, string? stance = null)
+    {
+        Figure.SetExpression(expression, isTweened, stance);
         if (character?.characterType != CharacterType.Narrator)
             Mood.SetExpression(expression, isTweened);
     }
 
-    private Tween MoveTo(double x, double scale, double opacity)
+    private Tween MoveTo(double x, double y, double scale, double opacity, Easing easing)
     {
         // Without a figure there is nothing to wait for.
-        var duration = character?.bodySprite == null ? 0 : _settings.portraitAnimationDuration;
+        var duration = character?.bodySprite == null ? 0 : Gait.Seconds;
         var move = tweens.Sequence();
         move.On(MainMovingPart);
-        move.Append(tweens.MoveXTo(MainMovingPart, x, duration).Ease(Ease.OutSine));
+        move.Append(tweens.MoveXTo(MainMovingPart, x, duration).Ease(easing));
+        move.Join(tweens.MoveYTo(MainMovingPart, y, duration).Ease(easing));
         move.Join(tweens.FadeTo(MainMovingPart, opacity, duration));
         move.Join(tweens.ScaleTo(MainMovingPart, scale, duration));
         return move;

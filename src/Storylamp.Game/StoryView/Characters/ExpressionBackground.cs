@@ -56,7 +56,13 @@ public sealed class ExpressionBackground : Panel
             return;
         tweens.Kill(light);
         light.IsVisible = true;
-        tweens.FadeTo(light, opacity, isTweened ? AnimationSettings.Story.expressionFadeDuration : 0)
-            .OnComplete(() => light.IsVisible = opacity > 0);
+        tweens.To(() => light.Opacity, Show, opacity, isTweened ? AnimationSettings.Story.expressionFadeDuration : 0)
+            .OnComplete(() => light.IsVisible = opacity > 0).On(light);
+
+        void Show(double value)
+        {
+            if (value == opacity || SharedFrames.Include(tweens.Loop))
+                light.Opacity = value;
+        }
     }
 }

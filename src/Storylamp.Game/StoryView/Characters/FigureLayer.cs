@@ -12,6 +12,9 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
     public const string Body = "body";
     public const string Face = "face";
 
+    /// <summary>Open, over the closed one; seen while somebody speaks.</summary>
+    public const string Mouth = "mouth";
+
     /// <summary>Everything that is seen of somebody, from back to front, with the neutral face.</summary>
     public static List<FigureLayer> Of(CommonCharacterAsset character, PlayerOutfitAsset? outfit, PlayerHaircutAsset? haircut)
     {
@@ -31,6 +34,8 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         Add("hair", haircut?.fullbodySprite ?? npc?.hairSprite, haircut?.fullbodyPosition ?? npc?.hairPosition);
         Add("overlay", character.specialOverlaySprite, character.specialOverlayPosition);
         Add("overlay", outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);
+        if (character is { skeletonData: not null, mouthSprites: [var mouth, ..] })
+            Add(Mouth, mouth, character.mouthPosition);
         return layers;
 
         void Add(string slot, Sprite? picture, Placement? place)

@@ -4,12 +4,17 @@ using Storylamp.Game.Content;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>What changes of somebody with an expression. The usual pose has no picture of its own.</summary>
+/// <param name="Character">Who it is.</param>
+/// <param name="Face">Their face; null for the neutral one.</param>
+/// <param name="Pose">How they stand.</param>
+/// <param name="Expression">What their arms and their mouth go with.</param>
 internal readonly record struct FigureLook(CommonCharacterAsset Character, Sprite? Face, Sprite? Pose, string Expression)
 {
     public FigureLayer Of(FigureLayer layer) => layer.Slot switch
     {
         FigureLayer.Face when Face != null => layer with { Picture = Face },
         FigureLayer.Body when Pose != null => layer with { Picture = Pose, Place = Character.posePosition },
+        FigureLayer.Mouth => layer with { Picture = Character.FindMouthForFacialExpression(Expression) },
         _ => layer.Arm == null ? layer : layer.ForArm(Expression),
     };
 }

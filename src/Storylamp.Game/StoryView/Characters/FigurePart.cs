@@ -25,9 +25,14 @@ internal sealed class FigurePart : Decorator
         RenderTransform = _place;
         // A kept picture follows what changes within the control, not what the control itself draws.
         Child = new Layers(this);
+        // A mouth is so small that it costs less than the copy would; and it fades alone, with nothing to see through.
+        RenderOptions.SetRequiresFullOpacityHandling(this, !IsMouth);
         KeptPicture.SetGlides(this, true);
-        KeptPicture.SetIsKept(this, true);
+        KeptPicture.SetIsKept(this, !IsMouth);
     }
+
+    /// <summary>Whether the part is nothing but an open mouth.</summary>
+    public bool IsMouth => _layers[0].Slot == FigureLayer.Mouth;
 
     /// <summary>Shows how somebody looks now, and over it how they looked before, as far as that is still seen.</summary>
     public void Show(FigureLook now, FigureLook before, double opacityBefore)
@@ -55,10 +60,13 @@ internal sealed class FigurePart : Decorator
             Draw(context, now);
             if (before == now)
                 continue;
-            using var opacity = context.PushOpacity(_opacityBefore);
+            using var opacity = context.PushOpacity(now.Slot == FigureLayer.Face ? _opacityBefore : InPassing(_opacityBefore));
             Draw(context, before);
         }
     }
+
+    /// <summary>Arms go over quickly, in the middle of the gesture: nobody should be seen with three.</summary>
+    private static double InPassing(double opacity) => Math.Clamp((opacity - 0.35) / 0.3, 0, 1);
 
     private void Draw(DrawingContext context, FigureLayer layer)
     {

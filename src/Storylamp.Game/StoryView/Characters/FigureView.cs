@@ -8,15 +8,18 @@ using Storylamp.Game.Content;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>
-/// A person, as wide as the control. Who has a skeleton breathes, looks about and blinks. The old expression fades away
-/// over the new one, and so does the way somebody stood with it.
+/// A person, as wide as the control. Who has a skeleton breathes, looks about and blinks, and moves the mouth while speaking.
+/// The old expression fades away over the new one, and so does the way somebody stood with it.
 /// </summary>
 public sealed class FigureView : Panel
 {
     public const double CanvasWidth = 900;
 
     /// <summary>In pixels. A smaller one cannot be seen, but would draw the whole stage anew.</summary>
-    private const double SeenMovement = 0.25;
+    private const double SeenMovement = 0.35;
+
+    /// <summary>Each step of a fading expression composes the figure's pictures anew.</summary>
+    private const int StepsOfFade = 6;
 
     private static readonly Size _canvas = new(CanvasWidth, 1200);
 
@@ -26,6 +29,9 @@ public sealed class FigureView : Panel
     private FigureLook _look;
     private FigureLook _previousLook;
     private double _previousOpacity;
+    private FigurePart? _mouth;
+    private double _spokenFor;
+    private bool _isFading;
 
     public FigureView()
     {
@@ -36,6 +42,9 @@ public sealed class FigureView : Panel
     public CommonCharacterAsset? Character { get; private set; }
 
     public string Expression { get; private set; } = "";
+
+    /// <summary>Set while somebody's words appear.</summary>
+    public bool IsSpeaking { get; set; }
 
     private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();
 
@@ -58,24 +67,34 @@ public sealed class FigureView : Panel
         }
         Children.Clear();
         Children.AddRange(JoinLayers().Select(part => new FigurePart(part, _skeleton)));
+        _mouth = Parts.FirstOrDefault(part => part.IsMouth);
+        _mouth?.Opacity = 0;
         Draw();
     }
 
-    public void SetExpression(string expression, bool isTweened)
+    /// <summary>Makes one of the small movements that people have in common, such as "hears".</summary>
+    public void Gesture(string name) => _skeleton?.Gesture(name);
+
+    /// <param name="expression">The face, and how somebody moves with it.</param>
+    /// <param name="isTweened">Whether the last one fades away.</param>
+    /// <param name="stance">The expression by which they already hold their arms, if it is another one.</param>
+    public void SetExpression(string expression, bool isTweened, string? stance = null)
     {
-        if (Character is not { facialExpressionSprites.Length: > 0 } || expression == Expression)
+        stance ??= expression;
+        if (Character is not { facialExpressionSprites.Length: > 0 } || (expression, stance) == (Expression, _look.Expression))
             return;
         Expression = expression;
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
         var look = new FigureLook(Character, Character.GetSpriteForFacialExpression(expression) ?? _look.Face,
-            Character.FindPoseForFacialExpression(expression), expression);
+            Character.FindPoseForFacialExpression(stance), stance);
         (_previousLook, _previousOpacity, _look) = (isTweened ? _look : look, 1, look);
         if (Motion.GetTweens(this) is { } tweens)
         {
             tweens.Kill(_fade);
             if (isTweened)
             {
+                Gesture("becomes_" + expression);
                 tweens.Between(1, 0, AnimationSettings.Story.expressionFadeDuration, FadePreviousLook)
                     .On(_fade).OnComplete(() => _previousLook = _look);
             }
@@ -106,6 +125,7 @@ public sealed class FigureView : Panel
 
     private void Draw()
     {
+        _isFading = false;
         _skeleton?.MarkDrawn();
         foreach (var part in Parts)
         {
@@ -114,18 +134,26 @@ public sealed class FigureView : Panel
         }
     }
 
+    /// <summary>The mouth opens for each syllable, now more and now less.</summary>
+    private static double OpennessAfter(double seconds) =>
+        Math.Round(3 * Math.Max(0, Math.Sin(seconds * 24) * (0.7 + 0.3 * Math.Sin(seconds * 7)))) / 3;
+
     private void FadePreviousLook(double opacity)
     {
-        _previousOpacity = opacity;
-        Draw();
+        opacity = Math.Ceiling(opacity * StepsOfFade) / StepsOfFade;
+        if (opacity == _previousOpacity)
+            return;
+        (_previousOpacity, _isFading) = (opacity, true);
     }
 
     private void Animate(FrameLoop loop)
     {
-        if (_skeleton == null)
+        _skeleton?.Update((float)loop.DeltaTime);
+        _spokenFor = IsSpeaking ? _spokenFor + loop.DeltaTime : 0;
+        if (!SharedFrames.Include(loop))
             return;
-        _skeleton.Update((float)loop.DeltaTime);
-        if (_skeleton.HasMoved(_canvas, SeenMovement / (Scale * Stage.PixelsPerUnit(this))))
+        _mouth?.Opacity = OpennessAfter(_spokenFor);
+        if (_isFading || _skeleton?.HasMoved(_canvas, SeenMovement / (Scale * Stage.PixelsPerUnit(this))) == true)
             Draw();
     }
 }

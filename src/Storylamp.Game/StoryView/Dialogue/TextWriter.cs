@@ -124,7 +124,8 @@ public sealed class TextWriter : TextBlock
         _shownCharactersCount = Math.Max(Math.Min(_shownCharactersCount + count, last), 0);
         if (count >= 1)
             _tickTimer = 0;
-        InvalidateVisual();
+        if (_shownCharactersCount >= last || SharedFrames.Include(loop))
+            InvalidateVisual();
         if (_shownCharactersCount < last)
             return;
         _isEnabled = false;

@@ -14,9 +14,21 @@ public sealed class AnimationSettings
     /// <summary>In the units of a view's size.</summary>
     public double bgSmallPanDistance = 0.25;
 
+    /// <summary>How far beside a new place the camera comes from, in the same units.</summary>
+    public double bgArrivalDistance = 0.15;
+    public double bgArrivalDuration = 1;
+
+    /// <summary>How much of a view is left when the camera has come closer, and how much larger the speaker is then.</summary>
+    public double closerView = 0.92;
+    public double closerSpeaker = 1.04;
+    public double closerDuration = 1.8;
+
+    /// <summary>In units of the picture.</summary>
+    public double shakeDistance = 14;
+    public double shakeDuration = 0.5;
+
     public double tapFadeDuration = 0.5;
 
-    public double portraitAnimationDuration = 0.18;
     public double portraitStartScale = 0.94;
     public double expressionFadeDuration = 0.3;
 

@@ -99,6 +99,13 @@ public sealed partial class UIStoryFacade : UIWindow
             TellChoices(choices);
     }
 
+    /// <summary>Whoever asked has heard the answer.</summary>
+    public void HideChoices(int selectedChoiceIndex)
+    {
+        ChoicePanel.HideChoices(selectedChoiceIndex);
+        _characterOnStage?.Hear();
+    }
+
     public void HideCurrentCharacterIfPresent(Action? onComplete = null)
     {
         if (_characterOnStage == null)

@@ -59,7 +59,7 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public void HideChoicesPanel(int selectedChoiceIndex)
     {
-        uiStory.ChoicePanel.HideChoices(selectedChoiceIndex);
+        uiStory.HideChoices(selectedChoiceIndex);
         _hasPendingPremiumChoices = false;
         SetCurrencyRemainderActive(false);
     }

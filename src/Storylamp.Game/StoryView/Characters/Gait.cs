@@ -1,0 +1,25 @@
+using Storylamp.Engine.Tweens;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>How somebody comes and goes: one who storms in is not one who slips in.</summary>
+/// <param name="Distance">How far from their place they are first seen.</param>
+/// <param name="Depth">How much lower they are there.</param>
+/// <param name="Scale">How large they are there.</param>
+/// <param name="Seconds">How long the way takes.</param>
+/// <param name="Coming">How they arrive.</param>
+internal sealed record Gait(double Distance, double Depth, double Scale, double Seconds, Easing Coming)
+{
+    private static readonly Gait Calm = new(90, 0, 0.95, 0.2, Ease.OutSine);
+
+    private static readonly Dictionary<string, Gait> ByFeeling = new()
+    {
+        ["happy"] = new(120, 30, 0.95, 0.24, Ease.OutBackWith(1.2)),
+        ["sad"] = new(45, 24, 0.97, 0.32, Ease.OutSine),
+        ["angry"] = new(260, 0, 1.03, 0.18, Ease.OutCubic),
+        ["surprised"] = new(170, 0, 0.92, 0.18, Ease.OutBackWith(1.5)),
+        ["shy"] = new(55, 16, 0.94, 0.32, Ease.InOutSine),
+    };
+
+    public static Gait With(string feeling) => ByFeeling.GetValueOrDefault(feeling, Calm);
+}

@@ -1,0 +1,15 @@
+using Storylamp.Engine.Loop;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>
+/// What moves in small steps is drawn in every second frame, as in films, and all of it in the same ones: people, the light
+/// behind them and the words that are being written then cost one drawing together.
+/// </summary>
+internal static class SharedFrames
+{
+    /// <summary>In seconds. Where frames come no faster, each of them counts.</summary>
+    private const double SlowFrame = 1 / 40.0;
+
+    public static bool Include(FrameLoop loop) => loop.FrameCount % 2 == 0 || loop.DeltaTime > SlowFrame;
+}
