@@ -38,6 +38,18 @@ public static class StoryScenes
         story.SetDialogueLine("Tilda", "sad", false, "She did that. Sat. Most people can't.", "TILDA", false);
     }
 
+    /// <summary>What strikes somebody, and the camera with them.</summary>
+    public static async Task Turn(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "lantern_room", "Corvin");
+        await facade.host.Loop.Seconds(1.5);
+        story.SetDialogueLine("Corvin", "surprised", true, "Ah. I hoped you'd be asleep.", "CORVIN", false);
+        facade.GetStoryBackgrounds().MoveCloser();
+        facade.GetStoryBackgrounds().Shake();
+        await facade.host.Loop.Seconds(2.5);
+        story.SetDialogueLine("Player", "angry", false, "You said there was only one key.", "NORA", false);
+    }
+
     public static async Task Fireside(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "cottage_room");

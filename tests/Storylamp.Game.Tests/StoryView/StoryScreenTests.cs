@@ -82,6 +82,30 @@ public class StoryScreenTests
         Assert.Equal((4, 0), (backdrop.Size, backdrop.Darkness));
     }
 
+    [AvaloniaFact]
+    public void What_strikes_somebody_is_looked_at_more_closely_until_the_next_place()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views = [new BackgroundView { name = "quay", sprite = stage.Story.characters[0].bodySprite }],
+        });
+        places.FadeTo("quay");
+        stage.Game.RunFor(3);
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        places.MoveCloser();
+        places.Shake();
+        stage.Game.RunFor(0.2);
+        Assert.NotEqual(0, backdrop.Jolt);
+        stage.Game.RunFor(3);
+        Assert.Equal((0, false), (backdrop.Jolt, backdrop.IsMoving));
+        Assert.InRange(backdrop.Size, 4, 4.9);
+        places.FadeTo("quay");
+        stage.Game.RunFor(3);
+        Assert.Equal(5, backdrop.Size);
+    }
+
     [AvaloniaTheory]
     [InlineData("hr2_bob", "hr2_bob")]
     [InlineData("hr9_unknown", "hr1_loose")]

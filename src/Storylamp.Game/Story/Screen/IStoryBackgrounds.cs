@@ -20,4 +20,10 @@ public interface IStoryBackgrounds
 
     /// <summary>Moves a little to the side of a new speaker.</summary>
     void SmallPanWith(CharacterType speaker);
+
+    /// <summary>Moves slowly closer to who speaks.</summary>
+    void MoveCloser();
+
+    /// <summary>Is shaken for a moment, as whoever sees it.</summary>
+    void Shake();
 }

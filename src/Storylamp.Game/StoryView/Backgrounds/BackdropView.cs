@@ -53,6 +53,9 @@ public sealed class BackdropView : Control
 
     public double Size { get => _size; set => Set(ref _size, value); }
 
+    /// <summary>How far the camera is thrown aside for a moment.</summary>
+    public double Jolt { get; set => Set(ref field, value); }
+
     /// <summary>Set while the size changes from frame to frame.</summary>
     public bool IsMoving { get; set => Set(ref field, value); }
 
@@ -82,7 +85,7 @@ public sealed class BackdropView : Control
     {
         var scale = ScaleFor(Size);
         return Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(
-            Offset(X * scale, picture.Width * scale, Bounds.Width),
+            Offset((X + Jolt) * scale, picture.Width * scale, Bounds.Width),
             Offset(Y * scale, picture.Height * scale, Bounds.Height));
     }
 
@@ -142,7 +145,7 @@ public sealed class BackdropView : Control
         var fitted = IsMoving ? null : Fit(picture, scale);
         // On whole pixels, a fitted picture is merely copied.
         var place = new Rect(
-            Math.Round(Offset(X * scale, size.Width / pixels, Bounds.Width) * pixels) / pixels,
+            Math.Round(Offset((X + Jolt) * scale, size.Width / pixels, Bounds.Width) * pixels) / pixels,
             Math.Round(Offset(Y * scale, size.Height / pixels, Bounds.Height) * pixels) / pixels,
             size.Width / pixels,
             size.Height / pixels);

@@ -11,6 +11,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
 {
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
+    private readonly object _shake = new();
     private readonly List<BackgroundView> _views = [];
     private BackgroundView? _currentView;
     private CharacterType _side = CharacterType.Npc;
@@ -65,7 +66,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.IsMoving = true;
         // The story goes on while a new place is still getting brighter.
         DarknessTo(0).OnComplete(life.StartParticles).On(backdrop);
-        tweens.To(() => backdrop.X, x => backdrop.X = x, view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
+        XTo(view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Y, y => backdrop.Y = y, view.y, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Size, size => backdrop.Size = size, view.size, _settings.bgPanDuration).Ease(Ease.InOutSine)
             .OnComplete(() =>
@@ -83,11 +84,44 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         _side = speaker;
         if (_currentView is not { } view || speaker is not (CharacterType.Npc or CharacterType.Player))
             return;
-        var distance = _settings.bgSmallPanDistance * BackgroundView.PictureHeight / (2 * BackdropView.WholeSize);
         tweens.Kill(_smallPan);
-        tweens.To(() => backdrop.X, x => backdrop.X = x, view.x + (speaker == CharacterType.Npc ? distance : -distance), _settings.bgSmallPanDuration)
-            .Ease(Ease.InOutSine).After(_settings.bgSmallPanDelay).On(_smallPan);
+        XTo(BesideSpeaker(view), _settings.bgSmallPanDuration).Ease(Ease.InOutSine).After(_settings.bgSmallPanDelay).On(_smallPan);
     }
+
+    /// <summary>Comes slowly closer to who speaks, and stays there as long as the place does.</summary>
+    public void MoveCloser()
+    {
+        if (_currentView is not { } view || backdrop.IsMoving)
+            return;
+        var size = view.size * _settings.closerView;
+        if (backdrop.Size <= size)
+            return;
+        tweens.Kill(_smallPan);
+        backdrop.Prepare(view.sprite!, backdrop.Layers, size);
+        backdrop.IsMoving = true;
+        XTo(BesideSpeaker(view), _settings.closerDuration).Ease(Ease.InOutSine).On(_smallPan);
+        tweens.To(() => backdrop.Size, value => backdrop.Size = value, size, _settings.closerDuration).Ease(Ease.InOutSine)
+            .OnComplete(() => backdrop.IsMoving = false).On(backdrop);
+    }
+
+    /// <summary>Is thrown aside for a moment.</summary>
+    public void Shake()
+    {
+        tweens.Kill(_shake);
+        tweens.Between(1, 0, _settings.shakeDuration, left => backdrop.Jolt = Math.Sin(left * 5 * Math.PI) * left * _settings.shakeDistance)
+            .Ease(Ease.Linear).On(_shake);
+    }
+
+    private static double Distance(double ofSize) => ofSize * BackgroundView.PictureHeight / (2 * BackdropView.WholeSize);
+
+    private double BesideSpeaker(BackgroundView view) => view.x + _side switch
+    {
+        CharacterType.Npc => Distance(_settings.bgSmallPanDistance),
+        CharacterType.Player => -Distance(_settings.bgSmallPanDistance),
+        _ => 0,
+    };
+
+    private ValueTween XTo(double x, double duration) => tweens.To(() => backdrop.X, value => backdrop.X = value, x, duration);
 
     private BackgroundView? Find(string name) =>
         _views.Find(view => view.sprite != null && string.Equals(view.name, name, StringComparison.InvariantCultureIgnoreCase));
@@ -114,7 +148,8 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         describe(view.name);
         life.Show(view);
         backdrop.Layers = layers;
-        (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x, view.y, view.size, 1);
+        (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
+        XTo(view.x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);
     }
 
     private ValueTween DarknessTo(double darkness) =>

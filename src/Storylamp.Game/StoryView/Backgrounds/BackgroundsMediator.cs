@@ -39,6 +39,10 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public void SmallPanWith(CharacterType speaker) => _backgrounds.SmallPanWith(speaker);
 
+    public void MoveCloser() => _backgrounds.MoveCloser();
+
+    public void Shake() => _backgrounds.Shake();
+
     private void Describe(string view)
     {
         if (facade.FindDisplayNamesMappingProxy() is { } names)

@@ -18,6 +18,14 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public void PanTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
 
+    public void MoveCloser()
+    {
+    }
+
+    public void Shake()
+    {
+    }
+
     public void SmallPanWith(CharacterType speaker)
     {
     }

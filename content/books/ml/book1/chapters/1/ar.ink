@@ -76,7 +76,7 @@ Player: أعرف منذ متى. # fe_sad
 Narrator: تميل العبّارة في المنعطف، ويدندن البيانو لنفسه نغمةً واحدة خفيضة.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
-Narrator: ثم يصير البحر كلّه أبيض.
+Narrator: ثم يصير البحر كلّه أبيض. # fe_surprised # instant_emotion
 Narrator: ينزلق الضوء فوق السطح: نعاج، حبال، وجهه، يداكِ. ثم ظلام. ثم يعود.
 Player: قلتَ إنها مطفأة. # fe_surprised
 Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته.
@@ -328,7 +328,7 @@ CMD PlayMusic lantern_mystery
 Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة.
 Tilda: تأخّرتِ. # fe_neutral
 Player: عن ماذا؟ # fe_surprised
-Tilda: عن الجنازة. # fe_neutral
+Tilda: عن الجنازة. # fe_neutral # instant_emotion
 Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad
 Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_neutral
 Tilda: أنا تيلدا. حرستُ هذا النور مع جدّتكِ ثلاثين عامًا، ثم حرسنا ظلامه عشرين. # fe_neutral
@@ -376,7 +376,7 @@ Narrator: «بيعي لمن شئتِ يا حبيبتي. لكن اقرئي أول
 Narrator: تقلّبين السنين إلى الوراء. كل الليالي هنا: ريح، مطر، سفن. السابع. الثامن.
 Narrator: العاشر.
 Narrator: وبينهما حافة ورقٍ رفيعة. قصّها أحدهم بسكّين حادّ جدًا.
-Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج.
+Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion
 Player: تيلدا؟ # fe_neutral
 Narrator: لا جواب. ركبة تيلدا تؤلمها. أما هاتان القدمان فلا.
 Narrator: ثمانٍ وخمسون. تسع وخمسون.

@@ -76,7 +76,7 @@ Player: Ich weiß, wie lange. # fe_sad
 Narrator: Die Fähre legt sich in die Kurve. Das Klavier summt einen tiefen Ton vor sich hin.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
-Narrator: Und das ganze Meer wird weiß.
+Narrator: Und das ganze Meer wird weiß. # fe_surprised # instant_emotion
 Narrator: Das Weiß gleitet übers Deck: Schafe, Seile, sein Gesicht, deine Hände. Dann ist es dunkel. Dann kommt es wieder.
 Player: Du hast gesagt, er ist aus. # fe_surprised
 Narrator: Elias sieht nicht zum Licht. Er sieht auf die Uhr.
@@ -328,7 +328,7 @@ CMD PlayMusic lantern_mystery
 Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange.
 Tilda: Du kommst zu spät. # fe_neutral
 Player: Wozu? # fe_surprised
-Tilda: Zur Beerdigung. # fe_neutral
+Tilda: Zur Beerdigung. # fe_neutral # instant_emotion
 Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad
 Tilda: Hm. Das war dann wohl ich. Ich mag keine Telefone. # fe_neutral
 Tilda: Tilda. Dreißig Jahre lang haben deine Großmutter und ich dafür gesorgt, dass das Licht an ist. Und dann zwanzig, dass es aus ist. # fe_neutral
@@ -376,7 +376,7 @@ Narrator: [i]„Verkauf, an wen du willst, mein Herz. Aber lies vorher den neunt
 Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: Wind, Regen, Schiffe. Der siebte. Der achte.
 Narrator: Der zehnte.
 Narrator: Dazwischen steht ein schmaler Rand Papier. Jemand hat die Seite herausgeschnitten, mit einem sehr scharfen Messer.
-Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf.
+Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion
 Player: Tilda? # fe_neutral
 Narrator: Keine Antwort. Tilda hat ein schlimmes Knie. Diese Füße nicht.
 Narrator: Achtundfünfzig. Neunundfünfzig.

@@ -76,7 +76,7 @@ Player: I know how long. # fe_sad
 Narrator: The ferry leans into the turn. The piano hums one low note to itself.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
-Narrator: And the whole sea goes white.
+Narrator: And the whole sea goes white. # fe_surprised # instant_emotion
 Narrator: It slides over the deck: sheep, ropes, his face, your hands. Then it's dark. Then it comes again.
 Player: You said it was out. # fe_surprised
 Narrator: Elias doesn't look at the light. He looks at his watch.
@@ -328,7 +328,7 @@ CMD PlayMusic lantern_mystery
 Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange.
 Tilda: You're late. # fe_neutral
 Player: For what? # fe_surprised
-Tilda: The funeral. # fe_neutral
+Tilda: The funeral. # fe_neutral # instant_emotion
 Player: Nobody told me until it was over. # fe_sad
 Tilda: Hm. That'd be me. I don't like telephones. # fe_neutral
 Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral
@@ -376,7 +376,7 @@ Narrator: [i]"Sell to whom you like, my love. But first read the ninth of Novemb
 Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth.
 Narrator: Tenth.
 Narrator: Between them a thin edge of paper is left. Somebody cut it out with a very sharp knife.
-Narrator: Far below, the tower door closes. Somebody is coming up the stairs.
+Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion
 Player: Tilda? # fe_neutral
 Narrator: No answer. Tilda has a bad knee. These feet don't.
 Narrator: Fifty-eight. Fifty-nine.

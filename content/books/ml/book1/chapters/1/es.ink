@@ -76,7 +76,7 @@ Player: Sé muy bien cuántos. # fe_sad
 Narrator: El ferri se inclina al virar. El piano tararea para sí una sola nota grave.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
-Narrator: Y el mar entero se vuelve blanco.
+Narrator: Y el mar entero se vuelve blanco. # fe_surprised # instant_emotion
 Narrator: El blanco resbala por la cubierta: ovejas, cuerdas, la cara de él, tus manos. Luego, oscuridad. Luego vuelve.
 Player: Dijiste que estaba apagado. # fe_surprised
 Narrator: Elias no mira la luz. Mira el reloj.
@@ -328,7 +328,7 @@ CMD PlayMusic lantern_mystery
 Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja.
 Tilda: Llegas tarde. # fe_neutral
 Player: ¿A qué? # fe_surprised
-Tilda: Al entierro. # fe_neutral
+Tilda: Al entierro. # fe_neutral # instant_emotion
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad
 Tilda: Hm. Esa sería yo. No me gustan los teléfonos. # fe_neutral
 Tilda: Tilda. Tu abuela y yo tuvimos este faro encendido treinta años. Y luego, veinte apagado. # fe_neutral
@@ -376,7 +376,7 @@ Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de n
 Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho.
 Narrator: Diez.
 Narrator: En medio queda un filo de papel. Alguien cortó la página con un cuchillo muy afilado.
-Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera.
+Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion
 Player: ¿Tilda? # fe_neutral
 Narrator: No contesta. Tilda tiene mal una rodilla. Estos pies, no.
 Narrator: Cincuenta y ocho. Cincuenta y nueve.

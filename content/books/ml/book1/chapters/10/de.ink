@@ -392,7 +392,7 @@ Narrator: Und dann, nach einem Moment, als hätte er schlucken müssen: kurz.
 { piano_up:
     Narrator: Elias streckt einen Finger aus, ohne hinzusehen, und spielt es zurück. Zwei lang, eins kurz. Das Klavier hat von hier eine sehr schöne Aussicht.
 }
-Elias: Da ist er. # fe_neutral
+Elias: Da ist er. # fe_neutral # instant_emotion
 Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst hat es die Nacht nicht gegeben.
 Narrator: [i]„17. November. Lampe in der Dämmerung angezündet. Wind West, vier. Stühle.“[/i]
 Narrator: Du überlegst. Der Lichtstrahl dreht sich, über die Dächer, über den Stein, bis dorthin, wo er nicht mehr deiner ist.

@@ -392,7 +392,7 @@ Narrator: And then, after a moment, as if he'd had to swallow: short.
 { piano_up:
     Narrator: Elias puts out one finger, without looking, and plays it back. Two long, one short. The piano's got a very good view from here.
 }
-Elias: There he is. # fe_neutral
+Elias: There he is. # fe_neutral # instant_emotion
 Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen.
 Narrator: [i]"17 November. Lamp lit at dusk. Wind west, four. Chairs."[/i]
 Narrator: You think it over. The beam goes round, over the roofs, over the stone, out to where it stops being yours.

@@ -392,7 +392,7 @@ Narrator: Y luego, tras un momento, como si hubiera tenido que tragar saliva: co
 { piano_up:
     Narrator: Elias alarga un dedo, sin mirar, y la toca de vuelta. Dos largas, una corta. Desde aquí, el piano tiene muy buenas vistas.
 }
-Elias: Ahí está. # fe_neutral
+Elias: Ahí está. # fe_neutral # instant_emotion
 Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado.
 Narrator: [i]«17 de noviembre. Lámpara encendida al anochecer. Viento del oeste, cuatro. Sillas.»[/i]
 Narrator: Lo piensas. El haz gira, sobre los tejados, sobre la piedra, hasta donde deja de ser tuyo.

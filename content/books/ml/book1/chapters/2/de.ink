@@ -33,7 +33,7 @@ Player: Los. Denk nach. # fe_surprised
     ~ showed_log = 1
     Narrator: Nein. Das ist dein Turm. Wer hier lesen will, kann fragen.
 - Narrator: Ein Hut kommt durch den Boden herauf. Darunter ist ein sehr guter Mantel.
-Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised
+Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised # instant_emotion
 Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry
 Corvin: Ich sagte: „wie ich höre“. # fe_neutral
 { hid_key:
@@ -136,7 +136,7 @@ Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_neutral
 Mira: Nachts? In den Schuhen? # fe_surprised
 Mira: Um sechs ist sie ausgegangen, übrigens. Die Lampe. Ich hab aufgepasst. Mit dem Nudelholz. # fe_neutral
 Player: Er hat gesagt, ich soll fragen, wer deinen Ofen bezahlt hat. # fe_neutral
-Narrator: Der Lappen bleibt stehen.
+Narrator: Der Lappen bleibt stehen. # instant_emotion
 Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelade? # fe_happy
 * [FREE c2_push „Mira. Wer hat ihn bezahlt?“]
     Player: Mira. Wer hat ihn bezahlt? # fe_neutral
@@ -255,7 +255,7 @@ Narrator: „Da drüben“ ist weit weg. Es ist nicht einmal in der Nähe der Fe
 Narrator: Er steigt aus und legt die flache Hand auf ihre Spanten. Er geht langsam an ihr entlang, so wie man liest.
 Elias: Hier ist die Naht. # fe_neutral
 Elias: Kiefer. Das müsste Eiche sein. Die Bolzenlöcher haben sie mit Zement vollgeschmiert und überstrichen. # fe_angry
-Elias: Die ist nirgends aufgelaufen. Die ist gebrochen. Da draußen, im offenen Wasser. Die Felsen haben nur den Rest gekriegt. # fe_surprised
+Elias: Die ist nirgends aufgelaufen. Die ist gebrochen. Da draußen, im offenen Wasser. Die Felsen haben nur den Rest gekriegt. # fe_surprised # instant_emotion
 Player: Dann war es egal, ob die Lampe brannte. # fe_surprised
 Narrator: Er setzt sich auf einen Felsen, in einem Mantel, der nie wieder sauber wird. Du setzt dich dazu.
 Elias: Ich hab ihr jeden Freitag die Gangway gehalten. Ich war zehn. Ich hab sie [i]gerade[/i] gehalten. # fe_sad
@@ -362,5 +362,5 @@ Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit
 Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry
 Narrator: Es zieht. Die Tür steht schon eine Weile offen.
 Tilda: Ich. # fe_sad
-Tilda: Ich hab’s verlangt. # fe_sad
+Tilda: Ich hab’s verlangt. # fe_sad # instant_emotion
 -> END

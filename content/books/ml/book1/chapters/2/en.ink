@@ -33,7 +33,7 @@ Player: Come on. Think. # fe_surprised
     ~ showed_log = 1
     Narrator: No. It's your tower. Whoever wants to read in it can ask.
 - Narrator: A hat comes up through the floor. There's a very good coat under it.
-Corvin: Ah. I hoped you'd be asleep. # fe_surprised
+Corvin: Ah. I hoped you'd be asleep. # fe_surprised # instant_emotion
 Player: You said there was only one key. # fe_angry
 Corvin: I said I'd been told so. # fe_neutral
 { hid_key:
@@ -136,7 +136,7 @@ Player: Mira, Corvin came up to the tower last night. # fe_neutral
 Mira: At night? In those shoes? # fe_surprised
 Mira: It went out at six, by the way. The lamp. I watched. I had a rolling pin. # fe_neutral
 Player: He said I should ask who paid for your oven. # fe_neutral
-Narrator: The cloth stops.
+Narrator: The cloth stops. # instant_emotion
 Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_happy
 * [FREE c2_push "Mira. Who paid for it?"]
     Player: Mira. Who paid for it? # fe_neutral
@@ -255,7 +255,7 @@ Narrator: "Over there" is a long way off. It isn't anywhere near the rocks at al
 Narrator: He climbs out and puts his palm on her ribs. He walks along her slowly, the way you read.
 Elias: Here's the join. # fe_neutral
 Elias: Pine. It should be oak. They filled the bolt holes with cement and painted over it. # fe_angry
-Elias: She didn't hit anything. She broke. Out there, in open water. The rocks only got what was left. # fe_surprised
+Elias: She didn't hit anything. She broke. Out there, in open water. The rocks only got what was left. # fe_surprised # instant_emotion
 Player: Then it didn't matter whether the lamp was lit. # fe_surprised
 Narrator: He sits down on a rock, in a coat that'll never be clean again. You sit down too.
 Elias: I held a gangway for her every Friday. I was ten. I held it [i]straight[/i]. # fe_sad
@@ -362,5 +362,5 @@ Narrator: He turns to the wall, and checks it very thoroughly for damp.
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry
 Narrator: There's a draught. The door has been open for a while.
 Tilda: I would. # fe_sad
-Tilda: I did. # fe_sad
+Tilda: I did. # fe_sad # instant_emotion
 -> END

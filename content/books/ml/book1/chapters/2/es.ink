@@ -33,7 +33,7 @@ Player: Vamos. Piensa. # fe_surprised
     ~ showed_log = 1
     Narrator: No. La torre es tuya. Quien quiera leer en ella, que lo pida.
 - Narrator: Un sombrero asoma por el suelo. Debajo viene un abrigo muy bueno.
-Corvin: Ah. Esperaba que estuviera usted dormida. # fe_surprised
+Corvin: Ah. Esperaba que estuviera usted dormida. # fe_surprised # instant_emotion
 Player: Dijo que solo había una llave. # fe_angry
 Corvin: Dije que eso tenía entendido. # fe_neutral
 { hid_key:
@@ -136,7 +136,7 @@ Player: Oye, Mira, Corvin subió anoche a la torre. # fe_neutral
 Mira: ¿De noche? ¿Con esos zapatos? # fe_surprised
 Mira: Se apagó a las seis, por cierto. La lámpara. Me quedé vigilando. Tenía un rodillo de amasar. # fe_neutral
 Player: Me dijo que preguntara quién te pagó el horno. # fe_neutral
-Narrator: El trapo se detiene.
+Narrator: El trapo se detiene. # instant_emotion
 Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? # fe_happy
 * [FREE c2_push «Oye, Mira. ¿Quién lo pagó?»]
     Player: Oye, Mira. ¿Quién lo pagó? # fe_neutral
@@ -255,7 +255,7 @@ Narrator: «Allí» queda muy lejos. No está ni mucho menos cerca de las rocas.
 Narrator: Baja y le pone la palma en las costillas. Lo recorre despacio, como se lee.
 Elias: Aquí está la junta. # fe_neutral
 Elias: Pino. Tendría que ser roble. Rellenaron los agujeros de los pernos con cemento y pintaron encima. # fe_angry
-Elias: No chocó con nada. Se partió. Allí, en mar abierto. A las rocas solo les tocaron las sobras. # fe_surprised
+Elias: No chocó con nada. Se partió. Allí, en mar abierto. A las rocas solo les tocaron las sobras. # fe_surprised # instant_emotion
 Player: Entonces daba igual que la lámpara estuviera encendida. # fe_surprised
 Narrator: Se sienta en una roca, con un abrigo que no volverá a estar limpio. Te sientas tú también.
 Elias: Yo le sujetaba la pasarela todos los viernes. Tenía diez años. La sujetaba [i]derecha[/i]. # fe_sad
@@ -362,5 +362,5 @@ Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades.
 Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry
 Narrator: Hay corriente. La puerta lleva un rato abierta.
 Tilda: Yo. # fe_sad
-Tilda: Se lo pedí yo. # fe_sad
+Tilda: Se lo pedí yo. # fe_sad # instant_emotion
 -> END

@@ -89,7 +89,7 @@ Elias: Im Frühjahr war sie hier. Hat es lange angesehen. Wollte einen Schrauben
 Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt eine Papierrolle, dünn wie eine Zigarette.
 Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezündet. Sie brennt, während ich schreibe.“[/i]
 Narrator: [i]„Zehn vor zehn: Constance gibt Signal. Zwei lang, eins kurz. Zwei vor zehn: Sie bricht im offenen Wasser entzwei.“[/i]
-Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i]
+Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i] # instant_emotion
 Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i]
 CMD FadeToBG moment_floor
 Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstock. Du setzt dich auf den Boden und hältst ihn fest.
@@ -293,7 +293,7 @@ Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_neutral
 === read ===
 ~ ending = "read"
 Narrator: Du liest. Der Wind, die Lampe, zehn vor zehn. Bei „wie Brot“ ist deine Stimme weg, und Elias sagt den Rest auswendig.
-Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. Es klingt wie Meer auf Kies.
+Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. Es klingt wie Meer auf Kies. # instant_emotion
 Narrator: Vierhundert Leute sehen zum Turm hinauf.
 Corvin: Ihnen allen ist klar, was das heißt. Die Versicherung wird… # fe_sad
 Mira: Was wird sie? Ich hab nichts gehört. Du, Jonah? # fe_neutral
@@ -399,7 +399,7 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy
 CMD PlayMusic lantern_mystery
 CMD PanToBG lantern_room_sea
 Narrator: Du siehst hinaus, wie sie hinausgesehen haben muss. Heute Nacht ist kein Boot auf dem Wasser. Das hat Jonah gesagt.
-Narrator: Weit draußen, wo nichts ist, geht ein kleines Licht an.
+Narrator: Weit draußen, wo nichts ist, geht ein kleines Licht an. # instant_emotion
 Narrator: Es geht aus. Es geht wieder an, genauso lange.
 Elias_coat: Nein. # fe_surprised
 Narrator: Und dann noch einmal. Kurz.

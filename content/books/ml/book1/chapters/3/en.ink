@@ -89,7 +89,7 @@ Elias: She came by in the spring. Looked at it for a long time. Asked for a scre
 Narrator: The left handlebar grip is newer than the right. Inside the tube there's a roll of paper, thin as a cigarette.
 Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I write."[/i]
 Narrator: [i]"Ten to ten: Constance signals. Two long, one short. Two minutes to ten: she breaks in half in open water."[/i]
-Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i]
+Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # instant_emotion
 Narrator: [i]"I had put the kettle on."[/i]
 CMD FadeToBG moment_floor
 Narrator: He folds up next to the bicycle, all of him, like a carpenter's rule. You sit down on the floor and hold on.
@@ -293,7 +293,7 @@ Player: I'd like to say something. I'm Hester's. # fe_neutral
 === read ===
 ~ ending = "read"
 Narrator: You read it. The wind, the lamp, ten to ten. At "like bread" your voice goes, and Elias says the rest by heart.
-Narrator: Nobody moves. Then, one after another, they turn round. It sounds like the sea on gravel.
+Narrator: Nobody moves. Then, one after another, they turn round. It sounds like the sea on gravel. # instant_emotion
 Narrator: Four hundred people look up at the tower.
 Corvin: You all understand what this means. The insurers will... # fe_sad
 Mira: Will what? I didn't hear anything. Did you, Jonah? # fe_neutral
@@ -399,7 +399,7 @@ Elias_coat: I could use somebody to lean on it. # fe_shy
 CMD PlayMusic lantern_mystery
 CMD PanToBG lantern_room_sea
 Narrator: You look out, as she must have looked out. There isn't a boat on the water tonight. Jonah said so.
-Narrator: Far off, where there's nothing, a small light comes on.
+Narrator: Far off, where there's nothing, a small light comes on. # instant_emotion
 Narrator: It goes out. It comes on again, for just as long.
 Elias_coat: No. # fe_surprised
 Narrator: And then once more. Short.

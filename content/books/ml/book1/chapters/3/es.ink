@@ -89,7 +89,7 @@ Elias: Ella vino en primavera. La miró un buen rato. Pidió un destornillador y
 Narrator: El puño izquierdo del manillar es más nuevo que el derecho. Dentro del tubo hay un rollo de papel, fino como un cigarrillo.
 Narrator: [i]«9 de noviembre. Viento del oeste, fresco. Lámpara encendida al anochecer, y sigue ardiendo mientras escribo.»[/i]
 Narrator: [i]«Diez menos diez: señal del Constance. Dos largas, una corta. Diez menos dos: se parte por la mitad en mar abierto.»[/i]
-Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/i]
+Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/i] # instant_emotion
 Narrator: [i]«Yo había puesto la tetera.»[/i]
 CMD FadeToBG moment_floor
 Narrator: Él se dobla junto a la bicicleta, todo entero, como un metro de carpintero. Te sientas en el suelo y lo abrazas fuerte.
@@ -293,7 +293,7 @@ Player: Quisiera decir algo. Soy de Hester. # fe_neutral
 === read ===
 ~ ending = "read"
 Narrator: La lees. El viento, la lámpara, las diez menos diez. En «como el pan» se te va la voz, y Elias dice el resto de memoria.
-Narrator: No se mueve nadie. Luego, uno tras otro, se dan la vuelta. Suena como el mar en la grava.
+Narrator: No se mueve nadie. Luego, uno tras otro, se dan la vuelta. Suena como el mar en la grava. # instant_emotion
 Narrator: Cuatrocientas personas miran hacia la torre.
 Corvin: Comprenderán todos lo que esto significa. El seguro va a... # fe_sad
 Mira: ¿Va a qué? Yo no he oído nada. ¿Y tú, Jonah? # fe_neutral
@@ -399,7 +399,7 @@ Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy
 CMD PlayMusic lantern_mystery
 CMD PanToBG lantern_room_sea
 Narrator: Miras afuera, como debió de mirar ella. Esta noche no hay ni un barco en el agua. Lo ha dicho Jonah.
-Narrator: Muy lejos, donde no hay nada, se enciende una lucecita.
+Narrator: Muy lejos, donde no hay nada, se enciende una lucecita. # instant_emotion
 Narrator: Se apaga. Se enciende otra vez, igual de larga.
 Elias_coat: No. # fe_surprised
 Narrator: Y luego una vez más. Corta.

@@ -215,7 +215,7 @@ Jonah: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_sh
 Narrator: Er steht in der Tür, die Kopfhörer um den Hals. Der Wind kommt an ihm vorbei herein und bläst die Hälfte der Laternen aus.
 Jonah: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_surprised
 Narrator: Der Saal braucht eine Weile, um sich umzudrehen. Sechzig Stühle knarren, einer nach dem anderen.
-Mira: Und wer ist dann der da? # fe_surprised
+Mira: Und wer ist dann der da? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
 Narrator: Er ist aufgestanden. Er hat Kuchen in der Hand und sucht einen Platz dafür.
 Ansel: Ich habe versucht, es zu sagen. Am Kai. Es tut mir außerordentlich leid. Es hat mir sehr gefallen. # fe_shy
@@ -334,7 +334,7 @@ Narrator: [i]„Meine Enkelin macht Ihnen Tee. Sagen Sie ihr, was Sie suchen. Si
 Player: Sie wusste, dass Sie kommen. Und dass ich hier bin. # fe_surprised
 Ansel: Es gibt ein Postskriptum. Darüber habe ich viel nachgedacht. # fe_neutral
 Narrator: Du drehst das Blatt um.
-Narrator: [i]„P. S. Zuerst wird sie Sie anlügen. Lassen Sie sie. Das liegt in der Familie.“[/i]
+Narrator: [i]„P. S. Zuerst wird sie Sie anlügen. Lassen Sie sie. Das liegt in der Familie.“[/i] # instant_emotion
 Narrator: Der Kessel fängt an zu singen. Ansel Moon sieht dich über den Tisch hinweg an, mit einem Bleistift in der Hand und sehr viel Geduld.
 Ansel: Stimmt das? # fe_neutral
 Player: Nein. # fe_happy

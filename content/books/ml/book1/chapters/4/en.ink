@@ -215,7 +215,7 @@ Jonah: I'm so sorry! I've got something to say, and I'm going to say it too loud
 Narrator: He's standing in the door with his headphones round his neck. The wind comes in past him and puts out half the lanterns.
 Jonah: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_surprised
 Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other.
-Mira: Then who's that? # fe_surprised
+Mira: Then who's that? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
 Narrator: He has stood up. He has got cake in one hand, and he's looking for a place to put it down.
 Ansel: I did try to say so. On the quay. I'm extremely sorry. I've enjoyed it very much. # fe_shy
@@ -334,7 +334,7 @@ Narrator: [i]"My granddaughter will give you tea. Tell her what you're looking f
 Player: She knew you'd come. And that I'd be here. # fe_surprised
 Ansel: There's a postscript. I've thought about it a good deal. # fe_neutral
 Narrator: You turn the page over.
-Narrator: [i]"P.S. At first she'll lie to you. Let her. It's in the family."[/i]
+Narrator: [i]"P.S. At first she'll lie to you. Let her. It's in the family."[/i] # instant_emotion
 Narrator: The kettle begins to sing. Ansel Moon looks at you across the table, with a pencil in his hand, and a great deal of patience.
 Ansel: Is it? # fe_neutral
 Player: No. # fe_happy

@@ -215,7 +215,7 @@ Jonah: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado
 Narrator: Está en la puerta, con los auriculares al cuello. El viento entra por su lado y apaga la mitad de los farolillos.
 Jonah: He hablado con el pianista. Perdió el barco. Está en el continente. Está resfriado. # fe_surprised
 Narrator: La sala tarda un poco en volverse. Sesenta sillas crujen, una tras otra.
-Mira: ¿Y entonces ese quién es? # fe_surprised
+Mira: ¿Y entonces ese quién es? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
 Narrator: Se ha puesto de pie. Tiene pastel en una mano, y busca un sitio donde dejarlo.
 Ansel: Intenté decirlo. En el muelle. Lo siento en el alma. Lo he pasado muy bien. # fe_shy
@@ -334,7 +334,7 @@ Narrator: [i]«Mi nieta le dará té. Dígale lo que busca. Ella todavía no sab
 Player: Sabía que vendría usted. Y que yo estaría aquí. # fe_surprised
 Ansel: Hay una posdata. Le he dado muchas vueltas. # fe_neutral
 Narrator: Le das la vuelta a la hoja.
-Narrator: [i]«P. D.: Al principio le mentirá. Déjela. Es cosa de familia.»[/i]
+Narrator: [i]«P. D.: Al principio le mentirá. Déjela. Es cosa de familia.»[/i] # instant_emotion
 Narrator: La tetera se pone a cantar. Ansel Moon te mira por encima de la mesa, con un lápiz en la mano y muchísima paciencia.
 Ansel: ¿Es cosa de familia? # fe_neutral
 Player: No. # fe_happy

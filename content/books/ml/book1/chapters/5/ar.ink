@@ -177,7 +177,7 @@ CMD FadeToBG harbor_rain
 Narrator: ما كدتما تعودان إلى البلدة حتى خطفت الريح المظلّة. تراقبانها وهي تطير، فوق السطوح، إلى البحر.
 Elias: {player_name}! # fe_surprised
 Narrator: إنه يركض. لم تري إلياس يركض قط. يركض كرجلٍ يحمل لوحًا طويلًا.
-Elias: البحر في الورشة. أخذ الأبواب. أحتاج إلى أيدٍ. # fe_surprised
+Elias: البحر في الورشة. أخذ الأبواب. أحتاج إلى أيدٍ. # fe_surprised # instant_emotion
 Ansel: عندي اثنتان. # fe_neutral
 Elias: ليس يديك. # fe_angry
 Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل يديه إلى جيبيه.
@@ -297,6 +297,6 @@ Narrator: على الصفحة الأولى تاريخ. العاشر من نوف�
 Narrator: «منارة سولتمير. 112 درجة. الستون مخلخلة. قدّمت لي شايًا. ثم وقّعت.»
 Narrator: «لقد فعلتُ اليوم شيئًا فظيعًا، وشكرني الجميع.»
 CMD FadeToBG tower_stairs
-Ansel: هذا خطّ أبي. # fe_sad
+Ansel: هذا خطّ أبي. # fe_sad # instant_emotion
 Narrator: يحترق عود الثقاب حتى أصابعه.
 -> END

@@ -177,7 +177,7 @@ CMD FadeToBG harbor_rain
 Narrator: Kaum seid ihr wieder in der Stadt, holt eine Bö den Regenschirm. Ihr seht ihm beide nach, über die Dächer und aufs Meer hinaus.
 Elias: {player_name}! # fe_surprised
 Narrator: Er rennt. Du hast Elias noch nie rennen sehen. Er rennt wie ein Mann, der ein langes Brett trägt.
-Elias: Das Meer ist im Bootshaus. Die Türen hat’s schon. Ich brauch Hände. # fe_surprised
+Elias: Das Meer ist im Bootshaus. Die Türen hat’s schon. Ich brauch Hände. # fe_surprised # instant_emotion
 Ansel: Ich habe zwei. # fe_neutral
 Elias: Ihre nicht. # fe_angry
 Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände wieder in die Taschen.
@@ -297,6 +297,6 @@ Narrator: Auf der ersten Seite steht ein Datum. Es ist der zehnte November in de
 Narrator: [i]„Leuchtfeuer Saltmere. 112 Stufen. Die 60. ist locker. Sie gab mir Tee. Dann unterschrieb sie.“[/i]
 Narrator: [i]„Ich habe heute etwas Schreckliches getan, und alle haben sich bei mir bedankt.“[/i]
 CMD FadeToBG tower_stairs
-Ansel: Das ist die Schrift meines Vaters. # fe_sad
+Ansel: Das ist die Schrift meines Vaters. # fe_sad # instant_emotion
 Narrator: Das Streichholz brennt herunter bis an seine Finger.
 -> END

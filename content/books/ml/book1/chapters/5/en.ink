@@ -177,7 +177,7 @@ CMD FadeToBG harbor_rain
 Narrator: You're hardly back in the town when a gust takes the umbrella. You both watch it go, over the roofs, and out to sea.
 Elias: {player_name}! # fe_surprised
 Narrator: He's running. You've never seen Elias run. He does it like a man who's carrying a long board.
-Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised
+Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised # instant_emotion
 Ansel: I've got two. # fe_neutral
 Elias: Not yours. # fe_angry
 Narrator: It's out before he has looked at it. Ansel puts his hands back into his pockets.
@@ -297,6 +297,6 @@ Narrator: The first page has a date. It's the tenth of November, the year you le
 Narrator: [i]"Saltmere Light. 112 steps. The 60th is loose. She gave me tea. Then she signed."[/i]
 Narrator: [i]"I have done a terrible thing today, and everyone thanked me."[/i]
 CMD FadeToBG tower_stairs
-Ansel: That's my father's hand. # fe_sad
+Ansel: That's my father's hand. # fe_sad # instant_emotion
 Narrator: The match burns down to his fingers.
 -> END

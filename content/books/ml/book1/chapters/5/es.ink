@@ -177,7 +177,7 @@ CMD FadeToBG harbor_rain
 Narrator: Acaban de volver al pueblo cuando una ráfaga se lleva el paraguas. Los dos lo ven irse, por encima de los tejados, mar adentro.
 Elias: ¡{player_name}! # fe_surprised
 Narrator: Viene corriendo. Nunca habías visto correr a Elias. Corre como quien lleva una tabla larga.
-Elias: El mar está en el astillero. Se ha llevado las puertas. Necesito manos. # fe_surprised
+Elias: El mar está en el astillero. Se ha llevado las puertas. Necesito manos. # fe_surprised # instant_emotion
 Ansel: Yo tengo dos. # fe_neutral
 Elias: Las suyas no. # fe_angry
 Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en los bolsillos.
@@ -297,6 +297,6 @@ Narrator: En la primera página hay una fecha. Es el diez de noviembre del año 
 Narrator: [i]«Faro de Saltmere. 112 escalones. El 60 está suelto. Me dio té. Luego firmó.»[/i]
 Narrator: [i]«Hoy he hecho algo terrible, y todos me han dado las gracias.»[/i]
 CMD FadeToBG tower_stairs
-Ansel: Es la letra de mi padre. # fe_sad
+Ansel: Es la letra de mi padre. # fe_sad # instant_emotion
 Narrator: La cerilla se consume hasta llegarle a los dedos.
 -> END

@@ -311,7 +311,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Es ist fast Mitternacht. Das Licht auf dem Meer ist gekommen und gegangen, lang, lang, kurz. Du hast ihm den Kessel aufgesetzt. Es wird zur Gewohnheit.
 Narrator: Ansel sortiert am Küchentisch seine Quittungen, nach Jahren. Danach schläft er besser, sagt er. Da klopft es.
-Corvin: Verzeihen Sie. Ich sah noch Licht. Ich habe Ihnen zwei Eier auf die… Gütiger Gott. # fe_surprised
+Corvin: Verzeihen Sie. Ich sah noch Licht. Ich habe Ihnen zwei Eier auf die… Gütiger Gott. # fe_surprised # instant_emotion
 Narrator: Er sieht nicht dich an. Er sieht den Tisch an.
 Corvin: Woher haben Sie diese Unterschrift? # fe_surprised
 Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_neutral
@@ -323,7 +323,7 @@ Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten i
 Player: Aber er hat doch das Geld der Firma weitergeschickt. Oder nicht? Er hat es nur abgeschickt. # fe_surprised
 Narrator: Ansel hebt die Hand, um die Brille abzunehmen. Er trägt keine Brille. Es muss eine Geste von seinem Vater sein.
 Ansel: Bevor ich gefahren bin, habe ich die Constance in unseren Büchern nachgeschlagen. Ich wollte wissen, was wir gezahlt haben. # fe_neutral
-Ansel: Es gibt keinen Schadensfall. Es gibt keine Akte, nicht einmal eine Nummer. Die Nordische Gegenseitige hat nie einen Penny nach Saltmere gezahlt. # fe_neutral
+Ansel: Es gibt keinen Schadensfall. Es gibt keine Akte, nicht einmal eine Nummer. Die Nordische Gegenseitige hat nie einen Penny nach Saltmere gezahlt. # fe_neutral # instant_emotion
 Narrator: Im Ofen rutscht etwas nach. Corvin hat sich auf die Kohlenkiste gesetzt. Sie ist leer und dröhnt.
 Corvin: Und was habe ich dann übernommen? Als er leer war? # fe_sad
 Ansel: Ich weiß es nicht. Aber einen Fonds hat es nie gegeben. # fe_sad

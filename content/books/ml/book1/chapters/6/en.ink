@@ -311,7 +311,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: It's close to midnight. The light at sea has come and gone, long, long, short. You've put the kettle on for it. It's turning into a habit.
 Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says it helps him sleep. Then there's a knock.
-Corvin: Forgive me. I saw that you had a light. I've put two eggs on the... Good God. # fe_surprised
+Corvin: Forgive me. I saw that you had a light. I've put two eggs on the... Good God. # fe_surprised # instant_emotion
 Narrator: He isn't looking at you. He's looking at the table.
 Corvin: Where did you get that signature? # fe_surprised
 Ansel: It's my father's. He signed the counterfoils. # fe_neutral
@@ -323,7 +323,7 @@ Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It 
 Player: But he was sending the company's money on. Wasn't he? He only posted it. # fe_surprised
 Narrator: Ansel puts up his hand, to take off his glasses. He doesn't wear glasses. It must be his father's gesture.
 Ansel: Before I left, I looked up the Constance in our books. I wanted to know what we'd paid. # fe_neutral
-Ansel: There's no claim. There's no file, there's not even a number. The Northern Mutual has never paid a penny to Saltmere. # fe_neutral
+Ansel: There's no claim. There's no file, there's not even a number. The Northern Mutual has never paid a penny to Saltmere. # fe_neutral # instant_emotion
 Narrator: In the stove something settles. Corvin has sat down on the coal box, which is empty, and booms.
 Corvin: Then what did I take over? When it ran dry? # fe_sad
 Ansel: I don't know. But there never was a fund. # fe_sad

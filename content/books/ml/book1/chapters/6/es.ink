@@ -311,7 +311,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Es casi medianoche. La luz del mar ha venido y se ha ido: larga, larga, corta. Le has puesto la tetera. Se está volviendo costumbre.
 Narrator: Ansel ordena sus recibos en la mesa de tu cocina, por años. Dice que lo ayuda a dormir. Entonces llaman a la puerta.
-Corvin: Discúlpenme. He visto que tenían luz. Le he dejado dos huevos en el... Santo Dios. # fe_surprised
+Corvin: Discúlpenme. He visto que tenían luz. Le he dejado dos huevos en el... Santo Dios. # fe_surprised # instant_emotion
 Narrator: No te mira a ti. Mira la mesa.
 Corvin: ¿De dónde ha sacado esa firma? # fe_surprised
 Ansel: Es la de mi padre. Firmaba los resguardos. # fe_neutral
@@ -323,7 +323,7 @@ Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con u
 Player: Pero él enviaba el dinero de la Mutua. ¿No? Solo lo mandaba. # fe_surprised
 Narrator: Ansel levanta la mano para quitarse las gafas. No lleva gafas. Debe de ser un gesto de su padre.
 Ansel: Antes de venir busqué el Constance en nuestros libros. Quería saber cuánto habíamos pagado. # fe_neutral
-Ansel: No hay siniestro. No hay expediente, no hay ni un número. La Mutua del Norte no ha pagado jamás un céntimo a Saltmere. # fe_neutral
+Ansel: No hay siniestro. No hay expediente, no hay ni un número. La Mutua del Norte no ha pagado jamás un céntimo a Saltmere. # fe_neutral # instant_emotion
 Narrator: En la estufa se asienta algo. Corvin se ha sentado en la caja del carbón, que está vacía, y retumba.
 Corvin: ¿Y entonces de qué me hice cargo yo? ¿Cuando se secó? # fe_sad
 Ansel: No lo sé. Pero nunca hubo ningún fondo. # fe_sad

@@ -267,7 +267,7 @@ Ansel_jacket: Es ist nur noch der Freitag. Es sind nur noch drei Zeilen. # fe_ha
 CMD PlayMusic lantern_mystery
 Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_neutral
 Narrator: Sein Finger geht weiter. Er ist schon auf der nächsten Zeile. Du siehst ihn dort ankommen, bevor Ansel so weit ist.
-Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad
+Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad # instant_emotion
 Narrator: Der Kessel ist leer gekocht. Er tickt. Keiner von euch steht auf.
 Ansel_jacket: „Vier-Uhr-Schiff noch erreicht. A.s Konzert um sieben.“ # fe_sad
 Narrator: Er klappt das Notizbuch zu. Er legt es gerade hin, an der Tischkante entlang. Er legt beide Hände darauf, wie man einen Deckel zuhält.

@@ -267,7 +267,7 @@ Ansel_jacket: It's only Friday. It's only three more lines. # fe_happy
 CMD PlayMusic lantern_mystery
 Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral
 Narrator: His finger goes on. It's already on the next line. You see it arrive there before he does.
-Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad
+Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up.
 Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad
 Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as one does to keep a lid on.

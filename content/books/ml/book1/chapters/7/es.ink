@@ -267,7 +267,7 @@ Ansel_jacket: Solo es el viernes. Son solo tres líneas más. # fe_happy
 CMD PlayMusic lantern_mystery
 Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_neutral
 Narrator: Su dedo sigue. Ya está en la línea siguiente. Lo ves llegar antes que él.
-Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad
+Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emotion
 Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta.
 Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad
 Narrator: Cierra la libreta. La deja derecha, al borde de la mesa. Pone encima las dos manos, como se sujeta una tapa.

@@ -289,7 +289,7 @@ Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # f
 Narrator: Eine Stunde lang ist es das Schönste, was du je gesehen hast. Du hättest wissen müssen, dass jemand dafür bezahlt.
 CMD PlayMusic fog
 Narrator: Um elf findest du das Salzkorn nicht mehr. Du reibst die Scheibe. Es ist nicht die Scheibe.
-Tilda: Nebel. # fe_surprised
+Tilda: Nebel. # fe_surprised # instant_emotion
 Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch.
 Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern.
 Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell. Die für Freitag, und die für Samstag auch.“
@@ -302,7 +302,7 @@ Player: Sie sind noch da draußen, Corvin. # fe_surprised
 Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann nicht mehr…“
 Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße.
 Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht.
-Narrator: Er kommt nicht wieder vorbei.
+Narrator: Er kommt nicht wieder vorbei. # instant_emotion
 CMD FadeToBG lantern_dark
 Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen.
 Narrator: [i]„14. November. Lampe angezündet. Sie brennt, während ich schreibe.“[/i]

@@ -289,7 +289,7 @@ Tilda: Nobody told them to. They think he might look round. # fe_sad
 Narrator: For an hour it's the most beautiful thing you've ever seen. You ought to have known somebody would have to pay for it.
 CMD PlayMusic fog
 Narrator: At eleven you can't find the grain of salt. You rub the glass. It isn't the glass.
-Tilda: Fog. # fe_surprised
+Tilda: Fog. # fe_surprised # instant_emotion
 Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk.
 Narrator: The wall telephone rings. It's Corvin. He's speaking very quietly, and you can hear the engine behind him. It sounds as if it were clearing its throat.
 Narrator: "They've all had their lights on," he says. "Every house. I hadn't the heart. That was the coal, Miss Pell. That was Friday's, and Saturday's too."
@@ -302,7 +302,7 @@ Player: They're still out there, Corvin. # fe_surprised
 Narrator: "I know," he says. And then: "I'm so sorry. I can't make it..."
 Narrator: Below you the hill goes dark. It doesn't happen all at once. It starts at the quay, and comes up towards you, street by street.
 Narrator: The beam comes round. It touches the fog. It turns yellow, then brown, like a wire.
-Narrator: It doesn't come round again.
+Narrator: It doesn't come round again. # instant_emotion
 CMD FadeToBG lantern_dark
 Narrator: On the stool lies the log. You'd already written it, at dusk, as she used to do. You can still just read it.
 Narrator: [i]"14 November. Lamp lit, and burning as I write."[/i]

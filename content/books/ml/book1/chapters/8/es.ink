@@ -289,7 +289,7 @@ Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad
 Narrator: Durante una hora es lo más hermoso que has visto nunca. Deberías haber sabido que alguien tendría que pagarlo.
 CMD PlayMusic fog
 Narrator: A las once ya no encuentras el grano de sal. Frotas el cristal. No es el cristal.
-Tilda: Niebla. # fe_surprised
+Tilda: Niebla. # fe_surprised # instant_emotion
 Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche.
 Narrator: Suena el teléfono de la pared. Es Corvin. Habla muy bajo, y detrás se oye la máquina. Suena como si carraspeara.
 Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Era el carbón, señorita Pell. El del viernes, y el del sábado también.»
@@ -302,7 +302,7 @@ Player: Siguen ahí fuera, Corvin. # fe_surprised
 Narrator: «Lo sé», dice. Y luego: «Lo siento muchísimo. No consigo que...»
 Narrator: Abajo, la colina se apaga. No pasa de golpe. Empieza en el muelle y sube hacia ti, calle por calle.
 Narrator: Llega el haz. Toca la niebla. Se vuelve amarillo, y luego marrón, como un alambre.
-Narrator: No vuelve a pasar.
+Narrator: No vuelve a pasar. # instant_emotion
 CMD FadeToBG lantern_dark
 Narrator: En el taburete está el diario. Ya lo habías escrito al anochecer, como hacía ella. Todavía se alcanza a leer.
 Narrator: [i]«14 de noviembre. Lámpara encendida, y sigue ardiendo mientras escribo.»[/i]

@@ -292,5 +292,5 @@ Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Al
 Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised
 Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
 Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck.
-Elias: Die Farbe ist noch nass. # fe_surprised
+Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion
 -> END

@@ -292,5 +292,5 @@ Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the le
 Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised
 Elias: It's linseed and lead. It takes a week to dry, in November. # fe_neutral
 Narrator: He puts one finger on his palm, and takes it away. It leaves a mark.
-Elias: It's still wet. # fe_surprised
+Elias: It's still wet. # fe_surprised # instant_emotion
 -> END

@@ -292,5 +292,5 @@ Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, 
 Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised
 Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_neutral
 Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca.
-Elias: Todavía está fresca. # fe_surprised
+Elias: Todavía está fresca. # fe_surprised # instant_emotion
 -> END

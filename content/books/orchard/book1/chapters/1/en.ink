@@ -96,7 +96,7 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
     Player: Is that a rule? # fe_neutral
     Rowan: No. It's just that nobody ever did. # fe_neutral
 * [FREE o1_which Say which of them it was]
-    Player: It was her. # fe_sad
+    Player: It was her. # fe_sad # instant_emotion
     Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green."
     Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it.
     Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad

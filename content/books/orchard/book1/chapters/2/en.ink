@@ -108,7 +108,7 @@ Narrator: She's silent. It's true, you did.
     Player: As soon as I've got it, I'll be off. # fe_neutral
 }
 Narrator: [i]Ting.[/i]
-Player: Oh, be quiet. # fe_angry
+Player: Oh, be quiet. # fe_angry # instant_emotion
 Narrator: You try it again, a little differently. You try it with Thursday.
 Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe.
 Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand.

@@ -24,7 +24,7 @@ CMD FadeToBG deaf_tree
 CMD PlayMusic about_to_ring
 Narrator: If you don't mind, we'll tell the next part as one tells a thing that's over. It's easier on the leaves.
 Narrator: Nobody moved. We hadn't heard that voice for seven years. It had got deeper.
-Rowan: It rang. # fe_surprised
+Rowan: It rang. # fe_surprised # instant_emotion
 Player: It rang at [i]you[/i]. # fe_surprised
 Rowan: But I meant it! I said that nothing would happen to you, and I meant it. # fe_sad
 Narrator: You're clever. We've said so before. You sat there with your back against the trunk, and you thought about it from the other end.
@@ -185,5 +185,5 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_neutr
 Narrator: There were a great many stars. They always look as if they were about to say something.
 Player: I had it in my pocket for three days. I took it to a fair. I told them that it was a lamp. # fe_sad
 Narrator: You said that to us. It was the first time that anybody had talked to us without wanting to know something.
-Player: I got eleven pence for it. # fe_sad
+Player: I got eleven pence for it. # fe_sad # instant_emotion
 -> END

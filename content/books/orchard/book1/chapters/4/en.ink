@@ -131,7 +131,7 @@ Player: Those men on the hill are yours. # fe_neutral
 Sable: Whose else? # fe_neutral
 Narrator: She got up. She fetched a basket out of the corner. It had been lined with wool.
 Narrator: You knew that wool. You'd been given a bit of it in Ash Ferry, to match, by a man who paid you half.
-Player: [i]You're[/i] my buyer? # fe_surprised
+Player: [i]You're[/i] my buyer? # fe_surprised # instant_emotion
 Sable: How else would I hear him? Isn't it all in there? Everything that he was going to say? # fe_sad
 { has_apple:
     Narrator: It was in your pocket. You could feel it, through the coat, as you feel someone who's looking at you.

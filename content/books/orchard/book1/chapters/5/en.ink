@@ -46,7 +46,7 @@ Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the m
     Player: Since that October. # fe_sad
 }
 Player: They took him because an apple was gone. He said that he'd had it. He was going to. # fe_sad
-Player: It was me. I sold it for eleven pence. You'd gone to get me some bread. # fe_sad
+Player: It was me. I sold it for eleven pence. You'd gone to get me some bread. # fe_sad # instant_emotion
 Narrator: It's so quiet that you can hear the dew. He looks down. He's still got the bread in his hand. It's a different piece, of course. It's been seven years.
 Rowan: I always thought that you'd gone because I took too long. # fe_sad
 Narrator: You were ready for all sorts of things. You'd stood so that he could hit you, if he wanted to. You hadn't been ready for that.
@@ -131,7 +131,7 @@ Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a b
 CMD FadeToBG orchard_people
 Narrator: And then there's a slow one, with earth in it. Rowan drops the bread.
 Narrator: [i]"It was me that took it. There wasn't any girl."[/i]
-Rowan: That's him. # fe_surprised
+Rowan: That's him. # fe_surprised # instant_emotion
 Narrator: [i]"And it's only a cough, boy. Go in, you'll get wet."[/i]
 Narrator: And lower, as if he'd turned his head: [i]"I shan't miss you at all, Sable. Not on Thursdays, either."[/i]
 Narrator: She makes a sound. It's exactly like a dropped tray.

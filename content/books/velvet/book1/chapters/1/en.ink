@@ -64,7 +64,7 @@ Marlow: That's what I thought. So I asked him for something that only somebody w
 Narrator: He took out his notebook. He turned a page that didn't need turning.
 Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral
 Marlow: "And when she believes that she's alone, she sings the second verse. The one she never sings out there." # fe_neutral
-Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised
+Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised # instant_emotion
 Narrator: It's a warm booth. Nineteen bulbs. My arms had gone cold up to the elbow.
 Narrator: There is a second verse. Nobody knows. I wrote it for somebody who's dead.
 Marlow: So. Was he here, or wasn't he? # fe_neutral
@@ -174,7 +174,7 @@ Player: Somebody's been recording me. Eating. # fe_angry
 Vivienne: Singing, darling. Nobody goes to that much trouble for a sandwich. # fe_sad
 Player: Who's on the other side of that wall? # fe_surprised
 Narrator: She lit a cigarette. She gave it up in ninety-one. She looked at it as if it might know a way out.
-Vivienne: I am. # fe_sad
+Vivienne: I am. # fe_sad # instant_emotion
 Vivienne: It's my office. And I've been at my desk every night, from eleven to one. You've heard me. # fe_sad
 Player: Every night. # fe_neutral
 Vivienne: You'd swear to it, wouldn't you? # fe_neutral

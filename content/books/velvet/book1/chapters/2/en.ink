@@ -26,7 +26,7 @@ Player: Give it to me. # fe_neutral
 Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home.
 Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up.
 Narrator: I know that sigh. I'm always surprised at how good it feels.
-Player: That's me. # fe_surprised
+Player: That's me. # fe_surprised # instant_emotion
 Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns.
 Narrator: We stood there and listened to me. I unwrapped the sandwich. I cut it. I said "ouch", about nothing.
 Narrator: It's a strange thing to meet yourself when you've thought that you were alone. I sounded older. I sounded quite nice.
@@ -144,7 +144,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
 - Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral
 Narrator: I'd got my back to him, luckily.
 Player: He used to play the piano here. # fe_neutral
-Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad
+Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion
 Narrator: He looked down at his hat, and turned it in his hands until he had got back to where he'd started.
 -> tram
 

@@ -149,7 +149,7 @@ Corvin: I had a ship to see off at six. I signed it at breakfast. There's egg on
 Narrator: There was.
 Player: When did you know? # fe_neutral
 Corvin: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_sad
-Corvin: I turned to the next page. # fe_sad
+Corvin: I turned to the next page. # fe_sad # instant_emotion
 Narrator: He could have said that he'd been young. He could have cried. I've been lied to by experts, and I stood there and waited for it, and it didn't come.
 { saw_chair:
     Narrator: There was powder on his collar. It was mine.

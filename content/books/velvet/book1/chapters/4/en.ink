@@ -73,7 +73,7 @@ Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad
 Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought that she was going to make up something, and I'd have let her.
 Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed that it had got quiet, and that was why.
-Player: Arlo was your son. # fe_sad
+Player: Arlo was your son. # fe_sad # instant_emotion
 Vivienne: I was nineteen. I danced. There was an aunt in the country with a piano, and I thought, a piano, that's more than I had. # fe_sad
 Vivienne: And then one night there's a boy at that door, twenty-four years old, and he's come about the job. He took off his gloves. So I took off mine. # fe_sad
 Narrator: She took them off now. She's never without them, and I'd thought that it was style. She laid her hands on the wood.
@@ -141,7 +141,7 @@ Vivienne_bare: You were five minutes late. I stood at the bar, and thought, now 
 Narrator: She didn't take anything else. She wanted me to know that. She turned her handbag out on the bar to show me what she'd had with her. Peppermints. A comb.
 Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad
 Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad
-Vivienne_bare: And then he laughed, and his foot went. # fe_sad
+Vivienne_bare: And then he laughed, and his foot went. # fe_sad # instant_emotion
 Narrator: The can was still dripping. I heard each drop.
 Vivienne_bare: I had him by the sleeve. # fe_neutral
 Vivienne_bare: He'd got a very good tailor. It would have held. # fe_neutral
