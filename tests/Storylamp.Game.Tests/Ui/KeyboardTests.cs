@@ -56,10 +56,26 @@ public sealed class KeyboardTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void Enter_shows_the_ring_on_a_price_and_means_it_only_when_that_was_seen()
+    public void On_a_page_that_the_player_opened_Enter_shows_the_ring_on_a_price_and_means_it_only_when_that_was_seen()
     {
-        Open("offer", "no", "*buy");
+        Open("page", "open");
+        var opener = (Button)_buttons.Children[0];
+        var offer = Open("offer", "no", "*buy").window;
         Price.SetIsOne(_buttons.Children[1], true);
+        offer.IsVisible = false;
+        _game.RunFor(1);
+        offer.IsVisible = true;
+        _game.RunFor(1);
+        Press(PhysicalKey.Enter);
+        _game.RunFor(1.1);
+        Press(PhysicalKey.Enter);
+        Assert.Empty(_clicked);
+        offer.IsVisible = false;
+        opener.Click += (_, _) => offer.IsVisible = true;
+        _game.RunFor(1);
+        Press(PhysicalKey.Tab, PhysicalKey.Enter);
+        _game.RunFor(1);
+        _clicked.Clear();
         Press(PhysicalKey.Enter);
         Assert.Equal(_buttons.Children[1], Focused);
         Assert.Contains(":focus-visible", Focused.Classes);

@@ -38,7 +38,7 @@ internal sealed class FrontFocus
     private FocusPlace _returning;
     private Matrix? _lastPlace;
     private (double Time, Point Place) _tap = (double.NegativeInfinity, default);
-    private bool _isAskedFor;
+    private double _ringPressed = double.NegativeInfinity;
     private (Control? Control, double Time) _offer;
 
     public FrontFocus(CommonCanvas canvas)
@@ -70,12 +70,15 @@ internal sealed class FrontFocus
     /// <summary>Whether the player can have seen it: a page that others have covered was there before.</summary>
     public bool IsKnown => HasSettled || _wasSeenBefore || _page.Window == null;
 
+    /// <summary>Whether the player opened it: with a tap on a button, or with a key on the one with the ring.</summary>
+    public bool IsAskedFor { get; private set; }
+
     /// <summary>
     /// Whether a tap is meant for what lies there. The player looks for what they have opened with a tap on a button; so there
     /// only the second tap of two quick ones is not, nor one that would pay at once.
     /// </summary>
     public bool IsMeant(Point place, Button? button) =>
-        IsKnown || (_isAskedFor && Point.Distance(place, _tap.Place) > DoubleTapReach && Price.Of(button) == null);
+        IsKnown || (IsAskedFor && Point.Distance(place, _tap.Place) > DoubleTapReach && Price.Of(button) == null);
 
     public Control? Focused => Manager?.GetFocusedElement() as Control;
 
@@ -99,6 +102,9 @@ internal sealed class FrontFocus
 
     /// <summary>Notes that a button was tapped, which may open something.</summary>
     public void OnTapped(Point place) => _tap = (Now, place);
+
+    /// <summary>Notes that a key pressed the button with the ring, which may open something.</summary>
+    public void OnRingPressed() => _ringPressed = Now;
 
     /// <summary>
     /// Shows the ring on what costs something, for who has pressed Enter: once more means yes, but neither at once nor after
@@ -169,7 +175,7 @@ internal sealed class FrontFocus
         if (_page.Window != null)
             _trail.Leave(_page.Page, last.Control == null ? _returning : last);
         (_page, _since, _last, _returning) = (front, Now, default, default);
-        _isAskedFor = Now - _tap.Time < OpenSeconds;
+        IsAskedFor = Now - Math.Max(_tap.Time, _ringPressed) < OpenSeconds;
         var returning = default(FocusPlace);
         _wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);
         var stops = front.GetStops(_canvas);

@@ -87,6 +87,8 @@ internal sealed class WindowKeyboard
         {
             // The control with the ring knows what the key means; one that was only tapped does not get it.
             e.Handled = !isChosen || !isFirst || !_front.HasSettled || !_front.Accepts(e.Key);
+            if (!e.Handled)
+                _front.OnRingPressed();
             if (!isChosen && isFirst)
                 Confirm(e.Key);
         }
@@ -142,7 +144,7 @@ internal sealed class WindowKeyboard
     private void Confirm(Key key)
     {
         if (_front.Page.Window is { } window && _front.IsKnown && !window.Confirm() && _front.HasSettled)
-            Press(window.mainButton, isOffered: key == Key.Enter && !IsReading);
+            Press(window.mainButton, isOffered: key == Key.Enter && _front.IsAskedFor && !IsReading);
     }
 
     /// <summary>Presses a button on which the ring need not stand. One that costs something only gets ready for it.</summary>
