@@ -51,7 +51,7 @@ public sealed class DeveloperTools(IFacade facade, DeveloperStart start)
         _proxies.AddAndRegister(parameters);
         _proxies.AddAndRegister(new AssetBundleEnvironmentProxy(facade));
         parameters.SetLocalBundlesExist(
-            new ShippedBundles(ShippedBundles.DefaultFolder).ReadHashes().ContainsKey(MinimumVersionCheck.BundleName));
+            new ShippedBundles(ShippedBundles.DefaultFolder).FindHash(MinimumVersionCheck.BundleName) != null);
         var time = new TimeOffsetProxy(facade);
         _proxies.AddAndRegister(time);
         if (start.Later is { } later)

@@ -44,7 +44,6 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
     {
         facade.GetLobbySourceProxy().currentSource = LobbySourceProxy.Source.Startup;
         Progress.Reset();
-        SeedBundles();
         await facade.GetLocalizationHelperProxy().RefreshResourcesLocalization();
         _messageWindows = _windows.LoadMessageWindows();
         await Timed("initialize_firebase_if_needed", InitializeRemoteConfig);
@@ -63,24 +62,6 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         var version = new MinimumVersionCheck(facade);
         await Timed("initialization_tasks", () => Task.WhenAll(version.Load(), _windows.LoadAll()));
         return version.IsSatisfiedOrTold() && await orders.HandlePostloadingBroadcasts();
-    }
-
-    /// <summary>Copies the content that came with the game to where downloads lie, once for each installation.</summary>
-    private void SeedBundles()
-    {
-        try
-        {
-            var marker = Path.Combine(facade.host.DataFolder, "alreadyCachedBundles");
-            if (File.Exists(marker))
-                return;
-            File.WriteAllText(marker, "");
-            facade.host.Loop.Start(facade.GetRuntimeAssetManagementHelperProxy().CacheEmbeddedBundles);
-        }
-        catch (Exception exception)
-        {
-            facade.host.Crash.LogException(exception);
-            Ovrix.LogError($"Exception when cache embedded bundles:\n«{exception}»");
-        }
     }
 
     /// <summary>Shows what the server has to say, once in a run; false when that keeps the game from starting.</summary>

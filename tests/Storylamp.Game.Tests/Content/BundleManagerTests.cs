@@ -104,8 +104,8 @@ public sealed class BundleManagerTests : IDisposable
     {
         _game.Publish("a", ("a.json", "text"));
         var shipped = new RuntimeAssetManagementHelperProxy(_game.Facade, AssetBundleEnvironment.Prod, PublishedContent.FolderOf(_game));
-        _game.Run(shipped.CacheEmbeddedBundles);
         Assert.Equal(0u, _game.Run(() => shipped.EnsureLatestVersion("a")).DownloadedBytes);
+        Assert.Empty(shipped.Cache.Versions("a"));
 
         var local = new RuntimeAssetManagementHelperProxy(_game.Facade, AssetBundleEnvironment.Local, PublishedContent.FolderOf(_game));
         _game.Server.Faults.Add(new FaultSettings { Method = "*", Offline = true });

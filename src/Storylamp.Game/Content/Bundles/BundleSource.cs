@@ -4,32 +4,33 @@ using Storylamp.Game.Server;
 namespace Storylamp.Game.Content;
 
 /// <summary>Finds the published version of a bundle on this device or on the server.</summary>
-/// <param name="local">The bundles that came with the program, when they are all there is; else the server is asked.</param>
-internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBundles? local)
+/// <param name="shipped">What came with the program needs no download.</param>
+/// <param name="isLocal">Whether that is all there is; else the server is asked.</param>
+internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBundles shipped, bool isLocal)
 {
     public async Task<BackendDtoServer2ClientBundles> GetPublished(IReadOnlyList<string> names)
     {
         var query = new BackendDtoClientBundlesInfo(names);
-        if (local == null)
+        if (!isLocal)
             return await new GetChangedPublishedBundlesRequest(query).SendAsync(facade) ?? new BackendDtoServer2ClientBundles();
-        var hashes = local.ReadHashes();
-        return Describe(names, name => hashes.GetValueOrDefault(name));
+        return Describe(names, shipped.FindHash);
     }
 
     /// <summary>What this device had last, as if that were published: all that there is while nobody can be asked.</summary>
     public Task<BackendDtoServer2ClientBundles> GetStored(IReadOnlyList<string> names) => facade.host.Loop.Outside(
-        () => Task.FromResult(Describe(names, name => cache.Versions(name).FirstOrDefault())));
+        () => Task.FromResult(Describe(names, FindStored)));
+
+    /// <summary>The same for one bundle, opened; null when this device has none.</summary>
+    public Task<Bundle?> GetStored(string name) => Open(name, () => FindStored(name) is { } hash ? Read(name, hash) : null);
 
     /// <summary>The opened bundle, and how many bytes came over the network for it. Null when the download was given up.</summary>
     public async Task<(Bundle? Bundle, ulong DownloadedBytes)> Get(BackendDtoServer2ClientBundle version)
     {
         var (name, hash) = (version.id, version.bundle.hash ?? "");
-        if (await Open(() => cache.Read(name, hash)) is { } cached)
-            return (cached, 0);
-        if (local != null)
-            return (await Open(() => Store(local.Read(name))), 0);
+        if (await Open(name, () => Read(name, hash)) is { } stored)
+            return (stored, 0);
         var file = await Download(version);
-        return file == null ? default : (await Open(() => Store(file)), (ulong)file.Length);
+        return file == null ? default : (await Open(name, () => Store(file)), (ulong)file.Length);
 
         byte[] Store(byte[] content)
         {
@@ -44,10 +45,14 @@ internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBun
             }
             return content;
         }
-
-        Task<Bundle?> Open(Func<byte[]?> read) => facade.host.Loop.Outside(
-            () => Task.FromResult(read() is { } content ? Bundle.Open(name, content) : null));
     }
+
+    private string? FindStored(string name) => cache.Versions(name).FirstOrDefault() ?? shipped.FindHash(name);
+
+    private byte[]? Read(string name, string hash) => cache.Read(name, hash) ?? shipped.Read(name, hash);
+
+    private Task<Bundle?> Open(string name, Func<byte[]?> read) => facade.host.Loop.Outside(
+        () => Task.FromResult(read() is { } content ? Bundle.Open(name, content) : null));
 
     private static BackendDtoServer2ClientBundles Describe(IReadOnlyList<string> names, Func<string, string?> findHash) => new()
     {

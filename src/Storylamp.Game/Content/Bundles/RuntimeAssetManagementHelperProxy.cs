@@ -17,7 +17,6 @@ public class RuntimeAssetManagementHelperProxy : Proxy
 
     private readonly Dictionary<string, Bundle> _loaded = [];
     private readonly BundleSource _source;
-    private readonly ShippedBundlesCopy _copy;
 
     /// <param name="shippedFolder">The bundles that came with the program; those beside it if none is given.</param>
     public RuntimeAssetManagementHelperProxy(IFacade facade, string environment, string? shippedFolder = null)
@@ -25,8 +24,7 @@ public class RuntimeAssetManagementHelperProxy : Proxy
     {
         var shipped = new ShippedBundles(shippedFolder ?? ShippedBundles.DefaultFolder);
         Cache = new BundleCache(facade.host.BundleCacheFolder);
-        _source = new BundleSource(facade, Cache, environment == AssetBundleEnvironment.Local ? shipped : null);
-        _copy = new ShippedBundlesCopy(facade.host, shipped, Cache);
+        _source = new BundleSource(facade, Cache, shipped, isLocal: environment == AssetBundleEnvironment.Local);
         if (facade.FindLoadingProgressTrackerProxy() is { } progress)
             facade.GetNetworkClientWrapper().bundleClient.SetDownloadProgressCallback(progress.SetLoadingProgress);
         else
@@ -34,7 +32,7 @@ public class RuntimeAssetManagementHelperProxy : Proxy
                 LogChannel);
     }
 
-    /// <summary>The bundles on this device.</summary>
+    /// <summary>The bundles that this device has downloaded.</summary>
     public BundleCache Cache { get; }
 
     /// <summary>Brings a bundle up to date and gives it; null when its download was given up.</summary>
@@ -124,8 +122,7 @@ public class RuntimeAssetManagementHelperProxy : Proxy
             return _loaded[name];
         try
         {
-            var cached = await facade.host.Loop.Outside(() => Task.FromResult(
-                Cache.Versions(name) is [var newest, ..] && Cache.Read(name, newest) is { } file ? Bundle.Open(name, file) : null));
+            var cached = await _source.GetStored(name);
             if (cached != null)
                 _loaded[name] = cached;
             return cached;
@@ -144,12 +141,6 @@ public class RuntimeAssetManagementHelperProxy : Proxy
         foreach (var name in names)
             CancelBundleLoading(name);
     }
-
-    /// <summary>Copies the bundles that came with the program into the cache; done once for each installation.</summary>
-    public Task CacheEmbeddedBundles() => _copy.Run();
-
-    /// <summary>Ends the copying; what is still missing is downloaded when it is needed.</summary>
-    public void AbortCacheEmbeddedBundles() => _copy.Abort();
 
     private async Task<BackendDtoServer2ClientBundles> AskOrRecall(
         IReadOnlyList<string> names, Predicate<BackendDtoServer2ClientBundles> isEnough)

@@ -1,23 +1,36 @@
+using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Records;
 
 namespace Storylamp.Game.Content;
 
-/// <summary>The folder of bundles that came with the program, with the list of their hashes.</summary>
+/// <summary>The bundles that came with the program. They are read where they lie; nothing is ever written there.</summary>
 public sealed class ShippedBundles(string folder)
 {
     private const string HashList = "bundleshashmap";
 
+    private readonly Lazy<Dictionary<string, string>> _hashes = new(() => ReadHashes(Path.Combine(folder, HashList)));
+
     /// <summary>The folder beside the program.</summary>
     public static string DefaultFolder => Path.Combine(AppContext.BaseDirectory, "assetbundles", "android");
 
-    /// <summary>The hash of each bundle by its name; empty when nothing came with the program.</summary>
-    public Dictionary<string, string> ReadHashes()
-    {
-        var path = Path.Combine(folder, HashList);
-        return File.Exists(path) ? ParseHashMap(File.ReadAllText(path)) : [];
-    }
+    /// <summary>The version that came with the program, if any did.</summary>
+    public string? FindHash(string name) => _hashes.Value.GetValueOrDefault(name);
 
-    public byte[] Read(string name) => File.ReadAllBytes(SafeName.Inside(folder, name));
+    /// <summary>The file, or null when another version of it came with the program, or none that is whole.</summary>
+    public byte[]? Read(string name, string hash)
+    {
+        if (FindHash(name) != hash)
+            return null;
+        try
+        {
+            var file = File.ReadAllBytes(SafeName.Inside(folder, name));
+            return BundleFile.Hash(file) == hash ? file : null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 
     /// <summary>Reads lines of a name, ":" and a hash. A line of another form is passed over with a warning.</summary>
     public static Dictionary<string, string> ParseHashMap(string text)
@@ -32,4 +45,6 @@ public sealed class ShippedBundles(string folder)
         }
         return hashes;
     }
+
+    private static Dictionary<string, string> ReadHashes(string list) => File.Exists(list) ? ParseHashMap(File.ReadAllText(list)) : [];
 }

@@ -21,7 +21,6 @@ public sealed class OnLobbyLoadingCompletedCommand(IFacade facade) : SimpleComma
         var progress = facade.GetCurrentSplashLoadingProgressProxy();
         var pendingBook = progress.GetPendingBook();
         progress.SetPendingBook(null);
-        facade.GetRuntimeAssetManagementHelperProxy().AbortCacheEmbeddedBundles();
         if (facade.GetLobbyEntryStepsProxy().Run(LobbyEntryStep.SoftStart, LobbyEntryStep.SoftStart))
             facade.GetPlayerPlaythroughProgressProxy().SetAlreadyLaunchedAndChosenFirstBook();
         else if (facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
