@@ -3,7 +3,7 @@ using Storylamp.Gallery;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Economy;
 
-namespace Storylamp.Game.Tests.Ui;
+namespace Storylamp.Gallery.Tests;
 
 /// <summary>Somebody rich who presses keys without looking, and must not pay for anything.</summary>
 internal static class BlindPlayer

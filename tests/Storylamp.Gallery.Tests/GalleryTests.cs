@@ -9,7 +9,7 @@ using Avalonia.VisualTree;
 using Storylamp.Gallery;
 using Storylamp.Game.Ui;
 
-namespace Storylamp.Game.Tests.Ui;
+namespace Storylamp.Gallery.Tests;
 
 public sealed partial class GalleryTests
 {
