@@ -17,9 +17,14 @@ internal sealed class Figures
         if (!line.StartsWith(Mark, StringComparison.Ordinal))
             return;
         var parts = line[Mark.Length..].Split('=');
-        if (!_values.TryGetValue(parts[0], out var values))
-            _values[parts[0]] = values = [];
-        values.Add(double.Parse(parts[1], CultureInfo.InvariantCulture));
+        Add(parts[0], double.Parse(parts[1], CultureInfo.InvariantCulture));
+    }
+
+    public void Add(string name, double value)
+    {
+        if (!_values.TryGetValue(name, out var values))
+            _values[name] = values = [];
+        values.Add(value);
     }
 
     /// <summary>The middle one of all values with the name.</summary>

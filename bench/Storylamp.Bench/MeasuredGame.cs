@@ -5,14 +5,12 @@ using Storylamp.Tests;
 namespace Storylamp.Bench;
 
 /// <summary>Runs the program as it was built, with a <see cref="Visit"/> inside.</summary>
-internal sealed class MeasuredGame(VirtualScreen? screen, string dataFolder, Figures figures)
+internal sealed class MeasuredGame(VirtualScreen screen, string dataFolder, Figures figures)
 {
-    public const string PlanVariable = "STORYLAMP_VISIT";
-
-    private static readonly string Program = typeof(MeasuredGame).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+    public static readonly string Program = typeof(MeasuredGame).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .Single(data => data.Key == "Program").Value!;
 
-    public void Run(string plan, params string[] arguments)
+    public void Run(params string[] arguments)
     {
         var start = new ProcessStartInfo("dotnet", [Program, "--data", dataFolder, .. arguments])
         {
@@ -22,11 +20,9 @@ internal sealed class MeasuredGame(VirtualScreen? screen, string dataFolder, Fig
             {
                 ["SDL_AUDIODRIVER"] = "dummy",
                 ["DOTNET_STARTUP_HOOKS"] = typeof(MeasuredGame).Assembly.Location,
-                [PlanVariable] = plan,
+                ["DISPLAY"] = screen.Name,
             },
         };
-        if (screen != null)
-            start.Environment["DISPLAY"] = screen.Name;
         using var game = Process.Start(start)!;
         // What the game says there is not of interest, but has to go somewhere.
         game.ErrorDataReceived += (_, _) => { };

@@ -17,6 +17,6 @@ internal static class StartupHook
         while (!Facade.HasInstance())
             await Task.Delay(Pause);
         var visit = new Visit(Facade.GetInstance());
-        visit.Begin(Environment.GetEnvironmentVariable(MeasuredGame.PlanVariable)!);
+        visit.Begin();
     }
 }

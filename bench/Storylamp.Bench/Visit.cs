@@ -10,12 +10,9 @@ using Storylamp.Game.Story;
 
 namespace Storylamp.Bench;
 
-/// <summary>Somebody inside the running game who plays it by a plan and reports what it costs.</summary>
+/// <summary>Somebody inside the running game who plays it and reports what it costs.</summary>
 internal sealed class Visit(Facade facade)
 {
-    public const string Start = "start";
-    public const string Play = "play";
-
     private const int Chapters = 10;
     private const double UnitsPerSecond = 3000;
 
@@ -23,32 +20,13 @@ internal sealed class Visit(Facade facade)
     private readonly FrameTimes _frames = new(facade.host.Loop);
     private double _direction = 1;
 
-    private static double SecondsSinceStart
+    public void Begin() => facade.host.Loop.Post(() => facade.host.Loop.Start(async () =>
     {
-        get
-        {
-            using var process = Process.GetCurrentProcess();
-            return (TimeProvider.System.GetLocalNow() - process.StartTime).TotalSeconds;
-        }
-    }
-
-    public void Begin(string plan) => facade.host.Loop.Post(() => facade.host.Loop.Start(async () =>
-    {
-        // The game's own first frame comes before the window, the next one after the first picture.
-        await facade.host.Loop.Until(() => facade.host.Loop.FrameCount > 1);
-        var firstPicture = SecondsSinceStart;
         var observer = new NotificationObserver(facade, LobbyWindowMediator.OnLobbyLoadedEvent, LoadChapterContentsCommand.OnChapterLoadingCompleted);
         observer.onNotificationReceived += notification => _heard.Add(notification.name);
-        await (plan == Start ? MeasureStart(firstPicture) : PlayThrough());
+        await PlayThrough();
         facade.host.Quit!();
     }));
-
-    private async Task MeasureStart(double firstPicture)
-    {
-        Figures.Report("first picture", firstPicture);
-        await Hear(LobbyWindowMediator.OnLobbyLoadedEvent);
-        Figures.Report("lobby shown", SecondsSinceStart);
-    }
 
     private async Task PlayThrough()
     {

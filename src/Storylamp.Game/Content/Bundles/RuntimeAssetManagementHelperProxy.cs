@@ -48,7 +48,7 @@ public class RuntimeAssetManagementHelperProxy : Proxy
     public async Task<List<Bundle?>> LoadAndReturnBundles(bool containsOptional, params string[] names)
     {
         await EnsureLatestVersions(names, containsOptionals: containsOptional);
-        return [.. names.Select(GetAssetBundleOrNull)];
+        return [.. names.Select(name => IsLoaded(name) ? _loaded[name] : null)];
     }
 
     /// <inheritdoc cref="EnsureLatestVersions"/>
