@@ -54,8 +54,8 @@ public class ServerStateTests
         CurrencyTrackingProxy: currencyTrackingInitialized diamondsReceivingSources keysReceivingSources
             ticketsReceivingSources
         PurchaseMultiplierProxy:
-        LongTermOfferProxy: longTermOfferHasConfig longTermOfferConfig long_term_offer_start_date
-            long_term_offer_last_claimed_daily_reward
+        LongTermOfferProxy: longTermOfferHasConfig longTermOfferConfig long_term_offer_collected_days
+            long_term_offer_start_date long_term_offer_last_claimed_daily_reward
         ProgressOfferProxy: progressOfferBroadcastIds progressOfferIsActive progressOfferConfig
             progressOfferCollectedCheckpointIndexes progressOfferIsBought progressOfferChaptersCounter
             progressOfferLastWindowShowDate progressOfferActivationDate

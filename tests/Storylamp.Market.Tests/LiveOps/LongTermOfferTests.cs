@@ -105,6 +105,30 @@ public sealed class LongTermOfferTests : IDisposable
         Assert.Equal((50, true, false), (Offer.Offer!.reward, Offer.IsAvailableToBuy, Offer.HasDailyReward));
     }
 
+    [AvaloniaTheory]
+    [InlineData(2)]
+    [InlineData(30)]
+    public void Who_buys_while_the_clock_is_ahead_gets_as_many_days_as_were_sold(double ahead)
+    {
+        SetClock(ahead);
+        Buy();
+        SetClock(0);
+        var before = Wallet.totalDiamonds;
+        for (var day = 0; day < 40; day++)
+        {
+            Offer.CollectDailyReward();
+            _game.Clock.Advance(TimeSpan.FromDays(1));
+            SetClock(0);
+        }
+        Assert.Equal(15, Wallet.totalDiamonds - before);
+    }
+
+    private void SetClock(double days)
+    {
+        _game.WallClock.Offset = TimeSpan.FromDays(days);
+        _game.Run(_game.Facade.GetStoredTimesProxy().FollowClock);
+    }
+
     private void AssertAfter(int days, string? text)
     {
         _game.Clock.Advance(TimeSpan.FromDays(days));

@@ -44,7 +44,8 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
     }
 
     /// <summary>Whether it is bought and there are days left.</summary>
-    public bool IsInProgress => Offer != null && DayOf(proxyData.lastClaimedDailyReward) != LastDayToClaim && Today <= LastDayToClaim;
+    public bool IsInProgress => Offer != null && proxyData.collectedDays < Offer.days
+        && DayOf(proxyData.lastClaimedDailyReward) != LastDayToClaim && Today <= LastDayToClaim;
 
     public bool IsAvailableToBuy => Offer != null && !IsInProgress;
 
@@ -104,6 +105,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         proxyData.longTermOfferConfig = paid;
         proxyData.longTermOfferHasConfig = proxyData.longTermOfferConfig != null;
         proxyData.startDate = proxyData.lastClaimedDailyReward = Now;
+        proxyData.collectedDays = 0;
         Save();
         SendNotification(LongTermOfferBought);
     }
@@ -117,6 +119,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
             facade.GetPlayerMonetaryDataProxy().AddDiamonds(
                 Offer!.dailyReward, "longterm_offer_daily", AddCurrencyObjectId.LongTermOfferDailyReward);
             proxyData.lastClaimedDailyReward = Now;
+            proxyData.collectedDays++;
             Save();
         });
         SendNotification(LongTermOfferDailyRewardCollected);
@@ -158,6 +161,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         proxyData.longTermOfferHasConfig = offer != null;
         // The days that were paid for belonged to the last offer; a longer one must not go on with them.
         proxyData.startDate = proxyData.lastClaimedDailyReward = default;
+        proxyData.collectedDays = 0;
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
@@ -201,6 +205,10 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
 
         [SaveStateProperty]
         public Config? longTermOfferConfig;
+
+        /// <summary>Where the days lie can change with the clock; how many were sold does not.</summary>
+        [SaveStateProperty("long_term_offer_collected_days")]
+        public int collectedDays;
 
         [SaveStateProperty("long_term_offer_start_date")]
         private long _startDate;
