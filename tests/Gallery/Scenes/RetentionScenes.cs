@@ -41,9 +41,9 @@ public static class RetentionScenes
         await PreparedEconomy.RegisterShop(facade);
         await Load(facade, "UIRateUsPanel", UIRateUsPanelMediator.Name);
         facade.GetUIRateUsPanelMediator().Show(() => { });
+        await facade.host.Loop.Seconds(2.5);
         if (stars == 0)
             return;
-        await facade.host.Loop.Seconds(0.5);
         facade.GetUIRateUsPanelMediator().window.GetVisualDescendants().OfType<RateUsStarsContainer>().Single().SetStarsSelected(stars);
     }
 

@@ -27,6 +27,8 @@ public sealed class RateUsTests
             UIRateUsPanelMediator.AnalyticsUserWentToRatingEvent);
         game.Facade.SendNotification(ParseNextCmdAndContinueCommand.StoryEnded);
         game.RunFor(1);
+        Assert.False(game.IsShown("rate_us/close"), "the story's last line is still sinking in");
+        game.RunFor(2);
         Assert.False(game.IsShown("endOfChapter/collect"));
         Assert.False(game.Facade.GetPlayerPlaythroughProgressProxy().ShouldShowRateUsWindowAfterChapter(2));
 

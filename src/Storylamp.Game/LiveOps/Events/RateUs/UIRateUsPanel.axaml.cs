@@ -13,6 +13,8 @@ public sealed partial class UIRateUsPanel : UIWindow
 {
     private const int LeastForReview = 4;
     private const double ResizeTime = 0.3;
+    private const double CurtainTime = 1.2;
+    private const double Breath = 0.8;
     private const double ThankYouTime = 1.5;
     private const double ThankYouFadeTime = 0.5;
 
@@ -33,6 +35,15 @@ public sealed partial class UIRateUsPanel : UIWindow
     {
         if (CloseButton.IsEffectivelyVisible)
             CloseButton.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+    }
+
+    /// <summary>Lets the curtain fall, and the story's last line sink in, before it asks.</summary>
+    public void AskAfterTheCurtain()
+    {
+        (IsVisible, RatingWindow.IsVisible, Curtain.Opacity) = (true, false, 0);
+        var tweens = this.Tweens();
+        tweens.FadeTo(Curtain, 1, CurtainTime).Unscaled();
+        tweens.Call(CurtainTime + Breath, () => RatingWindow.FadeIn(null)).Unscaled();
     }
 
     /// <summary>The panel gives way to a word of thanks, which goes by itself.</summary>

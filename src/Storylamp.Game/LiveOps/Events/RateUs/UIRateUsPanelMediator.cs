@@ -36,9 +36,8 @@ public sealed class UIRateUsPanelMediator : UIWindowMediator
     public void Show(Action fullCompleteCallback)
     {
         _fullCompleteCallback = fullCompleteCallback;
-        window.IsVisible = true;
         window.PutOnTop();
-        window.RatingWindow.FadeIn(null);
+        window.AskAfterTheCurtain();
     }
 
     /// <summary>The player does not want to say more.</summary>

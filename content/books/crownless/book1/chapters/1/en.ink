@@ -80,7 +80,7 @@ Narrator: "They've shrunk," says the Duke. "It'll be the damp."
 Player: It's been a very damp spring, Your Grace. # fe_neutral
 Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't.
 CMD TimerStart 10 2
-Narrator: "Well?" says the Duke. He's looking at the ceiling, as people do with dentists. "What does it say?"
+Narrator: "Well?" says the Duke. "What does it say?"
 * [FREE k1_true "Forty-eight, Your Grace."]
     Player: Forty-eight, Your Grace. # fe_neutral
     Narrator: The Duke is silent. Nobody's told him a number since his wedding. "Thank you," he says.
@@ -94,7 +94,7 @@ Narrator: "Well?" says the Duke. He's looking at the ceiling, as people do with 
     Narrator: It's butter, and vanilla, and something burnt that you can't put a name to. You eat it point by point. At the fifth your tongue finds the dent.
 * [FREE k1_pocket Keep it for later]
     ~ kept_bun = 1
-    Narrator: You put it in your pocket, with the chalk. Somebody who works through lunch learns to keep a lunch about her.
+    Narrator: You put it in your pocket, with the chalk.
 - Narrator: Then it's Rowan. He's carrying a watering can with a lid on it. It steams.
 Player: Rowan. That smells of leeks. # fe_surprised
 Rowan: The fern likes leeks. # fe_neutral
@@ -109,7 +109,7 @@ Narrator: You go down together, past the portraits. Fourteen queens. They've all
 Player: Have you ever seen it, Rowan? The crown? # fe_neutral
 Rowan: Nobody has. It's in its box. When they crown one, they draw the curtain. It's so holy, they say, it'd hurt your eyes. # fe_neutral
 Player: I've sewn for two queens. I've measured them for everything. Nobody ever gave me a hat size. # fe_neutral
-Narrator: He stops. You can see that thought go into him, and look for a chair.
+Narrator: He stops.
 Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_neutral
 * [FREE k1_pockets "I'd like to be asked something."]
     Player: I'd like to be asked something. Only once. And not, "Is it ready?" # fe_sad
@@ -122,7 +122,7 @@ Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_neutral
 - -> urn
 
 === urn ===
-Narrator: The urn's standing on a table by the throne, between two pikemen. All morning people have been coming past it, as if by chance, with a hand in their sleeve.
+Narrator: The urn's standing on a table by the throne, between two pikemen.
 Narrator: A bishop drops in a slip, and crosses himself. A general walks round it three times. Then he eats his.
 Narrator: The Countess of Wick takes you by the elbow. She's got tears in her eyes.
 Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never done anything. Could you lend me something?"

@@ -13,7 +13,6 @@ VAR knows_hem = 0
 VAR flattered = 0
 VAR kept_bun = 0
 VAR wick = 0
-VAR rowan = 0           // how warm things are between her and Rowan
 VAR curtain = 0         // she agreed to have the curtain taken down
 VAR kept_book = 0       // she knows that Sable's black book is empty
 VAR pinned = 0          // Sable has pinned up her hem
@@ -23,9 +22,9 @@ VAR pinned = 0          // Sable has pinned up her hem
 === laughing ===
 CMD FadeToBG throne_hall
 CMD PlayMusic lantern_mystery
-Narrator: Behind the curtain somebody laughs until they've got to blow their nose. It's a state handkerchief. It's got a crest on it, and it sounds like a trumpet.
+Narrator: Behind the curtain somebody laughs until they've got to blow their nose. It's a state handkerchief.
 { knows_hem:
-    Narrator: Lady Sable has got hold of your wrist. Her glove's cold. "You're coming with me," she said. She doesn't say where to. You don't think she knows.
+    Narrator: Lady Sable has got hold of your wrist. Her glove's cold. "You're coming with me," she said.
 - else:
     Narrator: "Run, or kneel," said Lady Sable. You've got a needle in your hand, so you do neither. One doesn't run with a needle.
 }
@@ -33,7 +32,7 @@ Narrator: The curtain moves. Out of it comes a hand with a bun in it. Then comes
 Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy
 Narrator: Two hundred people have seen her carried out, feet first, in the spring. The Bishop, who did the sermon, sits down on a choirboy.
 Ottoline: It was a beautiful sermon, Humphrey. "She bore it with patience." I was in the vestry, with a pie. # fe_happy
-Narrator: The Lord Chamberlain is the first to find his voice. It's a thin one, and it's kept in a folder. "Your late Majesty," he says, "is dead."
+Narrator: The Lord Chamberlain is the first to find his voice. "Your late Majesty," he says, "is dead."
 Ottoline: I'm having a bun. # fe_neutral
 Narrator: "There was a service," says the Lord Chamberlain. "There's a tomb. It cost more than the bridge. It can't be undone, there isn't a form."
 Narrator: He's almost crying. "You're not entitled to a bun."
@@ -47,7 +46,7 @@ Sable: Think very carefully, sleeve. # fe_neutral
     Player: I did, Your Majesty. And your left shoulder pinches. I can see it from here. # fe_neutral
     Ottoline: It's been murder. # fe_happy
 * [FREE k2_hand Hold up the needle]
-    Narrator: You don't say anything. You hold up the needle. There's still a bit of black thread in it. It's a very small thing to hold up in such a high room.
+    Narrator: You don't say anything. You hold up the needle. There's still a bit of black thread in it.
     Ottoline: There she is. Ten years, and I'd only ever seen the top of your head. # fe_neutral
 - Narrator: It's a strange feeling. It begins at the neck. Four hundred eyes, and for the first time in your life there isn't a hem between you and them.
 Narrator: "By law," reads the Lord Chamberlain, in a voice like paper, "she's crowned at noon tomorrow. If she lasts."
@@ -69,7 +68,7 @@ Rowan: It can't turn round. I've given it the fern's supper. # fe_neutral
 Narrator: Then the Duke of Marl stands before you. He doesn't want a button. He's smiling, and there's a crumb on it.
 Narrator: "People have been saying that it's undignified," says the Duke.
 Narrator: "That curtain. Fourteen queens, and no one's ever seen one crowned. I move that it's taken down. So that the people can see."
-Narrator: It sounds reasonable. That's what's wrong with it. You've known the Duke's seat for ten years, and it's never been reasonable.
+Narrator: It sounds reasonable. You've known the Duke's seat for ten years, and it's never been reasonable.
 * [FREE k2_yes "Take it down, then."]
     ~ curtain = 1
     Player: Take it down, then. I've got nothing to hide. # fe_neutral
@@ -83,31 +82,30 @@ Player: He doesn't want it. He wants what's behind it. # fe_neutral
 
 === sable_comes ===
 CMD PlayMusic lantern_mystery
-Narrator: The last one comes at eleven. She hasn't queued. The queue has parted. She shuts the door behind her, leans on it, and takes off her shoes.
+Narrator: The last one comes at eleven. She shuts the door behind her, leans on it, and takes off her shoes.
 Sable: I'd have been very good, you know. # fe_sad
 Player: I know, my lady. I've seen you count the silver with your eyes shut. # fe_neutral
 Narrator: She puts a little book on your table. It's black. Ministers have fainted at the sight of it. It's got everyone in it, they say, by the alphabet.
 Sable: You'll be needing that. # fe_neutral
 * [FREE k2_open Open it]
     ~ kept_book = 1
-    Narrator: You open it at M, for Marl. It's white. You turn the page. You look up the Bishop. You look up yourself. It's all white. It's never been written in.
+    Narrator: You open it at M, for Marl. It's white. You look up yourself. It's all white. It's never been written in.
     Sable: My mother took in washing. Nobody looks at whoever holds the soap. So I bought a book, and looked at [i]them.[/i] They've been telling me things ever since. # fe_neutral
     Player: There's nothing in it? # fe_surprised
     Sable: There never needed to be. They all know what ought to be in there. # fe_happy
 * [FREE k2_push Push it back to her]
     ~ sable += 1
     Player: It's yours, my lady. I only hear seams. # fe_neutral
-    Narrator: She keeps her hand on it for a while. Something in her face lies down, like a dog that's been standing at a door.
+    Narrator: She keeps her hand on it for a while.
     Sable: You're the first person who hasn't wanted to know what it says about them. # fe_surprised
 - Narrator: She looks round. At the gowns, and the round window, and the stool in front of the mirror.
-Narrator: She's stood on that stool a hundred times. She's never seen what it looks like from here.
 Sable: What are you going to wear? # fe_neutral
 Player: This. I've got till noon, and eleven people's buttons. # fe_shy
 Sable: Your hem's down. # fe_neutral
 Narrator: It is. It's been down since Michaelmas. You've never had a minute to be the one on the stool.
 * [FREE k2_own "I'll do it in the morning."]
     Player: I'll do it in the morning. # fe_neutral
-    Narrator: "You won't," says Lady Sable. She leaves you one of her own pins. It's got a ruby on it. It's the only time that she's ever left anybody a point.
+    Narrator: "You won't," says Lady Sable. She leaves you one of her own pins. It's got a ruby on it.
 * [PRICE_TIER 103 ID k2_stool Get up on the stool]
     ~ pinned = 1
     ~ sable += 2
@@ -120,7 +118,7 @@ CMD FadeToBG moment_fitting
 Narrator: Lady Sable kneels down. You'd have sworn that she didn't bend there. She takes three pins in her mouth, and puts them in as straight as a signature.
 Narrator: "My mother did hems," she says, round the pins. "One looks up at people all day. One learns where they've been darned."
 Narrator: "Where have I been?" you ask.
-Narrator: She looks up at you. It's quite a different look, from below. She takes her time.
+Narrator: She looks up at you. She takes her time.
 Narrator: "You haven't," says Lady Sable. "You've only ever been let out." And she bites off the thread.
 CMD FadeToBG sewing_room
 Narrator: She gets up, and puts on her shoes, and with them all the rest of her. But at the door she forgets to be tall.
@@ -135,17 +133,15 @@ Rowan: She said that it was a matter of state. And she does like it hot. # fe_sh
 * [FREE k2_cross "You might have told me."]
     Player: You might have told me. I mourned for her. I did eleven yards of crape. # fe_angry
     Rowan: I nearly did. Every time. I'd got as far as "{player_name}". Then you'd look at me, and I'd forget what came next. # fe_shy
-    ~ rowan += 1
 * [FREE k2_laugh Laugh]
-    ~ rowan += 1
     Narrator: You laugh so much that you've got to hold on to the can. He looks at your hand on it. He doesn't move, so that it needn't.
     Rowan: I'm a terrible liar. I kept on saying "fern". # fe_happy
-- Narrator: He goes ahead with the candle. He holds his hand round it, so that the light falls on the steps, and he walks into the horse.
+- Narrator: He goes ahead with the candle, and walks into the horse.
 -> curtain_room
 
 === curtain_room ===
 CMD FadeToBG behind_curtain
-Narrator: There's a room behind the throne. It's about as big as a bed. It's got an armchair, a footstool, and a hole in the curtain at the height of one eye.
+Narrator: There's a room behind the throne. It's got an armchair, a footstool, and a hole in the curtain at the height of one eye.
 Ottoline: Best seat in the house. I've seen a murder here, and I've seen a budget. This was better. # fe_happy
 Player: Why did you do it, Your Majesty? # fe_neutral
 Ottoline: I wanted to know who'd miss me. Rowan did. And whoever does the laundry put lavender in my shroud. # fe_sad
@@ -154,7 +150,7 @@ Ottoline: I know, dear. That's when I started letting out the gown. One likes to
 Narrator: She puts something on your knees. It's a box.
 Narrator: It's covered in blue leather, and there are fourteen names on the lid, in gold. The last one is hers. Below it there's room.
 Ottoline: Go on. It's yours at noon. # fe_neutral
-Narrator: You've carried boxes all your life. You know what's in one before you've got it off the ground. You lift it with two fingers.
+Narrator: You know what's in a box before you've got it off the ground. You lift it with two fingers.
 Player: It's very light. # fe_surprised
 Ottoline: Isn't it? # fe_sad
 CMD PlayMusic lantern_mystery
@@ -170,7 +166,7 @@ Rowan: So there's no crown. And tomorrow there's no curtain. # fe_surprised
 Narrator: It's very quiet. You can hear the horse breathing, four floors up.
 Player: The Duke knows. # fe_surprised
 Ottoline: He can't. It's the one secret that's never been in the urn. Who'd have told him? # fe_surprised
-Narrator: You feel round the hollow with your thumb. It's what you do with a lining. And there, at the back, it crackles.
+Narrator: You feel round the hollow with your thumb. And there, at the back, it crackles.
 CMD ShowItem rye_receipt
 Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had of Her Majesty, one crown, gold, eight points, the fifth dented. Given, rye."[/i]
 Narrator: There's some more below, but that's under the fold, and you've already seen the signature.

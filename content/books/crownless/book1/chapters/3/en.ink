@@ -13,7 +13,6 @@ VAR knows_hem = 0
 VAR flattered = 0
 VAR kept_bun = 0
 VAR wick = 0
-VAR rowan = 0
 VAR curtain = 0
 VAR kept_book = 0
 VAR pinned = 0
@@ -31,9 +30,9 @@ CMD PlayMusic lantern_mystery
 Narrator: It's three in the morning. In nine hours two hundred people will watch you put on a crown that's in another man's house. You've got a thimble.
 Rowan: We could go as well. She said that the sea's nice. # fe_neutral
 Player: And who'd be queen? # fe_neutral
-Narrator: You both think of the Duke of Marl. You think of him at some length.
+Narrator: You both think of the Duke of Marl.
 Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral
-Narrator: She's sitting on your coal box, with her feet in a copper bowl. She never left. She says that it's on account of the rain.
+Narrator: She's sitting on your coal box, with her feet in a copper bowl.
 Sable: It's what I'd have done. But I'd have had better breeches. # fe_neutral
 Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it.
 { kept_bun:
@@ -45,7 +44,7 @@ Player: The [i]buns.[/i] He gave it to the baker's wife. # fe_surprised
 Rowan: Why? # fe_surprised
 Player: Why does one give somebody a crown? He wanted to see her in it. # fe_happy
 Sable: And she took one look at it, and thought: eight portions. # fe_surprised
-Narrator: It's the first time that you've ever heard Lady Sable laugh. It's rusty, and rather loud, and the horse joins in.
+Narrator: It's the first time that you've ever heard Lady Sable laugh.
 Sable: So. What does a seamstress do, at three in the morning, with a secret? # fe_neutral
 * [FREE k3_sew Sew a crown]
     ~ plan = "sew"
@@ -55,14 +54,13 @@ Sable: So. What does a seamstress do, at three in the morning, with a secret? # 
     -> posture
 * [PRICE_TIER 3 ID k3_bakery Go to the bakery with Rowan]
     ~ plan = "bakery"
-    ~ rowan += 2
     -> bakery
 
 === sewing ===
 CMD PlayMusic warm_evening
 Player: Then I'll make one. I've made a bishop look thin. # fe_neutral
 Narrator: You take buckram for the band. You take the gold lining of eleven gowns that are waiting to be somebody.
-Narrator: Rowan threads the needles. He's got big fingers, and he holds his breath.
+Narrator: Rowan threads the needles.
 Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up.
 Rowan: It's beautiful. It's a bit soft. # fe_neutral
 Player: So am I. # fe_shy
@@ -75,7 +73,7 @@ Player: Ten queens did it with nothing. Show me how. # fe_neutral
 Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral
 Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off eleven times. Rowan catches it ten times, and once it's the horse.
 Sable: It's not about holding your head up. It's about there being something on it that would be a pity. # fe_neutral
-Narrator: At six it stays. You turn, you sit, you pick up a pin. You'd forgotten that it was there. When you look round, Rowan has taken off his cap.
+Narrator: At six it stays. You turn, you sit, you pick up a pin. When you look round, Rowan has taken off his cap.
 Rowan: Sorry. It just happened. # fe_shy
 -> dressing
 
@@ -90,7 +88,7 @@ Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven,
 CMD FadeToBG moment_cake
 Narrator: It's black outside, and inside it's gold. It's got a cake in it. The cake has risen right out over the points, like a head that's been having ideas.
 Narrator: "He went down on his knees with it," says Hetty. "I said, Your Grace, I'm a married woman, but it's a lovely size for a sponge."
-Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot. He burns his tongue, and says that he hasn't. You've got vanilla on your chin.
+Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot, and he burns his tongue. You've got vanilla on your chin.
 Narrator: He'd like to say something about the chin. He gets as far as "{player_name}".
 CMD FadeToBG court_bakery
 Player: Does the Duke ever ask for it back? # fe_neutral
@@ -104,7 +102,7 @@ Player: Bring them. # fe_happy
 === dressing ===
 CMD FadeToBG sewing_room_day
 CMD PlayMusic harbor_theme
-Narrator: At eleven you stand in front of the mirror. There's nobody else in it. You keep looking for the lady whose sleeve you are.
+Narrator: At eleven you stand in front of the mirror. There's nobody else in it.
 CMD OpenCloset court of12_needle noon_outfit
 { noon_outfit == "of12_needle":
     Sable: You're going to be crowned with a pincushion on. # fe_neutral
@@ -124,11 +122,11 @@ CMD FadeToBG throne_hall
 CMD PlayMusic lantern_mystery
 Narrator: Without the curtain the throne's only a chair with a wall behind it.
 Narrator: Two hundred people have come early. At the back, by the doors, stand those who carry things.
-Narrator: The Lord Chamberlain puts the blue box on a table. He does it as he's always done it, with both arms, and bent knees. He's never been told.
+Narrator: The Lord Chamberlain puts the blue box on a table. He does it as he's always done it, with both arms, and bent knees.
 Narrator: "Before we begin," says the Duke of Marl, "I should like the people to [i]see.[/i]" And he throws open the lid.
 Narrator: They see. They see velvet, and a hole.
 { curtain:
-    Narrator: "You said yourself that you'd got nothing to hide," says the Duke. He's been looking forward to that sentence. You can tell by the way that he puts it down.
+    Narrator: "You said yourself that you'd got nothing to hide," says the Duke.
 - else:
     Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery.
 }
@@ -151,7 +149,7 @@ Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he cla
 CMD PlayMusic harbor_theme
 Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points.
 Narrator: The Duke kneels. He would like it to be put on him by the Bishop.
-Narrator: The Bishop takes off the cloth. He looks at it. He's a conscientious man. He puts it on him.
+Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
 Narrator: It's a sponge.
 Narrator: It's got eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
 Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]"
@@ -169,9 +167,9 @@ Narrator: "You said the crown," calls somebody from the doors. "I thought you me
 }
 Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!"
 Sable: There is. # fe_happy
-Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. She's still the best.
+Narrator: She's holding it up, between two fingers. She must have had it out of your pocket.
 Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_neutral
-Narrator: You unfold it. It's got Maud the Short's own writing there, small and very straight. It looks like somebody who's hungry, and is being polite.
+Narrator: You unfold it. It's got Maud the Short's own writing there, small and very straight.
 Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i]
 -> eaten
 
@@ -179,7 +177,7 @@ Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i]
 CMD PlayMusic warm_evening
 Narrator: Nobody's laughing now. A hundred and forty years go by, in a very high room.
 Narrator: "But they have," says an earl, at last. "Haven't they? I had kidneys."
-Narrator: You look at the front rows. They look as if they'd had kidneys. And then you look where nobody looks. You know where that is. You've lived there.
+Narrator: You look at the front rows. And then you look where nobody looks. You know where that is. You've lived there.
 CMD TimerStart 12 1
 Player: I'd like to ask somebody something. # fe_neutral
 * [FREE k3_foot The footman with the empty cushion]
@@ -209,7 +207,7 @@ CMD FadeToBG throne_hall
 
 === crown ===
 CMD PlayMusic lantern_mystery
-Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She's got no idea. She licks her thumb.
+Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb.
 Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands.
 CMD ShowItem burnt_crown
 Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing.
@@ -245,9 +243,9 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
 * [FREE k3_rowan "Rowan? What comes after my name?"]
     ~ heart = "rowan"
     Player: Rowan? You always get as far as my name. What comes next? # fe_shy
-    Narrator: He opens his mouth. He looks at the fern. The fern can't help him.
+    Narrator: He opens his mouth. He looks at the fern.
     Rowan: Would you like some soup? I mean, always. # fe_shy
-    Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep. She does it like somebody who's had lessons.
+    Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep.
 * [FREE k3_her "My lady? What shall I call you?"]
     ~ heart = "sable"
     Player: What do I call you, now? I can't very well go on being a sleeve. # fe_shy
@@ -270,9 +268,10 @@ Narrator: That was in the spring. It's autumn now, and there's a new door at the
 - "bess":
     Narrator: "{player_name}," it says on the door. "Hems and Kingdom." You reign till noon, and then you do alterations. One can hardly tell the difference.
 - "sable":
-    Narrator: "{player_name}," it says on the door. "By Appointment." On Thursdays the queen stands on your stool, and you tell her where the kingdom pinches. She writes it down.
+    Narrator: "{player_name}," it says on the door. "By Appointment." On Thursdays the queen stands on your stool, and you tell her where the kingdom pinches.
+    Narrator: She writes it down. {kept_book:The black book's on its second page.|She's started a book.}
 - else:
-    Narrator: "{player_name}," it says on the door. "Ask." Wednesdays, the girl who does the fires is queen. She's abolished burnt toast. It's the best law in years.
+    Narrator: "{player_name}," it says on the door. "Ask." {asked == "girl":Wednesdays, the girl who does the fires is queen. She's abolished burnt toast.|Wednesdays, the footman's king. He's abolished standing.} It's the best law in years.
 }
 { heart:
 - "rowan":

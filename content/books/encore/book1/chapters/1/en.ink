@@ -11,6 +11,7 @@ VAR isPremiumOutfitOn = false
 VAR theo = 0
 VAR played = 0          // she played for him alone
 VAR stage_outfit = "of2_knit"
+VAR stopped = 0         // on Saturday she stopped at page eleven, on purpose
 
 -> stage
 
@@ -91,4 +92,60 @@ Theo: He'd never done it before. He was watching your hands. He ought to have be
 Narrator: You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup...
 Narrator: Twelve.
 Theo: It wasn't you who lost the place. # fe_sad
+-> page_eleven
+
+=== page_eleven ===
+Narrator: Three years. You've gone over it every night: the left hand, the F sharp, what was wrong with you. And it was cough syrup.
+Player: Why didn't you ever say so? # fe_angry
+Theo: I wrote you eleven letters. They all began with "excuse me". And that's what you'd said. So I couldn't. # fe_sad
+Theo: Then I saw the leaflet. "Scales for dentists." I took lessons, to be near it. I had to become one of your dentists' patients first. # fe_shy
+Player: You've been to the [i]dentist[/i] for me? # fe_surprised
+Theo: Four fillings. # fe_shy
+* [FREE n1_laugh Laugh]
+    ~ theo += 1
+    Narrator: It begins somewhere in your left hand. You laugh until you have to hold on to the piano.
+    Narrator: It hums along. It's the first time in three years that it has heard you.
+* [FREE n1_turn "Then turn it for me now."]
+    Player: Then turn it for me now. # fe_neutral
+    Narrator: He wets his thumb. He takes the corner of page ten.
+    Narrator: It comes away from page twelve with a small, sweet crack, and there it lies. Eleven. It's got eight bars. They're easy.
+- Narrator: Neither of you notices that it has got cold. At nine, the caretaker comes in and says that he'll have to lock up. At ten, he says it again, and sits down.
+-> saturday
+
+=== saturday ===
+CMD FadeToBG concert_stage
+CMD PlayMusic lilacs_at_nine
+Narrator: Saturday. It isn't Tuesday any more. Behind the curtain there are four hundred people, being quiet in four hundred ways.
+Vivienne: Sold out! There are nine dentists in the third row. They've brought flowers. They're all holding them by the root. # fe_happy
+Narrator: You go out. You sit down. On your left there's a chair, and this time he hits it.
+Narrator: Page four. Page seven. Your fingers have gone ahead. You don't run after them any more, you go along.
+Narrator: Page ten, at the bottom. You can hear him breathe in.
+CMD TimerStart 10 1
+Narrator: The corner of the page is trembling. It's him, you think. No. It's both of you.
+* [FREE n1_on Play on]
+    Narrator: He turns. It's eleven. There's a coffee ring on it, and your own handwriting, and eight bars that never did anything to anybody.
+    Narrator: You play them so gently that in the third row a dentist begins to cry. And then they're over. There's a page twelve, too. It's lovely. You'd never got to it.
+* [FREE n1_stop Stop]
+    ~ stopped = 1
+    Narrator: You take your hands off the keys. It's so quiet that one hears Vivienne lose an earring. You stand up.
+    Player: Excuse me. # fe_shy
+    Narrator: Four hundred people hold their breath.
+    Narrator: And you turn to your left, and say: "There's a cello part here. I've only ever heard it in the dark. He knows it by heart."
+    Narrator: He's got to go and fetch it. He walks into something, and apologises to it. They clap before he's back.
+- Narrator: When it's over, there's a moment in which nobody does anything. It's a very expensive pause. Nobody's selling it as modern.
+Narrator: Then they get up. All four hundred, and the ten who love you.
+Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised
+{ played:
+    Narrator: You look at Theo. He's already looking for the light switch.
+    CMD FadeToBG concert_dark
+    Narrator: So they hear it as you did. There's no hall, and no page. There's only somebody who holds the banister.
+- else:
+    Narrator: You look at Theo. You look at the music. And you play C major, up and down, with everything that you've got. Nine dentists sing along.
+}
+Narrator: Afterwards there's a score on the piano, with a coffee ring. You take the pencil, and under "page eleven" you write down what one has to do there.
+{ stopped:
+    Narrator: [i]"Wait for him."[/i]
+- else:
+    Narrator: [i]"Turn."[/i]
+}
 -> END

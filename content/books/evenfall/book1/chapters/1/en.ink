@@ -96,17 +96,16 @@ Marlow: That's what I wrote down, too. Then I underlined it. # fe_neutral
 
 === dining ===
 Narrator: 00.50. The dining car's the next one along. It's always open. There's white linen, and a little lamp for every table, and nobody who cooks.
-Narrator: There are four kinds of soup. They're simply there when you sit down. Yours is barley, with too much pepper.
+Narrator: There are four kinds of soup. Yours is barley, with too much pepper.
 Player: That's how it tastes at home. # fe_surprised
 Marlow: Mine's tomato. My first wife couldn't cook anything else. I asked for mustard, and I got a look. # fe_neutral
 Theo: I've got school soup. I'm rather moved. It's horrible. # fe_happy
-Narrator: On a hook by the kitchen hangs a white steward's jacket. It's been pressed. Somebody has sewn a name into the collar, and most of it has worn off.
+Narrator: On a hook by the kitchen hangs a white steward's jacket, with a name in the collar that has worn off.
 Player: Whose is that? # fe_neutral
 Hana_cap: He went to get something. # fe_neutral
 Player: When? # fe_neutral
 Narrator: Hana straightens a spoon that's straight.
 Hana_cap: He'll be back directly. He only needed four minutes. # fe_neutral
-Narrator: Marlow has been reading your face as other people read a menu.
 Marlow: You don't look like somebody who's on the wrong train. They're angry, as a rule. You sat down as if it were about time. # fe_neutral
 * [FREE e1_tired "I'd had a long day."]
     Player: I'd had a long day. # fe_neutral
@@ -126,7 +125,7 @@ Marlow: You don't look like somebody who's on the wrong train. They're angry, as
 === goose_stop ===
 Hana_cap: 01.00. Next stop: a farmyard, behind the barn. It's a Sunday in 1944. The doors will open on the left. # fe_neutral
 Narrator: A very small old lady folds up her napkin. She's got a hat with a cherry on it, and she's been sitting so quietly that you'd taken her for a coat.
-Narrator: "I was supposed to bring her in," she says. "There was a fox. I was playing with my cousin." She takes her handbag, and steps down into a lot of sun.
+Narrator: "I was supposed to bring her in," she says. "There was a fox. I was playing with my cousin."
 Narrator: It takes her three minutes and fifty seconds. One hears running. One hears language. Then she's back, without the hat, and under her arm she's got a goose.
 Marlow: Is that allowed? # fe_surprised
 Hana_cap: One item. It's got to fit on a lap. It doesn't say that the lap's got to like it. # fe_neutral
@@ -138,7 +137,7 @@ Narrator: "Would somebody hold her for a moment?" says the old lady. "I've got t
     Narrator: "Supper," says the old lady, and blushes. "I'm going to think of something else."
 * [FREE e1_hat "The inspector's got a free lap."]
     Player: The inspector's got a free lap. # fe_happy
-    Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After eleven seconds he tells her where he was in the spring of '39.
+    Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After eleven seconds he tells her where he was on the night of the fourth.
     Theo: She's very good. # fe_surprised
 - Narrator: So that's how it goes, you think. One's sorry for a lifetime, and then it takes four minutes. You wonder what yours would be. You can't think of anything.
 Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready.
@@ -156,8 +155,8 @@ Narrator: Theo looks up. So you look up, too. In the net over your seat there's 
     Narrator: You don't take it down. It looks rather heavy, for somebody who was only going home.
 * [FREE e1_notmine "That isn't mine."]
     Player: That isn't mine. # fe_neutral
-    Narrator: You say it quite quickly. Theo nods. He's somebody who apologises to cello cases, and he knows a tone of voice when he hears one.
-    Narrator: You sit down with your back to it. That isn't easy, with something that's over your head.
+    Narrator: You say it quite quickly. Theo nods.
+    Narrator: You sit down with your back to it. It's over your head, so that isn't easy.
 - -> linden
 
 === linden ===

@@ -22,12 +22,12 @@ VAR saw_hana = 0        // she knows what's in the staff compartment
 === doors ===
 CMD FadeToBG train_car
 CMD PlayMusic lantern_mystery
-Narrator: 01.16. The train slows down. It does it considerately, like somebody who's got bad news and good manners.
+Narrator: 01.16. The train slows down.
 Player: What does that mean, not since 23.58? # fe_surprised
 Hana: We only stop at what's been left behind. You can't have left it behind if you're on your way there. # fe_sad
 Player: I [i]was[/i] on my way there. # fe_angry
 { saw_label:
-    Narrator: Nobody looks at the suitcase. It takes four people some trouble not to.
+    Narrator: Nobody looks at the suitcase.
 - else:
     Narrator: Above your head something slides an inch to the left in its net, and stops.
 }
@@ -39,12 +39,12 @@ Narrator: The doors open. It smells of barley, and too much pepper.
 === kitchen ===
 CMD FadeToBG linden_kitchen
 CMD PlayMusic warm_evening
-Narrator: It's your kitchen. There's the crack in the tile, and the chair that one has to know.
-Narrator: It's half past eleven by the clock over the door, and the clock isn't ticking.
+Narrator: It's your kitchen.
+Narrator: It's half past eleven by the clock over the door, and it isn't ticking.
 Narrator: The table's laid for two. One plate's been eaten from. The other has a plate on top of it, upside down, to keep it warm.
 Player: That's mine. He always does that. # fe_sad
 Narrator: You hear yourself say "he". And there it is, all of it, as if somebody had put the light on. Grandpa.
-Narrator: Emil, who's eighty-four. Who brought you up in this kitchen, on barley and stories about trains. Who's started to put his watch in the bread bin.
+Narrator: Emil, who's eighty-four, and has started to put his watch in the bread bin. Who brought you up on barley, and stories about trains.
 Narrator: "{player_name}?" says somebody in the next room. "Is that you? Has it gone?"
 Player: Grandpa... # fe_surprised
 Narrator: He asks that every night. "Has it gone?" And then he puts on his good raincoat and goes to the station, to meet somebody.
@@ -52,17 +52,17 @@ Narrator: And every night you run after him, and bring him home.
 * [FREE e2_answer "No, Grandpa. You've got plenty of time."]
     ~ answered_him = 1
     Player: No, Grandpa. You've got plenty of time. # fe_sad
-    Narrator: "That's good," says the voice. "I'll just look for my other shoe." You've said it seven hundred times. You hadn't known that you'd miss it.
+    Narrator: "That's good," says the voice. "I'll just look for my other shoe." You've said it seven hundred times.
 * [FREE e2_door Go to the door]
     Narrator: You push the door open. There isn't a room behind it. There's the corridor of a train, with a red carpet, and Hana, who's looking at the ceiling.
     Hana_cap: They're never in there. I'm sorry. It's only what you left. It isn't whom. # fe_sad
 - Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar.
 CMD ShowItem house_key
 Player: That's my key. # fe_surprised
-Narrator: It's lying on a letter. It's lying there very straight, as you lay down something that you aren't going to need again.
+Narrator: It's lying on a letter.
 Player: If I was on my way home... # fe_neutral
 Player: How did I mean to get in? # fe_sad
-Narrator: It's quiet for as long as it takes. On the calendar, Monday has a ring round it. It's in green ink. "Linden House, 9.00. Bring pyjamas."
+Narrator: On the calendar, Monday has a ring round it. It's in green ink. "Linden House, 9.00. Bring pyjamas."
 Narrator: You hadn't been running home. You'd been running. There's a bag in the net over your seat, and a ticket in your pocket that says "one way".
 Hana_cap: One minute, madam. I'm so sorry. It's the timetable. # fe_sad
 Player: One thing. It's got to fit on my lap. # fe_sad
@@ -89,11 +89,11 @@ Narrator: You look at what's in your lap.
     Marlow: How long had you been doing it? # fe_neutral
     Player: Two years. Every night. I haven't slept since the spring before last. # fe_sad
     Marlow: I lasted four days with a dog. # fe_neutral
-    Narrator: He means it as a comfort. It's a surprisingly good one.
+    Narrator: He means it as a comfort.
 * [FREE e2_quiet Say nothing]
     Narrator: You don't say anything. Theo takes out his handkerchief, looks at it, and gives you the cloth that he wipes the cello with. It's cleaner.
     Theo: It smells of rosin. People say that it helps. I say it, mostly. # fe_shy
-    Narrator: You cry into it for about nine miles. Nobody on this train hurries you. They've all got a cloth somewhere.
+    Narrator: You cry into it for about nine miles. Nobody on this train hurries you.
     { goose:
         Narrator: The goose comes down the aisle, by herself, and gets up on your feet.
     }
@@ -112,7 +112,7 @@ Marlow: I've got eleven nights. I'd rather not. What if it's my second wife? # f
 CMD TimerStart 10 1
 Narrator: It rings. It rings as telephones do when somebody's standing at the other end with the cord wound round their finger.
 * [FREE e2_go Go with him]
-    Narrator: You take him by the sleeve. He comes along like a large, wet piece of furniture.
+    Narrator: You take him by the sleeve.
     CMD FadeToBG carver_street
     Narrator: There's rain, and one lamp. He lifts the receiver with two fingers, and holds it so that you can both hear.
 * [FREE e2_pick Run, and pick it up yourself]
@@ -135,16 +135,16 @@ Marlow: "He got on, he never got off." Eleven nights. I've been looking for the 
 CMD FadeToBG train_car
 CMD PlayMusic warm_evening
 Hana_cap: Whom does he meet? # fe_neutral
-Narrator: She's standing by the door with her punch in her hand. She's asked it in her announcement voice. It doesn't quite hold.
+Narrator: She's standing by the door with her punch in her hand. She's asked it in her announcement voice.
 Player: Nobody. He worked on a night train, when he was young. There was a girl. He only got off to buy her flowers, and when he came back it had gone. # fe_neutral
 Player: By four minutes. He tells it so well. He always says that it was the best train that he ever missed, or there'd have been no Grandma, and no me. # fe_happy
 Narrator: The punch falls down. It bites a little house out of the carpet.
 Hana_cap: What sort of flowers? # fe_sad
 Player: I don't know. He's forgotten that. It bothers him. # fe_sad
-Narrator: Hana looks at the white jacket, a long way off, on its hook in the dining car. It's swaying, very slightly, like everything here.
+Narrator: Hana looks at the white jacket, a long way off, on its hook in the dining car.
 Hana_cap: I'm only staff. # fe_sad
 * [FREE e2_leave Give her a moment]
-    Narrator: You pick up the punch for her. You look at the ceiling, all of you. It's got stars on it, painted by hand. You'd never noticed.
+    Narrator: You pick up the punch for her. You look at the ceiling, all of you. It's got stars on it, painted by hand.
     Hana_cap: Thank you. I'll do the tickets now. # fe_neutral
     Narrator: She does the tickets. She does each of them twice.
 * [PRICE_TIER 103 ID e2_staff "Show me where the staff sleeps."]
@@ -161,7 +161,7 @@ Narrator: There's one seat, and one window, and a glass of water with nothing in
 Narrator: "He said that I ought to have flowers, if I was going to cross a border," she says. "I said, you'll miss it. He said, you'll hold it for me. You do the doors."
 Narrator: "I held them for four minutes. Then they telephoned from the signal box." She turns the glass round by the width of a finger.
 Narrator: "I was so cross," says Hana. "I thought, I'll tell him so tomorrow. It was this evening. It's still this evening."
-Narrator: You do the sum for her, quite softly. It comes to sixty years. She thinks about it, as you'd think about a price.
+Narrator: You do the sum for her, quite softly. It comes to sixty years.
 Narrator: "Then he'll be late," she says.
 CMD FadeToBG train_car
 -> platform_three

@@ -18,8 +18,7 @@ VAR owned_up = 0
 VAR saw_hana = 0
 VAR told_him = 0        // she told her grandfather that she'd run away
 VAR slippers = 0        // she gave him her scarf for his feet
-VAR ending = "home"     // who travels on: home (Hana came along), night (he goes along at night) or morning (they had till morning)
-VAR monday = 0          // she kept the appointment, by day
+VAR ending = "home"     // home: Hana came along; night: he rides at night; morning: they had till morning
 
 -> button
 
@@ -31,9 +30,8 @@ Player: Open them! He's in slippers! # fe_surprised
 Hana: I don't know how. I've only got a lever for the left. # fe_surprised
 Narrator: Marlow knocks on the panelling, as he'd knock on a suspect. Theo apologises to the door, and pushes. It doesn't move.
 Hana: It isn't in the rules. There's a rule for umbrellas. There's a rule for [i]geese.[/i] # fe_sad
-Narrator: Outside, your grandfather has got as far as the fourth window. He's patient about it. He wipes each with his sleeve, looks in, and says "I beg your pardon".
-Narrator: Beside the right-hand door there's a handle. It's brass, and it's never been touched.
-Narrator: You can tell, since it's the only thing on the train that nobody's worn smooth.
+Narrator: Outside, your grandfather has got as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon".
+Narrator: Beside the right-hand door there's a handle. It's brass, and it's the only thing on the train that nobody has worn smooth.
 Player: It hasn't got a lever, because it isn't yours to open. # fe_surprised
 Player: On the left one goes back. On the right, somebody's come for you. You've only got to let them in. # fe_neutral
 { trusts_hana:
@@ -44,7 +42,7 @@ Player: On the left one goes back. On the right, somebody's come for you. You've
     Narrator: You turn it. It goes as easily as a page. The cold comes in, and a good deal of snow, and the smell of a city that's asleep.
 * [FREE e3_hana "You do it, Hana. You do the doors."]
     Player: You do it. You do the doors. # fe_neutral
-    Narrator: She puts her glove round the brass. She's done this a thousand times, for other people. It takes her three breaths.
+    Narrator: She puts her glove round the brass. It takes her three breaths.
     Hana: Platform three. Mind the step. # fe_sad
 - -> platform
 
@@ -61,7 +59,7 @@ Narrator: You've brought him home from this platform seven hundred times. He's n
     Emil: I had something for you. I'd got it in my hand when I left. It was important. # fe_sad
     Narrator: He turns his pockets out. There's a watch, and a crust. There's a length of red wool, and nothing on it.
     Player: Was it this? # fe_sad
-    Narrator: You hold up the key. He shuts his eyes for a moment. He looks like a man who's put down two suitcases.
+    Narrator: You hold up the key. He shuts his eyes for a moment.
     Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_neutral
 - else:
     Narrator: He puts his hand in his raincoat, and takes out something on a bit of red wool. He's been holding it so tightly that it's left its teeth in his palm.
@@ -82,17 +80,20 @@ Narrator: He's gone over it at every corner, you find out later. Out loud.
     Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip.
 - else:
     Emil: There was a letter, too. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral
-    Narrator: So it's still lying there. You could get home first, and burn it. He'd never know.
+    Narrator: So it's still lying there.
 }
 Emil: Were you going far? # fe_neutral
 * [FREE e3_true "I was running away, Grandpa."]
     ~ told_him = 1
+    { owned_up:
+        Narrator: You've said it once tonight. It's no easier. But you know how it goes.
+    }
     Player: I was running away, Grandpa. From the shoes, and the bread bin. I was so tired. I wasn't going to come back. # fe_sad
-    Narrator: He thinks about it. A snowflake lands on his moustache, and he lets it.
+    Narrator: He thinks about it.
     Emil: I'd have gone sooner. I'm a lot of work. # fe_neutral
     Player: You are. # fe_sad
     Emil: Your grandmother ran away in sixty-eight. She got as far as the bakery. She brought me a poppy seed one. # fe_happy
-    Narrator: You laugh. It comes out of you like something that's been sat on for two years.
+    Narrator: You laugh.
 * [FREE e3_kind "Only to the end of the line."]
     Player: Only to the end of the line. To see what's there. # fe_sad
     Emil: And what's there? # fe_neutral
@@ -124,7 +125,7 @@ Narrator: He hasn't recognised her. You hold your breath. Hana doesn't breathe a
 Emil: You'll excuse me. You look just like somebody that I'm late for. # fe_surprised
 Hana: By how much? # fe_sad
 Emil: Oh... four minutes. # fe_neutral
-Narrator: He puts his hand in his raincoat again, in the inside pocket. You know that pocket. He's never let you wash that coat.
+Narrator: He puts his hand in his raincoat again, in the inside pocket.
 Narrator: It's tissue paper. It's gone brown. There's something in it that you could blow away.
 Emil: Violets. That was it. They hadn't got any. I had to go right round to the other side. # fe_happy
 Hana: I held the doors. # fe_sad
@@ -150,12 +151,12 @@ CMD FadeToBG platform_snow
 
 === whistle ===
 CMD PlayMusic warm_evening
-Narrator: And then the signal turns green. Somewhere at the front, somebody who's never been seen blows a whistle.
+Narrator: And then the signal turns green, and somebody blows a whistle.
 Hana: That's us. There's a lake at four, and then a lady with a piano. # fe_sad
-Narrator: She's still got hold of his sleeve. He's got hold of yours. You stand there like children who are supposed to cross a road.
+Narrator: She's still got hold of his sleeve. He's got hold of yours.
 Emil: Has it gone? # fe_sad
 Player: No, Grandpa. It's here. For once it's here. # fe_sad
-Narrator: They both look at you. You're the only one on this platform who's slept since 1961, even if it wasn't much.
+Narrator: They both look at you. You're the only one on this platform who's slept since 1961.
 * [FREE e3_home "Come home with us, Hana."]
     ~ ending = "home"
     -> home
@@ -169,7 +170,7 @@ Narrator: They both look at you. You're the only one on this platform who's slep
 === home ===
 Player: Come home with us. It's barley. There's too much pepper in it. # fe_neutral
 Hana: I can't. Who'll do the doors? # fe_surprised
-Narrator: It's Theo who puts up his hand. He does it as one does in school.
+Narrator: It's Theo who puts up his hand.
 Theo: I'm very good at saying that I'm sorry. I think that's most of it. # fe_shy
 Narrator: Hana looks at him, and at the train, and at the violets. Then she opens the passenger list, and takes out her very nice pen.
 Narrator: [i]"Staff, one,"[/i] she writes. [i]"Left of her own accord."[/i]
@@ -200,7 +201,7 @@ Narrator: She asked him what he'd done, all that time. He told her about your gr
 Narrator: Towards morning he forgot who she was. He said, "You're a very good listener, miss. I knew somebody who'd have liked you." She said, "I know. She did."
 Narrator: And you did eleven stops, and the goose. You said "mind the step" to a man who'd left behind a whole orchestra. At ten to seven the doors opened on the right.
 CMD FadeToBG platform_snow
-Narrator: She was standing there, with violets in her buttonhole, and she'd washed up. She took back the cap. She looked as if she'd slept.
+Narrator: She was standing there, with violets in her buttonhole, and she'd washed up. She took back the cap.
 -> tail_light
 
 === tail_light ===
@@ -217,7 +218,7 @@ CMD PlayMusic lantern_mystery
 Player: And the suitcase? # fe_neutral
 Narrator: It's standing on the platform. Nobody's carried it out. {saw_label:The label's turned to the front. It's still your green ink.|You turn the label round. It's green ink. It's your name. You'd known.}
 * [FREE e3_keep Take it home]
-    Narrator: You take it home. It goes on top of the wardrobe, with everything in it. It does you good to know that it's packed. You never open it.
+    Narrator: You take it home. It goes on top of the wardrobe, with everything in it. You never open it.
 * [FREE e3_net Put it back in the net]
     Narrator: You put it back in the net over the velvet seat. Somewhere, some night, they'll stop for it. Somebody'll need a cardigan.
 - CMD FadeToBG platform_left
@@ -237,7 +238,6 @@ Player: It does. # fe_sad
     Narrator: He's read it. All eleven. He pushes the jam over to you.
 }
 * [FREE e3_monday "Let's look at it. Only by day."]
-    ~ monday = 1
     Player: Let's go and look at it. Only by day. You come home for supper, and I'll have slept. # fe_neutral
     Emil: Have they got a piano? # fe_neutral
     Player: They've got a model railway. # fe_happy
@@ -265,7 +265,7 @@ Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's weari
     Emil: Lake Orta. There was a lady who'd left an arm of a coat there. She was so pleased. # fe_happy
     Player: Porridge? # fe_happy
 - else:
-    Narrator: You share the bench, and the flask. He tells you about a girl who came to supper. You know it by heart. You ask what there was to eat.
+    Narrator: You share the bench, and the flask. He tells you about a girl who came to supper. You ask what there was to eat.
     Emil: Soup. She had three helpings. She said that there was too much pepper in it. # fe_happy
     Player: There is. # fe_happy
 }

@@ -28,12 +28,11 @@ Narrator: Elias has been loading the green boat since four. He's put in two oars
 Narrator: He's wearing his father's blue coat. He'd taken it off the nail, hung it back, and taken it off again.
 Player: What are the nails for? # fe_neutral
 Elias_coat: I don't know what one takes. # fe_sad
-Narrator: Half the town is standing about on the quay and not giving advice. It's costing them a great deal.
+Narrator: Half the town is standing about on the quay and not giving advice.
 Jonah: I've rung up the mainland. I thought that he ought to know. Ansel, I mean. It's his father's initials. # fe_sad
 Player: What did he say? # fe_sad
 Jonah: He was quiet for one minute and forty seconds. Then he asked if the form had a number. # fe_neutral
 Jonah: It's a seventeen B. There's no such form. His father must have typed it himself. # fe_surprised
-Narrator: Elias pulls a knot tight that was tight already.
 Elias_coat: He sat on an island with a cup of tea and signed that he was dead. I learned to shave off a jam label. # fe_angry
 Player: You don't know why he did it. # fe_neutral
 Elias_coat: No. I'm going to row fourteen miles and ask. # fe_angry
@@ -76,7 +75,6 @@ Mira: There's a manual? For a [i]lamp?[/i] # fe_surprised
     Player: And put the kettle on at ten to ten. It's in the instructions. # fe_neutral
     Jonah: I know. I wrote it in. # fe_shy
 }
-Narrator: They push you off. Nobody waves, since their hands are full of things that they've forgotten to give you.
 -> fog
 
 === fog ===
@@ -84,7 +82,6 @@ CMD FadeToBG sea_fog
 CMD PlayMusic fog
 Narrator: The sun gives up at one. At two the fog comes, and there's nothing left of the world but a green boat and what's in it.
 Narrator: Elias rows by the compass. It's lying on the thwart between your boots, and you read it out to him like a bedtime story.
-Player: North by west. North by west. You're drifting into the north by very west. # fe_neutral
 { third == "tilda":
     Tilda: Tomas Arden once rowed this stretch asleep. He'd had some of my plum brandy. # fe_neutral
     Elias_coat: You said that he was sick for two days. # fe_neutral
@@ -94,10 +91,10 @@ Player: North by west. North by west. You're drifting into the north by very wes
     Elias_coat: Sixty fathoms. # fe_neutral
     Corvin: Thank you. I'll bail a little faster. It's a personal matter. # fe_shy
 }
-Narrator: Then he stops, with both oars in the air. They drip. You listen to the drops.
-Narrator: There's another drip. It isn't yours.
+Narrator: Then he stops, with both oars in the air.
+Narrator: There's a drip that isn't yours.
 Elias_coat: Somebody's rowing. # fe_surprised
-Narrator: It's close by, to the right, or to the left. In fog everything's to the right or to the left. It's a slow stroke, with a small knock at the end of it.
+Narrator: It's close by, to the right, or to the left. It's a slow stroke, with a small knock at the end of it.
 Narrator: There's somebody humming, too. It's hardly a tune. It's what people hum when they're counting.
 CMD TimerStart 10 2
 Player: Who'd be out in this? Apart from idiots. # fe_surprised
@@ -110,7 +107,7 @@ Player: Who'd be out in this? Apart from idiots. # fe_surprised
     Elias_coat: I don't drop my left. # fe_angry
     Narrator: He rows on, a point further to the east. He does drop his left.
 * [FREE w2_hush Keep still till it's past]
-    Narrator: You hold your breath, all three of you. It's silly. There's a rule at sea that one calls out. But it had sounded like somebody who wanted to be alone.
+    Narrator: You hold your breath, all three of you. But it had sounded like somebody who wanted to be alone.
     Narrator: The stroke goes by. You could have thrown a roll across. For a moment it smells of pipe smoke and cedar.
     Elias_coat: He's got good oars. You can hear it. # fe_neutral
     Narrator: Then he looks at the compass, and curses, and pulls hard to the east. You were a point too far west. You'd have been on the bank in ten minutes.
@@ -118,7 +115,7 @@ Player: Who'd be out in this? Apart from idiots. # fe_surprised
 
 === stern ===
 Narrator: And there's the bank. It's a paler kind of grey, with a yard of timber sticking out of it, and on the timber there are letters.
-Narrator: CONSTANCE, it says. SALTMERE. It's been done with a small brush by somebody who took the weather into account.
+Narrator: CONSTANCE, it says. SALTMERE.
 Elias_coat: November's coat was thin. He's given her another one. # fe_sad
 { third == "tilda":
     Tilda: He couldn't paint a fence without signing it. # fe_sad
@@ -137,8 +134,7 @@ Elias_coat: He ran out of daylight. # fe_neutral
 * [FREE w2_letter "Leave him something to finish."]
     Player: Leave him something to finish. I'm told that it runs in the family. # fe_shy
     Narrator: He gives the E a long look. Then he wipes the jar, and hangs it back on its bolt with the label to the front.
-- Narrator: The fog shuts behind you like a door on a felt hinge.
--> norrey
+- -> norrey
 
 === norrey ===
 CMD FadeToBG norrey_landing
@@ -161,13 +157,13 @@ Elias_coat: Who made your doors? # fe_neutral
 Narrator: Forty people think about doors. The wind takes the fur cap off, and nobody picks it up.
 * [FREE w2_tea "We've brought rolls."]
     Player: We've got rolls. They're still a bit warm. I don't suppose that anyone's got a kettle? # fe_happy
-    Narrator: It goes through them like a gust. You can't turn away somebody with rolls. It's bad luck, or it ought to be.
+    Narrator: It goes through them like a gust. You can't turn away somebody with rolls.
     Narrator: "He likes the ones with raisins," says a small boy. Then he puts both hands over his mouth.
 * [FREE w2_son "He's his son."]
     Player: This is Elias. He's thirty. He's come to see his father. # fe_sad
     Narrator: Nobody shakes their head now. They look at Elias. They look at his ears.
     Narrator: "He's smaller than on the door," says a small boy. Somebody pulls him back by the collar.
-- Narrator: An old woman comes through the crowd, with a sledge on a rope. She's as broad as she's high, and she walks as if the island were hers to hold down.
+- Narrator: An old woman comes through the crowd, with a sledge on a rope. She's as broad as she's high.
 Narrator: "Ragna," she says. "I found him. So I say who sees him." She takes Elias by the chin and turns his face to the lantern.
 Narrator: "Well," says Ragna. "You took your time."
 -> workshop
@@ -178,7 +174,7 @@ CMD PlayMusic warm_evening
 Narrator: It's a hut below the light. There's a stove, a bench, and one narrow bed, made by somebody who'd been at sea. All the tools are hanging in order of size.
 Elias_coat: I do that. # fe_surprised
 Narrator: "He isn't in," says Ragna. "Sit."
-Narrator: No one sits. There's a window to the south. Before it stands one chair, and its arms are worn white, and from the chair you can see nothing but Saltmere.
+Narrator: No one sits. At the south window stands one chair. Its arms are worn white, and you can see nothing from it but Saltmere.
 Narrator: "He came ashore on a hatch cover," says Ragna. "Both his legs were broken. He lay in that bed till March. And in December there came a gentleman."
 Player: With a form. # fe_neutral
 Narrator: "With a hat. He kept turning it round. He said, 'I've got four widows, Mr Arden. For four dead they're paid. For three, there's a hearing.'"
@@ -199,12 +195,12 @@ Narrator: "No," says Ragna. "So he didn't."
 -> post
 
 === post ===
-Narrator: Elias has got as far as the door. He isn't going out. He's just looking at the post.
+Narrator: Elias has stopped at the door post.
 Narrator: There are pencil marks on it, one above the other. Each one has a number. Eleven. Twelve. Thirteen. They go up past your head, and stop at twenty.
 Player: That's you. Every birthday. # fe_sad
 Elias_coat: He guessed. # fe_sad
 Narrator: "He'd ask round," says Ragna. "'Is that tall, for fifteen?' We hadn't got one that age. We used to say yes."
-Narrator: Elias stands there with his arms hanging down. He looks like somebody at the doctor's who hasn't been told yet what to take off.
+Narrator: Elias stands there with his arms hanging down.
 * [FREE w2_leave Let him look]
     Narrator: You let him look. He follows them up with one finger. At fourteen there's a big gap, and next to it, very small, it says "shoes?"
     Elias_coat: That's right. That was the summer with the shoes. # fe_sad
@@ -226,7 +222,7 @@ CMD FadeToBG norrey_room
 Narrator: You step back. Your mark's the width of a thumb below "twenty".
 Elias_coat: He thought I'd be taller. # fe_shy
 Player: He was fourteen miles off. It's a very good guess. # fe_sad
-Narrator: You write the date beside it, and the right number. Elias goes over the line once more, so that it lasts.
+Narrator: You write the date beside it, and the right number.
 -> nearly
 
 === nearly ===
@@ -234,7 +230,7 @@ CMD PlayMusic lantern_mystery
 { kept_parcel:
     Narrator: He feels for the parcel on the left side of his coat. It's still there, and it's still shut.
 - else:
-    Narrator: He takes the folding rule from his pocket and hangs it on the empty nail beside the saws. It swings a little. The wall behind it has kept its shape.
+    Narrator: He takes the folding rule from his pocket and hangs it on the empty nail beside the saws.
 }
 Elias_coat: Where is he? # fe_neutral
 Narrator: "I told you," says Ragna. "Out."

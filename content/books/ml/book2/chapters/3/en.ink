@@ -19,7 +19,6 @@ VAR painted = 0
 VAR first_word = "kettle"   // what they signalled first: kettle, why or left
 VAR told_off = 0            // Elias has said the angry thing
 VAR meeting = "bank"        // where they met: bank, norrey or saltmere
-VAR home_outfit = "of5_oilskin"
 
 -> window
 
@@ -32,7 +31,6 @@ Elias: I'll row back. I can be there by morning. # fe_neutral
 Narrator: The hut shakes. It's the first gust. The fog goes past the glass in rags, and behind it the sea's standing up.
 Player: You can be there by spring. # fe_sad
 Narrator: On the sill is his lamp. It's a ship's lantern with a shutter, tied up with wire, and it still smells hot.
-Player: He'll be able to see it. He knows exactly where to look. # fe_neutral
 Elias: What do I say? # fe_sad
 Player: It goes letter by letter. I'd keep it short. # fe_neutral
 Narrator: He puts his hand on the shutter. He's had twenty-one years to think about the first word.
@@ -44,7 +42,7 @@ Narrator: He puts his hand on the shutter. He's had twenty-one years to think ab
     ~ first_word = "why"
     ~ told_off = 1
     Narrator: It takes him nine seconds. He slams the shutter as you'd slam a door.
-    Narrator: Nothing. It's nothing for so long that you think of the stairs, and of somebody sitting on them. Then: S-O-R-R-Y.
+    Narrator: Nothing. Then: S-O-R-R-Y.
     Elias: That isn't an answer. # fe_angry
     Narrator: The far lamp seems to think so, too. It goes on. O-V-E-N-S, it says. C-O-A-L. Y-O-U-R. S-H-O-E-S.
 * [FREE w3_left I-D-O-N-T-D-R-O-P-M-Y-L-E-F-T]
@@ -61,7 +59,7 @@ Narrator: He puts his hand on the shutter. He's had twenty-one years to think ab
         Narrator: It takes thirteen. The lamp answers at once. Y-O-U-D-O, it says. I-H-E-A-R-D-Y-O-U-P-A-S-S.
     }
 - Elias: That's him. # fe_sad
-Narrator: He says it to the lantern. He's got both arms round it, as one holds on to a dog in a thunderstorm.
+Narrator: He says it to the lantern.
 -> night
 
 === night ===
@@ -89,9 +87,9 @@ Elias: Not yet. # fe_neutral
     Tilda: Well, he'd have been right. # fe_sad
 - else:
     Corvin: Would you tell him that I'm sorry? Please put my name to it. The whole name. # fe_sad
-    Narrator: LISLE, you send. It's not a name that has ever done anybody any good out here. The lamp thinks about it.
+    Narrator: LISLE, you send. The lamp thinks about it.
     Narrator: Y-O-U-P-A-I-D, it says. I-R-E-A-D-T-H-E-L-E-D-G-E-R. And then: Y-O-U-R-S-E-V-E-N-S-A-R-E-S-L-O-P-P-Y.
-    Narrator: Corvin Lisle goes out to look at the weather. He's gone for some time. He comes back with ice on his lashes.
+    Narrator: Corvin Lisle goes out to look at the weather. He comes back with ice on his lashes.
 }
 -> second_day
 
@@ -100,8 +98,8 @@ CMD FadeToBG norrey_day
 CMD PlayMusic harbor_theme
 Narrator: It blows for two days. Norrey's got used to you. They've stopped looking at your boots and started mending them.
 Narrator: "He did my roof," says the man in the fur cap. "He did my teeth," says somebody else. "He did the schoolmaster," says the small boy, "in chess."
-Narrator: They take turns. They've got twenty-one years of him, and they lay them out for Elias, one after another, like things at a jumble sale.
-Narrator: He thanks them all. He gets quieter with each one. At noon you find him behind the boat shed, splitting logs that have been split before.
+Narrator: They take turns. They've got twenty-one years of him.
+Narrator: He thanks them all. At noon you find him behind the boat shed, splitting logs that have been split before.
 Elias_coat: He made a cradle. For the baker's. It rocks to the left, because she's left-handed. # fe_neutral
 Player: That's lovely. # fe_neutral
 Elias_coat: It's very good work. # fe_neutral
@@ -117,12 +115,12 @@ Narrator: The axe comes down. It goes through the log, and through the block, an
     Elias_coat: What did you do with it? # fe_sad
     Player: I shouted at a lighthouse. It's got very good nerves. # fe_shy
     Narrator: He thinks it over. Then he goes down to the end of the landing stage, in the wind, and shouts. You can't make out the words. It's mostly "breakfast".
-    Narrator: Nobody on Norrey comes to the window. They're very well brought up. When he's done, there's a mug of tea on the block.
+    Narrator: Nobody on Norrey comes to the window. When he's done, there's a mug of tea on the block.
 * [FREE w3_wood "Give me the axe."]
     Player: Give me the axe. You hold, I'll hit. # fe_neutral
     Elias_coat: You've never split a log in your life. # fe_surprised
     Narrator: You haven't. You hit the block, the ground, and the idea of a log. At the seventh try you get one, and it flies over the shed, and somebody says "ow".
-    Narrator: He sits down on the snow. He's laughing, or it began as laughing. You sit down too. You don't give him back the axe.
+    Narrator: He sits down on the snow. He's laughing, or it began as laughing.
 - -> spoon
 
 === spoon ===
@@ -135,7 +133,7 @@ Elias: What if he doesn't like me? # fe_sad
 Narrator: You look at him through the hole in the blanket. He's thirty years old, and he's holding a rolled-up sock.
 * [FREE w3_like "He's guessed your hand right, every year."]
     Player: He's guessed your hand right, twenty times running. You don't do that with people you might not like. # fe_neutral
-    Narrator: It's quiet for a while. Then there's a hand in the hole in the blanket. It's palm up. You put yours into it. It fits, too.
+    Narrator: It's quiet for a while. Then there's a hand in the hole in the blanket. It's palm up. You put yours into it. It fits.
 * [FREE w3_joke "Then we'll keep Ragna."]
     Player: Then we'll keep Ragna, and send him the bill. # fe_happy
     Narrator: "I'm not for sale," says Ragna, from the dark. "I can be had for coffee."
@@ -145,7 +143,7 @@ Narrator: You look at him through the hole in the blanket. He's thirty years old
 === calm ===
 CMD FadeToBG norrey_landing
 CMD PlayMusic lantern_mystery
-Narrator: On the third night it stops. You wake up because there's nothing to hear. The sea's lying there like a floor that's been done by somebody's mother.
+Narrator: On the third night it stops. You wake up because there's nothing to hear.
 Elias_coat: He'll be getting his oars now. # fe_surprised
 Player: So are you. # fe_neutral
 Narrator: He looks at what he's got in his hands. Then you both see it. You'll pass each other again, in the dark. You could keep it up for years.
@@ -156,7 +154,7 @@ Player: Yes. But who? # fe_neutral
 - else:
     Corvin: In business one would propose a third place. Then both parties are equally cold. # fe_neutral
 }
-Narrator: Elias has lit the lantern. There's an hour left until dawn. He gives you the shutter.
+Narrator: Elias has lit the lantern. He gives you the shutter.
 Elias_coat: You say it. I'd only ask him what he thinks. # fe_shy
 * [FREE w3_stay S-T-A-Y. We're coming home]
     ~ meeting = "saltmere"
@@ -173,7 +171,7 @@ CMD FadeToBG harbor_day
 CMD PlayMusic harbor_theme
 Narrator: You come in at noon, in all the light that there is in January. The whole town's on the quay, in its Sunday coats. It has left a gap in the middle.
 Narrator: In the gap there's a man, holding the rope. He's holding it very straight.
-Narrator: Elias brings her in. He's landed here ten thousand times. He hits the quay so hard that {third == "tilda":Tilda|Corvin} sits down.
+Narrator: Elias brings her in. He's landed here all his life. He hits the quay so hard that {third == "tilda":Tilda|Corvin} sits down.
 Tomas: You dropped your left. # fe_shy
 Elias_coat: I know. # fe_sad
 -> embrace
@@ -182,7 +180,7 @@ Elias_coat: I know. # fe_sad
 Narrator: C-O-M-E, you send. And since there's time: N-O-H-U-R-R-Y. He's already gone. It's Jonah who answers. HE FORGOT HIS HAT.
 CMD FadeToBG norrey_day
 CMD PlayMusic harbor_theme
-Narrator: Elias waits on the landing stage from six o'clock. He sweeps it. He mends a plank. Behind him stand forty people who don't care for visitors, with a cake.
+Narrator: Elias waits on the landing stage from six o'clock. Behind him stand forty people who don't care for visitors, with a cake.
 Narrator: At noon there's a dot. At one it's got oars. He rows with his back to you, as one does. To see who's there he'd have to turn round.
 Narrator: He doesn't turn round. He comes in the last hundred yards slower and slower. Then he ships his oars and just sits there, with his back to his son.
 Elias_coat: You're a point too far west. # fe_shy
@@ -203,7 +201,7 @@ Elias_coat: Is that you? # fe_sad
 Narrator: "It depends," says the other side of the ship. "Are you cross?"
 Elias_coat: Yes. # fe_sad
 Narrator: "Good," it says. "I'd have been worried."
-Narrator: They go round. They both go to the left. So they have to go round again. You could shout something. You wouldn't for the world.
+Narrator: They go round. They both go to the left. So they have to go round again.
 Tomas: There you are. # fe_sad
 -> embrace
 
@@ -216,7 +214,7 @@ Narrator: Elias looks at the hand. It's got a scar across the thumb, where a chi
 CMD FadeToBG moment_arden
 Narrator: Then there isn't any hand. There's only coat.
 Narrator: They don't make a sound. They rock a little, like a boat when somebody's got in.
-Narrator: It's Elias who's the taller one. You don't think that either of them had reckoned with that.
+Narrator: It's Elias who's the taller one.
 { measured:
     Narrator: Over his son's shoulder, Tomas Arden puts up one hand. He lays it flat on Elias' head, and moves it across to his own. He's measuring.
 - else:
@@ -256,10 +254,9 @@ Tomas: She signed a paper, and I signed a paper. Neither of us ever knew that th
 CMD FadeToBG cape_road_night
 CMD PlayMusic lantern_mystery
 Narrator: It's been dark for hours when you're all home. He wants to see the stone first. The beam comes round, and he reads his name a bit at a time.
-Narrator: He looks at it as people look at a photograph of themselves.
 Tomas: It's good lettering. # fe_neutral
 Elias_coat: I brought you a rose every year. The first one isn't good. # fe_shy
-Narrator: They're lying there, all of them, in a row. He kneels down, with both his bad legs. He takes up the first. He turns it to the light.
+Narrator: They're lying there, all of them, in a row. He takes up the first. He turns it to the light.
 Tomas: You went against the grain. # fe_neutral
 Elias_coat: I was eleven. # fe_neutral
 Narrator: He doesn't put it back. He puts it in his buttonhole. It hasn't got much of a shape, and it's grey, and he wears it for the rest of his life.
@@ -280,7 +277,6 @@ CMD FadeToBG cottage_room
 CMD PlayMusic warm_evening
 Narrator: He won't stay. He tells you over the rolls. He's allowed the ones with raisins now.
 Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here for twenty-one years. I can't just walk in and want my chair. # fe_sad
-Narrator: Nobody says anything. Elias is looking at the crumbs.
 { told_off:
     Elias: I'm still angry. It's going to take a while. I'd like you to be there for it. # fe_neutral
     Tomas: How long do you think? # fe_neutral
@@ -302,13 +298,15 @@ Narrator: Nobody says anything. Elias is looking at the crumbs.
 CMD FadeToBG lantern_room
 CMD PlayMusic lantern_mystery
 Narrator: But that comes later. Tonight the stairs are creaking, and it's Elias, with soup. He was passing upwards.
-Narrator: He puts the bowls on the floor, by the lamp. You count them. You've got into the habit.
+Narrator: He puts the bowls on the floor, by the lamp. You count them.
+Narrator: There are three. Behind him somebody's coming up who has to rest at every twentieth step. He steps over the sixtieth. Nobody's told him that it's been mended.
 { meeting == "norrey":
-    Narrator: There are three. Behind him somebody's coming up who has to rest at every twentieth step. He says hello at the sixtieth. He forgot his hat up here, he says.
-- else:
-    Narrator: There are three. Behind him somebody's coming up who has to rest at every twentieth step. He says hello at the sixtieth. He's the one who taught them to.
+    Tomas: I left my hat. # fe_neutral
 }
 Tomas: I only wanted to see it from this side. # fe_shy
+{ first_word == "kettle":
+    Narrator: Somebody's been at the kettle with a small brush. KEMTLE, it says. The serifs are very good.
+}
 Narrator: So he sits down on your stool. He looks out, over the roofs and the stone, to where there's nothing. It's ten to ten.
 CMD PanToBG lantern_room_sea
 Narrator: There isn't a light out there. Nobody's signalling. You've never seen anything so dark, or so beautiful.

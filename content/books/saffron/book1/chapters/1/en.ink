@@ -10,6 +10,7 @@ VAR isPremiumOutfitOn = false
 
 VAR heat = 0            // what's between them
 VAR tasted = 0
+VAR salted = 0          // she has admitted that his sauce is better
 
 -> tape
 
@@ -90,4 +91,63 @@ CMD FadeToBG restaurant_kitchen
 Hana_kitchen: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_neutral
 Idris: Well, Chef. # fe_neutral
 Narrator: He's never called you that before. He says it as if it had honey in it.
+-> three_weeks
+
+=== three_weeks ===
+CMD PlayMusic harbor_theme
+Narrator: Three weeks is sixty-three services. You cook the same dish every night. You fight about it every night, from the shallots to the parsley.
+Narrator: On the second day you've got a word for it. On the ninth you catch yourself humming. It's his tune. He's using your knife.
+Narrator: Somebody has taken up the tape. Both of you still walk round the place where it was.
+Hana_kitchen: I've told the guests that it's a school. They think that you're being filmed. # fe_neutral
+Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm.
+Idris: The landlord rang up. He's coming back. One of the leases isn't signed on the last page. He can't remember whose. # fe_neutral
+Player: Have you looked? # fe_surprised
+Idris: No. Have you? # fe_neutral
+Narrator: It's in the drawer with the string. It'd take you four seconds.
+* [FREE f1_burn Give him the drawer, and a match]
+    ~ heat += 1
+    Player: There's a drawer. There's a match. I'm a cook, I don't read contracts. # fe_neutral
+    Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt.
+    Idris: So now it's nobody's kitchen. # fe_happy
+    Player: Then stop leaning on my half of it. # fe_shy
+    Narrator: He doesn't stop.
+* [FREE f1_salt "Your sauce is better than mine."]
+    ~ salted = 1
+    ~ heat += 1
+    Player: If it's you who stays... Your sauce is better than mine. I've never said that to anybody. # fe_shy
+    Idris: It's got salt in it. I put it in when you turn round. # fe_shy
+    Player: I know. I can [i]hear[/i] it. # fe_happy
+    Narrator: He laughs so much that he has to put down the spoon. When he's finished, his head's on your shoulder. Neither of you mentions it.
+- -> thirtieth
+
+=== thirtieth ===
+CMD FadeToBG restaurant_kitchen
+CMD PlayMusic warm_evening
+Narrator: The thirtieth is a Wednesday. She never comes on Fridays. At eight o'clock there's a napkin at table four, and it's unfolding.
+Hana_kitchen: She's brought the notebook. And a box of matches. # fe_surprised
+Idris: Same dish. # fe_neutral
+Player: Same hands. # fe_neutral
+Narrator: You reach, and it's there. He turns, and you've already moved. There's only one thing that's different. At the pass, with the plate between you, he stops.
+Idris: It wants something. # fe_neutral
+Narrator: He's right. It's perfect, and it wants something. You look at each other across the steam. There's one jar that he's never let you open.
+Player: Nobody gets the honey. # fe_surprised
+Idris: No. # fe_shy
+Narrator: He puts the spoon into your hand. It isn't quite steady. You let one drop fall, burnt, and nearly black, exactly in the middle, where the tape used to run.
+Idris: Service. # fe_shy
+Narrator: She eats. She doesn't write. She eats everything, and then she wipes the plate with bread. Hana has to hold on to the door.
+Narrator: Then she puts two things on the tablecloth: a star, cut out of the notebook with nail scissors, and a match.
+Hana_kitchen: She says, the star's for the fish. # fe_surprised
+Player: And the match? # fe_surprised
+Hana_kitchen: For the candle. She says that she can't be the only one in this place who's noticed. # fe_happy
+Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it.
+* [FREE f1_kiss Kiss him]
+    Narrator: Saffron first. Then smoke, from a long way down. Then something sweet that's never told anybody its name.
+    Idris: Burnt honey. # fe_shy
+    Player: You've got it on your lip. # fe_shy
+* [FREE f1_sit "Sit down, Chef. I'm cooking."]
+    Player: Sit down, Chef. I'm cooking. # fe_happy
+    Narrator: Nobody's cooked for him in eleven years. He doesn't know what to do with his hands. So you give him the parsley.
+    Idris: Yes, Chef. # fe_shy
+- Narrator: On Friday they put up the sign. It's the wrong way round in the van, and it takes four men. It doesn't say your name, and it doesn't say his.
+Narrator: It says BEHIND. People think that it's the address.
 -> END
