@@ -73,7 +73,7 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
 === marl ===
 CMD FadeToBG sewing_room_day
 Narrator: There's an hour until the vote. You spend it under the roof, where they keep the things that the court would like to have done, and not see being done.
-Narrator: You've got a round window, a stove the size of a hat, and eleven gowns that are waiting to be somebody.
+Narrator: You've got a round window, a stove the size of a hat, and nine gowns that are waiting to be somebody.
 Narrator: The Duke of Marl comes up himself. He's out of breath.
 Narrator: He's got his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches.
 Narrator: "They've shrunk," says the Duke. "It'll be the damp."

@@ -24,9 +24,9 @@ CMD FadeToBG throne_hall
 CMD PlayMusic lantern_mystery
 Narrator: Behind the curtain somebody laughs until they've got to blow their nose. It's a state handkerchief.
 { knows_hem:
-    Narrator: Lady Sable has got hold of your wrist. Her glove's cold. "You're coming with me," she said.
+    Narrator: Lady Sable has got hold of your wrist. "You're coming with me," she said.
 - else:
-    Narrator: "Run, or kneel," said Lady Sable. You've got a needle in your hand, so you do neither. One doesn't run with a needle.
+    Narrator: "Run, or kneel," said Lady Sable. You've got a needle in your hand, so you do neither.
 }
 Narrator: The curtain moves. Out of it comes a hand with a bun in it. Then comes the rest.
 Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy
@@ -100,7 +100,7 @@ Sable: You'll be needing that. # fe_neutral
     Sable: You're the first person who hasn't wanted to know what it says about them. # fe_surprised
 - Narrator: She looks round. At the gowns, and the round window, and the stool in front of the mirror.
 Sable: What are you going to wear? # fe_neutral
-Player: This. I've got till noon, and eleven people's buttons. # fe_shy
+Player: This. I've got till noon, and everybody's buttons. # fe_shy
 Sable: Your hem's down. # fe_neutral
 Narrator: It is. It's been down since Michaelmas. You've never had a minute to be the one on the stool.
 * [FREE k2_own "I'll do it in the morning."]
@@ -131,7 +131,7 @@ Rowan: She'd like to see you. The fern. # fe_shy
 Player: You knew. All spring. You've been bringing her soup in a [i]can.[/i] # fe_surprised
 Rowan: She said that it was a matter of state. And she does like it hot. # fe_shy
 * [FREE k2_cross "You might have told me."]
-    Player: You might have told me. I mourned for her. I did eleven yards of crape. # fe_angry
+    Player: You might have told me. I mourned for her. I did forty yards of crape. # fe_angry
     Rowan: I nearly did. Every time. I'd got as far as "{player_name}". Then you'd look at me, and I'd forget what came next. # fe_shy
 * [FREE k2_laugh Laugh]
     Narrator: You laugh so much that you've got to hold on to the can. He looks at your hand on it. He doesn't move, so that it needn't.

@@ -59,7 +59,7 @@ Sable: So. What does a seamstress do, at three in the morning, with a secret? # 
 === sewing ===
 CMD PlayMusic warm_evening
 Player: Then I'll make one. I've made a bishop look thin. # fe_neutral
-Narrator: You take buckram for the band. You take the gold lining of eleven gowns that are waiting to be somebody.
+Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody.
 Narrator: Rowan threads the needles.
 Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up.
 Rowan: It's beautiful. It's a bit soft. # fe_neutral
@@ -71,7 +71,7 @@ Narrator: You dent the fifth one, with your thumb. It's got to be right.
 CMD PlayMusic warm_evening
 Player: Ten queens did it with nothing. Show me how. # fe_neutral
 Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral
-Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off eleven times. Rowan catches it ten times, and once it's the horse.
+Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off six times. Rowan catches it five times, and once it's the horse.
 Sable: It's not about holding your head up. It's about there being something on it that would be a pity. # fe_neutral
 Narrator: At six it stays. You turn, you sit, you pick up a pin. When you look round, Rowan has taken off his cap.
 Rowan: Sorry. It just happened. # fe_shy
@@ -154,7 +154,7 @@ Narrator: It's a sponge.
 Narrator: It's got eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
 Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]"
 { plan == "bakery":
-    Narrator: It's Hetty, with a tray on her head, and behind her come eleven boys with baskets. She winks at you. She's got it hanging on her arm, like a handbag.
+    Narrator: It's Hetty, with a tray on her head, and behind her come six boys with baskets. She winks at you. She's got it hanging on her arm, like a handbag.
 - else:
     Narrator: There's a woman there, with arms like a bishop's legs, and flour up to the elbow.
     Narrator: She's got something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
@@ -217,7 +217,7 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
     ~ reign = "bess"
     Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody.
     Narrator: It takes four minutes. Nobody's in a hurry.
-    Narrator: Then it fits. You sit down on the throne. It's got no pockets. You make a note of that.
+    Narrator: Then it fits. You sit down on the throne. It's got no pockets.
 * [FREE k3_sable Give it to Sable]
     ~ reign = "sable"
     Player: My lady? You'd have been very good. # fe_neutral
@@ -250,7 +250,7 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
     ~ heart = "sable"
     Player: What do I call you, now? I can't very well go on being a sleeve. # fe_shy
     Sable: It was the only part of me that ever answered. # fe_shy
-    Narrator: She takes off her glove. It takes some time, there are eleven buttons.
+    Narrator: She takes off her glove. It takes some time, there are twenty buttons.
     Narrator: You sewed them on. Then she puts her hand next to yours, on the step, and leaves it there.
     Sable: Isolde. If you laugh, I'll have you exiled. # fe_happy
     Narrator: Rowan has suddenly got a lot to do with the fern. He's smiling into it.

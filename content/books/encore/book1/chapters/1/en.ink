@@ -97,7 +97,7 @@ Theo: It wasn't you who lost the place. # fe_sad
 === page_eleven ===
 Narrator: Three years. You've gone over it every night: the left hand, the F sharp, what was wrong with you. And it was cough syrup.
 Player: Why didn't you ever say so? # fe_angry
-Theo: I wrote you eleven letters. They all began with "excuse me". And that's what you'd said. So I couldn't. # fe_sad
+Theo: I wrote you letters. They all began with "excuse me". And that's what you'd said. So I couldn't. # fe_sad
 Theo: Then I saw the leaflet. "Scales for dentists." I took lessons, to be near it. I had to become one of your dentists' patients first. # fe_shy
 Player: You've been to the [i]dentist[/i] for me? # fe_surprised
 Theo: Four fillings. # fe_shy

@@ -137,9 +137,9 @@ Narrator: "Would somebody hold her for a moment?" says the old lady. "I've got t
     Narrator: "Supper," says the old lady, and blushes. "I'm going to think of something else."
 * [FREE e1_hat "The inspector's got a free lap."]
     Player: The inspector's got a free lap. # fe_happy
-    Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After eleven seconds he tells her where he was on the night of the fourth.
+    Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After a while he tells her where he was on the night of the fourth.
     Theo: She's very good. # fe_surprised
-- Narrator: So that's how it goes, you think. One's sorry for a lifetime, and then it takes four minutes. You wonder what yours would be. You can't think of anything.
+- Narrator: So that's how it goes, you think. One's sorry for a lifetime, and then it takes four minutes.
 Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready.
 Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket.
 Player: My key's gone. # fe_surprised

@@ -64,7 +64,6 @@ Player: If I was on my way home... # fe_neutral
 Player: How did I mean to get in? # fe_sad
 Narrator: On the calendar, Monday has a ring round it. It's in green ink. "Linden House, 9.00. Bring pyjamas."
 Narrator: You hadn't been running home. You'd been running. There's a bag in the net over your seat, and a ticket in your pocket that says "one way".
-Hana_cap: One minute, madam. I'm so sorry. It's the timetable. # fe_sad
 Player: One thing. It's got to fit on my lap. # fe_sad
 CMD StartChooseItem What do you take?
 * [FREE e2_key house_key]
@@ -72,7 +71,7 @@ CMD StartChooseItem What do you take?
     Narrator: You take the key. It's warm. It's got a bit of red wool on it, so that he'd know which one was yours.
 * [FREE e2_letter green_letter]
     ~ took = "letter"
-    Narrator: You take the letter. You don't need to open it. You wrote it on Thursday, in your lunch break, and it's got the word "sorry" in it eleven times.
+    Narrator: You take the letter. You don't need to open it. You wrote it on Thursday, in your lunch break, and it's got the word "sorry" in it nine times.
 * [FREE e2_mug steward_mug]
     ~ took = "mug"
     Narrator: You take his mug. He'll be looking for it. There's a chip in the rim, just where one drinks, and he's always said that it was the mug that had the manners.
@@ -81,16 +80,14 @@ CMD StartChooseItem What do you take?
 
 === told ===
 CMD FadeToBG train_car
-Narrator: 01.20. No one asks. Theo has moved over. He's put his cello case between you and the corridor, like a screen.
-Narrator: You look at what's in your lap.
+Narrator: 01.20. No one asks. Theo has put his cello case between you and the corridor, like a screen.
 * [FREE e2_own "I left him. I left a note, and ran."]
     ~ owned_up = 1
     Player: I left him. He's eighty-four, and he can't find his shoes. I put a note on the table, and I ran. # fe_sad
     Marlow: How long had you been doing it? # fe_neutral
     Player: Two years. Every night. I haven't slept since the spring before last. # fe_sad
     Marlow: I lasted four days with a dog. # fe_neutral
-    Narrator: He means it as a comfort.
-* [FREE e2_quiet Say nothing]
+    * [FREE e2_quiet Say nothing]
     Narrator: You don't say anything. Theo takes out his handkerchief, looks at it, and gives you the cloth that he wipes the cello with. It's cleaner.
     Theo: It smells of rosin. People say that it helps. I say it, mostly. # fe_shy
     Narrator: You cry into it for about nine miles. Nobody on this train hurries you.
@@ -117,7 +114,7 @@ Narrator: It rings. It rings as telephones do when somebody's standing at the ot
     Narrator: There's rain, and one lamp. He lifts the receiver with two fingers, and holds it so that you can both hear.
 * [FREE e2_pick Run, and pick it up yourself]
     CMD FadeToBG carver_street
-    Narrator: You're out before he's found his hat. It's raining. You pull the door open and snatch it up, since somebody has to, and he comes puffing after you.
+    Narrator: It's raining. You pull the door open and snatch it up, since somebody has to, and he comes puffing after you.
 - Narrator: "Hello?" says a woman's voice. "Is that the police? It's about my grandfather. It isn't urgent. It's only that he walks."
 Narrator: You know that voice. You've never heard it from the outside.
 Player: That's me. # fe_surprised

@@ -32,7 +32,6 @@ Narrator: Marlow knocks on the panelling, as he'd knock on a suspect. Theo apolo
 Hana: It isn't in the rules. There's a rule for umbrellas. There's a rule for [i]geese.[/i] # fe_sad
 Narrator: Outside, your grandfather has got as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon".
 Narrator: Beside the right-hand door there's a handle. It's brass, and it's the only thing on the train that nobody has worn smooth.
-Player: It hasn't got a lever, because it isn't yours to open. # fe_surprised
 Player: On the left one goes back. On the right, somebody's come for you. You've only got to let them in. # fe_neutral
 { trusts_hana:
     Hana: You'll put your foot in it again, won't you? # fe_sad
@@ -74,7 +73,7 @@ Narrator: He's gone over it at every corner, you find out later. Out loud.
 { took:
 - "letter":
     Emil: There was a letter with it. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral
-    Narrator: The letter's in your coat. You can feel the corner of it. It's got "sorry" in it eleven times, and he's never read one of them.
+    Narrator: The letter's in your coat. You can feel the corner of it. It's got "sorry" in it nine times, and he's never read one of them.
 - "mug":
     Emil: There was a letter, too. I hadn't got my glasses. And I couldn't find my mug. I was quite put out. # fe_neutral
     Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip.
@@ -199,7 +198,7 @@ CMD FadeToBG moment_soup
 Narrator: You aren't there. So you only know it from him, and he tells it differently every time. But there's always soup in it.
 Narrator: She asked him what he'd done, all that time. He told her about your grandmother. He told her about you. It took till four, and he didn't lose the thread once.
 Narrator: Towards morning he forgot who she was. He said, "You're a very good listener, miss. I knew somebody who'd have liked you." She said, "I know. She did."
-Narrator: And you did eleven stops, and the goose. You said "mind the step" to a man who'd left behind a whole orchestra. At ten to seven the doors opened on the right.
+Narrator: And you did six stops, and the goose. You said "mind the step" to a man who'd left behind a whole orchestra. At ten to seven the doors opened on the right.
 CMD FadeToBG platform_snow
 Narrator: She was standing there, with violets in her buttonhole, and she'd washed up. She took back the cap.
 -> tail_light
@@ -235,7 +234,7 @@ Player: It does. # fe_sad
     Emil: You needn't look like that. You told me yourself. I'm a lot of work. One doesn't do that with a staff of one. # fe_neutral
 - else:
     Emil: {took == "letter":I was looking for a peppermint, in your coat. And there was a letter.|I found my glasses. They were on top of a letter.} You write a very nice hand. # fe_neutral
-    Narrator: He's read it. All eleven. He pushes the jam over to you.
+    Narrator: He's read it. All nine. He pushes the jam over to you.
 }
 * [FREE e3_monday "Let's look at it. Only by day."]
     Player: Let's go and look at it. Only by day. You come home for supper, and I'll have slept. # fe_neutral
@@ -246,7 +245,7 @@ Player: It does. # fe_sad
     Player: I rang somebody up on Saturday. I said that it [i]was[/i] urgent. # fe_shy
     Narrator: So now there's a list on the fridge. Tuesdays, a large man in a raincoat comes, and they look for the watch together. It's his speciality.
     Narrator: {ending == "home":Wednesdays it's Hana. She lives on the second floor now, and can't get over the washing machine.|Wednesdays it's the lady from the second floor. She'd been listening to him on the stairs for two years, and had never dared to ask.}
-    Narrator: You sleep for eleven hours. When you wake up, there's a plate on the table, with another plate on top.
+    Narrator: You sleep for ten hours. When you wake up, there's a plate on the table, with another plate on top.
 - -> last
 
 === last ===
@@ -260,10 +259,10 @@ Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's weari
     Emil: Whom are we meeting? # fe_neutral
     Hana: Nobody. We're just early. # fe_happy
 - "night":
-    Narrator: At 23.58 there's a train that isn't on the board. He gets on, with his jacket over his arm.
+    Narrator: Most nights, at 23.58, there's a train that isn't on the board. He gets on, with his jacket over his arm.
     Narrator: At ten to seven he's back, with snow on his shoulders, and tells you where he's been.
     Emil: Lake Orta. There was a lady who'd left an arm of a coat there. She was so pleased. # fe_happy
-    Player: Porridge? # fe_happy
+    Narrator: Tonight's his night off. He's come to see how the others do it.
 - else:
     Narrator: You share the bench, and the flask. He tells you about a girl who came to supper. You ask what there was to eat.
     Emil: Soup. She had three helpings. She said that there was too much pepper in it. # fe_happy

@@ -77,7 +77,7 @@ Elias: Then I've been holding back. # fe_shy
     Narrator: You put a saucer on it. You lay the spoon beside it, with its handle to the stairs, as one does for people who come in late.
     Elias: It'll be cold. # fe_neutral
     Player: It's standing next to the warmest thing in Saltmere. # fe_neutral
-    Narrator: He squares the spoon. He takes longer about it than a spoon needs.
+    Narrator: He squares the spoon. Twice.
 * [FREE w1_jonah Take it down to Jonah]
     Player: Jonah's been sitting out on that mole since noon. He'll be eating his pencil. # fe_neutral
     Elias: He'll say that he's on duty. # fe_neutral
@@ -92,7 +92,7 @@ Narrator: At one in the morning all Saltmere stands on the quay, with candles an
 CMD OpenCloset winter of5_oilskin winter_outfit
 CMD UnlockCloset
 Mira: Coffee! It's coffee! I've been serving roast acorns since Tuesday and lying to people's faces! # fe_happy
-Corvin_apron: Eleven sacks of coal, signed for. Mind the apron, it's clean. # fe_neutral
+Corvin_apron: Thirty sacks of coal, signed for. Mind the apron, it's clean. # fe_neutral
 Narrator: Corvin Lisle does the washing-up at Mira's now. He does it as if he were being painted.
 Player: It suits you. # fe_happy
 Corvin_apron: I've been told that I have a gift for glasses. I try not to let it change me. # fe_happy
@@ -107,7 +107,7 @@ Player: Which of us? # fe_happy
 Narrator: "I'm at sea eleven months," says the captain. "I'm not particular."
 Elias: She's got a lighthouse to run. # fe_neutral
 Player: He's got a boat to finish. # fe_neutral
-Narrator: The captain nods, like somebody who has been turned down by better people. He shakes hands with you both, and goes to look for coffee.
+Narrator: The captain nods, like somebody who has been turned down by better people.
 Narrator: Then come the post sacks. There's a letter for you, in your mother's capitals. It has been opened and shut again three times.
 Player: She says she's thinking about thinking about a visit. # fe_happy
 Elias: That's further than the ferry goes. # fe_happy
@@ -214,7 +214,7 @@ Elias: Fourteen miles. # fe_neutral
 -> bottom
 
 === bottom ===
-Narrator: The crate's empty now. You tilt it to the light, to make sure. In the bottom, under a slat, lies a sheet of paper. It might be there to keep out the damp.
+Narrator: The crate's empty now. You tilt it to the light, to make sure. In the bottom, under a slat, lies a sheet of paper.
 Narrator: It's a printed form. You'd know that letterhead anywhere. Northern Mutual, Marine Losses. The date is the second of December, the year you left.
 Player: That's three weeks after the Constance went down. # fe_surprised
 Elias: Read it. # fe_neutral

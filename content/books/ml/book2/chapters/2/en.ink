@@ -81,7 +81,6 @@ Mira: There's a manual? For a [i]lamp?[/i] # fe_surprised
 CMD FadeToBG sea_fog
 CMD PlayMusic fog
 Narrator: The sun gives up at one. At two the fog comes, and there's nothing left of the world but a green boat and what's in it.
-Narrator: Elias rows by the compass. It's lying on the thwart between your boots, and you read it out to him like a bedtime story.
 { third == "tilda":
     Tilda: Tomas Arden once rowed this stretch asleep. He'd had some of my plum brandy. # fe_neutral
     Elias_coat: You said that he was sick for two days. # fe_neutral
@@ -142,7 +141,7 @@ CMD PlayMusic lantern_mystery
 Narrator: Norrey is a hill with a light on it, and it has forty inhabitants. At five o'clock all of them are standing on the landing stage.
 Narrator: You know how a town looks when it's got a secret. It looks at your boots.
 Player: Good evening! We've come from Saltmere. # fe_happy
-Narrator: "Never heard of it," says a man in a fur cap. You can see it from here. It's the bright thing behind him.
+Narrator: "Never heard of it," says a man in a fur cap. It's the bright thing behind him.
 Elias_coat: I'm looking for Tomas Arden. # fe_neutral
 Narrator: "There's no Arden here," says the fur cap. "There's a Harden," says somebody at the back, and is trodden on.
 Narrator: "Is that a sheep?" asks a woman, with great presence of mind.
@@ -152,7 +151,7 @@ Narrator: "Is that a sheep?" asks a woman, with great presence of mind.
     Corvin: I don't wish to criticise. But you should never all shake your heads at once. It makes a draught. # fe_neutral
 }
 Narrator: Elias isn't listening. He has walked up to the nearest house and put his thumb into the corner of the door frame.
-Narrator: He goes to the next one, and the next. They've all got it. Every door on Norrey's been joined with one narrow pin, at the end.
+Narrator: They've all got it. Every door on Norrey's been joined with one narrow pin, at the end.
 Elias_coat: Who made your doors? # fe_neutral
 Narrator: Forty people think about doors. The wind takes the fur cap off, and nobody picks it up.
 * [FREE w2_tea "We've brought rolls."]
@@ -197,8 +196,7 @@ Narrator: "No," says Ragna. "So he didn't."
 === post ===
 Narrator: Elias has stopped at the door post.
 Narrator: There are pencil marks on it, one above the other. Each one has a number. Eleven. Twelve. Thirteen. They go up past your head, and stop at twenty.
-Player: That's you. Every birthday. # fe_sad
-Elias_coat: He guessed. # fe_sad
+Elias_coat: That's me. Every birthday. He guessed. # fe_sad
 Narrator: "He'd ask round," says Ragna. "'Is that tall, for fifteen?' We hadn't got one that age. We used to say yes."
 Narrator: Elias stands there with his arms hanging down.
 * [FREE w2_leave Let him look]
@@ -244,7 +242,6 @@ Narrator: "Noon. The crate was me," says Ragna. "It lived under his bed. Twenty-
     Narrator: "He was wild. He said, now they know. Then he asked me if I'd got any black thread. There was a button off his good coat."
 }
 Player: His good coat. # fe_neutral
-Narrator: You look at Elias. He's looking at the wall, where two hooks are, as long as a pair of oars.
 Narrator: The clock strikes the three quarters. It's a quarter to ten. Five minutes later, nobody on Norrey signals anything at all.
 Elias_coat: It was him. In the fog. # fe_surprised
 { hailed:

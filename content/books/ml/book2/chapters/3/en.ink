@@ -26,7 +26,6 @@ VAR meeting = "bank"        // where they met: bank, norrey or saltmere
 CMD FadeToBG norrey_room
 CMD PlayMusic lantern_mystery
 Narrator: For twenty-one years Tomas Arden has stood at this window and looked at Saltmere. Now he's in Saltmere, and his son's standing at the window.
-Narrator: "Men," says Ragna, and puts on more water.
 Elias: I'll row back. I can be there by morning. # fe_neutral
 Narrator: The hut shakes. It's the first gust. The fog goes past the glass in rags, and behind it the sea's standing up.
 Player: You can be there by spring. # fe_sad
@@ -47,7 +46,7 @@ Narrator: He puts his hand on the shutter. He's had twenty-one years to think ab
     Narrator: The far lamp seems to think so, too. It goes on. O-V-E-N-S, it says. C-O-A-L. Y-O-U-R. S-H-O-E-S.
 * [FREE w3_left I-D-O-N-T-D-R-O-P-M-Y-L-E-F-T]
     ~ first_word = "left"
-    Player: Elias. That'll take eleven minutes. # fe_surprised
+    Player: Elias. That'll take ten minutes. # fe_surprised
     Elias: It matters. # fe_neutral
     {
     - hailed:
@@ -59,7 +58,6 @@ Narrator: He puts his hand on the shutter. He's had twenty-one years to think ab
         Narrator: It takes thirteen. The lamp answers at once. Y-O-U-D-O, it says. I-H-E-A-R-D-Y-O-U-P-A-S-S.
     }
 - Elias: That's him. # fe_sad
-Narrator: He says it to the lantern.
 -> night
 
 === night ===
@@ -237,7 +235,7 @@ CMD FadeToBG {meeting == "bank":constance_stern|{meeting == "norrey":norrey_day|
 - else:
     Elias_coat: You've only done one coat on the E. # fe_neutral
     Tomas: I always leave one. Then you've got to come back. # fe_shy
-    Narrator: Elias thinks of a pedal in a drawer. You can see him think of it.
+    Narrator: Elias thinks of a pedal in a drawer.
 }
 Tomas: And you're the keeper. You're Hester's. # fe_neutral
 { answered:

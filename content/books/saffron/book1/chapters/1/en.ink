@@ -146,7 +146,7 @@ Narrator: So you light the candle. There's a table for two by the pass, and for 
     Player: You've got it on your lip. # fe_shy
 * [FREE f1_sit "Sit down, Chef. I'm cooking."]
     Player: Sit down, Chef. I'm cooking. # fe_happy
-    Narrator: Nobody's cooked for him in eleven years. He doesn't know what to do with his hands. So you give him the parsley.
+    Narrator: Nobody's cooked for him since his mother. He doesn't know what to do with his hands. So you give him the parsley.
     Idris: Yes, Chef. # fe_shy
 - Narrator: On Friday they put up the sign. It's the wrong way round in the van, and it takes four men. It doesn't say your name, and it doesn't say his.
 Narrator: It says BEHIND. People think that it's the address.
