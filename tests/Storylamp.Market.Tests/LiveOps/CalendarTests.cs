@@ -100,6 +100,20 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal((CalendarRewardState.Available, true), (Calendar.GetRewardState(2), Calendar.needToShowPromo));
     }
 
+    [AvaloniaFact]
+    public void Months_in_which_the_clock_was_ahead_give_their_gifts_once()
+    {
+        int[] days = [0, 31, 61, 0, 31, 61];
+        var taken = days.Select(day =>
+        {
+            _game.WallClock.Offset = TimeSpan.FromDays(day);
+            _game.Run(_game.Facade.GetStoredTimesProxy().FollowClock);
+            Calendar.ResetMonthIfNeeded();
+            return Calendar.ClaimReward(Calendar.today.Day) != null;
+        });
+        Assert.Equal([true, true, true, false, false, false], taken);
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

@@ -5,6 +5,9 @@ namespace Storylamp.Game.LiveOps.Events;
 /// <summary>What the player has taken from this month's calendar.</summary>
 public sealed class CalendarStateVO
 {
+    /// <summary>So many months are remembered beside the one that runs, for a clock that was wrong.</summary>
+    private const int KeptMonths = 3;
+
     [SaveStateProperty("calendar_date")]
     private long _date;
 
@@ -56,16 +59,22 @@ public sealed class CalendarStateVO
 
     public void SetAvailable(int day) => _availableDays.AddIfNotPresent(day);
 
-    /// <summary>Begins another month, or goes on with the one before, if only the clock was wrong.</summary>
+    /// <summary>Begins another month, or goes on with one of the last, if only the clock was wrong.</summary>
     /// <returns>Whether the month is new to the player.</returns>
     public bool TurnTo(DateTime now)
     {
-        var last = _lastMonth;
-        _lastMonth = new Month { date = _date, availableDays = _availableDays, rewardedDays = _rewardedDays };
-        var isNew = last == null || !CalendarProxy.EqualsMonth(last.date.ToUtcDate(), now);
-        (_availableDays, _rewardedDays) = isNew ? ([], []) : (last!.availableDays, last.rewardedDays);
+        var left = new Month { date = _date, availableDays = _availableDays, rewardedDays = _rewardedDays };
+        List<Month> others = [left];
+        for (var month = _lastMonth; month != null; month = month.before)
+            others.Add(month);
+        var known = others.Find(month => CalendarProxy.EqualsMonth(month.date.ToUtcDate(), now));
+        others = [.. others.Where(month => month != known).Take(KeptMonths)];
+        for (var i = 0; i < others.Count; i++)
+            others[i].before = others.ElementAtOrDefault(i + 1);
+        _lastMonth = left;
+        (_availableDays, _rewardedDays) = known == null ? ([], []) : (known.availableDays, known.rewardedDays);
         date = now;
-        return isNew;
+        return known == null;
     }
 
     public sealed class Month
@@ -73,6 +82,9 @@ public sealed class CalendarStateVO
         public long date;
         public List<int> availableDays = [];
         public List<RewardedDay> rewardedDays = [];
+
+        /// <summary>The month in which the player was before this one.</summary>
+        public Month? before;
     }
 
     public sealed class RewardedDay
