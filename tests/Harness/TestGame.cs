@@ -37,6 +37,7 @@ public sealed class TestGame : IDisposable
     /// <summary>Raised before the game goes.</summary>
     public event Action? Ending;
 
+    /// <summary>It begins on a Monday. For another day, <see cref="Step"/> there before the launch, which else has a frame of days.</summary>
     public FakeTimeProvider Clock { get; } = new(new DateTimeOffset(2026, 3, 2, 10, 0, 0, TimeSpan.Zero));
 
     /// <summary>The device's clock. Set ahead by its offset, it has gone on while the computer slept.</summary>
@@ -155,6 +156,8 @@ public sealed class TestGame : IDisposable
         SpinWait.SpinUntil(() => Host.Loop.OutsideWork == 0, TimeSpan.FromSeconds(1));
         // On another thread: the server's end may not wait for this one, which waits for it.
         Task.Run(async () => await (_server?.DisposeAsync() ?? default)).Wait(Patience);
+        // A game that still loads writes on; its folder can go when that is over, however busy the machine is.
+        SpinWait.SpinUntil(() => Host.Loop.OutsideWork == 0, Patience);
         if (_ownsData)
             Directory.Delete(Data, recursive: true);
     }

@@ -35,6 +35,19 @@ public sealed partial class LayersTests
         """)]
     [InlineData("Sync", "LiveOps", "GameStateProxy PlayerPlaythroughProgressVO SaveProgressPanelMediator")]
     [InlineData("Books", "LiveOps", "LoadedLobbyBooksProxy")]
+    [InlineData("Operator", "LiveOps", "CheckSettingsCommand SettingsForms")]
+    [InlineData("Lobby", "LiveOps", """
+        AfterShowingStepsProxy BookListScreenFiller BookPreviewMediator BookSavings CouponWindows CoverTags ExclusivePriceTag
+        LobbyLoading LobbyWindowMediator LobbyWindows MoreBooksInSeriesMediator NavigationBarMediator OnLobbyBookPressedCommand
+        PlayBookButtonEnablerBehavior TryPlayingBookCommand UIExclusiveCollectionPopupMediator UILobbyBooksGroupWindowMediator
+        UnloadLobbyCommand
+        """)]
+    [InlineData("Story", "LiveOps", """
+        ChapterUnlock CheckBookCompletionProgressCommand EndChapterCommand FadeToBlackAtTheEndOfTheStoryCommand
+        InitializeLoadedChapterCommand LoadChapterContentsCommand OnHaircutChosenCommand OnOutfitChosenCommand
+        SelectChoiceAndContinueCommand StoryWindows UnloadStoryCommand UnlockAndPlayChapterCommand WriteCompletedChapterProgressCommand
+        """)]
+    [InlineData("StoryView", "LiveOps", "LookClosetWindowMediator StoryMenuHidingMediator StoryTopBar StoryTopMenuPanelMediator")]
     [InlineData("Platform", "LiveOps Ads StoryView")]
     [InlineData("", "Startup", "DeveloperTools")]
     public void What_is_sold_and_shown_for_a_time_knows_the_game_and_not_the_other_way_round(

@@ -27,6 +27,18 @@ public sealed class StoryLoopTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whatever_a_line_can_ask_for_is_done_by_a_command()
+    {
+        _reader.Open(ProbeBook.Id);
+        Rules.Hold(
+            from line in typeof(StoryLines).Assembly.GetTypes()
+            where line.IsAssignableTo(typeof(ICmdData)) && !line.IsAbstract
+            let name = (string)line.GetField("CmdName")!.GetValue(null)!
+            where !_reader.Facade.HasCommand(InkStoryStateProxy.InkStoryStateChanged + name)
+            select $"A story stops for good at {line.Name}: {nameof(ChapterController)} needs a StoryCommand for it.");
+    }
+
+    [AvaloniaFact]
     public void A_command_right_before_choices_runs_once()
     {
         _reader.Game.Listen(BreadcrumbCommand.AnalyticsBreadcrumb, DisplayChoicesCommand.AnalyticsStoryChoiceDisplay);

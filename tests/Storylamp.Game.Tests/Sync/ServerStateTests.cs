@@ -86,10 +86,13 @@ public class ServerStateTests
     public void The_records_have_the_keys_of_the_servers_state()
     {
         using var game = new TestGame().StartInLobby();
-        var records = game.Facade.GetGameStateProxy().RuntimeFileProxiesToSync;
-        Assert.Equal(
-            Keys.ReplaceLineEndings("\n").Replace("\n    ", " ").Split('\n').Order(),
-            records.Select(record => string.Join(' ', KeysOf(record.storageDataType).Prepend(((IProxy)record).proxyName + ":"))).Order());
+        var known = Keys.ReplaceLineEndings("\n").Replace("\n    ", " ").Split('\n');
+        var found = game.Facade.GetGameStateProxy().RuntimeFileProxiesToSync
+            .Select(record => string.Join(' ', KeysOf(record.storageDataType).Prepend(((IProxy)record).proxyName + ":"))).ToList();
+        Rules.Hold([
+            .. known.Except(found).Select(line => $"Players have this on the server, and the game no longer reads all of it: \"{line}\""),
+            .. found.Except(known).Select(line => $"Once released, these keys stay for good. If they may, {nameof(ServerStateTests)}.{nameof(Keys)} gets this line: \"{line}\""),
+        ]);
     }
 
     [AvaloniaFact]

@@ -30,7 +30,8 @@ public static class LaunchParametersScreenConfig
             info = "The answer is kept; the settings lead back to the question.",
             callback = (host, choice) => SimulatedWorld.Of(host).AsksForConsent = choice == 1,
         },
-        .. SettingsForms.RemoteConfig.Values.Where(value => value.Row != null).Select(Feature),
+        .. SettingsForms.RemoteConfig.Values.Where(value => value.Row != null && SettingsExamples.RemoteConfig.ContainsKey(value.Key))
+            .Select(Feature),
         Row("Web view bank", WebViewBankConfig.Key, "Off by default, and only for players who pay in roubles.",
             (Disabled, ""),
             ("RUB", new WebViewBankConfig { enabled = true }),
