@@ -8,8 +8,8 @@ public static class StoryWalk
     private const int LongestWalk = 3000;
 
     /// <param name="judge">Makes the rules for one player, who has luck of their own.</param>
-    /// <param name="remembered">What the chapter before has left in the story's variables.</param>
-    /// <returns>What this one leaves.</returns>
+    /// <param name="remembered">What the chapters before have left in the story's variables.</param>
+    /// <returns>The same, with what this one adds.</returns>
     public static Dictionary<string, InkValue> Play(
         Func<Random, StoryRules> judge,
         Story story,
@@ -30,7 +30,7 @@ public static class StoryWalk
             if (steps == LongestWalk)
             {
                 report.Error(last, "from here the story goes round in circles");
-                return story.Variables.ToDictionary();
+                return Remember(remembered, story);
             }
             if (story.CanContinue)
             {
@@ -47,6 +47,14 @@ public static class StoryWalk
         }
         if (!story.HasEnded)
             report.MissForRelease(last, "after this the story stops without -> END: it is unfinished, or a question has run out of answers");
-        return story.Variables.ToDictionary();
+        return Remember(remembered, story);
+    }
+
+    private static Dictionary<string, InkValue> Remember(IReadOnlyDictionary<string, InkValue> before, Story story)
+    {
+        var all = before.ToDictionary();
+        foreach (var (name, value) in story.Variables)
+            all[name] = value;
+        return all;
     }
 }

@@ -17,6 +17,7 @@ VAR elias = 0           // how warm things are between them
 VAR tower_outfit = "of2_knit"
 VAR moved_piece = 0     // she made a move in Gran's unfinished game
 VAR climbed = 0         // she tried the iron ladder
+VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 
 -> ferry
 
@@ -109,6 +110,21 @@ Elias: في نوفمبر؟ # fe_neutral
 Player: فرحت بجبال الألب إلى حدّ أنها لم تسأل. # fe_shy
 Elias: ينزل الثلج على الرأس في بعض السنين. يمكنكِ أن تقفي أمامه. # fe_neutral
 Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ المساعدة في الكذب على أمكِ.
+-> ditto
+
+=== ditto ===
+Narrator: شيءٌ دافئ يتّكئ على باطن ركبتيكِ. له أربع أرجل، ويأكل البطاقة عن حقيبتكِ.
+Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_neutral
+Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ.
+* [FREE c1_monday «اكتب: الاثنين.»]
+    ~ sheep = 1
+    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral
+    Narrator: يكتبها. وتواصل الاثنين المضغ. لا يبدو عليها أنها تنوي الذهاب إلى أيّ مكان.
+* [FREE c1_duchess «اكتب: الدوقة.»]
+    ~ sheep = 2
+    Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy
+    Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك.
+- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy
 -> quay
 
 === quay ===

@@ -17,6 +17,7 @@ VAR elias = 0           // how warm things are between them
 VAR tower_outfit = "of2_knit"
 VAR moved_piece = 0     // she made a move in Gran's unfinished game
 VAR climbed = 0         // she tried the iron ladder
+VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 
 -> ferry
 
@@ -109,6 +110,21 @@ Elias: Im November? # fe_neutral
 Player: Sie hat sich so über die Alpen gefreut, dass sie nicht gefragt hat. # fe_shy
 Elias: Auf dem Kap liegt manchmal Schnee. Du könntest dich davorstellen. # fe_neutral
 Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine Mutter anzulügen.
+-> ditto
+
+=== ditto ===
+Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer.
+Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral
+Narrator: Das Schaf sieht dich an, als hätte man dich ihm empfohlen.
+* [FREE c1_monday „Schreiben Sie: Montag.“]
+    ~ sheep = 1
+    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral
+    Narrator: Er schreibt es auf. Montag kaut weiter. Sie sieht nicht aus, als hätte sie vor, irgendwohin zu gehen.
+* [FREE c1_duchess „Schreiben Sie: Herzogin.“]
+    ~ sheep = 2
+    Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy
+    Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt.
+- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sie bilden sich was drauf ein. # fe_happy
 -> quay
 
 === quay ===

@@ -17,6 +17,7 @@ VAR elias = 0           // how warm things are between them
 VAR tower_outfit = "of2_knit"
 VAR moved_piece = 0     // she made a move in Gran's unfinished game
 VAR climbed = 0         // she tried the iron ladder
+VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 
 -> ferry
 
@@ -109,6 +110,21 @@ Elias: In November? # fe_neutral
 Player: She was so pleased about the Alps that she didn't ask. # fe_shy
 Elias: We get snow on the cape, some years. You could stand in front of it. # fe_neutral
 Narrator: It takes you a moment to see he's offering to help you lie to your mother.
+-> ditto
+
+=== ditto ===
+Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase.
+Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral
+Narrator: The sheep looks at you as if you'd been recommended to her.
+* [FREE c1_monday "Write 'Monday'."]
+    ~ sheep = 1
+    Player: Monday. That's when I'll be gone again. # fe_neutral
+    Narrator: He writes it down. Monday goes on chewing. She doesn't look as if she meant to go anywhere.
+* [FREE c1_duchess "Write 'Duchess'."]
+    ~ sheep = 2
+    Player: Duchess. Who else travels with a piano? # fe_happy
+    Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice.
+- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy
 -> quay
 
 === quay ===

@@ -17,6 +17,7 @@ VAR elias = 0           // how warm things are between them
 VAR tower_outfit = "of2_knit"
 VAR moved_piece = 0     // she made a move in Gran's unfinished game
 VAR climbed = 0         // she tried the iron ladder
+VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 
 -> ferry
 
@@ -109,6 +110,21 @@ Elias: ¿En noviembre? # fe_neutral
 Player: Le hicieron tanta ilusión los Alpes que no preguntó. # fe_shy
 Elias: Algunos años nieva en el cabo. Podrías ponerte delante. # fe_neutral
 Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle a tu madre.
+-> ditto
+
+=== ditto ===
+Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta.
+Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral
+Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
+* [FREE c1_monday «Ponga "Lunes".»]
+    ~ sheep = 1
+    Player: Lunes. Es el día en que me voy. # fe_neutral
+    Narrator: Lo apunta. Lunes sigue masticando. No tiene aspecto de pensar irse a ninguna parte.
+* [FREE c1_duchess «Ponga "Duquesa".»]
+    ~ sheep = 2
+    Player: Duquesa. ¿Quién más viaja con piano? # fe_happy
+    Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien.
+- Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy
 -> quay
 
 === quay ===

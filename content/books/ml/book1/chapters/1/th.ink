@@ -17,6 +17,7 @@ VAR elias = 0           // how warm things are between them
 VAR tower_outfit = "of2_knit"
 VAR moved_piece = 0     // she made a move in Gran's unfinished game
 VAR climbed = 0         // she tried the iron ladder
+VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 
 -> ferry
 
@@ -109,6 +110,21 @@ Elias: เดือนพฤศจิกาเนี่ยนะ # fe_neutral
 Player: แม่ดีใจเรื่องแอลป์จนลืมถามน่ะค่ะ # fe_shy
 Elias: บนแหลมมีหิมะนะ บางปี คุณไปยืนถ่ายรูปข้างหน้ามันได้ # fe_neutral
 Narrator: คุณใช้เวลาครู่หนึ่งกว่าจะเข้าใจว่า เขากำลังเสนอตัวช่วยคุณโกหกแม่
+-> ditto
+
+=== ditto ===
+Narrator: อะไรอุ่นๆ มาพิงข้อพับเข่าคุณ มันมีสี่ขา และกำลังกินป้ายชื่อบนกระเป๋าเดินทางของคุณ
+Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_neutral
+Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา
+* [FREE c1_monday “เขียนว่าวันจันทร์ค่ะ”]
+    ~ sheep = 1
+    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral
+    Narrator: เขาจดลงไป วันจันทร์เคี้ยวต่อ ท่าทางมันไม่คิดจะไปไหนทั้งนั้น
+* [FREE c1_duchess “เขียนว่าดัชเชสค่ะ”]
+    ~ sheep = 2
+    Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy
+    Narrator: เขาเขียนให้อย่างวิจิตร แกะเชิดคาง มันสงสัยมานานแล้วว่าเมื่อไรจะมีคนสังเกต
+- Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy
 -> quay
 
 === quay ===

@@ -23,6 +23,12 @@ VAR paper = "all"       // what Paper Three says: all, hers or log
 VAR piano_up = 0        // the piano went up the tower
 VAR chosen = "light"    // with whom the story ends: elias, ansel or light
 VAR last_outfit = "of1_ferry"
+VAR kissed = 0
+VAR sheep = 0
+VAR rabbit = 0
+VAR hat = 0
+VAR soup = 0         // the soup by the stone: 1 she stirred it, 2 she let it stand
+VAR seat = 0
 
 -> dressed
 
@@ -157,7 +163,18 @@ Jonah: Entschuldigung. Ich habe etwas mitgebracht. Es ist kurz. # fe_shy
     Narrator: „Leuchtfeuer Saltmere“, sagt deine Oma. „West, vier. Gegen Abend klart es auf, wenn man die Geduld hat.“ Hinter ihr ist ein Kessel. Du kennst ihn.
 }
 Narrator: Es klart wirklich auf. Man sieht meilenweit. Da draußen ist niemand.
--> last_night
+-> ladle
+
+=== ladle ===
+Narrator: Die Suppe steht in einer Waschwanne über dem Feuer vom Steinmetz. Es ist Kohl.
+Narrator: Die alte Mrs Frost gibt dir die Kelle. „Einer muss ja“, sagt sie. „Ich hab in jeder Hand einen Stock.“
+* [FREE c10_stir Umrühren]
+    ~ soup = 1
+    Narrator: Du rührst und denkst an sehr viele Dinge. Nach einer Weile riecht es. Hinter dir fangen vierhundert Leute an, über das Wetter zu reden.
+* [FREE c10_stand Sie in Ruhe lassen]
+    ~ soup = 2
+    Narrator: Du stehst da, mit einer Kelle, und tust nichts. Es ist schwerer, als man denkt. „Genau so“, sagt Mrs Frost. „Die meisten können das nicht.“
+- -> last_night
 
 === last_night ===
 CMD FadeToBG cottage_floor
@@ -243,6 +260,36 @@ CMD FadeToBG cottage_floor_day
 CMD PlayMusic cottage_clock
 Narrator: Am Sonntag kommt die Sonne in deine Küche und sieht sich an, was du anhast. Noch vor Mittag soll die Fähre da sein.
 CMD OpenCloset memorial of1_ferry last_outfit
+-> on_the_way
+
+=== on_the_way ===
+{ soup:
+    CMD FadeToBG cape_road_day
+    Narrator: Heute früh gehen alle die Straße hinunter. Manche haben wieder einen Kohlkopf dabei. Für den Fall.
+    { soup == 1:
+        Narrator: „Es war eine gute Suppe“, sagt der Metzger im Vorbeigehen. „Und wir reden nicht gern darüber.“
+    - else:
+        Narrator: Die Frau vom Metzger fragt dich nach dem Rezept. Du sagst, du hast gar nichts gemacht. Sie schreibt es sich auf.
+    }
+    { hat == 1:
+        Narrator: Das kleine Mädchen trägt Corvins Hut. Er geht ihr bis ans Kinn. „Nur geliehen“, sagt sie von innen. „Bis ich reingewachsen bin.“
+    }
+    { hat == 2:
+        Narrator: Der Hut vom kleinen Mädchen liegt auf dem Friedhof, auf den Kohlköpfen. „Die Frau musste immer raus, wenn’s nass war“, sagt sie. „Ist nur geliehen.“
+    }
+    { sheep == 1:
+        Narrator: Neben dir läuft ein Schaf. Am Montag wolltest du wieder weg sein. Jetzt ist Montag mitgekommen, um das Schiff zu sehen.
+    }
+    { sheep == 2:
+        Narrator: Allen voran geht ein Schaf, das Kinn erhoben. Die Leute lassen ihm Platz. Einer Herzogin tritt man nicht auf die Füße.
+    }
+}
+-> plank
+
+=== plank ===
+{ seat == 2:
+    Narrator: Am Gatter sitzen die zwei alten Männer auf einem Brett voller Namen. „Ist ein gutes Brett“, sagt der eine. „War eine gute Bank“, sagt der andere.
+}
 -> sunday
 
 === sunday ===
@@ -311,7 +358,7 @@ CMD FadeToBG boathouse_open
 Elias: Ich könnte noch einen machen. Dann wären’s zwei. # fe_happy
 Player: Würdest du den fertig machen? # fe_happy
 Elias: Ich würd mir Zeit lassen. # fe_happy
--> night
+-> one_ear
 
 === with_ansel ===
 CMD PlayMusic warm_evening
@@ -334,7 +381,7 @@ Purser: Das Schiff, mein Herr. Man will ja nicht drängen. Da ist nur die Tide. 
 Ansel: Um zehn vor zehn rufe ich an. Falls dir das nicht zu spät ist. # fe_happy
 Player: Ich bin wach. Ich bin die Wärterin. # fe_happy
 Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zurück. Du glaubst nicht, dass er vor dem Festland blinzelt.
--> night
+-> one_ear
 
 === with_light ===
 CMD FadeToBG lighthouse_day
@@ -351,6 +398,19 @@ Tilda: Die war genauso. Drei Anträge hatte sie. „Komm wieder, wenn’s hell i
 Player: Und, sind sie gekommen? # fe_happy
 Tilda: Das ist ein Leuchtturm, Mädchen. Hier war’s immer hell. # fe_happy
 Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten können das nicht.
+-> one_ear
+
+=== one_ear ===
+{ rabbit:
+    { piano_up:
+        CMD FadeToBG lantern_piano_dark
+    - else:
+        CMD FadeToBG lantern_dark
+    }
+    Narrator: Bevor es dunkel wird, trägst du jemanden die Treppe hinauf, unter dem Mantel. Er ist grau und hat ein Ohr. Du setzt ihn ans Glas.
+    Narrator: Man hat ihn einmal herausgeholt, damit er es leuchten sieht. Es hat zwanzig Jahre gedauert. Er hat nicht geblinzelt.
+    Player: Jetzt pass auf. # fe_sad
+}
 -> night
 
 === night ===
@@ -363,7 +423,11 @@ Narrator: „Für den Fall“, sagt Jonah.
 Player: {player_name} Pell. # fe_happy
 Narrator: Du hörst den Bleistift. Er schreibt es ziemlich groß.
 { stays:
-    Narrator: Hier oben hast du mal zu jemandem gesagt, dass du lieber das Licht anlässt. Da wusstest du noch nicht, was es wiegt.
+    { kissed:
+        Narrator: Hier oben hast du ihm mal gesagt, es sei ein Nein zur Fähre. Da wusstest du noch nicht, wozu du alles Ja sagen würdest.
+    - else:
+        Narrator: Hier oben hast du mal zu jemandem gesagt, dass du lieber das Licht anlässt. Da wusstest du noch nicht, was es wiegt.
+    }
 - else:
     Narrator: Am Montag wolltest du zurück sein. In deinem Portemonnaie steckt noch ein Zettel, mit Bleistift. „Für die Fähre zurück. Wenn es sein muss.“
 }

@@ -23,6 +23,12 @@ VAR paper = "all"       // what Paper Three says: all, hers or log
 VAR piano_up = 0        // the piano went up the tower
 VAR chosen = "light"    // with whom the story ends: elias, ansel or light
 VAR last_outfit = "of1_ferry"
+VAR kissed = 0
+VAR sheep = 0
+VAR rabbit = 0
+VAR hat = 0
+VAR soup = 0         // the soup by the stone: 1 she stirred it, 2 she let it stand
+VAR seat = 0
 
 -> dressed
 
@@ -157,7 +163,18 @@ Jonah: Excuse me. I've brought something. It's short. # fe_shy
     Narrator: "Saltmere Light," says your grandmother. "West, four. It'll clear by evening, if one has the patience." Behind her there's a kettle. You'd know it anywhere.
 }
 Narrator: It does clear. One can see for miles. Nobody's out there.
--> last_night
+-> ladle
+
+=== ladle ===
+Narrator: The soup's standing over the mason's fire, in a washtub. It's cabbage.
+Narrator: Old Mrs Frost gives you the ladle. "Somebody has to," she says. "I've got a stick in each hand."
+* [FREE c10_stir Stir]
+    ~ soup = 1
+    Narrator: You stir, and think of a great many things. After a while there's a smell. Behind you four hundred people begin to talk about the weather.
+* [FREE c10_stand Let it stand]
+    ~ soup = 2
+    Narrator: You stand there, with a ladle, and do nothing. It's harder than you'd think. "That's it," says Mrs Frost. "Most people can't."
+- -> last_night
 
 === last_night ===
 CMD FadeToBG cottage_floor
@@ -243,6 +260,36 @@ CMD FadeToBG cottage_floor_day
 CMD PlayMusic cottage_clock
 Narrator: On Sunday the sun comes into your kitchen, and looks at what you've got on. The boat's due before noon.
 CMD OpenCloset memorial of1_ferry last_outfit
+-> on_the_way
+
+=== on_the_way ===
+{ soup:
+    CMD FadeToBG cape_road_day
+    Narrator: Everybody's going down by the road this morning. Some have brought a cabbage again. In case.
+    { soup == 1:
+        Narrator: "It was a good soup," says the butcher, as he passes you. "And we don't like to talk about it."
+    - else:
+        Narrator: The butcher's wife asks you for the recipe. You say that you didn't do anything. She writes it down.
+    }
+    { hat == 1:
+        Narrator: The small girl's wearing Corvin's hat. It comes down to her chin. "It's only lent," she says, from inside. "Till I've grown into it."
+    }
+    { hat == 2:
+        Narrator: The small girl's hat is up in the churchyard, on top of the cabbages. "The lady's always had to go out in the wet," she says. "I'm only lending it."
+    }
+    { sheep == 1:
+        Narrator: A sheep's walking next to you. You'd meant to be gone by Monday. Monday has come along to see the boat.
+    }
+    { sheep == 2:
+        Narrator: In front of everybody walks a sheep, with her chin up. People have left her some room. You don't crowd a duchess.
+    }
+}
+-> plank
+
+=== plank ===
+{ seat == 2:
+    Narrator: By the gate sit the two old men, on a plank full of names. "It's a good plank," says the one. "It was a good bench," says the other.
+}
 -> sunday
 
 === sunday ===
@@ -311,7 +358,7 @@ CMD FadeToBG boathouse_open
 Elias: I could make another one. So that there'd be two. # fe_happy
 Player: Would you finish it? # fe_happy
 Elias: I'd take my time. # fe_happy
--> night
+-> one_ear
 
 === with_ansel ===
 CMD PlayMusic warm_evening
@@ -334,7 +381,7 @@ Purser: The boat, sir. One doesn't want to hurry you. There's just the tide. # f
 Ansel: At ten to ten I'll telephone. If that's not too late for you. # fe_happy
 Player: I'll be up. I'm the keeper. # fe_happy
 Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland.
--> night
+-> one_ear
 
 === with_light ===
 CMD FadeToBG lighthouse_day
@@ -351,6 +398,19 @@ Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it
 Player: And did they? # fe_happy
 Tilda: It's a lighthouse, girl. It was always light. # fe_happy
 Narrator: The orange is cold and very sweet. Neither of you talks. Most people can't.
+-> one_ear
+
+=== one_ear ===
+{ rabbit:
+    { piano_up:
+        CMD FadeToBG lantern_piano_dark
+    - else:
+        CMD FadeToBG lantern_dark
+    }
+    Narrator: Before it gets dark you carry somebody up the stairs, inside your coat. He's grey, and has one ear. You set him down by the glass.
+    Narrator: He was taken out once to see it lit. It's taken twenty years. He hasn't blinked.
+    Player: Now watch. # fe_sad
+}
 -> night
 
 === night ===
@@ -363,7 +423,11 @@ Narrator: "In case," says Jonah.
 Player: {player_name} Pell. # fe_happy
 Narrator: You hear the pencil. He's writing it rather large.
 { stays:
-    Narrator: You told somebody once, up here, that you'd rather keep the light on. You hadn't known then what it weighs.
+    { kissed:
+        Narrator: You told him once, up here, that it was a no to the ferry. You hadn't known then how much there'd be to say yes to.
+    - else:
+        Narrator: You told somebody once, up here, that you'd rather keep the light on. You hadn't known then what it weighs.
+    }
 - else:
     Narrator: You'd wanted to be back by Monday. There's still a note in your purse, in pencil. "For the ferry back. If you must."
 }

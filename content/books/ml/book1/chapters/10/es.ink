@@ -23,6 +23,12 @@ VAR paper = "all"       // what Paper Three says: all, hers or log
 VAR piano_up = 0        // the piano went up the tower
 VAR chosen = "light"    // with whom the story ends: elias, ansel or light
 VAR last_outfit = "of1_ferry"
+VAR kissed = 0
+VAR sheep = 0
+VAR rabbit = 0
+VAR hat = 0
+VAR soup = 0         // the soup by the stone: 1 she stirred it, 2 she let it stand
+VAR seat = 0
 
 -> dressed
 
@@ -157,7 +163,18 @@ Jonah: Perdonen. He traído una cosa. Es corta. # fe_shy
     Narrator: «Faro de Saltmere», dice tu abuela. «Oeste, cuatro. Por la tarde despejará, si una tiene paciencia.» Detrás hay una tetera. La reconocerías siempre.
 }
 Narrator: Y despeja. Se ve a millas de distancia. Ahí fuera no hay nadie.
--> last_night
+-> ladle
+
+=== ladle ===
+Narrator: La sopa está en un barreño, sobre el fuego del cantero. Es de col.
+Narrator: La anciana señora Frost te da el cucharón. «Alguien tiene que hacerlo», dice. «Yo llevo un bastón en cada mano.»
+* [FREE c10_stir Remover]
+    ~ soup = 1
+    Narrator: Remueves, y piensas en muchísimas cosas. Al cabo de un rato huele. Detrás de ti, cuatrocientas personas empiezan a hablar del tiempo.
+* [FREE c10_stand Dejarla en paz]
+    ~ soup = 2
+    Narrator: Te quedas ahí, con un cucharón, sin hacer nada. Es más difícil de lo que parece. «Eso es», dice la señora Frost. «La mayoría no sabe.»
+- -> last_night
 
 === last_night ===
 CMD FadeToBG cottage_floor
@@ -243,6 +260,36 @@ CMD FadeToBG cottage_floor_day
 CMD PlayMusic cottage_clock
 Narrator: El domingo entra el sol en tu cocina y mira lo que llevas puesto. El barco llega antes de mediodía.
 CMD OpenCloset memorial of1_ferry last_outfit
+-> on_the_way
+
+=== on_the_way ===
+{ soup:
+    CMD FadeToBG cape_road_day
+    Narrator: Esta mañana todos bajan por el camino. Algunos llevan otra vez una col. Por si acaso.
+    { soup == 1:
+        Narrator: «Fue una buena sopa», dice el carnicero al pasar. «Y no nos gusta hablar de eso.»
+    - else:
+        Narrator: La mujer del carnicero te pide la receta. Le dices que no hiciste nada. Lo apunta.
+    }
+    { hat == 1:
+        Narrator: La niña pequeña lleva el sombrero de Corvin. Le llega a la barbilla. «Es prestado», dice desde dentro. «Hasta que crezca.»
+    }
+    { hat == 2:
+        Narrator: La niña pequeña va sin sombrero. Está arriba, en el cementerio, sobre las coles. «La señora siempre tenía que salir con lluvia», dice. «Solo se lo presto.»
+    }
+    { sheep == 1:
+        Narrator: A tu lado camina una oveja. El lunes pensabas estar lejos. Ahora Lunes ha venido contigo a ver el barco.
+    }
+    { sheep == 2:
+        Narrator: Delante de todos va una oveja, con la barbilla alta. La gente le deja sitio. A una duquesa no se la atosiga.
+    }
+}
+-> plank
+
+=== plank ===
+{ seat == 2:
+    Narrator: Junto a la cerca están los dos viejos, sentados en una tabla llena de nombres. «Es una buena tabla», dice uno. «Era un buen banco», dice el otro.
+}
 -> sunday
 
 === sunday ===
@@ -311,7 +358,7 @@ CMD FadeToBG boathouse_open
 Elias: Podría hacer otra. Así habría dos. # fe_happy
 Player: ¿La terminarías? # fe_happy
 Elias: Me tomaría mi tiempo. # fe_happy
--> night
+-> one_ear
 
 === with_ansel ===
 CMD PlayMusic warm_evening
@@ -334,7 +381,7 @@ Purser: El barco, señor. No es por meterle prisa. Es solo la marea. # fe_shy
 Ansel: A las diez menos diez te llamo. Si no es muy tarde para ti. # fe_happy
 Player: Estaré despierta. Soy la farera. # fe_happy
 Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente.
--> night
+-> one_ear
 
 === with_light ===
 CMD FadeToBG lighthouse_day
@@ -351,6 +398,19 @@ Tilda: Ella era igual. Tres se le declararon. Les decía: «Vuelve cuando haya l
 Player: ¿Y volvieron? # fe_happy
 Tilda: Es un faro, niña. Siempre había luz. # fe_happy
 Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi nadie sabe.
+-> one_ear
+
+=== one_ear ===
+{ rabbit:
+    { piano_up:
+        CMD FadeToBG lantern_piano_dark
+    - else:
+        CMD FadeToBG lantern_dark
+    }
+    Narrator: Antes de que anochezca subes a alguien por la escalera, dentro del abrigo. Es gris y tiene una oreja. Lo sientas junto al cristal.
+    Narrator: Una vez lo sacaron para que lo viera encendido. Ha tardado veinte años. No ha parpadeado.
+    Player: Ahora mira. # fe_sad
+}
 -> night
 
 === night ===
@@ -363,7 +423,11 @@ Narrator: «Por si acaso», dice Jonah.
 Player: {player_name} Pell. # fe_happy
 Narrator: Oyes el lápiz. Lo escribe bastante grande.
 { stays:
-    Narrator: Una vez le dijiste a alguien, aquí arriba, que preferías quedarte a encender la luz. Entonces no sabías lo que pesa.
+    { kissed:
+        Narrator: Una vez le dijiste, aquí arriba, que era un no al ferri. Entonces no sabías a cuántas cosas ibas a decir que sí.
+    - else:
+        Narrator: Una vez le dijiste a alguien, aquí arriba, que preferías quedarte a encender la luz. Entonces no sabías lo que pesa.
+    }
 - else:
     Narrator: Querías estar de vuelta el lunes. En el monedero sigue la nota, a lápiz. «Para el ferri de vuelta. Si no hay más remedio.»
 }

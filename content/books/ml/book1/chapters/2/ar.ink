@@ -17,6 +17,8 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR sheep = 0
+VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
 -> lantern
 
@@ -189,7 +191,20 @@ Jonah: أحد عشر عامًا. ولم تقل كلمةً واحدة عن غير
     Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}».
     Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_neutral
 - Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم.
--> boathouse
+-> old_men
+
+=== old_men ===
+Narrator: في طريق عودتكِ ما زال العجوزان جالسين عند الميناء. يريانكِ، فيتزحزح أحدهما إلى اليسار، والآخر إلى اليمين.
+Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظران إليه كأنه كان هناك دائمًا.
+* [FREE c2_gap اجلسي في الفراغ]
+    ~ seat = 1
+    Narrator: فتنظرون ثلاثتكم إلى البحر. يستغرق ذلك ربع ساعة. إنه أطول حديثٍ خضتِه منذ وصولكِ.
+    Narrator: يقول أحدهما أخيرًا: «ما زال متماسكًا». فتقولين: «إنه مقعد جيد». يومئ. لقد فهمتِ.
+* [FREE c2_praise «يا له من مقعدٍ جميل.»]
+    ~ seat = 2
+    Narrator: ينظر كلٌّ منهما إلى الآخر. ثم ينهضان معًا، ويقلبان المقعد، ويريانكِ أسفله. إنه مليءٌ بالأسماء.
+    Narrator: كلّهم ممّن جلسوا عليه. وفي الوسط كُتب: «هـ. بيل، 9 سنوات». ولم يشطبه أحد.
+- -> boathouse
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
@@ -298,6 +313,15 @@ Player: لمن المكان الفارغ في الأسفل؟ # fe_neutral
 Elias: تركه النحّات. قال إنه أخطأ القياس. # fe_neutral
 Narrator: تضعين راحتكِ على الموضع الأملس. إنه بارد، وطوله طول اسمٍ بالضبط.
 Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
+-> label
+
+=== label ===
+{ sheep:
+    Narrator: عند البوابة عشر نعاج، وواحدةٌ كانت تنتظركِ. يتدلّى من فمها خيط.
+    Player: مساء الخير يا {sheep == 1:اثنين|دوقة}. # fe_happy
+    Elias: كيف عثرت عليكِ؟ # fe_surprised
+    Player: عندها عنواني. لقد أكلته. # fe_neutral
+}
 -> evening
 
 === evening ===

@@ -17,6 +17,8 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR sheep = 0
+VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
 -> lantern
 
@@ -189,7 +191,20 @@ Jonah: Elf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen ei
     Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i]
     Jonah: Es hält sich. Ich lagere es trocken. # fe_neutral
 - Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen.
--> boathouse
+-> old_men
+
+=== old_men ===
+Narrator: Auf dem Rückweg sitzen die zwei alten Männer noch immer am Hafen. Als sie dich sehen, rückt der eine nach links und der andere nach rechts.
+Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie sehen sie an, als wäre sie immer schon da gewesen.
+* [FREE c2_gap Dich in die Lücke setzen]
+    ~ seat = 1
+    Narrator: Also seht ihr zu dritt aufs Meer. Das dauert eine Viertelstunde. Es ist das längste Gespräch, das du seit deiner Ankunft geführt hast.
+    Narrator: „Hält sich gut“, sagt schließlich der eine. „Ist eine gute Bank“, sagst du. Er nickt. Du hast es verstanden.
+* [FREE c2_praise „Eine schöne Bank.“]
+    ~ seat = 2
+    Narrator: Sie sehen einander an. Dann stehen sie beide auf, drehen sie um und zeigen dir die Unterseite. Sie ist voller Namen.
+    Narrator: Es sind alles Leute, die darauf gesessen haben. In der Mitte steht „H. Pell, 9 Jahre“. Den hat niemand durchgekratzt.
+- -> boathouse
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
@@ -298,6 +313,15 @@ Player: Wofür ist der Platz da unten? # fe_neutral
 Elias: Den hat der Steinmetz gelassen. Hat gesagt, er hat sich vermessen. # fe_neutral
 Narrator: Du legst die Hand flach auf die glatte Stelle. Sie ist kalt und genau so lang wie ein Name.
 Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
+-> label
+
+=== label ===
+{ sheep:
+    Narrator: Am Gatter stehen zehn Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul.
+    Player: Guten Abend, {sheep == 1:Montag|Herzogin}. # fe_happy
+    Elias: Wie hat die dich gefunden? # fe_surprised
+    Player: Sie hat meine Adresse. Sie hat sie gefressen. # fe_neutral
+}
 -> evening
 
 === evening ===

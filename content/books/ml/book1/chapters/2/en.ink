@@ -17,6 +17,8 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR sheep = 0
+VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
 -> lantern
 
@@ -189,7 +191,20 @@ Jonah: Eleven years. She never once said a word that wasn't weather. I could pla
     Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i]
     Jonah: It keeps. I keep it dry. # fe_neutral
 - Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off.
--> boathouse
+-> old_men
+
+=== old_men ===
+Narrator: On your way back the two old men are still sitting by the harbour. When they see you, one of them moves to the left, and the other to the right.
+Narrator: Now there's a gap between them, about as wide as you are. They look at it as if it had always been there.
+* [FREE c2_gap Sit down in the gap]
+    ~ seat = 1
+    Narrator: So the three of you look at the sea. It takes a quarter of an hour. It's the longest talk that you've had since you arrived.
+    Narrator: "It's holding up," says the one in the end. "It's a good bench," you say. He nods. You've understood.
+* [FREE c2_praise "That's a fine bench."]
+    ~ seat = 2
+    Narrator: They look at each other. Then they both get up, turn it over, and show you the underside. It's full of names.
+    Narrator: They're all people who've sat on it. In the middle it says "H. Pell, aged 9". Nobody has scratched that one out.
+- -> boathouse
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
@@ -298,6 +313,15 @@ Player: What's the space for, at the bottom? # fe_neutral
 Elias: Mason left it. Said that he'd measured wrong. # fe_neutral
 Narrator: You put your hand flat on the smooth place. It's cold, and just as long as a name.
 Elias: He never measured wrong in his life. # fe_neutral
+-> label
+
+=== label ===
+{ sheep:
+    Narrator: By the gate stand ten sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth.
+    Player: Good evening, {sheep == 1:Monday|Duchess}. # fe_happy
+    Elias: How did she find you? # fe_surprised
+    Player: She's got my address. She ate it. # fe_neutral
+}
 -> evening
 
 === evening ===

@@ -17,6 +17,8 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR sheep = 0
+VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
 -> lantern
 
@@ -189,7 +191,20 @@ Jonah: Once años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
     Narrator: De todos modos baja la caja y escribe algo en la tapa. Te lo enseña. Dice: [i]De {player_name}.[/i]
     Jonah: Esto aguanta. Lo tengo en seco. # fe_neutral
 - Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos.
--> boathouse
+-> old_men
+
+=== old_men ===
+Narrator: A la vuelta, los dos viejos siguen sentados en el puerto. Al verte, uno se corre a la izquierda y el otro a la derecha.
+Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran como si hubiera estado ahí toda la vida.
+* [FREE c2_gap Sentarte en el hueco]
+    ~ seat = 1
+    Narrator: Así que miran el mar los tres. Les lleva un cuarto de hora. Es la conversación más larga que has tenido desde que llegaste.
+    Narrator: «Aguanta bien», dice uno al final. «Es un buen banco», dices tú. Asiente. Lo has entendido.
+* [FREE c2_praise «Qué banco tan bonito.»]
+    ~ seat = 2
+    Narrator: Se miran. Luego se levantan los dos, le dan la vuelta y te enseñan la parte de abajo. Está llena de nombres.
+    Narrator: Son todos los que se han sentado en él. En el centro pone «H. Pell, 9 años». Ese no lo ha tachado nadie.
+- -> boathouse
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
@@ -298,6 +313,15 @@ Player: ¿Para qué es el hueco de abajo? # fe_neutral
 Elias: Lo dejó el cantero. Dijo que había medido mal. # fe_neutral
 Narrator: Pones la palma en la parte lisa. Está fría, y es justo tan larga como un nombre.
 Elias: No midió mal en su vida. # fe_neutral
+-> label
+
+=== label ===
+{ sheep:
+    Narrator: Junto a la cerca hay diez ovejas, y una que te estaba esperando. Le cuelga de la boca un trozo de cordel.
+    Player: Buenas noches, {sheep == 1:Lunes|Duquesa}. # fe_happy
+    Elias: ¿Cómo te ha encontrado? # fe_surprised
+    Player: Tiene mi dirección. Se la comió. # fe_neutral
+}
 -> evening
 
 === evening ===

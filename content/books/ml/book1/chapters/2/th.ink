@@ -17,6 +17,8 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR sheep = 0
+VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
 -> lantern
 
@@ -189,7 +191,20 @@ Jonah: สิบเอ็ดปี ไม่เคยมีคำไหนที
     Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i]
     Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_neutral
 - Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า
--> boathouse
+-> old_men
+
+=== old_men ===
+Narrator: ขากลับ ชายแก่สองคนยังนั่งอยู่ริมท่า พอเห็นคุณ คนหนึ่งก็ขยับไปทางซ้าย อีกคนขยับไปทางขวา
+Narrator: ตอนนี้ตรงกลางมีที่ว่าง กว้างพอๆ กับตัวคุณ พวกเขามองมันเหมือนมันอยู่ตรงนั้นมาตลอด
+* [FREE c2_gap นั่งลงตรงที่ว่าง]
+    ~ seat = 1
+    Narrator: แล้วทั้งสามคนก็มองทะเลด้วยกันสิบห้านาที นั่นเป็นบทสนทนาที่ยาวที่สุดตั้งแต่คุณมาถึง
+    Narrator: “มันยังแข็งแรงอยู่นะ” ในที่สุดคนหนึ่งก็ว่า “ม้านั่งดีค่ะ” คุณตอบ เขาพยักหน้า คุณเข้าใจแล้ว
+* [FREE c2_praise “ม้านั่งสวยจังค่ะ”]
+    ~ seat = 2
+    Narrator: พวกเขามองหน้ากัน แล้วลุกขึ้นทั้งคู่ พลิกม้านั่ง และให้คุณดูใต้ท้องมัน มีชื่อสลักอยู่เต็มไปหมด
+    Narrator: ทุกชื่อคือคนที่เคยนั่ง ตรงกลางเขียนว่า “H. Pell อายุ 9 ขวบ” ชื่อนั้นไม่มีใครขูดทิ้ง
+- -> boathouse
 
 === boathouse ===
 CMD FadeToBG boathouse_inside
@@ -298,6 +313,15 @@ Player: แล้วที่ว่างข้างล่างเอาไว
 Elias: ช่างสลักเว้นไว้ แกว่าวัดผิด # fe_neutral
 Narrator: คุณวางฝ่ามือลงบนที่เรียบๆ ตรงนั้น มันเย็น และยาวเท่าชื่อคนหนึ่งคนพอดี
 Elias: ทั้งชีวิตแกไม่เคยวัดผิด # fe_neutral
+-> label
+
+=== label ===
+{ sheep:
+    Narrator: ที่ประตูรั้วมีแกะสิบตัว กับอีกตัวที่รอคุณอยู่ มีเชือกเส้นหนึ่งห้อยออกมาจากปาก
+    Player: สวัสดีตอนเย็นจ้ะ {sheep == 1:วันจันทร์|ดัชเชส} # fe_happy
+    Elias: มันหาคุณเจอได้ยังไง # fe_surprised
+    Player: มันมีที่อยู่ฉันค่ะ มันกินเข้าไป # fe_neutral
+}
 -> evening
 
 === evening ===

@@ -23,6 +23,7 @@ VAR pedals = 1
 VAR moved_piece = 0
 VAR kissed = 0          // she kissed Elias by the lamp
 VAR kept_offer = 0      // she kept Corvin's contract
+VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them round his neck
 
 -> kitchen
 
@@ -270,7 +271,21 @@ Player: ألا يزعجه ذلك؟ # fe_neutral
 Frost_scarf: كان بحّارًا مبتدئًا. باعهما تذكرتَي عودةٍ ليوم السبت. لم يستعملاهما. فأعاد إليّ ثمنهما. # fe_neutral
 Frost_scarf: فقلتُ لنفسي: هذا رجلٌ لا يطيق أن يبقى حسابٌ مفتوحًا. # fe_happy
 Narrator: بدأ الآخرون يصلون، اثنين اثنين وثلاثةً ثلاثة، بلا مصابيح. تتأبّط ذراعكِ. وليس لأنها تحتاج إلى ذراع.
--> memorial
+-> headphones
+
+=== headphones ===
+Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء.
+Jonah: أخلع السمّاعات من أجل هذا دائمًا. وإلا بدا كأنني أنتظر جوابًا. # fe_sad
+Narrator: يمسكها أمامه كأنها قبّعة شخصٍ آخر. لا يدري أين يضعها. لا يدري ذلك منذ أحد عشر عامًا.
+* [FREE c3_hold امسكيها عنه]
+    ~ phones = 1
+    Narrator: يريكِ كيف: من القوس، لا من السلك أبدًا. وحين لا ينظر تضعين إحداهما على أذنكِ. ليس فيها شيء، لكنه شيءٌ يصغي بكل جوارحه.
+* [FREE c3_neck علّقيها حول عنقه]
+    ~ phones = 2
+    Narrator: تعلّقينها حول عنقه، وتسحبين وشاحه فوقها حتى لا يراها أحد.
+    Player: لعلّ أحدًا يجيب. # fe_sad
+    Jonah: نعم. هذا ما كنتُ سأقوله تمامًا. لكن بصوتٍ أعلى. # fe_shy
+- -> memorial
 
 === memorial ===
 CMD FadeToBG harbor_dark

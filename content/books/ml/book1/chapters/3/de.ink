@@ -23,6 +23,7 @@ VAR pedals = 1
 VAR moved_piece = 0
 VAR kissed = 0          // she kissed Elias by the lamp
 VAR kept_offer = 0      // she kept Corvin's contract
+VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them round his neck
 
 -> kitchen
 
@@ -270,7 +271,21 @@ Player: Und das macht ihm nichts? # fe_neutral
 Frost_scarf: Er war damals Decksjunge. Er hatte ihnen die Karten für die Heimfahrt verkauft, für Samstag. Haben sie nie gebraucht. Er hat mir das Geld zurückgebracht. # fe_neutral
 Frost_scarf: Ich dachte: Da ist ein Mann, der keine Rechnung offen lassen kann. # fe_happy
 Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. Sie nimmt deinen Arm. Nicht, weil sie einen braucht.
--> memorial
+-> headphones
+
+=== headphones ===
+Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf.
+Jonah: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad
+Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit elf Jahren nicht.
+* [FREE c3_hold Sie für ihn halten]
+    ~ phones = 1
+    Narrator: Er zeigt dir, wie: am Bügel, nie am Kabel. Als er nicht hinsieht, hältst du dir einen ans Ohr. Es ist nichts darin, aber es hört sehr genau zu.
+* [FREE c3_neck Sie ihm um den Hals hängen]
+    ~ phones = 2
+    Narrator: Du hängst sie ihm um den Hals und ziehst den Schal darüber, damit es keiner sieht.
+    Player: Falls doch mal einer antwortet. # fe_sad
+    Jonah: Ja. Genau das hätte ich auch gesagt. Nur lauter. # fe_shy
+- -> memorial
 
 === memorial ===
 CMD FadeToBG harbor_dark

@@ -23,6 +23,7 @@ VAR pedals = 1
 VAR moved_piece = 0
 VAR kissed = 0          // she kissed Elias by the lamp
 VAR kept_offer = 0      // she kept Corvin's contract
+VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them round his neck
 
 -> kitchen
 
@@ -270,7 +271,21 @@ Player: Does he mind? # fe_neutral
 Frost_scarf: He was a deckhand then. He'd sold them the tickets home, for the Saturday. They never used them. He brought me the money back. # fe_neutral
 Frost_scarf: I thought, there's a man who can't leave a sum standing. # fe_happy
 Narrator: Other people are coming now, in twos and threes, without torches. She takes your arm. It isn't because she needs one.
--> memorial
+-> headphones
+
+=== headphones ===
+Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it.
+Jonah: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad
+Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for eleven years.
+* [FREE c3_hold Hold them for him]
+    ~ phones = 1
+    Narrator: He shows you how: by the bow, never by the wire. When he isn't looking you hold one to your ear. There's nothing in it, but it's listening very hard.
+* [FREE c3_neck Hang them round his neck]
+    ~ phones = 2
+    Narrator: You hang them round his neck, and pull his scarf over them, so that nobody can see.
+    Player: In case somebody does answer. # fe_sad
+    Jonah: Yes. That's just what I'd have said. Only louder. # fe_shy
+- -> memorial
 
 === memorial ===
 CMD FadeToBG harbor_dark

@@ -23,6 +23,7 @@ VAR pedals = 1
 VAR moved_piece = 0
 VAR kissed = 0          // she kissed Elias by the lamp
 VAR kept_offer = 0      // she kept Corvin's contract
+VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them round his neck
 
 -> kitchen
 
@@ -270,7 +271,21 @@ Player: ¿Y a él no le importa? # fe_neutral
 Frost_scarf: Entonces era marinero. Les había vendido los billetes de vuelta, para el sábado. No los usaron. Me trajo el dinero. # fe_neutral
 Frost_scarf: Pensé: este es un hombre que no deja una cuenta a medias. # fe_happy
 Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas. Ella se toma de tu brazo. No es que lo necesite.
--> memorial
+-> headphones
+
+=== headphones ===
+Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos.
+Jonah: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad
+Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace once años que no lo sabe.
+* [FREE c3_hold Sostenérselos]
+    ~ phones = 1
+    Narrator: Te enseña cómo: por la diadema, nunca por el cable. Cuando no mira, te acercas uno al oído. No hay nada dentro, pero escucha con muchísima atención.
+* [FREE c3_neck Colgárselos al cuello]
+    ~ phones = 2
+    Narrator: Se los cuelgas al cuello y le subes la bufanda por encima, para que no se vean.
+    Player: Por si alguien contesta. # fe_sad
+    Jonah: Sí. Es justo lo que habría dicho yo. Solo que más alto. # fe_shy
+- -> memorial
 
 === memorial ===
 CMD FadeToBG harbor_dark

@@ -16,6 +16,7 @@ VAR keepsake = "photograph"
 VAR ansel = 0           // how warm things are between her and the stranger
 VAR danced = "elias"    // with whom she spent the wedding: elias, ansel or frost
 VAR wedding_outfit = "of2_knit"
+VAR rabbit = 0       // she met the purser by the stone, and got her rabbit back
 
 -> dawn
 
@@ -45,6 +46,45 @@ Narrator: Sie ist die Leiter heraufgekommen, im guten Mantel, mit einer Quitte. 
 Narrator: Dann nimmt sie ein Tuch aus der Tasche und putzt das Glas, das ganze, von links nach rechts.
 Narrator: Als sie fertig ist, liegt das Meer so klar da, dass du die Wellen zählen könntest. Das Kreuz ist noch da. Sie hat drum herum gewischt.
 Tilda: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s einen, der trägt. # fe_neutral
+-> way_down
+
+=== way_down ===
+Narrator: Zum Hafen führen zwei Wege. Tilda und Elias nehmen die Treppe. Sie ist kürzer, und man kann auf ihr nicht reden. Die Straße geht am Stein vorbei.
+* [FREE c4_steps Mit ihnen gehen]
+    Narrator: Auf halber Strecke schneidet Tilda die Quitte auf. Jeder bekommt ein Drittel.
+    Narrator: Es ist, als bisse man in einen Torpfosten. Zehn Minuten lang muss keiner etwas sagen.
+    Tilda: Dafür ist die da. # fe_neutral
+* [FREE c4_road Allein die Straße nehmen]
+    -> groom
+- -> boathouse
+
+=== groom ===
+CMD FadeToBG cape_road_dusk
+~ rabbit = 1
+Narrator: Jemand ist schon vor dir da. Am Stein steht ein Mann in Uniform, neben sich einen Seesack.
+Narrator: Es ist noch nicht ganz hell. Er liest laut vor, aus einer Liste.
+Purser: Frost, William, einmal einfach. Frost, Peter, einmal einfach. Für den Samstag. # fe_sad
+Narrator: Es ist der Zahlmeister. In ein paar Stunden heiratet er. Er legt den Finger unter die Zeile, bevor er sich umdreht.
+Purser: Ich halte um die Hand ihrer Mutter an. Man fragt doch die Familie. Mehr Familie ist nicht. # fe_shy
+Player: Und was sagen sie? # fe_sad
+Purser: Sie überlegen noch. Morgens waren sie nie die Schnellsten. # fe_neutral
+Narrator: Also wartest du mit ihm. Unten am Hafen lässt jemand ein Tablett fallen, und Miras Stimme kommt hinterher den Berg herauf.
+Narrator: Eine der Holzrosen hat sich gelöst. Der Wind rollt sie durchs Gras. An seiner Schuhspitze bleibt sie liegen.
+Purser: Das nehm ich als Ja. # fe_happy
+Player: Nehmen Sie’s, bevor sie sich’s anders überlegen. # fe_happy
+Narrator: Er legt die Rose zu den anderen zurück. Dann bleibt er unten, auf einem Knie, und schnürt seinen Seesack auf.
+Purser: Ich zieh heute bei ihr ein. Ich hab meine Kabine ausgeräumt. Da war was dabei, das gehört mir nicht. # fe_neutral
+Narrator: Zwischen einer Hängematte und einem Sextanten schaut jemand heraus. Er ist grau und hat ein Ohr.
+Narrator: Um den Hals trägt er einen Gepäckschein: [i]„Hase. Wird abgeholt.“[/i]
+Player: Aber der war doch im Koffer. Ich hab ihn eingepackt. # fe_surprised
+Purser: Sie hatten ihn rausgeholt, damit er das Licht sieht. Als wir festgemacht hatten, saß er immer noch am Heck. # fe_sad
+Purser: Ich hab Ihrer Mutter geschrieben. Der Brief kam ungeöffnet zurück. Da hab ich ihn eben freitags abgestaubt. # fe_sad
+Player: Zwanzig Jahre lang? # fe_sad
+Purser: Für den Fall. # fe_shy
+Narrator: Du drückst ihn ans Gesicht. Er riecht nach Maschinenöl und Suppe. Er war früher viel größer.
+Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer.
+Purser: Sie müssten mir den Empfang bestätigen. # fe_neutral
+Narrator: Also unterschreibst du für einen Hasen. Dann rückst du ihm die Krawatte gerade, und er hält ganz still, wie ein Mann, der gewogen wird.
 -> boathouse
 
 === boathouse ===

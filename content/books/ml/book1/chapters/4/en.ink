@@ -16,6 +16,7 @@ VAR keepsake = "photograph"
 VAR ansel = 0           // how warm things are between her and the stranger
 VAR danced = "elias"    // with whom she spent the wedding: elias, ansel or frost
 VAR wedding_outfit = "of2_knit"
+VAR rabbit = 0       // she met the purser by the stone, and got her rabbit back
 
 -> dawn
 
@@ -45,6 +46,45 @@ Narrator: She has come up the ladder, in her good coat, with a quince. She looks
 Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right.
 Narrator: When she's finished, the sea is so clear that you could count the waves. The cross is still there. She has gone round it.
 Tilda: There's a piano to be moved. I was told that somebody here carries. # fe_neutral
+-> way_down
+
+=== way_down ===
+Narrator: There are two ways down to the harbour. Tilda and Elias take the steps. They're shorter, and one can't talk on them. The road goes round by the stone.
+* [FREE c4_steps Go with them]
+    Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third.
+    Narrator: It's like biting into a gatepost. Nobody has to say anything for ten minutes.
+    Tilda: That's what it's for. # fe_neutral
+* [FREE c4_road Take the road, by yourself]
+    -> groom
+- -> boathouse
+
+=== groom ===
+CMD FadeToBG cape_road_dusk
+~ rabbit = 1
+Narrator: Somebody's got there before you. By the stone stands a man in uniform, with a kitbag next to him.
+Narrator: It isn't quite light yet. He's reading aloud, from a list.
+Purser: Frost, William, one, single. Frost, Peter, one, single. For the Saturday. # fe_sad
+Narrator: It's the purser. In a few hours he's getting married. He puts his finger under the line before he turns round.
+Purser: I'm asking for their mother's hand. One asks the family. They're all there is. # fe_shy
+Player: And what do they say? # fe_sad
+Purser: They're thinking it over. They never were quick in the mornings. # fe_neutral
+Narrator: So you wait with him. Down in the harbour somebody drops a tray, and Mira's voice comes up the hill after it.
+Narrator: One of the wooden roses has come loose. The wind rolls it through the grass. It stops at the toe of his shoe.
+Purser: I'd take that as a yes. # fe_happy
+Player: I'd take it before they change their minds. # fe_happy
+Narrator: He puts the rose back with the others. Then he stays down there, on one knee, and undoes his kitbag.
+Purser: I'm moving in with her today. I've cleared out my cabin. There was one thing that isn't mine. # fe_neutral
+Narrator: Between a hammock and a sextant somebody's looking out. He's grey, and has one ear.
+Narrator: Round his neck there's a luggage label: [i]"Rabbit. Will be called for."[/i]
+Player: But he was in the case. I'd packed him. # fe_surprised
+Purser: You'd taken him out, so that he could see the light. He was still sitting at the stern when we'd tied up. # fe_sad
+Purser: I wrote to your mother. It came back unopened. So I've dusted him on Fridays. # fe_sad
+Player: For twenty years? # fe_sad
+Purser: In case. # fe_shy
+Narrator: You hold him against your face. He smells of engine oil and soup. He used to be much bigger.
+Narrator: When you can see again, the purser is holding out his list to you, and the wet pencil. He looks past you, at the sea.
+Purser: You'd have to sign for him. # fe_neutral
+Narrator: So you sign for one rabbit. Then you put his tie straight, and he stands quite still for it, like a man who's being weighed.
 -> boathouse
 
 === boathouse ===

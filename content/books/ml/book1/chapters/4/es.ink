@@ -16,6 +16,7 @@ VAR keepsake = "photograph"
 VAR ansel = 0           // how warm things are between her and the stranger
 VAR danced = "elias"    // with whom she spent the wedding: elias, ansel or frost
 VAR wedding_outfit = "of2_knit"
+VAR rabbit = 0       // she met the purser by the stone, and got her rabbit back
 
 -> dawn
 
@@ -45,6 +46,45 @@ Narrator: Ha subido por la escalera con su abrigo bueno y un membrillo. Los mira
 Narrator: Luego se saca un trapo del bolsillo y limpia el cristal, entero, de izquierda a derecha.
 Narrator: Cuando termina, el mar está tan claro que podrían contarse las olas. La cruz sigue ahí. La ha rodeado con el trapo.
 Tilda: Hay que mover un piano. Me han dicho que aquí hay alguien que carga. # fe_neutral
+-> way_down
+
+=== way_down ===
+Narrator: Al puerto se baja por dos sitios. Tilda y Elias van por las escaleras. Son más cortas, y en ellas no se puede hablar. El camino da la vuelta por la piedra.
+* [FREE c4_steps Ir con ellos]
+    Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno.
+    Narrator: Es como morder un poste. Durante diez minutos nadie tiene que decir nada.
+    Tilda: Para eso sirve. # fe_neutral
+* [FREE c4_road Ir por el camino, sola]
+    -> groom
+- -> boathouse
+
+=== groom ===
+CMD FadeToBG cape_road_dusk
+~ rabbit = 1
+Narrator: Alguien ha llegado antes. Junto a la piedra hay un hombre de uniforme, con un petate al lado.
+Narrator: Aún no ha clareado del todo. Lee en voz alta, de una lista.
+Purser: Frost, William, uno, de ida. Frost, Peter, uno, de ida. Para el sábado. # fe_sad
+Narrator: Es el sobrecargo. Se casa dentro de unas horas. Pone el dedo debajo de la línea antes de volverse.
+Purser: Les estoy pidiendo la mano de su madre. Hay que pedírsela a la familia. No hay más familia. # fe_shy
+Player: ¿Y qué dicen? # fe_sad
+Purser: Se lo están pensando. Por las mañanas nunca fueron muy rápidos. # fe_neutral
+Narrator: Así que esperas con él. Abajo, en el puerto, a alguien se le cae una bandeja, y detrás sube la cuesta la voz de Mira.
+Narrator: Una de las rosas de madera se ha soltado. El viento la hace rodar por la hierba. Se para en la punta de su zapato.
+Purser: Yo eso lo tomo por un sí. # fe_happy
+Player: Tómelo antes de que cambien de opinión. # fe_happy
+Narrator: Devuelve la rosa con las demás. Luego se queda ahí abajo, con una rodilla en tierra, y desata el petate.
+Purser: Hoy me mudo a su casa. He vaciado el camarote. Había una cosa que no es mía. # fe_neutral
+Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una oreja.
+Narrator: Lleva al cuello una etiqueta de equipaje: [i]«Conejo. Pasarán a recogerlo.»[/i]
+Player: Pero si iba en la maleta. Lo metí yo. # fe_surprised
+Purser: Lo sacó usted para que viera la luz. Cuando amarramos, seguía sentado en la popa. # fe_sad
+Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quitado el polvo los viernes. # fe_sad
+Player: ¿Veinte años? # fe_sad
+Purser: Por si acaso. # fe_shy
+Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande.
+Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro.
+Purser: Tiene que firmarme el recibí. # fe_neutral
+Narrator: Así que firmas por un conejo. Luego le enderezas la corbata, y él se queda muy quieto, como alguien a quien están pesando.
 -> boathouse
 
 === boathouse ===

@@ -16,6 +16,7 @@ VAR danced = "elias"
 VAR honest = 0          // she told Ansel on the stairs that Hester hadn't slept
 VAR saved_boat = 0      // she was on the quay with Elias in the gale
 VAR gale_outfit = "of5_oilskin"
+VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 
 -> kitchen
 
@@ -170,7 +171,18 @@ Narrator: ينصبه على العشب. ويجرّبه بيده، ليرى إن 
     Narrator: يحدّثها عن الرحلة. وحين يصل إلى البصل تضطرّين إلى الذهاب للنظر في أمر السور.
 - Narrator: حين تغادران يطوي الكرسيّ. يصل إلى البوابة. ثم يعود، ويفتحه، ويتركه هناك.
 Ansel: قد يحتاج إليه أحد. # fe_neutral
--> alarm
+-> pockets
+
+=== pockets ===
+Narrator: ثم تعودين أنتِ. لقد جئتِ بيدين فارغتين. وهناك ملفوفةٌ لا يعجبها ذلك.
+Narrator: في معطفكِ آخر رغيف الصباح، وما بقي من كلّابة سرطان.
+* [FREE c5_bread أعطيها الخبز]
+    ~ gift = 1
+    Narrator: تضعينه بين العسل والبيض. يبدو الأمر كأنها ذهبت لتحضر الزبدة فقط.
+* [FREE c5_claw أعطيها الكلّابة]
+    ~ gift = 2
+    Narrator: تضعينها بجانب حجر الداما الأبيض، ورأسها نحوه. الآن يبدو كأن الدور على السرطان.
+- -> alarm
 
 === alarm ===
 CMD FadeToBG harbor_rain

@@ -16,6 +16,7 @@ VAR danced = "elias"
 VAR honest = 0          // she told Ansel on the stairs that Hester hadn't slept
 VAR saved_boat = 0      // she was on the quay with Elias in the gale
 VAR gale_outfit = "of5_oilskin"
+VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 
 -> kitchen
 
@@ -170,7 +171,18 @@ Narrator: Er stellt ihn ins Gras. Er prüft mit der Hand, ob er fest steht. Dann
     Narrator: Er erzählt ihr von der Überfahrt. Er ist bei den Zwiebeln, da musst du dir dringend die Mauer ansehen.
 - Narrator: Beim Gehen klappt er den Hocker zusammen. Er kommt bis zum Tor. Dann geht er zurück, klappt ihn auf und lässt ihn stehen.
 Ansel: Vielleicht braucht ihn jemand. # fe_neutral
--> alarm
+-> pockets
+
+=== pockets ===
+Narrator: Dann gehst du noch einmal zurück. Du bist mit leeren Händen gekommen. Da liegt ein Kohlkopf, der hält davon nicht viel.
+Narrator: In deinem Mantel sind das Ende vom Brot von heute früh und der Rest einer Krabbenschere.
+* [FREE c5_bread Ihr das Brot geben]
+    ~ gift = 1
+    Narrator: Du legst es zwischen den Honig und die Eier. Es sieht aus, als wäre sie nur kurz die Butter holen.
+* [FREE c5_claw Ihr die Schere geben]
+    ~ gift = 2
+    Narrator: Du legst sie neben den weißen Damestein, mit der Spitze zu ihm. Jetzt sieht es aus, als wäre die Krabbe am Zug.
+- -> alarm
 
 === alarm ===
 CMD FadeToBG harbor_rain

@@ -16,6 +16,7 @@ VAR danced = "elias"
 VAR honest = 0          // she told Ansel on the stairs that Hester hadn't slept
 VAR saved_boat = 0      // she was on the quay with Elias in the gale
 VAR gale_outfit = "of5_oilskin"
+VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 
 -> kitchen
 
@@ -170,7 +171,18 @@ Narrator: He sets it up on the grass. He tries it with his hand, to see if it's 
     Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall.
 - Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there.
 Ansel: Someone may want it. # fe_neutral
--> alarm
+-> pockets
+
+=== pockets ===
+Narrator: Then it's you who goes back. You've come with empty hands. There's a cabbage over there that doesn't think much of that.
+Narrator: In your coat there's the end of this morning's loaf, and what's left of a crab's claw.
+* [FREE c5_bread Give her the bread]
+    ~ gift = 1
+    Narrator: You lay it between the honey and the eggs. It looks as if she'd only gone to fetch the butter.
+* [FREE c5_claw Give her the claw]
+    ~ gift = 2
+    Narrator: You lay it next to the white draughts piece, with the point towards it. Now it looks as if it were the crab's move.
+- -> alarm
 
 === alarm ===
 CMD FadeToBG harbor_rain

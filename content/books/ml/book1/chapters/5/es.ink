@@ -16,6 +16,7 @@ VAR danced = "elias"
 VAR honest = 0          // she told Ansel on the stairs that Hester hadn't slept
 VAR saved_boat = 0      // she was on the quay with Elias in the gale
 VAR gale_outfit = "of5_oilskin"
+VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 
 -> kitchen
 
@@ -170,7 +171,18 @@ Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te
     Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro.
 - Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí.
 Ansel: Puede que a alguien le venga bien. # fe_neutral
--> alarm
+-> pockets
+
+=== pockets ===
+Narrator: Entonces eres tú la que vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien.
+Narrator: En el abrigo llevas la punta del pan de esta mañana, y lo que queda de una pinza de cangrejo.
+* [FREE c5_bread Darle el pan]
+    ~ gift = 1
+    Narrator: Lo pones entre la miel y los huevos. Parece que solo hubiera ido a buscar la mantequilla.
+* [FREE c5_claw Darle la pinza]
+    ~ gift = 2
+    Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le tocara mover al cangrejo.
+- -> alarm
 
 === alarm ===
 CMD FadeToBG harbor_rain

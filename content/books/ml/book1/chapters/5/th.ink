@@ -16,6 +16,7 @@ VAR danced = "elias"
 VAR honest = 0          // she told Ansel on the stairs that Hester hadn't slept
 VAR saved_boat = 0      // she was on the quay with Elias in the gale
 VAR gale_outfit = "of5_oilskin"
+VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 
 -> kitchen
 
@@ -170,7 +171,18 @@ Narrator: เขากางมันบนหญ้า ใช้มือกด
     Narrator: เขาเล่าเรื่องข้ามเรือให้ยายฟัง เขาเล่าถึงหัวหอมตอนที่คุณจำเป็นต้องเดินไปดูกำแพง
 - Narrator: ตอนจะกลับเขาพับเก้าอี้ เดินไปได้ถึงประตูรั้ว แล้วก็ย้อนกลับไปกางมันออก ทิ้งไว้ตรงนั้น
 Ansel: เผื่อมีใครอยากนั่งครับ # fe_neutral
--> alarm
+-> pockets
+
+=== pockets ===
+Narrator: แล้วก็เป็นคุณเองที่เดินย้อนกลับไป คุณมามือเปล่า ตรงนั้นมีกะหล่ำปลีหัวหนึ่งที่ไม่ค่อยเห็นด้วย
+Narrator: ในเสื้อโค้ตมีปลายขนมปังของเมื่อเช้า กับก้ามปูส่วนที่ยังเหลือ
+* [FREE c5_bread ให้ขนมปังยาย]
+    ~ gift = 1
+    Narrator: คุณวางมันไว้ระหว่างน้ำผึ้งกับไข่ ดูเหมือนยายแค่ลุกไปหยิบเนย
+* [FREE c5_claw ให้ก้ามปูยาย]
+    ~ gift = 2
+    Narrator: คุณวางมันข้างหมากฮอสสีขาว หันปลายเข้าหา ตอนนี้ดูเหมือนถึงตาปูเดิน
+- -> alarm
 
 === alarm ===
 CMD FadeToBG harbor_rain

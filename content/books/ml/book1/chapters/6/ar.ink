@@ -17,6 +17,8 @@ VAR moved_piece = 0
 VAR told_ansel = 0      // she told him herself what the money had been for
 VAR saved_coal = 0      // the lamp went dark every other hour, to save coal
 VAR organ = 0           // she pumped the organ for him at midnight
+VAR phones = 0
+VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 
 -> sixty_one
 
@@ -214,6 +216,19 @@ Narrator: ينظرون إليكِ جميعًا. إنها منارتكِ. تنس�
     Elias: في العاشرة إلا عشرًا. # fe_neutral
     Narrator: يومئ من فوق. إنه رجلٌ يصنع القوارب. يعرف ما معنى التوفير في الخشب، ويعرف أين لا يوفّر المرء.
 - Tilda: جيد. أحدهم اتّخذ قرارًا. سأدخل، عندي تفّاحة على النار. # fe_neutral
+-> baked_apple
+
+=== baked_apple ===
+Narrator: بعد قليلٍ تخرج تيلدا ثانيةً، والتفاحة على صحنٍ صغير. يتصاعد منها البخار، وينزل فيها المطر.
+Tilda: ليس عندي غيرها. ليعطِها أحدٌ لأحد. أنا لا ألقي خطبًا. # fe_neutral
+* [FREE c6_roof ناوليها لإلياس فوق]
+    ~ apple = 1
+    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل.
+* [FREE c6_fence خذيها إلى كورفن عند السياج]
+    ~ apple = 2
+    Narrator: يلتفت ليرى لمن هي. ليس هناك إلا السياج.
+    Corvin: لا يمكنني أن أقبلها أبدًا. أهذا قرنفل؟ # fe_shy
+- Tilda: أريد ذلك الصحن. # fe_neutral
 -> evening
 
 === evening ===
@@ -304,6 +319,17 @@ Narrator: ينزل أربع درجات. ترين أعلى رأسه. ويضيء �
 - Narrator: ينطفئ المصباح الأحمر. تنظرون كلكم إلى النافذة. العاشرة إلا عشرًا.
 Narrator: طويلة. طويلة. قصيرة. كما كانت دائمًا، بالثانية. أنتِ فقط تتخيّلين أن الأخيرة طالت قليلًا.
 Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبريه غدًا ماذا كان على العشاء. # fe_neutral
+-> in_case
+
+=== in_case ===
+{ phones:
+    { phones == 1:
+        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك.
+    - else:
+        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر.
+    }
+    Jonah: الأفضل أن تبقى هنا الليلة. أنا أنتظر جوابًا. # fe_shy
+}
 -> ten
 
 === ten ===

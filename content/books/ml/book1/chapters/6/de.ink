@@ -17,6 +17,8 @@ VAR moved_piece = 0
 VAR told_ansel = 0      // she told him herself what the money had been for
 VAR saved_coal = 0      // the lamp went dark every other hour, to save coal
 VAR organ = 0           // she pumped the organ for him at midnight
+VAR phones = 0
+VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 
 -> sixty_one
 
@@ -214,6 +216,19 @@ Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder,
     Elias: Um zehn vor zehn. # fe_neutral
     Narrator: Er nickt, da oben. Er ist ein Mann, der Boote baut. Er weiß, wie man an Holz spart, und wo man es nicht tut.
 - Tilda: Gut. Es hat wer entschieden. Ich geh rein, ich hab einen Apfel im Ofen. # fe_neutral
+-> baked_apple
+
+=== baked_apple ===
+Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertasse. Er dampft. Es regnet hinein.
+Tilda: Es gibt bloß den einen. Gebt ihn wem. Ich halt keine Reden. # fe_neutral
+* [FREE c6_roof Ihn Elias hinaufreichen]
+    ~ apple = 1
+    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer.
+* [FREE c6_fence Ihn Corvin an den Zaun bringen]
+    ~ apple = 2
+    Narrator: Er dreht sich um, für wen das ist. Da ist nur der Zaun.
+    Corvin: Das kann ich unmöglich annehmen. Ist das eine Nelke? # fe_shy
+- Tilda: Die Untertasse will ich wiederhaben. # fe_neutral
 -> evening
 
 === evening ===
@@ -304,6 +319,17 @@ Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein klei
 - Narrator: Das rote Lämpchen geht aus. Ihr seht alle zum Fenster. Zehn vor zehn.
 Narrator: Lang. Lang. Kurz. Es ist wie immer, auf die Sekunde. Dass das letzte ein wenig länger war, bildest du dir nur ein.
 Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab. # fe_neutral
+-> in_case
+
+=== in_case ===
+{ phones:
+    { phones == 1:
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen.
+    - else:
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten.
+    }
+    Jonah: Die bleiben heute Nacht besser hier oben. Ich warte auf Antwort. # fe_shy
+}
 -> ten
 
 === ten ===

@@ -17,6 +17,8 @@ VAR moved_piece = 0
 VAR told_ansel = 0      // she told him herself what the money had been for
 VAR saved_coal = 0      // the lamp went dark every other hour, to save coal
 VAR organ = 0           // she pumped the organ for him at midnight
+VAR phones = 0
+VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 
 -> sixty_one
 
@@ -214,6 +216,19 @@ Narrator: They all look at you. It's your tower. You keep forgetting it, and the
     Elias: At ten to ten. # fe_neutral
     Narrator: He nods, up there. He's a man who builds boats. He knows what it is to save on wood, and where one doesn't.
 - Tilda: Good. Somebody decided. I'm going in, I've got an apple on. # fe_neutral
+-> baked_apple
+
+=== baked_apple ===
+Narrator: A little later Tilda comes out again, with the apple on a saucer. It's steaming. It's raining into it.
+Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. # fe_neutral
+* [FREE c6_roof Hand it up to Elias]
+    ~ apple = 1
+    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it.
+* [FREE c6_fence Take it to Corvin, by the fence]
+    ~ apple = 2
+    Narrator: He looks round, to see whom it's for. There's only the fence.
+    Corvin: I couldn't possibly. Is that a clove? # fe_shy
+- Tilda: I'll want that saucer back. # fe_neutral
 -> evening
 
 === evening ===
@@ -304,6 +319,17 @@ Narrator: He goes down four steps. You can see the top of his head. A small red 
 - Narrator: The red lamp goes out. You all look at the window. Ten to ten.
 Narrator: Long. Long. Short. It's the same as ever, down to the second. It's only your idea that the last one was a bit longer.
 Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. # fe_neutral
+-> in_case
+
+=== in_case ===
+{ phones:
+    { phones == 1:
+        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed.
+    - else:
+        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth.
+    }
+    Jonah: They'd better stay up here tonight. I'm expecting an answer. # fe_shy
+}
 -> ten
 
 === ten ===

@@ -17,6 +17,8 @@ VAR moved_piece = 0
 VAR told_ansel = 0      // she told him herself what the money had been for
 VAR saved_coal = 0      // the lamp went dark every other hour, to save coal
 VAR organ = 0           // she pumped the organ for him at midnight
+VAR phones = 0
+VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 
 -> sixty_one
 
@@ -214,6 +216,19 @@ Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay 
     Elias: A las diez menos diez. # fe_neutral
     Narrator: Asiente, allá arriba. Es un hombre que construye barcas. Sabe lo que es ahorrar madera, y dónde no se ahorra.
 - Tilda: Bien. Alguien ha decidido. Me voy adentro, que tengo una manzana en el horno. # fe_neutral
+-> baked_apple
+
+=== baked_apple ===
+Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Humea. Le llueve dentro.
+Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral
+* [FREE c6_roof Subírsela a Elias]
+    ~ apple = 1
+    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura. Mientras come no mira el mar ni una vez.
+* [FREE c6_fence Llevársela a Corvin, a la cerca]
+    ~ apple = 2
+    Narrator: Se vuelve a ver para quién es. Solo está la cerca.
+    Corvin: No podría aceptarla de ningún modo. ¿Eso es un clavo de olor? # fe_shy
+- Tilda: El platillo me lo devuelven. # fe_neutral
 -> evening
 
 === evening ===
@@ -304,6 +319,17 @@ Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita
 - Narrator: La lucecita roja se apaga. Todos miran la ventana. Las diez menos diez.
 Narrator: Larga. Larga. Corta. Es la de siempre, al segundo. Solo son imaginaciones tuyas que la última haya durado un poco más.
 Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral
+-> in_case
+
+=== in_case ===
+{ phones:
+    { phones == 1:
+        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los coges por la diadema. Se ha fijado.
+    - else:
+        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve.
+    }
+    Jonah: Esta noche es mejor que se queden aquí arriba. Espero respuesta. # fe_shy
+}
 -> ten
 
 === ten ===

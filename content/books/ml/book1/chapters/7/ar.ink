@@ -16,6 +16,8 @@ VAR told_ansel = 0
 VAR sat_with_tilda = 0  // she stayed on the step instead of finding the right words
 VAR continental = 0     // she was at the ball in the Lisle house
 VAR ball_outfit = "of2_knit"
+VAR apple = 0
+VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back in the sea
 
 -> jacket
 
@@ -106,6 +108,18 @@ CMD FadeToBG moment_step
 Narrator: ثم تضحك تيلدا. ضحكتها كصرير بوابة. وتطول. وفي آخرها لا تعود ضحكًا، فتمسكينها من معطفها حتى تنتهي.
 CMD FadeToBG lighthouse_rain
 Tilda: حسنًا. إنه الأربعاء. الزجاج يحتاج إلى تنظيف. # fe_neutral
+-> saucer
+
+=== saucer ===
+{ apple:
+    Narrator: على حافة نافذة الكوخ صحنٌ صغير. تتجاوزه تيلدا، ثم تقف.
+    { apple == 1:
+        Narrator: كان في حافته كسرٌ منذ الحرب. وفيه الآن قطعة أرزٍ صغيرة، مركّبةٌ بدقّةٍ حتى لا يجدها إلا ظفر الإبهام.
+    - else:
+        Narrator: لُمِّع حتى صار يبرق. وعليه بيضة، في منديلٍ طواه أحدهم على هيئة بجعة. بجعةٍ قلقةٍ بعض الشيء.
+    }
+    Tilda: لم يعد بإمكاني أن أضع عليه البذور. صار الآن صحنًا [b]فاخرًا[/b]. # fe_angry
+}
 -> carry
 
 === carry ===
@@ -126,7 +140,18 @@ Ansel: كنتُ أظنّ دائمًا أنه لا يحبّ البقاء في ا�
 Narrator: يومئ إلياس. يذهب إلى طاولته، ويعود بقطعةٍ صغيرة من خشب الجوز. إنها قائمةٌ للبيانو. خرطها لتشبه الأخريات.
 Elias: إنه يعرج. قلتُ: إن كان هو من سيعزف عليه، فليقف مستقيمًا. # fe_shy
 Narrator: أربعة رجالٍ يرفعون، وأنسل خامسهم. يصعدون التلّ تحت المطر، ببطءٍ شديد، وبينهم بيانو، ويتحدّثون عن أمهاتهم.
--> resting
+-> driftwood
+
+=== driftwood ===
+Narrator: أنتِ آخر من يخرج. على الأرض القائمة القديمة، التي من خشب البحر.
+Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها أحد.
+* [FREE c7_foot ضعيها في معطفكِ]
+    ~ foot = 1
+    Narrator: إنها مالحة، وأثقل ممّا تبدو. تنقر على خاصرتكِ طوال الطريق إلى أعلى التلّ، كأنها تريد أن تعرف إلى أين.
+* [FREE c7_sea أعيديها إلى البحر]
+    ~ foot = 2
+    Narrator: ترمينها من المنزلق إلى أبعد ما تستطيعين. تغوص، وتطفو، وتدور مرةً لترى من فعل ذلك. ثم تنطلق نحو الأنياب.
+- -> resting
 
 === resting ===
 { organ:

@@ -16,6 +16,8 @@ VAR told_ansel = 0
 VAR sat_with_tilda = 0  // she stayed on the step instead of finding the right words
 VAR continental = 0     // she was at the ball in the Lisle house
 VAR ball_outfit = "of2_knit"
+VAR apple = 0
+VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back in the sea
 
 -> jacket
 
@@ -106,6 +108,18 @@ CMD FadeToBG moment_step
 Narrator: Und dann lacht Tilda. Es klingt wie ein Tor. Es geht sehr lange. Am Ende ist es kein Lachen mehr, und du hältst sie am Ölzeug fest, bis es vorbei ist.
 CMD FadeToBG lighthouse_rain
 Tilda: So. Es ist Mittwoch. Mittwochs ist das Glas dran. # fe_neutral
+-> saucer
+
+=== saucer ===
+{ apple:
+    Narrator: Auf dem Fensterbrett vom Wärterhaus steht eine Untertasse. Tilda ist schon vorbei, da bleibt sie stehen.
+    { apple == 1:
+        Narrator: Seit dem Krieg fehlte ihr eine Ecke. Jetzt sitzt da ein Stückchen Zeder, so genau eingepasst, dass man es nur mit dem Daumennagel findet.
+    - else:
+        Narrator: Sie ist poliert. Darauf liegt ein Ei, in einer Serviette, die jemand zum Schwan gefaltet hat. Es ist ein etwas besorgter Schwan.
+    }
+    Tilda: Jetzt kann ich da keine Kerne mehr drauftun. Jetzt ist das eine [i]gute[/i] Untertasse. # fe_angry
+}
 -> carry
 
 === carry ===
@@ -126,7 +140,18 @@ Ansel: Ich dachte immer, er wäre einfach nicht so gern zu Hause. # fe_sad
 Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt.
 Elias: Es hinkt. Ich dachte, wenn er drauf spielen soll, soll’s gerade stehen. # fe_shy
 Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den Berg hinauf, sehr langsam, ein Klavier zwischen sich, und reden über ihre Mütter.
--> resting
+-> driftwood
+
+=== driftwood ===
+Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus Treibholz.
+Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und keiner hat Danke gesagt.
+* [FREE c7_foot Ihn in den Mantel stecken]
+    ~ foot = 1
+    Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht.
+* [FREE c7_sea Ihn dem Meer zurückgeben]
+    ~ foot = 2
+    Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und dreht sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen.
+- -> resting
 
 === resting ===
 { organ:

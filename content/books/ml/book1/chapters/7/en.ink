@@ -16,6 +16,8 @@ VAR told_ansel = 0
 VAR sat_with_tilda = 0  // she stayed on the step instead of finding the right words
 VAR continental = 0     // she was at the ball in the Lisle house
 VAR ball_outfit = "of2_knit"
+VAR apple = 0
+VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back in the sea
 
 -> jacket
 
@@ -106,6 +108,18 @@ CMD FadeToBG moment_step
 Narrator: And then Tilda laughs. It sounds like a gate. It goes on for a long time. In the end it isn't laughing, and you hold her by the oilskin till it's over.
 CMD FadeToBG lighthouse_rain
 Tilda: Well. It's Wednesday. The glass wants doing. # fe_neutral
+-> saucer
+
+=== saucer ===
+{ apple:
+    Narrator: On the window sill of the cottage stands a saucer. Tilda's past it before she stops.
+    { apple == 1:
+        Narrator: It's had a chip in the rim since the war. Now there's a bit of cedar in it, so exactly fitted that you only find it with your thumbnail.
+    - else:
+        Narrator: It's been polished. There's an egg on it, in a napkin that someone has folded into a swan. It's a rather anxious swan.
+    }
+    Tilda: Now I can't put pips on it. Now it's a [i]good[/i] saucer. # fe_angry
+}
 -> carry
 
 === carry ===
@@ -126,7 +140,18 @@ Ansel: I always thought that he didn't much like being at home. # fe_sad
 Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others.
 Elias: It limps. I thought, if he's going to play it, it should stand straight. # fe_shy
 Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers.
--> resting
+-> driftwood
+
+=== driftwood ===
+Narrator: You're the last one out. On the floor lies the old foot, the one made of driftwood.
+Narrator: It's held up a piano for a wedding and a gale, and nobody has said thank you.
+* [FREE c7_foot Put it in your coat]
+    ~ foot = 1
+    Narrator: It's salty, and heavier than it looks. It knocks against your hip all the way up the hill, as if it wanted to be told where they're going.
+* [FREE c7_sea Give it back to the sea]
+    ~ foot = 2
+    Narrator: You throw it off the slip, as far as you can. It goes under, comes up, and turns round once, to see who that was. Then it sets off for the Teeth.
+- -> resting
 
 === resting ===
 { organ:

@@ -16,6 +16,8 @@ VAR told_ansel = 0
 VAR sat_with_tilda = 0  // she stayed on the step instead of finding the right words
 VAR continental = 0     // she was at the ball in the Lisle house
 VAR ball_outfit = "of2_knit"
+VAR apple = 0
+VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back in the sea
 
 -> jacket
 
@@ -106,6 +108,18 @@ CMD FadeToBG moment_step
 Narrator: Y entonces Tilda se ríe. Suena como una verja. Dura mucho. Al final ya no es risa, y la sujetas por el impermeable hasta que pasa.
 CMD FadeToBG lighthouse_rain
 Tilda: Bueno. Es miércoles. Hay que limpiar el cristal. # fe_neutral
+-> saucer
+
+=== saucer ===
+{ apple:
+    Narrator: En el alféizar de la casa hay un platillo. Tilda ya ha pasado de largo cuando se detiene.
+    { apple == 1:
+        Narrator: Desde la guerra tenía el borde mellado. Ahora hay ahí un trocito de cedro, tan bien encajado que solo se encuentra con la uña.
+    - else:
+        Narrator: Le han sacado brillo. Encima hay un huevo, en una servilleta que alguien ha doblado en forma de cisne. Es un cisne algo preocupado.
+    }
+    Tilda: Ahora ya no puedo echarle las pepitas. Ahora es un platillo [i]bueno[/i]. # fe_angry
+}
 -> carry
 
 === carry ===
@@ -126,7 +140,18 @@ Ansel: Yo siempre creí que no le gustaba mucho estar en casa. # fe_sad
 Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras.
 Elias: Cojea. Pensé que, si va a tocarlo, tiene que estar derecho. # fe_shy
 Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo la lluvia, muy despacio, con un piano en medio, y hablan de sus madres.
--> resting
+-> driftwood
+
+=== driftwood ===
+Narrator: Sales la última. En el suelo está la pata vieja, la de madera de deriva.
+Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha dado las gracias.
+* [FREE c7_foot Guardártela en el abrigo]
+    ~ foot = 1
+    Narrator: Está salada, y pesa más de lo que parece. Te va golpeando la cadera toda la cuesta, como si quisiera saber adónde van.
+* [FREE c7_sea Devolvérsela al mar]
+    ~ foot = 2
+    Narrator: La tiras desde la rampa, tan lejos como puedes. Se hunde, sale y da una vuelta para ver quién ha sido. Luego pone rumbo a los Dientes.
+- -> resting
 
 === resting ===
 { organ:

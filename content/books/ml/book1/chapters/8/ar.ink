@@ -16,6 +16,8 @@ VAR keepsake = "photograph"
 VAR teller = "late"     // who told Elias about the survey: you, ansel, or nobody until he read it (late)
 VAR teeth = 0           // she rowed out to the Teeth with Elias
 VAR sea_outfit = "of5_oilskin"
+VAR gift = 0
+VAR home = 0         // how she got the cottage ready for the two men: 1 three plates, 2 dry socks
 
 -> dressed
 
@@ -158,6 +160,19 @@ Narrator: «السفينة كانت سيئة. السيدة كانت طيبة. ا
 Narrator: يقرؤها كما يقرأ كل شيء، حتى آخرها، ثم يقرأ ظهرها. على الظهر سرطان.
 Ansel: أنا أكتب هذا منذ ستة أعوام. عندي منه مئتا صفحة. # fe_sad
 Narrator: تقول البنت: «يمكنك أن تنقل مني.»
+-> put_back
+
+=== put_back ===
+{ gift:
+    Narrator: عند الزاوية تلحق بكِ البنت الصغيرة. في قبضتها شيء.
+    { gift == 1:
+        Narrator: تقول: «السيدة أكلت خبزكِ. لم تُرد القشرة.»
+    - else:
+        Narrator: تقول: «السيدة أخذت كلّابتكِ. كانت عندها الأخرى. صارتا زوجًا.»
+    }
+    Narrator: تفتح يدها. فيها كرةٌ زجاجيةٌ زرقاء. «هذه لكِ. إنها تضع شيئًا في المقابل دائمًا.»
+    Narrator: الكرة دافئة. ظلّت في يدٍ مدةً طويلة. تقولين «شكرًا» نحو أعلى التلّ، باتجاه المقبرة. فتومئ البنت. هكذا يكون الأمر.
+}
 -> telephone
 
 === telephone ===
@@ -276,7 +291,18 @@ Player: هذه إعارةٌ فقط. أريدها هنا قبل منتصف الل
 Narrator: لا يمزح أيّ منهما. ينزلق القارب الأخضر مبتعدًا، وفيه ظهران. وأحد المجدّفَين يضرب الهواء منذ الآن.
 Elias: لا بدّ أن يكون في البيت أحد. # fe_neutral
 Narrator: تأتي الجملة عبر الماء، خافتةً جدًا. لم تعودي ترينه. فتصعدين، وتكونين في البيت.
--> ten_to_ten
+-> being_in
+
+=== being_in ===
+CMD FadeToBG cottage_room
+Narrator: في طريقكِ إلى المنارة تمرّين بالمطبخ. إن كان لا بدّ من أحدٍ في البيت، فليظهر ذلك على البيت.
+* [FREE c8_plates جهّزي المائدة لثلاثة]
+    ~ home = 1
+    Narrator: ثلاثة صحون، وثلاث ملاعق. تضعين الملاعق مستقيمة. ثم تميلينها قليلًا، لئلا يظنّ أحدٌ أنكِ كنتِ تنتظرين.
+* [FREE c8_socks علّقي جوارب جافّة قرب الموقد]
+    ~ home = 2
+    Narrator: جوارب أنسل معلّقةٌ هناك، مرتّبةً بحسب الحجم. تعلّقين بجانبها زوجًا لإلياس، فيُفسد الصفّ كلّه. الآن يبدو أن أحدًا يسكن هنا.
+- -> ten_to_ten
 
 === ten_to_ten ===
 CMD FadeToBG lantern_room

@@ -16,6 +16,8 @@ VAR keepsake = "photograph"
 VAR teller = "late"     // who told Elias about the survey: you, ansel, or nobody until he read it (late)
 VAR teeth = 0           // she rowed out to the Teeth with Elias
 VAR sea_outfit = "of5_oilskin"
+VAR gift = 0
+VAR home = 0         // how she got the cottage ready for the two men: 1 three plates, 2 dry socks
 
 -> dressed
 
@@ -158,6 +160,19 @@ Narrator: [i]„Das Schiff war schlecht. Die Frau war gut. Der Mann hatte es eil
 Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe.
 Ansel: Daran schreibe ich seit sechs Jahren. Ich habe zweihundert Seiten. # fe_sad
 Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen.
+-> put_back
+
+=== put_back ===
+{ gift:
+    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust.
+    { gift == 1:
+        Narrator: „Die Frau hat dein Brot gegessen“, sagt sie. „Die Rinde wollte sie nicht.“
+    - else:
+        Narrator: „Die Frau hat deine Schere genommen“, sagt sie. „Die andere hatte sie schon. Jetzt passt es.“
+    }
+    Narrator: Sie macht die Hand auf. Darin liegt eine blaue Murmel. „Die ist für dich. Sie legt immer was zurück.“
+    Narrator: Die Murmel ist warm. Jemand hat sie lange gehalten. Du sagst Danke, den Berg hinauf, zum Friedhof hin. Das Mädchen nickt. So macht man das.
+}
 -> telephone
 
 === telephone ===
@@ -276,7 +291,18 @@ Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich wil
 Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft.
 Elias: Jemand muss da sein. # fe_neutral
 Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da.
--> ten_to_ten
+-> being_in
+
+=== being_in ===
+CMD FadeToBG cottage_room
+Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da sein muss, soll es auch danach aussehen.
+* [FREE c8_plates Den Tisch für drei decken]
+    ~ home = 1
+    Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet.
+* [FREE c8_socks Trockene Socken an den Ofen hängen]
+    ~ home = 2
+    Narrator: Ansels hängen schon da, der Größe nach. Du hängst ein Paar für Elias daneben. Es verdirbt die ganze Reihe. Jetzt sieht es aus, als ob hier jemand wohnt.
+- -> ten_to_ten
 
 === ten_to_ten ===
 CMD FadeToBG lantern_room

@@ -16,6 +16,8 @@ VAR keepsake = "photograph"
 VAR teller = "late"     // who told Elias about the survey: you, ansel, or nobody until he read it (late)
 VAR teeth = 0           // she rowed out to the Teeth with Elias
 VAR sea_outfit = "of5_oilskin"
+VAR gift = 0
+VAR home = 0         // how she got the cottage ready for the two men: 1 three plates, 2 dry socks
 
 -> dressed
 
@@ -158,6 +160,19 @@ Narrator: [i]"The ship was bad. The lady was good. The man was in a hurry. Then 
 Narrator: He reads it as he reads everything, to the end, and then the back. On the back there's a crab.
 Ansel: I've been writing this for six years. I've got two hundred pages. # fe_sad
 Narrator: "You can copy mine," says the girl.
+-> put_back
+
+=== put_back ===
+{ gift:
+    Narrator: At the corner the small girl catches up with you. She's got something in her fist.
+    { gift == 1:
+        Narrator: "The lady's eaten your bread," she says. "She didn't want the crust."
+    - else:
+        Narrator: "The lady's taken your claw," she says. "She's got the other one already. Now it fits."
+    }
+    Narrator: She opens her hand. There's a blue marble in it. "That's for you. She always puts something back."
+    Narrator: The marble's warm. It's been held for a long time. You say thank you, up the hill, towards the churchyard. The girl nods. That's how it's done.
+}
 -> telephone
 
 === telephone ===
@@ -276,7 +291,18 @@ Player: It's only lent. I want them back by midnight. I want everything back. # 
 Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already.
 Elias: Somebody has to be in. # fe_neutral
 Narrator: It comes over the water, quite softly. You can't see him any more. So you go up and be in.
--> ten_to_ten
+-> being_in
+
+=== being_in ===
+CMD FadeToBG cottage_room
+Narrator: On the way to the tower you go through the kitchen. If one has to be in, it should look like it.
+* [FREE c8_plates Lay the table for three]
+    ~ home = 1
+    Narrator: Three plates, three spoons. You put the spoons straight. Then you put them a bit crooked, so that nobody'll think you'd been waiting.
+* [FREE c8_socks Hang up dry socks by the stove]
+    ~ home = 2
+    Narrator: Ansel's are hanging there already, by size. You hang a pair for Elias next to them. They spoil the whole row. Now it looks as if somebody lived here.
+- -> ten_to_ten
 
 === ten_to_ten ===
 CMD FadeToBG lantern_room

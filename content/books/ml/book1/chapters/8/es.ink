@@ -16,6 +16,8 @@ VAR keepsake = "photograph"
 VAR teller = "late"     // who told Elias about the survey: you, ansel, or nobody until he read it (late)
 VAR teeth = 0           // she rowed out to the Teeth with Elias
 VAR sea_outfit = "of5_oilskin"
+VAR gift = 0
+VAR home = 0         // how she got the cottage ready for the two men: 1 three plates, 2 dry socks
 
 -> dressed
 
@@ -158,6 +160,19 @@ Narrator: [i]«El barco era malo. La señora era buena. El hombre tenía prisa. 
 Narrator: Lo lee como lo lee todo, hasta el final, y luego por detrás. Por detrás hay un cangrejo.
 Ansel: Llevo seis años escribiendo esto. Tengo doscientas páginas. # fe_sad
 Narrator: «Puedes copiarte», dice la niña.
+-> put_back
+
+=== put_back ===
+{ gift:
+    Narrator: En la esquina te alcanza la niña pequeña. Lleva algo en el puño.
+    { gift == 1:
+        Narrator: «La señora se ha comido tu pan», dice. «La corteza no la quería.»
+    - else:
+        Narrator: «La señora ha cogido tu pinza», dice. «La otra ya la tenía. Ahora hacen juego.»
+    }
+    Narrator: Abre la mano. Hay una canica azul. «Es para ti. Siempre deja algo a cambio.»
+    Narrator: La canica está tibia. Alguien la ha tenido mucho rato en la mano. Das las gracias cuesta arriba, hacia el cementerio. La niña asiente. Así se hace.
+}
 -> telephone
 
 === telephone ===
@@ -276,7 +291,18 @@ Player: Es solo un préstamo. Lo quiero aquí antes de medianoche. Lo quiero tod
 Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire.
 Elias: Alguien tiene que estar en casa. # fe_neutral
 Narrator: Llega por encima del agua, muy bajito. Ya no lo ves. Así que subes, y estás en casa.
--> ten_to_ten
+-> being_in
+
+=== being_in ===
+CMD FadeToBG cottage_room
+Narrator: De camino a la torre pasas por la cocina. Si alguien tiene que estar en casa, que se note.
+* [FREE c8_plates Poner la mesa para tres]
+    ~ home = 1
+    Narrator: Tres platos, tres cucharas. Pones las cucharas derechas. Luego las pones un poco torcidas, para que nadie piense que estabas esperando.
+* [FREE c8_socks Colgar calcetines secos junto a la estufa]
+    ~ home = 2
+    Narrator: Los de Ansel ya están ahí, por tamaños. Cuelgas al lado un par para Elias. Estropea toda la fila. Ahora parece que aquí viva alguien.
+- -> ten_to_ten
 
 === ten_to_ten ===
 CMD FadeToBG lantern_room

@@ -18,6 +18,10 @@ VAR teeth = 0
 VAR mirrors = 0         // she fetched the mirrors from the Lisle house
 VAR called = "both"     // whose name she shouted into the fog: elias, ansel or both
 VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
+VAR seat = 0
+VAR foot = 0
+VAR home = 0
+VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 
 -> dark
 
@@ -89,6 +93,19 @@ Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlan
 Narrator: Der Metzger bringt seinen Tisch. Die zweite Klasse bringt ihre Pulte. Der Pfarrer bringt die Kanzeltreppe. „Ich bin immer nur runtergefallen“, sagt er.
 Narrator: Man hatte dir gesagt, diese Seite könnte sie ihre Möbel kosten. Du hast deswegen wach gelegen. Du siehst dir die Schlange an.
 Player: Ich bin in fünf Minuten wieder da! # fe_surprised
+-> good_bench
+
+=== good_bench ===
+{ seat:
+    Narrator: In der Tür musst du warten. Die zwei alten Männer kommen herein, die Bank zwischen sich.
+    Narrator: „War eine gute Bank“, sagt der eine. „Hat sich gut gehalten“, sagt der andere.
+    { seat == 1:
+        Narrator: Sie stellen sie vors Feuer und setzen sich noch einmal darauf, der eine links, der andere rechts.
+        Narrator: Deine Lücke haben sie dir gelassen. Du setzt dich hinein, einen Atemzug lang.
+    - else:
+        Narrator: Ein Brett haben sie vorher herausgesägt, das mit den Namen. Er schiebt es dir unter den Arm. „Das ist kein Holz“, sagt er. „Das sind Leute.“
+    }
+}
 -> give
 
 === give ===
@@ -133,7 +150,7 @@ CMD FadeToBG oven_open
 Narrator: Sie halten die Bleche hinter den Ofen, im Halbkreis, die Haddad-Vettern, der Metzger, die ganze zweite Klasse. Mira biegt sie mit dem Knie zurecht.
 Narrator: Das Glühen zieht sich zusammen. Es bekommt eine Kante. Durch das zerbrochene Fenster geht es über den Kai hinaus, dick wie ein Mann und gelb wie Butter.
 Corvin_sleeves: Hol mich der Teufel. Es zielt. # fe_happy
--> door
+-> large_hat
 
 === ballroom ===
 Corvin_sleeves: Darin hängen zwölf Spiegel. Das Einzige, was ich nie verkaufen konnte. Sie sind an der Wand befestigt, und meine Mutter sagt ihnen Gute Nacht. # fe_sad
@@ -156,6 +173,27 @@ Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und 
 CMD FadeToBG oven_mirrors
 Narrator: Sie stellen sie hinter dem Ofen auf, im Halbkreis. „Weiter nach links“, sagt die alte Mrs Lisle, die nichts sieht. Mit erhobener Hand fühlt sie, wo es warm ist.
 Narrator: „Da“, sagt sie. Und das ganze Feuer springt zum Fenster hinaus, über den Kai, in einem einzigen weißen Balken, an dem man Wäsche aufhängen könnte.
+-> large_hat
+
+=== large_hat ===
+Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mit beiden Händen ihren großen Hut vor sich.
+Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“
+* [FREE c9_hat Sie damit zum Feuer hochheben]
+    ~ hat = 1
+    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold.
+    Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume.
+* [FREE c9_keep Ihn ihr wieder aufsetzen]
+    ~ hat = 2
+    Player: Den lässt du auf. Hier muss doch einer stehen, den sie wiedererkennen. # fe_neutral
+    Narrator: Sie denkt darüber nach. Dann klettert sie auf einen Poller, bindet die Schnur unterm Kinn zu und fängt an, erkannt zu werden.
+- -> blue_fire
+
+=== blue_fire ===
+{ foot == 1:
+    Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht.
+    Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau.
+    Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised
+}
 -> door
 
 === door ===
@@ -256,6 +294,27 @@ Player: Kommt her. # fe_sad
     Narrator: Dann steht Elias vor dir, in jeder Hand einen Kessel, mit dem Rücken zum Meer. Er hat sich kein einziges Mal umgedreht. Du merkst es früher als er.
     Player: Du guckst in die falsche Richtung. # fe_shy
     Elias: Nein. # fe_shy
+}
+-> fetched
+
+=== fetched ===
+{ foot == 1:
+    Elias: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy
+}
+{ foot == 2:
+    Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy
+    Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier.
+    Elias: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral
+}
+{ home == 1:
+    Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen.
+    Narrator: Du gibst jedem einen und behältst einen.
+    Ansel_oilskin: Drei. # fe_sad
+    Narrator: Er zählt sie noch einmal. Ausnahmsweise scheint es nicht um die Zahl zu gehen.
+}
+{ home == 2:
+    Narrator: In deinem Mantel sind zwei Paar Socken. Du hast sie im Licht des vierten Streichholzes vom Ofen genommen. Sie sind noch ein bisschen warm.
+    Narrator: Also setzen sie sich auf die Kaitreppe, vor vierhundert Leuten, und wechseln die Socken. Keiner sieht weg. Es ist zu schön.
 }
 -> paint
 

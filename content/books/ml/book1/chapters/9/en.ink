@@ -18,6 +18,10 @@ VAR teeth = 0
 VAR mirrors = 0         // she fetched the mirrors from the Lisle house
 VAR called = "both"     // whose name she shouted into the fog: elias, ansel or both
 VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
+VAR seat = 0
+VAR foot = 0
+VAR home = 0
+VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 
 -> dark
 
@@ -89,6 +93,19 @@ Narrator: After that there's a queue. It goes out of the door, and along the qua
 Narrator: The butcher brings his table. The second form brings its desks. The vicar has brought the pulpit steps. "I only ever fell off them," he says.
 Narrator: You'd been told that this page could cost them their furniture. You'd lain awake over it. You look at the queue.
 Player: I'll be back in five minutes! # fe_surprised
+-> good_bench
+
+=== good_bench ===
+{ seat:
+    Narrator: In the door you have to wait. The two old men are coming in, with the bench between them.
+    Narrator: "It was a good bench," says the one. "It held up," says the other.
+    { seat == 1:
+        Narrator: They set it down before the fire, and sit on it once more, one on the left and one on the right.
+        Narrator: They've left you your gap. You sit in it for as long as a breath takes.
+    - else:
+        Narrator: They've sawn one board out of it beforehand, the one with the names. He pushes it under your arm. "That isn't wood," he says. "That's people."
+    }
+}
 -> give
 
 === give ===
@@ -133,7 +150,7 @@ CMD FadeToBG oven_open
 Narrator: They hold them up behind the oven, in a half-circle, the Haddad cousins, the butcher, the whole second form. Mira bends the sheets with her knee.
 Narrator: The glow draws itself together. It gets an edge. Through the broken window it goes out over the quay, as thick as a man, and yellow as butter.
 Corvin_sleeves: Well, I'm damned. It points. # fe_happy
--> door
+-> large_hat
 
 === ballroom ===
 Corvin_sleeves: There are twelve mirrors in it. They're the only thing that I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad
@@ -156,6 +173,27 @@ Narrator: You're carrying one with Jonah. There's a candle in it, and a road, an
 CMD FadeToBG oven_mirrors
 Narrator: They stand them up behind the oven in a half-circle. "More to the left," says old Mrs Lisle, who can't see. She's got her hand up, to feel where it's warm.
 Narrator: "There," she says. And the whole of the fire jumps out through the window, over the quay, in one white bar that you could have hung washing on.
+-> large_hat
+
+=== large_hat ===
+Narrator: Somebody's pulling at your sleeve. The small girl is standing there, holding her large hat in front of her with both hands.
+Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a chair."
+* [FREE c9_hat Lift her up to the fire with it]
+    ~ hat = 1
+    Narrator: She pushes it in as one posts a letter. For a moment there's a hat of pure gold in the oven.
+    Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion.
+* [FREE c9_keep Put it back on her head]
+    ~ hat = 2
+    Player: You keep that on. There's got to be somebody here whom they'll recognise. # fe_neutral
+    Narrator: She thinks about that. Then she climbs on to a bollard, ties the string under her chin, and begins to be recognised.
+- -> blue_fire
+
+=== blue_fire ===
+{ foot == 1:
+    Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going.
+    Narrator: You lay it on top. And for the length of a breath the whole fire is blue.
+    Mira: That's the salt! It's been to sea! # fe_surprised
+}
 -> door
 
 === door ===
@@ -256,6 +294,27 @@ Player: Come here. # fe_sad
     Narrator: Then Elias is standing in front of you, with a kettle in each hand, and his back to the sea. He hasn't turned round once. You notice it before he does.
     Player: You're looking the wrong way. # fe_shy
     Elias: No. # fe_shy
+}
+-> fetched
+
+=== fetched ===
+{ foot == 1:
+    Elias: There was a blue one, in between. I said, that's driftwood. I know that piece. It limps. # fe_happy
+}
+{ foot == 2:
+    Ansel_oilskin: We've brought somebody back. He came towards us, off the Teeth. # fe_shy
+    Narrator: He takes it out of his oilskin. It's the piano's old foot.
+    Elias: He wouldn't leave it. He said they'd played together. # fe_neutral
+}
+{ home == 1:
+    Narrator: You've got three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there.
+    Narrator: You give each of them one, and keep one.
+    Ansel_oilskin: Three. # fe_sad
+    Narrator: He counts them again. For once it doesn't seem to be about the number.
+}
+{ home == 2:
+    Narrator: You've got two pairs of socks in your coat. You took them down from the stove by the light of the fourth match. They're still a little warm.
+    Narrator: So they sit down on the quay steps, in front of four hundred people, and change their socks. Nobody looks away. It's too beautiful.
 }
 -> paint
 

@@ -18,6 +18,10 @@ VAR teeth = 0
 VAR mirrors = 0         // she fetched the mirrors from the Lisle house
 VAR called = "both"     // whose name she shouted into the fog: elias, ansel or both
 VAR first = "elias"     // whom she pulled out of the boat first: elias or ansel
+VAR seat = 0
+VAR foot = 0
+VAR home = 0
+VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 
 -> dark
 
@@ -89,6 +93,19 @@ Narrator: Después de eso hay cola. Sale por la puerta, sigue por el muelle y su
 Narrator: El carnicero trae su mesa. Los de segundo traen sus pupitres. El párroco trae los escalones del púlpito. «Total, solo me caía de ellos», dice.
 Narrator: Te dijeron que esta página podía costarles los muebles. Has pasado noches en vela por eso. Miras la cola.
 Player: ¡Vuelvo en cinco minutos! # fe_surprised
+-> good_bench
+
+=== good_bench ===
+{ seat:
+    Narrator: En la puerta tienes que esperar. Entran los dos viejos, con el banco entre los dos.
+    Narrator: «Era un buen banco», dice uno. «Ha aguantado bien», dice el otro.
+    { seat == 1:
+        Narrator: Lo dejan delante del fuego y se sientan en él una vez más, uno a la izquierda y otro a la derecha.
+        Narrator: Te han dejado tu hueco. Te sientas en él lo que dura un suspiro.
+    - else:
+        Narrator: Antes le han serrado una tabla, la de los nombres. Te la mete debajo del brazo. «Esto no es leña», dice. «Esto es gente.»
+    }
+}
 -> give
 
 === give ===
@@ -133,7 +150,7 @@ CMD FadeToBG oven_open
 Narrator: Las sostienen detrás del horno, en semicírculo: los primos Haddad, el carnicero, todo segundo. Mira dobla las chapas con la rodilla.
 Narrator: El resplandor se recoge. Le sale un borde. Por la ventana rota cruza el muelle, ancho como un hombre y amarillo como la mantequilla.
 Corvin_sleeves: Que me aspen. Apunta. # fe_happy
--> door
+-> large_hat
 
 === ballroom ===
 Corvin_sleeves: Tiene doce espejos. Es lo único que no he podido vender. Están atornillados a la pared, y mi madre les da las buenas noches. # fe_sad
@@ -156,6 +173,27 @@ Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer qu
 CMD FadeToBG oven_mirrors
 Narrator: Los ponen tras el horno, en semicírculo. «Más a la izquierda», dice la anciana señora Lisle, que no ve. Alza la mano para notar dónde calienta.
 Narrator: «Ahí», dice. Y el fuego entero salta por la ventana y cruza el muelle, en una barra blanca en la que se podría tender la ropa.
+-> large_hat
+
+=== large_hat ===
+Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, con las dos manos, su sombrero grande.
+Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una silla.»
+* [FREE c9_hat Subirla con él hasta el fuego]
+    ~ hat = 1
+    Narrator: Lo mete como quien echa una carta. Por un momento hay en el horno un sombrero de oro puro.
+    Narrator: Luego ya no está, y en tu brazo queda una niña muy pequeña, con el pelo como un diente de león.
+* [FREE c9_keep Volver a ponérselo]
+    ~ hat = 2
+    Player: Ese te lo dejas puesto. Aquí tiene que haber alguien a quien reconozcan. # fe_neutral
+    Narrator: Lo piensa. Luego se sube a un noray, se ata el cordel bajo la barbilla y empieza a ser reconocida.
+- -> blue_fire
+
+=== blue_fire ===
+{ foot == 1:
+    Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van.
+    Narrator: La pones encima. Y por un instante todo el fuego es azul.
+    Mira: ¡Es la sal! ¡Ha estado en el mar! # fe_surprised
+}
 -> door
 
 === door ===
@@ -256,6 +294,27 @@ Player: Ven aquí. # fe_sad
     Narrator: Luego Elias está delante de ti, con una tetera en cada mano y de espaldas al mar. No se ha vuelto ni una vez. Te das cuenta antes que él.
     Player: Estás mirando para el otro lado. # fe_shy
     Elias: No. # fe_shy
+}
+-> fetched
+
+=== fetched ===
+{ foot == 1:
+    Elias: En medio hubo una azul. Le dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy
+}
+{ foot == 2:
+    Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy
+    Narrator: Lo saca del impermeable. Es la vieja pata del piano.
+    Elias: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral
+}
+{ home == 1:
+    Narrator: Llevas tres cucharas en el bolsillo. Cuando subiste por leña, la mesa estaba puesta, y no pudiste dejarlas allí.
+    Narrator: Les das una a cada uno, y te quedas otra.
+    Ansel_oilskin: Tres. # fe_sad
+    Narrator: Las cuenta otra vez. Por una vez no parece que sea por el número.
+}
+{ home == 2:
+    Narrator: Llevas dos pares de calcetines en el abrigo. Los cogiste de la estufa a la luz de la cuarta cerilla. Todavía están un poco tibios.
+    Narrator: Así que se sientan en los escalones del muelle, delante de cuatrocientas personas, y se cambian de calcetines. Nadie aparta la vista. Es demasiado bonito.
 }
 -> paint
 
