@@ -11,6 +11,7 @@ VAR isPremiumOutfitOn = false
 VAR gave_alibi = 0
 VAR heard_corvin = 0    // she talked to him on the roof
 VAR sang_it = 0         // she sang the second verse in front of people
+VAR marie = 0        // what she wrote to the sailor: 1 marry her on the tattoo's date, 2 tell her
 
 -> club
 
@@ -145,6 +146,18 @@ Player: Whose date? # fe_happy
 Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said that it was the number nine.
 Narrator: "And who gets on?" said the boy. I told him that it was only a song.
 Narrator: At five to eleven there was no one left but the smoke. We'd never closed before two in our lives. Vivienne had told them that it was the boiler.
+-> napkin
+
+=== napkin ===
+Narrator: On the sailors' table there was a napkin under the ashtray. "Miss," it said, in pencil. "You know about songs. Do I tell Marie that it's the wrong date?"
+Narrator: He'd put the name of his ship at the bottom, in case I needed time to think. I had a lip pencil.
+* [FREE v1_date Write: "Marry her on it."]
+    ~ marie = 1
+    Narrator: I wrote: "Marry her on it." It's easier to move a priest than a tattoo.
+* [FREE v1_tell Write: "Tell her."]
+    ~ marie = 2
+    Narrator: I wrote: "Tell her. Then there'll be two of you who know." I don't know where I got that from. I've never told anybody anything.
+- Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp.
 -> sofa
 
 === sofa ===

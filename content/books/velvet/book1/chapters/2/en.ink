@@ -14,6 +14,7 @@ VAR sang_it = 0
 VAR corvin = 0          // how near she lets him come
 VAR reel = "piano"      // who has Wednesday's tape: piano, marlow or corvin
 VAR rode_tram = 0       // she took the last tram with Corvin
+VAR mark = 0      // what she left in the wet plaster: 1 an A, 2 a dime
 
 -> office
 
@@ -56,7 +57,17 @@ Narrator: The man with the bucket said that it was a nice piece of work. There w
 Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to.
 Narrator: I sat down and ran through it. Denny had no key. The cleaner's deaf. There was the barman, but he'd only been with us since Easter.
 Narrator: I left out one name. I didn't notice it. You don't count yourself either, when you're counting the people in a room.
--> vane
+-> wet
+
+=== wet ===
+Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone.
+* [FREE v2_letter Scratch a letter into it]
+    ~ mark = 1
+    Narrator: I did it with a hairpin. It was an A. It's only three strokes, and anybody might have meant anything by it.
+* [FREE v2_dime Press a dime into it]
+    ~ mark = 2
+    Narrator: I pushed in a dime, up to the ear. If anybody wanted to go on listening, they could pay, like the rest of them.
+- -> vane
 
 === vane ===
 CMD PlayMusic after_hours

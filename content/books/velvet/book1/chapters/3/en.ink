@@ -13,6 +13,8 @@ VAR reel = "piano"
 VAR rode_tram = 0
 VAR saw_chair = 0       // she has been in the room where Corvin listens
 VAR paper = "hers"      // who has the paper about the car: hers or his
+VAR lost_cat = 0     // the bill on the lamp: 1 she took the number, 2 she put it straight
+VAR table = 0        // she saw the piano that Arlo had drawn
 
 -> counter
 
@@ -70,6 +72,45 @@ Narrator: At the foot of it there are some marks in the tar. You'd only see them
 Narrator: I put my feet there. Whoever it was took shorter steps than I do.
 Narrator: From there you can see the counter, and the cook, and the clock over the stove. You can see everything that there was to see. It doesn't tell you anything.
 Narrator: I stayed until the next tram. A man with a milk cart asked me if I was all right. I said that I was waiting for somebody. It just came out.
+-> bill
+
+=== bill ===
+Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one.
+* [FREE v3_strip Tear one off]
+    ~ lost_cat = 1
+    Narrator: I tore one off. I thought that somebody ought to begin.
+* [FREE v3_straight Put the bill straight]
+    ~ lost_cat = 2
+    Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people.
+- Narrator: Then there was a tram. It was going the wrong way, out to the last stop. I used to know somebody who lived there.
+* [FREE v3_wait Let it go by]
+    Narrator: I let it go by. The next one took me home. The woman opposite was asleep, with a cake on her knees, and at the bends I held the box for her.
+* [FREE v3_on Get on]
+-> two_spoons
+- -> saturday
+
+=== two_spoons ===
+CMD FadeToBG linden_kitchen
+~ table = 1
+Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs Petrie opened in her dressing gown. She looked at my face, and then at my shoes.
+Narrator: "You're the one from the stairs," she said. "With the soup. I never saw you. I used to hear two spoons."
+Narrator: It was a kitchen like any other. Her lodgers work nights, so she keeps their supper for them, with a plate on it. The clock over the door had stopped.
+Player: I don't know what I've come for. # fe_shy
+Narrator: She seemed to. She moved the plates to one side, took hold of the oilcloth by two corners, and turned it back.
+Narrator: Somebody had drawn a piano on the table.
+Narrator: It had all the keys. He'd done them in indelible pencil, with a ruler. He'd never owned one, and you can't play in a house where people sleep by day.
+Narrator: "I'd come in for a glass of water," said Mrs Petrie, "and there he'd be, playing my table. You couldn't hear a thing. I always stayed for the end."
+Narrator: I don't play. I sat down, and went looking for the second verse with one finger. It sounded like a moth.
+Narrator: Right at the top I stopped. There wasn't an A. He'd drawn the edges of it, and where the key should have been he'd written something, very small.
+Narrator: [i]"Taken."[/i]
+Player: Who by? # fe_surprised
+Narrator: "I asked him that. He said that somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
+Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring.
+Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over."
+Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops.
+Player: So that's why it lasted so long. # fe_sad
+Narrator: "He could have had one of mine," said Mrs Petrie. "He never asked for a bigger one."
+Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for a minute, on the left, and left room.
 -> saturday
 
 === saturday ===

@@ -17,6 +17,8 @@ VAR paper = "hers"
 VAR kept_tape = 0       // she let Corvin keep one tape
 VAR heard_bach = 0      // Vivienne showed her where Arlo learned to play
 VAR promised = 0        // she told Vivienne that she would lie for her
+VAR lost_cat = 0
+VAR mark = 0
 
 -> sunday
 
@@ -57,6 +59,18 @@ Narrator: He stood up, and straightened the box that he'd been sitting on. He do
     Corvin: They burn very fast. Stand back a little. # fe_neutral
 - Narrator: At the door he turned round.
 Corvin: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_neutral
+-> ginger
+
+=== ginger ===
+{ lost_cat:
+    Narrator: When he'd gone I saw that I had company. On the piano sat a cat. She was ginger, with one white sock, and she'd come in by the lavatory window.
+    { lost_cat == 1:
+        Narrator: I still had the number. It was a man with a very small voice. He came in his slippers, on the number nine, and had brought a hat box with holes in it.
+        Narrator: She looked at him as if he were late. I never saw anybody so happy to be looked at like that.
+    - else:
+        Narrator: I hadn't taken the number. I told her so. She tried all the chairs, one after the other, and kept the one by the pillar, from where you can see the door.
+    }
+}
 -> crown
 
 === crown ===
@@ -161,6 +175,19 @@ Vivienne_bare: I always do. They give me such a look. # fe_sad
 Narrator: I'd made up that line in my booth, with my shoes off. I'd thought that I was the only person in the world who did it.
 CMD ForceWearFormerOutfit
 Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description.
+-> gin
+
+=== gin ===
+{ mark == 1:
+    Vivienne_bare: You scratched an A into my plaster. I came in on Saturday, with the gin, and there it was. # fe_sad
+}
+{ mark == 2:
+    Vivienne_bare: You put a dime in my plaster. I came in on Saturday, with the gin, and I thought: she's right. I've never paid. # fe_sad
+}
+{ mark:
+    Player: You'd forgotten the gin. # fe_sad
+    Vivienne_bare: No. I'd drunk it. # fe_sad
+}
 -> knock
 
 === knock ===

@@ -21,6 +21,9 @@ VAR promised = 0
 VAR last_outfit = "of9_singer"
 VAR verdict = "verse"   // how it came out: reel, damn or verse
 VAR saw_water = 0         // she went down to the river with Corvin
+VAR marie = 0
+VAR table = 0
+VAR lost_cat = 0
 
 -> key
 
@@ -49,6 +52,13 @@ CMD ShowItem garden_photograph
 Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger.
 Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i]
 Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it.
+-> taken
+
+=== taken ===
+{ table:
+    Narrator: I thought of a kitchen table at the last stop, and of the one key that he hadn't drawn. "Taken", it said there. Till April.
+    Narrator: He'd played round that note for weeks. I'd thought that it was style. He'd only been keeping the place for her.
+}
 -> stairs
 
 === stairs ===
@@ -172,6 +182,18 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     Vivienne_bare: And on Wednesday I had a man by the sleeve, Inspector, and I opened my hand. She was asleep. She doesn't know a thing about it. # fe_sad
     Narrator: Marlow got up. He took off the hat that he wasn't wearing. They gave her two years. The judge had heard the song.
 - Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back.
+-> rice
+
+=== rice ===
+{ marie:
+    Narrator: The last ones on the stairs were two sailors, and a girl with rice in her hair.
+    { marie == 1:
+        Narrator: "On the date it says," the smaller one told me. "The priest had a christening. He did us in between." They'd both got a bit wet.
+    - else:
+        Narrator: "I told her," said the smaller one. The girl pushed up her sleeve. It said "Joe", quite new, and under it was the same wrong date.
+    }
+    Narrator: She wanted to know if the tram was real. I said that it was the number nine, and that there were two seats by the window.
+}
 -> door
 
 === door ===
@@ -214,7 +236,13 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     Corvin: No. I shan't write it down. # fe_happy
     Narrator: At half past seven it got light, from below, as it does over water. He buttoned up his coat. I watched him till he was grey, and then till he was gone.
     CMD FadeToBG velvet_club
-- -> sandwich
+- -> pillar
+
+=== pillar ===
+{ lost_cat == 2:
+    Narrator: The cat got up from the chair by the pillar, and had a look at the door. Then she came with me. She'd heard that there was cheese.
+}
+-> sandwich
 
 === sandwich ===
 CMD FadeToBG dressing_booth_later
