@@ -12,6 +12,7 @@ VAR rowan = 0           // how much Rowan likes her
 VAR has_apple = 0       // she picked the glass apple
 VAR said_thief = 0      // she told Rowan what she is
 VAR shawl = 0           // she asked old Mrs Pottle a kinder question
+VAR stone = 0        // what she said on the flat stone outside: 1 something untrue, 2 something that she meant
 
 -> gate
 
@@ -128,6 +129,18 @@ Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_
 Player: I might have been anyone. # fe_surprised
 Rowan: Yes. But you'd come such a long way to be it. # fe_happy
 Narrator: You hold your cup in front of your face for a bit. The steam's good for that.
+-> flat_stone
+
+=== flat_stone ===
+Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says that it's no trouble. You've gone along, to see how it's done.
+Narrator: We can't hear what's said out there. We only see the mouths. He gets down, and bows, and points at the stone. It seems to be your turn.
+* [FREE o1_untrue Say something that isn't so]
+    ~ stone = 1
+    Narrator: You say it with your chin up. He laughs till he has to hold on to the postman.
+* [FREE o1_meant Say something that you mean]
+    ~ stone = 2
+    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on.
+- Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road.
 -> carriage
 
 === carriage ===

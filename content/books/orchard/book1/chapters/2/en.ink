@@ -14,6 +14,7 @@ VAR said_thief = 0
 VAR shawl = 0
 VAR kissed_rowan = 0
 VAR has_key = 0         // he gave her the key to the door in the wall
+VAR leaf = 0         // the leaf that she kept: 1 the boy's with the whistle, 2 the schoolmistress's
 
 -> after
 
@@ -65,6 +66,18 @@ Narrator: He's got a splinter in his thumb, and you've got it out before he's no
 Player: I've got quick fingers. # fe_shy
 Rowan: I know. I've been counting the spoons. # fe_happy
 Narrator: And then there's nothing left to sweep.
+-> birthdays
+
+=== birthdays ===
+Narrator: You've got two of those old leaves in your hand. You picked them off the hill behind the shed. You hold them up to the moon.
+Rowan: I know most of them. I was there with the broom. # fe_neutral
+* [FREE o2_green "Whose is the green one?"]
+    ~ leaf = 1
+    Rowan: The smith's boy. He was six. He'd got a whistle, and he'd wanted a dog. # fe_happy
+* [FREE o2_blue "Whose is the blue one?"]
+    ~ leaf = 2
+    Rowan: The schoolmistress. They'd knitted her a hat. All thirty of them, from both ends. # fe_happy
+- Narrator: He closes your hand over it. So you keep it. You've never been given anything that small before. It's usually been candlesticks, and nobody had been giving.
 -> cot
 
 === cot ===

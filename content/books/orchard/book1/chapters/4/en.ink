@@ -17,6 +17,7 @@ VAR told_letters = 0
 VAR met_listener = 0
 VAR axes = 0            // she agreed that the trees should fall
 VAR saw_throne = 0      // she knows who gives the orders
+VAR colleague = 0    // she went to see the Bishop whose hand she writes
 
 -> axes_come
 
@@ -65,6 +66,41 @@ Narrator: We didn't ring. He let out his breath. You did too, we noticed. You ha
 - else:
     Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended.
 }
+-> two_ways
+
+=== two_ways ===
+Narrator: There were two ways to the lady's house. The one went straight along the road. The other went past a church, and there was a new stone in it.
+Narrator: You stopped where they part. You've been four bishops. One of them was in there.
+* [FREE o4_road Go along the road]
+    Narrator: You walked on the grass beside it, where nobody could hear you. There was nobody there. It's a funny thing, to be so quiet for no one.
+* [FREE o4_church Go and see him]
+-> bishop
+- -> desk
+
+=== bishop ===
+CMD FadeToBG church_organ
+CMD PlayMusic two_chairs
+~ colleague = 1
+Narrator: You'd still got one of our leaves in your collar, from the broom. So we went to church. We'd never been asked.
+Narrator: It wasn't locked. Little ships hung from the roof, one for each that had come home up the river. By the organ somebody had left a candle burning.
+Narrator: He lay under the floor, on the left. You took off your cap. You stood there as one stands before a man whose coat one has been wearing.
+Player: I've been you. Since about Easter. I did your "g" with a goose quill. # fe_shy
+Narrator: "A goose quill," said somebody. "He always wondered."
+Narrator: It was his housekeeper. She was sitting behind the bellows with a bucket, and had her shoes off.
+Narrator: "People wrote to thank him, you know," she said. "For a place. For a good word with the magistrate. For a cow. He'd never given anyone a cow."
+Player: They had five children. I only needed one sheet of paper. # fe_sad
+Narrator: "He'd put on his good spectacles for it. He read them out at breakfast. 'Martha,' he'd say, 'I've been generous again.'"
+Player: He knew? He could have had me hanged. # fe_surprised
+Narrator: "He said that it was the best-run part of the diocese."
+Narrator: She dried her hands. From under the hymn book she took a letter. There was no name on it. It said: [i]"To my good right hand."[/i]
+CMD ShowItem old_letter
+Narrator: [i]"Dear colleague. I've told them that the cow is quite in order. I shall be away from Monday. Would you mind going on without me?"[/i]
+Narrator: And under that, where there'd been hardly any room: [i]"Do eat something."[/i]
+Narrator: You held it up against the candle. You tilted it, and ran your thumb along the edge. It was the first real one that you'd ever had in your hand.
+Player: His "g" is much worse than mine. # fe_sad
+Narrator: "It was his eyes," said Martha. "He was ever so proud of yours." She took up her bucket. She was going to say that one gets used to the quiet.
+Narrator: [i]Ting[/i], we said, in your collar. We hadn't meant to. She closed her mouth, and looked round for the cat.
+Narrator: You carried the bucket out for her. You've left a great many houses by night, and you'd never before been told to mind the step.
 -> desk
 
 === desk ===

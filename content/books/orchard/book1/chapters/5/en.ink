@@ -20,6 +20,9 @@ VAR axes = 0
 VAR saw_throne = 0
 VAR fate = "quiet"      // what becomes of the trees: quiet, asked or given
 VAR saw_sea = 0         // she went to the sea with Rowan
+VAR stone = 0
+VAR leaf = 0
+VAR colleague = 0
 
 -> thursday
 
@@ -137,6 +140,17 @@ Narrator: And lower, as if he'd turned his head: [i]"I shan't miss you at all, S
 Narrator: She makes a sound. It's exactly like a dropped tray.
 Narrator: When it's over you're holding a core. It's quite dull. You've cut your lip.
 Player: It tastes of soup. # fe_shy
+-> keepsake
+
+=== keepsake ===
+{ leaf == 1:
+    Narrator: By the pond stands the smith, a big man with a whistle round his neck. He's just heard himself, at six: [i]"It's what I always wanted."[/i]
+    Narrator: You give him his leaf. "I did get the dog," he says. "In the end. I called it Whistle."
+}
+{ leaf == 2:
+    Narrator: By the pond stands an old lady in a hat that doesn't stop where it should. She's just heard herself: [i]"It fits me perfectly."[/i]
+    Narrator: You give her the leaf. She sticks it in the hat. There are several places for it. "I've worn it ever since," she says, and we've nothing to add.
+}
 -> fate_of_trees
 
 === fate_of_trees ===
@@ -206,7 +220,28 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     Narrator: You can't say anything. You take off that coat, which has been two men's already, and you put it round both of you. It's big enough.
     Narrator: { kissed_rowan: He kisses you. It tastes of salt, and it isn't the first time, and it's quite different. | He kisses you. He's asked first. He's asked so quietly that only you and a twig could hear it. }
     CMD FadeToBG orchard_day
-- -> last
+- -> out_there
+
+=== out_there ===
+{ colleague:
+    Narrator: There's one more thing in your bag. It's a letter to a good right hand. Rowan reads it to the end, and puts his thumb under the last line.
+    Rowan: He's right, you know. There's soup. # fe_neutral
+}
+{ stone == 1:
+    Rowan: Out on the stone, that first day, you said that you'd have forgotten me by Sunday. I've wanted to hear you say it in here ever since. # fe_happy
+    Player: I'd forgotten you by Sunday. # fe_shy
+    { fate == "quiet":
+        Narrator: We look at the sky. All of us, and very hard. He can see what it's costing us. He seems to enjoy it.
+    - else:
+        Narrator: It's a good quarter of an hour before we've finished. He stands in the middle of it with his eyes shut, like a man in warm rain.
+    }
+}
+{ stone == 2:
+    Rowan: Out on the stone, that first day, you said that it was the best tea you'd ever had. I never knew if you'd only said it there because you could. # fe_shy
+    Player: It was the best tea I've ever had. # fe_shy
+    Narrator: Not a leaf moves. There'd been nails in that can.
+}
+-> last
 
 === last ===
 CMD PlayMusic glass_trees
