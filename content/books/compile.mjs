@@ -10,6 +10,7 @@ import fs from 'node:fs'
 import path from 'node:path'
 import { createRequire } from 'node:module'
 import { fileURLToPath, pathToFileURL } from 'node:url'
+import { keepPlaces } from './places.mjs'
 
 const findInkjs = () => {
   try {
@@ -53,7 +54,9 @@ for (const name of fs.readdirSync(root, { recursive: true }).filter(name => name
     const story = new Compiler(text, new CompilerOptions(null, [], false, report)).Compile()
     if (!story) continue
     const target = file.replace(/\.ink$/, '.json')
-    const compiled = story.ToJson()
+    const content = JSON.parse(story.ToJson())
+    keepPlaces(content.root)
+    const compiled = JSON.stringify(content)
     if (fs.existsSync(target)) {
       const parts = partsOf(compiled)
       for (const part of partsOf(fs.readFileSync(target, 'utf8')).filter(part => !parts.includes(part)))
