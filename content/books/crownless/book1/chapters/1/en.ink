@@ -13,13 +13,14 @@ VAR knows_hem = 0       // she has read the letter in the hem
 VAR court_outfit = "of12_needle"
 VAR flattered = 0       // the Duke's breeches are two inches too narrow
 VAR wick = 0            // the Countess of Wick has a secret from her
+VAR slipped_in = ""     // how her secret got into the urn: walk or cloth
 VAR kept_bun = 0        // she has a bun with eight points in her pocket
 
 -> fitting
 
 === fitting ===
 CMD FadeToBG throne_hall
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lisle_waltz
 Narrator: In this kingdom, the crown isn't inherited. That led to poisonings. It isn't fought for, either. That led to draughts.
 Narrator: Whoever puts the best secret into the urn is queen. It's civilised, it's cheap, and it keeps the nobility at home.
 Narrator: You're not nobility. You're under Lady Sable's left arm, with eleven pins in your mouth.
@@ -52,6 +53,7 @@ Player: What have you put in the urn, Rowan? # fe_happy
 Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever been rude enough to try. # fe_neutral
 Narrator: He waters the fern. He waters a bit of throne.
 Rowan: What's that you've got there? # fe_surprised
+CMD PlayMusic lantern_mystery
 Narrator: It's the old queen's mourning gown. She's been dead since spring. They want it taken in for a niece.
 Narrator: But you made this gown. You know each stitch in it. And somebody has let it [i]out[/i]. By an inch. Last week.
 Player: Rowan, do dead people put on weight? # fe_surprised
@@ -72,6 +74,7 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
 
 === marl ===
 CMD FadeToBG sewing_room_day
+CMD PlayMusic pumpkin_waltz
 Narrator: There's an hour until the vote. You spend it under the roof, where they keep the things that the court would like to have done, and not see being done.
 Narrator: You've got a round window, a stove the size of a hat, and nine gowns that are waiting to be somebody.
 Narrator: The Duke of Marl comes up himself. He's out of breath.
@@ -105,6 +108,7 @@ Rowan: It's a very clean fern. # fe_shy
 
 === portraits ===
 CMD FadeToBG throne_hall
+CMD PlayMusic lisle_waltz
 Narrator: You go down together, past the portraits. Fourteen queens. They've all been painted with their heads just outside the frame.
 Player: Have you ever seen it, Rowan? The crown? # fe_neutral
 Rowan: Nobody has. It's in its box. When they crown one, they draw the curtain. It's so holy, they say, it'd hurt your eyes. # fe_neutral
@@ -137,7 +141,7 @@ Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never
 -> vote
 
 === vote ===
-Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle and an idea.
+Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle, and a dead woman's gown over your arm.
 Narrator: They file in by rank. It takes a while. A marquess and an earl have got stuck in the door, out of politeness.
 Player: Any subject, you said? # fe_neutral
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised
@@ -150,7 +154,18 @@ CMD UnlockCloset
     Rowan: You can't become queen in that. # fe_surprised
     Player: It's got pockets. When did a queen last have pockets? # fe_happy
 }
-Narrator: Lady Sable draws the papers. She reads as other people pour wine. An heir who isn't one. A battle that never was. Gasps. Fans.
+Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You've got no pen. You've got thread.
+Narrator: It's twelve words. By the time the marquess has come loose, you've bitten off the end.
+* [FREE k1_walk Walk up, and put it in]
+    ~ slipped_in = "walk"
+    Narrator: You walk up to the urn in front of two hundred people, and put your arm in as far as the elbow.
+    Narrator: "While you're there," says one of the pikemen, "my collar's coming off."
+* [FREE k1_cloth Straighten the tablecloth]
+    ~ slipped_in = "cloth"
+    Narrator: You straighten the cloth under the urn. You go all the way round, as you do every year.
+    Narrator: "Leave it, girl," says the General, without looking. So you leave it.
+- Narrator: Lady Sable draws the papers. She reads as other people pour wine. An heir who isn't one. A battle that never was. Gasps. Fans.
+CMD PlayMusic lantern_mystery
 Sable: And the last. It isn't on paper. It's on... lining. # fe_surprised
 Narrator: She reads it to herself first. Then you see something that no sleeve has ever seen. Her hand isn't steady.
 Sable: "The queen takes a size larger than she did at her funeral." # fe_surprised

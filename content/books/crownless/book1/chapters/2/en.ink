@@ -12,6 +12,7 @@ VAR sable = 0
 VAR knows_hem = 0
 VAR flattered = 0
 VAR kept_bun = 0
+VAR slipped_in = ""
 VAR wick = 0
 VAR curtain = 0         // she agreed to have the curtain taken down
 VAR kept_book = 0       // she knows that Sable's black book is empty
@@ -21,7 +22,7 @@ VAR pinned = 0          // Sable has pinned up her hem
 
 === laughing ===
 CMD FadeToBG throne_hall
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lisle_waltz
 Narrator: Behind the curtain somebody laughs until they've got to blow their nose. It's a state handkerchief.
 { knows_hem:
     Narrator: Lady Sable has got hold of your wrist. "You're coming with me," she said.
@@ -56,7 +57,7 @@ Narrator: "It only says 'if she lasts'," says the Lord Chamberlain. "The rest is
 
 === callers ===
 CMD FadeToBG sewing_room
-CMD PlayMusic warm_evening
+CMD PlayMusic pumpkin_waltz
 Narrator: By eight there's a queue on your stairs. It goes down four floors, by rank, and out into the rain.
 Narrator: None of them has come because of the crown. They've all got a button that's loose.
 Narrator: An earl kisses your thimble. A baroness asks if it's true that you do sleeves by [i]moonlight.[/i] Somebody has sent you a horse.
@@ -81,7 +82,7 @@ Player: He doesn't want it. He wants what's behind it. # fe_neutral
 -> sable_comes
 
 === sable_comes ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic two_chairs
 Narrator: The last one comes at eleven. She shuts the door behind her, leans on it, and takes off her shoes.
 Sable: I'd have been very good, you know. # fe_sad
 Player: I know, my lady. I've seen you count the silver with your eyes shut. # fe_neutral
@@ -136,13 +137,19 @@ Rowan: She said that it was a matter of state. And she does like it hot. # fe_sh
 * [FREE k2_laugh Laugh]
     Narrator: You laugh so much that you've got to hold on to the can. He looks at your hand on it. He doesn't move, so that it needn't.
     Rowan: I'm a terrible liar. I kept on saying "fern". # fe_happy
-- Narrator: He goes ahead with the candle, and walks into the horse.
+- Narrator: He goes ahead with the candle. On the second step he turns round. "{player_name}," he says. Nothing comes after it. He walks backwards into the horse.
 -> curtain_room
 
 === curtain_room ===
 CMD FadeToBG behind_curtain
 Narrator: There's a room behind the throne. It's got an armchair, a footstool, and a hole in the curtain at the height of one eye.
 Ottoline: Best seat in the house. I've seen a murder here, and I've seen a budget. This was better. # fe_happy
+{ slipped_in:
+- "walk":
+    Ottoline: You put your arm in up to the elbow, dear, and a man asked you about his collar. I had to bite the curtain. # fe_happy
+- "cloth":
+    Ottoline: "Leave it, girl," he says. He's commanded armies. I had to bite the curtain. # fe_happy
+}
 Player: Why did you do it, Your Majesty? # fe_neutral
 Ottoline: I wanted to know who'd miss me. Rowan did. And whoever does the laundry put lavender in my shroud. # fe_sad
 Player: That was me. # fe_shy
@@ -172,6 +179,6 @@ Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had
 Narrator: There's some more below, but that's under the fold, and you've already seen the signature.
 Player: "Marl." # fe_surprised
 Narrator: He doesn't just know that it's gone. He's [i]got[/i] it.
-Narrator: You look up, to ask her what a queen does now. The armchair's still rocking. On the footstool there's half a bun, and on the half bun there's a note.
+Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note.
 Narrator: [i]"I've always wanted to see the sea. Good luck with the hat. O."[/i]
 -> END

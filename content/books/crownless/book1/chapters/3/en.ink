@@ -58,7 +58,7 @@ Sable: So. What does a seamstress do, at three in the morning, with a secret? # 
 
 === sewing ===
 CMD PlayMusic warm_evening
-Player: Then I'll make one. I've made a bishop look thin. # fe_neutral
+Player: I'm not taking away a baker's tin at three in the morning. She'll be needing it. I'll make one. I've made a bishop look thin. # fe_neutral
 Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody.
 Narrator: Rowan threads the needles.
 Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up.
@@ -69,7 +69,7 @@ Narrator: You dent the fifth one, with your thumb. It's got to be right.
 
 === posture ===
 CMD PlayMusic warm_evening
-Player: Ten queens did it with nothing. Show me how. # fe_neutral
+Player: Let the baker keep her tin. Ten queens did it with nothing. Show me how. # fe_neutral
 Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral
 Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off six times. Rowan catches it five times, and once it's the horse.
 Sable: It's not about holding your head up. It's about there being something on it that would be a pity. # fe_neutral
@@ -79,7 +79,7 @@ Rowan: Sorry. It just happened. # fe_shy
 
 === bakery ===
 CMD FadeToBG court_bakery
-CMD PlayMusic warm_evening
+CMD PlayMusic cafe_oven
 Narrator: At four in the morning there's only one window in the town that's lit. It smells so good that the night watch is standing in front of it, with his eyes shut.
 Narrator: The baker's wife is called Hetty. She's got arms like a bishop's legs, and she isn't surprised.
 Narrator: People are always at her door at four, she says, and it's always about something warm.
@@ -101,7 +101,7 @@ Player: Bring them. # fe_happy
 
 === dressing ===
 CMD FadeToBG sewing_room_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic pumpkin_waltz
 Narrator: At eleven you stand in front of the mirror. There's nobody else in it.
 CMD OpenCloset court of12_needle noon_outfit
 { noon_outfit == "of12_needle":
@@ -119,7 +119,7 @@ Rowan: The curtain's down. They've folded it all wrong. # fe_neutral
 
 === noon ===
 CMD FadeToBG throne_hall
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lisle_waltz
 Narrator: Without the curtain the throne's only a chair with a wall behind it.
 Narrator: Two hundred people have come early. At the back, by the doors, stand those who carry things.
 Narrator: The Lord Chamberlain puts the blue box on a table. He does it as he's always done it, with both arms, and bent knees.
@@ -146,7 +146,7 @@ Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he cla
 -> cushion
 
 === cushion ===
-CMD PlayMusic harbor_theme
+CMD PlayMusic pumpkin_waltz
 Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points.
 Narrator: The Duke kneels. He would like it to be put on him by the Bishop.
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
@@ -196,8 +196,10 @@ Player: Then it isn't due back. # fe_neutral
 Player: Hetty, how many buns have you got? # fe_neutral
 Narrator: {plan == "bakery":"Two hundred," says Hetty. "You told me to bring them."|"Two hundred," says Hetty. "They're for His Grace's party. He's paid."}
 Player: From the back, please. # fe_happy
+CMD PlayMusic kettles
 CMD FadeToBG moment_buns
 Narrator: So the baskets go round. They start at the doors. It takes a while until they've got to the dukes.
+Narrator: There are two hundred buns, and a good many more people. So that's what the points are for.
 Narrator: A marquess hands a bun to a stable boy, and says "after you", and finds that he likes it.
 Narrator: Lady Sable has never eaten in public. She bites off one point, with great care. She closes her eyes. There's sugar on a glove that has signed death warrants.
 Narrator: "I told you that she works," says a washerwoman next to her, with her mouth full. She's got very good posture.
@@ -206,7 +208,7 @@ CMD FadeToBG throne_hall
 -> crown
 
 === crown ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic two_chairs
 Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb.
 Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands.
 CMD ShowItem burnt_crown
@@ -222,7 +224,7 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
     ~ reign = "sable"
     Player: My lady? You'd have been very good. # fe_neutral
     Sable: I lost. # fe_surprised
-    Player: You lost to somebody who's never wanted to sit down. And you know what it's like to hold the soap. # fe_neutral
+    Player: You lost to somebody who's never wanted to sit down. {kept_book:And you know what it's like to hold the soap.|And you're the only one who ever asked if the sleeve had a name.} # fe_neutral
     Narrator: {sable > 2:Her hand isn't steady. You've seen that once before. This time you take hold of it.|Her hand isn't steady. You've seen that once before. You look away, as one does for a friend.}
     Narrator: She kneels, and you put it on. You take it in a little at the left.
 * [FREE k3_tin Give it back to Hetty]
@@ -262,14 +264,14 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
 
 === shop ===
 CMD FadeToBG sewing_room_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: That was in the spring. It's autumn now, and there's a new door at the bottom of your stairs. It's painted blue, and it's got a bell.
 { reign:
 - "bess":
     Narrator: "{player_name}," it says on the door. "Hems and Kingdom." You reign till noon, and then you do alterations. One can hardly tell the difference.
 - "sable":
     Narrator: "{player_name}," it says on the door. "By Appointment." On Thursdays the queen stands on your stool, and you tell her where the kingdom pinches.
-    Narrator: She writes it down. {kept_book:The black book's on its second page.|She's started a book.}
+    Narrator: She writes it down, in the black book. {kept_book:It's on its second page.|You still haven't asked what else is in there.}
 - else:
     Narrator: "{player_name}," it says on the door. "Ask." {asked == "girl":Wednesdays, the girl who does the fires is queen. She's abolished burnt toast.|Wednesdays, the footman's king. He's abolished standing.} It's the best law in years.
 }

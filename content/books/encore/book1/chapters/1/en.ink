@@ -59,7 +59,9 @@ Theo: You needn't play. We could just turn the pages. I like to practise. # fe_n
     Player: Can you put out the lights? All of them? # fe_shy
     CMD FadeToBG concert_dark
     Narrator: He doesn't ask why. You hear him walk into something, and apologise to it. Then it's dark, and there's no hall any more.
+    CMD PlayMusic lilacs_at_nine
     Narrator: You play. It's been three years. Your fingers go ahead, like dogs who know the way, and you run after them.
+    CMD PlayMusic lilacs_answered
     Narrator: Somewhere in the second page there's a cello. He's found the bass line in the dark. He doesn't lead. He just holds the banister.
     Narrator: You're both crying a bit, you think. It's hard to tell in E flat.
     CMD ShowItem slow_page
@@ -67,6 +69,7 @@ Theo: You needn't play. We could just turn the pages. I like to practise. # fe_n
     Player: It's dark. You can't see what it says there. # fe_happy
     Theo: I know it by heart. # fe_shy
     CMD FadeToBG concert_stage
+    CMD PlayMusic warm_evening
 - Vivienne: Children! The dress! I've only brought three. I'm a woman of restraint. # fe_happy
 CMD OpenCloset stage of2_knit stage_outfit
 CMD UnlockCloset
@@ -130,14 +133,16 @@ Narrator: The corner of the page is trembling. It's him, you think. No. It's bot
     Narrator: You take your hands off the keys. It's so quiet that one hears Vivienne lose an earring. You stand up.
     Player: Excuse me. # fe_shy
     Narrator: Four hundred people hold their breath.
-    Narrator: And you turn to your left, and say: "There's a cello part here. I've only ever heard it in the dark. He knows it by heart."
+    Narrator: And you turn to your left, and say: "There's a cello part here. {played:I've only ever heard it in the dark. He knows it by heart.|I've never heard it. I went home too early.}"
     Narrator: He's got to go and fetch it. He walks into something, and apologises to it. They clap before he's back.
+    CMD PlayMusic lilacs_answered
 - Narrator: When it's over, there's a moment in which nobody does anything. It's a very expensive pause. Nobody's selling it as modern.
-Narrator: Then they get up. All four hundred, and the ten who love you.
+Narrator: Then they get up, all four hundred. The ten who love you were up first.
 Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised
 { played:
     Narrator: You look at Theo. He's already looking for the light switch.
     CMD FadeToBG concert_dark
+    CMD PlayMusic lilacs_answered
     Narrator: So they hear it as you did. There's no hall, and no page. There's only somebody who holds the banister.
 - else:
     Narrator: You look at Theo. You look at the music. And you play C major, up and down, with everything that you've got. Nine dentists sing along.

@@ -64,9 +64,9 @@ CMD TimerStart 10 2
 Theo: I can't. Not by myself. # fe_sad
 * [PRICE_TIER 103 ID e1_step Take his hand and step out with him]
     ~ got_off = 1
-    CMD PlayMusic lantern_mystery
     CMD FadeToBG rehearsal_room
     Narrator: The parquet creaks. It's warmer than it ought to be. Someone has just switched off a kettle.
+    CMD PlayMusic lilacs_at_nine
     Narrator: He sits. He plays the slow one. It isn't perfect. In the third line he has to stop and wipe his nose on his sleeve.
     Narrator: From the next room, where the light is on, a voice says: "Again from the F. And don't apologise to it."
     Theo: She always says that. # fe_happy
@@ -79,9 +79,11 @@ Theo: I can't. Not by myself. # fe_sad
     Player: Go. I'll hold the door. # fe_neutral
     Narrator: You put your foot in it. Hana sees your foot. She looks, with great care, at the ceiling.
     ~ trusts_hana = 1
+    CMD PlayMusic lilacs_at_nine
     Narrator: You hear him play. Four minutes are exactly as long as the slow one, if you take the repeat.
     Theo: Thank you. You've got a footprint in my life now. # fe_happy
-- Narrator: 00.44. The doors close, and the snow goes on without you.
+- CMD PlayMusic warm_evening
+Narrator: 00.44. The doors close, and the snow goes on without you.
 Player: And if somebody doesn't want to get back on? # fe_neutral
 Hana_cap: Then I write "left of her own accord". I've got a very nice pen for it. # fe_neutral
 { trusts_hana:
@@ -95,6 +97,7 @@ Marlow: That's what I wrote down, too. Then I underlined it. # fe_neutral
 -> dining
 
 === dining ===
+CMD PlayMusic two_chairs
 Narrator: 00.50. The dining car's the next one along. It's always open. There's white linen, and a little lamp for every table, and nobody who cooks.
 Narrator: There are four kinds of soup. Yours is barley, with too much pepper.
 Player: That's how it tastes at home. # fe_surprised
@@ -139,8 +142,7 @@ Narrator: "Would somebody hold her for a moment?" says the old lady. "I've got t
     Player: The inspector's got a free lap. # fe_happy
     Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After a while he tells her where he was on the night of the fourth.
     Theo: She's very good. # fe_surprised
-- Narrator: So that's how it goes, you think. One's sorry for a lifetime, and then it takes four minutes.
-Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready.
+- Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready.
 Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket.
 Player: My key's gone. # fe_surprised
 Theo: Perhaps it's in your case? # fe_neutral
@@ -160,6 +162,7 @@ Narrator: Theo looks up. So you look up, too. In the net over your seat there's 
 - -> linden
 
 === linden ===
+CMD PlayMusic lantern_mystery
 Narrator: 01.15. The loudspeaker crackles. Hana reads from her card, as she's surely done a thousand times.
 Hana_cap: Next stop: Linden Street 14, third floor, left. A kitchen. The doors will open on the... # fe_neutral
 Narrator: She stops. She reads it again.

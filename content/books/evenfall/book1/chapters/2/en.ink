@@ -115,7 +115,8 @@ Narrator: It rings. It rings as telephones do when somebody's standing at the ot
 * [FREE e2_pick Run, and pick it up yourself]
     CMD FadeToBG carver_street
     Narrator: It's raining. You pull the door open and snatch it up, since somebody has to, and he comes puffing after you.
-- Narrator: "Hello?" says a woman's voice. "Is that the police? It's about my grandfather. It isn't urgent. It's only that he walks."
+- CMD PlayMusic carver_street
+Narrator: "Hello?" says a woman's voice. "Is that the police? It's about my grandfather. It isn't urgent. It's only that he walks."
 Narrator: You know that voice. You've never heard it from the outside.
 Player: That's me. # fe_surprised
 Narrator: "He's got a raincoat on, and slippers," you say, eleven nights ago. "Tartan. He goes to the station. He says that he's meeting somebody."
@@ -130,7 +131,7 @@ Marlow: "He got on, he never got off." Eleven nights. I've been looking for the 
 
 === staff ===
 CMD FadeToBG train_car
-CMD PlayMusic warm_evening
+CMD PlayMusic two_chairs
 Hana_cap: Whom does he meet? # fe_neutral
 Narrator: She's standing by the door with her punch in her hand. She's asked it in her announcement voice.
 Player: Nobody. He worked on a night train, when he was young. There was a girl. He only got off to buy her flowers, and when he came back it had gone. # fe_neutral

@@ -32,7 +32,7 @@ Narrator: Marlow knocks on the panelling, as he'd knock on a suspect. Theo apolo
 Hana: It isn't in the rules. There's a rule for umbrellas. There's a rule for [i]geese.[/i] # fe_sad
 Narrator: Outside, your grandfather has got as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon".
 Narrator: Beside the right-hand door there's a handle. It's brass, and it's the only thing on the train that nobody has worn smooth.
-Player: On the left one goes back. On the right, somebody's come for you. You've only got to let them in. # fe_neutral
+Player: On the left, we get out. Perhaps on the right one lets somebody in. # fe_neutral
 { trusts_hana:
     Hana: You'll put your foot in it again, won't you? # fe_sad
     Player: I've put a foot in every door here. I'm getting good at it. # fe_happy
@@ -112,7 +112,7 @@ Emil: Were you going far? # fe_neutral
 - -> hana
 
 === hana ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic two_chairs
 Narrator: There's somebody behind you. She's taken off her cap, and she's holding it in front of her, with both hands.
 { saw_hana:
     Narrator: She'd meant to be cross. She'd been looking forward to it since this evening. You can see her look for it, in all her pockets.
@@ -155,7 +155,7 @@ Hana: That's us. There's a lake at four, and then a lady with a piano. # fe_sad
 Narrator: She's still got hold of his sleeve. He's got hold of yours.
 Emil: Has it gone? # fe_sad
 Player: No, Grandpa. It's here. For once it's here. # fe_sad
-Narrator: They both look at you. You're the only one on this platform who's slept since 1961.
+Narrator: They both look at you. You're the one who always knows how late it is.
 * [FREE e3_home "Come home with us, Hana."]
     ~ ending = "home"
     -> home
@@ -205,7 +205,7 @@ Narrator: She was standing there, with violets in her buttonhole, and she'd wash
 
 === tail_light ===
 CMD FadeToBG platform_snow
-CMD PlayMusic lantern_mystery
+CMD PlayMusic two_chairs
 { ending == "morning":
     Marlow: I'm getting off here. I've got a telephone to answer. # fe_neutral
 - else:
@@ -226,7 +226,7 @@ Narrator: The red light gets smaller. Then there's only snow, and a clock, and i
 
 === monday_morning ===
 CMD FadeToBG linden_kitchen_day
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: On Monday at eight there's a ring round the calendar. He's sitting in front of it with his hair combed. There's a pair of pyjamas next to his plate.
 Emil: It says, bring pyjamas. # fe_neutral
 Player: It does. # fe_sad
@@ -251,7 +251,7 @@ Player: It does. # fe_sad
 === last ===
 CMD FadeToBG platform_left
 CMD PlayMusic lilacs_answered
-Narrator: But at half past eleven he still puts on his tie. There are things that you needn't cure. You put on your coat, and take the flask, and you go together.
+Narrator: But at half past eleven he still puts on his tie. So you put on your coat, and take the flask, and you go together.
 Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's wearing size nines. The case is still open, the inspector says.}
 { ending:
 - "home":

@@ -18,7 +18,7 @@ VAR kept_parcel = 0     // the last parcel stayed shut
 
 === watch ===
 CMD FadeToBG lantern_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: In January Saltmere has two hours of daylight and one topic of conversation.
 Narrator: It's not the weather. It's the winter boat, which comes once, if it comes.
 Narrator: You sit by the lamp with your feet on its warm iron foot. The dark window keeps you company.
@@ -145,17 +145,18 @@ Narrator: Tilda holds the lantern. Corvin hands Elias a coal chisel, handle firs
 Player: Mira, can it be your crate tomorrow? # fe_neutral
 Mira: It can be my crate in spring. Go. # fe_sad
 CMD FadeToBG boathouse_night
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: He lights the lamps. He sweeps the floor. He puts his tools in order of size. You let him.
 Elias: If it's from him, he was fourteen miles away. # fe_neutral
 Player: Yes. # fe_sad
 Elias: You can see Norrey from my roof. On a good day. I've sat up there and eaten [i]sandwiches[/i]. # fe_angry
-Narrator: There's a word for what his face is doing, and it isn't "angry", though it has borrowed the coat.
+Narrator: He has never raised his voice in here. On their hooks the saws are humming.
 Player: We can also not open it. We can be two people with a box. # fe_neutral
 Elias: For how long? # fe_neutral
 Player: I've got soup for three days. # fe_shy
+CMD PlayMusic warm_evening
 Narrator: He laughs, and it breaks in the middle. He puts his forehead on your shoulder and leaves it there.
-Elias: You smell of saucepan. # fe_shy
+Elias: You smell of soup. # fe_shy
 Narrator: You stand like that until, up in the tower, the soup has surely gone cold. Then he gives you the hammer, and keeps the chisel.
 -> crate
 
@@ -209,7 +210,7 @@ Elias: If I undo that, there aren't any more. # fe_sad
     Narrator: He looks at you across the lantern. Then he pushes the parcel into his jersey, on the left, and keeps his hand on it.
     Elias: For when I see him. # fe_neutral
     Narrator: He hears what he's said. Until tonight it has always been "if".
-- Narrator: It's got so quiet that you can hear the ropes. You both know what lies out there, behind the fog.
+- Narrator: You've both turned to the north. There's nothing to see there. There's fog.
 Elias: Fourteen miles. # fe_neutral
 -> bottom
 

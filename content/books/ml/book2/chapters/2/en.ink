@@ -83,7 +83,7 @@ CMD PlayMusic fog
 Narrator: The sun gives up at one. At two the fog comes, and there's nothing left of the world but a green boat and what's in it.
 { third == "tilda":
     Tilda: Tomas Arden once rowed this stretch asleep. He'd had some of my plum brandy. # fe_neutral
-    Elias_coat: You said that he was sick for two days. # fe_neutral
+    Elias_coat: {opened_with == "town":You said that he was sick for two days.|I thought that he was always sick on this stretch.} # fe_neutral
     Tilda: He was sick in a perfectly straight line. # fe_happy
 - else:
     Corvin: May I ask how deep it is here? Purely so as to know. # fe_neutral
@@ -113,6 +113,7 @@ Player: Who'd be out in this? Apart from idiots. # fe_surprised
 - -> stern
 
 === stern ===
+CMD PlayMusic night_water
 Narrator: And there's the bank. It's a paler kind of grey, with a yard of timber sticking out of it, and on the timber there are letters.
 Narrator: CONSTANCE, it says. SALTMERE.
 Elias_coat: November's coat was thin. He's given her another one. # fe_sad
@@ -169,7 +170,7 @@ Narrator: "Well," says Ragna. "You took your time."
 
 === workshop ===
 CMD FadeToBG norrey_room
-CMD PlayMusic warm_evening
+CMD PlayMusic boathouse_plane
 Narrator: It's a hut below the light. There's a stove, a bench, and one narrow bed, made by somebody who'd been at sea. All the tools are hanging in order of size.
 Elias_coat: I do that. # fe_surprised
 Narrator: "He isn't in," says Ragna. "Sit."
@@ -208,6 +209,7 @@ Narrator: Elias stands there with his arms hanging down.
 - -> nearly
 
 === height ===
+CMD PlayMusic warm_evening
 Player: Stand up straight. Heels to the wood. # fe_neutral
 Elias_coat: I'm thirty. # fe_shy
 Player: And you've never been measured. Chin down. # fe_neutral
@@ -235,7 +237,7 @@ Narrator: "I told you," says Ragna. "Out."
 Player: In this fog? Since when? # fe_surprised
 Narrator: "Noon. The crate was me," says Ragna. "It lived under his bed. Twenty-one years I've swept round that crate."
 { answered:
-    Narrator: "He's sat at that window for two months, saying good evening," says Ragna. "And on Tuesday somebody said it back."
+    Narrator: "He's sat at that window for two months, saying good evening," says Ragna. "And last night somebody said it back."
     Narrator: "He dropped the lamp. He left it burning on the floor. Then he asked me if I'd got any black thread. There was a button off his good coat."
 - else:
     Narrator: "He's sat at that window for two months, saying good evening to you people," says Ragna. "Not a blink. So I'd had enough, and I sent it off."

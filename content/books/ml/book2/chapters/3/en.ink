@@ -123,7 +123,7 @@ Narrator: The axe comes down. It goes through the log, and through the block, an
 
 === spoon ===
 CMD FadeToBG norrey_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: In the evening Ragna cooks fish, and there's a bed for you by the stove, and one for him on the other side. She puts up a blanket between them. It's got holes.
 Elias: {player_name}? Are you asleep? # fe_neutral
 Player: Yes. # fe_neutral
@@ -140,7 +140,7 @@ Narrator: You look at him through the hole in the blanket. He's thirty years old
 
 === calm ===
 CMD FadeToBG norrey_landing
-CMD PlayMusic lantern_mystery
+CMD PlayMusic night_water
 Narrator: On the third night it stops. You wake up because there's nothing to hear.
 Elias_coat: He'll be getting his oars now. # fe_surprised
 Player: So are you. # fe_neutral
@@ -250,8 +250,9 @@ Tomas: She signed a paper, and I signed a paper. Neither of us ever knew that th
 
 === stone ===
 CMD FadeToBG cape_road_night
-CMD PlayMusic lantern_mystery
-Narrator: It's been dark for hours when you're all home. He wants to see the stone first. The beam comes round, and he reads his name a bit at a time.
+CMD PlayMusic night_water
+Narrator: Tomas was in Saltmere for three days, and he never went to look at the stone. He wanted to go with somebody.
+Narrator: So that evening you all go up the cape road. The beam comes round. He reads his name a bit at a time.
 Tomas: It's good lettering. # fe_neutral
 Elias_coat: I brought you a rose every year. The first one isn't good. # fe_shy
 Narrator: They're lying there, all of them, in a row. He takes up the first. He turns it to the light.
@@ -272,7 +273,7 @@ Narrator: The mason's come up the hill with his chisel. He asks, in a businessli
 
 === ending ===
 CMD FadeToBG cottage_room
-CMD PlayMusic warm_evening
+CMD PlayMusic cottage_clock
 Narrator: He won't stay. He tells you over the rolls. He's allowed the ones with raisins now.
 Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here for twenty-one years. I can't just walk in and want my chair. # fe_sad
 { told_off:
@@ -294,14 +295,15 @@ Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here f
 
 === log ===
 CMD FadeToBG lantern_room
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lantern_room
 Narrator: But that comes later. Tonight the stairs are creaking, and it's Elias, with soup. He was passing upwards.
 Narrator: He puts the bowls on the floor, by the lamp. You count them.
-Narrator: There are three. Behind him somebody's coming up who has to rest at every twentieth step. He steps over the sixtieth. Nobody's told him that it's been mended.
+Narrator: There are three. Behind him somebody's coming up who has to rest at every twentieth step.
+Narrator: He steps over the sixtieth. It's been mended for weeks. Nobody's told his feet.
 { meeting == "norrey":
     Tomas: I left my hat. # fe_neutral
 }
-Tomas: I only wanted to see it from this side. # fe_shy
+Tomas: I sat up here for three nights, looking for you two. I'd like to see it with nobody out there. # fe_shy
 { first_word == "kettle":
     Narrator: Somebody's been at the kettle with a small brush. KEMTLE, it says. The serifs are very good.
 }

@@ -20,6 +20,7 @@ CMD PlayMusic harbor_theme
 Narrator: You paint other people's paintings. It's legal, if you sign them on the back.
 Narrator: Nobody in Saltmere knows that. The letter said: "Bring watercolours. Look harmless."
 CMD FadeToBG cafe_day
+CMD PlayMusic cafe_oven
 Narrator: In the window of a café you practise.
 CMD OpenFaceCloset
 CMD OpenHairCloset summer hr2_bob
@@ -38,7 +39,7 @@ Corvin_summer: You read fees. Good. Come up to the house after dark. The front d
 
 === house ===
 CMD FadeToBG parlour_hearth
-CMD PlayMusic lantern_mystery
+CMD PlayMusic lisle_waltz
 Narrator: He brings you in through the kitchen. All the other rooms are locked. "Cheaper to heat," he says, in July.
 Corvin_summer: My mother's upstairs. She doesn't see well, but she likes to be driven past the pictures of an evening. # fe_neutral
 Player: Driven? # fe_surprised
@@ -96,6 +97,7 @@ Narrator: You've got no answer. You think of the rolls that you leave on his kit
 
 === dinner ===
 CMD FadeToBG parlour_hearth
+CMD PlayMusic lisle_waltz
 Narrator: The eleventh picture is dry. He has cooked. There's one egg, and he has laid the table for it with six forks.
 CMD OpenCloset summer of3_shirt dinner_outfit
 CMD UnlockCloset
@@ -118,6 +120,7 @@ Narrator: He cuts the egg in two. He gives you the half with the yolk.
     Player: You don't drink. # fe_neutral
     Corvin_summer: No. It was the cheapest vice I could think of. # fe_shy
 }
+CMD PlayMusic warm_evening
 Corvin_summer: You sail tomorrow. I've thought of nine reasons why you should stay. They're all brochures. # fe_sad
 * [FREE s9_stay "Say the tenth."]
     Player: Say the tenth. # fe_shy

@@ -16,7 +16,7 @@ VAR salted = 0          // she has admitted that his sauce is better
 
 === tape ===
 CMD FadeToBG restaurant_kitchen
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: Six in the morning. Your kitchen. Your key, your lease, your name going up over the door on Friday.
 Narrator: In the side of a copper pan you check if you look like somebody who owns a restaurant.
 CMD OpenFaceCloset
@@ -62,7 +62,8 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he.
     Player: Burnt honey. # fe_neutral
     Idris: ...Nobody gets the honey. # fe_surprised
     Hana_kitchen: The milk's boiling over. On both sides of the border. # fe_neutral
-- Hana_kitchen: Chefs? There's a woman at table four. # fe_surprised
+- CMD PlayMusic cafe_oven
+Hana_kitchen: Chefs? There's a woman at table four. # fe_surprised
 Player: We don't open till Friday. # fe_surprised
 Hana_kitchen: That's what I told her. She said, "I never come on Fridays." She's got the notebook. # fe_surprised
 Narrator: There's only one person in this city who's got [i]the[/i] notebook. She once closed a place with an adjective.
@@ -94,11 +95,12 @@ Narrator: He's never called you that before. He says it as if it had honey in it
 -> three_weeks
 
 === three_weeks ===
-CMD PlayMusic harbor_theme
+CMD PlayMusic cafe_oven
 Narrator: Three weeks is sixty-three services. You cook the same dish every night. You fight about it every night, from the shallots to the parsley.
 Narrator: On the second day you've got a word for it. On the ninth you catch yourself humming. It's his tune. He's using your knife.
 Narrator: Somebody has taken up the tape. Both of you still walk round the place where it was.
 Hana_kitchen: I've told the guests that it's a school. They think that you're being filmed. # fe_neutral
+CMD PlayMusic after_hours
 Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm.
 Idris: The landlord rang up. He's coming back. One of the leases isn't signed on the last page. He can't remember whose. # fe_neutral
 Player: Have you looked? # fe_surprised
