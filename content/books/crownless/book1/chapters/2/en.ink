@@ -148,7 +148,7 @@ Ottoline: Best seat in the house. I've seen a murder here, and I've seen a budge
 - "walk":
     Ottoline: You put your arm in up to the elbow, dear, and a man asked you about his collar. I had to bite the curtain. # fe_happy
 - "cloth":
-    Ottoline: "Leave it, girl," he says. He's commanded armies. I had to bite the curtain. # fe_happy
+    Ottoline: "Leave it, girl," says the General. That man has commanded armies. I had to bite the curtain. # fe_happy
 }
 Player: Why did you do it, Your Majesty? # fe_neutral
 Ottoline: I wanted to know who'd miss me. Rowan did. And whoever does the laundry put lavender in my shroud. # fe_sad

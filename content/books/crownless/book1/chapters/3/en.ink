@@ -156,7 +156,7 @@ Narrator: "You said the crown," calls somebody from the doors. "I thought you me
 { plan == "bakery":
     Narrator: It's Hetty, with a tray on her head, and behind her come six boys with baskets. She winks at you. She's got it hanging on her arm, like a handbag.
 - else:
-    Narrator: There's a woman there, with arms like a bishop's legs, and flour up to the elbow.
+    Narrator: It's Hetty, the baker's wife. She's got arms like a bishop's legs, and flour up to the elbow.
     Narrator: She's got something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
 }
 { flattered:
