@@ -20,4 +20,19 @@ public sealed class FigureLayerTests
             .Select(layer => layer.Arm == null ? layer : layer.ForArm(expression));
         Assert.Equal(expected, string.Join(' ', layers.Where(layer => layer.Picture != null).Select(layer => layer.Picture!.Name)));
     }
+
+    [Theory]
+    [InlineData("sleeve_surprised_again", "surprised shy surprised_again shy surprised")]
+    [InlineData("sleeve_happy", "surprised shy surprised shy surprised")]
+    public void Two_gestures_take_turns_if_the_sleeve_knows_both(string sleeve, string expected)
+    {
+        ArmPictures[] arms =
+        [
+            new() { gestureSprites = [Sprite.Named("arm_shy"), Sprite.Named("arm_surprised"), Sprite.Named("arm_surprised_again")] },
+            new() { gestureSprites = [Sprite.Named("sleeve_surprised"), Sprite.Named(sleeve)] },
+        ];
+        var turns = new GestureTurns();
+        string[] felt = ["surprised", "shy", "surprised", "shy", "surprised"];
+        Assert.Equal(expected, string.Join(' ', felt.Select(feeling => turns.Next(arms, feeling))));
+    }
 }

@@ -17,8 +17,8 @@ const sleeves = {
   of14_recital: { tone: { base: '#3A3348', dark: '#1F1A2B', light: '#6A6080' } },
 };
 
-/** What the arm on the left does with a feeling, by the end of the layers' names; the other one hangs down. */
-export const gestures = { neutral: 'rests', happy: 'offers', sad: 'holds', angry: 'threatens', surprised: 'raises', shy: 'rubs' };
+/** What the arm on the left does with a feeling, by the end of the layers' names; the other one hangs down. What is done "again" takes turns with the first. */
+export const gestures = { neutral: 'rests', happy: 'offers', sad: 'holds', angry: 'threatens', surprised: 'raises', surprised_again: 'wonders', shy: 'rubs' };
 
 const both = way => [talk('hangs', false, true, true), talk(way, false, true)];
 

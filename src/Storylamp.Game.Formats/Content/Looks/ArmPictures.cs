@@ -14,4 +14,8 @@ public sealed class ArmPictures
     /// <summary>Each name contains the expression that the gesture goes with.</summary>
     public Sprite[] gestureSprites = [];
     public Placement gesturePosition;
+
+    /// <summary>The arm with an expression, or null if it rests then.</summary>
+    public Sprite? FindGesture(string expression) =>
+        Array.Find(gestureSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
 }

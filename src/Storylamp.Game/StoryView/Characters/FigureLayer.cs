@@ -60,7 +60,7 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
     /// <summary>An arm's layer with an expression: either the one behind the clothes shows something, or the one before them.</summary>
     public FigureLayer ForArm(string expression)
     {
-        var gesture = Array.Find(Arm!.gestureSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
+        var gesture = Arm!.FindGesture(expression);
         return Picture == null ? this with { Picture = gesture } : gesture == null ? this : this with { Picture = null };
     }
 }

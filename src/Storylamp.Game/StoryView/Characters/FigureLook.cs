@@ -8,13 +8,14 @@ namespace Storylamp.Game.StoryView;
 /// <param name="Face">Their face; null for the neutral one.</param>
 /// <param name="Pose">How they stand.</param>
 /// <param name="Expression">What their arms and their mouth go with.</param>
-internal readonly record struct FigureLook(CommonCharacterAsset Character, Sprite? Face, Sprite? Pose, string Expression)
+/// <param name="Gesture">Which of that expression's gestures the arms make.</param>
+internal readonly record struct FigureLook(CommonCharacterAsset Character, Sprite? Face, Sprite? Pose, string Expression, string Gesture)
 {
     public FigureLayer Of(FigureLayer layer) => layer.Slot switch
     {
         FigureLayer.Face when Face != null => layer with { Picture = Face },
         FigureLayer.Body when Pose != null => layer with { Picture = Pose, Place = Character.posePosition },
         FigureLayer.Mouth => layer with { Picture = Character.FindMouthForFacialExpression(Expression) },
-        _ => layer.Arm == null ? layer : layer.ForArm(Expression),
+        _ => layer.Arm == null ? layer : layer.ForArm(Gesture),
     };
 }

@@ -24,6 +24,7 @@ public sealed class FigureView : Panel
     private static readonly Size _canvas = new(CanvasWidth, 1200);
 
     private readonly object _fade = new();
+    private readonly GestureTurns _turns = new();
     private List<FigureLayer> _layers = [];
     private Skeleton? _skeleton;
     private FigureLook _look;
@@ -48,6 +49,8 @@ public sealed class FigureView : Panel
 
     private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();
 
+    private IEnumerable<ArmPictures> Arms => _layers.Select(layer => layer.Arm).OfType<ArmPictures>().Where(arm => arm.gestureSprites.Length > 0);
+
     private double Scale => Bounds.Width / CanvasWidth;
 
     /// <summary>Shows somebody, with the same face as before when it is the same person.</summary>
@@ -62,7 +65,7 @@ public sealed class FigureView : Panel
             Character = character;
             _skeleton = character?.skeletonData is { } data ? new Skeleton(data) : null;
             Expression = "";
-            _look = _previousLook = new FigureLook(character!, null, null, "");
+            _look = _previousLook = new FigureLook(character!, null, null, "", "");
             SetExpression("neutral", isTweened: false);
         }
         Children.Clear();
@@ -80,14 +83,18 @@ public sealed class FigureView : Panel
     /// <param name="stance">The expression by which they already hold their arms, if it is another one.</param>
     public void SetExpression(string expression, bool isTweened, string? stance = null)
     {
+        if (Character is not { facialExpressionSprites.Length: > 0 })
+            return;
+        var isComing = stance != null;
         stance ??= expression;
-        if (Character is not { facialExpressionSprites.Length: > 0 } || (expression, stance) == (Expression, _look.Expression))
+        var gesture = isComing || stance != _look.Expression ? _turns.Next(Arms, stance) : _look.Gesture;
+        if ((expression, stance, gesture) == (Expression, _look.Expression, _look.Gesture))
             return;
         Expression = expression;
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
         var look = new FigureLook(Character, Character.GetSpriteForFacialExpression(expression) ?? _look.Face,
-            Character.FindPoseForFacialExpression(stance), stance);
+            Character.FindPoseForFacialExpression(stance), stance, gesture);
         (_previousLook, _previousOpacity, _look) = (isTweened ? _look : look, 1, look);
         if (Motion.GetTweens(this) is { } tweens)
         {
