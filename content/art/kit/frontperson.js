@@ -1,4 +1,5 @@
 import { flesh, sleeve } from './arm.js';
+import { cloth } from './cloth.js';
 import { drawLids } from './eyes.js';
 import { drawFace, expressions } from './face.js';
 import { drawHead } from './head.js';
@@ -7,18 +8,34 @@ import { costumes } from './heroine/costumes.js';
 import { faces } from './heroine/faces.js';
 import { haircuts } from './heroine/haircuts.js';
 import { outfits } from './heroine/outfits.js';
+import { trousered } from './heroine/side.js';
 import { overlays } from './heroine/overlays.js';
 import { headPlace, trunkPlace } from './places.js';
 import { build } from './talk.js';
 
+const trousers = { base: '#2B2740', dark: '#1A172C', light: '#464064' }, leather = { base: '#4A3238', dark: '#2A1B24', light: '#76525A' };
+
+/** A leg that is drawn up, from the front. */
+function knee(p, tone, [x, y], size) {
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    cloth(p, tone, [[-58, 430, 'c'], [-74, 220], [-86, 80], [-64, 10], [0, -14], [64, 10], [86, 80], [74, 220], [56, 430, 'c']], {
+      from: [-90, 0], to: [70, 300], rim: false,
+      shades: [[[30, 90], [92, 30], [110, 430], [20, 430]]],
+      folds: [[[-70, 84], [-20, 104], [40, 92]], [[-76, 130], [-30, 142], [10, 134]], [[60, 250], [20, 280], [-20, 280]]],
+    });
+    cloth(p, leather, [[-60, 396, 'c'], [0, 406], [60, 396, 'c'], [66, 460], [86, 520], [74, 566], [0, 580], [-74, 566], [-86, 520], [-66, 460]], { from: [-80, 400], to: [80, 560], rim: false });
+  });
+}
+
 /**
  * Somebody who faces us, as in a dialogue, but with arms of their own. `who` is one of the kit's people in the clothes that
  * the story gives them, or nothing for the heroine with a wardrobe. `chin` is where that is on the picture; `tilt` turns the
- * head, `lean` the whole body; `closed` shuts the eyes; who is `busy` has their hands where the kit's person has them.
+ * head, `lean` the whole body; `closed` shuts the eyes; who is `busy` has their hands where the kit's person has them;
+ * `until` is where the trunk ends on the figure's own canvas, for legs that bend.
  */
 export class FrontPerson {
-  constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size = 1.5, flip = false, busy = false, feeling = 'neutral', closed = false }) {
-    Object.assign(this, { scene, who, wears, size, flip: flip ? -1 : 1, feeling, closed, lean, busy });
+  constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size = 1.5, flip = false, busy = false, until, feeling = 'neutral', closed = false }) {
+    Object.assign(this, { scene, who, wears, size, flip: flip ? -1 : 1, feeling, closed, lean, busy, until });
     this.shift = [chin[0] - 440 * size * this.flip, chin[1] - 486 * size];
     this.body = `translate(${this.shift.map(v => v.toFixed(1)).join(' ')}) scale(${size * this.flip} ${size}) rotate(${lean} 450 900)`;
     this.head = `${this.body} rotate(${tilt} 450 500)`;
@@ -41,12 +58,14 @@ export class FrontPerson {
   }
 
   draw() {
-    const { scene, who, body, head } = this, { p } = scene;
+    const { scene, who, body, head, until } = this, { p } = scene;
+    const placed = draw => p.group(trunkPlace(who), draw);
+    const trunk = draw => until ? p.inside([[0, 0, 'c'], [900, 0, 'c'], [900, until, 'c'], [0, until, 'c']], () => placed(draw)) : placed(draw);
     if (who) {
       scene.group(head, () => p.group(headPlace(who), () => who.hairBack?.(p, who.tone)));
       // The kit's people end at the hips.
-      scene.group(body, () => p.fill([[284, 1190, 'c'], [618, 1190, 'c'], [640, 1700, 'c'], [262, 1700, 'c']], p.linear(284, 0, 640, 0, [0, '#3A3550'], [0.5, '#2B2740'], [1, '#1E1B30'])));
-      scene.group(body, () => p.group(trunkPlace(who), () => this.busy ? who.body(p) : p.withoutArms(() => who.body(p))));
+      if (!until) scene.group(body, () => p.fill([[284, 1190, 'c'], [618, 1190, 'c'], [640, 1700, 'c'], [262, 1700, 'c']], p.linear(284, 0, 640, 0, [0, '#3A3550'], [0.5, '#2B2740'], [1, '#1E1B30'])));
+      scene.group(body, () => trunk(() => this.busy ? who.body(p) : p.withoutArms(() => who.body(p))));
       scene.group(head, () => {
         this.face(p, who);
         p.group(headPlace(who), () => who.hair(p, who.tone));
@@ -55,12 +74,33 @@ export class FrontPerson {
     }
     const worn = { ...outfits, ...costumes }, over = Object.fromEntries(Object.keys(this.wears).filter(id => overlays[id]).map(id => [id, overlays[id]]));
     scene.each(haircuts, 'haircut', head, cut => p.group(headPlace(), () => cut.back(p, cut.tone)));
-    scene.each(faces, 'phenotype', body, look => p.group(trunkPlace(), () => p.withoutArms(() => drawBody(p, look))));
-    scene.each(this.wears, 'outfit', body, (_, id) => p.group(trunkPlace(), () => p.withoutArms(() => worn[id](p))));
+    scene.each(faces, 'phenotype', body, look => trunk(() => p.withoutArms(() => drawBody(p, look))));
+    scene.each(this.wears, 'outfit', body, (_, id) => trunk(() => p.withoutArms(() => worn[id](p))));
     scene.each(faces, 'phenotype', head, look => this.face(p, look));
     scene.each(haircuts, 'haircut', head, cut => p.group(headPlace(), () => cut.front(p, cut.tone)));
     scene.each(this.wears, 'outfit', body, (_, id) => over[id] && p.group(trunkPlace(), () => over[id](p)));
     return this;
+  }
+
+  /** Draws on the legs of somebody, in the colour of what covers them. */
+  legs(draw) {
+    const { scene, who, wears } = this;
+    if (who) scene.group(undefined, () => draw(wears.below ?? trousers));
+    else scene.each(wears, 'outfit', undefined, (clothes, id) => draw(trousered[id] ?? clothes.tone));
+    return this;
+  }
+
+  /** A bent leg, whose hip, knee and ankle are points of the picture. */
+  leg(...joints) {
+    const { scene, size } = this, { p } = scene, [, knee, ankle] = joints, angle = Math.atan2(ankle[1] - knee[1], ankle[0] - knee[0]) * 180 / Math.PI;
+    scene.group(`translate(${ankle.join(' ')}) rotate(${angle.toFixed(1)}) scale(${size})`, () =>
+      cloth(p, leather, [[-50, -42, 'c'], [20, -46], [70, -92], [92, -84], [90, 0], [60, 44], [-50, 42, 'c']], { from: [-50, -60], to: [80, 40], rim: false }));
+    return this.legs(tone => sleeve(p, tone, joints, { widths: [220, 150, 100].map(w => w * size) }));
+  }
+
+  /** Both legs of somebody who sits on the ground: the knees are points of the picture, the feet stand below them. */
+  sit(...knees) {
+    return this.legs(tone => { for (const at of knees) knee(this.scene.p, tone, at, this.size); });
   }
 
   /** Arms that hang down. */

@@ -17,6 +17,11 @@ export const sideOutfits = {
   of15_fur: { tone: { base: '#A8613C', dark: '#6B3A30', light: '#DE9A5F' }, collar: 'scarf', trim: { base: '#6B4538', dark: '#3F2629', light: '#B88A66' } },
 };
 
+const trousers = { base: '#332A50', dark: '#211A38', light: '#544878' };
+
+/** What covers her legs, if it is not the rest of the outfit. */
+export const trousered = { of2_knit: trousers, of3_shirt: trousers, of5_oilskin: trousers, of10_thief: trousers };
+
 const from = (...ids) => Object.fromEntries(ids.map(id => [id, sideOutfits[id]]));
 
 /** What she may have on in each book. */

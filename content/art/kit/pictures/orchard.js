@@ -1,5 +1,5 @@
 import { arm } from '../arm.js';
-import { cloth } from '../cloth.js';
+import { cloth, ribs } from '../cloth.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { wrap } from '../things.js';
@@ -17,18 +17,31 @@ function bread(p, [x, y], size, angle = 0) {
   });
 }
 
+/** Rowan's cap, on somebody who faces us. */
+function cap(p) {
+  const wool = { base: '#4F7A5E', dark: '#2E4F3E', light: '#7CA586' };
+  const dome = [[284, 250, 'c'], [286, 170], [340, 96], [452, 68], [564, 96], [618, 170], [622, 250, 'c'], [452, 226]];
+  cloth(p, wool, dome, { from: [290, 90], to: [620, 240], rim: false });
+  p.inside(dome, () => { for (let i = 0; i < 15; i++) p.brush([[424 + i * 4, 70], [340 + i * 16, 130], [290 + i * 23, 250]], wool.dark, 6, undefined, { opacity: 0.5 }); });
+  const brim = [[276, 218], [360, 188], [452, 180], [544, 188], [628, 218], [632, 274], [544, 244], [452, 236], [360, 244], [272, 274]];
+  cloth(p, wool, brim, { from: [280, 190], to: [630, 260], rim: false });
+  ribs(p, wool.dark, [[282, 216], [452, 182]], [[280, 268], [452, 236]], 15, 4);
+  ribs(p, wool.dark, [[452, 182], [622, 216]], [[452, 236], [624, 268]], 15, 4);
+}
+
 export const orchard = {
   // Side by side, under the only tree where you could have told him anything.
   'lamp/lamp': { light: [0.95, 0.86, 0.84], draw(s) {
     s.place('orchard/deaf_tree.svg', { zoom: 1.3, at: [700, 820], blur: 3, dark: 0.12 });
-    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [540, 810], size: 1.5, tilt: 7, lean: 2, feeling: 'shy' });
-    const her = s.front({ wears: wardrobe, chin: [1070, 830], size: 1.42, tilt: -9, lean: -2, feeling: 'sad' });
-    s.p.glow(810, 1400, 800, 760, '#FFC966', 0.4);
-    him.draw().rest('left');
-    her.draw().rest('right');
-    him.arm('right', [800, 1250], [760, 1500], { name: 'rest', flip: true });
-    her.arm('left', [910, 1260], [900, 1500], { name: 'rest' });
-    s.lantern([830, 1530], 1.5);
+    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [560, 600], size: 1.42, tilt: 9, lean: 2, feeling: 'shy', until: 1000 });
+    const her = s.front({ wears: wardrobe, chin: [1060, 640], size: 1.34, tilt: -11, lean: -2, feeling: 'sad', until: 1000 });
+    s.p.glow(810, 1500, 900, 900, '#FFC966', 0.4);
+    him.draw().arm('right', [790, 1120], [780, 1400], { name: 'rest', flip: true });
+    her.draw().arm('left', [870, 1140], [870, 1420], { name: 'rest' });
+    s.group(her.head, () => cap(s.p));
+    him.sit([620, 1080], [420, 1060]).arm('left', [270, 1060], [500, 1090], { name: 'rest', angle: 6 });
+    her.sit([1020, 1100], [1200, 1080]).arm('right', [1330, 1070], [1130, 1110], { name: 'rest', flip: true, angle: -6 }, { far: false });
+    s.lantern([815, 1610], 1.3);
   } },
 
   // His half is bigger. He looks at that, and changes them round.
