@@ -1,3 +1,4 @@
+import { cloth } from '../cloth.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { mug } from '../things.js';
@@ -25,10 +26,13 @@ export const evenfall = {
   // There's one seat, and one window.
   'linden/berth': { light: [0.9, 0.82, 0.96], draw(s) {
     s.place('train/car.svg', { zoom: 2.6, at: [430, 760], blur: 7, dark: 0.35 });
-    const hana_ = s.front({ who: hana, wears: clothes.hana, chin: [560, 790], size: 1.46, tilt: 9, lean: 2, feeling: 'sad' });
-    const her = s.front({ wears: wardrobes.evenfall, chin: [1070, 840], size: 1.4, tilt: -10, lean: -2, feeling: 'sad' });
-    hana_.draw().rest('left', 'right');
-    her.draw().rest('right');
+    const hana_ = s.front({ who: hana, wears: clothes.hana, chin: [560, 620], size: 1.42, tilt: 9, lean: 2, feeling: 'sad', until: 1000 });
+    const her = s.front({ wears: wardrobes.evenfall, chin: [1050, 690], size: 1.36, tilt: -14, lean: -3, feeling: 'sad', until: 1000 });
+    // They sit on the edge of the berth, with their feet drawn up.
+    const blanket = { base: '#5B4A86', dark: '#33285A', light: '#8E7CC0' };
+    s.group(undefined, () => cloth(s.p, blanket, [[0, 1290, 'c'], [500, 1260], [1100, 1268], [1620, 1290, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], { from: [0, 1260], to: [1200, 1900], rim: false }));
+    hana_.draw().rest('right').sit([440, 1090], [640, 1110]).arm('left', [290, 1080], [500, 1110], { name: 'rest', angle: 6 });
+    her.draw().rest('left').sit([1010, 1120], [1200, 1100]).arm('right', [1320, 1100], [1130, 1130], { name: 'rest', flip: true, angle: -6 }, { far: false });
     s.sink();
   } },
 
@@ -37,15 +41,15 @@ export const evenfall = {
     s.place('linden/kitchen.svg', { zoom: 1.45, at: [810, 560], blur: 5 });
     const him = s.front({ who: emil, wears: clothes.emil, chin: [530, 730], size: 1.48, tilt: 7, lean: 2, feeling: 'happy' });
     const her = s.front({ who: hana, wears: clothes.hana, chin: [1090, 760], size: 1.4, tilt: -10, lean: -3, feeling: 'happy', closed: true });
-    him.draw().rest('left');
-    her.draw().rest('right');
-    him.arm('right', [830, 1230], [730, 1060], { name: 'hold', flip: true, angle: 4 }, { far: false });
-    her.arm('left', [830, 1260], [920, 1080], { name: 'hold', angle: -4 }, { far: false });
+    him.draw().rest('right');
+    her.draw().rest('left');
     s.group(undefined, () => {
       const { p } = s;
-      mug(p, [690, 1010], 1.25, { steam: true });
-      mug(p, [960, 1030], 1.25, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
+      mug(p, [716, 990], 1.6, { steam: true });
+      p.group({ transform: 'translate(1920 0) scale(-1 1)' }, () => mug(p, [970, 1010], 1.6, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true }));
     });
+    him.arm('left', [300, 1250], [560, 1090], { name: 'hold', angle: 8 }, { far: false });
+    her.arm('right', [1310, 1250], [1110, 1100], { name: 'hold', flip: true, angle: -8 }, { far: false });
     s.sink();
   } },
 };
