@@ -45,13 +45,14 @@ export const velvet = {
   // He'd forgotten to take off his hat.
   'hat/hat': { light: [0.88, 0.84, 0.98], draw(s) {
     s.place('saltmere/night.svg', { zoom: 1.3, at: [860, 760], blur: 4 });
-    const him = s.side({ who: people.corvin, hair: 'corvin', wears: clothes.corvin, lips: [826, 796], tilt: 14, lean: 5, closed: true, size: 1.8 });
-    const her = s.side({ wears: wardrobes.velvet, lips: [800, 798], tilt: -14, lean: 4, flip: true, closed: true, size: 1.68 });
+    const him = s.side({ who: people.corvin, hair: 'corvin', wears: clothes.corvin, lips: [880, 806], tilt: 14, lean: 5, closed: true, size: 1.48 });
+    const her = s.side({ wears: wardrobes.velvet, lips: [857, 808], tilt: -14, lean: 4, flip: true, closed: true, size: 1.4 });
+    // He has caught it behind his back.
+    s.group('translate(396 940) rotate(-16) scale(0.9)', () => hat(s.p));
+    him.arm([370, 1290], [398, 1096], { name: 'fist', angle: 4 });
     him.draw();
     her.draw();
-    her.arm([950, 1400], [690, 1070], { name: 'cheek', angle: 14 });
-    s.group('translate(520 1560) rotate(12) scale(1.25)', () => hat(s.p));
-    him.arm([450, 1390], [600, 1600], { name: 'fist', angle: 70 }, { shoulder: [380, 680] });
+    her.arm([980, 1300], [770, 1040], { name: 'cheek', angle: 14 });
     s.sink();
   } },
 
