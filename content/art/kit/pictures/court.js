@@ -36,12 +36,13 @@ export const court = {
   // "You haven't. You've only ever been let out."
   'sewing/fitting': { light: [0.98, 0.88, 0.92], draw(s) {
     s.place('sewing/room.svg', { zoom: 1.35, at: [900, 620], blur: 4, dark: 0.1 });
-    const her = s.front({ wears: wardrobe, chin: [1060, 560], size: 1.4, tilt: -12, lean: -2, feeling: 'shy' });
-    const lady = s.side({ who: sable, hair: 'hr1_loose', wears: clothes.sable, lips: [690, 880], tilt: -20, lean: 4, size: 1.46 });
+    const her = s.front({ wears: wardrobe, chin: [1030, 520], size: 1.36, tilt: 10, lean: 1, feeling: 'shy' });
+    const lady = s.side({ who: sable, hair: 'hr1_loose', wears: clothes.sable, lips: [660, 900], tilt: -24, lean: 4, size: 1.5 });
     her.draw().rest('left', 'right');
     lady.draw();
-    lady.arm([700, 1400], [850, 1150], { name: 'pinch', angle: 30, nails: '#8E1028' });
-    s.group(lady.head, () => { for (const [y, tone] of [[428, '#F7D36B'], [436, '#FFFFFF'], [444, '#9DE3E8']]) { s.p.stroke([[546, 434], [588, y]], '#D9D5E8', 3); s.p.ellipse(590, y, 5, 5, tone); } });
+    // Pins between her lips, and one between her fingers, at the seam.
+    lady.arm([650, 1370], [810, 1130], { name: 'pinch', angle: 24, nails: '#8E1028' });
+    s.group(lady.head, () => { for (const [y, tone] of [[426, '#F7D36B'], [433, '#FFFFFF'], [440, '#9DE3E8']]) { s.p.stroke([[546, 432], [578, y]], '#E9E6F4', 3); s.p.ellipse(580, y, 6, 6, tone); } });
     s.sink();
   } },
 
