@@ -190,13 +190,15 @@ export const mooring = {
   // He walks you round the boathouse in time to the music, looking straight ahead.
   'carry/carry': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 700], blur: 5 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [1010, 640], size: 1.46, tilt: -8 });
-    const her = s.front({ wears: wardrobe, chin: [1010, 660], size: 1.22, tilt: 34, lean: -62, feeling: 'happy' });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [960, 540], size: 1.4, tilt: -4 });
+    const her = s.front({ wears: wardrobe, chin: [880, 670], size: 1.24, tilt: 22, lean: -30, feeling: 'happy', until: 960 });
     him.draw();
-    him.arm('left', [690, 1090], [760, 1180], {});
+    her.leg([930, 1230], [1310, 980], [1410, 1400]);
     her.draw();
-    her.arm('right', [960, 960], [1070, 850], { name: 'rest', angle: 20 });
-    him.arm('right', [1360, 1120], [1220, 1240], { name: 'rest', flip: true }, { far: false });
+    her.leg([890, 1240], [1250, 1030], [1340, 1470]);
+    her.arm('left', [720, 1270], [900, 1160], { name: 'rest', angle: 0 });
+    him.arm('right', [1400, 1130], [1270, 1180], { name: 'rest', flip: true }, { far: false });
+    her.arm('right', [1080, 1000], [1130, 830], { name: 'cheek', angle: 4 }, { far: false });
     s.sink();
   } },
 
