@@ -13,15 +13,16 @@ export const mooring = {
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
     s.place('crowd/backs.svg', { zoom: 1.25, at: [810, 700], blur: 3 });
-    const her = s.front({ wears: { of1_ferry: wardrobes.mooring.of1_ferry }, chin: [780, 730], size: 1.5, tilt: -7, lean: -4, feeling: 'surprised' });
+    const her = s.front({ wears: { of1_ferry: wardrobes.mooring.of1_ferry }, chin: [760, 700], size: 1.5, tilt: -10, lean: -9, feeling: 'surprised' });
     her.draw();
+    // Thrown from the ship: it's taut as far as her hands, and its end goes on.
     s.group(undefined, () => {
-      rope(s.p, [[1560, 1960], [1330, 1560], [1080, 1200], [900, 1080], [690, 1080], [520, 960], [420, 760], [330, 820], [380, 960], [500, 1010]], 50);
-      spray(s.p, [1060, 1000], 190, 22);
-      spray(s.p, [400, 860], 170, 20, 5);
+      rope(s.p, [[1700, 420], [1360, 690], [1120, 900], [860, 1060], [690, 1150], [590, 1290], [640, 1480], [820, 1560], [940, 1700], [860, 1960]], 54);
+      spray(s.p, [1080, 930], 260, 34);
+      spray(s.p, [700, 1130], 200, 22, 5);
     });
-    her.arm('left', [400, 1260], [610, 1130], { name: 'fist', angle: 14 });
-    her.arm('right', [1210, 1270], [1010, 1150], { name: 'fist', flip: true, angle: -10 });
+    her.arm('left', [330, 1250], [640, 1180], { name: 'fist', angle: -18 });
+    her.arm('right', [1250, 1220], [1150, 960], { name: 'fist', flip: true, angle: -40 }, { far: false });
     s.sink();
   } },
 
