@@ -29,18 +29,19 @@ export const mooring = {
   // "I see you plain, Hester."
   'phone/phone': { light: [1, 0.9, 0.82], draw(s) {
     s.place('cottage/room.svg', { zoom: 1.5, at: [700, 700], blur: 5, dark: 0.3 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [520, 850], size: 1.5, tilt: 7, lean: 2, feeling: 'sad', closed: true });
-    const her = s.front({ wears: wardrobe, chin: [1080, 870], size: 1.42, tilt: -12, lean: -2, feeling: 'sad' });
-    him.draw().rest('left', 'right');
-    her.draw().rest('right');
-    s.group('translate(800 690) rotate(6) scale(1.15)', () => {
-      const { p } = s, black = '#2A2233';
-      p.stroke([[0, 130], [30, 300], [-60, 420], [20, 560], [-40, 760]], '#1A1424', 12);
-      p.stroke([[0, -120], [16, 0], [0, 120]], black, 44);
-      p.stroke([[-8, -110], [6, 0], [-8, 110]], '#6A5E7C', 8, { opacity: 0.7 });
-      for (const y of [-126, 126]) { p.ellipse(-6, y, 44, 36, black); p.ellipse(-18, y - 8, 14, 12, '#6A5E7C', { opacity: 0.5 }); }
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [540, 770], size: 1.56, tilt: 9, lean: 2, feeling: 'sad', closed: true });
+    const her = s.front({ wears: wardrobe, chin: [1130, 800], size: 1.48, tilt: -10, lean: -2, feeling: 'sad' });
+    him.draw();
+    her.draw();
+    // Its two ends are at an ear of each.
+    s.group('translate(812 630) rotate(4) scale(1.2)', () => {
+      const { p } = s, black = { base: '#4A4064', dark: '#231C36', light: '#8E82AE' };
+      p.stroke([[0, 130], [24, 300], [-30, 420], [24, 560], [-20, 900]], '#1A1424', 13);
+      cloth(p, black, [[-60, -150], [-20, -176], [34, -160], [40, -110], [30, -60], [32, 60], [44, 110], [34, 156], [-20, 172], [-60, 146], [-66, 104], [-30, 88], [-16, 40], [-16, -40], [-30, -92], [-66, -108]], { from: [-60, -150], to: [50, 150], rim: false });
+      p.stroke([[-2, -130], [8, -50], [8, 50], [-2, 130]], '#A79CC4', 6, { opacity: 0.6 });
     });
-    her.arm('left', [800, 1300], [800, 900], { name: 'grip', angle: -6 }, { far: false });
+    him.rest('left', 'right');
+    her.rest('right').arm('left', [830, 1290], [800, 800], { name: 'grip', angle: 8, size: 230 }, { far: false });
     s.sink();
   } },
 
