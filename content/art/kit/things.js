@@ -76,3 +76,19 @@ export function wrap(p, tone, stitched) {
   cloth(p, tone, near, { from: [200, 1000], to: [1000, 1500], width: 20, rim: false, folds: [[[430, 1020], [560, 1150], [800, 1240]], [[340, 1090], [480, 1260], [800, 1360]], [[270, 1210], [420, 1420], [780, 1540]], [[230, 1420], [360, 1620], [700, 1760]]] });
   if (stitched) p.stroke([[440, 1014], [540, 1046], [660, 1136], [810, 1204], [956, 1212]], tone.dark, 4, { strokeDasharray: '10 12', opacity: 0.8 });
 }
+
+/** An upright piano from the side, its keys to the left of `x`. */
+export function piano(p, x) {
+  p.group({ transform: `translate(${x - 1190} 0)` }, () => {
+    const wood = { base: '#45283A', dark: '#241426', light: '#7E5468' };
+    cloth(p, wood, [[1190, 760, 'c'], [1640, 760, 'c'], [1640, 1940, 'c'], [1190, 1940, 'c']], { from: [1180, 760], to: [1640, 1500], rim: false, folds: [[[1260, 860], [1270, 1100], [1260, 1400]], [[1400, 820], [1390, 1200], [1400, 1600]]] });
+    cloth(p, wood, [[1160, 726, 'c'], [1640, 726, 'c'], [1640, 772, 'c'], [1160, 772, 'c']], { from: [1160, 720], to: [1640, 780], rim: false });
+    // The desk, on which nothing lies.
+    p.fill([[1150, 800, 'c'], [1172, 792, 'c'], [1214, 1030, 'c'], [1190, 1036, 'c']], wood.light);
+    // The keys, and the cheek behind them.
+    p.fill([[960, 1096, 'c'], [1200, 1076, 'c'], [1200, 1120, 'c'], [960, 1126, 'c']], '#FFF8EA');
+    for (let x = 976; x < 1190; x += 26) p.stroke([[x, 1098 - (x - 960) / 12], [x, 1124]], '#B7A8A8', 3);
+    cloth(p, wood, [[930, 1122, 'c'], [1210, 1116, 'c'], [1210, 1230, 'c'], [1000, 1226], [940, 1200]], { from: [930, 1110], to: [1210, 1240], rim: false });
+    cloth(p, wood, [[980, 1220, 'c'], [1040, 1220, 'c'], [1020, 1920, 'c'], [990, 1920, 'c']], { from: [980, 1220], to: [1040, 1900], rim: false });
+  });
+}

@@ -4,7 +4,7 @@ import { dice } from '../curve.js';
 import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
-import { mug, rope, spray, wrap } from '../things.js';
+import { mug, piano, rope, spray, wrap } from '../things.js';
 import { clothes } from './clothes.js';
 
 const { elias, ansel, ansel_oilskin, ansel_piano, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
@@ -207,11 +207,12 @@ export const mooring = {
   // You lean across and turn over a page of nothing.
   'pages/pages': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 700], blur: 5, dark: 0.15 });
-    const her = s.front({ wears: wardrobe, chin: [1130, 640], size: 1.4, tilt: -10, lean: -6, feeling: 'happy' });
-    const him = s.front({ who: ansel_piano, chin: [600, 660], size: 1.5, tilt: 6, closed: true, feeling: 'happy', busy: true });
-    her.draw().rest('right');
-    him.draw();
-    her.arm('left', [1010, 1080], [860, 900], { name: 'pinch', angle: 10 });
+    const her = s.front({ wears: wardrobe, chin: [970, 610], size: 1.28, tilt: 8, lean: 3, feeling: 'happy' });
+    const him = s.side({ who: ansel, hair: 'ansel', wears: clothes.ansel, lips: [710, 690], tilt: 8, lean: 6, closed: true, glad: true, size: 1.5 });
+    her.draw();
+    s.group(undefined, () => piano(s.p, 1130));
+    him.draw().arm([690, 1220], [930, 1070], { name: 'curl', angle: 14 });
+    her.arm('right', [1270, 990], [1090, 850], { name: 'offer', flip: true, angle: 30 }, { far: false });
     s.sink();
   } },
 
