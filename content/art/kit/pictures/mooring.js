@@ -219,14 +219,14 @@ export const mooring = {
   // "High up," says old Mrs Frost.
   'waltz/waltz': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.7, at: [810, 640], blur: 9 });
-    const her = s.front({ wears: wardrobe, chin: [1130, 600], size: 1.45, tilt: -4, lean: -3, feeling: 'happy' });
-    const bride = s.front({ who: frost, wears: clothes.frost, chin: [520, 930], size: 1.26, tilt: 4, lean: 3, feeling: 'happy', closed: true });
+    const her = s.side({ wears: wardrobe, lips: [960, 600], tilt: 16, lean: 3, flip: true, closed: true, glad: true, size: 1.5 });
+    const bride = s.front({ who: frost, wears: clothes.frost, chin: [560, 960], size: 1.16, tilt: 4, lean: 4, feeling: 'happy', closed: true });
     her.draw();
     bride.draw();
-    her.arm('right', [1370, 1040], [1300, 820], { name: 'palm', flip: true, angle: 0 }, { far: false });
-    bride.arm('left', [330, 1240], [520, 1170], { name: 'rest', angle: -8 });
-    bride.arm('right', [860, 1300], [850, 1120], { name: 'rest', flip: true, angle: 20 }, { far: false });
-    her.arm('left', [860, 1180], [800, 1090], { name: 'rest', angle: -10 });
+    // One hand at her back, the other held out.
+    her.arm([930, 1230], [730, 1130], { name: 'rest', angle: 8 });
+    bride.arm('right', [850, 1180], [960, 1000], { name: 'rest', flip: true, angle: 10 }, { far: false });
+    bride.arm('left', [320, 1160], [350, 980], { name: 'hold', angle: 8 }, { far: false });
     s.sink();
   } },
 
