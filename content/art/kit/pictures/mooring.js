@@ -101,11 +101,11 @@ export const mooring = {
   // On the step, in the rain, till it's over.
   'step/step': { light: [0.86, 0.88, 0.95], draw(s) {
     s.place('weather/rain.svg', { zoom: 1.6, at: [930, 700], blur: 4 });
-    const her = s.front({ wears: wardrobe, chin: [1020, 610], size: 1.45, tilt: -14, feeling: 'sad', closed: true });
-    const tilda_ = s.front({ who: tilda, wears: clothes.oilskin, chin: [660, 970], size: 1.3, tilt: 16, lean: 6, feeling: 'sad', closed: true });
-    her.draw().rest('right');
+    const her = s.side({ wears: wardrobe, lips: [980, 640], tilt: 20, lean: 6, flip: true, closed: true, size: 1.5 });
+    const tilda_ = s.front({ who: tilda, wears: clothes.oilskin, chin: [680, 990], size: 1.34, tilt: 12, lean: 8, feeling: 'sad', closed: true });
+    her.draw();
     tilda_.draw().rest('left', 'right');
-    s.herHand('cheek', [370, 1086], [[450, 1040, 'c'], [640, 1000, 'c'], [640, 1300, 'c'], [428, 1260, 'c']], { angle: 20 });
+    her.arm([980, 1330], [640, 1170], { name: 'rest', angle: 10 });
     s.sink('#1B2238', 0.8);
   } },
 
