@@ -276,11 +276,11 @@ export const mooring = {
     // They may have met at any of three places.
     s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1400, [0, '#7FA3D6'], [0.45, '#BCCBE8'], [0.66, '#FBE3CF'], [0.68, '#8FB2D2'], [1, '#3E6296']));
     s.p.glow(330, 820, 520, 420, '#FFF0C4', 0.9);
-    const son = s.side({ who: elias, hair: 'elias', wears: clothes.elias_coat, lips: [560, 690], tilt: 18, lean: 6, flip: true, closed: true, size: 1.8 });
-    const father = s.side({ who: tomas, hair: 'elias', wears: clothes.tomas, lips: [900, 820], tilt: 16, lean: 6, closed: true, size: 1.74 });
+    const son = s.side({ who: elias, hair: 'elias', wears: clothes.elias_coat, lips: [720, 650], tilt: 14, lean: 4, flip: true, closed: true, size: 1.62 });
+    const father = s.side({ who: tomas, hair: 'elias', wears: clothes.tomas, lips: [860, 1060], tilt: 14, lean: 8, closed: true, size: 1.5 });
     son.draw();
     father.draw();
-    son.arm([800, 1420], [480, 1180], { name: 'rest', angle: 14 });
+    son.arm([850, 1420], [560, 1180], { name: 'rest', angle: 14 });
     s.sink();
   } },
 };
