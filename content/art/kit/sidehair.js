@@ -14,6 +14,8 @@ function cap(p, h, fill, { rise = 136, seed = 1, strands = 13, shine = [0.3, 0.5
 const short = (top, options) => ({
   front(p, h) {
     p.fill([[506, 222], [474, 268], [446, 300], [432, 330], [424, 352, 'c'], [412, 312], [394, 318], [390, 350], [386, 404], [368, 432, 'c'], [338, 384], [308, 310], [312, 232], [360, 168], [440, 150]], h.dark);
+    // No sky between the forehead and what is thrown over it.
+    if (top) p.fill([[440, 146], [500, 146], [540, 180], [538, 224], [512, 246], [470, 262]], gradient(p, h));
     cap(p, h, gradient(p, h), { seed: 5, ...options });
     top?.(p, h, gradient(p, h));
   },
