@@ -27,6 +27,14 @@ function knee(p, tone, [x, y], size) {
   });
 }
 
+/** A skirt over both knees of somebody who sits. */
+function lap(p, tone, [[x, y], [u, v]], size) {
+  const at = ([a, b, k]) => a < 0 ? [x + (a + 100) * size, y + b * size, k] : [u + (a - 100) * size, v + b * size, k], middle = [(x + u) / 2, (y + v) / 2];
+  const outline = [[-192, 90], [-170, 6], [-100, -18], [-40, 6]].map(at).concat([[middle[0], middle[1] + 26 * size]], [[40, 6], [100, -18], [170, 6], [192, 90], [204, 330, 'c']].map(at), [[middle[0], middle[1] + 350 * size]], [at([-204, 330, 'c'])]);
+  const fold = (from, to) => [[middle[0] + from * size, middle[1] + 50 * size], [middle[0] + (from + to) / 2 * size, middle[1] + 180 * size], [middle[0] + to * size, middle[1] + 330 * size]];
+  cloth(p, tone, outline, { from: [x - 90 * size, y], to: [u, v + 300 * size], rim: false, width: 20, folds: [fold(0, -14), fold(-50, -90), fold(60, 84), fold(110, 150)] });
+}
+
 /**
  * Somebody who faces us, as in a dialogue, but with arms of their own. `who` is one of the kit's people in the clothes that
  * the story gives them, or nothing for the heroine with a wardrobe. `chin` is where that is on the picture; `tilt` turns the
@@ -82,11 +90,11 @@ export class FrontPerson {
     return this;
   }
 
-  /** Draws on the legs of somebody, in the colour of what covers them. */
+  /** Draws the legs of somebody, in the colour of what covers them, which may be a skirt. */
   legs(draw) {
     const { scene, who, wears } = this;
     if (who) scene.group(undefined, () => draw(wears.below ?? trousers));
-    else scene.each(wears, 'outfit', undefined, (clothes, id) => draw(trousered[id] ?? clothes.tone));
+    else scene.each(wears, 'outfit', undefined, (clothes, id) => draw(trousered[id] ?? clothes.tone, !trousered[id]));
     return this;
   }
 
@@ -100,7 +108,10 @@ export class FrontPerson {
 
   /** Both legs of somebody who sits on the ground: the knees are points of the picture, the feet stand below them. */
   sit(...knees) {
-    return this.legs(tone => { for (const at of knees) knee(this.scene.p, tone, at, this.size); });
+    return this.legs((tone, isSkirt) => {
+      for (const at of knees) knee(this.scene.p, isSkirt ? trousers : tone, at, this.size);
+      if (isSkirt) lap(this.scene.p, tone, knees, this.size);
+    });
   }
 
   /** Arms that hang down. */
