@@ -48,12 +48,12 @@ export const mooring = {
   // Two long, one short. He was nearly home.
   'floor/floor': { light: [0.92, 0.84, 0.95], draw(s) {
     s.place('boathouse/night.svg', { zoom: 1.35, at: [760, 800], blur: 4, dark: 0.15 });
-    const her = s.side({ wears: wardrobe, lips: [780, 610], tilt: 14, lean: 2, flip: true, closed: true, size: 1.56 });
-    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [872, 1070], tilt: 26, lean: 10, closed: true, size: 1.5 });
+    const her = s.side({ wears: wardrobe, lips: [790, 590], tilt: 16, lean: 2, flip: true, closed: true, size: 1.5 });
+    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [880, 1080], tilt: 24, lean: 10, closed: true, size: 1.42 });
     her.draw();
     him.draw();
-    her.arm([860, 1270], [620, 1070], { name: 'rest', angle: -6 });
-    him.arm([760, 1370], [1010, 1200], { name: 'rest' });
+    her.arm([870, 1290], [640, 1090], { name: 'rest', angle: -6 });
+    him.arm([770, 1380], [1020, 1210], { name: 'rest' });
     s.sink();
   } },
 
@@ -112,12 +112,15 @@ export const mooring = {
   // The lowest tide of the year.
   'grasp/grasp': { light: [0.9, 0.93, 0.97], draw(s) {
     s.place('wreck/low_tide.svg', { zoom: 1.25, at: [900, 820], blur: 3 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [500, 700], size: 1.5, tilt: 6, lean: 1, feeling: 'shy' });
-    const her = s.front({ wears: wardrobe, chin: [1110, 730], size: 1.38, tilt: -9, lean: -1, feeling: 'sad' });
-    him.draw().rest('left');
-    her.draw().rest('left');
-    him.arm('right', [790, 1260], [930, 1110], { name: 'offer', angle: 30 }, { far: false });
-    her.arm('right', [1370, 1250], [1190, 1120], { name: 'cheek', flip: true, angle: -16 }, { far: false });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [560, 600], size: 1.4, tilt: 10, lean: 2, feeling: 'sad', until: 1000 });
+    const her = s.front({ wears: wardrobe, chin: [1060, 660], size: 1.32, tilt: -12, lean: -2, feeling: 'sad', until: 1000 });
+    const rock = { base: '#6E7686', dark: '#3E4456', light: '#A4ADBA' };
+    s.group(undefined, () => cloth(s.p, rock, [[0, 1420, 'c'], [180, 1300, 'c'], [620, 1250], [1010, 1290, 'c'], [1380, 1260], [1620, 1380, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], { from: [0, 1240], to: [1200, 1900], rim: false, folds: [[[330, 1330], [420, 1480], [400, 1660]], [[760, 1290], [800, 1500], [760, 1700]], [[1340, 1330], [1300, 1500], [1380, 1720]], [[60, 1480], [160, 1560], [200, 1760]]] }));
+    him.draw().rest('right').sit([450, 1120], [650, 1130]);
+    her.draw().rest('right').sit([1010, 1140], [1200, 1120]);
+    // His hand lies open on his knee, and hers in it.
+    him.arm('left', [280, 1110], [500, 1090], { name: 'offer', angle: 4 }, { far: false });
+    her.arm('left', [890, 1150], [790, 1050], { name: 'rest', flip: true, angle: -32 }, { far: false });
   } },
 
   // It's mostly salt.
