@@ -47,13 +47,13 @@ export const orchard = {
   // His half is bigger. He looks at that, and changes them round.
   'bread/bread': { light: [1, 0.97, 0.92], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.25, at: [810, 780], blur: 4 });
-    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [540, 720], size: 1.46, tilt: 8, lean: 2, feeling: 'sad' });
-    const her = s.front({ wears: wardrobe, chin: [1080, 740], size: 1.38, tilt: -9, lean: -2, feeling: 'sad' });
-    him.draw().rest('right');
-    her.draw().rest('left');
-    s.group(undefined, () => { bread(s.p, [640, 1050], 1.3, -6); bread(s.p, [1030, 1070], 0.95, 176); });
-    him.arm('left', [250, 1260], [450, 1130], { name: 'hold', angle: -4 });
-    her.arm('right', [1370, 1250], [1190, 1130], { name: 'hold', flip: true, angle: 0 }, { far: false });
+    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [560, 600], size: 1.4, tilt: 9, lean: 2, feeling: 'sad', until: 1000 });
+    const her = s.front({ wears: wardrobe, chin: [1060, 640], size: 1.32, tilt: -10, lean: -2, feeling: 'sad', until: 1000 });
+    him.draw().rest('right').sit([440, 1130], [640, 1150]);
+    her.draw().rest('left').sit([1010, 1160], [1200, 1140]);
+    s.group(undefined, () => { bread(s.p, [660, 1000], 1.4, -6); bread(s.p, [1020, 1030], 0.95, 176); });
+    him.arm('left', [290, 1120], [480, 1060], { name: 'hold', angle: 0 }, { far: false });
+    her.arm('right', [1330, 1130], [1160, 1080], { name: 'hold', flip: true, angle: 4 }, { far: false });
     s.sink('#2A3A2C', 0.5);
   } },
 
