@@ -79,10 +79,15 @@ export const velvet = {
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
     s.place('train/car.svg', { zoom: 1.3, at: [810, 800], blur: 3, dark: 0.12 });
-    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [530, 680], size: 1.5, tilt: 3 });
-    const her = s.front({ wears: wardrobes.velvet, chin: [1040, 920], size: 1.42, tilt: -20, lean: -6, feeling: 'shy', closed: true });
-    him.draw().rest('left', 'right');
-    her.draw().rest('left', 'right');
+    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [590, 560], size: 1.42, tilt: 3, until: 1000 });
+    const her = s.front({ wears: wardrobes.velvet, chin: [1000, 740], size: 1.34, tilt: -20, lean: -6, feeling: 'shy', closed: true, until: 1000 });
+    const velvet_ = { base: '#5A3A78', dark: '#2E1D48', light: '#8A66AC' };
+    s.group(undefined, () => {
+      cloth(s.p, velvet_, [[150, 1920, 'c'], [160, 820], [230, 760], [1390, 760], [1460, 820], [1470, 1920, 'c']], { from: [150, 760], to: [1400, 1700], rim: false });
+      for (const x of [480, 810, 1140]) s.p.stroke([[x, 790], [x + 6, 1100], [x, 1300]], velvet_.dark, 8, { opacity: 0.6 });
+    });
+    him.draw().rest('right').sit([470, 1130], [680, 1150]).arm('left', [310, 1110], [520, 1130], { name: 'rest', angle: 4 });
+    her.draw().rest('left').sit([980, 1180], [1170, 1160]).arm('right', [1290, 1150], [1110, 1170], { name: 'rest', flip: true, angle: -4 }, { far: false });
     s.sink();
   } },
 
