@@ -6,7 +6,7 @@ const ways = {
   props: [[118, 858], [262, 934], { name: 'rest', angle: 16 }],
   offers: [[166, 880], [306, 968], { name: 'offer', angle: -22 }],
   raises: [[132, 856], [140, 640], { name: 'palm', angle: 6 }],
-  wonders: [[200, 890], [132, 770], { name: 'offer', angle: 4, flip: true }],
+  startles: [[132, 856], [126, 652], { name: 'curl', angle: 8 }],
   rubs: [[92, 716], [256, 574], { name: 'rest', angle: 22, flip: true }],
   holds: [[168, 872], [404, 940], { name: 'rest', angle: -16 }],
   threatens: [[150, 880], [290, 900], { name: 'fist', angle: -30 }],

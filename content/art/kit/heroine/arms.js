@@ -18,7 +18,7 @@ const sleeves = {
 };
 
 /** What the arm on the left does with a feeling, by the end of the layers' names; the other one hangs down. What is done "again" takes turns with the first. */
-export const gestures = { neutral: 'rests', happy: 'offers', sad: 'holds', angry: 'threatens', surprised: 'raises', surprised_again: 'wonders', shy: 'rubs' };
+export const gestures = { neutral: 'rests', happy: 'offers', sad: 'holds', angry: 'threatens', surprised: 'raises', surprised_again: 'startles', shy: 'rubs' };
 
 const both = way => [talk('hangs', false, true, true), talk(way, false, true)];
 
