@@ -15,9 +15,6 @@ public sealed class Skeleton
     private readonly BoneKey[] _pose;
     private readonly BoneKey[] _mixedFrom;
     private readonly Matrix[] _matrices;
-    private readonly Matrix[] _drawnMatrices;
-    private readonly SlotData[] _hiddenSlots;
-    private readonly bool[] _drawnSlots;
     private readonly float[] _trailing;
     private AnimationData? _animation;
     private AnimationData? _gesture;
@@ -35,9 +32,6 @@ public sealed class Skeleton
         _mixedFrom = [.. _pose];
         _trailing = new float[_pose.Length];
         _matrices = new Matrix[_pose.Length];
-        _drawnMatrices = new Matrix[_pose.Length];
-        _hiddenSlots = [.. data.slots.Where(slot => slot.isHidden)];
-        _drawnSlots = new bool[_hiddenSlots.Length];
         Place();
     }
 
@@ -106,34 +100,23 @@ public sealed class Skeleton
         return times.Count(time => time <= _time) % 2 == 1;
     }
 
-    /// <summary>Remembers how the figure is drawn now.</summary>
-    public void MarkDrawn()
-    {
-        _matrices.CopyTo(_drawnMatrices, 0);
-        for (var i = 0; i < _hiddenSlots.Length; i++)
-            _drawnSlots[i] = IsShown(_hiddenSlots[i].name);
-    }
-
     /// <summary>
-    /// Whether any point of a canvas lies further than a distance from where it was drawn. A calm breath moves less than
-    /// a pixel in many frames; whoever draws only what can be seen saves most of them.
+    /// Whether any point of a slot's picture lies further than a distance from where it was drawn. A calm breath moves less
+    /// than a pixel in many frames; whoever draws only what can be seen saves most of them.
     /// </summary>
-    public bool HasMoved(Size canvas, double distance)
+    /// <param name="slot">The slot.</param>
+    /// <param name="picture">The picture's place on the canvas.</param>
+    /// <param name="drawn">What <see cref="MatrixOf"/> was when it was drawn.</param>
+    /// <param name="distance">In units of the canvas.</param>
+    public bool HasMoved(string slot, Rect picture, Matrix drawn, double distance)
     {
-        for (var i = 0; i < _hiddenSlots.Length; i++)
+        var now = MatrixOf(slot);
+        ReadOnlySpan<Point> corners = [picture.TopLeft, picture.TopRight, picture.BottomLeft, picture.BottomRight];
+        foreach (var corner in corners)
         {
-            if (IsShown(_hiddenSlots[i].name) != _drawnSlots[i])
+            var way = corner.Transform(now) - corner.Transform(drawn);
+            if ((way.X * way.X) + (way.Y * way.Y) > distance * distance)
                 return true;
-        }
-        ReadOnlySpan<Point> corners = [default, new(canvas.Width, 0), new(0, canvas.Height), new(canvas.Width, canvas.Height)];
-        for (var i = 0; i < _matrices.Length; i++)
-        {
-            foreach (var corner in corners)
-            {
-                var way = corner.Transform(_matrices[i]) - corner.Transform(_drawnMatrices[i]);
-                if ((way.X * way.X) + (way.Y * way.Y) > distance * distance)
-                    return true;
-            }
         }
         return false;
     }

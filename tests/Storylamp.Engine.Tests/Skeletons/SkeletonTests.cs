@@ -78,19 +78,13 @@ public class SkeletonTests
     [Fact]
     public void What_moves_too_little_to_be_seen_need_not_be_drawn()
     {
-        var canvas = new Size(100, 100);
-        _skeleton.Play("lean");
+        var drawn = _skeleton.MatrixOf("face");
+        _skeleton.Play("turn");
         _skeleton.Update(0.1f);
-        _skeleton.MarkDrawn();
-        _skeleton.Update(0.02f);
-        Assert.False(_skeleton.HasMoved(canvas, 0.25));
-        _skeleton.Update(0.2f);
-        Assert.True(_skeleton.HasMoved(canvas, 0.25));
-
-        _skeleton.Update(0.66f);
-        _skeleton.MarkDrawn();
-        _skeleton.Update(0.03f);
-        Assert.True(_skeleton.HasMoved(canvas, 1000), "A blink is always seen");
+        var nearPivot = new Rect(49, 39, 2, 2);
+        Assert.False(_skeleton.HasMoved("face", nearPivot, drawn, 5));
+        Assert.True(_skeleton.HasMoved("face", nearPivot, drawn, 0.1));
+        Assert.True(_skeleton.HasMoved("face", new Rect(0, 0, 100, 100), drawn, 5));
     }
 
     [Fact]

@@ -16,6 +16,7 @@ public sealed class MovingPicture : Control
 
     private readonly BackgroundSprite _sprite;
     private readonly Skeleton _skeleton;
+    private Matrix _drawn;
     private double _sinceStep;
 
     public MovingPicture(BackgroundSprite sprite)
@@ -26,15 +27,17 @@ public sealed class MovingPicture : Control
         this.EachFrame(Move);
     }
 
+    private string Slot => _sprite.movement.slots[0].name;
+
     public override void Render(DrawingContext context)
     {
         if (_sprite.sprite is not { } sprite)
             return;
-        _skeleton.MarkDrawn();
+        _drawn = _skeleton.MatrixOf(Slot);
         // The skeleton moves on the place's whole picture, of which this control is a part.
         var place = _sprite.place;
         using (context.PushTransform(Matrix.CreateTranslation(place.x, place.y)
-            * _skeleton.MatrixOf(_sprite.movement.slots[0].name)
+            * _drawn
             * Matrix.CreateTranslation(-place.x, -place.y)))
         {
             context.DrawImage(sprite, new Rect(Bounds.Size));
@@ -49,7 +52,7 @@ public sealed class MovingPicture : Control
         _skeleton.Update((float)_sinceStep);
         _sinceStep = 0;
         var place = _sprite.place;
-        if (_skeleton.HasMoved(new Size(place.x + place.width, place.y + place.height), 0.25 / Stage.PixelsPerUnit(this)))
+        if (_skeleton.HasMoved(Slot, new Rect(place.x, place.y, place.width, place.height), _drawn, 0.25 / Stage.PixelsPerUnit(this)))
             InvalidateVisual();
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         _isOnTheLeft = character?.characterType == CharacterType.Player != isInverted;
         // People are drawn as they look to the left.
-        Pose.Of(Figure).ScaleX = _isOnTheLeft ? -1 : 1;
+        Figure.IsMirrored = _isOnTheLeft;
         Speech.Classes.Set("left", _isOnTheLeft);
         Speech.Classes.Set("player", character?.characterType == CharacterType.Player);
         Speech.Classes.Set("narrator", character?.characterType == CharacterType.Narrator);

@@ -17,6 +17,10 @@ internal sealed class FigurePart : Decorator
     private readonly MatrixTransform _place = new();
     private List<(FigureLayer Now, FigureLayer Before)> _shown = [];
     private double _opacityBefore;
+    private Rect _area;
+    private Matrix _drawn;
+    private double _drawnScale;
+    private bool _isMirrored;
 
     public FigurePart(List<FigureLayer> layers, Skeleton? skeleton)
     {
@@ -42,19 +46,36 @@ internal sealed class FigurePart : Decorator
         if (shown.SequenceEqual(_shown) && (opacityBefore == _opacityBefore || shown.TrueForAll(layer => layer.Item1 == layer.Item2)))
             return;
         (_shown, _opacityBefore) = (shown, opacityBefore);
+        _area = _shown.Aggregate(default(Rect), (area, layer) => area.Union(AreaOf(layer.Now)).Union(AreaOf(layer.Before)));
         Child!.InvalidateVisual();
     }
 
+    /// <summary>Whether it is so many pixels away from where the skeleton has it.</summary>
+    public bool IsBehind(double pixels) =>
+        _drawnScale > 0 && _skeleton?.HasMoved(_layers[0].Slot, _area, _drawn, pixels / (_drawnScale * Stage.PixelsPerUnit(this))) == true;
+
     /// <summary>Goes where the skeleton has it.</summary>
     /// <param name="scale">How many units the control has for one of the figure's canvas.</param>
-    public void Move(double scale)
+    /// <param name="isMirrored">Whether left is right. The kept picture is so, since turning it round takes long.</param>
+    public void Move(double scale, bool isMirrored)
     {
-        if (_skeleton != null && scale > 0)
-            _place.Matrix = Matrix.CreateScale(1 / scale, 1 / scale) * _skeleton.MatrixOf(_layers[0].Slot) * Matrix.CreateScale(scale, scale);
+        if (scale <= 0)
+            return;
+        if (isMirrored != _isMirrored)
+            Child!.InvalidateVisual();
+        (_drawn, _drawnScale, _isMirrored) = (_skeleton?.MatrixOf(_layers[0].Slot) ?? Matrix.Identity, scale, isMirrored);
+        var fromCanvas = Matrix.CreateScale(scale, scale) * Mirror(scale);
+        _place.Matrix = fromCanvas.Invert() * _drawn * fromCanvas;
     }
+
+    private Matrix Mirror(double scale) => _isMirrored ? new Matrix(-1, 0, 0, 1, FigureView.CanvasWidth * scale, 0) : Matrix.Identity;
+
+    private static Rect AreaOf(FigureLayer layer) =>
+        layer.Picture == null ? default : new Rect(layer.Place.x, layer.Place.y, layer.Place.width, layer.Place.height);
 
     private void Draw(DrawingContext context)
     {
+        using var mirror = context.PushTransform(Mirror(Bounds.Width / FigureView.CanvasWidth));
         foreach (var (now, before) in _shown)
         {
             Draw(context, now);

@@ -15,13 +15,14 @@ public sealed class FigureView : Panel
 {
     public const double CanvasWidth = 900;
 
-    /// <summary>In pixels. A smaller one cannot be seen, but would draw the whole stage anew.</summary>
+    /// <summary>In pixels. What moves less cannot be seen, but would be drawn anew with all that lies around it.</summary>
     private const double SeenMovement = 0.35;
+
+    /// <summary>What has moved that far goes along when another part is drawn: one drawing costs less than two.</summary>
+    private const double SharedMovement = 0.15;
 
     /// <summary>Each step of a fading expression composes the figure's pictures anew.</summary>
     private const int StepsOfFade = 6;
-
-    private static readonly Size _canvas = new(CanvasWidth, 1200);
 
     private readonly object _fade = new();
     private readonly GestureTurns _turns = new();
@@ -32,7 +33,6 @@ public sealed class FigureView : Panel
     private double _previousOpacity;
     private FigurePart? _mouth;
     private double _spokenFor;
-    private bool _isFading;
 
     public FigureView()
     {
@@ -43,6 +43,17 @@ public sealed class FigureView : Panel
     public CommonCharacterAsset? Character { get; private set; }
 
     public string Expression { get; private set; } = "";
+
+    /// <summary>Whether they look the other way than they are drawn.</summary>
+    public bool IsMirrored
+    {
+        get;
+        set
+        {
+            field = value;
+            Place();
+        }
+    }
 
     /// <summary>Set while somebody's words appear.</summary>
     public bool IsSpeaking { get; set; }
@@ -113,7 +124,7 @@ public sealed class FigureView : Panel
     {
         var size = base.ArrangeOverride(finalSize);
         foreach (var part in Parts)
-            part.Move(size.Width / CanvasWidth);
+            part.Move(size.Width / CanvasWidth, IsMirrored);
         return size;
     }
 
@@ -132,26 +143,27 @@ public sealed class FigureView : Panel
 
     private void Draw()
     {
-        _isFading = false;
-        _skeleton?.MarkDrawn();
+        Show();
+        Place();
+    }
+
+    private void Show()
+    {
         foreach (var part in Parts)
-        {
             part.Show(_look, _previousLook, _previousOpacity);
-            part.Move(Scale);
-        }
+    }
+
+    private void Place()
+    {
+        foreach (var part in Parts)
+            part.Move(Scale, IsMirrored);
     }
 
     /// <summary>The mouth opens for each syllable, now more and now less.</summary>
     private static double OpennessAfter(double seconds) =>
         Math.Round(3 * Math.Max(0, Math.Sin(seconds * 24) * (0.7 + 0.3 * Math.Sin(seconds * 7)))) / 3;
 
-    private void FadePreviousLook(double opacity)
-    {
-        opacity = Math.Ceiling(opacity * StepsOfFade) / StepsOfFade;
-        if (opacity == _previousOpacity)
-            return;
-        (_previousOpacity, _isFading) = (opacity, true);
-    }
+    private void FadePreviousLook(double opacity) => _previousOpacity = Math.Ceiling(opacity * StepsOfFade) / StepsOfFade;
 
     private void Animate(FrameLoop loop)
     {
@@ -160,7 +172,10 @@ public sealed class FigureView : Panel
         if (!SharedFrames.Include(loop))
             return;
         _mouth?.Opacity = OpennessAfter(_spokenFor);
-        if (_isFading || _skeleton?.HasMoved(_canvas, SeenMovement / (Scale * Stage.PixelsPerUnit(this))) == true)
-            Draw();
+        Show();
+        if (!Parts.Any(part => part.IsBehind(SeenMovement)))
+            return;
+        foreach (var part in Parts.Where(part => part.IsBehind(SharedMovement)))
+            part.Move(Scale, IsMirrored);
     }
 }
