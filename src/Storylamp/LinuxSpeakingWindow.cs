@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
+using Avalonia.Threading;
 using Storylamp.Game.Ui;
 
 namespace Storylamp;
@@ -12,7 +13,10 @@ namespace Storylamp;
 /// </summary>
 internal sealed class LinuxSpeakingWindow : SpeakingWindow
 {
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(0.4);
+
     private readonly ConditionalWeakTable<Control, SpokenPart> _parts = [];
+    private List<Control> _told = [];
 
     // The toolkit listens later than this, and so finds what has the focus among the children, also if it has just come.
     public LinuxSpeakingWindow(Window window)
@@ -25,9 +29,22 @@ internal sealed class LinuxSpeakingWindow : SpeakingWindow
             if (change.Property == AutomationProperties.NameProperty)
                 InvalidateChildren();
         };
+        // Nothing else tells the readers of what has come or gone without the keyboard.
+        var looks = new DispatcherTimer(BetweenLooks, DispatcherPriority.Background, (_, _) => Refresh());
+        window.Closed += (_, _) => looks.Stop();
     }
 
-    protected override IReadOnlyList<AutomationPeer> GetChildrenCore() => [.. SpokenParts.Of(Owner).Select(PeerOf)];
+    protected override IReadOnlyList<AutomationPeer> GetChildrenCore()
+    {
+        _told = [.. SpokenParts.InFront(Owner)];
+        return [.. _told.Select(PeerOf)];
+    }
+
+    private void Refresh()
+    {
+        if (!SpokenParts.InFront(Owner).SequenceEqual(_told))
+            InvalidateChildren();
+    }
 
     private AutomationPeer PeerOf(Control control) => control.Focusable || control is TextBlock
         ? CreatePeerForElement(control)

@@ -50,6 +50,24 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whoever_hears_the_evening_is_told_what_there_is_to_do()
+    {
+        using var game = new TestGame(_data).StartEvening();
+        foreach (var (step, told) in new[]
+        {
+            (SoftStartStepType.ScratchSurface, "Wipe the window"),
+            (SoftStartStepType.Dressup, "1: Polo shirt\n2: Black shirt\n3: Jeans\n4: Black trousers"),
+            (SoftStartStepType.GenreSelection, "What are you in the mood for tonight?\n1: Fantasy\n2: Romance\n3: Crime"),
+        })
+        {
+            while (game.Facade.GetSoftStartProxy().GetStep().type != step)
+                game.DoStep();
+            game.RunFor(1);
+            Assert.Equal(told, game.Screen.Announced);
+        }
+    }
+
+    [AvaloniaFact]
     public void Whoever_is_killed_while_picking_a_genre_has_picked_it_or_not()
     {
         var disk = new WatchedDisk();

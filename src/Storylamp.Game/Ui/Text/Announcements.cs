@@ -17,30 +17,38 @@ public static class Announcements
     /// <summary>How long what leads up to a line waits for it.</summary>
     private const double PatienceSeconds = 2;
 
-    private static readonly AttachedProperty<List<string>?> GatheredProperty =
-        AvaloniaProperty.RegisterAttached<Window, TopLevel, List<string>?>("Gathered");
+    private static readonly AttachedProperty<List<Func<string>>?> GatheredProperty =
+        AvaloniaProperty.RegisterAttached<Window, TopLevel, List<Func<string>>?>("Gathered");
 
     /// <param name="control">Something on the stage.</param>
     /// <param name="text">What to say; may hold markup.</param>
-    public static void Announce(this Control control, string text) => Announce(control, text, GatheringSeconds);
+    public static void Announce(this Control control, string text) => Announce(control, () => text, GatheringSeconds);
+
+    /// <summary>Says what there is to choose from, with the digits that choose.</summary>
+    public static void AnnounceChoices(this Control control, IEnumerable<Control> choices)
+    {
+        // What has just been made gets its words when it is on the stage.
+        foreach (var (index, choice) in choices.Index())
+            Announce(control, () => $"{index + 1}: {ControlAutomationPeer.CreatePeerForElement(choice).GetName()}", GatheringSeconds);
+    }
 
     /// <summary>Says what would be cut off by what comes soon, such as a place before its first line: both are told together.</summary>
     /// <inheritdoc cref="Announce(Control, string)"/>
-    public static void AnnounceWithNext(this Control control, string text) => Announce(control, text, PatienceSeconds);
+    public static void AnnounceWithNext(this Control control, string text) => Announce(control, () => text, PatienceSeconds);
 
-    private static void Announce(Control control, string text, double wait)
+    private static void Announce(Control control, Func<string> text, double wait)
     {
         // What has never been seen yet, as a speaker's first line, does not stand in the window itself.
-        if (string.IsNullOrWhiteSpace(text) || GameView.GetFacade(control)?.host is not { } host || TopLevel.GetTopLevel(host.Canvas) is not { } window)
+        if (GameView.GetFacade(control)?.host is not { } host || TopLevel.GetTopLevel(host.Canvas) is not { } window)
             return;
         var gathered = window.GetValue(GatheredProperty) ?? [];
-        gathered.Add(Markup.Plain(text));
+        gathered.Add(text);
         window.SetValue(GatheredProperty, gathered);
         host.Loop.Start(async () =>
         {
             await host.Loop.RealSeconds(wait);
             if (window.GetValue(GatheredProperty) == gathered)
-                Tell(window, string.Join('\n', gathered));
+                Tell(window, string.Join('\n', gathered.Select(part => Markup.Plain(part())).Where(part => part.Length > 0)));
         });
     }
 
@@ -48,6 +56,8 @@ public static class Announcements
     {
         var last = AutomationProperties.GetName(window);
         window.SetValue(GatheredProperty, null);
+        if (string.IsNullOrWhiteSpace(text))
+            return;
         // Who says the same thing twice is heard twice.
         if (text == last)
             text += " ";

@@ -10,6 +10,15 @@ public static class SpokenParts
 {
     public static IEnumerable<Control> Of(Visual parent) => Find(parent, isNamed: false);
 
+    /// <summary>Leaves out what lies behind the window in front, as the keyboard does.</summary>
+    public static IEnumerable<Control> InFront(Visual root)
+    {
+        if (root.FindDescendantOfType<CommonCanvas>() is not { } canvas || FrontPage.Find(canvas).Window is not { } window)
+            return Of(root);
+        var behind = root.GetVisualDescendants().TakeWhile(control => control != window).ToHashSet();
+        return Of(root).Where(control => !behind.Contains(control));
+    }
+
     private static IEnumerable<Control> Find(Visual parent, bool isNamed)
     {
         foreach (var control in parent.GetVisualChildren().OfType<Control>().Where(control => control.IsVisible))

@@ -2,6 +2,8 @@ using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
@@ -62,6 +64,7 @@ public sealed partial class SoftStartCard : UserControl
         Frame.Opacity = Fog.Opacity = 1;
         Surface.ResetSurface();
         FadeHint(1, StartDelay);
+        this.Announce("#sflaunch_scratch".ToLocalized(GameView.GetFacade(this)!));
     }
 
     /// <summary>Does it for a player who has no mouse at hand.</summary>

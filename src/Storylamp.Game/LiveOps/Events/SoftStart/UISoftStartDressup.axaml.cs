@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
@@ -50,6 +51,7 @@ public sealed partial class UISoftStartDressup : UserControl
         IsVisible = IsHitTestVisible = true;
         Opacity = 0;
         this.Tweens().FadeTo(this, 1, FadeTime);
+        this.AnnounceChoices(Choices);
     }
 
     private void PressShirt(string id)

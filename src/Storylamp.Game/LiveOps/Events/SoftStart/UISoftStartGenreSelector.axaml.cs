@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -39,7 +40,8 @@ public sealed partial class UISoftStartGenreSelector : UserControl
         IsVisible = true;
         IsHitTestVisible = false;
         Opacity = 0;
-        Localized.SetKey(Question, selected == SoftStartGenre.Other ? "#sflaunch_book_choice" : "#sflaunch_change_book_choice");
+        var question = selected == SoftStartGenre.Other ? "#sflaunch_book_choice" : "#sflaunch_change_book_choice";
+        Localized.SetKey(Question, question);
         var tweens = this.Tweens();
         foreach (var (index, card) in Cards.Index())
         {
@@ -48,6 +50,8 @@ public sealed partial class UISoftStartGenreSelector : UserControl
             tweens.MoveXTo(card, 0, ButtonsInTime).Ease(Ease.OutBack).After(FadeTime + index * DelayPerButton);
         }
         tweens.FadeTo(this, 1, FadeTime).OnComplete(() => IsHitTestVisible = true);
+        this.Announce(question.ToLocalized(GameView.GetFacade(this)!));
+        this.AnnounceChoices(Cards);
     }
 
     /// <summary>Puts the pictures on the cards, as far as they are loaded.</summary>

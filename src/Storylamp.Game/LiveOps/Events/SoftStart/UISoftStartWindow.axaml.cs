@@ -102,6 +102,7 @@ public sealed partial class UISoftStartWindow : UIWindow
         Answers.Children.Clear();
         Answers.Children.AddRange(answers.Index().Select(answer => MakeAnswer(answer.Item, answer.Index + 1)));
         Answers.IsVisible = true;
+        this.AnnounceChoices(Answers.Children);
         Answers.IsHitTestVisible = false;
         Answers.Opacity = 0;
         tweens.FadeTo(Answers, 1, AnswersFadeTime).OnComplete(() => Answers.IsHitTestVisible = true);
