@@ -40,6 +40,22 @@ public class LookClosetTests
         Assert.Equal(expected == "closet/buy", game.IsShown("storyMenu/diamonds"));
     }
 
+    [AvaloniaFact]
+    public void Whoever_hears_the_closet_is_told_its_looks_with_their_prices_and_then_each_one_that_is_tried()
+    {
+        using var game = OpenChapter.Start();
+        var look = CurrentLook.Of(game.Facade);
+        var outfits = game.Facade.GetLoadedPlayerOutfitsProxy().outfits;
+        game.Facade.GetLookCloset().ShowOutfits(outfits, look.phenotype, look.haircut, outfits[0].id);
+        game.RunFor(1.5);
+        var told = game.Screen.Announced!.Split('\n');
+        Assert.Equal(outfits.Count, told.Length);
+        var dear = told.Index().First(line => line.Item.EndsWith(" diamonds"));
+        game.Facade.GetLookClosetWindowMediator().Select(outfits[dear.Index].id);
+        game.RunFor(0.5);
+        Assert.Equal($"{dear.Index + 1}: {game.Screen.Announced}", dear.Item);
+    }
+
     [AvaloniaTheory]
     [InlineData("of2_knit", false)]
     [InlineData("of4_gala", true)]

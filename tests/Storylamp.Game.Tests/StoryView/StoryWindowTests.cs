@@ -204,6 +204,7 @@ public class StoryWindowTests
             isTranslated = true, lines = [new CallLine { at = 1, text = "Hier ist Jonah." }, new CallLine { at = 9, text = "Nicht auflegen." }],
         };
         Ring(game);
+        Assert.Equal("Elias\n1: Take the call: 15 diamonds\n2: Hang up", game.Screen.Announced);
         game.Screen.Tap("call/accept");
         game.RunFor(2);
         Assert.Contains("Hier ist Jonah.", game.Screen.Texts);

@@ -44,6 +44,7 @@ public sealed partial class UIAudioCallWindow : UIWindow
     public void ShowCaller(string name, IImage? picture)
     {
         CharacterName.SetText(name);
+        this.Announce(name);
         CharacterImage.Source = picture;
     }
 
@@ -58,6 +59,7 @@ public sealed partial class UIAudioCallWindow : UIWindow
         Price.Show(price, discountedPrice, discount);
         var facade = GameView.GetFacade(this)!;
         AcceptButton.SetSpokenName("#spoken_call_accept".ToLocalized(facade), SpokenPrice.Of(discountedPrice, discount, facade));
+        this.AnnounceChoices([AcceptButton, RejectButton]);
         Player.Opacity = 0;
         Player.IsHitTestVisible = false;
         Pose.Of(RejectButton).X = RejectAside;

@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
@@ -128,6 +129,15 @@ public sealed partial class LookClosetWindow : UIWindow
     {
         foreach (var icon in activeIcons)
             icon.SetSpokenName(SpokenName.OfPicture(icon.toggleId, GameView.GetFacade(this)!), priceOf(icon.toggleId));
+    }
+
+    /// <summary>Says which look was selected; without an id, what there is to choose from.</summary>
+    public void Tell(string? id)
+    {
+        if (id == null)
+            this.AnnounceChoices(activeIcons);
+        else
+            this.Announce(AutomationProperties.GetName(activeIcons.First(icon => icon.toggleId == id)) ?? "");
     }
 
     public void PlayConfirmEffect(Action onComplete) => _animation.PlayConfirmEffect(onComplete);

@@ -178,8 +178,10 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
     {
         if (id == _selected?.Id)
             return;
+        var isOpening = _selected == null;
         _selected = _options.First(option => option.Id == id);
         RefreshButtons();
+        _window.Tell(isOpening ? null : id);
         _window.ChangePreview(_selected);
     }
 
