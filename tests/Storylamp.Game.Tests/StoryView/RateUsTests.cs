@@ -45,8 +45,7 @@ public sealed class RateUsTests
             game.Screen.Tap("rate_us/" + answer);
             game.Screen.Tap("rate_us/" + answer);
         }
-        game.RunFor(6);
+        game.RunUntil(() => game.IsShown("endOfChapter/collect"));
         Assert.Equal([expected], game.Heard);
-        Assert.True(game.IsShown("endOfChapter/collect"));
     }
 }
