@@ -8,13 +8,20 @@ public sealed class ShippedBundles(string folder)
 {
     private const string HashList = "bundleshashmap";
 
-    private readonly Lazy<Dictionary<string, string>> _hashes = new(() => ReadHashes(Path.Combine(folder, HashList)));
+    private readonly string _list = Path.Combine(folder, HashList);
+    private HashesAt _known = new(default, []);
 
     /// <summary>The folder beside the program.</summary>
     public static string DefaultFolder => Path.Combine(AppContext.BaseDirectory, "assetbundles", "android");
 
-    /// <summary>The version that came with the program, if any did.</summary>
-    public string? FindHash(string name) => _hashes.Value.GetValueOrDefault(name);
+    /// <summary>The version that came with the program, if any did. Content that was built anew counts at once.</summary>
+    public string? FindHash(string name)
+    {
+        var changed = File.GetLastWriteTimeUtc(_list);
+        if (_known.Changed != changed)
+            _known = new HashesAt(changed, File.Exists(_list) ? ParseHashMap(File.ReadAllText(_list)) : []);
+        return _known.Hashes.GetValueOrDefault(name);
+    }
 
     /// <summary>The file, or null when another version of it came with the program, or none that is whole.</summary>
     public byte[]? Read(string name, string hash)
@@ -46,5 +53,5 @@ public sealed class ShippedBundles(string folder)
         return hashes;
     }
 
-    private static Dictionary<string, string> ReadHashes(string list) => File.Exists(list) ? ParseHashMap(File.ReadAllText(list)) : [];
+    private sealed record HashesAt(DateTime Changed, Dictionary<string, string> Hashes);
 }
