@@ -115,7 +115,7 @@ Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine 
 === ditto ===
 Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer.
 Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral
-Narrator: Das Schaf sieht dich an, als hätte man dich ihm empfohlen.
+Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden.
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
     Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral
@@ -124,7 +124,7 @@ Narrator: Das Schaf sieht dich an, als hätte man dich ihm empfohlen.
     ~ sheep = 2
     Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy
     Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt.
-- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sie bilden sich was drauf ein. # fe_happy
+- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy
 -> quay
 
 === quay ===

@@ -116,11 +116,11 @@ Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle
 Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta.
 Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral
 Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
-* [FREE c1_monday «Ponga "Lunes".»]
+* [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
     Player: Lunes. Es el día en que me voy. # fe_neutral
-    Narrator: Lo apunta. Lunes sigue masticando. No tiene aspecto de pensar irse a ninguna parte.
-* [FREE c1_duchess «Ponga "Duquesa".»]
+    Narrator: Lo apunta. Lunes sigue masticando. No tiene pinta de querer irse a ninguna parte.
+* [FREE c1_duchess «Ponga “Duquesa”.»]
     ~ sheep = 2
     Player: Duquesa. ¿Quién más viaja con piano? # fe_happy
     Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien.

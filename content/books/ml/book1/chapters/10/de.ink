@@ -166,7 +166,7 @@ Narrator: Es klart wirklich auf. Man sieht meilenweit. Da draußen ist niemand.
 -> ladle
 
 === ladle ===
-Narrator: Die Suppe steht in einer Waschwanne über dem Feuer vom Steinmetz. Es ist Kohl.
+Narrator: Die Suppe steht in einer Waschwanne über dem Feuer vom Steinmetz. Es ist Kohlsuppe.
 Narrator: Die alte Mrs Frost gibt dir die Kelle. „Einer muss ja“, sagt sie. „Ich hab in jeder Hand einen Stock.“
 * [FREE c10_stir Umrühren]
     ~ soup = 1
@@ -288,7 +288,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: Am Gatter sitzen die zwei alten Männer auf einem Brett voller Namen. „Ist ein gutes Brett“, sagt der eine. „War eine gute Bank“, sagt der andere.
+    Narrator: Am Tor sitzen die zwei alten Männer auf einem Brett voller Namen. „Ist ein gutes Brett“, sagt der eine. „War eine gute Bank“, sagt der andere.
 }
 -> sunday
 
@@ -408,8 +408,8 @@ Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten 
         CMD FadeToBG lantern_dark
     }
     Narrator: Bevor es dunkel wird, trägst du jemanden die Treppe hinauf, unter dem Mantel. Er ist grau und hat ein Ohr. Du setzt ihn ans Glas.
-    Narrator: Man hat ihn einmal herausgeholt, damit er es leuchten sieht. Es hat zwanzig Jahre gedauert. Er hat nicht geblinzelt.
-    Player: Jetzt pass auf. # fe_sad
+    Narrator: Du hast ihn schon einmal herausgeholt, damit er das Licht sieht. Es hat zwanzig Jahre gedauert. Er hat nicht geblinzelt.
+    Player: Jetzt guck. # fe_sad
 }
 -> night
 

@@ -170,10 +170,10 @@ Narrator: La sopa está en un barreño, sobre el fuego del cantero. Es de col.
 Narrator: La anciana señora Frost te da el cucharón. «Alguien tiene que hacerlo», dice. «Yo llevo un bastón en cada mano.»
 * [FREE c10_stir Remover]
     ~ soup = 1
-    Narrator: Remueves, y piensas en muchísimas cosas. Al cabo de un rato huele. Detrás de ti, cuatrocientas personas empiezan a hablar del tiempo.
+    Narrator: Remueves, y piensas en muchísimas cosas. Al cabo de un rato empieza a oler. Detrás de ti, cuatrocientas personas empiezan a hablar del tiempo.
 * [FREE c10_stand Dejarla en paz]
     ~ soup = 2
-    Narrator: Te quedas ahí, con un cucharón, sin hacer nada. Es más difícil de lo que parece. «Eso es», dice la señora Frost. «La mayoría no sabe.»
+    Narrator: Te quedas ahí, con un cucharón, sin hacer nada. Es más difícil de lo que parece. «Eso es», dice la señora Frost. «Casi nadie sabe.»
 - -> last_night
 
 === last_night ===
@@ -275,10 +275,10 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: La niña pequeña lleva el sombrero de Corvin. Le llega a la barbilla. «Es prestado», dice desde dentro. «Hasta que crezca.»
     }
     { hat == 2:
-        Narrator: La niña pequeña va sin sombrero. Está arriba, en el cementerio, sobre las coles. «La señora siempre tenía que salir con lluvia», dice. «Solo se lo presto.»
+        Narrator: El sombrero de la niña pequeña está en el cementerio, sobre las coles. «La señora siempre tenía que salir con lluvia», dice la niña. «Solo se lo presto.»
     }
     { sheep == 1:
-        Narrator: A tu lado camina una oveja. El lunes pensabas estar lejos. Ahora Lunes ha venido contigo a ver el barco.
+        Narrator: A tu lado camina una oveja. Pensabas irte antes del lunes. Y ahora Lunes viene contigo a ver el barco.
     }
     { sheep == 2:
         Narrator: Delante de todos va una oveja, con la barbilla alta. La gente le deja sitio. A una duquesa no se la atosiga.
@@ -288,7 +288,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: Junto a la cerca están los dos viejos, sentados en una tabla llena de nombres. «Es una buena tabla», dice uno. «Era un buen banco», dice el otro.
+    Narrator: Junto a la verja están los dos viejos, sentados en una tabla llena de nombres. «Es una buena tabla», dice uno. «Era un buen banco», dice el otro.
 }
 -> sunday
 
@@ -408,7 +408,7 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
         CMD FadeToBG lantern_dark
     }
     Narrator: Antes de que anochezca subes a alguien por la escalera, dentro del abrigo. Es gris y tiene una oreja. Lo sientas junto al cristal.
-    Narrator: Una vez lo sacaron para que lo viera encendido. Ha tardado veinte años. No ha parpadeado.
+    Narrator: Ya lo sacaste una vez para que viera la luz. Ha tardado veinte años. No ha parpadeado.
     Player: Ahora mira. # fe_sad
 }
 -> night

@@ -318,7 +318,7 @@ Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
 === label ===
 { sheep:
     Narrator: عند البوابة عشر نعاج، وواحدةٌ كانت تنتظركِ. يتدلّى من فمها خيط.
-    Player: مساء الخير يا {sheep == 1:اثنين|دوقة}. # fe_happy
+    Player: مساء الخير أيتها {sheep == 1:الاثنين|الدوقة}. # fe_happy
     Elias: كيف عثرت عليكِ؟ # fe_surprised
     Player: عندها عنواني. لقد أكلته. # fe_neutral
 }

@@ -203,7 +203,7 @@ Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie s
 * [FREE c2_praise „Eine schöne Bank.“]
     ~ seat = 2
     Narrator: Sie sehen einander an. Dann stehen sie beide auf, drehen sie um und zeigen dir die Unterseite. Sie ist voller Namen.
-    Narrator: Es sind alles Leute, die darauf gesessen haben. In der Mitte steht „H. Pell, 9 Jahre“. Den hat niemand durchgekratzt.
+    Narrator: Es sind alles Leute, die darauf gesessen haben. In der Mitte steht „H. Pell, 9 Jahre“. Den hat niemand weggekratzt.
 - -> boathouse
 
 === boathouse ===
@@ -317,10 +317,10 @@ Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: Am Gatter stehen zehn Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul.
+    Narrator: Am Tor stehen zehn Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul.
     Player: Guten Abend, {sheep == 1:Montag|Herzogin}. # fe_happy
     Elias: Wie hat die dich gefunden? # fe_surprised
-    Player: Sie hat meine Adresse. Sie hat sie gefressen. # fe_neutral
+    Player: Sie hat meine Adresse. Gefressen. # fe_neutral
 }
 -> evening
 

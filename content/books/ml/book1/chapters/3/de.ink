@@ -283,7 +283,7 @@ Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin dam
 * [FREE c3_neck Sie ihm um den Hals hängen]
     ~ phones = 2
     Narrator: Du hängst sie ihm um den Hals und ziehst den Schal darüber, damit es keiner sieht.
-    Player: Falls doch mal einer antwortet. # fe_sad
+    Player: Für den Fall, dass doch wer antwortet. # fe_sad
     Jonah: Ja. Genau das hätte ich auch gesagt. Nur lauter. # fe_shy
 - -> memorial
 

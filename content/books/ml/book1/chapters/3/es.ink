@@ -283,7 +283,7 @@ Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos
 * [FREE c3_neck Colgárselos al cuello]
     ~ phones = 2
     Narrator: Se los cuelgas al cuello y le subes la bufanda por encima, para que no se vean.
-    Player: Por si alguien contesta. # fe_sad
+    Player: Por si acaso contesta alguien. # fe_sad
     Jonah: Sí. Es justo lo que habría dicho yo. Solo que más alto. # fe_shy
 - -> memorial
 

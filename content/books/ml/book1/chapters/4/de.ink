@@ -52,7 +52,7 @@ Tilda: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s einen, 
 Narrator: Zum Hafen führen zwei Wege. Tilda und Elias nehmen die Treppe. Sie ist kürzer, und man kann auf ihr nicht reden. Die Straße geht am Stein vorbei.
 * [FREE c4_steps Mit ihnen gehen]
     Narrator: Auf halber Strecke schneidet Tilda die Quitte auf. Jeder bekommt ein Drittel.
-    Narrator: Es ist, als bisse man in einen Torpfosten. Zehn Minuten lang muss keiner etwas sagen.
+    Narrator: Es ist, als würde man in einen Torpfosten beißen. Zehn Minuten lang muss keiner etwas sagen.
     Tilda: Dafür ist die da. # fe_neutral
 * [FREE c4_road Allein die Straße nehmen]
     -> groom
@@ -75,7 +75,7 @@ Player: Nehmen Sie’s, bevor sie sich’s anders überlegen. # fe_happy
 Narrator: Er legt die Rose zu den anderen zurück. Dann bleibt er unten, auf einem Knie, und schnürt seinen Seesack auf.
 Purser: Ich zieh heute bei ihr ein. Ich hab meine Kabine ausgeräumt. Da war was dabei, das gehört mir nicht. # fe_neutral
 Narrator: Zwischen einer Hängematte und einem Sextanten schaut jemand heraus. Er ist grau und hat ein Ohr.
-Narrator: Um den Hals trägt er einen Gepäckschein: [i]„Hase. Wird abgeholt.“[/i]
+Narrator: Um den Hals trägt er einen Kofferanhänger: [i]„Hase. Wird abgeholt.“[/i]
 Player: Aber der war doch im Koffer. Ich hab ihn eingepackt. # fe_surprised
 Purser: Sie hatten ihn rausgeholt, damit er das Licht sieht. Als wir festgemacht hatten, saß er immer noch am Heck. # fe_sad
 Purser: Ich hab Ihrer Mutter geschrieben. Der Brief kam ungeöffnet zurück. Da hab ich ihn eben freitags abgestaubt. # fe_sad
@@ -84,7 +84,7 @@ Purser: Für den Fall. # fe_shy
 Narrator: Du drückst ihn ans Gesicht. Er riecht nach Maschinenöl und Suppe. Er war früher viel größer.
 Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer.
 Purser: Sie müssten mir den Empfang bestätigen. # fe_neutral
-Narrator: Also unterschreibst du für einen Hasen. Dann rückst du ihm die Krawatte gerade, und er hält ganz still, wie ein Mann, der gewogen wird.
+Narrator: Also unterschreibst du für einen Hasen. Dann rückst du dem Zahlmeister die Krawatte gerade, und er hält ganz still, wie ein Mann, der gewogen wird.
 -> boathouse
 
 === boathouse ===

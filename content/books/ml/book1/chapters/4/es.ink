@@ -52,7 +52,7 @@ Tilda: Hay que mover un piano. Me han dicho que aquí hay alguien que carga. # f
 Narrator: Al puerto se baja por dos sitios. Tilda y Elias van por las escaleras. Son más cortas, y en ellas no se puede hablar. El camino da la vuelta por la piedra.
 * [FREE c4_steps Ir con ellos]
     Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno.
-    Narrator: Es como morder un poste. Durante diez minutos nadie tiene que decir nada.
+    Narrator: Es como morder el poste de una verja. Durante diez minutos nadie tiene que decir nada.
     Tilda: Para eso sirve. # fe_neutral
 * [FREE c4_road Ir por el camino, sola]
     -> groom
@@ -78,13 +78,13 @@ Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una o
 Narrator: Lleva al cuello una etiqueta de equipaje: [i]«Conejo. Pasarán a recogerlo.»[/i]
 Player: Pero si iba en la maleta. Lo metí yo. # fe_surprised
 Purser: Lo sacó usted para que viera la luz. Cuando amarramos, seguía sentado en la popa. # fe_sad
-Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quitado el polvo los viernes. # fe_sad
+Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quitado el polvo todos los viernes. # fe_sad
 Player: ¿Veinte años? # fe_sad
 Purser: Por si acaso. # fe_shy
 Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande.
 Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro.
 Purser: Tiene que firmarme el recibí. # fe_neutral
-Narrator: Así que firmas por un conejo. Luego le enderezas la corbata, y él se queda muy quieto, como alguien a quien están pesando.
+Narrator: Así que firmas por un conejo. Luego le enderezas la corbata al sobrecargo, y él se queda muy quieto, como alguien a quien están pesando.
 -> boathouse
 
 === boathouse ===

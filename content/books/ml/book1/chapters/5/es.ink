@@ -174,14 +174,14 @@ Ansel: Puede que a alguien le venga bien. # fe_neutral
 -> pockets
 
 === pockets ===
-Narrator: Entonces eres tú la que vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien.
+Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien.
 Narrator: En el abrigo llevas la punta del pan de esta mañana, y lo que queda de una pinza de cangrejo.
 * [FREE c5_bread Darle el pan]
     ~ gift = 1
-    Narrator: Lo pones entre la miel y los huevos. Parece que solo hubiera ido a buscar la mantequilla.
+    Narrator: Lo pones entre la miel y los huevos. Es como si solo hubiera ido a buscar la mantequilla.
 * [FREE c5_claw Darle la pinza]
     ~ gift = 2
-    Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le tocara mover al cangrejo.
+    Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le toca mover al cangrejo.
 - -> alarm
 
 === alarm ===

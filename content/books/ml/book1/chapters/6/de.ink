@@ -220,14 +220,14 @@ Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder,
 
 === baked_apple ===
 Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertasse. Er dampft. Es regnet hinein.
-Tilda: Es gibt bloß den einen. Gebt ihn wem. Ich halt keine Reden. # fe_neutral
+Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt keine Reden. # fe_neutral
 * [FREE c6_roof Ihn Elias hinaufreichen]
     ~ apple = 1
     Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer.
 * [FREE c6_fence Ihn Corvin an den Zaun bringen]
     ~ apple = 2
-    Narrator: Er dreht sich um, für wen das ist. Da ist nur der Zaun.
-    Corvin: Das kann ich unmöglich annehmen. Ist das eine Nelke? # fe_shy
+    Narrator: Er dreht sich um und sieht nach, für wen der ist. Da ist nur der Zaun.
+    Corvin: Das kann ich unmöglich annehmen. Ist da Nelke dran? # fe_shy
 - Tilda: Die Untertasse will ich wiederhaben. # fe_neutral
 -> evening
 

@@ -219,11 +219,11 @@ Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay 
 -> baked_apple
 
 === baked_apple ===
-Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Humea. Le llueve dentro.
+Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Humea. Le llueve encima.
 Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral
 * [FREE c6_roof Subírsela a Elias]
     ~ apple = 1
-    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura. Mientras come no mira el mar ni una vez.
+    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez.
 * [FREE c6_fence Llevársela a Corvin, a la cerca]
     ~ apple = 2
     Narrator: Se vuelve a ver para quién es. Solo está la cerca.
@@ -324,7 +324,7 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los coges por la diadema. Se ha fijado.
+        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado.
     - else:
         Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve.
     }

@@ -150,7 +150,7 @@ Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und k
     Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht.
 * [FREE c7_sea Ihn dem Meer zurückgeben]
     ~ foot = 2
-    Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und dreht sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen.
+    Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und schaut sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen.
 - -> resting
 
 === resting ===

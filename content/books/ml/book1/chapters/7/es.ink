@@ -143,7 +143,7 @@ Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo l
 -> driftwood
 
 === driftwood ===
-Narrator: Sales la última. En el suelo está la pata vieja, la de madera de deriva.
+Narrator: Eres la última en salir. En el suelo está la pata vieja, la de madera de deriva.
 Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha dado las gracias.
 * [FREE c7_foot Guardártela en el abrigo]
     ~ foot = 1

@@ -170,7 +170,7 @@ Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen.
     - else:
         Narrator: „Die Frau hat deine Schere genommen“, sagt sie. „Die andere hatte sie schon. Jetzt passt es.“
     }
-    Narrator: Sie macht die Hand auf. Darin liegt eine blaue Murmel. „Die ist für dich. Sie legt immer was zurück.“
+    Narrator: Sie macht die Hand auf. Darin liegt eine blaue Murmel. „Die ist für dich. Sie legt immer was dafür hin.“
     Narrator: Die Murmel ist warm. Jemand hat sie lange gehalten. Du sagst Danke, den Berg hinauf, zum Friedhof hin. Das Mädchen nickt. So macht man das.
 }
 -> telephone
@@ -213,7 +213,7 @@ Narrator: „Der Kleine mit der Gangway“, sagt sie. „Du hast dich auf seine 
 CMD FadeToBG lighthouse_hill
 CMD PlayMusic night_water
 Narrator: Am Abend gibt es Sterne. Du hattest ganz vergessen, dass es welche gibt. Elias’ Leiter liegt immer noch im Gras.
-Narrator: Vom Kap sieht man bis zum Slip hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot.
+Narrator: Vom Kap sieht man bis zur Bootsrampe hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot.
 CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_ladder
 Narrator: Du bist auf dem Klippenpfad, bevor du die Knöpfe zuhast. Unter dir hat er abgelegt. Er ist allein und rudert dicht unter dem Fels entlang.
@@ -301,7 +301,7 @@ Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da s
     Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet.
 * [FREE c8_socks Trockene Socken an den Ofen hängen]
     ~ home = 2
-    Narrator: Ansels hängen schon da, der Größe nach. Du hängst ein Paar für Elias daneben. Es verdirbt die ganze Reihe. Jetzt sieht es aus, als ob hier jemand wohnt.
+    Narrator: Ansels hängen schon da, der Größe nach. Du hängst ein Paar für Elias daneben. Es verdirbt die ganze Reihe. Jetzt sieht es aus, als würde hier jemand wohnen.
 - -> ten_to_ten
 
 === ten_to_ten ===

@@ -168,7 +168,7 @@ Narrator: «Puedes copiarte», dice la niña.
     { gift == 1:
         Narrator: «La señora se ha comido tu pan», dice. «La corteza no la quería.»
     - else:
-        Narrator: «La señora ha cogido tu pinza», dice. «La otra ya la tenía. Ahora hacen juego.»
+        Narrator: «La señora se ha quedado con tu pinza», dice. «La otra ya la tenía. Ahora hacen pareja.»
     }
     Narrator: Abre la mano. Hay una canica azul. «Es para ti. Siempre deja algo a cambio.»
     Narrator: La canica está tibia. Alguien la ha tenido mucho rato en la mano. Das las gracias cuesta arriba, hacia el cementerio. La niña asiente. Así se hace.
@@ -301,7 +301,7 @@ Narrator: De camino a la torre pasas por la cocina. Si alguien tiene que estar e
     Narrator: Tres platos, tres cucharas. Pones las cucharas derechas. Luego las pones un poco torcidas, para que nadie piense que estabas esperando.
 * [FREE c8_socks Colgar calcetines secos junto a la estufa]
     ~ home = 2
-    Narrator: Los de Ansel ya están ahí, por tamaños. Cuelgas al lado un par para Elias. Estropea toda la fila. Ahora parece que aquí viva alguien.
+    Narrator: Los de Ansel ya están ahí, por tamaños. Cuelgas al lado un par para Elias. Estropea toda la fila. Ahora parece que aquí vive alguien.
 - -> ten_to_ten
 
 === ten_to_ten ===

@@ -185,7 +185,7 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
 * [FREE c9_keep Volver a ponérselo]
     ~ hat = 2
     Player: Ese te lo dejas puesto. Aquí tiene que haber alguien a quien reconozcan. # fe_neutral
-    Narrator: Lo piensa. Luego se sube a un noray, se ata el cordel bajo la barbilla y empieza a ser reconocida.
+    Narrator: Lo piensa. Luego se sube a un noray, se ata el cordel bajo la barbilla y empieza a dejarse reconocer.
 - -> blue_fire
 
 === blue_fire ===
@@ -299,7 +299,7 @@ Player: Ven aquí. # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias: En medio hubo una azul. Le dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy
+    Elias: En medio hubo una luz azul. Dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy
 }
 { foot == 2:
     Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy
@@ -313,7 +313,7 @@ Player: Ven aquí. # fe_sad
     Narrator: Las cuenta otra vez. Por una vez no parece que sea por el número.
 }
 { home == 2:
-    Narrator: Llevas dos pares de calcetines en el abrigo. Los cogiste de la estufa a la luz de la cuarta cerilla. Todavía están un poco tibios.
+    Narrator: Llevas dos pares de calcetines en el abrigo. Los descolgaste de la estufa a la luz de la cuarta cerilla. Todavía están un poco tibios.
     Narrator: Así que se sientan en los escalones del muelle, delante de cuatrocientas personas, y se cambian de calcetines. Nadie aparta la vista. Es demasiado bonito.
 }
 -> paint
