@@ -109,7 +109,7 @@ Narrator: Sie denkt ehrlich darüber nach. „Nein“, sagt sie. „Sie haben bl
     Narrator: Es ist eine sehr gute Krabbe. Sie hat sie auf einer Schiefertafel aufgebahrt und ihr die Beine sortiert.
     Player: Für wen ist die? # fe_neutral
     Narrator: „Für die Frau. Ich leg ihr Sachen auf die Mauer. Und sie legt Sachen zurück.“ Sie zieht eine Schnur aus dem Kragen, an der ein Messingknopf hängt.
-    Narrator: Es ist ein Wärterknopf. Du hattest genau so einen. Du hast ihn gegen eine Runde auf einem roten Fahrrad getauscht.
+    Narrator: Es ist ein Wärterknopf. Deinen hast du gegen eine Runde auf einem roten Fahrrad getauscht. Dafür gibt sie dir eine Krabbenschere. Es ist lieb gemeint.
 * [FREE c2_later „Nach dem Frühstück.“]
     Player: Nach dem Frühstück. Auf nüchternen Magen bin ich nicht mutig. # fe_happy
     Narrator: „Das hat die Frau auch immer gesagt“, sagt das Mädchen. „Und dann ist sie gekommen. Sie hat durch die Hecke geguckt.“

@@ -109,7 +109,7 @@ Narrator: She thinks about it honestly. "No," she says. "They just didn't say an
     Narrator: It's a very good crab. She has laid it out on a slate, and put its legs in order.
     Player: Who's that for? # fe_neutral
     Narrator: "For the lady. I put things on the wall for her. She put things back." She pulls a string out of her collar, with a brass button on it.
-    Narrator: It's a keeper's button. You had one just like it. You'd swapped it for a ride on a red bicycle.
+    Narrator: It's a keeper's button. You swapped yours for a ride on a red bicycle. She gives you one of the crab's claws instead. It's meant kindly.
 * [FREE c2_later "After breakfast."]
     Player: After breakfast. I'm not brave on an empty stomach. # fe_happy
     Narrator: "The lady always said that," says the girl. "And then she came. She looked through the hedge."

@@ -109,7 +109,7 @@ Narrator: Lo piensa con honradez. «No», dice. «Solo que no le decían nada. �
     Narrator: Es un cangrejo magnífico. Lo ha puesto sobre una pizarra, con las patas ordenadas.
     Player: ¿Para quién es? # fe_neutral
     Narrator: «Para la señora. Yo le dejaba cosas en el muro. Ella me dejaba otras.» Del cuello se saca un cordel, con un botón de latón.
-    Narrator: Es un botón de farera. Tú tenías uno igual. Lo cambiaste por una vuelta en una bicicleta roja.
+    Narrator: Es un botón de farera. El tuyo lo cambiaste por una vuelta en una bicicleta roja. Te da a cambio una pinza del cangrejo. Va con buena intención.
 * [FREE c2_later «Después del desayuno.»]
     Player: Después del desayuno. En ayunas no soy valiente. # fe_happy
     Narrator: «La señora siempre decía eso», dice la niña. «Y luego venía. Miraba por entre el seto.»

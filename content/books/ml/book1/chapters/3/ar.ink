@@ -252,6 +252,10 @@ Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: 
     Elias_coat: كان دائمًا يترك لي النصف. # fe_sad
     Narrator: عند الخروج يرتجف من البرد. فتعطينه وشاحكِ، وتقولين إنكِ تشعرين بالحرّ.
 - Elias_coat: إن لم أستطع الوقوف هناك، فقفي بجانبي. # fe_neutral
+-> to_the_quay
+
+=== to_the_quay ===
+CMD PlayMusic night_water
 -> frost
 
 === frost ===

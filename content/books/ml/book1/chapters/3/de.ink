@@ -252,6 +252,10 @@ Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine
     Elias_coat: Er hat mir immer die Hälfte aufgehoben. # fe_sad
     Narrator: Beim Hinausgehen friert er. Also gibst du ihm deinen Schal und sagst, dir ist zu warm.
 - Elias_coat: Wenn ich da nicht stehen kann, stell dich neben mich. # fe_neutral
+-> to_the_quay
+
+=== to_the_quay ===
+CMD PlayMusic night_water
 -> frost
 
 === frost ===

@@ -252,6 +252,10 @@ Narrator: Neither of you moves. In the pocket he's found something. It's a ferry
     Elias_coat: He always kept me half. # fe_sad
     Narrator: On the way out he's shivering. So you give him your scarf, and say that you're too warm.
 - Elias_coat: If I can't stand there, stand next to me. # fe_neutral
+-> to_the_quay
+
+=== to_the_quay ===
+CMD PlayMusic night_water
 -> frost
 
 === frost ===

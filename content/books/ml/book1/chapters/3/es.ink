@@ -252,6 +252,10 @@ Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del fe
     Elias_coat: Siempre me guardaba la mitad. # fe_sad
     Narrator: Al salir va tiritando. Así que le das tu bufanda, y dices que tienes calor.
 - Elias_coat: Si no consigo quedarme ahí de pie, ponte a mi lado. # fe_neutral
+-> to_the_quay
+
+=== to_the_quay ===
+CMD PlayMusic night_water
 -> frost
 
 === frost ===

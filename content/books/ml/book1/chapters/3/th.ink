@@ -252,6 +252,10 @@ Narrator: ไม่มีใครขยับ ในกระเป๋าเส
     Elias_coat: พ่อเก็บไว้ให้ผมครึ่งนึงเสมอ # fe_sad
     Narrator: ระหว่างเดินออกไปเขาตัวสั่น คุณเลยให้ผ้าพันคอเขา แล้วบอกว่าคุณร้อน
 - Elias_coat: ถ้าผมยืนตรงนั้นไม่ไหว คุณมายืนข้างผมนะ # fe_neutral
+-> to_the_quay
+
+=== to_the_quay ===
+CMD PlayMusic night_water
 -> frost
 
 === frost ===

@@ -33,7 +33,7 @@ Elias_coat: Ich versuch die ganze Zeit, mich zu erinnern. Ich guck da mein Leben
 { kissed:
     Narrator: Gestern Nacht hast du ihn geküsst, und dann hat das Meer etwas gesagt. Ihr überlegt beide sehr genau, welches von beidem ihr erwähnt.
 - else:
-    Narrator: Er hat deinen Schal um. Keiner von euch weiß noch, wann das passiert ist.
+    Narrator: Er hat immer noch deinen Schal um. Keiner von euch wird davon anfangen.
 }
 Player: Es könnte sonst wer sein, Elias. Jemand, der in einem Buch ein altes Signal gefunden hat. # fe_neutral
 Elias_coat: Das steht in keinem Buch. # fe_neutral

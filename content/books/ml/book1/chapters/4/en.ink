@@ -33,7 +33,7 @@ Elias_coat: I've been trying to remember. I've looked at it all my life. # fe_sa
 { kissed:
     Narrator: Last night you kissed him, and then the sea said something. You're both being very careful about which of the two to mention.
 - else:
-    Narrator: He's got your scarf round his neck. Neither of you remembers when that happened.
+    Narrator: He's still got your scarf round his neck. Neither of you is going to bring it up.
 }
 Player: It could be anybody, Elias. Somebody who found an old signal in a book. # fe_neutral
 Elias_coat: It isn't in any book. # fe_neutral

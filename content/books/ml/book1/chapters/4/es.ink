@@ -33,7 +33,7 @@ Elias_coat: Estoy intentando acordarme. Llevo toda la vida mirándolo. # fe_sad
 { kissed:
     Narrator: Anoche lo besaste, y luego el mar dijo algo. Los dos se cuidan mucho de no mencionar ninguna de las dos cosas.
 - else:
-    Narrator: Lleva tu bufanda al cuello. Ninguno de los dos recuerda cuándo pasó.
+    Narrator: Todavía lleva tu bufanda al cuello. Ninguno de los dos piensa sacar el tema.
 }
 Player: Puede ser cualquiera, Elias. Alguien que encontró una señal antigua en un libro. # fe_neutral
 Elias_coat: No está en ningún libro. # fe_neutral

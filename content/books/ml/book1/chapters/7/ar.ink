@@ -156,6 +156,7 @@ Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها �
 === resting ===
 { organ:
     CMD FadeToBG harbor_rain
+    CMD PlayMusic harbor_rain
     Narrator: عند زاوية الرصيف يضعونه أرضًا ليلتقطوا أنفاسهم. يأتي أنسل إلى جانبك، وينفخ على أصابعه.
     Ansel: رجعتُ إلى الكنيسة هذا الصباح، وقستُ المسافة. من الأرغن إلى المنفاخ. # fe_shy
     Player: وكم هي؟ # fe_happy

@@ -156,6 +156,7 @@ Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und k
 === resting ===
 { organ:
     CMD FadeToBG harbor_rain
+    CMD PlayMusic harbor_rain
     Narrator: An der Ecke vom Kai setzen sie es zum Verschnaufen ab. Ansel kommt auf deine Seite und pustet sich auf die Finger.
     Ansel: Ich war heute Morgen noch einmal in der Kirche und habe nachgemessen. Von der Orgel bis zum Blasebalg. # fe_shy
     Player: Und? # fe_happy

@@ -156,6 +156,7 @@ Narrator: It's held up a piano for a wedding and a gale, and nobody has said tha
 === resting ===
 { organ:
     CMD FadeToBG harbor_rain
+    CMD PlayMusic harbor_rain
     Narrator: At the corner of the quay they put it down to breathe. Ansel comes round to your side, and blows on his fingers.
     Ansel: I went back to the church this morning, and measured it. From the organ to the bellows. # fe_shy
     Player: And? # fe_happy

@@ -156,6 +156,7 @@ Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha da
 === resting ===
 { organ:
     CMD FadeToBG harbor_rain
+    CMD PlayMusic harbor_rain
     Narrator: En la esquina del muelle lo bajan para respirar. Ansel viene a tu lado, soplándose los dedos.
     Ansel: Esta mañana he vuelto a la iglesia a medirlo. Del órgano al fuelle. # fe_shy
     Player: ¿Y? # fe_happy

@@ -156,6 +156,7 @@ Narrator: มันค้ำเปียโนมาทั้งงานแต�
 === resting ===
 { organ:
     CMD FadeToBG harbor_rain
+    CMD PlayMusic harbor_rain
     Narrator: ตรงหัวมุมท่าเรือ พวกเขาวางมันลงพักหายใจ แอนเซลเดินอ้อมมาข้างคุณ แล้วเป่านิ้วตัวเอง
     Ansel: เมื่อเช้าผมกลับไปที่โบสถ์ แล้วก็วัดดูครับ จากออร์แกนถึงที่สูบลม # fe_shy
     Player: แล้วเป็นไง # fe_happy

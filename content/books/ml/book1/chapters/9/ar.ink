@@ -106,6 +106,10 @@ Player: سأعود بعد خمس دقائق! # fe_surprised
         Narrator: نشرا منه لوحًا قبل ذلك، لوح الأسماء. يدسّه أحدهما تحت ذراعكِ، ويقول: «هذا ليس خشبًا. هؤلاء ناس.»
     }
 }
+-> own_kitchen
+
+=== own_kitchen ===
+CMD PlayMusic cottage_clock
 -> give
 
 === give ===

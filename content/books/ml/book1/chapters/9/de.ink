@@ -106,6 +106,10 @@ Player: Ich bin in fünf Minuten wieder da! # fe_surprised
         Narrator: Ein Brett haben sie vorher herausgesägt, das mit den Namen. Er schiebt es dir unter den Arm. „Das ist kein Holz“, sagt er. „Das sind Leute.“
     }
 }
+-> own_kitchen
+
+=== own_kitchen ===
+CMD PlayMusic cottage_clock
 -> give
 
 === give ===

@@ -106,6 +106,10 @@ Player: I'll be back in five minutes! # fe_surprised
         Narrator: They've sawn one board out of it beforehand, the one with the names. He pushes it under your arm. "That isn't wood," he says. "That's people."
     }
 }
+-> own_kitchen
+
+=== own_kitchen ===
+CMD PlayMusic cottage_clock
 -> give
 
 === give ===

@@ -106,6 +106,10 @@ Player: ¡Vuelvo en cinco minutos! # fe_surprised
         Narrator: Antes le han serrado una tabla, la de los nombres. Te la mete debajo del brazo. «Esto no es leña», dice. «Esto es gente.»
     }
 }
+-> own_kitchen
+
+=== own_kitchen ===
+CMD PlayMusic cottage_clock
 -> give
 
 === give ===

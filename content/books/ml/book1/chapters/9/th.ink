@@ -106,6 +106,10 @@ Player: เดี๋ยวฉันมา ห้านาที! # fe_surprised
         Narrator: พวกเขาเลื่อยไม้ออกมาก่อนแผ่นหนึ่ง แผ่นที่มีชื่อ เขาสอดมันไว้ใต้แขนคุณ “นี่ไม่ใช่ฟืน” เขาว่า “นี่คน”
     }
 }
+-> own_kitchen
+
+=== own_kitchen ===
+CMD PlayMusic cottage_clock
 -> give
 
 === give ===

@@ -132,6 +132,7 @@ Narrator: You hold your cup in front of your face for a bit. The steam's good fo
 -> flat_stone
 
 === flat_stone ===
+CMD PlayMusic deaf_tree
 Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says that it's no trouble. You've gone along, to see how it's done.
 Narrator: We can't hear what's said out there. We only see the mouths. He gets down, and bows, and points at the stone. It seems to be your turn.
 * [FREE o1_untrue Say something that isn't so]
@@ -140,7 +141,8 @@ Narrator: We can't hear what's said out there. We only see the mouths. He gets d
 * [FREE o1_meant Say something that you mean]
     ~ stone = 2
     Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on.
-- Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road.
+- CMD PlayMusic glass_trees
+Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road.
 -> carriage
 
 === carriage ===

@@ -95,7 +95,7 @@ Narrator: That's a good question. We'd been wondering when you would come to it.
 * [FREE o3_book Look for the Listener's book]
     -> book
 * [PRICE_TIER 103 ID o3_ferry Go down to Ash Ferry and find him]
-    -> ferry
+    -> mid_river
 
 === book ===
 Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them.
@@ -111,6 +111,10 @@ Narrator: And in the margin, small, in pencil, years later: [i]"A girl with a sc
 CMD ShowItem listeners_book
 Narrator: You read that one a few times. You'd thought that you'd beaten him down to four shillings.
 -> thumb
+
+=== mid_river ===
+CMD PlayMusic deaf_tree
+-> ferry
 
 === ferry ===
 ~ met_listener = 1
@@ -132,6 +136,10 @@ Narrator: You pulled the coat together at the neck. You'd begun to shiver, and i
 Narrator: "I looked out for her," he said. "Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat."
 Player: I paid you four shillings. # fe_sad
 Narrator: "You did," said the old man. "You'd just taken them out of my pocket."
+-> back_home
+
+=== back_home ===
+CMD PlayMusic glass_trees
 -> thumb
 
 === thumb ===

@@ -153,7 +153,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
     Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long.
 - Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral
-Narrator: I'd got my back to him, luckily.
+Narrator: He'd come after me as far as the door. I'd got my back to him, luckily.
 Player: He used to play the piano here. # fe_neutral
 Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion
 Narrator: He looked down at his hat, and turned it in his hands until he had got back to where he'd started.

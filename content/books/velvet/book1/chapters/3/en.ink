@@ -91,6 +91,7 @@ Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to not
 
 === two_spoons ===
 CMD FadeToBG linden_kitchen
+CMD PlayMusic warm_evening
 ~ table = 1
 Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs Petrie opened in her dressing gown. She looked at my face, and then at my shoes.
 Narrator: "You're the one from the stairs," she said. "With the soup. I never saw you. I used to hear two spoons."
@@ -116,7 +117,7 @@ Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for 
 === saturday ===
 CMD FadeToBG velvet_club
 CMD ForceWearFormerOutfit
-CMD PlayMusic last_tram
+CMD PlayMusic after_hours
 Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
 Corvin: I sold the grey one. # fe_neutral
 Narrator: He was sitting inside, at the table by the pillar, with his hat on his knee. Nobody had said anything about a grey one.
@@ -127,7 +128,6 @@ Player: I'm free from eleven to one. You know that. # fe_neutral
 Narrator: That was at four o'clock. So there were some hours to be got through, and two people with whom I could do it.
 * [FREE v3_hem Let Vivienne do your hem]
     CMD FadeToBG dressing_booth
-CMD PlayMusic after_hours
     Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back.
     Vivienne: Stand straight. You're standing like a question. # fe_neutral
     Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten.
