@@ -44,7 +44,7 @@ public static class ChapterScenes
         await Call(facade);
         var window = facade.host.Canvas.GetVisualDescendants().OfType<UIAudioCallWindow>().Single();
         window.SetPlayState();
-        window.ShowWords("Hafenfunk Saltmere. Hier ist Jonah. Ich spreche zu laut.", isTranslated: true);
+        window.ShowWords("Somewhere a record is playing.", isTranslated: true);
     }
 
     public static async Task ChooseItem(IFacade facade)
