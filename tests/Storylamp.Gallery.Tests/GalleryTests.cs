@@ -60,13 +60,17 @@ public sealed partial class GalleryTests
         foreach (var control in SpokenParts.Of(canvas).Where(control => control.IsEffectivelyVisible))
         {
             var name = ControlAutomationPeer.CreatePeerForElement(control).GetName() ?? "";
-            Assert.False(BareNumber().IsMatch(name),
+            Assert.False(BareNumber().IsMatch(name) || (Countdown().IsMatch(name) && !scene.StartsWith("Developer.")),
                 $"\"{name}\" ({control.Name} in {control.FindAncestorOfType<UserControl>()?.GetType().Name}) does not say of what.");
         }
     }
 
-    [GeneratedRegex("^[-+×]?\\d+([.,/:]\\d+)?(:\\d+)?\\+?$")]
+    [GeneratedRegex("^[-+×]?\\d+([.,/:]\\d+)?\\+?$")]
     private static partial Regex BareNumber();
+
+    /// <summary>A time after a date, or in a developer's log, is one of the clock.</summary>
+    [GeneratedRegex("(?<!\\d{4} +)\\b\\d+:\\d\\d:\\d\\d")]
+    private static partial Regex Countdown();
 
     /// <summary>For who hears the screen: a number, a picture or the name of a class says nothing.</summary>
     private static void AssertThatControlsHaveNames(Control canvas)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
@@ -12,9 +13,9 @@ namespace Storylamp.Game.Ui;
 /// Lets a button be called by the number that stands on it, for who hears the screen: with <c>ui:SpokenAmount.Of="Diamonds"</c>
 /// on the number, "12" is "12 diamonds". Elsewhere, the panel right around the number is called so.
 /// </summary>
-public sealed class SpokenAmount
+public sealed partial class SpokenAmount
 {
-    /// <summary>The kind of a countdown: "13:59:59" is "13 hours, 59 minutes".</summary>
+    /// <summary>The kind of a countdown, also within a sentence: "13:59:59" is "13 hours, 59 minutes".</summary>
     private const string Time = "Time";
 
     /// <summary>What is counted. "3/5" is "3 of 5 keys", or "3 of 5" with an empty kind.</summary>
@@ -54,7 +55,7 @@ public sealed class SpokenAmount
             AutomationProperties.SetName(named, amount == null ? null : GetFormat(number)?.ToLocalized(facade).Replace("${text}", amount) ?? amount);
     }
 
-    private static string? Say(string kind, string? text, IFacade facade) => Numbers(text, '/') switch
+    private static string? Say(string kind, string? text, IFacade facade) => Numbers(text) switch
     {
         [var count] when kind.Length > 0 => kind.ToAmount(facade, count),
         [var part, var whole] => "#spoken_part_format".ToLocalized(facade)
@@ -62,17 +63,24 @@ public sealed class SpokenAmount
         _ => null,
     };
 
-    private static string? SayTime(string? text, IFacade facade) => Numbers(text, ':') switch
+    private static string? SayTime(string? text, IFacade facade)
     {
-        [var minutes, var seconds] => SpokenName.OfTime(new TimeSpan(0, minutes, seconds), facade),
-        [var hours, var minutes, var seconds] => SpokenName.OfTime(new TimeSpan(hours, minutes, seconds), facade),
-        _ => null,
-    };
+        text ??= "";
+        var said = Clock().Replace(text, clock => SpokenName.OfTime(
+            new TimeSpan(Number(clock, "hours"), Number(clock, "minutes"), Number(clock, "seconds")), facade));
+        return said == text ? null : said;
 
-    /// <summary>The numbers between the separators; none if there is anything else.</summary>
-    private static int[] Numbers(string? text, char separator)
+        static int Number(Match clock, string group) =>
+            int.TryParse(clock.Groups[group].ValueSpan, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    }
+
+    [GeneratedRegex("((?<hours>[0-9]+):)?(?<minutes>[0-9]+):(?<seconds>[0-9]{2})")]
+    private static partial Regex Clock();
+
+    /// <summary>The numbers between the strokes; none if there is anything else.</summary>
+    private static int[] Numbers(string? text)
     {
-        var parts = (text ?? "").Split(separator);
+        var parts = (text ?? "").Split('/');
         var numbers = parts.Select(part => int.TryParse(part, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : -1).ToArray();
         return numbers.Contains(-1) ? [] : numbers;
     }
