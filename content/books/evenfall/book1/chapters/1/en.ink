@@ -18,7 +18,7 @@ VAR saw_label = 0       // she read the label of the suitcase over her seat
 
 === platform ===
 CMD FadeToBG train_car
-CMD PlayMusic warm_evening
+CMD PlayMusic evenfall_express
 Narrator: 23.58. You run for the last train home, and you catch it. That's the mistake.
 Narrator: 23.59. The last train home has plastic seats. This one has velvet, and a lamp on every table.
 Narrator: Outside, the city goes by. Then it's gone by. In the black glass there's only you.
@@ -82,7 +82,7 @@ Theo: I can't. Not by myself. # fe_sad
     CMD PlayMusic lilacs_at_nine
     Narrator: You hear him play. Four minutes are exactly as long as the slow one, if you take the repeat.
     Theo: Thank you. You've got a footprint in my life now. # fe_happy
-- CMD PlayMusic warm_evening
+- CMD PlayMusic evenfall_express
 Narrator: 00.44. The doors close, and the snow goes on without you.
 Player: And if somebody doesn't want to get back on? # fe_neutral
 Hana_cap: Then I write "left of her own accord". I've got a very nice pen for it. # fe_neutral

@@ -101,7 +101,7 @@ Hana_cap: Nobody's ever asked. They fetch their hat, and then they sit and look 
 -> call
 
 === call ===
-CMD PlayMusic lantern_mystery
+CMD PlayMusic evenfall_express
 Hana_cap: 01.55. Next stop: a telephone box in Carver Street. It's ringing. The doors will open on the left. # fe_surprised
 Marlow: That's mine. I had a cigarette, that night. I thought, let it ring, it'll be the office. # fe_sad
 Hana_cap: You've got four minutes, Inspector. # fe_neutral
@@ -131,7 +131,7 @@ Marlow: "He got on, he never got off." Eleven nights. I've been looking for the 
 
 === staff ===
 CMD FadeToBG train_car
-CMD PlayMusic two_chairs
+CMD PlayMusic platform_three
 Hana_cap: Whom does he meet? # fe_neutral
 Narrator: She's standing by the door with her punch in her hand. She's asked it in her announcement voice.
 Player: Nobody. He worked on a night train, when he was young. There was a girl. He only got off to buy her flowers, and when he came back it had gone. # fe_neutral

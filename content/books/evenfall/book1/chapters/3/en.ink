@@ -47,7 +47,7 @@ Player: On the left, we get out. Perhaps on the right one lets somebody in. # fe
 
 === platform ===
 CMD FadeToBG platform_snow
-CMD PlayMusic warm_evening
+CMD PlayMusic platform_three
 Narrator: He's standing under the lamp. There's snow on his shoulders, and on his tie.
 Narrator: He looks at you, and you wait. There are evenings when he asks if you're from the gas.
 Emil: There you are. I've been all along the train. # fe_happy
@@ -149,7 +149,7 @@ CMD FadeToBG platform_snow
 -> whistle
 
 === whistle ===
-CMD PlayMusic warm_evening
+CMD PlayMusic evenfall_express
 Narrator: And then the signal turns green, and somebody blows a whistle.
 Hana: That's us. There's a lake at four, and then a lady with a piano. # fe_sad
 Narrator: She's still got hold of his sleeve. He's got hold of yours.
@@ -205,7 +205,7 @@ Narrator: She was standing there, with violets in her buttonhole, and she'd wash
 
 === tail_light ===
 CMD FadeToBG platform_snow
-CMD PlayMusic two_chairs
+CMD PlayMusic platform_three
 { ending == "morning":
     Marlow: I'm getting off here. I've got a telephone to answer. # fe_neutral
 - else:
