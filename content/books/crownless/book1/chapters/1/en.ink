@@ -20,7 +20,7 @@ VAR kept_bun = 0        // she has a bun with eight points in her pocket
 
 === fitting ===
 CMD FadeToBG throne_hall
-CMD PlayMusic lisle_waltz
+CMD PlayMusic crownless_court
 Narrator: In this kingdom, the crown isn't inherited. That led to poisonings. It isn't fought for, either. That led to draughts.
 Narrator: Whoever puts the best secret into the urn is queen. It's civilised, it's cheap, and it keeps the nobility at home.
 Narrator: You're not nobility. You're under Lady Sable's left arm, with eleven pins in your mouth.
@@ -74,7 +74,7 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
 
 === marl ===
 CMD FadeToBG sewing_room_day
-CMD PlayMusic pumpkin_waltz
+CMD PlayMusic nine_gowns
 Narrator: There's an hour until the vote. You spend it under the roof, where they keep the things that the court would like to have done, and not see being done.
 Narrator: You've got a round window, a stove the size of a hat, and nine gowns that are waiting to be somebody.
 Narrator: The Duke of Marl comes up himself. He's out of breath.
@@ -108,7 +108,7 @@ Rowan: It's a very clean fern. # fe_shy
 
 === portraits ===
 CMD FadeToBG throne_hall
-CMD PlayMusic lisle_waltz
+CMD PlayMusic crownless_court
 Narrator: You go down together, past the portraits. Fourteen queens. They've all been painted with their heads just outside the frame.
 Player: Have you ever seen it, Rowan? The crown? # fe_neutral
 Rowan: Nobody has. It's in its box. When they crown one, they draw the curtain. It's so holy, they say, it'd hurt your eyes. # fe_neutral

@@ -22,7 +22,7 @@ VAR pinned = 0          // Sable has pinned up her hem
 
 === laughing ===
 CMD FadeToBG throne_hall
-CMD PlayMusic lisle_waltz
+CMD PlayMusic crownless_court
 Narrator: Behind the curtain somebody laughs until they've got to blow their nose. It's a state handkerchief.
 { knows_hem:
     Narrator: Lady Sable has got hold of your wrist. "You're coming with me," she said.
@@ -57,7 +57,7 @@ Narrator: "It only says 'if she lasts'," says the Lord Chamberlain. "The rest is
 
 === callers ===
 CMD FadeToBG sewing_room
-CMD PlayMusic pumpkin_waltz
+CMD PlayMusic nine_gowns
 Narrator: By eight there's a queue on your stairs. It goes down four floors, by rank, and out into the rain.
 Narrator: None of them has come because of the crown. They've all got a button that's loose.
 Narrator: An earl kisses your thimble. A baroness asks if it's true that you do sleeves by [i]moonlight.[/i] Somebody has sent you a horse.

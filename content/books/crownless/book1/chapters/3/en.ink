@@ -101,7 +101,7 @@ Player: Bring them. # fe_happy
 
 === dressing ===
 CMD FadeToBG sewing_room_day
-CMD PlayMusic pumpkin_waltz
+CMD PlayMusic nine_gowns
 Narrator: At eleven you stand in front of the mirror. There's nobody else in it.
 CMD OpenCloset court of12_needle noon_outfit
 { noon_outfit == "of12_needle":
@@ -119,7 +119,7 @@ Rowan: The curtain's down. They've folded it all wrong. # fe_neutral
 
 === noon ===
 CMD FadeToBG throne_hall
-CMD PlayMusic lisle_waltz
+CMD PlayMusic crownless_court
 Narrator: Without the curtain the throne's only a chair with a wall behind it.
 Narrator: Two hundred people have come early. At the back, by the doors, stand those who carry things.
 Narrator: The Lord Chamberlain puts the blue box on a table. He does it as he's always done it, with both arms, and bent knees.
@@ -264,7 +264,7 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
 
 === shop ===
 CMD FadeToBG sewing_room_day
-CMD PlayMusic cafe_oven
+CMD PlayMusic nine_gowns
 Narrator: That was in the spring. It's autumn now, and there's a new door at the bottom of your stairs. It's painted blue, and it's got a bell.
 { reign:
 - "bess":
