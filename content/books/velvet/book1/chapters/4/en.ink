@@ -119,6 +119,7 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     Player: Where did he learn to play like that? There wasn't only an aunt. # fe_neutral
     Narrator: She looked at me as if I'd asked her to dance. Then she went up and fetched a hat.
     CMD FadeToBG church_organ
+    CMD PlayMusic second_verse
     Narrator: It was an hour on the bus. It was a white church in a field of cabbages.
     Narrator: There was one candle burning in there. Little ships hung from the roof, though the sea's forty miles off.
     Vivienne_bare: Here. He was seven. He couldn't get down to the pedals, so they tied blocks to his shoes. # fe_happy
@@ -131,6 +132,7 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     Player: He always did. He couldn't leave a chord alone. # fe_happy
     Narrator: We laughed till the candle shook. On the bus back she slept with her mouth open, and I held her hat.
     CMD FadeToBG velvet_club_closed
+    CMD PlayMusic eleven_to_one
 - Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him that it was for the gas. # fe_neutral
 -> wednesday
 
