@@ -385,7 +385,7 @@ Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zur�
 
 === with_light ===
 CMD FadeToBG lighthouse_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic warm_evening
 Player: Ich würde gern. Bei euch beiden. Aber ich muss nach der Lampe sehen. # fe_shy
 Narrator: Sie nicken, alle beide. Das ist eine Antwort, die sie verstehen. Hinter deinem Rücken hörst du Elias fragen, ob er Ansel den Koffer abnehmen soll.
 Narrator: Du bist seit zehn Tagen in dieser Stadt. Du hast für sie gelogen und deine Möbel für sie verbrannt. Du hattest keine einzige Stunde für dich.

@@ -385,7 +385,7 @@ Narrator: He goes aboard. He stands at the stern, with the rose, and looks back 
 
 === with_light ===
 CMD FadeToBG lighthouse_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic warm_evening
 Player: I'd like to. Both of you. But I've got to see to the lamp. # fe_shy
 Narrator: They nod, both of them. It's an answer that they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase.
 Narrator: You've been in this town for ten days. You've lied for it, and burned your furniture for it. You haven't once had an hour to yourself.

@@ -385,7 +385,7 @@ Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees q
 
 === with_light ===
 CMD FadeToBG lighthouse_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic warm_evening
 Player: Me gustaría. Con los dos. Pero tengo que ocuparme de la lámpara. # fe_shy
 Narrator: Los dos asienten. Es una respuesta que entienden. A tu espalda oyes que Elias le pregunta a Ansel si lo ayuda con la maleta.
 Narrator: Llevas diez días en este pueblo. Has mentido por él, has quemado tus muebles por él. Y no has tenido una hora para ti.

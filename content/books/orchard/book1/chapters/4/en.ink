@@ -79,7 +79,7 @@ Narrator: You stopped where they part. You've been four bishops. One of them was
 
 === bishop ===
 CMD FadeToBG church_organ
-CMD PlayMusic two_chairs
+CMD PlayMusic deaf_tree
 ~ colleague = 1
 Narrator: You'd still got one of our leaves in your collar, from the broom. So we went to church. We'd never been asked.
 Narrator: It wasn't locked. Little ships hung from the roof, one for each that had come home up the river. By the organ somebody had left a candle burning.

@@ -62,7 +62,7 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he.
     Player: Burnt honey. # fe_neutral
     Idris: ...Nobody gets the honey. # fe_surprised
     Hana_kitchen: The milk's boiling over. On both sides of the border. # fe_neutral
-- CMD PlayMusic cafe_oven
+- CMD PlayMusic kettles
 Hana_kitchen: Chefs? There's a woman at table four. # fe_surprised
 Player: We don't open till Friday. # fe_surprised
 Hana_kitchen: That's what I told her. She said, "I never come on Fridays." She's got the notebook. # fe_surprised
