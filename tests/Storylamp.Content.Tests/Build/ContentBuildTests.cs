@@ -101,6 +101,21 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal(picture, _content.TimeOf("tea/backgrounds/cafe"));
     }
 
+    [Fact]
+    public void A_second_program_gets_what_the_first_has_until_the_content_changes()
+    {
+        Assert.Equal("", _content.Build());
+        var first = _content.Open("localization/en").Load<LocalizationLanguageAsset>("en")!.TryGetByKey("#button_ok");
+
+        _content.Program = "tests";
+        Assert.Equal("", _content.Build());
+        Assert.Equal(first, _content.Open("localization/en").Load<LocalizationLanguageAsset>("en")!.TryGetByKey("#button_ok"));
+
+        _content.Change("texts/en.json", "\"OK\"", "\"Fine\"");
+        Assert.Equal("", _content.Build());
+        Assert.Equal("Fine", _content.Open("localization/en").Load<LocalizationLanguageAsset>("en")!.TryGetByKey("#button_ok"));
+    }
+
     [Theory]
     [InlineData("chapters/1/en.json", "Mira: I can't", "Mora: I can't", "chapters/1/en.ink(19): error CONTENT: Mora is missing in characterStoryIdNames of chapter.json")]
     [InlineData("chapters/1/en.json", "cafe_inside", "attic", "chapters/1/en.ink(11): error CONTENT: no background of chapter.json has a view attic")]

@@ -46,7 +46,10 @@ public sealed class SmallContent : IDisposable
 
     public string BookFolder => PathOf("books/tea/book1");
 
-    private string Output => Path.Combine(_root, "out");
+    /// <summary>The program whose bundles are built and read.</summary>
+    public string Program { get; set; } = "game";
+
+    private string Output => Path.Combine(_root, Program);
 
     /// <summary>Builds and gives the errors, one a line, with paths below the content folder.</summary>
     public string Build(bool isRelease = false)

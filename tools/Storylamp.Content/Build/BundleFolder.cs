@@ -24,6 +24,17 @@ public sealed class BundleFolder(string folder)
         File.WriteAllBytes(path, file);
     }
 
+    /// <summary>Takes over all that another finished folder has.</summary>
+    public void Copy(string finished)
+    {
+        Parallel.ForEach(File.ReadLines(Path.Combine(finished, HashList)), line =>
+        {
+            var name = line[..line.LastIndexOf(':')];
+            Write(name, File.ReadAllBytes(Path.Combine(finished, name)));
+        });
+        Finish();
+    }
+
     /// <summary>Writes the list and removes what is not on it.</summary>
     public void Finish()
     {

@@ -6,7 +6,10 @@ using Storylamp.Engine.Bundles;
 
 namespace Storylamp.Content.Build;
 
-/// <summary>Makes all bundles of a content folder, in parallel, and only what has changed.</summary>
+/// <summary>
+/// Makes all bundles of a content folder, in parallel, and only what has changed. What one program has is not made again for
+/// the next one.
+/// </summary>
 public static class ContentBuild
 {
     private const int Walks = 200;
@@ -22,6 +25,12 @@ public static class ContentBuild
         stamp.Remove();
         var cache = new WorkCache(options.Cache);
         var folder = new BundleFolder(options.Output);
+        if (stamp.FindSame() is { } same)
+        {
+            folder.Copy(same);
+            stamp.Write();
+            return problems;
+        }
         problems.Guard(() =>
         {
             var catalogue = Catalogue.Read(options.Content);

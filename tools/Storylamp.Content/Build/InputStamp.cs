@@ -6,12 +6,14 @@ namespace Storylamp.Content.Build;
 /// <summary>Tells at a glance whether anything has changed since the last build, from the files' sizes and times.</summary>
 public sealed class InputStamp
 {
-    private readonly string _path;
+    private readonly string _output;
+    private readonly string _latest;
     private readonly string _now;
 
     public InputStamp(BuildOptions options)
     {
-        _path = options.Output + ".stamp";
+        _output = options.Output;
+        _latest = Path.Combine(options.Cache, "latest.txt");
         var lines = new StringBuilder().Append(options.AllowsMissingArt).Append(options.IsRelease).Append('\n');
         foreach (var assembly in Directory.GetFiles(AppContext.BaseDirectory, "Storylamp*.dll").Order(StringComparer.Ordinal))
             lines.Append(Path.GetFileName(assembly)).Append(Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(assembly))));
@@ -23,9 +25,30 @@ public sealed class InputStamp
         _now = lines.ToString();
     }
 
-    public bool IsCurrent => File.Exists(_path) && File.ReadAllText(_path) == _now;
+    public bool IsCurrent => IsOf(_output);
 
-    public void Write() => File.WriteAllText(_path, _now);
+    /// <summary>Where another program already has the same bundles.</summary>
+    public string? FindSame()
+    {
+        var latest = File.Exists(_latest) ? File.ReadAllText(_latest) : "";
+        if (!latest.StartsWith(_now + '\n', StringComparison.Ordinal))
+            return null;
+        var output = latest[(_now.Length + 1)..];
+        return IsOf(output) ? output : null;
+    }
 
-    public void Remove() => File.Delete(_path);
+    public void Write()
+    {
+        File.WriteAllText(PathFor(_output), _now);
+        Directory.CreateDirectory(Path.GetDirectoryName(_latest)!);
+        var temporary = $"{_latest}.{Guid.NewGuid():N}";
+        File.WriteAllText(temporary, $"{_now}\n{_output}");
+        File.Move(temporary, _latest, overwrite: true);
+    }
+
+    public void Remove() => File.Delete(PathFor(_output));
+
+    private static string PathFor(string output) => output + ".stamp";
+
+    private bool IsOf(string output) => File.Exists(PathFor(output)) && File.ReadAllText(PathFor(output)) == _now;
 }
