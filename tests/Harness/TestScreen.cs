@@ -1,8 +1,10 @@
+using System.Reflection;
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Input;
+using Avalonia.Media.Imaging;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
@@ -14,11 +16,16 @@ public sealed class TestScreen
 {
     private readonly TestGame _game;
     private readonly Window _window;
+    private readonly Array _surfaces;
+    private readonly object? _surface;
 
     public TestScreen(TestGame game)
     {
         _game = game;
         _window = new Window { Width = 540, Height = 960, Content = new Stage { Child = game.Host.Canvas } };
+        _surfaces = SurfacesOf(_window);
+        _surface = _surfaces.GetValue(0);
+        Array.Clear(_surfaces);
         _window.Show();
         Update();
     }
@@ -44,6 +51,19 @@ public sealed class TestScreen
                 .Where(button => button.IsEffectivelyEnabled && button.IsEffectivelyVisible && IsReachable(button))
                 .Select(button => (ids.GetValueOrDefault(button, $"\"{button.Content}\""), (Control)button))
                 .ToList();
+        }
+    }
+
+    /// <summary>
+    /// What the window looks like. It is drawn only from the first look on: most tests never look, and drawing takes a third of
+    /// their time. What can be read and tapped is the same without.
+    /// </summary>
+    public WriteableBitmap Picture
+    {
+        get
+        {
+            _surfaces.SetValue(_surface, 0);
+            return _window.CaptureRenderedFrame()!;
         }
     }
 
@@ -133,6 +153,14 @@ public sealed class TestScreen
     }
 
     public void Close() => _window.Close();
+
+    /// <summary>What the platform lets a window draw on, which Avalonia keeps to itself.</summary>
+    private static Array SurfacesOf(Window window)
+    {
+        var platform = typeof(TopLevel).GetProperty("PlatformImpl", BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!
+            .GetValue(window)!;
+        return (Array)platform.GetType().GetProperty("Surfaces")!.GetValue(platform)!;
+    }
 
     /// <summary>A tap reaches what was drawn last, and the picture comes a few ticks after its changes.</summary>
     private void Draw()

@@ -1,6 +1,4 @@
 using System.Runtime.InteropServices;
-using Avalonia.Controls;
-using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Media;
 using Storylamp.Game.StoryView;
@@ -62,10 +60,10 @@ public class TextWriterTests
         game.Host.Canvas.uiRoot.Children.Add(writer);
         writer.SetText(text);
         game.Step();
-        var whole = PixelsOf(writer);
+        var whole = PixelsOf(game.Screen);
         writer.EnableWriter();
         game.RunFor(0.75);
-        var part = PixelsOf(writer);
+        var part = PixelsOf(game.Screen);
         var ground = part[0];
         var written = part.Count(pixel => pixel != ground);
         Assert.InRange(written, whole.Count(pixel => pixel != ground) / 4, whole.Count(pixel => pixel != ground) * 3 / 4);
@@ -73,9 +71,9 @@ public class TextWriterTests
         Assert.InRange(part.Zip(whole).Count(pixels => pixels.First != ground && pixels.First != pixels.Second), 0, written / 50);
     }
 
-    private static int[] PixelsOf(Control control)
+    private static int[] PixelsOf(TestScreen screen)
     {
-        using var frame = ((Window)TopLevel.GetTopLevel(control)!).CaptureRenderedFrame()!;
+        using var frame = screen.Picture;
         using var pixels = frame.Lock();
         var all = new int[pixels.Size.Width * pixels.Size.Height];
         Marshal.Copy(pixels.Address, all, 0, all.Length);
