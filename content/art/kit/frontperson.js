@@ -1,5 +1,4 @@
 import { flesh, sleeve } from './arm.js';
-import { cloth } from './cloth.js';
 import { drawLids } from './eyes.js';
 import { drawFace, expressions } from './face.js';
 import { drawHead } from './head.js';
@@ -9,31 +8,12 @@ import { faces } from './heroine/faces.js';
 import { haircuts } from './heroine/haircuts.js';
 import { outfits } from './heroine/outfits.js';
 import { trousered } from './heroine/side.js';
+import { legs } from './legs.js';
 import { overlays } from './heroine/overlays.js';
 import { headPlace, trunkPlace } from './places.js';
 import { build } from './talk.js';
 
-const trousers = { base: '#2B2740', dark: '#1A172C', light: '#464064' }, leather = { base: '#4A3238', dark: '#2A1B24', light: '#76525A' };
-
-/** A leg that is drawn up, from the front. */
-function knee(p, tone, [x, y], size) {
-  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    cloth(p, tone, [[-58, 430, 'c'], [-74, 220], [-86, 80], [-64, 10], [0, -14], [64, 10], [86, 80], [74, 220], [56, 430, 'c']], {
-      from: [-90, 0], to: [70, 300], rim: false,
-      shades: [[[30, 90], [92, 30], [110, 430], [20, 430]]],
-      folds: [[[-70, 84], [-20, 104], [40, 92]], [[-76, 130], [-30, 142], [10, 134]], [[60, 250], [20, 280], [-20, 280]]],
-    });
-    cloth(p, leather, [[-60, 396, 'c'], [0, 406], [60, 396, 'c'], [66, 460], [86, 520], [74, 566], [0, 580], [-74, 566], [-86, 520], [-66, 460]], { from: [-80, 400], to: [80, 560], rim: false });
-  });
-}
-
-/** A skirt over both knees of somebody who sits. */
-function lap(p, tone, [[x, y], [u, v]], size) {
-  const at = ([a, b, k]) => a < 0 ? [x + (a + 100) * size, y + b * size, k] : [u + (a - 100) * size, v + b * size, k], middle = [(x + u) / 2, (y + v) / 2];
-  const outline = [[-192, 90], [-170, 6], [-100, -18], [-40, 6]].map(at).concat([[middle[0], middle[1] + 26 * size]], [[40, 6], [100, -18], [170, 6], [192, 90], [204, 330, 'c']].map(at), [[middle[0], middle[1] + 350 * size]], [at([-204, 330, 'c'])]);
-  const fold = (from, to) => [[middle[0] + from * size, middle[1] + 50 * size], [middle[0] + (from + to) / 2 * size, middle[1] + 180 * size], [middle[0] + to * size, middle[1] + 330 * size]];
-  cloth(p, tone, outline, { from: [x - 90 * size, y], to: [u, v + 300 * size], rim: false, width: 20, folds: [fold(0, -14), fold(-50, -90), fold(60, 84), fold(110, 150)] });
-}
+const trousers = { base: '#2B2740', dark: '#1A172C', light: '#464064' };
 
 /**
  * Somebody who faces us, as in a dialogue, but with arms of their own. `who` is one of the kit's people in the clothes that
@@ -68,11 +48,11 @@ export class FrontPerson {
   draw() {
     const { scene, who, body, head, until } = this, { p } = scene;
     const placed = draw => p.group(trunkPlace(who), draw);
-    const trunk = draw => until ? p.inside([[0, 0, 'c'], [900, 0, 'c'], [900, until, 'c'], [0, until, 'c']], () => placed(draw)) : placed(draw);
+    const trunk = draw => until ? p.inside([[0, 0, 'c'], [900, 0, 'c'], [900, until - 90, 'c'], [620, until - 50], [450, until], [280, until - 50], [0, until - 90, 'c']], () => placed(draw)) : placed(draw);
     if (who) {
       scene.group(head, () => p.group(headPlace(who), () => who.hairBack?.(p, who.tone)));
       // The kit's people end at the hips.
-      if (!until) scene.group(body, () => p.fill([[284, 1190, 'c'], [618, 1190, 'c'], [640, 1700, 'c'], [262, 1700, 'c']], p.linear(284, 0, 640, 0, [0, '#3A3550'], [0.5, '#2B2740'], [1, '#1E1B30'])));
+      if (!until) scene.group(body, () => p.fill([[284, 1190, 'c'], [618, 1190, 'c'], [632, 1420], [606, 2100, 'c'], [476, 2100, 'c'], [452, 1330, 'c'], [424, 2100, 'c'], [294, 2100, 'c'], [270, 1420]], p.linear(284, 0, 640, 0, [0, '#3A3550'], [0.5, '#2B2740'], [1, '#1E1B30'])));
       scene.group(body, () => trunk(() => this.busy ? who.body(p) : p.withoutArms(() => who.body(p))));
       scene.group(head, () => {
         this.face(p, who);
@@ -90,28 +70,12 @@ export class FrontPerson {
     return this;
   }
 
-  /** Draws the legs of somebody, in the colour of what covers them, which may be a skirt. */
-  legs(draw) {
-    const { scene, who, wears } = this;
-    if (who) scene.group(undefined, () => draw(wears.below ?? trousers));
-    else scene.each(wears, 'outfit', undefined, (clothes, id) => draw(trousered[id] ?? clothes.tone, !trousered[id]));
+  /** The legs of somebody who sits or is carried, in a pose of legs/poses.json. `at` is where the hips are on the figure's own canvas. */
+  seat(pose, { at = [450, 1096], angle = 0 } = {}) {
+    const { scene, who, wears, body } = this, { p } = scene;
+    if (who) scene.group(body, () => legs(p, pose, at, wears.below ?? trousers, { angle, size: 1.04 }));
+    else scene.each(wears, 'outfit', body, (clothes, id) => legs(p, pose, at, trousered[id] ?? clothes.tone, { angle, ...!trousered[id] && { isSkirt: true, boots: clothes.trim ?? clothes.tone } }));
     return this;
-  }
-
-  /** A bent leg, whose hip, knee and ankle are points of the picture. */
-  leg(...joints) {
-    const { scene, size } = this, { p } = scene, [, knee, ankle] = joints, angle = Math.atan2(ankle[1] - knee[1], ankle[0] - knee[0]) * 180 / Math.PI;
-    scene.group(`translate(${ankle.join(' ')}) rotate(${angle.toFixed(1)}) scale(${size})`, () =>
-      cloth(p, leather, [[-50, -42, 'c'], [20, -46], [70, -92], [92, -84], [90, 0], [60, 44], [-50, 42, 'c']], { from: [-50, -60], to: [80, 40], rim: false }));
-    return this.legs(tone => sleeve(p, tone, joints, { widths: [220, 150, 100].map(w => w * size) }));
-  }
-
-  /** Both legs of somebody who sits on the ground: the knees are points of the picture, the feet stand below them. */
-  sit(...knees) {
-    return this.legs((tone, isSkirt) => {
-      for (const at of knees) knee(this.scene.p, isSkirt ? trousers : tone, at, this.size);
-      if (isSkirt) lap(this.scene.p, tone, knees, this.size);
-    });
   }
 
   /** Arms that hang down. */

@@ -92,3 +92,13 @@ export function piano(p, x) {
     cloth(p, wood, [[980, 1220, 'c'], [1040, 1220, 'c'], [1020, 1920, 'c'], [990, 1920, 'c']], { from: [980, 1220], to: [1040, 1900], rim: false });
   });
 }
+
+/** Blades of grass that stand along a line, `high` at most. */
+export function grass(p, from, to, high, { tones = ['#1E4A4A', '#2F6B5A', '#4F8A66'], count = 90, seed = 7 } = {}) {
+  const random = dice(seed), blades = tones.map(() => '');
+  for (let i = 0; i < count; i++) {
+    const t = random(), x = from[0] + (to[0] - from[0]) * t, y = from[1] + (to[1] - from[1]) * t + random() * high * 0.3, h = high * (0.45 + 0.55 * random()), lean = (random() - 0.5) * h * 0.7, w = h * 0.07;
+    blades[i % tones.length] += `M${Math.round(x - w)} ${Math.round(y)}q${Math.round(w)} ${Math.round(-h * 0.6)} ${Math.round(lean + w)} ${Math.round(-h)}q${Math.round(w - lean * 0.6)} ${Math.round(h * 0.5)} ${Math.round(w - lean)} ${Math.round(h)}Z`;
+  }
+  blades.forEach((d, i) => p.path(d, tones[i]));
+}

@@ -9,6 +9,20 @@ import { clothes } from './clothes.js';
 
 const { elias, ansel, ansel_oilskin, ansel_piano, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
 
+/** A rock to sit on, whose foot stands in what the tide has left. */
+function boulder(s) {
+  const rock = { base: '#6E7686', dark: '#3A4054', light: '#A9B2C0' };
+  s.group(undefined, () => {
+    const { p } = s;
+    cloth(p, rock, [[190, 1920, 'c'], [250, 1560, 'c'], [230, 1240, 'c'], [300, 1080, 'c'], [520, 1020], [800, 1040, 'c'], [1060, 1010], [1320, 1070, 'c'], [1400, 1230, 'c'], [1370, 1600, 'c'], [1440, 1920, 'c']], { from: [300, 1020], to: [1100, 1900], rim: false, soft: 2,
+      shades: [[[230, 1240, 'c'], [480, 1140, 'c'], [800, 1170, 'c'], [1120, 1130, 'c'], [1400, 1230, 'c'], [1440, 1920, 'c'], [190, 1920, 'c']]],
+      folds: [[[480, 1140], [520, 1340], [470, 1600]], [[800, 1170], [780, 1420], [840, 1700]], [[1120, 1130], [1160, 1400], [1110, 1640]]] });
+    // The tide comes back.
+    p.fill([[0, 1650, 'c'], [330, 1626], [700, 1662], [1100, 1630], [1620, 1654, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1630, 0, 1920, [0, '#7F97A6'], [0.3, '#566E82'], [1, '#33465C']));
+    for (const [x, y, w] of [[180, 1650, 300], [760, 1664, 260], [1120, 1640, 300], [420, 1720, 240], [900, 1740, 340], [300, 1800, 380], [1010, 1830, 300], [620, 1870, 260]]) p.brush([[x, y], [x + w / 2, y - 9], [x + w, y + 3]], '#DCE8EE', 11, undefined, { opacity: 0.55 });
+  });
+}
+
 export const mooring = {
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
@@ -111,16 +125,16 @@ export const mooring = {
 
   // The lowest tide of the year.
   'grasp/grasp': { light: [0.9, 0.93, 0.97], draw(s) {
-    s.place('wreck/low_tide.svg', { zoom: 1.25, at: [900, 820], blur: 3 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [560, 600], size: 1.4, tilt: 10, lean: 2, feeling: 'sad', until: 1000 });
-    const her = s.front({ wears: wardrobe, chin: [1060, 660], size: 1.32, tilt: -12, lean: -2, feeling: 'sad', until: 1000 });
-    const rock = { base: '#6E7686', dark: '#3E4456', light: '#A4ADBA' };
-    s.group(undefined, () => cloth(s.p, rock, [[0, 1420, 'c'], [180, 1300, 'c'], [620, 1250], [1010, 1290, 'c'], [1380, 1260], [1620, 1380, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], { from: [0, 1240], to: [1200, 1900], rim: false, folds: [[[330, 1330], [420, 1480], [400, 1660]], [[760, 1290], [800, 1500], [760, 1700]], [[1340, 1330], [1300, 1500], [1380, 1720]], [[60, 1480], [160, 1560], [200, 1760]]] }));
-    him.draw().rest('right').sit([450, 1120], [650, 1130]);
-    her.draw().rest('right').sit([1010, 1140], [1200, 1120]);
+    s.place('wreck/low_tide.svg', { zoom: 1.3, at: [860, 780], blur: 2 });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [590, 500], size: 0.88, tilt: 9, lean: 1, feeling: 'sad', until: 1110 });
+    const her = s.front({ wears: wardrobe, chin: [1030, 540], size: 0.85, tilt: -11, lean: -2, feeling: 'sad', until: 1110 });
+    boulder(s);
+    him.draw().seat('seat_left').arm('left', [330, 880], [440, 985], { name: 'rest', angle: 12 });
+    her.draw().seat('seat').arm('right', [1310, 900], [1200, 1010], { name: 'rest', flip: true, angle: -10 }, { far: false });
     // His hand lies open on his knee, and hers in it.
-    him.arm('left', [280, 1110], [500, 1090], { name: 'offer', angle: 4 }, { far: false });
-    her.arm('left', [890, 1150], [790, 1050], { name: 'rest', flip: true, angle: -32 }, { far: false });
+    him.arm('right', [812, 850], [742, 950], { name: 'offer', flip: true, angle: 30 }, { far: false });
+    her.arm('left', [905, 900], [776, 930], { name: 'rest', flip: true, angle: -16 }, { far: false });
+    s.sink('#1B2238', 0.35);
   } },
 
   // It's mostly salt.
@@ -194,16 +208,15 @@ export const mooring = {
 
   // He walks you round the boathouse in time to the music, looking straight ahead.
   'carry/carry': { light: [1, 0.92, 0.86], draw(s) {
-    s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 700], blur: 5 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [960, 540], size: 1.4, tilt: -4 });
-    const her = s.front({ wears: wardrobe, chin: [880, 670], size: 1.24, tilt: 22, lean: -30, feeling: 'happy', until: 960 });
-    him.draw();
-    her.leg([930, 1230], [1310, 980], [1410, 1400]);
-    her.draw();
-    her.leg([890, 1240], [1250, 1030], [1340, 1470]);
-    her.arm('left', [720, 1270], [900, 1160], { name: 'rest', angle: 0 });
-    him.arm('right', [1400, 1130], [1270, 1180], { name: 'rest', flip: true }, { far: false });
-    her.arm('right', [1080, 1000], [1130, 830], { name: 'cheek', angle: 4 }, { far: false });
+    s.place('boathouse/wedding.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [830, 420], size: 0.95, tilt: -3 });
+    const her = s.front({ wears: wardrobe, chin: [716, 518], size: 0.82, tilt: 34, lean: -40, feeling: 'happy', until: 1110 });
+    him.draw().arm('left', [530, 830], [720, 950]).arm('right', [1190, 880], [1020, 960], undefined, { far: false });
+    her.draw().seat('carried', { angle: 40 });
+    // One arm is under her knees: its fingers come up in front of them.
+    s.group(undefined, () => s.p.inside([[1002, 700, 'c'], [1300, 700, 'c'], [1300, 930, 'c'], [1002, 1002, 'c']], () => hand(s.p, elias.skin, 'cheek', [1040, 1080], { angle: -104, size: 165 })));
+    her.arm('left', [600, 930], [780, 910], { name: 'rest', angle: 10 });
+    her.arm('right', [800, 670], [890, 590], { name: 'cheek', flip: true, angle: -6 }, { far: false });
     s.sink();
   } },
 

@@ -2,18 +2,39 @@ import { arm } from '../arm.js';
 import { cloth, ribs } from '../cloth.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
-import { wrap } from '../things.js';
+import { grass, wrap } from '../things.js';
 import { clothes } from './clothes.js';
 
 const { rowan, sable } = people, wardrobe = wardrobes.orchard;
 
 /** A piece of a loaf, its crumb to the right. */
 function bread(p, [x, y], size, angle = 0) {
-  const crust = { base: '#C07A38', dark: '#7E4A22', light: '#EBB266' };
+  const crust = { base: '#DC9A4E', dark: '#96582A', light: '#FBD48E' };
+  p.group({ transform: `translate(${x + 6} ${y + 16}) rotate(${angle}) scale(${size})` }, () => p.ellipse(0, 0, 108, 60, '#2A1620', { opacity: 0.35, blur: 7 }));
   p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
     cloth(p, crust, [[-110, 10], [-96, -46], [-40, -70], [40, -68], [84, -50, 'c'], [98, 0], [84, 52, 'c'], [0, 62], [-80, 54]], { from: [-100, -60], to: [60, 60], rim: false });
     for (const k of [-60, -20, 20]) p.stroke([[k, -60], [k + 16, -30], [k + 10, 0]], crust.light, 9, { opacity: 0.8 });
     p.fill([[80, -50], [104, -30], [94, 0], [106, 30], [82, 52], [68, 20], [74, -14]], '#FFF1D2');
+  });
+}
+
+/** A bowl of soup with its spoon, standing in the grass. */
+function soup(p, [x, y], size) {
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    p.ellipse(0, 56, 110, 18, '#0C1430', { opacity: 0.5, blur: 8 });
+    cloth(p, { base: '#D8C7AC', dark: '#7E6A66', light: '#FFF1D2' }, [[-100, -20, 'c'], [-84, 26], [-40, 56, 'c'], [40, 56, 'c'], [84, 26], [100, -20, 'c']], { from: [-110, -20], to: [90, 40], rim: false });
+    p.ellipse(0, -20, 100, 24, '#F4E6CC');
+    p.ellipse(0, -17, 86, 18, '#B9692F');
+    p.ellipse(-24, -20, 40, 7, '#DE9A55', { opacity: 0.7 });
+    p.stroke([[30, -18], [96, -58], [150, -82]], '#C9C4D8', 9);
+  });
+}
+
+/** A moth by a light. */
+function moth(p, [x, y], size) {
+  p.group({ transform: `translate(${x} ${y}) rotate(-24) scale(${size})` }, () => {
+    for (const k of [-1, 1]) { p.fill([[0, -2, 'c'], [k * 20, -22], [k * 34, -14], [k * 26, 6], [0, 6, 'c']], '#FFEBC0'); p.fill([[0, 4, 'c'], [k * 20, 8], [k * 16, 24], [0, 12, 'c']], '#DDB98A'); }
+    p.ellipse(0, 4, 4, 13, '#7E5A48');
   });
 }
 
@@ -32,28 +53,38 @@ function cap(p) {
 export const orchard = {
   // Side by side, under the only tree where you could have told him anything.
   'lamp/lamp': { light: [0.95, 0.86, 0.84], draw(s) {
-    s.place('orchard/deaf_tree.svg', { zoom: 1.3, at: [700, 820], blur: 3, dark: 0.12 });
-    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [560, 600], size: 1.42, tilt: 9, lean: 2, feeling: 'shy', until: 1000 });
-    const her = s.front({ wears: wardrobe, chin: [1060, 640], size: 1.34, tilt: -11, lean: -2, feeling: 'sad', until: 1000 });
-    s.p.glow(810, 1500, 900, 900, '#FFC966', 0.4);
-    him.draw().arm('right', [790, 1120], [780, 1400], { name: 'rest', flip: true });
-    her.draw().arm('left', [870, 1140], [870, 1420], { name: 'rest' });
+    s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1140], blur: 2, dark: 0.08 });
+    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [585, 500], size: 0.86, tilt: 9, lean: 1, feeling: 'shy', until: 1110 });
+    const her = s.front({ wears: wardrobe, chin: [1030, 520], size: 0.84, tilt: -9, lean: -1, feeling: 'sad', until: 1110 });
+    s.p.glow(810, 1150, 640, 230, '#FFC966', 0.3);
+    him.draw().arm('right', [806, 850], [775, 1010], { name: 'rest', flip: true, angle: 6 }, { far: false });
+    her.draw().arm('left', [836, 870], [850, 1014], { name: 'rest', angle: -6 });
     s.group(her.head, () => cap(s.p));
-    him.sit([620, 1080], [420, 1060]).arm('left', [270, 1060], [500, 1090], { name: 'rest', angle: 6 });
-    her.sit([1020, 1100], [1200, 1080]).arm('right', [1330, 1070], [1130, 1110], { name: 'rest', flip: true, angle: -6 }, { far: false });
-    s.lantern([815, 1610], 1.3);
+    him.seat('drawn_left').arm('left', [360, 880], [508, 782], { name: 'rest', angle: 34 });
+    her.seat('huddled').arm('right', [1300, 940], [1160, 838], { name: 'rest', flip: true, angle: -22 }, { far: false });
+    grass(s.p, [270, 1130], [1360, 1130], 70, { count: 150 });
+    s.sink('#101A3C', 0.7);
+    // The lamp stands before them in the grass, with the soup.
+    s.p.glow(770, 1800, 560, 300, '#FFC966', 0.5);
+    grass(s.p, [240, 1770], [1380, 1770], 110, { count: 150, seed: 3, tones: ['#2B5A4C', '#5E8A5A', '#A9B46A'] });
+    s.lantern([760, 1540], 1.7);
+    s.group(undefined, () => { soup(s.p, [1010, 1780], 1.2); moth(s.p, [880, 1590], 1); });
+    grass(s.p, [240, 1900], [1380, 1900], 120, { count: 160, seed: 5, tones: ['#1E4440', '#3F6E50', '#7E9A5E'] });
   } },
 
   // His half is bigger. He looks at that, and changes them round.
   'bread/bread': { light: [1, 0.97, 0.92], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.25, at: [810, 780], blur: 4 });
-    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [560, 600], size: 1.4, tilt: 9, lean: 2, feeling: 'sad', until: 1000 });
-    const her = s.front({ wears: wardrobe, chin: [1060, 640], size: 1.32, tilt: -10, lean: -2, feeling: 'sad', until: 1000 });
-    him.draw().rest('right').sit([440, 1130], [640, 1150]);
-    her.draw().rest('left').sit([1010, 1160], [1200, 1140]);
-    s.group(undefined, () => { bread(s.p, [660, 1000], 1.4, -6); bread(s.p, [1020, 1030], 0.95, 176); });
-    him.arm('left', [290, 1120], [480, 1060], { name: 'hold', angle: 0 }, { far: false });
-    her.arm('right', [1330, 1130], [1160, 1080], { name: 'hold', flip: true, angle: 4 }, { far: false });
+    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [540, 600], size: 1.3, tilt: 11, lean: 2, feeling: 'sad' });
+    const her = s.front({ wears: wardrobe, chin: [1110, 650], size: 1.26, tilt: -11, lean: -2, feeling: 'sad' });
+    him.draw();
+    her.draw().rest('right');
+    // The bigger half is for her.
+    her.arm('left', [850, 1190], [989, 1020], {}, { far: false });
+    him.arm('right', [840, 1180], [690, 1080], { name: 'offer', flip: true, angle: 150 }, { far: false });
+    s.group(undefined, () => { bread(s.p, [800, 952], 1.5, 174); bread(s.p, [420, 990], 0.85, -8); });
+    him.arm('left', [250, 1190], [330, 1070], { name: 'hold', angle: 4 }, { far: false });
+    s.herHand('hold', [984, 1020], [[700, 800, 'c'], [1050, 800, 'c'], [1050, 1180, 'c'], [700, 1180, 'c']], { angle: -158, flip: true, size: 172 });
     s.sink('#2A3A2C', 0.5);
   } },
 

@@ -79,15 +79,17 @@ export const velvet = {
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
     s.place('train/car.svg', { zoom: 1.3, at: [810, 800], blur: 3, dark: 0.12 });
-    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [590, 560], size: 1.42, tilt: 3, until: 1000 });
-    const her = s.front({ wears: wardrobes.velvet, chin: [1000, 740], size: 1.34, tilt: -20, lean: -6, feeling: 'shy', closed: true, until: 1000 });
+    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [610, 500], size: 0.97, tilt: 3, until: 1110 });
+    const her = s.front({ wears: wardrobes.velvet, chin: [960, 620], size: 0.92, tilt: -24, lean: -7, feeling: 'shy', closed: true, until: 1110 });
     const velvet_ = { base: '#5A3A78', dark: '#2E1D48', light: '#8A66AC' };
     s.group(undefined, () => {
-      cloth(s.p, velvet_, [[150, 1920, 'c'], [160, 820], [230, 760], [1390, 760], [1460, 820], [1470, 1920, 'c']], { from: [150, 760], to: [1400, 1700], rim: false });
-      for (const x of [480, 810, 1140]) s.p.stroke([[x, 790], [x + 6, 1100], [x, 1300]], velvet_.dark, 8, { opacity: 0.6 });
+      cloth(s.p, velvet_, [[210, 1180, 'c'], [220, 640], [290, 580], [1330, 580], [1400, 640], [1410, 1180, 'c']], { from: [150, 560], to: [1400, 1300], rim: false });
+      for (const x of [480, 810, 1140]) s.p.stroke([[x, 610], [x + 6, 820], [x, 1060]], velvet_.dark, 8, { opacity: 0.6 });
+      cloth(s.p, velvet_, [[170, 1060, 'c'], [810, 1044], [1450, 1060, 'c'], [1460, 1230, 'c'], [160, 1230, 'c']], { from: [150, 1050], to: [1400, 1500], rim: false });
+      s.p.fill([[190, 1230, 'c'], [1430, 1230, 'c'], [1430, 1580, 'c'], [190, 1580, 'c']], '#22143A');
     });
-    him.draw().rest('right').sit([470, 1130], [680, 1150]).arm('left', [310, 1110], [520, 1130], { name: 'rest', angle: 4 });
-    her.draw().rest('left').sit([980, 1180], [1170, 1160]).arm('right', [1290, 1150], [1110, 1170], { name: 'rest', flip: true, angle: -4 }, { far: false });
+    him.draw().rest('right').seat('seat_left').arm('left', [340, 920], [480, 1010], { name: 'rest', angle: 4 });
+    her.draw().rest('left').seat('seat').arm('right', [1280, 960], [1150, 1060], { name: 'rest', flip: true, angle: -4 }, { far: false });
     s.sink();
   } },
 
