@@ -1,4 +1,5 @@
 import { flesh, sleeve } from './arm.js';
+import { cloth } from './cloth.js';
 import { drawLids } from './eyes.js';
 import { drawFace, expressions } from './face.js';
 import { drawHead } from './head.js';
@@ -14,6 +15,10 @@ import { headPlace, trunkPlace } from './places.js';
 import { build } from './talk.js';
 
 const trousers = { base: '#2B2740', dark: '#1A172C', light: '#464064' };
+
+/** What is below the hips of somebody who stands. */
+const standing = [[284, 1190, 'c'], [618, 1190, 'c'], [632, 1420], [606, 2100, 'c'], [476, 2100, 'c'], [452, 1330, 'c'], [424, 2100, 'c'], [294, 2100, 'c'], [270, 1420]];
+const skirt = [[284, 1190, 'c'], [618, 1190, 'c'], [664, 1480], [720, 2100, 'c'], [182, 2100, 'c'], [238, 1480]];
 
 /**
  * Somebody who faces us, as in a dialogue, but with arms of their own. `who` is one of the kit's people in the clothes that
@@ -46,13 +51,14 @@ export class FrontPerson {
   }
 
   draw() {
-    const { scene, who, body, head, until } = this, { p } = scene;
+    const { scene, who, wears, body, head, until } = this, { p } = scene;
     const placed = draw => p.group(trunkPlace(who), draw);
     const trunk = draw => until ? p.inside([[0, 0, 'c'], [900, 0, 'c'], [900, until - 90, 'c'], [620, until - 50], [450, until], [280, until - 50], [0, until - 90, 'c']], () => placed(draw)) : placed(draw);
     if (who) {
       scene.group(head, () => p.group(headPlace(who), () => who.hairBack?.(p, who.tone)));
       // The kit's people end at the hips.
-      if (!until) scene.group(body, () => p.fill([[284, 1190, 'c'], [618, 1190, 'c'], [632, 1420], [606, 2100, 'c'], [476, 2100, 'c'], [452, 1330, 'c'], [424, 2100, 'c'], [294, 2100, 'c'], [270, 1420]], p.linear(284, 0, 640, 0, [0, '#3A3550'], [0.5, '#2B2740'], [1, '#1E1B30'])));
+      if (!until) scene.group(body, () => wears.below ? cloth(p, wears.below, skirt, { from: [284, 1190], to: [700, 1700], rim: false, width: 22, folds: [[[330, 1230], [300, 1500], [270, 2060]], [[430, 1230], [430, 1560], [410, 2060]], [[540, 1230], [570, 1560], [590, 2060]]] })
+        : p.fill(standing, p.linear(284, 0, 640, 0, [0, '#3A3550'], [0.5, '#2B2740'], [1, '#1E1B30'])));
       scene.group(body, () => trunk(() => this.busy ? who.body(p) : p.withoutArms(() => who.body(p))));
       scene.group(head, () => {
         this.face(p, who);
@@ -73,8 +79,8 @@ export class FrontPerson {
   /** The legs of somebody who sits or is carried, in a pose of legs/poses.json. `at` is where the hips are on the figure's own canvas. */
   seat(pose, { at = [450, 1096], angle = 0 } = {}) {
     const { scene, who, wears, body } = this, { p } = scene;
-    if (who) scene.group(body, () => legs(p, pose, at, wears.below ?? trousers, { angle, size: 1.04 }));
-    else scene.each(wears, 'outfit', body, (clothes, id) => legs(p, pose, at, trousered[id] ?? clothes.tone, { angle, ...!trousered[id] && { isSkirt: true, boots: clothes.trim ?? clothes.tone } }));
+    if (who) scene.group(body, () => legs(p, pose, at, wears.below ?? trousers, { angle, size: 1.04, isSkirt: !!wears.below }));
+    else scene.each(wears, 'outfit', body, (clothes, id) => legs(p, pose, at, trousered[id] ?? clothes.tone, { angle, ...!trousered[id] && { isSkirt: true, boots: clothes.bare && clothes.trim } }));
     return this;
   }
 

@@ -32,9 +32,13 @@ export class Scene {
     for (const [id, look] of Object.entries(looks)) this.p.group({ ['data-' + kind]: id, transform }, () => this.p.lit(this.light, () => draw(look, id)));
   }
 
-  /** The heroine's hand as it comes round somebody, who hides her arm: only what lies within the outline is seen. */
+  /** The heroine's hand alone, as it takes something, or comes round somebody who hides her arm: then only what lies within the outline is seen. */
   herHand(name, at, outline, options) {
-    this.each(faces, 'phenotype', undefined, look => this.p.inside(outline, () => hand(this.p, look.skin, name, at, { size: 195, ...options })));
+    this.each(faces, 'phenotype', undefined, look => {
+      const draw = () => hand(this.p, look.skin, name, at, { size: 195, ...options });
+      if (outline) this.p.inside(outline, draw);
+      else draw();
+    });
   }
 
   /** The heroine's arm as she sees it herself. `mark` draws on the hand, whose wrist is at 0, 0. */

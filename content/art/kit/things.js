@@ -77,20 +77,21 @@ export function wrap(p, tone, stitched) {
   if (stitched) p.stroke([[440, 1014], [540, 1046], [660, 1136], [810, 1204], [956, 1212]], tone.dark, 4, { strokeDasharray: '10 12', opacity: 0.8 });
 }
 
-/** An upright piano from the side, its keys to the left of `x`. */
-export function piano(p, x) {
-  p.group({ transform: `translate(${x - 1190} 0)` }, () => {
-    const wood = { base: '#45283A', dark: '#241426', light: '#7E5468' };
-    cloth(p, wood, [[1190, 760, 'c'], [1640, 760, 'c'], [1640, 1940, 'c'], [1190, 1940, 'c']], { from: [1180, 760], to: [1640, 1500], rim: false, folds: [[[1260, 860], [1270, 1100], [1260, 1400]], [[1400, 820], [1390, 1200], [1400, 1600]]] });
-    cloth(p, wood, [[1160, 726, 'c'], [1640, 726, 'c'], [1640, 772, 'c'], [1160, 772, 'c']], { from: [1160, 720], to: [1640, 780], rim: false });
-    // The desk, on which nothing lies.
-    p.fill([[1150, 800, 'c'], [1172, 792, 'c'], [1214, 1030, 'c'], [1190, 1036, 'c']], wood.light);
-    // The keys, and the cheek behind them.
-    p.fill([[960, 1096, 'c'], [1200, 1076, 'c'], [1200, 1120, 'c'], [960, 1126, 'c']], '#FFF8EA');
-    for (let x = 976; x < 1190; x += 26) p.stroke([[x, 1098 - (x - 960) / 12], [x, 1124]], '#B7A8A8', 3);
-    cloth(p, wood, [[930, 1122, 'c'], [1210, 1116, 'c'], [1210, 1230, 'c'], [1000, 1226], [940, 1200]], { from: [930, 1110], to: [1210, 1240], rim: false });
-    cloth(p, wood, [[980, 1220, 'c'], [1040, 1220, 'c'], [1020, 1920, 'c'], [990, 1920, 'c']], { from: [980, 1220], to: [1040, 1900], rim: false });
-  });
+/** The keys of a piano, seen from behind it: those who play are beyond `y`. */
+export function piano(p, y) {
+  const wood = { base: '#4A2A38', dark: '#241426', light: '#8E6070' }, bottom = y + 190;
+  p.path(`M0 ${y}H1620V${bottom}H0Z`, p.linear(0, y, 0, bottom, [0, '#FFFAEE'], [1, '#D9CCC8']));
+  p.path(`M0 ${y - 22}H1620V${y}H0Z`, wood.light);
+  let gaps = '', black = '';
+  for (let i = 0; i < 32; i++) {
+    const x = i * 52 - 10;
+    gaps += `M${x} ${y}V${bottom}`;
+    if (![2, 6].includes(i % 7)) black += `M${x + 37} ${y + 76}h30V${bottom}h-30Z`;
+  }
+  p.path(gaps, 'none', { stroke: '#9C8A94', strokeWidth: 3 });
+  p.path(black, '#2A2030');
+  p.path(`M0 ${bottom}H1620V1920H0Z`, p.linear(0, bottom, 0, 1920, [0, wood.light], [0.06, wood.base], [1, wood.dark]));
+  for (const v of [60, 420]) p.path(`M0 ${bottom + v}H1620V${bottom + v + 12}H0Z`, wood.dark, { opacity: 0.6 });
 }
 
 /** Blades of grass that stand along a line, `high` at most. */
@@ -101,4 +102,64 @@ export function grass(p, from, to, high, { tones = ['#1E4A4A', '#2F6B5A', '#4F8A
     blades[i % tones.length] += `M${Math.round(x - w)} ${Math.round(y)}q${Math.round(w)} ${Math.round(-h * 0.6)} ${Math.round(lean + w)} ${Math.round(-h)}q${Math.round(w - lean * 0.6)} ${Math.round(h * 0.5)} ${Math.round(w - lean)} ${Math.round(h)}Z`;
   }
   blades.forEach((d, i) => p.path(d, tones[i]));
+}
+
+/** A red bicycle from the side, its front wheel to the right; it stands on the point. */
+export function bicycle(p, [x, y], size = 1) {
+  const red = { base: '#C23A3A', dark: '#7A1F2E', light: '#EE7A62' };
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    for (const wheel of [-330, 330]) {
+      let spokes = '';
+      for (let i = 0; i < 18; i++) { const a = i * Math.PI / 9; spokes += `M${wheel} -210L${Math.round(wheel + Math.cos(a) * 196)} ${Math.round(-210 + Math.sin(a) * 196)}`; }
+      p.path(spokes, 'none', { stroke: '#B9B2C8', strokeWidth: 2.5, opacity: 0.7 });
+      p.ellipse(wheel, -210, 202, 202, 'none', { stroke: '#2A2238', strokeWidth: 20 });
+      p.ellipse(wheel, -210, 188, 188, 'none', { stroke: '#CFC7DA', strokeWidth: 6 });
+      p.ellipse(wheel, -210, 14, 14, '#CFC7DA');
+      // The mudguard.
+      p.path(`M${wheel - 200} -290A222 222 0 0 1 ${wheel + 170} -355`, 'none', { stroke: red.dark, strokeWidth: 16, strokeLinecap: 'round' });
+    }
+    const frame = 'M-330 -210L-60 -190L-130 -520M-60 -190L250 -500M-118 -460L250 -520M-330 -210L-118 -460M330 -210L236 -600';
+    p.path(frame, 'none', { stroke: red.dark, strokeWidth: 26, strokeLinecap: 'round', strokeLinejoin: 'round' });
+    p.path(frame, 'none', { stroke: red.base, strokeWidth: 18, strokeLinecap: 'round', strokeLinejoin: 'round' });
+    p.path('M-112 -466L246 -524M-56 -200L246 -502', 'none', { stroke: red.light, strokeWidth: 5, strokeLinecap: 'round', opacity: 0.8 });
+    p.path('M-130 -520L-142 -580M236 -600L232 -640M232 -640C210 -690 130 -660 112 -630M232 -640C270 -690 330 -650 340 -620', 'none', { stroke: '#CFC7DA', strokeWidth: 13, strokeLinecap: 'round' });
+    p.path('M112 -630L90 -600M340 -620L344 -586', 'none', { stroke: '#4A3038', strokeWidth: 24, strokeLinecap: 'round' });
+    p.fill([[-230, -596], [-200, -618], [-130, -612], [-50, -604, 'c'], [-60, -588], [-130, -574], [-210, -568]], '#5A3840');
+    // One pedal.
+    p.ellipse(-60, -190, 44, 44, 'none', { stroke: '#CFC7DA', strokeWidth: 10 });
+    p.path('M-60 -190L-10 -110', 'none', { stroke: '#CFC7DA', strokeWidth: 12, strokeLinecap: 'round' });
+    p.path('M-40 -108H24', 'none', { stroke: '#2A2238', strokeWidth: 18, strokeLinecap: 'round' });
+  });
+}
+
+/** The receiver of an old telephone, upright, with its flex. */
+export function receiver(p) {
+  const black = { base: '#2E2840', dark: '#151022', light: '#7A7096' };
+  p.stroke([[-6, 220], [10, 330], [-34, 430], [20, 540], [-24, 660], [0, 1200]], '#151022', 15);
+  const cup = y => [[-74, y - 62], [-50, y - 80], [0, y - 74], [46, y - 40], [52, y], [46, y + 40], [0, y + 74], [-50, y + 80], [-74, y + 62]];
+  for (const y of [-190, 190]) {
+    cloth(p, black, cup(y), { from: [-80, y - 80], to: [60, y + 60], rim: false });
+    p.fill([[-92, y - 58], [-72, y - 66], [-66, y], [-72, y + 66], [-92, y + 58], [-98, y]], '#4C4464');
+  }
+  const handle = [[-20, -190, 'c'], [24, -220], [52, -120], [58, 0], [52, 120], [24, 220], [-20, 190, 'c'], [8, 100], [12, 0], [8, -100]];
+  cloth(p, black, handle, { from: [-20, -200], to: [70, 100], rim: false });
+  p.brush([[30, -170], [42, -60], [42, 60], [30, 170]], '#B9B0D2', 9, undefined, { opacity: 0.7 });
+}
+
+/** A bowl of soup with its spoon. */
+export function soup(p, [x, y], size) {
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    p.ellipse(0, 56, 110, 18, '#0C1430', { opacity: 0.5, blur: 8 });
+    cloth(p, { base: '#D8C7AC', dark: '#7E6A66', light: '#FFF1D2' }, [[-100, -20, 'c'], [-84, 26], [-40, 56, 'c'], [40, 56, 'c'], [84, 26], [100, -20, 'c']], { from: [-110, -20], to: [90, 40], rim: false });
+    p.ellipse(0, -20, 100, 24, '#F4E6CC');
+    p.ellipse(0, -17, 86, 18, '#B9692F');
+    p.ellipse(-24, -20, 40, 7, '#DE9A55', { opacity: 0.7 });
+    p.stroke([[30, -18], [96, -58], [150, -82]], '#C9C4D8', 9);
+  });
+}
+
+/** A table, from its far edge towards us. */
+export function table(p, y, wood = { base: '#B98050', dark: '#6E4230', light: '#E2B27C' }) {
+  p.fill([[0, y, 'c'], [1620, y, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, y, 0, 1920, [0, wood.light], [0.2, wood.base], [1, wood.dark]));
+  for (const [v, w] of [[60, 3], [170, 4], [330, 5], [560, 6], [800, 7]]) p.stroke([[0, y + v], [560, y + v + 7], [1620, y + v - 4]], wood.dark, w, { opacity: 0.4 });
 }

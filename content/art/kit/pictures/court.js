@@ -1,6 +1,8 @@
 import { cloth } from '../cloth.js';
+import { dice } from '../curve.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
+import { table } from '../things.js';
 import { clothes } from './clothes.js';
 
 const { rowan, sable } = people, wardrobe = wardrobes.court;
@@ -12,7 +14,9 @@ function bun(p, [x, y], size) {
     return [Math.cos(a) * reach, Math.sin(a) * reach * 0.8];
   });
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    cloth(p, { base: '#DE9E50', dark: '#96562E', light: '#FFD48C' }, points, { rim: false });
+    p.fill(points.map(([a, b]) => [a + 5, b + 15]), '#4A2420', { opacity: 0.45, blur: 7 });
+    cloth(p, { base: '#DC9440', dark: '#96562E', light: '#FFD08A' }, points, { from: [-80, -70], to: [70, 70], rim: false });
+    p.fill(points, 'none', { stroke: '#A05C2A', strokeWidth: 4, opacity: 0.7 });
     p.ellipse(0, -6, 46, 32, '#F2BE74', { opacity: 0.8 });
     p.ellipse(-12, -18, 22, 10, '#FFF0C8', { opacity: 0.7 });
   });
@@ -32,6 +36,35 @@ function tin(p, [x, y], size) {
   });
 }
 
+/** A piece of cake between two fingers. */
+function crumb(p, [x, y], size, angle = 0) {
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => cloth(p, { base: '#F0C47C', dark: '#B5703E', light: '#FFF0C8' }, [[-34, -8], [-14, -30], [18, -28], [36, -2], [22, 26], [-20, 28]], { from: [-30, -30], to: [30, 30], rim: false }));
+}
+
+/** Flour on a table that begins at `y`. */
+function flour(p, y) {
+  const random = dice(6);
+  for (const [a, b, w, h] of [[810, 170, 300, 36], [480, 690, 300, 60], [1120, 740, 330, 64]]) p.ellipse(a, y + b, w, h, '#FFF8EC', { opacity: 0.4, blur: 14 });
+  for (let i = 0; i < 60; i++) p.ellipse(280 + random() * 1060, y + 40 + random() * 880, 2 + random() * 5, 1.5 + random() * 3, '#FFF8EC', { opacity: 0.6 });
+}
+
+/** A basket full of buns; the point is the middle of its rim. */
+function basket(p, [x, y]) {
+  const cane = { base: '#C8924E', dark: '#7E4E2C', light: '#F0C684' };
+  p.group({ transform: `translate(${x} ${y})` }, () => {
+    for (const [a, b, s] of [[-170, -34, 0.9], [170, -30, 0.9], [0, -74, 0.95], [-90, -6, 1], [92, -4, 1], [0, 14, 1]]) bun(p, [a, b], s);
+    const side = [[-300, 10, 'c'], [0, 50], [300, 10, 'c'], [250, 420, 'c'], [0, 460], [-250, 420, 'c']];
+    cloth(p, cane, side, { from: [-300, 0], to: [260, 400], rim: false });
+    p.inside(side, () => {
+      let weave = '';
+      for (let r = 0; r < 11; r++) for (let c = -8; c < 9; c++) weave += `M${c * 40 + r % 2 * 20 - 16} ${58 + r * 38}q16 -12 32 0`;
+      p.path(weave, 'none', { stroke: cane.dark, strokeWidth: 9, strokeLinecap: 'round', opacity: 0.55 });
+    });
+    p.brush([[-316, 4], [0, 50], [316, 4]], cane.light, 34, () => 1);
+    p.brush([[-316, 14], [0, 60], [316, 14]], cane.dark, 8, () => 1, { opacity: 0.6 });
+  });
+}
+
 export const court = {
   // "You haven't. You've only ever been let out."
   'sewing/fitting': { light: [0.98, 0.88, 0.92], draw(s) {
@@ -48,27 +81,36 @@ export const court = {
 
   // It's hot. He burns his tongue, and says that he hasn't.
   'sewing/cake': { light: [1, 0.9, 0.82], draw(s) {
-    s.place('sewing/bakery.svg', { zoom: 1.35, at: [700, 700], blur: 5, dark: 0.1 });
-    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [510, 690], size: 1.46, tilt: 8, lean: 2, feeling: 'shy' });
-    const her = s.front({ wears: wardrobe, chin: [1120, 700], size: 1.38, tilt: -10, lean: -2, feeling: 'happy' });
-    him.draw().rest('left');
-    her.draw().rest('right');
-    him.arm('right', [800, 1290], [690, 1110], { name: 'hold', flip: true, angle: 4 }, { far: false });
-    her.arm('left', [850, 1290], [950, 1120], { name: 'hold', angle: -4 }, { far: false });
-    s.group(undefined, () => tin(s.p, [818, 1010], 1.1));
-    s.sink();
+    s.place('sewing/bakery.svg', { zoom: 1.35, at: [660, 760], blur: 5, dark: 0.1 });
+    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [545, 600], size: 1.2, tilt: 8, lean: 2, feeling: 'surprised' });
+    const her = s.front({ wears: wardrobe, chin: [1090, 620], size: 1.16, tilt: -10, lean: -2, feeling: 'happy' });
+    him.draw();
+    her.draw();
+    // There's vanilla on her chin.
+    s.group(her.head, () => { s.p.ellipse(462, 474, 11, 7, '#FFF3D0'); s.p.ellipse(459, 472, 5, 3, '#FFFFFF'); });
+    s.group(undefined, () => { table(s.p, 960); flour(s.p, 960); });
+    him.arm('right', [770, 1030], [640, 1080], { name: 'rest', flip: true, angle: 0 }, { far: false });
+    her.arm('left', [900, 1050], [1010, 1090], { name: 'rest', angle: 0 }, { far: false });
+    s.group(undefined, () => { tin(s.p, [815, 1060], 1.1); crumb(s.p, [474, 748], 1); crumb(s.p, [1130, 790], 1, 40); });
+    him.arm('left', [320, 1010], [400, 850], { name: 'pinch', angle: 8 }, { far: false });
+    her.arm('right', [1300, 1030], [1210, 890], { name: 'pinch', flip: true, angle: -6 }, { far: false });
+    s.group(undefined, () => { for (const [x, y, size] of [[430, 1640, 1.2], [690, 1760, 1.3], [1130, 1660, 1.25]]) bun(s.p, [x, y], size); });
   } },
 
   // She has never eaten in public.
   'sewing/buns': { light: [0.98, 0.9, 0.94], draw(s) {
     s.place('court/throne.svg', { zoom: 1.35, at: [810, 760], blur: 5 });
-    const lady = s.front({ who: sable, wears: clothes.sable, chin: [540, 720], size: 1.48, tilt: 6, lean: 1, feeling: 'happy', closed: true });
-    const her = s.front({ wears: wardrobe, chin: [1110, 760], size: 1.38, tilt: -10, lean: -2, feeling: 'happy' });
+    const lady = s.front({ who: sable, wears: clothes.sable, chin: [550, 640], size: 1.3, tilt: 6, lean: 1, feeling: 'happy', closed: true });
+    const her = s.front({ wears: wardrobe, chin: [1100, 660], size: 1.26, tilt: -10, lean: -2, feeling: 'happy' });
     lady.draw().rest('left');
-    her.draw().rest('left');
-    lady.arm('right', [850, 1250], [720, 960], { name: 'pinch', flip: true, angle: 10, nails: '#8E1028' }, { far: false });
-    her.arm('right', [1390, 1270], [1230, 1100], { name: 'hold', flip: true, angle: 4 }, { far: false });
-    s.group(undefined, () => { bun(s.p, [690, 800], 0.95); bun(s.p, [1180, 990], 1.05); });
+    her.draw();
+    // She bites off one point.
+    s.group(undefined, () => bun(s.p, [640, 612], 0.86));
+    lady.arm('right', [860, 1060], [740, 780], { name: 'pinch', flip: true, angle: -8, nails: '#8E1028' }, { far: false });
+    her.arm('left', [880, 1130], [960, 1050], {}, { far: false });
+    her.arm('right', [1390, 1140], [1270, 1010], {}, { far: false });
+    s.group(undefined, () => basket(s.p, [1010, 1100]));
+    s.herHand('hold', [1310, 1120], undefined, { angle: -150, flip: true, size: 180 });
     s.sink();
   } },
 };

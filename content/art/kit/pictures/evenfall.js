@@ -1,33 +1,14 @@
 import { cloth } from '../cloth.js';
-import { dice } from '../curve.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
-import { mug } from '../things.js';
+import { soup, table } from '../things.js';
 import { clothes } from './clothes.js';
+import { compartment } from './near.js';
 
 const { emil, hana } = people;
 
 /** His moustache, as it's seen from the side. */
 const moustache = p => p.brush([[538, 410], [520, 416], [500, 434]], '#EFEAEA', 17);
-
-/** Where the staff of the train sleeps: a berth and a window. */
-function compartment({ p }) {
-  const wood = { base: '#5C3A44', dark: '#341F33', light: '#8A5A58' }, blanket = { base: '#5B4A86', dark: '#2C2350', light: '#8E7CC0' }, curtain = { base: '#2F6A78', dark: '#173A50', light: '#5C9CA2' };
-  p.path('M0 0H1620V1920H0Z', p.linear(300, 0, 1300, 1200, [0, '#7A4E50'], [0.5, wood.base], [1, wood.dark]));
-  for (const x of [130, 350, 1270, 1490]) p.stroke([[x, 0], [x, 1100]], wood.dark, 7, { opacity: 0.7 });
-  p.path('M430 70H1190Q1220 70 1220 100V800H400V100Q400 70 430 70Z', '#C2925A');
-  p.path('M450 104H1170Q1186 104 1186 120V766H434V120Q434 104 450 104Z', p.linear(0, 100, 0, 770, [0, '#0E1740'], [0.7, '#2C3F86'], [1, '#5E6CB4']));
-  const random = dice(8);
-  for (let i = 0; i < 46; i++) p.ellipse(444 + random() * 730, 112 + random() * 420, 1.5 + random() * 2.5, 1.5 + random() * 2.5, '#E6E9FF', { opacity: +(0.4 + random() * 0.6).toFixed(2) });
-  p.ellipse(812, 196, 42, 42, '#FFF3CC');
-  p.glow(812, 196, 190, 190, '#FFF3CC', 0.4);
-  p.fill([[434, 640, 'c'], [560, 590], [700, 630], [860, 580], [1020, 626], [1186, 590, 'c'], [1186, 766, 'c'], [434, 766, 'c']], '#1A2658');
-  for (const [x, side] of [[400, 1], [1220, -1]]) cloth(p, curtain, [[x - side * 26, 60, 'c'], [x + side * 130, 60, 'c'], [x + side * 120, 300], [x + side * 60, 560], [x + side * 90, 830, 'c'], [x - side * 26, 830, 'c']], { from: [x - 60, 60], to: [x + 120, 700], rim: false, folds: [0, 40, 80].map(k => [[x + side * k, 70], [x + side * (k * 0.9), 340], [x + side * (k * 0.5), 800]]) });
-  p.path('M370 44H1250V70H370Z', '#C2925A');
-  cloth(p, blanket, [[0, 1050, 'c'], [500, 1036], [1100, 1040], [1620, 1050, 'c'], [1620, 1500, 'c'], [0, 1500, 'c']], { from: [0, 1030], to: [1200, 1600], rim: false, folds: [[[300, 1130], [330, 1300], [290, 1480]], [[820, 1120], [800, 1300], [840, 1490]], [[1330, 1140], [1310, 1300], [1350, 1480]]] });
-  p.path('M0 1500H1620V1540H0Z', '#8A5A58');
-  p.path('M0 1540H1620V1920H0Z', '#2A1830');
-}
 
 function glass(p, [x, y]) {
   p.group({ transform: `translate(${x} ${y})` }, () => {
@@ -42,19 +23,19 @@ export const evenfall = {
   // They take the repeat.
   'linden/waltz': { light: [0.9, 0.88, 1], draw(s) {
     s.place('linden/platform.svg', { zoom: 1.25, at: [760, 800], blur: 4 });
-    const him = s.side({ who: emil, hair: 'corvin', wears: clothes.emil, lips: [770, 660], tilt: 16, lean: 3, flip: true, closed: true, glad: true, size: 1.7 });
-    const her = s.side({ who: hana, hair: 'hr2_bob', wears: clothes.hana, lips: [868, 950], tilt: 2, lean: 2, closed: true, glad: true, size: 1.5 });
+    const him = s.side({ who: emil, hair: 'corvin', wears: clothes.emil, lips: [790, 560], tilt: 16, lean: 3, flip: true, closed: true, glad: true, size: 1.36 });
+    const her = s.side({ who: hana, hair: 'hr2_bob', wears: clothes.hana, lips: [858, 790], tilt: 2, lean: 2, closed: true, glad: true, size: 1.2 });
     him.draw();
     s.group(him.head, () => moustache(s.p));
     her.draw();
-    him.arm([680, 1350], [430, 1110], { name: 'hold', angle: -4 }, { shoulder: [440, 670] });
-    her.arm([620, 1360], [480, 1140], { name: 'rest', flip: true, angle: 14 }, { shoulder: [400, 680] });
+    him.arm([980, 1220], [868, 1070], { name: 'hold', angle: 4 });
+    her.arm([630, 1200], [756, 1084], { name: 'rest', angle: 0 });
     s.sink();
   } },
 
   // There's one seat, and one window.
   'linden/berth': { light: [0.9, 0.82, 0.96], draw(s) {
-    compartment(s);
+    s.group(undefined, () => compartment(s.p));
     const hana_ = s.front({ who: hana, wears: clothes.hana, chin: [590, 540], size: 0.97, tilt: 9, lean: 1, feeling: 'sad', until: 1110 });
     const her = s.front({ wears: wardrobes.evenfall, chin: [1040, 570], size: 0.93, tilt: -14, lean: -2, feeling: 'sad', until: 1110 });
     hana_.draw().seat('seat_left').arm('right', [806, 900], [700, 1010], { name: 'rest', flip: true, angle: 10 }, { far: false });
@@ -68,17 +49,19 @@ export const evenfall = {
   // It took till four, and he didn't lose the thread once.
   'linden/soup': { light: [1, 0.92, 0.86], draw(s) {
     s.place('linden/kitchen.svg', { zoom: 1.45, at: [810, 560], blur: 5 });
-    const him = s.front({ who: emil, wears: clothes.emil, chin: [530, 730], size: 1.48, tilt: 7, lean: 2, feeling: 'happy' });
-    const her = s.front({ who: hana, wears: clothes.hana, chin: [1090, 760], size: 1.4, tilt: -10, lean: -3, feeling: 'happy', closed: true });
-    him.draw().rest('right');
-    her.draw().rest('left');
+    const him = s.front({ who: emil, wears: clothes.emil, chin: [560, 600], size: 1.22, tilt: 8, lean: 2, feeling: 'happy' });
+    const her = s.front({ who: hana, wears: clothes.hana, chin: [1080, 640], size: 1.18, tilt: 12, lean: -2, feeling: 'happy' });
+    him.draw();
+    her.draw();
     s.group(undefined, () => {
-      const { p } = s;
-      mug(p, [716, 990], 1.6, { steam: true });
-      p.group({ transform: 'translate(1920 0) scale(-1 1)' }, () => mug(p, [970, 1010], 1.6, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true }));
+      table(s.p, 960, { base: '#D8C8C6', dark: '#74607E', light: '#F6EADF' });
+      for (const [y, width] of [[1000, 7], [1016, 3], [1660, 24], [1706, 10]]) s.p.stroke([[0, y], [810, y + width / 2], [1620, y]], '#4E6FA8', width, { opacity: 0.7 });
     });
-    him.arm('left', [300, 1250], [560, 1090], { name: 'hold', angle: 8 }, { far: false });
-    her.arm('right', [1310, 1250], [1110, 1100], { name: 'hold', flip: true, angle: -8 }, { far: false });
-    s.sink();
+    // He tells her about it, and she listens with her chin in her hand.
+    him.arm('left', [320, 1010], [420, 860], { name: 'offer', angle: 10 }, { far: false });
+    him.arm('right', [830, 1010], [760, 1040], { name: 'rest', flip: true, angle: 10 }, { far: false });
+    s.group(undefined, () => { soup(s.p, [560, 1090], 1.2); soup(s.p, [990, 1096], 1.2); });
+    her.arm('right', [1290, 1040], [1230, 780], { name: 'cheek', flip: true, angle: -26 }, { far: false });
+    s.sink('#2A1830', 0.5);
   } },
 };

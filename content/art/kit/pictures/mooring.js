@@ -4,70 +4,53 @@ import { dice } from '../curve.js';
 import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
-import { mug, piano, rope, spray, wrap } from '../things.js';
+import { bicycle, mug, piano, receiver, rope, spray, wrap } from '../things.js';
 import { clothes } from './clothes.js';
+import { boulder, bunting, doorstep, fog, quay } from './near.js';
 
-const { elias, ansel, ansel_oilskin, ansel_piano, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
-
-/** A rock to sit on, whose foot stands in what the tide has left. */
-function boulder(s) {
-  const rock = { base: '#6E7686', dark: '#3A4054', light: '#A9B2C0' };
-  s.group(undefined, () => {
-    const { p } = s;
-    cloth(p, rock, [[190, 1920, 'c'], [250, 1560, 'c'], [230, 1240, 'c'], [300, 1080, 'c'], [520, 1020], [800, 1040, 'c'], [1060, 1010], [1320, 1070, 'c'], [1400, 1230, 'c'], [1370, 1600, 'c'], [1440, 1920, 'c']], { from: [300, 1020], to: [1100, 1900], rim: false, soft: 2,
-      shades: [[[230, 1240, 'c'], [480, 1140, 'c'], [800, 1170, 'c'], [1120, 1130, 'c'], [1400, 1230, 'c'], [1440, 1920, 'c'], [190, 1920, 'c']]],
-      folds: [[[480, 1140], [520, 1340], [470, 1600]], [[800, 1170], [780, 1420], [840, 1700]], [[1120, 1130], [1160, 1400], [1110, 1640]]] });
-    // The tide comes back.
-    p.fill([[0, 1650, 'c'], [330, 1626], [700, 1662], [1100, 1630], [1620, 1654, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1630, 0, 1920, [0, '#7F97A6'], [0.3, '#566E82'], [1, '#33465C']));
-    for (const [x, y, w] of [[180, 1650, 300], [760, 1664, 260], [1120, 1640, 300], [420, 1720, 240], [900, 1740, 340], [300, 1800, 380], [1010, 1830, 300], [620, 1870, 260]]) p.brush([[x, y], [x + w / 2, y - 9], [x + w, y + 3]], '#DCE8EE', 11, undefined, { opacity: 0.55 });
-  });
-}
+const { elias, ansel, ansel_oilskin, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
 
 export const mooring = {
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
     s.place('crowd/backs.svg', { zoom: 1.25, at: [810, 700], blur: 3 });
     const her = s.front({ wears: { of1_ferry: wardrobes.mooring.of1_ferry }, chin: [760, 700], size: 1.5, tilt: -10, lean: -9, feeling: 'surprised' });
-    her.draw();
+    her.draw().arm('left', [330, 1250], [640, 1180], {}).arm('right', [1250, 1220], [1150, 960], {}, { far: false });
     // Thrown from the ship: it's taut as far as her hands, and its end goes on.
     s.group(undefined, () => {
       rope(s.p, [[1700, 420], [1360, 690], [1120, 900], [860, 1060], [690, 1150], [590, 1290], [640, 1480], [820, 1560], [940, 1700], [860, 1960]], 54);
       spray(s.p, [1080, 930], 260, 34);
       spray(s.p, [700, 1130], 200, 22, 5);
     });
-    her.arm('left', [330, 1250], [640, 1180], { name: 'fist', angle: -18 });
-    her.arm('right', [1250, 1220], [1150, 960], { name: 'fist', flip: true, angle: -40 }, { far: false });
+    s.herHand('fist', [640, 1180], undefined, { angle: -31, size: 205 });
+    s.herHand('fist', [1150, 960], undefined, { angle: -151, flip: true, size: 205 });
     s.sink();
   } },
 
   // "I see you plain, Hester."
   'phone/phone': { light: [1, 0.9, 0.82], draw(s) {
     s.place('cottage/room.svg', { zoom: 1.5, at: [700, 700], blur: 5, dark: 0.3 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [540, 770], size: 1.56, tilt: 9, lean: 2, feeling: 'sad', closed: true });
-    const her = s.front({ wears: wardrobe, chin: [1130, 800], size: 1.48, tilt: -10, lean: -2, feeling: 'sad' });
-    him.draw();
-    her.draw();
-    // Its two ends are at an ear of each.
-    s.group('translate(812 630) rotate(4) scale(1.2)', () => {
-      const { p } = s, black = { base: '#4A4064', dark: '#231C36', light: '#8E82AE' };
-      p.stroke([[0, 130], [24, 300], [-30, 420], [24, 560], [-20, 900]], '#1A1424', 13);
-      cloth(p, black, [[-60, -150], [-20, -176], [34, -160], [40, -110], [30, -60], [32, 60], [44, 110], [34, 156], [-20, 172], [-60, 146], [-66, 104], [-30, 88], [-16, 40], [-16, -40], [-30, -92], [-66, -108]], { from: [-60, -150], to: [50, 150], rim: false });
-      p.stroke([[-2, -130], [8, -50], [8, 50], [-2, 130]], '#A79CC4', 6, { opacity: 0.6 });
-    });
-    him.rest('left', 'right');
-    her.rest('right').arm('left', [830, 1290], [800, 800], { name: 'grip', angle: 8, size: 230 }, { far: false });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [520, 700], size: 1.4, tilt: 9, lean: 2, feeling: 'sad', closed: true });
+    const her = s.front({ wears: wardrobe, chin: [1130, 730], size: 1.34, tilt: -10, lean: -2, feeling: 'sad' });
+    him.draw().rest('left', 'right');
+    her.draw().rest('right').arm('left', [880, 1180], [904, 850], {}, { far: false });
+    // Its ear is between theirs.
+    s.group('translate(806 680) rotate(6)', () => receiver(s.p));
+    s.herHand('fist', [914, 836], undefined, { angle: -152, flip: true, size: 200 });
     s.sink();
   } },
 
   // Two long, one short. He was nearly home.
   'floor/floor': { light: [0.92, 0.84, 0.95], draw(s) {
-    s.place('boathouse/night.svg', { zoom: 1.35, at: [760, 800], blur: 4, dark: 0.15 });
-    const her = s.side({ wears: wardrobe, lips: [790, 590], tilt: 16, lean: 2, flip: true, closed: true, size: 1.5 });
-    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [880, 1080], tilt: 24, lean: 10, closed: true, size: 1.42 });
-    her.draw();
-    him.draw();
-    her.arm([870, 1290], [640, 1090], { name: 'rest', angle: -6 });
-    him.arm([770, 1380], [1020, 1210], { name: 'rest' });
+    s.place('boathouse/night.svg', { zoom: 1.2, at: [760, 900], blur: 4, dark: 0.1 });
+    s.group(undefined, () => bicycle(s.p, [690, 1080], 1.15));
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [600, 640], size: 0.88, tilt: 17, lean: 4, feeling: 'sad', closed: true, until: 1050 });
+    const her = s.front({ wears: wardrobe, chin: [970, 530], size: 0.86, tilt: -11, lean: -3, feeling: 'sad', closed: true, until: 1110 });
+    her.draw().seat('huddled');
+    him.draw().seat('huddled_left', { at: [450, 1000] });
+    him.arm('right', [820, 950], [670, 930], { name: 'rest', flip: true, angle: 0 }, { far: false }).arm('left', [370, 960], [530, 890], { name: 'rest', angle: 10 });
+    her.arm('right', [1260, 880], [1090, 860], { name: 'rest', flip: true, angle: 0 }, { far: false });
+    s.herHand('rest', [350, 790], [[424, 690, 'c'], [700, 690, 'c'], [700, 960, 'c'], [376, 960, 'c']], { angle: 12, size: 140 });
     s.sink();
   } },
 
@@ -114,13 +97,16 @@ export const mooring = {
 
   // On the step, in the rain, till it's over.
   'step/step': { light: [0.86, 0.88, 0.95], draw(s) {
-    s.place('weather/rain.svg', { zoom: 1.6, at: [930, 700], blur: 4 });
-    const her = s.side({ wears: wardrobe, lips: [980, 640], tilt: 20, lean: 6, flip: true, closed: true, size: 1.5 });
-    const tilda_ = s.front({ who: tilda, wears: clothes.oilskin, chin: [680, 990], size: 1.34, tilt: 12, lean: 8, feeling: 'sad', closed: true });
-    her.draw();
-    tilda_.draw().rest('left', 'right');
-    her.arm([980, 1330], [640, 1170], { name: 'rest', angle: 10 });
-    s.sink('#1B2238', 0.8);
+    s.group(undefined, () => doorstep(s.p));
+    const her = s.front({ wears: wardrobe, chin: [990, 520], size: 0.9, tilt: -13, lean: -4, feeling: 'sad', closed: true, until: 1110 });
+    const tilda_ = s.front({ who: tilda, wears: clothes.oilskin, chin: [630, 670], size: 0.8, tilt: 17, lean: 5, feeling: 'sad', closed: true, until: 1110 });
+    her.draw().seat('huddled');
+    tilda_.draw().seat('huddled_left', { at: [450, 1060] });
+    tilda_.arm('right', [840, 950], [690, 930], { name: 'rest', flip: true }, { far: false }).arm('left', [440, 960], [580, 890], { name: 'rest', angle: 10 });
+    // One hand is round her shoulders, one on her sleeve.
+    s.herHand('rest', [402, 828], [[464, 750, 'c'], [700, 750, 'c'], [700, 980, 'c'], [424, 980, 'c']], { angle: 12, size: 140 });
+    her.arm('right', [1270, 930], [1060, 900], { name: 'rest', flip: true, angle: 0 }, { far: false });
+    s.sink('#1B2238', 0.6);
   } },
 
   // The lowest tide of the year.
@@ -128,7 +114,7 @@ export const mooring = {
     s.place('wreck/low_tide.svg', { zoom: 1.3, at: [860, 780], blur: 2 });
     const him = s.front({ who: elias, wears: clothes.elias, chin: [590, 500], size: 0.88, tilt: 9, lean: 1, feeling: 'sad', until: 1110 });
     const her = s.front({ wears: wardrobe, chin: [1030, 540], size: 0.85, tilt: -11, lean: -2, feeling: 'sad', until: 1110 });
-    boulder(s);
+    s.group(undefined, () => boulder(s.p));
     him.draw().seat('seat_left').arm('left', [330, 880], [440, 985], { name: 'rest', angle: 12 });
     her.draw().seat('seat').arm('right', [1310, 900], [1200, 1010], { name: 'rest', flip: true, angle: -10 }, { far: false });
     // His hand lies open on his knee, and hers in it.
@@ -160,27 +146,23 @@ export const mooring = {
 
   // Four of them, side by side.
   'crowd/hands': { light: [0.95, 0.86, 0.88], draw(s) {
-    s.place('crowd/kettles.svg', { zoom: 1.25, at: [810, 1250], blur: 5, dark: 0.3 });
-    const one = s.front({ who: elias, wears: clothes.elias, chin: [520, 830], size: 1.46, tilt: 6, feeling: 'happy' });
-    const other = s.front({ who: ansel_oilskin, wears: clothes.oilskin, chin: [1100, 850], size: 1.4, tilt: -7, feeling: 'happy' });
-    const hands = [[one, 'left', 370], [one, 'right', 660], [other, 'left', 990], [other, 'right', 1250]];
+    fog(s.p);
+    const one = s.front({ who: elias, wears: clothes.elias, chin: [545, 640], size: 1.16, tilt: 6, lean: 1, feeling: 'happy' });
+    const other = s.front({ who: ansel_oilskin, wears: clothes.oilskin, chin: [1085, 660], size: 1.12, tilt: -7, lean: -1, feeling: 'happy' });
+    const hands = [[one, 'left', 380], [one, 'right', 690], [other, 'left', 950], [other, 'right', 1240]];
     one.draw();
     other.draw();
-    // They hang from the edge: their elbows are below it.
-    for (const [who, side, x] of hands) who.arm(side, [x, 1200], [x, 960], {}, { far: false });
+    // They stand in the boat and hold on to the edge: their elbows are below it.
+    for (const [who, side, x] of hands) who.arm(side, [x + (side === 'left' ? -34 : 34), 1130], [x, 960], {}, { far: false });
+    s.group(undefined, () => quay(s.p, 960));
     s.group(undefined, () => {
-      const { p } = s, stone = { base: '#8C84A4', dark: '#4A4468', light: '#C4BAD0' };
-      cloth(p, stone, [[0, 960, 'c'], [1620, 960, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], { fill: p.linear(0, 960, 0, 1920, [0, stone.light], [0.06, stone.base], [0.6, stone.dark], [1, '#2A2444']), rim: false });
-      for (const x of [230, 700, 1240]) p.stroke([[x, 960], [x + (x - 810) * 0.5, 1920]], stone.dark, 7, { opacity: 0.6 });
-      p.stroke([[0, 1470], [1620, 1470]], stone.dark, 7, { opacity: 0.6 });
+      s.p.inside([[0, 950, 'c'], [1620, 950, 'c'], [1620, 1300, 'c'], [0, 1300, 'c']], () => { for (const [{ who }, side, x] of hands) hand(s.p, who.skin, 'rest', [x, 930], { angle: 90, flip: side === 'left', size: 220 }); });
     });
     s.group(undefined, () => {
-      for (const [{ who }, side, x] of hands) hand(s.p, who.skin, 'rest', [x, 950], { angle: 90, flip: side === 'left', size: 210 });
+      mug(s.p, [800, 1010], 1.1, { steam: true });
+      mug(s.p, [860, 1070], 1.15, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
     });
-    s.group(undefined, () => {
-      mug(s.p, [796, 976], 1.15);
-      mug(s.p, [862, 1030], 1.15, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' } });
-    });
+    s.sink('#1B1E40', 0.55);
   } },
 
   // It's finished.
@@ -223,25 +205,36 @@ export const mooring = {
   // You lean across and turn over a page of nothing.
   'pages/pages': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 700], blur: 5, dark: 0.15 });
-    const her = s.front({ wears: wardrobe, chin: [970, 610], size: 1.28, tilt: 8, lean: 3, feeling: 'happy' });
-    const him = s.side({ who: ansel, hair: 'ansel', wears: clothes.ansel, lips: [710, 690], tilt: 8, lean: 6, closed: true, glad: true, size: 1.5 });
+    const him = s.front({ who: ansel, wears: clothes.ansel, chin: [550, 600], size: 1.2, tilt: 7, lean: 2, feeling: 'happy', closed: true });
+    const her = s.front({ wears: wardrobe, chin: [1090, 610], size: 1.16, tilt: -9, lean: -3, feeling: 'happy' });
+    him.draw();
     her.draw();
-    s.group(undefined, () => piano(s.p, 1130));
-    him.draw().arm([690, 1220], [930, 1070], { name: 'curl', angle: 14 });
-    her.arm('right', [1270, 990], [1090, 850], { name: 'offer', flip: true, angle: 30 }, { far: false });
-    s.sink();
+    s.group(undefined, () => piano(s.p, 930));
+    him.arm('left', [280, 880], [430, 936], { name: 'rest', angle: 64 }, { far: false });
+    him.arm('right', [840, 880], [700, 940], { name: 'rest', flip: true, angle: -62 }, { far: false });
+    s.group(undefined, () => bunting(s.p, 1540));
+    // What she turns over isn't there.
+    s.p.fill([[630, 886, 'c'], [640, 676, 'c'], [740, 660], [856, 684, 'c'], [888, 800], [850, 872, 'c'], [740, 868]], '#FFF6E0', { fillOpacity: 0.24, stroke: '#FFFBEF', strokeWidth: 3, strokeOpacity: 0.55 });
+    for (const y of [716, 790]) {
+      for (let k = 0; k < 5; k++) s.p.stroke([[654, y + k * 9], [740, y - 8 + k * 9], [852, y + 4 + k * 9]], '#FFFBEF', 2, { opacity: 0.5 });
+      for (const [x, k] of [[684, 1], [724, 3], [768, 0], [812, 2]]) { s.p.ellipse(x, y + k * 9, 8, 6, '#FFFBEF', { opacity: 0.75 }); s.p.stroke([[x + 7, y + k * 9], [x + 7, y + k * 9 - 32]], '#FFFBEF', 3, { opacity: 0.75 }); }
+    }
+    her.arm('right', [1250, 990], [990, 880], { name: 'pinch', flip: true, angle: 6 }, { far: false });
+    s.sink('#140C28', 0.5);
   } },
 
   // "High up," says old Mrs Frost.
   'waltz/waltz': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.7, at: [810, 640], blur: 9 });
+    // They turn until the lanterns are one long line.
+    for (const [y, tone, width] of [[150, '#FFD08A', 60], [214, '#F59AA0', 26], [262, '#8FD3C4', 40], [330, '#FFE3B0', 18], [452, '#F2C14E', 30], [500, '#7FB0E0', 20]]) s.p.stroke([[-60, y + 70], [500, y + 6], [1000, y], [1700, y + 80]], tone, width, { opacity: 0.5, blur: 10 });
     const her = s.side({ wears: wardrobe, lips: [960, 600], tilt: 16, lean: 3, flip: true, closed: true, glad: true, size: 1.5 });
     const bride = s.front({ who: frost, wears: clothes.frost, chin: [560, 960], size: 1.16, tilt: 4, lean: 4, feeling: 'happy', closed: true });
     her.draw();
     bride.draw();
-    // One hand at her back, the other held out.
-    her.arm([930, 1230], [730, 1130], { name: 'rest', angle: 8 });
-    bride.arm('right', [850, 1180], [960, 1000], { name: 'rest', flip: true, angle: 10 }, { far: false });
+    // Hand in hand.
+    her.arm([1010, 1210], [880, 1010], { name: 'hold', angle: 0 });
+    bride.arm('right', [800, 1190], [790, 1020], { name: 'rest', angle: 22 }, { far: false });
     bride.arm('left', [320, 1160], [350, 980], { name: 'hold', angle: 8 }, { far: false });
     s.sink();
   } },

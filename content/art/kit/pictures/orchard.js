@@ -2,7 +2,7 @@ import { arm } from '../arm.js';
 import { cloth, ribs } from '../cloth.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
-import { grass, wrap } from '../things.js';
+import { grass, soup, wrap } from '../things.js';
 import { clothes } from './clothes.js';
 
 const { rowan, sable } = people, wardrobe = wardrobes.orchard;
@@ -15,18 +15,6 @@ function bread(p, [x, y], size, angle = 0) {
     cloth(p, crust, [[-110, 10], [-96, -46], [-40, -70], [40, -68], [84, -50, 'c'], [98, 0], [84, 52, 'c'], [0, 62], [-80, 54]], { from: [-100, -60], to: [60, 60], rim: false });
     for (const k of [-60, -20, 20]) p.stroke([[k, -60], [k + 16, -30], [k + 10, 0]], crust.light, 9, { opacity: 0.8 });
     p.fill([[80, -50], [104, -30], [94, 0], [106, 30], [82, 52], [68, 20], [74, -14]], '#FFF1D2');
-  });
-}
-
-/** A bowl of soup with its spoon, standing in the grass. */
-function soup(p, [x, y], size) {
-  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    p.ellipse(0, 56, 110, 18, '#0C1430', { opacity: 0.5, blur: 8 });
-    cloth(p, { base: '#D8C7AC', dark: '#7E6A66', light: '#FFF1D2' }, [[-100, -20, 'c'], [-84, 26], [-40, 56, 'c'], [40, 56, 'c'], [84, 26], [100, -20, 'c']], { from: [-110, -20], to: [90, 40], rim: false });
-    p.ellipse(0, -20, 100, 24, '#F4E6CC');
-    p.ellipse(0, -17, 86, 18, '#B9692F');
-    p.ellipse(-24, -20, 40, 7, '#DE9A55', { opacity: 0.7 });
-    p.stroke([[30, -18], [96, -58], [150, -82]], '#C9C4D8', 9);
   });
 }
 
@@ -84,18 +72,22 @@ export const orchard = {
     him.arm('right', [840, 1180], [690, 1080], { name: 'offer', flip: true, angle: 150 }, { far: false });
     s.group(undefined, () => { bread(s.p, [800, 952], 1.5, 174); bread(s.p, [420, 990], 0.85, -8); });
     him.arm('left', [250, 1190], [330, 1070], { name: 'hold', angle: 4 }, { far: false });
-    s.herHand('hold', [984, 1020], [[700, 800, 'c'], [1050, 800, 'c'], [1050, 1180, 'c'], [700, 1180, 'c']], { angle: -158, flip: true, size: 172 });
+    s.herHand('hold', [984, 1020], undefined, { angle: -158, flip: true, size: 172 });
     s.sink('#2A3A2C', 0.5);
   } },
 
   // As you'd look at very small print.
   'scar/scar': { light: [1, 0.86, 0.8], draw(s) {
-    s.place('cottage/parlour.svg', { zoom: 1.3, at: [810, 780], dark: 0.4 });
-    s.front({ who: sable, wears: clothes.sable, chin: [800, 700], size: 1.6, tilt: 10, lean: 2, feeling: 'sad', closed: true }).draw().rest('right');
-    s.ownArm(wardrobe, [[1180, 2300], [1010, 1900], [880, 1270]], { name: 'palm', angle: 4 }, { size: 400,
-      mark: skin => s.p.brush([[58, -190], [76, -214], [82, -246]], skin.deep, 12, undefined, { opacity: 0.9 }) });
-    s.group(undefined, () => arm(s.p, sable.skin, clothes.sable.tone, [[480, 940], [420, 1370], [560, 1180]], { hand: { name: 'cheek', angle: 40, nails: '#8E1028' }, widths: [170, 150, 104], size: 290 }));
-    s.sink('#1A0E20', 0.8);
+    s.place('cottage/parlour.svg', { zoom: 1.5, at: [700, 720], blur: 4, dark: 0.3 });
+    const lady = s.front({ who: sable, wears: clothes.sable, chin: [790, 690], size: 1.36, tilt: 13, lean: 4, feeling: 'sad', closed: true });
+    lady.draw();
+    s.p.glow(760, 1010, 300, 200, '#FFD79A', 0.35);
+    // Her hands are under it, and beside it.
+    lady.arm('left', [420, 1180], [560, 1070], { name: 'offer', angle: 20, nails: '#8E1028' }, { far: false });
+    s.ownArm(wardrobe, [[1760, 2900], [1480, 2150], [970, 1140]], { name: 'palm', angle: -33 }, { size: 400,
+      mark: skin => s.p.group({ transform: 'rotate(-52)' }, () => { for (const [tone, width] of [[skin.deep, 20], [skin.glow, 9]]) s.p.brush([[54, -186], [76, -214], [82, -250]], tone, width); }) });
+    lady.arm('right', [1250, 1150], [1090, 1030], { name: 'cheek', flip: true, angle: -14, nails: '#8E1028' }, { far: false });
+    s.sink('#1A0E20', 0.6);
   } },
 
   // It makes a noise like a thin window. And then they come out.

@@ -1,7 +1,9 @@
 import { cloth } from '../cloth.js';
+import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { clothes } from './clothes.js';
+import { bar } from './near.js';
 
 /** A man's soft hat, seen from the side. */
 function hat(p) {
@@ -11,34 +13,59 @@ function hat(p) {
   cloth(p, felt, [[-190, 6], [-110, 14], [0, 26], [110, 14], [190, 2], [130, 48], [0, 60], [-130, 50]], { from: [-150, 0], to: [150, 60], rim: false });
 }
 
+/** Two who dance, far away in a mirror; `turn` is 1 or -1. */
+function reflection(p, [x, y], size, turn) {
+  p.group({ transform: `translate(${x} ${y}) scale(${size * turn} ${size})` }, () => {
+    p.path('M6 -250Q34 -262 40 -226L46 -120L40 0H2L-4 -130Z', '#2A2840');
+    p.path('M-6 -210Q-36 -216 -38 -180L-36 -130L-64 -10Q-30 6 6 -8L2 -130Z', '#9A5A3C');
+    p.path('M10 -236L-70 -214', 'none', { stroke: '#2A2840', strokeWidth: 13, strokeLinecap: 'round' });
+    p.ellipse(14, -276, 16, 21, '#D9B08E');
+    p.path('M-2 -282Q2 -302 20 -300Q36 -296 32 -270L24 -276Z', '#C9A878');
+    p.ellipse(-14, -236, 15, 19, '#5A342C');
+    p.path('M4 -256H28V-248H4Z', '#7B2F68');
+  });
+}
+
+/** A long glove that somebody has taken off, from its opening. */
+function glove(p, [x, y], angle) {
+  const silk = { base: '#1F8A5B', dark: '#0F4A38', light: '#5CBF8C' };
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle})` }, () => {
+    p.fill([[0, -30, 'c'], [120, -20], [250, -16], [420, 0], [250, 40], [120, 44], [0, 44, 'c']], '#1A0A14', { opacity: 0.35, blur: 8 });
+    hand(p, {}, 'rest', [250, 0], { size: 150, glove: silk });
+    cloth(p, silk, [[0, -40, 'c'], [120, -32], [262, -24, 'c'], [262, 24, 'c'], [120, 34], [0, 40, 'c']], { from: [0, 40], to: [260, -40], rim: false, folds: [[[60, -30], [80, 0], [66, 30]], [[150, -26], [166, 0], [150, 26]], [[230, -20], [240, 0], [230, 20]]] });
+  });
+}
+
 export const velvet = {
   // At the bar, on the wrong side of it.
   'hold/hold': { light: [1, 0.92, 0.9], draw(s) {
-    s.place('club/closed.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.2 });
-    const her = s.front({ wears: { of3_shirt: wardrobes.velvet.of3_shirt }, chin: [1050, 800], size: 1.34, tilt: -9, lean: -3, feeling: 'sad', flip: true });
-    const vivienne = s.front({ who: people.vivienne_bare, wears: clothes.vivienne_bare, chin: [580, 790], size: 1.34, tilt: 7, lean: 3, feeling: 'sad' });
+    s.place('club/closed.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.15 });
+    const her = s.front({ wears: { of3_shirt: wardrobes.velvet.of3_shirt }, chin: [1080, 640], size: 1.14, tilt: -9, lean: -3, feeling: 'sad' });
+    const vivienne = s.front({ who: people.vivienne_bare, wears: clothes.vivienne_bare, chin: [560, 620], size: 1.16, tilt: 7, lean: 3, feeling: 'sad' });
     vivienne.draw();
     her.draw();
-    const wood = { base: '#7A3C2C', dark: '#3A1A20', light: '#C07A52' };
-    s.group(undefined, () => {
-      cloth(s.p, wood, [[0, 1040, 'c'], [1620, 1040, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], { fill: s.p.linear(0, 1040, 0, 1920, [0, wood.light], [0.03, wood.base], [0.5, wood.dark], [1, wood.dark]), rim: false });
-      for (const y of [1078, 1140, 1236, 1380, 1560]) s.p.stroke([[0, y], [500, y + 6], [1100, y - 5], [1620, y + 3]], wood.dark, 3, { opacity: 0.35 });
-    });
-    vivienne.arm('left', [390, 1270], [620, 1130], { name: 'rest', flip: true, angle: 10, nails: '#B3202E' });
-    vivienne.arm('right', [800, 1290], [700, 1100], { name: 'rest', flip: true, angle: -14, nails: '#B3202E' });
-    her.arm('left', [1230, 1260], [860, 1075], { name: 'rest', angle: 12 });
+    s.group(undefined, () => bar(s.p));
+    s.item('paper_crown', [470, 1630], 330, -6);
+    s.group(undefined, () => { glove(s.p, [1180, 1600], 158); glove(s.p, [1210, 1660], 172); });
+    vivienne.arm('left', [370, 1004], [570, 1064], { name: 'rest', flip: true, angle: 8, nails: '#B3202E' }, { far: false });
+    vivienne.arm('right', [780, 996], [730, 1062], { name: 'rest', angle: -100, nails: '#B3202E' }, { far: false });
+    her.arm('right', [1290, 1004], [1130, 1076], { name: 'rest', flip: true, angle: 8 }, { far: false });
+    her.arm('left', [1000, 1000], [900, 1024], { name: 'rest', flip: true, angle: -14 }, { far: false });
   } },
 
   // There isn't any music on this part.
   'dance/dance': { light: [1, 0.9, 0.88], draw(s) {
-    s.place('lisle/ballroom.svg', { zoom: 1.15, at: [810, 800], blur: 2 });
-    const him = s.side({ who: people.corvin, hair: 'corvin', wears: clothes.corvin, lips: [770, 640], tilt: 16, lean: 3, flip: true, closed: true, size: 1.7 });
-    const her = s.side({ wears: { of15_fur: wardrobes.velvet.of15_fur }, lips: [868, 930], tilt: 2, lean: 2, closed: true, glad: true, size: 1.5 });
+    const near = 1.5, at = [810, 870];
+    s.place('lisle/ballroom.svg', { zoom: near, at, blur: 1.5 });
+    // There is one couple on the floor, and one in each mirror.
+    s.p.group({ transform: `translate(${810 - at[0] * near} ${960 - at[1] * near}) scale(${near})`, opacity: 0.85 }, () => { for (const [x, turn] of [[545, 1], [1075, -1]]) reflection(s.p, [x, 928], 0.95, turn); });
+    const him = s.side({ who: people.corvin, hair: 'corvin', wears: clothes.corvin, lips: [790, 540], tilt: 16, lean: 3, flip: true, closed: true, size: 1.3 });
+    const her = s.side({ wears: { of15_fur: wardrobes.velvet.of15_fur }, lips: [858, 760], tilt: 2, lean: 2, closed: true, glad: true, size: 1.16 });
     him.draw();
     her.draw();
-    // Their hands, held out to the side.
-    him.arm([680, 1330], [430, 1090], { name: 'hold', angle: -4 }, { shoulder: [440, 670] });
-    her.arm([620, 1340], [480, 1120], { name: 'rest', flip: true, angle: 14 }, { shoulder: [400, 680] });
+    // He holds her hand between them.
+    him.arm([980, 1200], [868, 1040], { name: 'hold', angle: 4 });
+    her.arm([630, 1180], [756, 1060], { name: 'rest', angle: 0 });
     s.sink();
   } },
 
