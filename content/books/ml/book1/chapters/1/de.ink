@@ -24,7 +24,7 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 === ferry ===
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
-Narrator: Die letzte Fähre nach Saltmere hat elf Schafe an Bord, ein Klavier und dich.
+Narrator: Die letzte Fähre nach Saltmere hat neun Schafe an Bord, ein Klavier und dich.
 Narrator: Nur das Klavier hat eine Rückfahrkarte.
 Narrator: Du hast eine Ecke ohne Wind gefunden, an einem dunklen Fenster. Ein Gesicht hängt darin und sieht dich an.
 CMD OpenFaceCloset
@@ -50,7 +50,7 @@ Elias: Im November kommt keiner rüber. # fe_neutral
 Elias: Also haben Sie sich verfahren, oder Sie sind vom Finanzamt. # fe_happy
 Player: Sehe ich aus wie das Finanzamt? # fe_happy
 Elias: Die Netten schicken sie zuerst. # fe_neutral
-* [FREE c1_truth Ich will einen Leuchtturm verkaufen.]
+* [FREE c1_truth „Ich will einen Leuchtturm verkaufen.“]
     ~ told_elias = 1
     ~ elias += 1
     Player: Ich will einen Leuchtturm verkaufen. Kennen Sie jemanden, der einen braucht? # fe_neutral
@@ -60,7 +60,7 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
     Elias: Ich war zehn. Ich hab die Gangway gehalten. # fe_neutral
     Elias: Du hast dich auf meine Stiefel übergeben. # fe_neutral
     Player: Das muss der Käufer nicht wissen. # fe_shy
-* [FREE c1_holiday Urlaub. Ich mag Regen.]
+* [FREE c1_holiday „Urlaub. Ich mag Regen.“]
     Player: Ich mache Urlaub. Ich mag Regen. # fe_happy
     Elias: Da haben Sie die Auswahl. Wir führen vier Sorten. # fe_neutral
     Player: Und welche ist das hier? # fe_neutral
@@ -92,7 +92,7 @@ Elias: Du. # fe_neutral
 
 === last_mile ===
 Narrator: Es bleibt noch eine Meile Wasser. Niemand an Bord verbringt sie unter Deck.
-Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Der Regen macht sich an die Namen.
+Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Die Gischt macht sich an die Namen.
 Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_neutral
 Player: Der Hase war drin. Auf den Deckel hab ich ihn nur gemalt, damit er weiß, welcher seiner ist. # fe_neutral
 Purser: Sie standen die ganze Überfahrt am Heck. Ich hab Ihnen gesagt, es gibt Suppe. # fe_sad
@@ -114,7 +114,7 @@ Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine 
 
 === ditto ===
 Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer.
-Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral
+Purser: Das ist Nummer neun. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral
 Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden.
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
@@ -162,7 +162,7 @@ Player: Oma hat sie nicht angezündet, Mira. # fe_sad
 Mira: Nein. Die liegt seit sechs Wochen auf dem Friedhof. Ich hab die Schnittchen gemacht. # fe_sad
 Mira: Also wer dann? Nein, sag nichts. Ich muss heute Nacht allein über einem Backofen schlafen. # fe_surprised
 Corvin: Miss Pell. Sie müssen völlig durchgefroren sein, und niemand hat den Anstand, es zu erwähnen. # fe_neutral
-Narrator: Ein Regenschirm geht über dir auf. Der Mann darunter hat die einzigen trockenen Schuhe in Saltmere.
+Narrator: Ein Regenschirm geht über dir auf. Noch regnet es gar nicht. Der Mann darunter hat die einzigen trockenen Schuhe in Saltmere, und das soll so bleiben.
 Corvin: Corvin Lisle, von der Hafengesellschaft. Ich hatte Ihre Großmutter so überaus gern. # fe_sad
 Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_neutral
 Corvin: Der Florist war gründlich. # fe_neutral
@@ -199,13 +199,14 @@ Mira: Dass sie eingeschlafen ist. # fe_sad
 Mira: Eine Nacht in fünfzig Jahren. Die Constance kam im Dunkeln heim, und es waren vier Männer drauf. # fe_sad
 Player: Meine Mutter hat gesagt, die Lampe war kaputt. # fe_sad
 Mira: Deine Mutter war lieb. Meine auch. Die hat deiner Oma jeden Freitag ein Brot geschickt und kein einziges Mal Guten Tag gesagt. # fe_neutral
-Narrator: Es fängt an zu regnen. Es ist die zweite Sorte, die von unten.
+Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten.
 Mira: So, hier dreh ich um. Ich bin sehr mutig, aber nur bis zu diesem Tor. # fe_happy
 Mira: Frühstück bei mir. Wenn du ermordet wirst, behalte ich das Fahrradgeld. # fe_happy
 -> at_stone
 
 === at_stone ===
 CMD FadeToBG cape_road_night
+CMD PlayMusic night_water
 -> stone
 
 === stone ===
@@ -220,7 +221,7 @@ Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr bl
 Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt.
 Player: Wer macht so was und lässt es dann im Regen liegen? # fe_sad
 Narrator: Der Lichtstrahl kommt vorbei. Eine Rose ist gelb vor Alter. Eine ist grau. Die neueste riecht noch nach Zeder.
-Narrator: Es sind zwanzig. Du zählst zweimal, dafür muss die Lampe elfmal herumkommen.
+Narrator: Es sind neunzehn. Du zählst zweimal, dafür muss die Lampe siebenmal herumkommen.
 Narrator: Oben am Wärterhaus ist ein Fenster. Du könntest schwören, dass dort gerade jemand zurückgetreten ist.
 Player: Hallo? # fe_surprised
 Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller.
@@ -297,7 +298,7 @@ CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: Ölzeug. Jetzt seh ich aus, als wüsste ich, was ich tue. # fe_happy
 - else:
-    Player: Trocken. Ich hatte ganz vergessen, wie das ist. # fe_happy
+    Player: So. Fast, als hätte man mich erwartet. # fe_happy
 }
 Narrator: An der Wand hängt ein kleines Bild vom Turm bei Nacht, mit brennender Lampe. Die Farbe ist neu.
 CMD UnlockCloset

@@ -24,7 +24,7 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 === ferry ===
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
-Narrator: The last boat to Saltmere carries eleven sheep, a piano and you.
+Narrator: The last boat to Saltmere carries nine sheep, a piano and you.
 Narrator: Only the piano has a return ticket.
 Narrator: You've found a corner out of the wind, by a dark window. A face hangs in it and looks out at you.
 CMD OpenFaceCloset
@@ -50,7 +50,7 @@ Elias: Nobody comes over in November. # fe_neutral
 Elias: So you're lost, or you're from the tax office. # fe_happy
 Player: Do I look like the tax office? # fe_happy
 Elias: They send nice ones first. # fe_neutral
-* [FREE c1_truth I've come to sell a lighthouse.]
+* [FREE c1_truth "I've come to sell a lighthouse."]
     ~ told_elias = 1
     ~ elias += 1
     Player: I've come to sell a lighthouse. Know anyone who needs one? # fe_neutral
@@ -60,7 +60,7 @@ Elias: They send nice ones first. # fe_neutral
     Elias: I was ten. I held the gangway. # fe_neutral
     Elias: You were sick on my boots. # fe_neutral
     Player: I'd like that kept out of the sale. # fe_shy
-* [FREE c1_holiday A holiday. I like rain.]
+* [FREE c1_holiday "A holiday. I like rain."]
     Player: It's a holiday. I like rain. # fe_happy
     Elias: You'll be spoilt for choice. We've four kinds. # fe_neutral
     Player: Which one is this? # fe_neutral
@@ -92,7 +92,7 @@ Elias: You do. # fe_neutral
 
 === last_mile ===
 Narrator: There's a mile of water left. Nobody on board spends it indoors.
-Narrator: The purser has come out with his list still in his hand. The rain is getting at the names.
+Narrator: The purser has come out with his list still in his hand. The spray is getting at the names.
 Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral
 Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
 Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad
@@ -114,7 +114,7 @@ Narrator: It takes you a moment to see he's offering to help you lie to your mot
 
 === ditto ===
 Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase.
-Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral
+Purser: That's number nine. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral
 Narrator: The sheep looks at you as if you'd been recommended to her.
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
@@ -162,7 +162,7 @@ Player: Gran didn't light it, Mira. # fe_sad
 Mira: No. She's been in the churchyard six weeks. I did the sandwiches. # fe_sad
 Mira: So who did? Don't say anything. I have to sleep alone above a bakery oven. # fe_surprised
 Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # fe_neutral
-Narrator: An umbrella opens over you. The man under it has the only dry shoes in Saltmere.
+Narrator: An umbrella opens over you. It isn't raining yet. The man under it has the only dry shoes in Saltmere, and means to keep them that way.
 Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmother. # fe_sad
 Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral
 Corvin: The florist was thorough. # fe_neutral
@@ -199,13 +199,14 @@ Mira: That she fell asleep. # fe_sad
 Mira: One night in fifty years. The Constance came home in the dark, and there were four men on her. # fe_sad
 Player: My mother said the lamp broke. # fe_sad
 Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_neutral
-Narrator: It starts to rain. It's the second kind, from below.
+Narrator: It starts to rain, with all the stars out. It's the second kind, from below.
 Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy
 Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
 -> at_stone
 
 === at_stone ===
 CMD FadeToBG cape_road_night
+CMD PlayMusic night_water
 -> stone
 
 === stone ===
@@ -220,8 +221,8 @@ Narrator: Somebody has put flowers at the foot of it. You bend down. They're ros
 Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter.
 Player: Who'd make that and leave it out in the rain? # fe_sad
 Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest still smells of cedar.
-Narrator: There are twenty. You count them twice, and it takes you eleven turns of the lamp.
-Narrator: Up at the cottage there's a window. You'd have sworn that somebody just stepped away from it.
+Narrator: There are nineteen. You count them twice, and it takes you seven turns of the lamp.
+Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it.
 Player: Hello? # fe_surprised
 Narrator: The rain goes on. So do you, a little faster.
 -> cottage
@@ -274,7 +275,7 @@ Elias: Common sense. # fe_neutral
     Elias: I was about to. # fe_neutral
     CMD FadeToBG lighthouse_hill
 * [FREE c1_path Take the path]
-    Player: I promised my mother that I'd die of something boring. # fe_happy
+    Player: I promised my mother I'd die of something boring. # fe_happy
     CMD FadeToBG lighthouse_hill
     Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things.
     Player: You've just hit a bush. # fe_neutral
@@ -283,7 +284,7 @@ Elias: Common sense. # fe_neutral
     Player: What are they afraid of? # fe_neutral
     Elias: That it's her. # fe_neutral
     Elias: And that it isn't. # fe_sad
-- Narrator: At the top he stops, at a line that you can't see. On the other side of it is Gran's garden gate.
+- Narrator: At the top he stops, at a line you can't see. On the other side of it is Gran's garden gate.
 Elias: I'll say good night here. # fe_neutral
 Narrator: You thank him. He nods to the gate, too, before he goes.
 -> cottage
@@ -297,7 +298,7 @@ CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: An oilskin. Now I look as if I knew what I was doing. # fe_happy
 - else:
-    Player: Dry. I'd forgotten dry. # fe_happy
+    Player: There. I look almost expected. # fe_happy
 }
 Narrator: On the wall hangs a small painting of the tower at night, with the lamp lit. The paint is new.
 CMD UnlockCloset

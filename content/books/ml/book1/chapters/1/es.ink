@@ -24,7 +24,7 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 === ferry ===
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
-Narrator: El último barco a Saltmere lleva once ovejas, un piano y a ti.
+Narrator: El último barco a Saltmere lleva nueve ovejas, un piano y a ti.
 Narrator: Solo el piano tiene billete de vuelta.
 Narrator: Has encontrado un rincón sin viento, junto a una ventana oscura. En ella flota una cara que te mira.
 CMD OpenFaceCloset
@@ -50,7 +50,7 @@ Elias: En noviembre no viene nadie. # fe_neutral
 Elias: O sea que te has perdido, o eres de Hacienda. # fe_happy
 Player: ¿Tengo cara de Hacienda? # fe_happy
 Elias: Primero mandan a las simpáticas. # fe_neutral
-* [FREE c1_truth He venido a vender un faro.]
+* [FREE c1_truth «He venido a vender un faro.»]
     ~ told_elias = 1
     ~ elias += 1
     Player: He venido a vender un faro. ¿Sabes de alguien que necesite uno? # fe_neutral
@@ -60,7 +60,7 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     Elias: Yo, diez. Sujetaba la pasarela. # fe_neutral
     Elias: Me vomitaste en las botas. # fe_neutral
     Player: Preferiría que eso no constara en la venta. # fe_shy
-* [FREE c1_holiday Vacaciones. Me gusta la lluvia.]
+* [FREE c1_holiday «Vacaciones. Me gusta la lluvia.»]
     Player: Estoy de vacaciones. Me gusta la lluvia. # fe_happy
     Elias: Vas a tener donde elegir. Hay de cuatro clases. # fe_neutral
     Player: ¿Y esta cuál es? # fe_neutral
@@ -92,7 +92,7 @@ Elias: Tú. # fe_neutral
 
 === last_mile ===
 Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo.
-Narrator: El sobrecargo ha salido con la lista en la mano. La lluvia ya ha llegado a los nombres.
+Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres.
 Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral
 Player: El conejo iba dentro. Lo dibujé en la tapa para que supiera cuál era la suya. # fe_neutral
 Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad
@@ -114,7 +114,7 @@ Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle
 
 === ditto ===
 Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta.
-Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral
+Purser: Esa es la número nueve. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral
 Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
@@ -162,7 +162,7 @@ Player: No la encendió la abuela, Mira. # fe_sad
 Mira: No. Lleva seis semanas en el cementerio. Yo hice los sándwiches. # fe_sad
 Mira: ¿Y entonces quién? No me lo digas. Tengo que dormir sola encima de un horno. # fe_surprised
 Corvin: Señorita Pell. Estará usted helada, y nadie tiene la educación de decírselo. # fe_neutral
-Narrator: Un paraguas se abre sobre ti. El hombre que está debajo lleva los únicos zapatos secos de Saltmere.
+Narrator: Un paraguas se abre sobre ti. Todavía no llueve. El hombre que está debajo lleva los únicos zapatos secos de Saltmere, y piensa conservarlos así.
 Corvin: Corvin Lisle, de la Compañía del Puerto. Yo le tenía muchísimo cariño a su abuela. # fe_sad
 Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral
 Corvin: La florista fue muy concienzuda. # fe_neutral
@@ -199,13 +199,14 @@ Mira: Que se durmió. # fe_sad
 Mira: Una noche en cincuenta años. El Constance volvió a oscuras, y a bordo iban cuatro hombres. # fe_sad
 Player: Mi madre me dijo que se rompió la lámpara. # fe_sad
 Mira: Tu madre fue buena. La mía también. Le mandaba a tu abuela un pan cada viernes, y no la saludó jamás. # fe_neutral
-Narrator: Empieza a llover. Es la segunda clase, la que viene de abajo.
+Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo.
 Mira: Aquí es donde me doy la vuelta. Soy valentísima, pero solo hasta esta verja. # fe_happy
 Mira: Mañana desayunas en mi casa. Si te asesinan, me quedo con el dinero de la bicicleta. # fe_happy
 -> at_stone
 
 === at_stone ===
 CMD FadeToBG cape_road_night
+CMD PlayMusic night_water
 -> stone
 
 === stone ===
@@ -220,7 +221,7 @@ Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas,
 Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla.
 Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_sad
 Narrator: Pasa el haz. Una rosa está amarilla de vieja. Otra, gris. La más nueva todavía huele a cedro.
-Narrator: Hay veinte. Las cuentas dos veces, y te lleva once vueltas de la lámpara.
+Narrator: Hay diecinueve. Las cuentas dos veces, y te lleva siete vueltas de la lámpara.
 Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella.
 Player: ¿Hola? # fe_surprised
 Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
@@ -297,7 +298,7 @@ CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: Un impermeable. Ahora parece que sé lo que hago. # fe_happy
 - else:
-    Player: Seca. Ya no me acordaba de lo que era estar seca. # fe_happy
+    Player: Ya está. Casi parece que me esperaban. # fe_happy
 }
 Narrator: En la pared hay un cuadrito de la torre de noche, con la lámpara encendida. La pintura es reciente.
 CMD UnlockCloset

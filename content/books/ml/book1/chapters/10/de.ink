@@ -73,7 +73,7 @@ CMD PlayMusic lantern_mystery
 Narrator: Als die anderen fort sind, bleibt ihr zu fünft um die Ofentür sitzen. Sie liegt auf zwei Eimern und ist der einzige Tisch der Stadt.
 Narrator: Da ist Elias, dessen Vater der Steuermann war. Da ist Mira, deren Vater nicht flüstern konnte.
 Narrator: Da ist Corvin, dessen Vater seine Post nicht aufmachte, und Ansel, dessen Vater es eilig hatte. Und du.
-Ansel: Ich muss einen Bericht schicken. Ich habe ihn elfmal geschrieben. Immer kommt mein Vater darin vor. # fe_sad
+Ansel: Ich muss einen Bericht schicken. Ich habe ihn neunmal geschrieben. Immer kommt mein Vater darin vor. # fe_sad
 Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i]
 CMD ShowItem paper_two
 Mira: Verbrenn es! Wir haben den Ofen! # fe_angry
@@ -208,6 +208,7 @@ Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswi
     Corvin_apron: Sie wissen schon, dass das noch weitergeht? # fe_surprised
     Ansel: Nein. Da war er immer am Kinn. # fe_neutral
     Corvin_apron: Meine Mutter hat dazu getanzt. Im Continental kam es immer als Letztes. Es heißt, man soll jetzt ins Bett gehen. # fe_neutral
+    CMD PlayMusic lilacs_answered
     Narrator: Und Corvin singt es, mit einer dünnen, korrekten Stimme, einem Suppenteller vor. Es kommt acht Töne herunter und ist zu Hause.
     Narrator: Ansel lässt den Hahn laufen. Er dreht ihn lange nicht zu.
     Ansel: Jeden Morgen. Er hat uns gesagt, dass er Feierabend hat. # fe_sad
@@ -439,7 +440,7 @@ Narrator: „Ich frag nur, was man da anziehen würde.“
 Narrator: Du sagst es ihr. Du erzählst ihr von Erbsensuppe. Als sie aufgelegt hat, hältst du den Hörer noch eine Weile fest. Da, wo das Ohr war, ist er warm.
 { chosen:
 - "elias":
-    Narrator: Jemand kommt die Treppe herauf, mit Suppe. An der sechzigsten sagt er Hallo. Er stellt sich hinter deinen Stuhl. Es ist der einzige in der Stadt ohne C.
+    Narrator: Jemand kommt die Treppe herauf, mit Suppe, und pfeift irgendwas mit Flieder. Er stellt sich hinter deinen Stuhl. Es ist der einzige in der Stadt ohne C.
 - "ansel":
     Narrator: Es klingelt ein drittes Mal. Es ist neun Uhr neunundvierzig. „Ich bin zu früh“, sagt eine Stimme. „Ich möchte es mit dir hören.“ Eine Pflanze wird gegossen.
     Narrator: Elias ist mit der Suppe heraufgekommen. Er sieht dein Gesicht, nimmt vor dem Telefon die Mütze ab und wünscht ihm einen guten Abend.

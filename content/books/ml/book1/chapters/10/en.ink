@@ -54,7 +54,7 @@ Corvin_apron: That's what I was hoping. # fe_shy
 Narrator: Everyone's looking at Elias's hand, and doesn't want to be seen doing it. He's washed it. There's still some white in the lines.
 Player: Do you want to go out again? # fe_sad
 { first == "elias":
-    Narrator: You've got his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet.
+    Narrator: You have his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet.
 - else:
     Narrator: Ansel's holding the butter for you. His palms are bandaged with a tea towel. You tied it yourself, and he won't have it changed.
 }
@@ -73,11 +73,11 @@ CMD PlayMusic lantern_mystery
 Narrator: When the others have gone, five of you are left, round the oven door. It's lying on two buckets, and it's the only table in the town.
 Narrator: There's Elias, whose father was the mate. There's Mira, whose father couldn't whisper.
 Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you.
-Ansel: I've got to send a report. I've written it eleven times. It's always got my father in it. # fe_sad
+Ansel: I have to send a report. I've written it nine times. My father's in it every time. # fe_sad
 Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i]
 CMD ShowItem paper_two
 Mira: Burn it! We've got the oven! # fe_angry
-Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say that she slept. # fe_neutral
+Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say she slept. # fe_neutral
 Elias: So we need another one. # fe_neutral
 Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years.
 Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral
@@ -123,7 +123,7 @@ Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He w
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and one can see that she has cursed over every stitch.
+    Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and you can see she has cursed over every stitch.
     Tilda: For the step. You sat there in the rain with me, and didn't say a word. It's bad for the kidneys. # fe_neutral
     Narrator: She's made two.
 }
@@ -144,11 +144,11 @@ Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a
 - else:
     Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist".
 }
-Narrator: People are coming up the road. Today nobody takes the back gate. They've all got a cabbage under their arm, and can see that everybody else has, too.
+Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too.
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup.
-Narrator: Elias has got a rose in his pocket. It's number twenty-one. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat.
+Narrator: Elias has a rose in his pocket. It's number twenty-one. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat.
 Elias: Where's he buried? Your father? # fe_neutral
-Ansel_hat: Behind the gasworks. It's quite a plain one. My mother thought that he'd had enough. # fe_sad
+Ansel_hat: Behind the gasworks. It's quite a plain one. My mother thought he'd had enough. # fe_sad
 Narrator: Elias gives him the rose. He does it as one hands someone a chisel, with the handle first.
 CMD ShowItem wooden_rose
 Elias: The grain's good on that one. # fe_neutral
@@ -159,7 +159,7 @@ Jonah: Excuse me. I've brought something. It's short. # fe_shy
     Narrator: But now four hundred people are listening to it, with cabbages. "Did the post come?" she asks.
     Narrator: The purser takes off his cap. "It's on its way, Hester," he says.
 - else:
-    Narrator: It's the tape machine, in a wheelbarrow. He looks at you. It's got your name on the lid. "Now," you say.
+    Narrator: It's the tape machine, in a wheelbarrow. He looks at you. It has your name on the lid. "Now," you say.
     Narrator: "Saltmere Light," says your grandmother. "West, four. It'll clear by evening, if one has the patience." Behind her there's a kettle. You'd know it anywhere.
 }
 Narrator: It does clear. One can see for miles. Nobody's out there.
@@ -179,18 +179,18 @@ Narrator: Old Mrs Frost gives you the ladle. "Somebody has to," she says. "I've 
 === last_night ===
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
-Narrator: The boat's coming tomorrow. The captain has got coal, and post, and something large on deck. When Jonah asks what it is, he only laughs.
+Narrator: The boat's coming tomorrow. The captain has coal, and post, and something large on deck. When Jonah asks what it is, he only laughs.
 Narrator: There's a letter from the hire firm, too. It wants its piano back, or forty pounds.
 Ansel: I've paid it. I had some savings. They were for a sister. # fe_shy
 Mira: You've bought me a [i]piano?[/i] # fe_surprised
 Ansel: You'd have to share it with the other three. # fe_happy
 Elias: Where's it to stand, then? # fe_neutral
-Narrator: You all think about it. The boathouse has got no doors, and the café's got no window. The Lisles' roof is letting in the moon.
+Narrator: You all think about it. The boathouse has no doors, and the café has no window. The Lisles' roof is letting in the moon.
 Narrator: Then, one after the other, you all look up.
 Elias: No. # fe_surprised
 Tilda: A hundred and twelve steps. # fe_neutral
 Elias: It's round. It's a [i]round[/i] staircase. # fe_angry
-Corvin_apron: I believe that there's a gentleman here who carries. # fe_happy
+Corvin_apron: I believe there's a gentleman here who carries. # fe_happy
 * [FREE c10_supper Leave it for now, and have supper]
     -> supper
 * [PRICE_TIER 3 ID c10_piano "Fetch everybody."]
@@ -201,16 +201,17 @@ Corvin_apron: I believe that there's a gentleman here who carries. # fe_happy
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has got one cushion, and everyone gives it to Tilda.
+Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has one cushion, and everyone gives it to Tilda.
 Narrator: She's sitting on seven cushions, like a princess, and is furious.
 { continental == 0:
     Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops.
-    Corvin_apron: You do know that there's more of it? # fe_surprised
+    Corvin_apron: You do know there's more of it? # fe_surprised
     Ansel: No. He'd always got to his chin. # fe_neutral
-    Corvin_apron: My mother danced to it. They played it last, at the Continental. It means that they want you to go to bed. # fe_neutral
+    Corvin_apron: My mother danced to it. They played it last, at the Continental. It means they want you to go to bed. # fe_neutral
+    CMD PlayMusic lilacs_answered
     Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home.
     Narrator: Ansel has let the tap run. He doesn't turn it off for a long time.
-    Ansel: Every morning. He was telling us that he'd finished work. # fe_sad
+    Ansel: Every morning. He was telling us he'd finished work. # fe_sad
 - else:
     Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly.
 }
@@ -225,7 +226,7 @@ Narrator: They come with ropes. They come with planks, and butter, and advice. T
 Narrator: "It won't go in," says the butcher. "It'll go in," says the schoolmaster, "but it'll never come out." That settles it.
 Elias: Right. Legs off. Lid off. Ansel, you go in front, you count. Everybody else does what I say, and nobody's funny! # fe_angry
 CMD PlayMusic kettles
-Narrator: You've never heard him shout. He's got a beautiful voice for it. He must have been saving it up.
+Narrator: You've never heard him shout. He has a beautiful voice for it. He must have been saving it up.
 CMD FadeToBG tower_piano
 Narrator: Eight men at the bottom, six at the top, and a piano in the middle, upright, like somebody being helped home. On every step it says something.
 Ansel: Fourteen! # fe_neutral
@@ -269,7 +270,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
     { soup == 1:
         Narrator: "It was a good soup," says the butcher, as he passes you. "And we don't like to talk about it."
     - else:
-        Narrator: The butcher's wife asks you for the recipe. You say that you didn't do anything. She writes it down.
+        Narrator: The butcher's wife asks you for the recipe. You say you didn't do anything. She writes it down.
     }
     { hat == 1:
         Narrator: The small girl's wearing Corvin's hat. It comes down to her chin. "It's only lent," she says, from inside. "Till I've grown into it."
@@ -301,8 +302,8 @@ Narrator: On Sunday the whole town is on the quay, and this time it's waving.
 - else:
     Narrator: Mira comes down the hill on a red bicycle with one pedal. It does half a turn, and rests. She says it's a very thoughtful way of getting about.
 }
-Narrator: The ferry has got coal. It's got post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs.
-Ansel: I made a telephone call. I hope that nobody minds. They were going to be thrown away. # fe_shy
+Narrator: The ferry has coal. It has post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs.
+Ansel: I made a telephone call. I hope nobody minds. They were going to be thrown away. # fe_shy
 CMD FadeToBG quay_chairs
 Narrator: The tarpaulin comes off. They're chairs. There are four hundred and twelve of them, in white and gold, with red plush, and a curly C on every back.
 Mira: What's the C for? # fe_surprised
@@ -312,7 +313,7 @@ Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with
 Frost: Well. He'd have been pleased to see who's in them. # fe_happy
 Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs.
 Purser: You've got no ticket for the way back, sir. # fe_neutral
-Ansel: No. I threw it away when I came. I was seasick. I thought that I'd never need it. # fe_shy
+Ansel: No. I threw it away when I came. I was seasick. I thought I'd never need it. # fe_shy
 Narrator: The purser leafs through his papers. He wets his pencil.
 Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy
 Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad
@@ -334,7 +335,7 @@ Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
 CMD FadeToBG boathouse_open
 CMD PlayMusic boathouse_plane
 Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again.
-Elias: I started on Friday. I'd got some wood left. They'd burned everything, but nobody had touched that. # fe_neutral
+Elias: I started on Friday. I had some wood left. They'd burned everything, but nobody had touched that. # fe_neutral
 Narrator: He pulls off the cloth.
 Narrator: It's a chair. It's quite plain. It's made of cedar, and a bit of oak, and the arms are just as high as yours are. You don't ask when he measured them.
 Player: There are four hundred chairs standing on the quay. # fe_shy
@@ -348,7 +349,7 @@ Player: You've finished something. # fe_surprised
 Elias: I didn't like it. It's horrible. You put the last coat on, and there you stand. And then you've got to go and give it to someone. # fe_shy
 Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape.
 { teeth == 0:
-    Narrator: You put your hand in your pocket. You've still got it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say.
+    Narrator: You put your hand in your pocket. You still have it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say.
     Elias: I'm here. # fe_shy
 }
 CMD FadeToBG moment_chair
@@ -362,14 +363,14 @@ Elias: I'd take my time. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: It's forty steps. He takes them slowly. He's got the suitcase in one hand. In the other one he's got a wooden rose, and nothing free for you.
+Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you.
 Narrator: At twenty he stops, and puts down the suitcase.
-Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things that I'd like to say. It's got columns. # fe_shy
+Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things I'd like to say. It has columns. # fe_shy
 Player: Is there one for ears? # fe_happy
 Ansel: There's one for yours. # fe_shy
 Narrator: He looks for the list. He goes through all his pockets. It's in the dinner jacket, and the dinner jacket's hanging on the hook in your kitchen.
 Player: You've left your father's jacket behind. # fe_surprised
-Ansel: Yes. I thought that it would be safer. One has to come back for a jacket. # fe_shy
+Ansel: Yes. I thought it would be safer. One has to come back for a jacket. # fe_shy
 Narrator: The purser has begun to count the passengers. There's one. He counts him very slowly.
 Player: Say it without the list. # fe_shy
 Narrator: You can see him being afraid. He folds his hands. He unfolds them again. There's a new callus in the middle of each, and he seems proud of it.
@@ -387,13 +388,13 @@ Narrator: He goes aboard. He stands at the stern, with the rose, and looks back 
 CMD FadeToBG lighthouse_day
 CMD PlayMusic warm_evening
 Player: I'd like to. Both of you. But I've got to see to the lamp. # fe_shy
-Narrator: They nod, both of them. It's an answer that they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase.
+Narrator: They nod, both of them. It's an answer they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase.
 Narrator: You've been in this town for ten days. You've lied for it, and burned your furniture for it. You haven't once had an hour to yourself.
 Narrator: On the tower step there are two hollows. You sit down in yours.
 Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand.
 Tilda: You could have had either of them. # fe_neutral
 Player: I still can. They're not going to go off. # fe_happy
-Narrator: She snorts. She sits down next to you. She's got an orange. She peels it all in one piece, as she does everything, and gives you the bigger half.
+Narrator: She snorts. She sits down next to you. She has an orange. She peels it all in one piece, as she does everything, and gives you the bigger half.
 Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it's light." # fe_happy
 Player: And did they? # fe_happy
 Tilda: It's a lighthouse, girl. It was always light. # fe_happy
@@ -439,7 +440,7 @@ Narrator: "I'm only asking what one would wear."
 Narrator: You tell her. You tell her about pea soup. When she's hung up, you hold on to the receiver for a while. It's warm on the side where the ear was.
 { chosen:
 - "elias":
-    Narrator: Someone's coming up the stairs, with soup. He says hello at the sixtieth. He stands behind your chair. It's the only one in the town without a C.
+    Narrator: Someone's coming up the stairs, with soup, whistling something with lilacs in it. He stands behind your chair. It's the only one in the town without a C.
 - "ansel":
     Narrator: It rings a third time. It's nine forty-nine. "I know I'm early," says a voice. "I'd like to hear it with you." Behind him a plant's being watered.
     Narrator: Elias has come up with the soup. He looks at your face, takes off his cap to the telephone, and says good evening to it.
@@ -454,7 +455,7 @@ Narrator: Long.
 Narrator: Long.
 Narrator: And then, after a moment, as if he'd had to swallow: short.
 { piano_up:
-    Narrator: Elias puts out one finger, without looking, and plays it back. Two long, one short. The piano's got a very good view from here.
+    Narrator: Elias puts out one finger, without looking, and plays it back. Two long, one short. The piano has a very good view from here.
 }
 Elias: There he is. # fe_neutral # instant_emotion
 Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen.

@@ -73,7 +73,7 @@ CMD PlayMusic lantern_mystery
 Narrator: Cuando los demás se van, quedan cinco alrededor de la puerta del horno. Está puesta sobre dos cubos, y es la única mesa del pueblo.
 Narrator: Está Elias, cuyo padre era el segundo de a bordo. Está Mira, cuyo padre no sabía hablar bajo.
 Narrator: Está Corvin, cuyo padre no abría las cartas, y Ansel, cuyo padre tenía prisa. Y tú.
-Ansel: Tengo que mandar un informe. Lo he escrito once veces. Siempre sale mi padre. # fe_sad
+Ansel: Tengo que mandar un informe. Lo he escrito nueve veces. Siempre sale mi padre. # fe_sad
 Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i]
 CMD ShowItem paper_two
 Mira: ¡Quémalo! ¡Si tenemos el horno! # fe_angry
@@ -208,6 +208,7 @@ Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa.
     Corvin_apron: ¿Sabe usted que hay más? # fe_surprised
     Ansel: No. Él siempre había llegado a la barbilla. # fe_neutral
     Corvin_apron: Mi madre la bailaba. La tocaban al final, en el Continental. Quiere decir que te vayas a la cama. # fe_neutral
+    CMD PlayMusic lilacs_answered
     Narrator: Y Corvin se la canta, con una voz fina y correcta, a un plato sopero. Baja ocho notas, y ya está en casa.
     Narrator: Ansel ha dejado correr el grifo. Tarda mucho en cerrarlo.
     Ansel: Todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad
@@ -439,7 +440,7 @@ Narrator: «Solo pregunto qué se pondría una.»
 Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te quedas un rato con el auricular. Está caliente por donde estaba la oreja.
 { chosen:
 - "elias":
-    Narrator: Alguien sube por la escalera, con sopa. En el sesenta saluda. Se pone detrás de tu silla. Es la única del pueblo que no lleva una C.
+    Narrator: Alguien sube por la escalera, con sopa, silbando algo que tiene lilas. Se pone detrás de tu silla. Es la única del pueblo que no lleva una C.
 - "ansel":
     Narrator: Suena por tercera vez. Son las nueve y cuarenta y nueve. «Sé que es pronto», dice una voz. «Quiero oírla contigo.» Detrás riegan una planta.
     Narrator: Elias ha subido con la sopa. Te mira la cara, se quita la gorra ante el teléfono y le da las buenas noches.

@@ -78,9 +78,9 @@ Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral
 Tilda: Gut. # fe_happy
 Player: Gut? # fe_surprised
 Tilda: Hab ich gut gesagt? Es ist spät. # fe_neutral
-Player: Tilda, die Zeile mit der Fähre ist von Oma. Aber das Datum ist mit einem spitzeren Bleistift geschrieben. # fe_neutral
+Player: Tilda, die Zeile mit der Fähre ist von Oma. Aber Datum und Uhrzeit sind mit einem spitzeren Bleistift geschrieben. # fe_neutral
 Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen.
-Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Tag eingesetzt. # fe_neutral
+Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_neutral
 Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_sad
 Tilda: Geh ins Bett, Mädchen. # fe_neutral
 -> morning
@@ -155,7 +155,7 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
 - Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_neutral
 Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral
-Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit elf Jahren. # fe_shy
+Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy
 Player: Gibt es eins vom neunten November? # fe_surprised
 Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile.
 Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad
@@ -175,7 +175,7 @@ Jonah: Meistens Wetter. Die Leute denken, es war nichts los. Dann hören sie es 
 Jonah: Ich habe Ihre Großmutter da. # fe_neutral
 Narrator: Er sagt es, wie andere sagen, dass sie es passend haben.
 Jonah: Sie rief jeden Sonntag an und gab den Wind durch. Ich habe Instrumente für den Wind. Ich habe sie nie erwähnt. # fe_neutral
-Jonah: Elf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen eins vorspielen. Es ist nur kurz. # fe_neutral
+Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen eins vorspielen. Es ist nur kurz. # fe_neutral
 * [FREE c2_listen „Ja. Bitte.“]
     ~ heard_gran = 1
     Narrator: Er kommt nicht wieder heraus. Er dreht den Lautsprecher zu dir und dann sich selbst zur Wand.
@@ -317,7 +317,7 @@ Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: Am Tor stehen zehn Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul.
+    Narrator: Am Tor stehen acht Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul.
     Player: Guten Abend, {sheep == 1:Montag|Herzogin}. # fe_happy
     Elias: Wie hat die dich gefunden? # fe_surprised
     Player: Sie hat meine Adresse. Gefressen. # fe_neutral

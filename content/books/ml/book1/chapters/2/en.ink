@@ -41,7 +41,7 @@ Corvin: I said I'd been told so. # fe_neutral
 { hid_key:
     Corvin: And yours was on the mainland, I remember. How fast your solicitor travels. # fe_happy
 - else:
-    Corvin: Mine was my father's. I don't think he was told that he had it. # fe_neutral
+    Corvin: Mine was my father's. I don't think he was told he had it. # fe_neutral
 }
 Corvin: I see you've made yourself some tea. # fe_neutral
 Player: I didn't make it. # fe_neutral
@@ -59,7 +59,7 @@ Narrator: For a moment you both look at the mug.
     Player: So you've been up before. # fe_neutral
     Corvin: You should have been a lawyer. # fe_neutral
     Player: You should've been in bed. There's a page missing from it. Was that you? # fe_angry
-    Narrator: And now, for the first time, his face does something that he hasn't told it to.
+    Narrator: And now, for the first time, his face does something he hasn't told it to.
 }
 Corvin: If you find that page, bring it to me. Name a price. Then double it, I shan't mind. # fe_neutral
 Player: What's on it? # fe_neutral
@@ -78,9 +78,9 @@ Player: Then you heard. He hasn't got the page. # fe_neutral
 Tilda: Good. # fe_happy
 Player: Good? # fe_surprised
 Tilda: Did I say good? It's late. # fe_neutral
-Player: Tilda, the line about the boat is Gran's. But the date's in a sharper pencil. # fe_neutral
+Player: Tilda, the line about the boat is Gran's. But the date and the time are in a sharper pencil. # fe_neutral
 Narrator: The knife stops half-way round the pear.
-Player: She wrote it before she died. And somebody waited until I came, and filled in the day. # fe_neutral
+Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_neutral
 Tilda: You've got her eyes. She was a pest as well. # fe_sad
 Tilda: Go to bed, girl. # fe_neutral
 -> morning
@@ -114,7 +114,7 @@ Narrator: She thinks about it honestly. "No," she says. "They just didn't say an
     Player: After breakfast. I'm not brave on an empty stomach. # fe_happy
     Narrator: "The lady always said that," says the girl. "And then she came. She looked through the hedge."
     Narrator: She takes your sleeve, pulls you down to her, and puts something into your hand. It's a crab's claw. It's meant kindly.
-- Player: I'm sorry that I'm not her. # fe_sad
+- Player: I'm sorry I'm not her. # fe_sad
 Narrator: "It's all right," says the girl. "You can come back for the people as well."
 -> cafe
 
@@ -155,7 +155,7 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_ha
 - Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_neutral
 Player: Jonah, do you write down what comes in on the radio? # fe_neutral
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral
-Jonah: The company told us to throw the old ones away. I was going to. I've been going to for eleven years. # fe_shy
+Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy
 Player: Is there one of the ninth of November? # fe_surprised
 Narrator: He folds his newspaper along all its old creases, in no hurry at all.
 Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad
@@ -175,7 +175,7 @@ Jonah: Mostly weather. People think that nothing happened. Then they hear it aga
 Jonah: I've got your grandmother. # fe_neutral
 Narrator: He says it the way people say they've got change.
 Jonah: She rang up every Sunday with the wind. I have instruments for the wind. I never mentioned them. # fe_neutral
-Jonah: Eleven years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_neutral
+Jonah: Twelve years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_neutral
 * [FREE c2_listen "Yes. Please."]
     ~ heard_gran = 1
     Narrator: He doesn't come out again. He turns the loudspeaker towards you, and then turns himself away.
@@ -198,7 +198,7 @@ Narrator: On your way back the two old men are still sitting by the harbour. Whe
 Narrator: Now there's a gap between them, about as wide as you are. They look at it as if it had always been there.
 * [FREE c2_gap Sit down in the gap]
     ~ seat = 1
-    Narrator: So the three of you look at the sea. It takes a quarter of an hour. It's the longest talk that you've had since you arrived.
+    Narrator: So the three of you look at the sea. It takes a quarter of an hour. It's the longest talk you've had since you arrived.
     Narrator: "It's holding up," says the one in the end. "It's a good bench," you say. He nods. You've understood.
 * [FREE c2_praise "That's a fine bench."]
     ~ seat = 2
@@ -286,10 +286,10 @@ Narrator: It's some time before either of you sees that the tide has turned, and
 CMD FadeToBG cape_road_dusk
 Narrator: By four it's dark. By five you're both on the road to the cape, with the wind behind you, and he has slowed down.
 { saw_ladder:
-    Narrator: There's a tall stone by the road that you missed when you came in from below. He stands beside it the way people stand at a bus stop.
+    Narrator: There's a tall stone by the road, which you missed when you came in from below. He stands beside it the way people stand at a bus stop.
     Player: Four names. And room for one more. # fe_neutral
 - else:
-    Narrator: It's the stone that you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot.
+    Narrator: It's the stone you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot.
     Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_neutral
 }
 Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor.
@@ -310,14 +310,14 @@ Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it wen
     Narrator: He waits, with his head a little on one side, as if to hear by how much.
 }
 Player: What's the space for, at the bottom? # fe_neutral
-Elias: Mason left it. Said that he'd measured wrong. # fe_neutral
+Elias: Mason left it. Said he'd measured wrong. # fe_neutral
 Narrator: You put your hand flat on the smooth place. It's cold, and just as long as a name.
 Elias: He never measured wrong in his life. # fe_neutral
 -> label
 
 === label ===
 { sheep:
-    Narrator: By the gate stand ten sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth.
+    Narrator: By the gate stand eight sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth.
     Player: Good evening, {sheep == 1:Monday|Duchess}. # fe_happy
     Elias: How did she find you? # fe_surprised
     Player: She's got my address. She ate it. # fe_neutral
@@ -329,7 +329,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said you were cold.
 Elias: Hester kept the matches in the... # fe_neutral
-Narrator: He's already got them in his hand. Both of you look at the matches.
+Narrator: He already has them in his hand. Both of you look at the matches.
 Player: You've been here before. # fe_surprised
 Elias: Thursdays. I did the gutters. We didn't talk. She beat me at draughts for nine years. # fe_neutral
 Narrator: Behind the matches there's a tin box that wasn't there when you were eight.
@@ -361,7 +361,7 @@ CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
 Narrator: It rings again at once. "That was me hanging up," says Jonah. "I was nervous. I'll hold you to the machine. Is anyone with you?" # fe_neutral
 Player: Elias is. # fe_neutral
-Narrator: There's a pause on the line that's got a whole man in it.
+Narrator: There's a pause on the line that has a whole man in it.
 Narrator: "Then tell him to sit down," he says. He isn't speaking too loudly now. "Tell him I'm sorry. It's quite clear, you see." # fe_sad
 * [FREE c2_hear Hold the receiver so that you can both hear]
     ~ elias += 1

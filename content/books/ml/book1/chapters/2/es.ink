@@ -78,9 +78,9 @@ Player: Entonces lo has oído. Él no tiene la página. # fe_neutral
 Tilda: Bien. # fe_happy
 Player: ¿Bien? # fe_surprised
 Tilda: ¿He dicho «bien»? Es tarde. # fe_neutral
-Player: Tilda, la línea del barco es de la abuela. Pero la fecha está escrita con un lápiz más afilado. # fe_neutral
+Player: Tilda, la línea del barco es de la abuela. Pero la fecha y la hora están escritas con un lápiz más afilado. # fe_neutral
 Narrator: El cuchillo se para a media pera.
-Player: La escribió antes de morir. Y alguien esperó a que yo viniera y puso el día. # fe_neutral
+Player: La escribió antes de morir. Y alguien esperó a que yo viniera y puso lo que faltaba. # fe_neutral
 Tilda: Tienes sus ojos. Ella también era una pesada. # fe_sad
 Tilda: Vete a la cama, niña. # fe_neutral
 -> morning
@@ -155,7 +155,7 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
 - Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_neutral
 Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral
 Jonah: No me hace falta. Hay una cinta. Siempre ha habido una cinta. # fe_neutral
-Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo once años a punto. # fe_shy
+Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy
 Player: ¿Hay una del nueve de noviembre? # fe_surprised
 Narrator: Dobla el periódico por todos sus viejos pliegues, sin ninguna prisa.
 Jonah: Caja de zapatos cuarenta y uno. Nunca la he puesto. Eso no se hace a solas. # fe_sad
@@ -175,7 +175,7 @@ Jonah: Casi todo son partes del tiempo. La gente cree que no pasó nada. Luego l
 Jonah: Tengo a su abuela. # fe_neutral
 Narrator: Lo dice como quien dice que tiene cambio.
 Jonah: Llamaba todos los domingos para decirme el viento. Yo tengo aparatos para el viento. Nunca se lo mencioné. # fe_neutral
-Jonah: Once años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerle una. Es muy corta. # fe_neutral
+Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerle una. Es muy corta. # fe_neutral
 * [FREE c2_listen «Sí. Por favor.»]
     ~ heard_gran = 1
     Narrator: No vuelve a salir. Gira el altavoz hacia ti, y luego se gira él hacia el otro lado.
@@ -317,7 +317,7 @@ Elias: No midió mal en su vida. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: Junto a la verja hay diez ovejas, y una que te estaba esperando. Le cuelga de la boca un trozo de cordel.
+    Narrator: Junto a la verja hay ocho ovejas, y una que te estaba esperando. Le cuelga de la boca un trozo de cordel.
     Player: Buenas noches, {sheep == 1:Lunes|Duquesa}. # fe_happy
     Elias: ¿Cómo te ha encontrado? # fe_surprised
     Player: Tiene mi dirección. Se la ha comido. # fe_neutral

@@ -36,7 +36,7 @@ Tilda: Am Zehnten hatten sie vier Witwen und keine Leichen. Und einen Mann von d
 Tilda: Papier eins. Das Schiff war morsch. Dann kriegt keiner einen Penny, und der alte Lisle kommt ins Gefängnis. # fe_neutral
 Tilda: Papier zwei. Die Wärterin hat geschlafen. Dann ist es ein Unfall. Für Unfälle zahlen sie. # fe_neutral
 Elias: Wie viel? # fe_neutral
-Tilda: Genug. Jeden Monat, für jede Familie. Eine von den vieren war meine Schwester. Sie hatte drei Kleine und einen Mantel. # fe_sad
+Tilda: Genug. Jeden Monat, für jede Familie. Eine von den vieren war meine kleine Schwester. Seit Ostern verheiratet, und sonst hatte sie einen Mantel. # fe_sad
 Narrator: Der Kessel fängt an zu ticken.
 Tilda: Also bin ich rauf zu Hester und hab gefragt. Ich hatte eine Rede. Sie hat Ja gesagt, da war ich noch nicht beim zweiten Satz. # fe_sad
 Player: Und meine Mutter? # fe_sad
@@ -98,7 +98,7 @@ CMD FadeToBG boathouse_night
 Elias: Zwei lang, eins kurz. Er war fast zu Hause. Er hatte keine Angst. # fe_sad
 Player: Nein. Er war glücklich. Du hast ihn gehört. # fe_sad
 CMD PlayMusic boathouse_plane
-Narrator: Viel später putzt er sich die Nase mit einem Stück Segeltuch, und keiner von euch geht heim.
+Narrator: Viel später putzt er sich die Nase mit einem Stück Segeltuch, und keiner von euch denkt ans Heimgehen.
 Elias: Das andere Pedal hab ich. Seit ich elf bin. # fe_shy
 Player: Und du hast es nie drangeschraubt? # fe_surprised
 Elias: Dann wär’s fertig gewesen. Dann hätte ich es jemandem bringen müssen. # fe_neutral
@@ -220,7 +220,7 @@ CMD OpenCloset memorial of1_ferry memorial_outfit
     Mira: Es ist zwanzig Jahre zu spät, und es ist genau richtig. # fe_happy
 - else:
     Mira: Gut. Du siehst aus wie jemand, der hier wohnt. # fe_happy
-    Player: Ich seh aus wie jemand, der im Bootshaus geschlafen hat. # fe_shy
+    Player: Ich seh aus wie jemand, der die ganze Nacht im Bootshaus war. # fe_shy
     Mira: Ich hab’s gesagt, und ich bleib dabei. [i]Und[/i] ich will alles hören. # fe_happy
 }
 Player: Mira, wenn du etwas über deinen Vater erfahren könntest, aber es kostet dich vielleicht den Ofen… # fe_sad
@@ -272,7 +272,7 @@ Frost_scarf: Der Tag danach war immer der schlimmste im Jahr. Alle sind wieder w
 Frost_scarf: Also hab ich ihm gesagt, wenn er mich will, dann am Zehnten. Mit dem Neunten muss er mich sowieso teilen. # fe_neutral
 Narrator: Du folgst ihrem Blick. Am Poller steht der Zahlmeister der Fähre. Er hält ihre Handtasche, mit beiden Händen.
 Player: Und das macht ihm nichts? # fe_neutral
-Frost_scarf: Er war damals Decksjunge. Er hatte ihnen die Karten für die Heimfahrt verkauft, für Samstag. Haben sie nie gebraucht. Er hat mir das Geld zurückgebracht. # fe_neutral
+Frost_scarf: Er war damals schon Zahlmeister. Er hatte ihnen die Karten für die Heimfahrt verkauft, für Samstag. Haben sie nie gebraucht. Er hat mir das Geld zurückgebracht. # fe_neutral
 Frost_scarf: Ich dachte: Da ist ein Mann, der keine Rechnung offen lassen kann. # fe_happy
 Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. Sie nimmt deinen Arm. Nicht, weil sie einen braucht.
 -> headphones
@@ -280,7 +280,7 @@ Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. S
 === headphones ===
 Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf.
 Jonah: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad
-Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit elf Jahren nicht.
+Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit zwölf Jahren nicht.
 * [FREE c3_hold Sie für ihn halten]
     ~ phones = 1
     Narrator: Er zeigt dir, wie: am Bügel, nie am Kabel. Als er nicht hinsieht, hältst du dir einen ans Ohr. Es ist nichts darin, aber es hört sehr genau zu.
@@ -293,7 +293,7 @@ Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin dam
 
 === memorial ===
 CMD FadeToBG harbor_dark
-CMD PlayMusic night_water
+CMD PlayMusic hush
 Narrator: Acht Uhr. Sie stehen am Kai, wie sie jedes Jahr dort stehen, mit dem Rücken zum Berg.
 Jonah: Tomas Arden. # fe_sad
 Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad

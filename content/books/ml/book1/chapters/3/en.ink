@@ -36,7 +36,7 @@ Tilda: They had four widows on the tenth, and no bodies. And a man from the insu
 Tilda: Paper one. The ship was rotten. Then nobody gets a penny, and old Lisle goes to prison. # fe_neutral
 Tilda: Paper two. The keeper slept. Then it's an accident. They pay for accidents. # fe_neutral
 Elias: How much? # fe_neutral
-Tilda: Enough. Every month, for each family. One of the four was my sister. She had three little ones and a coat. # fe_sad
+Tilda: Enough. Every month, for each family. One of the four was my little sister. She'd been married since Easter, and all she had was a coat. # fe_sad
 Narrator: The kettle begins to tick.
 Tilda: So I went up to Hester and asked. I had a speech. She said yes before I'd got to the second sentence. # fe_sad
 Player: And my mother? # fe_sad
@@ -98,7 +98,7 @@ CMD FadeToBG boathouse_night
 Elias: Two long, one short. He was nearly home. He wasn't frightened. # fe_sad
 Player: No. He was happy. You heard him. # fe_sad
 CMD PlayMusic boathouse_plane
-Narrator: Much later he blows his nose on a piece of sailcloth, and neither of you goes home.
+Narrator: Much later he blows his nose on a piece of sailcloth, and neither of you thinks of going home.
 Elias: I've got the other pedal. Since I was eleven. # fe_shy
 Player: And you never put it on? # fe_surprised
 Elias: Then it'd have been finished. I'd have had to take it to somebody. # fe_neutral
@@ -174,15 +174,15 @@ Corvin: I can't tell you what's right. I can only tell you what it costs. It's t
 -> eggs
 
 === eggs ===
-Narrator: He's turning to go when you remember that there's something in your coat pocket. It's silk, and it's been washed.
-Player: I think that this is yours. There were two eggs in it. # fe_neutral
-Narrator: Corvin Lisle looks at the sock. He has an answer ready for everything else that you could have pulled out of that pocket.
+Narrator: He's turning to go when you remember there's something in your coat pocket. It's silk, and it's been washed.
+Player: I think this is yours. There were two eggs in it. # fe_neutral
+Narrator: Corvin Lisle looks at the sock. He has an answer ready for everything else you could have pulled out of that pocket.
 Corvin: I have a hen. She's very unreliable. # fe_shy
 Player: Did you have any breakfast yourself, yesterday? # fe_sad
 Corvin: One mustn't be sentimental about breakfast. # fe_neutral
 Narrator: He folds the sock so that the darn is on the inside. It takes him two attempts.
 Corvin: Your grandmother used to put the sock back on my gatepost with a potato in it. We never discussed it. It went on for six years. # fe_sad
-Corvin: I don't suppose that you have our contract with you? I'd like to withdraw it before it embarrasses us both. # fe_neutral
+Corvin: I don't suppose you have our contract with you? I'd like to withdraw it before it embarrasses us both. # fe_neutral
 * [FREE c3_giveback Give him back the envelope]
     Player: Here. I never signed it. # fe_neutral
     Corvin: No. You've drawn a sheep on it. # fe_surprised
@@ -192,7 +192,7 @@ Corvin: I don't suppose that you have our contract with you? I'd like to withdra
     ~ kept_offer = 1
     Player: I'd like to keep it. Nobody's ever going to offer me that much again. # fe_happy
     Corvin: It isn't worth the paper. # fe_neutral
-    Player: You said that the paper was excellent. # fe_happy
+    Player: You said the paper was excellent. # fe_happy
     Narrator: He opens his mouth, and closes it. You've never seen him lose a sentence before. It makes him look ten years younger.
 - Narrator: He goes off along the quay, quite upright, in his only shoes. He steps round every puddle.
 -> dressing
@@ -220,7 +220,7 @@ CMD OpenCloset memorial of1_ferry memorial_outfit
     Mira: It's twenty years too late, and it's exactly enough. # fe_happy
 - else:
     Mira: Good. You look like someone who lives here. # fe_happy
-    Player: I look like someone who slept in a boathouse. # fe_shy
+    Player: I look like someone who's been up all night in a boathouse. # fe_shy
     Mira: I said what I said. [i]And[/i] I want to hear about it. # fe_happy
 }
 Player: Mira, if you could know something about your father, but it might cost you the oven... # fe_sad
@@ -236,7 +236,7 @@ CMD FadeToBG boathouse_night
 CMD PlayMusic boathouse_plane
 Narrator: It's nearly seven. Elias has shaved, and cut himself, and he's standing in front of a nail with a coat on it.
 Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door.
-Elias: It's his good one. He'd left it at home. He said that it was only cargo. # fe_sad
+Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_sad
 Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_neutral
 Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water.
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin.
@@ -250,7 +250,7 @@ Narrator: Neither of you moves. In the pocket he's found something. It's a ferry
 * [FREE c3_mint Break the peppermint in two]
     Narrator: It takes a hammer. It tastes of coat. You stand there and suck it, with great seriousness, until there's nothing left.
     Elias_coat: He always kept me half. # fe_sad
-    Narrator: On the way out he's shivering. So you give him your scarf, and say that you're too warm.
+    Narrator: On the way out he's shivering. So you give him your scarf, and say you're too warm.
 - Elias_coat: If I can't stand there, stand next to me. # fe_neutral
 -> to_the_quay
 
@@ -272,7 +272,7 @@ Frost_scarf: It was always the worst day of the year, the day after. Everyone's 
 Frost_scarf: So I told him, if he wants me, it's the tenth. He'll have to share me with the ninth in any case. # fe_neutral
 Narrator: You look where she's looking. By the bollard stands the purser of the ferry. He's holding her handbag with both hands.
 Player: Does he mind? # fe_neutral
-Frost_scarf: He was a deckhand then. He'd sold them the tickets home, for the Saturday. They never used them. He brought me the money back. # fe_neutral
+Frost_scarf: He was the purser then, too. He'd sold them the tickets home, for the Saturday. They never used them. He brought me the money back. # fe_neutral
 Frost_scarf: I thought, there's a man who can't leave a sum standing. # fe_happy
 Narrator: Other people are coming now, in twos and threes, without torches. She takes your arm. It isn't because she needs one.
 -> headphones
@@ -280,7 +280,7 @@ Narrator: Other people are coming now, in twos and threes, without torches. She 
 === headphones ===
 Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it.
 Jonah: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad
-Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for eleven years.
+Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for twelve years.
 * [FREE c3_hold Hold them for him]
     ~ phones = 1
     Narrator: He shows you how: by the bow, never by the wire. When he isn't looking you hold one to your ear. There's nothing in it, but it's listening very hard.
@@ -293,7 +293,7 @@ Narrator: He's holding them in front of him like somebody's hat. He doesn't know
 
 === memorial ===
 CMD FadeToBG harbor_dark
-CMD PlayMusic night_water
+CMD PlayMusic hush
 Narrator: Eight o'clock. They stand on the quay as they stand there every year, with their backs to the hill.
 Jonah: Tomas Arden. # fe_sad
 Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad

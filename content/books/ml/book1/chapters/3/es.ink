@@ -36,7 +36,7 @@ Tilda: El día diez tenían cuatro viudas y ningún cuerpo. Y a un hombre del se
 Tilda: Papel uno. El barco estaba podrido. Entonces nadie ve un céntimo y el viejo Lisle va a la cárcel. # fe_neutral
 Tilda: Papel dos. La farera se durmió. Entonces es un accidente. Los accidentes los pagan. # fe_neutral
 Elias: ¿Cuánto? # fe_neutral
-Tilda: Suficiente. Cada mes, a cada familia. Una de las cuatro era mi hermana. Tenía tres criaturas y un abrigo. # fe_sad
+Tilda: Suficiente. Cada mes, a cada familia. Una de las cuatro era mi hermana pequeña. Se había casado en Pascua, y no tenía más que un abrigo. # fe_sad
 Narrator: La tetera empieza a crujir.
 Tilda: Así que subí a ver a Hester y se lo pedí. Llevaba un discurso. Dijo que sí antes de la segunda frase. # fe_sad
 Player: ¿Y mi madre? # fe_sad
@@ -98,7 +98,7 @@ CMD FadeToBG boathouse_night
 Elias: Dos largas, una corta. Estaba casi en casa. No tenía miedo. # fe_sad
 Player: No. Estaba contento. Tú lo oíste. # fe_sad
 CMD PlayMusic boathouse_plane
-Narrator: Mucho después se suena con un trozo de lona, y ninguno de los dos se va a casa.
+Narrator: Mucho después se suena con un trozo de lona, y a ninguno de los dos se le ocurre irse a casa.
 Elias: Tengo el otro pedal. Desde los once años. # fe_shy
 Player: ¿Y no se lo pusiste nunca? # fe_surprised
 Elias: Habría estado terminada. Habría tenido que llevársela a alguien. # fe_neutral
@@ -220,7 +220,7 @@ CMD OpenCloset memorial of1_ferry memorial_outfit
     Mira: Llega veinte años tarde, y es exactamente lo justo. # fe_happy
 - else:
     Mira: Bien. Pareces alguien que vive aquí. # fe_happy
-    Player: Parezco alguien que ha dormido en un astillero. # fe_shy
+    Player: Parezco alguien que se ha pasado la noche en un astillero. # fe_shy
     Mira: Lo dicho, dicho está. [i]Y además[/i] quiero que me lo cuentes. # fe_happy
 }
 Player: Oye, Mira, si pudieras saber algo de tu padre, pero eso te pudiera costar el horno... # fe_sad
@@ -272,7 +272,7 @@ Frost_scarf: El día después fue siempre el peor del año. Todos se han ido a c
 Frost_scarf: Así que le dije: si me quiere, es el diez. De todos modos va a tener que compartirme con el nueve. # fe_neutral
 Narrator: Miras hacia donde mira ella. Junto al noray está el sobrecargo del ferri. Le sostiene el bolso con las dos manos.
 Player: ¿Y a él no le importa? # fe_neutral
-Frost_scarf: Entonces era marinero. Les había vendido los billetes de vuelta, para el sábado. No los usaron. Me trajo el dinero. # fe_neutral
+Frost_scarf: Ya entonces era el sobrecargo. Les había vendido los billetes de vuelta, para el sábado. No los usaron. Me trajo el dinero. # fe_neutral
 Frost_scarf: Pensé: este es un hombre que no deja una cuenta a medias. # fe_happy
 Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas. Ella se toma de tu brazo. No es que lo necesite.
 -> headphones
@@ -280,7 +280,7 @@ Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas.
 === headphones ===
 Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos.
 Jonah: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad
-Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace once años que no lo sabe.
+Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace doce años que no lo sabe.
 * [FREE c3_hold Sostenérselos]
     ~ phones = 1
     Narrator: Te enseña cómo: por la diadema, nunca por el cable. Cuando no mira, te acercas uno al oído. No hay nada dentro, pero escucha con muchísima atención.
@@ -293,7 +293,7 @@ Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos
 
 === memorial ===
 CMD FadeToBG harbor_dark
-CMD PlayMusic night_water
+CMD PlayMusic hush
 Narrator: Las ocho. Están en el muelle como todos los años, de espaldas a la colina.
 Jonah: Tomas Arden. # fe_sad
 Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad

@@ -29,7 +29,7 @@ Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo e
 Player: Was ist da draußen? In der Richtung? # fe_neutral
 Elias_coat: Wasser. # fe_neutral
 Player: Und hinter dem Wasser? # fe_neutral
-Elias_coat: Ich versuch die ganze Zeit, mich zu erinnern. Ich guck da mein Leben lang hin. # fe_sad
+Elias_coat: Norrey. Da guck ich mein Leben lang hin. Das sind vierzehn Meilen. So weit trägt keine Lampe. # fe_sad
 { kissed:
     Narrator: Gestern Nacht hast du ihn geküsst, und dann hat das Meer etwas gesagt. Ihr überlegt beide sehr genau, welches von beidem ihr erwähnt.
 - else:
@@ -230,7 +230,7 @@ Narrator: „Wenn du mal was brauchst, Mädchen“, sagt sie. „Einen Stuhl ode
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor.
-Purser: In vierzig Jahren hab ich elftausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral
+Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral
 Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral
 Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy
@@ -336,7 +336,7 @@ Ansel: Ich lese darüber, seit ich dreiundzwanzig bin. Da läuft man nicht einfa
 Player: Und Sie heißen wirklich Moon? # fe_neutral
 Ansel: Ja. Warum? # fe_surprised
 Player: Das hier ist ein Leuchtturm. Sie sind die Konkurrenz. # fe_happy
-Narrator: Er denkt darüber nach. Elf Schritte später lacht er, ein einziges Mal, und sieht sich um, wer das war.
+Narrator: Er denkt darüber nach. Sieben Schritte später lacht er, ein einziges Mal, und sieht sich um, wer das war.
 Narrator: Dann lacht er nicht mehr. Er sieht an dir vorbei, aufs Meer.
 Ansel: Sie haben da draußen noch ein Licht. # fe_neutral
 Narrator: Du drehst dich nicht um. Das brauchst du nicht. Hoch oben hinter dem Glas steht ein Mann und zählt.
@@ -358,7 +358,7 @@ Player: Das da? # fe_surprised
 === letter ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf elf Schlüssel an elf Haken.
+Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf acht Schlüssel an acht Haken.
 Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab.
 Player: Sie können die Küchenbank haben. Da zieht es, aber die Zugluft ist Menschen gewohnt. # fe_neutral
 Ansel: Das ist sehr freundlich. Ich sollte wohl sagen, dass nicht Sie mich erwarten. Mich erwartet eine Mrs Hester Pell. # fe_neutral

@@ -29,7 +29,7 @@ Narrator: He has drawn a cross on the window, in pencil, where it was.
 Player: What's out there? On that line? # fe_neutral
 Elias_coat: Water. # fe_neutral
 Player: And behind the water? # fe_neutral
-Elias_coat: I've been trying to remember. I've looked at it all my life. # fe_sad
+Elias_coat: Norrey. I've looked at it all my life. It's fourteen miles. There's no lamp that carries fourteen miles. # fe_sad
 { kissed:
     Narrator: Last night you kissed him, and then the sea said something. You're both being very careful about which of the two to mention.
 - else:
@@ -90,7 +90,7 @@ Narrator: So you sign for one rabbit. Then you put his tie straight, and he stan
 === boathouse ===
 CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
-Narrator: By ten the boathouse has got paper lanterns, sixty chairs and a smell of onions. The half-built boat has a tablecloth on.
+Narrator: By ten the boathouse has paper lanterns, sixty chairs and a smell of onions. The half-built boat has a tablecloth on.
 Mira: Left! Left! That's the cake! Your [i]other[/i] left! # fe_angry
 Narrator: Elias and three Haddad cousins are bringing in the piano. It goes past you at the height of your chin, humming.
 { ending:
@@ -117,7 +117,7 @@ CMD OpenHairCloset wedding {haircut}
 Corvin: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral
 Narrator: Corvin Lisle has a list. He made it himself, with a ruler, and he's enjoying it more than he'd like anyone to see.
 Player: They've let you do the seating? # fe_surprised
-Corvin: Mrs Frost asked me. I said that people mightn't care to be told by me where to sit. # fe_neutral
+Corvin: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral
 Corvin: She said they'd been told by a Lisle where to sit for eighty years, and at least this time there'd be soup. # fe_shy
 Player: Where are you sitting? # fe_neutral
 Narrator: He looks through his list, front and back. He has forgotten to put himself on it.
@@ -206,7 +206,7 @@ CMD FadeToBG moment_pages
 Narrator: So you watch his hands, and when he nods, you lean across and turn over a page of nothing. He breathes out. The tune goes on.
 CMD FadeToBG boathouse_wedding
 Player: You said it's been nineteen years. # fe_neutral
-Ansel_piano: I was ten. Our piano was sold. Afterwards I said that I'd never liked it. # fe_neutral
+Ansel_piano: I was ten. Our piano was sold. Afterwards I said I'd never liked it. # fe_neutral
 Ansel_piano: One says a thing like that to punish someone. And then one has said it. # fe_sad
 Narrator: He nods. You turn the page. Your sleeve goes through his line of sight, and he plays the next four bars with his eyes closed.
 Ansel_piano: You're early. # fe_happy
@@ -230,21 +230,21 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date.
-Purser: In forty years I've written down eleven thousand and some who left. You write them at the gangway. You say, mind your step. # fe_neutral
+Purser: In forty years I've written down nine thousand and some who left. You write them at the gangway. You say, mind your step. # fe_neutral
 Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy
-Narrator: Then he sits down. It's some time before people understand that this was all. Under the table Mrs Frost has taken hold of his sleeve.
+Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve.
 Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake.
 Mira: Cake! There's something in it, so bite like a lady. # fe_happy
 Player: What's in it? # fe_surprised
-Mira: Luck. One slice has got luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
+Mira: Luck. One slice has luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
 * [FREE c4_corner The corner, with the sugar anchor]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Something clinks on your tooth. You take it out as quietly as you can. The purser's sister has seen it, and starts to applaud.
 * [FREE c4_middle The middle, that nobody wants]
     CMD RandomReward ml4_cake Diamonds 3
-    Narrator: It's a little burnt, as middles are. There's a coin in it, in greaseproof paper, and on the paper stands: "I knew it'd be you. M."
+    Narrator: It's a little burnt, as middles are. There's a coin in it, in greaseproof paper, and on the paper, in pencil: "I knew it'd be you. M."
 - Narrator: You take a plate to the man at the piano. He hasn't eaten. He's looking at the whole room, from face to face, as if he were counting it.
 Player: You were wonderful. Here. It's plum. # fe_happy
 Ansel: Thank you. May I ask you something? The lady with the yellow headscarf. How old would she be? # fe_neutral
@@ -257,7 +257,7 @@ Jonah: I've had the pianist on the line. He missed the boat. He's on the mainlan
 Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other.
 Mira: Then who's that? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
-Narrator: He has stood up. He has got cake in one hand, and he's looking for a place to put it down.
+Narrator: He has stood up, with cake in one hand, and he's looking for a place to put it down.
 Ansel: I did try to say so. On the quay. I'm extremely sorry. I've enjoyed it very much. # fe_shy
 Ansel: My name is Ansel Moon. I'm with the Northern Mutual. I'm in Claims. # fe_neutral
 Narrator: A plate breaks. It's a long way to the floor, in a boathouse.
@@ -293,7 +293,7 @@ Jonah: The ferry's staying in port till Sunday. He can't leave. # fe_sad
 Narrator: You all listen to that for a bit. Behind the boards, in the empty boathouse, somebody has begun to stack chairs. He does it very neatly.
 Mira: He's tidying up. Oh, that's horrible. He's [i]nice.[/i] # fe_sad
 Tilda: Somebody'll have to talk to him. # fe_neutral
-Narrator: You notice that it has got roomier around you. Four hundred people have taken one step back.
+Narrator: You notice that there's more room around you than there was. Four hundred people have taken one step back.
 Player: Me? I've been here for three days! # fe_surprised
 Tilda: That's right. You don't know anything. Stay like that. # fe_neutral
 Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs.
@@ -307,7 +307,7 @@ Ansel: You don't have to stay. People generally don't. # fe_neutral
 Player: Do they always go like that? # fe_neutral
 Ansel: Usually they offer me a chair first. # fe_neutral
 Narrator: There are sixty. You haven't seen him smile before. It goes up on one side, and then he puts it away again, like a good pen.
-Player: Play something that nobody asked for. # fe_shy
+Player: Play something nobody asked for. # fe_shy
 CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: The wind leans on the doors. One after another the lanterns go out, until there's the one on the piano, and his hands in it.
@@ -316,7 +316,7 @@ Player: What is it? # fe_neutral
 Ansel_piano: I don't know. My father used to hum it, when he shaved. I've never found out what it was. # fe_sad
 Narrator: It climbs. You think, now it's going to arrive. And there he takes his hands away.
 Player: Go on! # fe_surprised
-Ansel_piano: I can't. He always stopped there. I think that he'd got to his chin. # fe_neutral
+Ansel_piano: I can't. He always stopped there. I think he'd got to his chin. # fe_neutral
 Narrator: You laugh, both of you, and then he doesn't. He looks at the keys.
 Ansel_piano: I could make up an end. I'm told that people do. # fe_sad
 Player: Don't. # fe_neutral
@@ -336,7 +336,7 @@ Ansel: I've read about it since I was twenty-three. One doesn't just walk throug
 Player: And your name's really Moon? # fe_neutral
 Ansel: Yes. Why? # fe_surprised
 Player: It's a lighthouse. You're the competition. # fe_happy
-Narrator: He considers this. Eleven steps later he laughs, once, and looks round to see who it was.
+Narrator: He considers this. Seven steps later he laughs, once, and looks round to see who it was.
 Narrator: Then he isn't laughing. He's looking past you, at the sea.
 Ansel: You've got a second light out there. # fe_neutral
 Narrator: You don't turn round. You don't need to. High up behind the glass of the lantern room there's a man, who's counting.
@@ -358,7 +358,7 @@ Player: That? # fe_surprised
 === letter ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eleven keys on eleven hooks.
+Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eight keys on eight hooks.
 Narrator: So it's your kitchen in which Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail.
 Player: You can have the settle. There's a draught, but it's used to people. # fe_neutral
 Ansel: That's very kind. I'd better say that I'm not expected by you. I'm expected by a Mrs Hester Pell. # fe_neutral

@@ -29,7 +29,7 @@ Narrator: Ha dibujado una cruz a lápiz en el cristal, en el sitio donde estaba.
 Player: ¿Qué hay ahí? En esa línea. # fe_neutral
 Elias_coat: Agua. # fe_neutral
 Player: ¿Y detrás del agua? # fe_neutral
-Elias_coat: Estoy intentando acordarme. Llevo toda la vida mirándolo. # fe_sad
+Elias_coat: Norrey. Llevo toda la vida mirándola. Son catorce millas. No hay lámpara que alcance catorce millas. # fe_sad
 { kissed:
     Narrator: Anoche lo besaste, y luego el mar dijo algo. Los dos se cuidan mucho de no mencionar ninguna de las dos cosas.
 - else:
@@ -230,7 +230,7 @@ Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo q
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha.
-Purser: En cuarenta años he apuntado a once mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral
+Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral
 Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral
 Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy
@@ -336,7 +336,7 @@ Ansel: Leo sobre él desde los veintitrés años. Uno no pasa por delante como s
 Player: ¿Y de verdad se apellida Moon? ¿Luna? # fe_neutral
 Ansel: Sí. ¿Por qué? # fe_surprised
 Player: Esto es un faro. Es usted la competencia. # fe_happy
-Narrator: Lo considera. Once pasos después se ríe, una vez, y mira alrededor para ver quién ha sido.
+Narrator: Lo considera. Siete pasos después se ríe, una vez, y mira alrededor para ver quién ha sido.
 Narrator: Entonces deja de reírse. Está mirando más allá de ti, al mar.
 Ansel: Tienen ustedes otra luz ahí fuera. # fe_neutral
 Narrator: No te vuelves. No hace falta. Allá arriba, tras el cristal de la linterna, hay un hombre que está contando.
@@ -358,7 +358,7 @@ Player: ¿Eso? # fe_surprised
 === letter ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: En Saltmere hay una posada. Esta noche está llena, dice el dueño, y mira once llaves en once ganchos.
+Narrator: En Saltmere hay una posada. Esta noche está llena, dice el dueño, y mira ocho llaves en ocho ganchos.
 Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo.
 Player: Puede dormir en el banco. Hay corriente, pero está acostumbrada a la gente. # fe_neutral
 Ansel: Es usted muy amable. Debo decirle que no es usted quien me espera. Me espera una tal señora Hester Pell. # fe_neutral

@@ -46,7 +46,7 @@ Narrator: Die Läden sind zu. Eine Kerze brennt. In Miras Café sitzen alle in S
 Corvin: Danke, dass Sie gekommen sind. Es geht ums Lügen. # fe_neutral
 Narrator: Er steht auf einer Mehlkiste. Er hat noch weniger geschlafen als du, und es steht ihm.
 Corvin: Mr Moon wird fragen, warum die Constance gesunken ist. War sie morsch, dann waren die Zahlungen Betrug, und man will sie zurück. Alle zwanzig Jahre. # fe_neutral
-Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch elf Öfen. # fe_sad
+Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch neun Öfen. # fe_sad
 { ending:
 - "lamp":
     Jonah: Da ist noch das Logbuch. Im Turm. Da steht drin, was passiert ist, und dann haben wir alle unterschrieben. # fe_shy
@@ -121,7 +121,7 @@ Ansel: Das muss sehr schwer sein. # fe_neutral
 Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr.
 Ansel: Für den Fall, dass du es aufschreiben und behalten möchtest. Mir hilft das. # fe_neutral
 { danced == "ansel":
-    Narrator: Am Sonntag hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer.
+    Narrator: Gestern hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer.
 - else:
     Narrator: Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer.
 }
@@ -138,14 +138,18 @@ Jonah: Einen Moment. # fe_shy
 Narrator: Ihr steht zehn Minuten auf der Leiter seiner Hütte. Die Kopfhörer sind nicht eingesteckt. Du siehst das Ende vom Kabel, und Ansel sieht es auch.
 Ansel: Ich komme wieder, wenn es ruhiger ist. # fe_neutral
 Jonah: Danke. Es ist nie ruhiger. # fe_sad
-Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er besitzt eine Hängematte, einen Sextanten und elf Bleistifte.
+Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er besitzt eine Hängematte, einen Sextanten und sieben Bleistifte.
 Frost_scarf: Wer sind Sie? # fe_neutral
 Ansel: Ansel Moon, Mrs Frost. Ich habe auf Ihrer Hochzeit gespielt. # fe_neutral
 Frost_scarf: Hab ich geheiratet? # fe_surprised
 Narrator: Hinter ihr sieht der Zahlmeister auf seine Liste hinunter.
-Ansel: Am Sonntag. Den ganzen zweiten Walzer lang haben Sie gelacht. Ich habe selten jemanden so glücklich gesehen. # fe_neutral
+Ansel: Gestern. Den ganzen zweiten Walzer lang haben Sie gelacht. Ich habe selten jemanden so glücklich gesehen. # fe_neutral
 Narrator: Sie hatte den Mund schon offen für das nächste „Wer sind Sie?“. Er bleibt offen. Dann greift sie hinauf und macht ihm den obersten Mantelknopf zu.
 Narrator: „Du holst dir noch den Tod“, sagt sie. „Bartle, gib dem Jungen einen Gin, und dann wirf ihn raus.“
+-> lee_side
+
+=== lee_side ===
+CMD PlayMusic hush
 -> grave
 
 === grave ===
@@ -182,7 +186,11 @@ Narrator: In deinem Mantel sind das Ende vom Brot von heute früh und der Rest e
 * [FREE c5_claw Ihr die Schere geben]
     ~ gift = 2
     Narrator: Du legst sie neben den weißen Damestein, mit der Spitze zu ihm. Jetzt sieht es aus, als wäre die Krabbe am Zug.
-- -> alarm
+- -> into_town
+
+=== into_town ===
+CMD PlayMusic harbor_rain
+-> alarm
 
 === alarm ===
 CMD FadeToBG harbor_rain

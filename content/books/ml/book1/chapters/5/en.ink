@@ -33,7 +33,7 @@ CMD OpenCloset gale of5_oilskin gale_outfit
     Narrator: It won't help. But you'll look like somebody who had other plans.
 }
 Narrator: You're nearly through the door when something under your foot goes "crunch". It's a crab's claw. It was meant kindly.
-Ansel: Good morning. Is there anything that I can do? # fe_neutral
+Ansel: Good morning. Is there anything I can do? # fe_neutral
 Player: No! I'm going for a walk. # fe_happy
 Narrator: A roof tile goes past the window.
 Ansel: I see. # fe_neutral
@@ -46,7 +46,7 @@ Narrator: The shutters are closed. There's one candle. Everybody in Saltmere who
 Corvin: Thank you all for coming. It's about lying. # fe_neutral
 Narrator: He's standing on a flour crate. He has slept even less than you have, and it suits him.
 Corvin: Mr Moon will ask what sank the Constance. If he learns that she was rotten, the payments were a fraud, and they'll want them back. All twenty years. # fe_neutral
-Mira: I've worked it out. I'd owe them the oven, and then another eleven ovens. # fe_sad
+Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # fe_sad
 { ending:
 - "lamp":
     Jonah: There's the log. In the tower. It says in it what happened, and then we all signed it. # fe_shy
@@ -60,7 +60,7 @@ Mira: I've worked it out. I'd owe them the oven, and then another eleven ovens. 
     Player: In my boot. # fe_shy
     Narrator: Four hundred people look at your boot. You'd like to be standing on the other leg.
 }
-Corvin: Now, most people lie too much. A good lie is short, and dull, and nearly true. It has to be something that one wouldn't bother to invent. # fe_neutral
+Corvin: Now, most people lie too much. A good lie is short, and dull, and nearly true. It has to be something one wouldn't bother to invent. # fe_neutral
 Corvin: Mira. What happened on the ninth of November? # fe_neutral
 Mira: Nothing! # fe_happy
 Narrator: Then she gets the hiccups.
@@ -121,7 +121,7 @@ Ansel: That must be very heavy. # fe_neutral
 Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her.
 Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral
 { danced == "ansel":
-    Narrator: You'd turned pages for him on Sunday, and hadn't wanted anything either. You wish he'd be horrible. It'd make the day so much shorter.
+    Narrator: You turned pages for him yesterday, and he didn't want anything then, either. You wish he'd be horrible. It'd make the day so much shorter.
 - else:
     Narrator: You wish he'd be horrible. It would make the day so much shorter.
 }
@@ -132,20 +132,24 @@ Ansel: They remember supper. And then they remember who wasn't there. # fe_sad
 -> visits
 
 === visits ===
-Narrator: Jonah sees you coming, and puts on his headphones. Each time that Ansel opens his mouth, Jonah holds up one finger, as though there were a ship.
+Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship.
 Ansel: Could I ask you just... # fe_neutral
 Jonah: One moment. # fe_shy
 Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel.
 Ansel: I'll come back when it's quieter. # fe_neutral
 Jonah: Thank you. It never is. # fe_sad
-Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and eleven pencils.
+Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils.
 Frost_scarf: Who are you? # fe_neutral
 Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
 Frost_scarf: Did I get married? # fe_surprised
 Narrator: The purser, behind her, looks down at his list.
-Ansel: On Sunday. You laughed all through the second waltz. I've rarely seen anyone so happy. # fe_neutral
-Narrator: She'd got her mouth open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat.
+Ansel: Yesterday. You laughed all through the second waltz. I've rarely seen anyone so happy. # fe_neutral
+Narrator: Her mouth was open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat.
 Narrator: "You'll catch your death," she says. "Bartle, give the boy some gin, and then put him out."
+-> lee_side
+
+=== lee_side ===
+CMD PlayMusic hush
 -> grave
 
 === grave ===
@@ -157,7 +161,7 @@ Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball
 Ansel: Did people bring these for the burial? # fe_neutral
 Player: No. The eggs are from today. # fe_surprised
 Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's.
-Ansel: She asked me to bring something to sit on. In the letter. I thought that it was about the house. # fe_shy
+Ansel: She asked me to bring something to sit on. In the letter. I thought it was about the house. # fe_shy
 Narrator: He opens his suitcase. He has carried it through the whole town. There's a folding stool in it, new, with the price still on.
 Narrator: He sets it up on the grass. He tries it with his hand, to see if it's firm. Then he looks at you, and waits.
 * [FREE c5_sit Sit down]
@@ -166,7 +170,7 @@ Narrator: He sets it up on the grass. He tries it with his hand, to see if it's 
     Ansel: I told mine that I'd been promoted. # fe_sad
     Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck.
 * [FREE c5_you "You sit. She asked you."]
-    Player: You sit. It's you that she asked. # fe_neutral
+    Player: You sit. It's you she asked. # fe_neutral
     Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful."
     Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall.
 - Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there.
@@ -182,7 +186,11 @@ Narrator: In your coat there's the end of this morning's loaf, and what's left o
 * [FREE c5_claw Give her the claw]
     ~ gift = 2
     Narrator: You lay it next to the white draughts piece, with the point towards it. Now it looks as if it were the crab's move.
-- -> alarm
+- -> into_town
+
+=== into_town ===
+CMD PlayMusic harbor_rain
+-> alarm
 
 === alarm ===
 CMD FadeToBG harbor_rain
@@ -207,16 +215,16 @@ Narrator: Elias nods. He's already running again. He doesn't look back, and then
 CMD FadeToBG cafe_day
 CMD PlayMusic cafe_oven
 Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together.
-Ansel: That's far too much. Thank you. Is there anything that you'd like to tell me about the... # fe_neutral
+Ansel: That's far too much. Thank you. Is there anything you'd like to tell me about the... # fe_neutral
 Mira: Hic. # fe_surprised
 Ansel: I see. Please don't trouble. Have you tried it with a spoonful of vinegar? # fe_neutral
-Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing that he could have done. Now she's grateful.
+Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing he could have done. Now she's grateful.
 Mira: My dad used to do that. For hiccups. With the vinegar. # fe_sad
 Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it down next to the spoon, quite parallel.
 Ansel: Was it malt? # fe_neutral
 Mira: He said it had to be malt. He said wine vinegar just makes them French. # fe_happy
 Narrator: They talk about vinegar for a quarter of an hour. Nobody writes anything down. Outside the sea is throwing itself at the wall like a drunk at a door.
-Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has got a cut on his head, and won't sit down.
+Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has a cut on his head, and won't sit down.
 Player: Is he all right? # fe_surprised
 Narrator: "He asked that as well," says the cousin. "About you."
 -> dusk
@@ -260,11 +268,11 @@ Player: You're bleeding on a sail. I'm just in it. # fe_shy
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in.
-Narrator: Tilda's on the step. She's got chestnuts, and a knife. She has been saying nothing to him for forty minutes.
+Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes.
 Ansel_hat: This lady has been very patient with me. # fe_neutral
 Tilda: Hm. # fe_angry
 Ansel_hat: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral
-Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. It's the first time that she does.
+Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. She hasn't looked at him till now.
 Player: Your father? Was he ever in Saltmere? # fe_surprised
 Ansel_hat: I'd like to see the lamp, if I may. # fe_neutral
 Tilda: He's got the chin. # fe_sad
@@ -282,7 +290,7 @@ Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she sle
 Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you.
 Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and there was a towel with my initial on it. # fe_neutral
 Ansel: Does one embroider a towel for a stranger, and then sleep while a ship comes in? # fe_sad
-Narrator: There's one sentence that you've all learned for this. You learned it by candlelight. It's a good one.
+Narrator: There's one sentence you've all learned for this. You learned it by candlelight. It's a good one.
 * [FREE c5_sentence "It was a bad night. We don't like to talk about it."]
     Player: It was a bad night. And we don't like to talk about it. # fe_sad
     Narrator: For five steps he says nothing.
@@ -302,7 +310,7 @@ Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine.
 Narrator: They step over sixty.
 Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone.
 Player: How did you know that? # fe_surprised
-Ansel: I'm sorry. I ought to have said so last night. I'm not here for the company. They think that I'm in the Alps. # fe_sad
+Ansel: I'm sorry. I ought to have said so last night. I'm not here for the company. They think I'm in the Alps. # fe_sad
 CMD FadeToBG moment_match
 Narrator: He strikes a match. In his other hand is a notebook, but it isn't his. It's black, swollen with damp, and a good deal older than his coat.
 Narrator: The first page has a date. It's the tenth of November, the year you left.

@@ -46,7 +46,7 @@ Narrator: Los postigos están cerrados. Hay una vela. En el café de Mira está 
 Corvin: Gracias a todos por venir. Se trata de mentir. # fe_neutral
 Narrator: Está subido a un cajón de harina. Ha dormido aún menos que tú, y le sienta bien.
 Corvin: El señor Moon preguntará qué hundió al Constance. Si sabe que estaba podrido, los pagos fueron un fraude. Y querrán los veinte años. # fe_neutral
-Mira: He hecho la cuenta. Les debería el horno, y luego otros once hornos. # fe_sad
+Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # fe_sad
 { ending:
 - "lamp":
     Jonah: Está el diario. En la torre. Ahí dice lo que pasó, y después firmamos todos. # fe_shy
@@ -121,7 +121,7 @@ Ansel: Tiene que pesar mucho. # fe_neutral
 Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da.
 Ansel: Por si quieres escribirlo y guardártelo. A mí me ayuda. # fe_neutral
 { danced == "ansel":
-    Narrator: El domingo le pasaste las páginas, y tampoco querías nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto.
+    Narrator: Ayer le pasaste las páginas, y tampoco quería nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto.
 - else:
     Narrator: Ojalá fuera odioso. El día se haría mucho más corto.
 }
@@ -138,14 +138,18 @@ Jonah: Un momento. # fe_shy
 Narrator: Pasan diez minutos en la escalerilla de su caseta. Los auriculares no están enchufados. Tú ves la punta del cable, y Ansel también.
 Ansel: Volveré cuando haya menos jaleo. # fe_neutral
 Jonah: Gracias. Nunca lo hay. # fe_sad
-Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y once lápices.
+Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices.
 Frost_scarf: ¿Quién es usted? # fe_neutral
 Ansel: Ansel Moon, señora Frost. Toqué en su boda. # fe_neutral
 Frost_scarf: ¿Me he casado? # fe_surprised
 Narrator: Detrás de ella, el sobrecargo baja la vista a su lista.
-Ansel: El domingo. Se rio usted todo el segundo vals. Pocas veces he visto a nadie tan feliz. # fe_neutral
+Ansel: Ayer. Se rio usted todo el segundo vals. Pocas veces he visto a nadie tan feliz. # fe_neutral
 Narrator: Ella tenía ya la boca abierta para otro «¿Quién es usted?». Se le queda abierta. Luego levanta las manos y le abrocha el botón de arriba.
 Narrator: «Se va a quedar usted helado», dice. «Bartle, dale una ginebra a este chico, y luego échalo.»
+-> lee_side
+
+=== lee_side ===
+CMD PlayMusic hush
 -> grave
 
 === grave ===
@@ -182,7 +186,11 @@ Narrator: En el abrigo llevas la punta del pan de esta mañana, y lo que queda d
 * [FREE c5_claw Darle la pinza]
     ~ gift = 2
     Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le toca mover al cangrejo.
-- -> alarm
+- -> into_town
+
+=== into_town ===
+CMD PlayMusic harbor_rain
+-> alarm
 
 === alarm ===
 CMD FadeToBG harbor_rain

@@ -25,7 +25,7 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 === sixty_one ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: Er hat noch elf Streichhölzer. Das sagt er dir zuerst, damit du weißt, wie lange es dauert.
+Narrator: Er hat noch zwölf Streichhölzer. Das sagt er dir zuerst, damit du weißt, wie lange es dauert.
 Ansel: Mein Vater hieß Henry. Er war der Mann, der mit den Papieren kam. Ich nehme an, man erinnert sich an ihn. # fe_neutral
 Player: Den Namen haben sie nie gesagt. Sie sagen immer nur „der Mann von der Versicherung“. # fe_neutral
 Ansel: Das hätte ihm gefallen. Er war sehr schüchtern. # fe_sad
@@ -44,10 +44,10 @@ Ansel: Oder vier. # fe_shy
 Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat eine Liste in der Hand, mit Spalten. „Haddad, M. Alter passt. Ohren: unklar.“
 Player: Deshalb haben Sie nach Miras Ohren gefragt! # fe_surprised
 Ansel: Ich habe die von meinem Vater. Oben stehen sie ab. Ich mochte niemanden bitten, die Mütze abzunehmen. # fe_shy
-Narrator: Du darfst nicht lachen. Du hältst dich an der Wand fest. Es ist das Traurigste, was du die ganze Woche gehört hast, und es hat eine Spalte für Ohren.
-Ansel: Darf ich fragen, wann Sie geboren sind? # fe_neutral
-Player: Ich bin achtundzwanzig. Ich war acht, als es anfing. # fe_neutral
-Ansel: Ja. Das hatte ich mir beim zweiten Walzer ausgerechnet. Ich wollte es nur hören. # fe_neutral
+Narrator: Du darfst nicht lachen. Du hältst dich an der Wand fest. Seit sechs Jahren sucht er sie, und für ihre Ohren hat er eine Spalte gezogen.
+Ansel: Darf ich fragen, ob Ihre Mutter je eine Postanweisung bekommen hat? # fe_neutral
+Player: Meine Mutter hat nie von irgendwem einen Penny genommen. Sie hätte ihn zurückgeschickt. # fe_neutral
+Ansel: Ja. Sie steht auf keiner der Quittungen. Nach dem zweiten Walzer habe ich noch einmal nachgesehen. Ich wollte es nur hören. # fe_neutral
 Player: Sind Sie enttäuscht? # fe_happy
 Narrator: Er sieht das Streichholz an.
 Ansel: Nein. Ich war außerordentlich erleichtert. # fe_shy
@@ -79,7 +79,7 @@ Ansel: Sie sind sehr still geworden. # fe_neutral
     Ansel: Natürlich. # fe_neutral
     Ansel: Ich habe ihr etwas mitgebracht. Ist das albern? Man kann nicht mit leeren Händen kommen, nach zwanzig Jahren. Es ist ein Barometer. # fe_shy
     Narrator: Du sagst, dass es nicht albern ist. Es ist das Erste, was du heute gesagt hast, das du dir nicht merken musst.
-- Narrator: Über euch summt die Lampe. Er sammelt seine Streichhölzer ein. Es sind noch fünf. Er scheint ein Mann zu sein, der das wissen will.
+- Narrator: Über euch summt die Lampe. Er zählt seine Streichhölzer. Es sind noch fünf. Er scheint ein Mann zu sein, der das wissen will.
 -> top
 
 === top ===
@@ -142,7 +142,7 @@ Mira: Der hängt da drüben. # fe_neutral
 Narrator: Neben dem Ofen hängt ein Bild, das du nie genau angesehen hast. Ein Mann mit sehr vielen Zähnen hält ein sehr kleines Mädchen an den Trägern wie eine Tasche.
 Ansel_hat: Wie war er? # fe_neutral
 Mira: Laut. Er konnte nicht flüstern. Einmal hat er die ganze Straße geweckt, um mir zu sagen, dass es schneit. # fe_happy
-Mira: Weißt du, dass mich das noch nie wer gefragt hat? Alle fragen, ob ich mich an ihn erinnere. Das ist nicht dasselbe. # fe_sad
+Mira: Die Leute fragen, ob ich mich an ihn erinnere. Du fragst, wie er war. Das ist nicht dasselbe. # fe_sad
 Narrator: Ansel stellt ein Päckchen auf den Tresen. Er habe es für jemand anderen gekauft, sagt er, und dann habe es sie nicht gegeben. Es ist ein Barometer.
 Mira: Und was sagt es? # fe_neutral
 Ansel: „Sturm“. # fe_neutral
@@ -167,7 +167,7 @@ CMD FadeToBG cafe_store
 Narrator: Später zieht sie dich am Gürtel in die Vorratskammer und macht die Tür zu. Es ist dunkel, und es gibt sehr viel Mehl.
 Mira: Da draußen sitzen zwei Männer. In meiner Suppe. Der eine guckt die Tür an, ob du wiederkommst. Der andere trocknet sie ab. # fe_happy
 Player: So ist das nicht. # fe_shy
-Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Meine Ohren wurden vermessen, aber Augen hab ich noch! # fe_happy
+Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Es ist Mehl drin, aber ich hab welche! # fe_happy
 { told_ansel == 0:
     Narrator: Dann hört sie auf. Zwischen den Säcken ist es still.
     Mira: Du hättest mir das sagen können, mit der Schwester. Nicht wegen der Stadt. Wegen mir. # fe_sad
@@ -283,7 +283,7 @@ Narrator: Du legst die Schals ab. Dann den Mantel. Der Blasebalg ist groß wie e
 Player: Das ist Miras Vater! # fe_surprised
 Ansel: Hat er sich beklagt? # fe_neutral
 Player: Es ist sehr tief geschnitzt. # fe_happy
-CMD PlayMusic warm_evening
+CMD PlayMusic midnight_organ
 Narrator: Der erste Ton kommt durch deine Stiefel herauf. Aus den Pfeifen fällt Staub, zwanzig Jahre Staub, wie Schnee im Haus.
 Narrator: Du siehst ihn nicht. Du spürst nur am Hebel, wenn er mehr will. Er will mehr. Du drückst, lässt los, drückst. Er fängt an, nach deinem Atem zu spielen.
 Narrator: Oder du atmest inzwischen nach seinem Spiel. Wann das gewechselt hat, könntest du nicht sagen. Die kleinen Schiffe drehen sich alle in dieselbe Richtung.
@@ -291,6 +291,7 @@ Player: Ich spür meine Arme nicht mehr! # fe_happy
 Ansel: Noch sechzehn Takte! # fe_happy
 Narrator: Du wusstest nicht, dass er rufen kann. Beim letzten Akkord hängst du mit dem ganzen Gewicht am Hebel, und er hält ihn, bis nur noch Luft da ist.
 Narrator: Es klingt noch eine Weile weiter, nachdem es aufgehört hat. Dann kommt er um die Ecke, die Haare zu Berge, Staub auf den Wimpern.
+CMD PlayMusic warm_evening
 Ansel: Ich habe nicht gezählt. Ich merke es eben erst. Die ganze Zeit über habe ich nichts gezählt. # fe_surprised
 Narrator: Ihr steht ziemlich nah beieinander. Das liegt am Blasebalg. Neben einem Blasebalg ist wenig Platz.
 Player: Wie viele Schritte sind es von da bis hier? # fe_shy

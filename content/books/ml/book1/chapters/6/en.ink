@@ -25,15 +25,15 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 === sixty_one ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: He has eleven matches left. He tells you this first, so that you'll know how long it's going to take.
-Ansel: My father's name was Henry. He was the man who came here with the papers. I expect that people remember him. # fe_neutral
+Narrator: He has twelve matches left. He tells you this first, so that you'll know how long it's going to take.
+Ansel: My father's name was Henry. He was the man who came here with the papers. I expect people remember him. # fe_neutral
 Player: They never said his name. They only say "the man from the insurance". # fe_neutral
 Ansel: He'd have liked that. He was very shy. # fe_sad
 Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Sixty-two is full of matches, receipts, and his hat.
 Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral
 Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin.
 Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad
-Narrator: You know that money. You've seen the ledger that it ended up in. You put your hand over your mouth, as if you had to cough.
+Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough.
 Player: What do you think it was for? # fe_neutral
 Ansel: He went out four evenings a week. He put on a good suit. He came home at two in the morning, and he smelled of other people's cigarettes. # fe_sad
 Ansel: My mother never asked. She used to iron the shirt. # fe_sad
@@ -44,10 +44,10 @@ Ansel: Or four. # fe_shy
 Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive."
 Player: That's why you asked about Mira's ears! # fe_surprised
 Ansel: I've got my father's. They stick out at the top. I didn't like to ask anyone to take off their hat. # fe_shy
-Narrator: You mustn't laugh. You hold on to the wall. It's the saddest thing you've heard all week, and it has got a column for ears.
-Ansel: May I ask when you were born? # fe_neutral
-Player: I'm twenty-eight. I was eight when it started. # fe_neutral
-Ansel: Yes. I'd worked that out during the second waltz. I only wanted to hear it. # fe_neutral
+Narrator: You mustn't laugh. You hold on to the wall. He's been looking for her for six years, and he has ruled a column for her ears.
+Ansel: May I ask whether your mother ever had a money order? # fe_neutral
+Player: My mother never took a penny from anyone. She'd have sent it back. # fe_neutral
+Ansel: Yes. She isn't on any of the receipts. I looked again after the second waltz. I only wanted to hear it. # fe_neutral
 Player: Are you sorry? # fe_happy
 Narrator: He looks at the match.
 Ansel: No. I was extremely relieved. # fe_shy
@@ -79,7 +79,7 @@ Ansel: You've gone very quiet. # fe_neutral
     Ansel: Of course. # fe_neutral
     Ansel: I've bought her a present. Is that foolish? One can't come with nothing, after twenty years. It's a barometer. # fe_shy
     Narrator: You say it isn't foolish. It's the first thing you've said all day that you won't have to remember.
-- Narrator: Above you the lamp hums. He collects his matches. There are five left. He seems to be a man who'll want to know that.
+- Narrator: Above you the lamp hums. He counts his matches. There are five left. He seems to be a man who'll want to know that.
 -> top
 
 === top ===
@@ -94,7 +94,7 @@ Player: I don't know. She doesn't say. # fe_neutral
 Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more.
 Ansel: Thirty-one. # fe_sad
 Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one.
-Ansel: I'd thought that it was a sum of money. # fe_sad
+Ansel: I'd thought it was a sum of money. # fe_sad
 Player: And what else is in it? # fe_neutral
 Ansel: I can't read it all. It got wet. Some of the pages are stuck together at the front. # fe_neutral
 Narrator: He takes the mug with him when you go down. He carries it by the handle, upright, though there's nothing in it.
@@ -126,7 +126,7 @@ Narrator: Behind him a soup plate stops in mid-air.
 Narrator: And Mira's face, which is always doing nine things, does only one. It opens. You hadn't known she'd been waiting, all these years, for anyone.
 Mira: I always wanted... I used to lay a place. For one. I'd say he was at sea. # fe_sad
 Mira: But Dad... Hang on. What are you saying about my mother? # fe_surprised
-Player: Mira. He's got it wrong. He thinks that the money was... Ansel, she's a widow's daughter. They all are. From the ship. # fe_sad
+Player: Mira. He's got it wrong. He thinks the money was... Ansel, she's a widow's daughter. They all are. From the ship. # fe_sad
 Narrator: He goes red from the collar up. He puts the parcel on the counter, and turns it round, so that the bow's towards her.
 Ansel: I've insulted your parents. Both of them. I'm so very sorry. It's a barometer. # fe_sad
 Narrator: Mira looks at it. Then she looks at you, for rather longer.
@@ -136,13 +136,13 @@ Mira: You knew. And you let him put on a [i]tie.[/i] # fe_angry
 === mira_knows ===
 Narrator: Ansel takes off his hat, and stays by the door. He has been up all night. He asks whether he might say good morning again, properly.
 Mira: You said it yesterday. It was very good. # fe_surprised
-Ansel_hat: Yesterday I didn't know whom I was saying it to. My father came here with a paper. I believe that it was about yours. # fe_sad
+Ansel_hat: Yesterday I didn't know whom I was saying it to. My father came here with a paper. I believe it was about yours. # fe_sad
 Narrator: You've told her to expect him. You hadn't told her what to do with her hands. She takes off her apron, and puts it on again.
 Mira: He's over there. # fe_neutral
 Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag.
 Ansel_hat: What was he like? # fe_neutral
 Mira: Loud. He couldn't whisper. He once woke the whole street to tell me it was snowing. # fe_happy
-Mira: You know, no one's ever asked me that? They ask if I remember him. It's not the same. # fe_sad
+Mira: People ask if I remember him. You asked what he was like. It's not the same. # fe_sad
 Narrator: Ansel puts a parcel on the counter. He'd bought it for someone else, he says, who turned out not to be there. It's a barometer.
 Mira: What does it say? # fe_neutral
 Ansel: "Storm." # fe_neutral
@@ -167,7 +167,7 @@ CMD FadeToBG cafe_store
 Narrator: Later she pulls you into the store room by your belt, and closes the door. It's dark, and there's a great deal of flour.
 Mira: There are two men out there. In my soup. One's looking at the door, to see if you'll come back. The other's drying the door. # fe_happy
 Player: It isn't like that. # fe_shy
-Mira: It's been like that since Sunday! I've got eyes! I had my ears measured, but I've still got eyes! # fe_happy
+Mira: It's been like that since Sunday! I've got eyes! They're full of flour, but I've got eyes! # fe_happy
 { told_ansel == 0:
     Narrator: Then she stops. It's quiet between the sacks.
     Mira: You could have told me, about the sister. I don't mean for the town. I mean, for me. # fe_sad
@@ -208,7 +208,7 @@ Narrator: They all look at you. It's your tower. You keep forgetting it, and the
     ~ elias += 1
     Player: It stays on. If there's somebody out there, he ought to see we're in. # fe_neutral
     Narrator: Elias doesn't say thank you. He hammers a nail in, and it goes in straight.
-    Corvin: Friday, then. I'll tell people to buy candles, and I'll say that it's for the atmosphere. # fe_neutral
+    Corvin: Friday, then. I'll tell people to buy candles, and I'll say it's for the atmosphere. # fe_neutral
 * [FREE c6_save "Every other hour. We'll need it later."]
     ~ saved_coal = 1
     Player: Every other hour. But it's on at ten to ten. # fe_neutral
@@ -226,7 +226,7 @@ Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. 
     Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it.
 * [FREE c6_fence Take it to Corvin, by the fence]
     ~ apple = 2
-    Narrator: He looks round, to see whom it's for. There's only the fence.
+    Narrator: He looks round, to see who it's for. There's only the fence.
     Corvin: I couldn't possibly. Is that a clove? # fe_shy
 - Tilda: I'll want that saucer back. # fe_neutral
 -> evening
@@ -234,7 +234,7 @@ Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. 
 === evening ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: By evening your kitchen is the only warm room on the cape, and it's got two men in it who are being considerate.
+Narrator: By evening your kitchen is the only warm room on the cape, and it has two men in it, being considerate.
 Narrator: Elias has mended the shelf. Ansel has washed the cup that he'd washed. They've been talking about the weather. They've nearly used it up.
 Elias: It's Tuesday. But I could stay. There's the board. # fe_neutral
 Ansel: And I wanted to ask whether the church is locked at night. I saw an organ. It wouldn't be for long. It's only that one needs somebody for the bellows. # fe_shy
@@ -283,7 +283,7 @@ Narrator: You take off the scarves. Then your coat. The bellows are as big as a 
 Player: That's Mira's father! # fe_surprised
 Ansel: Did he complain? # fe_neutral
 Player: It's carved very deep. # fe_happy
-CMD PlayMusic warm_evening
+CMD PlayMusic midnight_organ
 Narrator: The first note comes up through your boots. Dust falls out of the pipes, twenty years of it, like snow indoors.
 Narrator: You can't see him. You only feel, in the lever, when he wants more. He wants more. You lean, and let go, and lean. He begins to play to your breathing.
 Narrator: Or you've begun to breathe to his playing. You couldn't say when it changed. The little ships are all turning the same way.
@@ -291,6 +291,7 @@ Player: I can't feel my arms! # fe_happy
 Ansel: Sixteen more bars! # fe_happy
 Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air.
 Narrator: It goes on sounding for a while after it has stopped. Then he comes round the corner, with his hair on end, and dust on his eyelashes.
+CMD PlayMusic warm_evening
 Ansel: I haven't counted. I've just noticed. All that time I didn't count anything. # fe_surprised
 Narrator: You're standing quite close. It's on account of the bellows. There isn't much room beside a bellows.
 Player: How many steps is it from there to here? # fe_shy
@@ -317,7 +318,7 @@ Narrator: He goes down four steps. You can see the top of his head. A small red 
     Player: Saltmere Light. We had fish soup. There's some left. It's on the back of the stove. # fe_shy
     Narrator: You hadn't planned to say that. On the fourth step down somebody blows his nose.
 - Narrator: The red lamp goes out. You all look at the window. Ten to ten.
-Narrator: Long. Long. Short. It's the same as ever, down to the second. It's only your idea that the last one was a bit longer.
+Narrator: Long. Long. Short. It's the same as ever, down to the second. You only imagine that the last one was a bit longer.
 Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. # fe_neutral
 -> in_case
 
@@ -337,14 +338,14 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: It's close to midnight. The light at sea has come and gone, long, long, short. You've put the kettle on for it. It's turning into a habit.
 Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says it helps him sleep. Then there's a knock.
-Corvin: Forgive me. I saw that you had a light. I've put two eggs on the... Good God. # fe_surprised # instant_emotion
+Corvin: Forgive me. I saw you had a light. I've put two eggs on the... Good God. # fe_surprised # instant_emotion
 Narrator: He isn't looking at you. He's looking at the table.
 Corvin: Where did you get that signature? # fe_surprised
 Ansel: It's my father's. He signed the counterfoils. # fe_neutral
-Narrator: Corvin Lisle unbuttons his coat. He's got the ledger under it. He seems to carry it with him, like other people a photograph.
+Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph.
 Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times.
 Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M.
-Corvin: That's the insurance. That's how they signed it. I thought that it meant... I don't know. "Head of Money." # fe_surprised
+Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised
 Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_neutral
 Player: But he was sending the company's money on. Wasn't he? He only posted it. # fe_surprised
 Narrator: Ansel puts up his hand, to take off his glasses. He doesn't wear glasses. It must be his father's gesture.

@@ -25,7 +25,7 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 === sixty_one ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: Le quedan once cerillas. Es lo primero que te dice, para que sepas cuánto va a durar.
+Narrator: Le quedan doce cerillas. Es lo primero que te dice, para que sepas cuánto va a durar.
 Ansel: Mi padre se llamaba Henry. Fue el hombre que vino aquí con los papeles. Supongo que la gente se acordará de él. # fe_neutral
 Player: Nunca han dicho cómo se llamaba. Solo dicen «el hombre del seguro». # fe_neutral
 Ansel: Le habría gustado. Era muy tímido. # fe_sad
@@ -44,10 +44,10 @@ Ansel: O cuatro. # fe_shy
 Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con columnas. «Haddad, M. Edad: encaja. Orejas: no concluyentes.»
 Player: ¡Por eso preguntó por las orejas de Mira! # fe_surprised
 Ansel: Yo tengo las de mi padre. Se despegan por arriba. No me atrevía a pedirle a nadie que se quitara el sombrero. # fe_shy
-Narrator: No puedes reírte. Te agarras a la pared. Es lo más triste que has oído en toda la semana, y tiene una columna para las orejas.
-Ansel: ¿Puedo preguntarle cuándo nació usted? # fe_neutral
-Player: Tengo veintiocho años. Tenía ocho cuando empezó. # fe_neutral
-Ansel: Sí. Lo calculé durante el segundo vals. Solo quería oírlo. # fe_neutral
+Narrator: No puedes reírte. Te agarras a la pared. Lleva seis años buscándola, y ha trazado con regla una columna para sus orejas.
+Ansel: ¿Puedo preguntarle si su madre recibió alguna vez un giro postal? # fe_neutral
+Player: Mi madre nunca aceptó un céntimo de nadie. Lo habría devuelto. # fe_neutral
+Ansel: Sí. No figura en ningún recibo. Volví a mirarlo después del segundo vals. Solo quería oírlo. # fe_neutral
 Player: ¿Lo siente? # fe_happy
 Narrator: Mira la cerilla.
 Ansel: No. Fue un alivio enorme. # fe_shy
@@ -79,7 +79,7 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral
     Ansel: Claro. # fe_neutral
     Ansel: Le he comprado un regalo. ¿Es una tontería? No se puede llegar con las manos vacías, después de veinte años. Es un barómetro. # fe_shy
     Narrator: Dices que no es una tontería. Es lo primero que has dicho en todo el día que no vas a tener que recordar.
-- Narrator: Sobre ustedes zumba la lámpara. Él recoge sus cerillas. Quedan cinco. Tiene pinta de querer saberlo.
+- Narrator: Sobre ustedes zumba la lámpara. Él cuenta sus cerillas. Quedan cinco. Tiene pinta de querer saberlo.
 -> top
 
 === top ===
@@ -142,7 +142,7 @@ Mira: Está ahí. # fe_neutral
 Narrator: Junto al horno hay una foto. Nunca la habías mirado de cerca: un hombre con muchos dientes, que sujeta a una niña por los tirantes, como un bolso.
 Ansel_hat: ¿Cómo era? # fe_neutral
 Mira: Ruidoso. No sabía hablar bajo. Una vez despertó a toda la calle para decirme que nevaba. # fe_happy
-Mira: ¿Sabes que nunca me lo había preguntado nadie? Me preguntan si me acuerdo de él. No es lo mismo. # fe_sad
+Mira: La gente me pregunta si me acuerdo de él. Tú me preguntas cómo era. No es lo mismo. # fe_sad
 Narrator: Ansel pone un paquete en el mostrador. Lo compró para otra persona, dice, que al final no estaba. Es un barómetro.
 Mira: ¿Qué marca? # fe_neutral
 Ansel: «Tempestad.» # fe_neutral
@@ -167,7 +167,7 @@ CMD FadeToBG cafe_store
 Narrator: Más tarde te mete en la despensa tirando del cinturón, y cierra la puerta. Está oscuro, y hay muchísima harina.
 Mira: Ahí fuera hay dos hombres. En mi sopa. Uno mira la puerta, por si vuelves. El otro está secando la puerta. # fe_happy
 Player: No es lo que piensas. # fe_shy
-Mira: ¡Es lo que pienso desde el domingo! ¡Tengo ojos! ¡Me han medido las orejas, pero los ojos los conservo! # fe_happy
+Mira: ¡Es lo que pienso desde el domingo! ¡Tengo ojos! ¡Llenos de harina, pero los tengo! # fe_happy
 { told_ansel == 0:
     Narrator: Entonces se para. Entre los sacos hay silencio.
     Mira: Lo de la hermana podrías habérmelo dicho. No lo digo por el pueblo. Lo digo por mí. # fe_sad
@@ -283,7 +283,7 @@ Narrator: Te quitas las bufandas. Luego el abrigo. El fuelle es como una cama, y
 Player: ¡Es el padre de Mira! # fe_surprised
 Ansel: ¿Y se quejó? # fe_neutral
 Player: Está grabado muy hondo. # fe_happy
-CMD PlayMusic warm_evening
+CMD PlayMusic midnight_organ
 Narrator: La primera nota te sube por las botas. De los tubos cae polvo, veinte años de polvo, como nieve bajo techo.
 Narrator: No puedes verlo. Solo notas, en la palanca, cuándo quiere más. Quiere más. Empujas, sueltas, empujas. Él empieza a tocar a tu respiración.
 Narrator: O tú has empezado a respirar a su música. No sabrías decir cuándo cambió. Los barquitos giran todos hacia el mismo lado.
@@ -291,6 +291,7 @@ Player: ¡No me siento los brazos! # fe_happy
 Ansel: ¡Dieciséis compases más! # fe_happy
 Narrator: No sabías que supiera gritar. En el último acorde te cuelgas de la palanca con todo tu peso, y él lo sostiene hasta que solo queda aire.
 Narrator: Sigue sonando un rato después de parar. Luego él asoma por la esquina, con el pelo de punta y polvo en las pestañas.
+CMD PlayMusic warm_evening
 Ansel: No he contado. Acabo de darme cuenta. En todo ese rato no he contado nada. # fe_surprised
 Narrator: Están muy cerca. Es por el fuelle. Al lado de un fuelle no hay mucho sitio.
 Player: ¿Cuántos pasos hay de allí hasta aquí? # fe_shy

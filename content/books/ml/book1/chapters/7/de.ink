@@ -44,6 +44,10 @@ Player: Vier Abende die Woche. # fe_surprised
 Player: Vier Familien. # fe_sad
 Narrator: Ansel steht auf. Er geht zum Fenster, in dem es nichts zu sehen gibt als ihn selbst.
 Ansel: Meine Mutter hat das Hemd gebügelt. Den Kragen zweimal. Sie dachte, wenn er schon gehen muss, soll er wenigstens gut aussehen. # fe_sad
+-> grey_tape
+
+=== grey_tape ===
+CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
@@ -196,11 +200,12 @@ Corvin: Er hat alles aufgehoben. Das ist nicht dasselbe. Oder? # fe_sad
 Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitigen, mit Schwänen darauf. Es sind Mahnungen. Er hat keine einzige aufgemacht.
 Narrator: Du hattest einen Schurken erwartet. Dem hättest du etwas zu sagen gehabt. Da ist bloß ein Mann, der nicht gern Briefe öffnete.
 Corvin: Es gibt keinen Grund. Ich hatte ja gehofft, er wäre böse gewesen. Damit hätte ich etwas anfangen können. # fe_sad
+CMD PlayMusic lilacs_at_nine
 Narrator: Durch die Wand hörst du das Klavier. Jemand spielt „Flieder um neun“, langsam, und trifft jeden Ton.
 Narrator: Dann kommt eine andere Melodie, eine langsamere. Sie steigt und sieht sich um und bleibt mitten im Schritt stehen. Oben klopft der Stock auf den Boden. Achtmal.
 Corvin: Meine Mutter sagt, er hat etwas ausgelassen. # fe_neutral
 Narrator: Corvin dreht das Porträt um. Hinten steht ein Preis. Er liest ihn und zieht eine Augenbraue hoch.
-Corvin: Das wären elf Sack Kohle. # fe_neutral
+Corvin: Das wären sieben Sack Kohle. # fe_neutral
 -> watch
 
 === ball ===
@@ -229,6 +234,7 @@ Ansel_concert: Ich dachte, er ist da draußen ohne uns glücklich. War er auch. 
 Narrator: Gegen neun fängt er das Langsame an, das sein Vater beim Rasieren gesummt hat. Es steigt und sieht sich um. Er nimmt die Hände weg.
 Player: Warum gerade da? # fe_neutral
 Ansel_concert: Da hört es auf. Da war er immer am Kinn. # fe_neutral
+CMD PlayMusic lilacs_answered
 Narrator: Es ist still. Und oben an der Treppe, im Dunkeln, summt jemand den Rest.
 Narrator: Es ist eine alte Stimme und keine sehr sichere. Sie kommt acht Töne herunter, wie man in einem langen Kleid eine Treppe herunterkommt, und ist zu Hause.
 Corvin: Mutter? # fe_surprised
@@ -246,7 +252,7 @@ Narrator: Oben im Turm ist Licht auf der Treppe. Elias hat dir eine Laterne auf 
 Narrator: Er steht an der Scheibe. Das Bleistiftkreuz hat Gesellschaft bekommen. Es sind jetzt fünf, in einer Reihe, so dicht, dass sie sich berühren.
 Elias: Es bewegt sich nicht. Keine Handbreit. Ein Boot würde treiben, bei dem Seegang. # fe_neutral
 Player: Also ist es kein Boot. # fe_neutral
-Elias: Was anderes kann’s aber nicht sein. # fe_neutral
+Elias: Norrey ist es auch nicht. Es ist gar nichts. Es ist nur pünktlich. # fe_neutral
 Narrator: Er hat gute Laune. Du siehst es nicht gleich, weil er sie innen trägt. Er pfeift durch die Zähne, irgendwas mit Flieder.
 Elias: Jonah sagt, morgen lässt der Wind nach. Für eine Nacht. Dann kommt er von der anderen Seite wieder. # fe_neutral
 Player: Und? # fe_surprised

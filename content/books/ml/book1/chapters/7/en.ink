@@ -37,13 +37,17 @@ Narrator: Corvin takes the sleeve. He knows about cuffs. He turns it to the lamp
 Corvin: That isn't from a table. You don't wear out a cuff at supper. You'd have to slide. # fe_surprised
 Narrator: He moves his hands. Left, right. Up, and down again.
 Narrator: Nobody says anything. The wind has found the keyhole, and blows one note on it.
-Ansel: No. He'd given it up. He sold our piano. He told me that there wasn't any money in it. # fe_sad
+Ansel: No. He'd given it up. He sold our piano. He told me there wasn't any money in it. # fe_sad
 Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed.
 Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i]
 Player: Four evenings a week. # fe_surprised
 Player: Four families. # fe_sad
 Narrator: Ansel stands up. He goes to the window, where there's nothing to be seen but himself.
 Ansel: My mother ironed that shirt. She did the collar twice. She thought that if he had to go, he should at least look nice. # fe_sad
+-> grey_tape
+
+=== grey_tape ===
+CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
@@ -61,7 +65,7 @@ Ansel: It ought to be. He'd have had to hand it in. Is there anything behind it?
 Narrator: There is. It's a carbon copy, with a swan on top. [i]"S.S. Constance. We regret that after our survey no premium was received. The cover has never begun."[/i]
 Corvin: My father. # fe_sad
 Narrator: He says it quite lightly. He has taken hold of the edge of the table.
-Corvin: He saved on everything. On the bolts. On the lifeboat. I used to think that he'd at least drawn a line at the stamp. # fe_sad
+Corvin: He saved on everything. On the bolts. On the lifeboat. I used to think he'd at least drawn a line at the stamp. # fe_sad
 Player: So she wasn't insured at all. And your father found that out... # fe_surprised
 Ansel: After she had signed. Look at the date. He'd gone back with the paper in his pocket, to get them their money. And there wasn't any. # fe_sad
 Narrator: You can see him. He's sitting on the ferry, in the rain, a shy man with a hat. He's told four widows that they'll be all right.
@@ -103,7 +107,7 @@ Narrator: Tilda looks up at the lamp. It's off, in the daytime. It's just a lot 
 Tilda: She had a letter, in September. She read it three times, and then she went off to paint a mug. I asked her what was in it. # fe_sad
 Player: What did she say? # fe_sad
 Tilda: "Weather." # fe_sad
-Tilda: She'd found out that it was all for nothing. And she let me sit here and not know. The old [i]bat.[/i] # fe_angry
+Tilda: She'd found out it was all for nothing. And she let me sit here and not know. The old [i]bat.[/i] # fe_angry
 CMD FadeToBG moment_step
 Narrator: And then Tilda laughs. It sounds like a gate. It goes on for a long time. In the end it isn't laughing, and you hold her by the oilskin till it's over.
 CMD FadeToBG lighthouse_rain
@@ -126,7 +130,7 @@ Tilda: Well. It's Wednesday. The glass wants doing. # fe_neutral
 CMD FadeToBG boathouse_open
 CMD PlayMusic boathouse_plane
 Narrator: By noon everybody knows. You haven't told anyone. In Saltmere, news comes up through the floor.
-Narrator: The boathouse has got no doors. The piano can't stay here. It's to go up to the Lisle house, which has got a ballroom, and no furniture that could be jealous.
+Narrator: The boathouse has no doors. The piano can't stay here. It's to go up to the Lisle house, which has a ballroom, and no furniture that could be jealous.
 Narrator: When Ansel comes in to help, it goes quiet. The Haddad cousins put down their end. One of them takes off his cap.
 Ansel: Please don't. I've only found out myself. # fe_shy
 Narrator: Elias comes round the piano. He wipes his hands on his trousers, front and back, and then he looks at them, and wipes them again.
@@ -136,7 +140,7 @@ Elias: I got to keep the shed. I was ten. I learned everything in that shed. # f
 Elias: On Monday I said a thing about your hands. # fe_sad
 Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonged to someone else. They don't shake them. They just hold on, like people testing a rope.
 Elias: He must have been a good man. # fe_neutral
-Ansel: I always thought that he didn't much like being at home. # fe_sad
+Ansel: I always thought he didn't much like being at home. # fe_sad
 Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others.
 Elias: It limps. I thought, if he's going to play it, it should stand straight. # fe_shy
 Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers.
@@ -169,7 +173,7 @@ CMD FadeToBG ballroom_lisle
 CMD PlayMusic lisle_waltz
 Narrator: There's a fire in one room of the Lisle house. In the others the wallpaper shows you where the pictures were. Corvin walks through it like a guide.
 Corvin: Ballroom. Capacity two hundred. Present attendance, one mouse. # fe_neutral
-Corvin: My father's study is behind that door. I haven't been in there for six years. I thought that he might still be adding something up. # fe_sad
+Corvin: My father's study is behind that door. I haven't been in there for six years. I thought he might still be adding something up. # fe_sad
 Player: Are you looking for the policy? # fe_neutral
 Corvin: I'm looking for a reason. I'd be content with a small one. # fe_sad
 Narrator: From upstairs comes the sound of a stick on the floor. Three knocks.
@@ -195,12 +199,13 @@ Player: But he kept it. # fe_neutral
 Corvin: He kept everything. It isn't the same thing. Is it? # fe_sad
 Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swans on them. They're reminders. He hasn't opened a single one.
 Narrator: You'd been waiting for a villain. You'd have known what to say to him. There's just a man who didn't like opening letters.
-Corvin: There's no reason. I rather hoped that he'd been wicked. I could have worked with that. # fe_sad
+Corvin: There's no reason. I rather hoped he'd been wicked. I could have worked with that. # fe_sad
+CMD PlayMusic lilacs_at_nine
 Narrator: Through the wall you hear the piano. Someone's playing "Lilacs at Nine", slowly, and getting every note of it right.
 Narrator: Then comes another tune, that's slower. It climbs, and looks about, and stops in the middle of a step. Upstairs the stick knocks on the floor. Eight times.
-Corvin: My mother says that he's left something out. # fe_neutral
+Corvin: My mother says he's left something out. # fe_neutral
 Narrator: Corvin turns the portrait round. On the back there's a price. He reads it, and raises an eyebrow.
-Corvin: That'd be eleven sacks of coal. # fe_neutral
+Corvin: That'd be seven sacks of coal. # fe_neutral
 -> watch
 
 === ball ===
@@ -217,25 +222,26 @@ CMD FadeToBG ballroom_guests
     Corvin: Madam has come straight from her yacht. The Continental is used to it. # fe_happy
 }
 Narrator: By six there are sixty people in the ballroom. They've all brought their own chairs. They've understood at once what it's about, and nobody has explained it.
-Narrator: Mira is a countess. She has got the cat round her neck. The butcher is two Swiss gentlemen. Tilda is the hotel detective, and peels an orange under her coat.
+Narrator: Mira is a countess. She has the cat round her neck. The butcher is two Swiss gentlemen. Tilda is the hotel detective, and peels an orange under her coat.
 Mira: Garçon! There's a draught in my soup! # fe_happy
 Corvin: It's à la carte, Countess. # fe_happy
 Narrator: There isn't any soup. There's hot water, with an onion that has been shown round. He serves it from the left.
 Narrator: And nobody listens to the pianist. That's how one does it. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet.
 Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys.
-Ansel_concert: He could see them. From here you can see all the tables. Every family. They think that you're furniture. # fe_sad
+Ansel_concert: He could see them. From here you can see all the tables. Every family. They think you're furniture. # fe_sad
 Player: Are you sad? # fe_sad
-Ansel_concert: I thought that he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy
+Ansel_concert: I thought he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy
 Narrator: Towards nine he begins the slow thing, the one that his father used to hum when he was shaving. It climbs, and looks round. He takes his hands away.
 Player: Why do you stop there? # fe_neutral
 Ansel_concert: It stops there. He'd always got to his chin. # fe_neutral
+CMD PlayMusic lilacs_answered
 Narrator: It's quiet. And from the top of the stairs, in the dark, somebody hums the rest.
 Narrator: It's an old voice, and not a very steady one. It comes down eight notes, like someone coming down in a long dress, and it's home.
 Corvin: Mother? # fe_surprised
-Lisle: They always played it last. At the Continental. It means that they want you to go to bed. # fe_neutral
+Lisle: They always played it last. At the Continental. It means they want you to go to bed. # fe_neutral
 Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands.
 Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap.
-Ansel_concert: He hummed it every single morning. He was telling us that he'd finished work. # fe_sad
+Ansel_concert: He hummed it every single morning. He was telling us he'd finished work. # fe_sad
 Narrator: He puts his head on your shoulder. The jacket smells of other people's cigarettes, very faintly, and of starch.
 -> watch
 
@@ -243,12 +249,12 @@ Narrator: He puts his head on your shoulder. The jacket smells of other people's
 CMD FadeToBG lantern_room
 CMD PlayMusic lantern_room
 Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60".
-Narrator: He's standing at the glass. The pencil cross has got company. There are five of them now, in a row, so close together that they touch.
+Narrator: He's standing at the glass. The pencil cross has company. There are five of them now, in a row, so close together that they touch.
 Elias: It doesn't move. Not by a hand. A boat would drift, in this. # fe_neutral
 Player: So it isn't a boat. # fe_neutral
-Elias: There's nothing else that it can be. # fe_neutral
+Elias: It isn't Norrey, either. It isn't anything. It's just on time. # fe_neutral
 Narrator: He's in a good mood. You don't see it at first, because he wears it on the inside. He's whistling through his teeth, something with lilacs in it.
-Elias: Jonah says that the wind drops tomorrow. For one night. Then it comes back from the other side. # fe_neutral
+Elias: Jonah says the wind drops tomorrow. For one night. Then it comes back from the other side. # fe_neutral
 Player: And? # fe_surprised
 Elias: The green boat's dry. # fe_neutral
 * [FREE c7_dont "Don't."]
@@ -268,10 +274,10 @@ Elias: I like him. It's a nuisance. # fe_shy
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. }
-Narrator: You've both got past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection.
+Narrator: You're both past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection.
 CMD ShowItem black_notebook
 Ansel_jacket: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_neutral
-Player: You said that the first pages are stuck together. # fe_neutral
+Player: You said the first pages are stuck together. # fe_neutral
 Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came here. But I'd like to have the ordinary week. # fe_shy
 * [FREE c7_steam Hold it over the steam]
     Narrator: You hold it in the steam, as Tilda does with other people's letters. She's taught you how. You keep moving, and you don't get greedy.

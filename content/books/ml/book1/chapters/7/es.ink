@@ -44,6 +44,10 @@ Player: Cuatro noches por semana. # fe_surprised
 Player: Cuatro familias. # fe_sad
 Narrator: Ansel se levanta. Va a la ventana, donde no hay nada que ver más que a sí mismo.
 Ansel: Mi madre planchaba esa camisa. El cuello, dos veces. Pensaba que, si tenía que ir, al menos que fuera guapo. # fe_sad
+-> grey_tape
+
+=== grey_tape ===
+CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
@@ -196,11 +200,12 @@ Corvin: Lo guardaba todo. No es lo mismo. ¿O sí? # fe_sad
 Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. Son avisos de pago. No abrió ni una.
 Narrator: Esperabas encontrar a un malvado. Habrías sabido qué decirle. Solo hay un hombre al que no le gustaba abrir cartas.
 Corvin: No hay motivo. Casi esperaba que hubiera sido malo. Con eso habría podido hacer algo. # fe_sad
+CMD PlayMusic lilacs_at_nine
 Narrator: A través de la pared oyes el piano. Alguien toca «Lilas a las nueve», despacio, y le salen bien todas las notas.
 Narrator: Luego viene otra melodía, más lenta. Sube, mira alrededor y se para a medio paso. Arriba, el bastón golpea el suelo. Ocho veces.
 Corvin: Dice mi madre que se ha dejado algo. # fe_neutral
 Narrator: Corvin le da la vuelta al retrato. Detrás hay un precio. Lo lee, y levanta una ceja.
-Corvin: Serían once sacos de carbón. # fe_neutral
+Corvin: Serían siete sacos de carbón. # fe_neutral
 -> watch
 
 === ball ===
@@ -229,6 +234,7 @@ Ansel_concert: Yo creía que él estaba por ahí, siendo feliz sin nosotros. Y l
 Narrator: Hacia las nueve empieza la lenta, la que su padre tarareaba al afeitarse. Sube, y mira alrededor. Él levanta las manos.
 Player: ¿Por qué se para ahí? # fe_neutral
 Ansel_concert: Es ella la que se para. Él siempre había llegado a la barbilla. # fe_neutral
+CMD PlayMusic lilacs_answered
 Narrator: Hay silencio. Y en lo alto de la escalera, a oscuras, alguien tararea el resto.
 Narrator: Es una voz vieja, y no muy firme. Baja ocho notas, como quien baja con un vestido largo, y ya está en casa.
 Corvin: ¿Madre? # fe_surprised
@@ -246,7 +252,7 @@ Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un far
 Narrator: Está de pie ante el cristal. La cruz a lápiz tiene compañía. Ya son cinco, en fila, tan juntas que se tocan.
 Elias: No se mueve. Ni un palmo. Con este tiempo, una barca iría a la deriva. # fe_neutral
 Player: Entonces no es una barca. # fe_neutral
-Elias: Es que no puede ser otra cosa. # fe_neutral
+Elias: Norrey tampoco es. No es nada. Solo es puntual. # fe_neutral
 Narrator: Está de buen humor. Al principio no se nota, porque lo lleva por dentro. Silba entre dientes algo que tiene lilas.
 Elias: Dice Jonah que mañana para el viento. Una noche. Luego vuelve por el otro lado. # fe_neutral
 Player: ¿Y? # fe_surprised

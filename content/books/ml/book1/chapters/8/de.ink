@@ -235,7 +235,7 @@ Player: Und wenn da keiner ist? # fe_sad
 Elias: Dann war ich da. # fe_neutral
 Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie.
 CMD FadeToBG moment_piece
-Narrator: Aber er legt dir nur etwas in deine. Es ist das zweite Pedal in der alten Zeitung, oder ein Hobelspan, oder ein Knopf. Im Dunkeln siehst du es nicht.
+Narrator: Aber er legt dir nur etwas in deine. Es ist ein Hobelspan, oder ein Knopf, oder ein halbes Pfefferminz. Im Dunkeln siehst du es nicht.
 CMD FadeToBG cliff_ladder
 Elias: Heb das für mich auf. Dann muss ich kommen und es holen. # fe_shy
 Narrator: Du schließt die Finger darum. Es ist warm. Es ist ein Damestein, ein schwarzer.
@@ -306,19 +306,19 @@ Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da s
 
 === ten_to_ten ===
 CMD FadeToBG lantern_room
-Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Füße am Ofen, in der Hand eine Birne, die sie vergessen hat.
+CMD PlayMusic lantern_room
+Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eisenfuß der Lampe, in der Hand eine Birne, die sie vergessen hat.
 Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht.
 Tilda: Guck mal hinter dich. # fe_neutral
-CMD PlayMusic lantern_room
 Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet.
 Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad
-Narrator: Eine Stunde lang ist es das Schönste, was du je gesehen hast. Du hättest wissen müssen, dass jemand dafür bezahlt.
-CMD PlayMusic fog
+Narrator: Eine Stunde lang steht ihr beide mit dem Rücken zum Meer. Du hättest wissen müssen, dass jemand dafür bezahlt.
 Narrator: Um elf findest du das Salzkorn nicht mehr. Du reibst die Scheibe. Es ist nicht die Scheibe.
+CMD PlayMusic fog
 Tilda: Nebel. # fe_surprised # instant_emotion
 Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch.
 Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern.
-Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell. Die für Freitag, und die für Samstag auch.“
+Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell. Mehr gibt es nicht, bis die Fähre kommt.“
 { saved_coal:
     Narrator: „Einen Sack habe ich zurückbehalten“, sagt er. „Von den Stunden, die Sie gespart haben. Er reicht für zehn Minuten. Nur zehn. Sie müssen mir sagen, wann.“
 - else:

@@ -35,7 +35,7 @@ Ansel: I've been trying to find out how long eleven minutes is. I boiled an egg.
 Narrator: There are three eggs on the table, in a row. None of them has been touched.
 Ansel: One could lift two boards in that time. I timed it, with your floor. I've put them back. # fe_sad
 Player: Ansel. You were nine. # fe_sad
-Ansel: I'd begged him to come. I'd said that I'd never play again if he missed the slow part. # fe_sad
+Ansel: I'd begged him to come. I'd said I'd never play again if he missed the slow part. # fe_sad
 Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for.
 Narrator: Then you both lift your heads. Someone's coming up the path. He's whistling, with lilacs in it.
 Player: It's Thursday. He does the gutters. # fe_surprised
@@ -124,13 +124,13 @@ Elias: I keep thinking, I was ten, and I was holding the gangway, and that man c
     Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one.
 }
 Elias: It's flat calm. It'll hold till midnight. # fe_neutral
-Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line that you know by now.
+Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line you know by now.
 -> doors
 
 === doors ===
 CMD FadeToBG harbor_day
 CMD PlayMusic harbor_theme
-Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He's got his hat in his hand.
+Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He has his hat in his hand.
 Narrator: "I've come to tell you something about my father," you hear him say. "I thought you should have it from me."
 Narrator: He tells it on the step. The ship, the eleven minutes, the concert. He doesn't lower his voice. Then he waits.
 Narrator: The butcher looks at him. He's a big man. He lost a cousin on her. He wipes his hands for a long time.
@@ -197,7 +197,7 @@ Narrator: "You're there," she says.
     Player: It wasn't true, Mum. The lamp was lit. # fe_sad
     Narrator: "She never stirs pea soup," says your mother, slowly. "You mustn't. It catches. I [i]saw[/i] her stirring."
 - { keepsake == "letter":
-    Narrator: You get Gran's letter from behind the clock. It's got its stamp, and no boat. You read it to her. It's only one line long, where it matters.
+    Narrator: You get Gran's letter from behind the clock. It has its stamp, and no boat. You read it to her. It's only one line long, where it matters.
     Narrator: "Read me that again," says your mother. You read it to her four times.
 - else:
     Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?"
@@ -235,7 +235,7 @@ Player: And if there's nobody there? # fe_sad
 Elias: Then I'll have been. # fe_neutral
 Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it.
 CMD FadeToBG moment_piece
-Narrator: But he only puts something into yours. It's the second pedal, in its old newspaper, or it's a shaving, or a button. You can't see it in the dark.
+Narrator: But he only puts something into yours. It's a shaving, or a button, or half a peppermint. You can't see it in the dark.
 CMD FadeToBG cliff_ladder
 Elias: Keep that for me. Then I'll have to come and get it. # fe_shy
 Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one.
@@ -249,14 +249,14 @@ Player: We'll see. # fe_neutral
 Elias: We won't. # fe_neutral
 CMD FadeToBG wreck_night
 CMD PlayMusic warm_evening
-Narrator: There's no wind, no swell. Each time that he lifts the oars, green sparks run down them. You put your hand in, and it's got a glove of light.
+Narrator: There's no wind, no swell. Each time he lifts the oars, green sparks run down them. You put your hand in, and it's wearing a glove of light.
 Elias: That's only animals. Very small ones. They do that when they're disturbed. # fe_neutral
 Player: So do I. # fe_shy
 Narrator: The rocks come up, and with them half a ship. At high tide there's not much left of her. Three ribs, and the curve of a bow, like a hand out of a blanket.
 { saw_wreck:
     Narrator: You've sat here by day, with wet boots. By night she looks less broken. You can imagine the rest.
 - else:
-    Narrator: You've never seen her from close to. She's smaller than what they say about her.
+    Narrator: You've never been this close to her. She's smaller than what they say about her.
 }
 Narrator: He lays the green boat alongside. He puts his palm on the wood, under the water, and keeps it there.
 Elias: I wanted to tell him. Dad. That it was eleven minutes, and who it was. I thought he'd want to know. # fe_sad
@@ -264,7 +264,7 @@ Player: What does he say? # fe_sad
 Narrator: He listens. He really does. There's water running in and out of her, with a small wooden knocking.
 Elias: He's asking if the boy played well. # fe_sad
 CMD FadeToBG moment_sparks
-Narrator: And then it gets him. He's got no hand free for it, he has to hold the boat. So you hold him. The sparks run round you both, and go out, and come again.
+Narrator: And then it gets him. He has no hand free for it, he has to hold the boat. So you hold him. The sparks run round you both, and go out, and come again.
 Narrator: You couldn't say who's kissing whom. It's mostly salt. When you open your eyes, the boat has turned all by herself, and is pointing home.
 CMD FadeToBG wreck_night
 Elias: She's never done that. # fe_surprised
@@ -276,7 +276,7 @@ Narrator: He rows you back to the ladder. He doesn't hurry. On the last stroke h
 === third ===
 CMD FadeToBG cliff_ladder
 CMD PlayMusic night_water
-Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He's got his hat on over the hood.
+Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He has his hat on over the hood.
 Ansel_oilskin: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral
 Elias: Can you row? # fe_neutral
 Ansel_oilskin: I've read about it. # fe_shy
@@ -306,19 +306,19 @@ Narrator: On the way to the tower you go through the kitchen. If one has to be i
 
 === ten_to_ten ===
 CMD FadeToBG lantern_room
-Narrator: A hundred and twelve steps. Tilda's there before you, with her feet on the iron and a pear that she's forgotten about.
+CMD PlayMusic lantern_room
+Narrator: A hundred and twelve steps. Tilda's there before you, with her boots against the warm foot of the lamp, and a pear that she's forgotten about.
 Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it.
 Tilda: Look behind you. # fe_neutral
-CMD PlayMusic lantern_room
 Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining.
 Tilda: Nobody told them to. They think he might look round. # fe_sad
-Narrator: For an hour it's the most beautiful thing you've ever seen. You ought to have known somebody would have to pay for it.
-CMD PlayMusic fog
+Narrator: For an hour the two of you stand with your backs to the sea. You ought to have known somebody would have to pay for it.
 Narrator: At eleven you can't find the grain of salt. You rub the glass. It isn't the glass.
+CMD PlayMusic fog
 Tilda: Fog. # fe_surprised # instant_emotion
 Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk.
 Narrator: The wall telephone rings. It's Corvin. He's speaking very quietly, and you can hear the engine behind him. It sounds as if it were clearing its throat.
-Narrator: "They've all had their lights on," he says. "Every house. I hadn't the heart. That was the coal, Miss Pell. That was Friday's, and Saturday's too."
+Narrator: "They've all had their lights on," he says. "Every house. I hadn't the heart. That was the coal, Miss Pell. That was all there is till the boat."
 { saved_coal:
     Narrator: "I've kept one sack back," he says. "From the hours you saved. It'll give you ten minutes. Only ten. You must tell me when."
 - else:

@@ -235,7 +235,7 @@ Player: ¿Y si no hay nadie? # fe_sad
 Elias: Entonces habré ido. # fe_neutral
 Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas.
 CMD FadeToBG moment_piece
-Narrator: Pero solo te pone algo en la tuya. Es el segundo pedal, en su periódico viejo, o una viruta, o un botón. En la oscuridad no se ve.
+Narrator: Pero solo te pone algo en la tuya. Es una viruta, o un botón, o medio caramelo de menta. En la oscuridad no se ve.
 CMD FadeToBG cliff_ladder
 Elias: Guárdame eso. Así tendré que venir a buscarlo. # fe_shy
 Narrator: Cierras los dedos. Está caliente. Es una ficha de damas, una negra.
@@ -306,19 +306,19 @@ Narrator: De camino a la torre pasas por la cocina. Si alguien tiene que estar e
 
 === ten_to_ten ===
 CMD FadeToBG lantern_room
-Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con los pies apoyados en el hierro y una pera de la que se ha olvidado.
+CMD PlayMusic lantern_room
+Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con las botas contra el pie caliente de la lámpara y una pera de la que se ha olvidado.
 Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras.
 Tilda: Mira detrás de ti. # fe_neutral
-CMD PlayMusic lantern_room
 Narrator: Nunca has visto así Saltmere. Todas las ventanas encendidas, los postigos abiertos, lámparas en los alféizares. Brilla la colina entera.
 Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad
-Narrator: Durante una hora es lo más hermoso que has visto nunca. Deberías haber sabido que alguien tendría que pagarlo.
-CMD PlayMusic fog
+Narrator: Durante una hora las dos están de espaldas al mar. Deberías haber sabido que alguien tendría que pagarlo.
 Narrator: A las once ya no encuentras el grano de sal. Frotas el cristal. No es el cristal.
+CMD PlayMusic fog
 Tilda: Niebla. # fe_surprised # instant_emotion
 Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche.
 Narrator: Suena el teléfono de la pared. Es Corvin. Habla muy bajo, y detrás se oye la máquina. Suena como si carraspeara.
-Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Era el carbón, señorita Pell. El del viernes, y el del sábado también.»
+Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Era el carbón, señorita Pell. No hay más hasta que llegue el ferri.»
 { saved_coal:
     Narrator: «He apartado un saco», dice. «De las horas que usted ahorró. Le dará diez minutos. Solo diez. Tiene que decirme cuándo.»
 - else:

@@ -45,6 +45,10 @@ Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen la
 CMD ShowItem matchbox
 Player: Oh, du guter Mensch. # fe_sad
 Narrator: Einundsechzig. Und dann, weil da ein Zettel liegt, auf dem es steht, steigst du über die sechzig.
+-> shore
+
+=== shore ===
+CMD PlayMusic night_water
 -> candles
 
 === candles ===
@@ -132,7 +136,7 @@ CMD PlayMusic fog
 Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel.
 Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad
 Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
-Corvin_sleeves: Mira hat elf Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral
+Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral
 Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss.
 * [FREE c9_trays „Scheuern wir die Bleche. Ich helfe.“]
     -> trays
@@ -164,15 +168,15 @@ CMD PlayMusic lisle_waltz
 Narrator: Sie sitzt im Rollstuhl am Fuß der Treppe und hat einen Hut auf. Sie muss schon eine Weile da sein. Auf ihren Knien liegt ein Schraubenzieher.
 Lisle: Ihr habt euch Zeit gelassen. Ich hab bis ans Fenster gehört, dass sie schon bei der Kanzel sind. # fe_neutral
 Corvin_sleeves: Mutter, ich muss dir vorher etwas sagen. Es geht um das Haus. Es könnte sein, dass das eine oder andere Bild… # fe_sad
-Lisle: Das sind Kopien, mein Lieber. Seit letztem Juni sind das Kopien. # fe_happy
+Lisle: Das sind Kopien, mein Lieber. Seit dem Sommer sind das Kopien. # fe_happy
 Narrator: Du hast Corvin ohne Geld gesehen und ohne Schirm. Ohne Gesicht hast du ihn noch nie gesehen.
 Corvin_sleeves: Du hast gesagt, man hätte sie gereinigt. # fe_surprised
 Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das würdest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“
 Corvin_sleeves: Jeden Tag. # fe_shy
-Narrator: „Und das Pferd machst du sehr gut“, sagt seine Mutter. „Aber dass du das bist, weiß ich seit Ostern. Ein Pferd entschuldigt sich nicht in den Kurven.“
+Narrator: „Und du machst ein sehr gutes Pferd, wenn du mich dran vorbeischiebst“, sagt sie. „Aber ich weiß es seit Ostern. Ein Pferd entschuldigt sich nicht in Kurven.“
 Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher.
 Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball.
-Narrator: Und dann gehen sie den Berg hinunter. Das vergisst du nie. Zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen.
+Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen.
 Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu.
 CMD FadeToBG oven_mirrors
 Narrator: Sie stellen sie hinter dem Ofen auf, im Halbkreis. „Weiter nach links“, sagt die alte Mrs Lisle, die nichts sieht. Mit erhobener Hand fühlt sie, wo es warm ist.
@@ -241,6 +245,7 @@ Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kess
 }
 Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben.
 Jonah: Seid still. Bitte. # fe_neutral
+CMD PlayMusic hush
 Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief.
 Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nichts, und Jonah hört ihm zu.
 Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf.
@@ -289,7 +294,7 @@ Player: Kommt her. # fe_sad
     Narrator: Er wiegt weniger, als du gedacht hast. Er fällt dir entgegen, mitsamt den Bechern. Seine Hände sind offen und wund. Sie sehen aus wie die eines anderen Mannes.
     Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy
     Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste.
-    Narrator: Elias steigt allein heraus. Auf der obersten Stufe steht Tilda. Sie zieht ihm die Ohren lang, und dann lässt sie sie nicht mehr los.
+    Narrator: Elias steigt allein heraus. Oben steht die alte Mrs Frost. Sie lässt beide Stöcke fallen, zieht ihm die Ohren lang und lässt sie dann nicht mehr los.
 - Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen.
 -> looking
 
@@ -318,7 +323,7 @@ Player: Kommt her. # fe_sad
 }
 { home == 2:
     Narrator: In deinem Mantel sind zwei Paar Socken. Du hast sie im Licht des vierten Streichholzes vom Ofen genommen. Sie sind noch ein bisschen warm.
-    Narrator: Also setzen sie sich auf die Kaitreppe, vor vierhundert Leuten, und wechseln die Socken. Keiner sieht weg. Es ist zu schön.
+    Narrator: Also setzen sie sich auf die Kaitreppe, vor vierhundert Leuten, und wechseln die Socken. Keiner denkt daran wegzusehen.
 }
 -> paint
 
@@ -328,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
 Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden.
 Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral
-Elias: Nein. Eine Stunde sind wir gerudert, genau drauf zu. Es kam nicht näher. # fe_neutral
+Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral
 Ansel: Es ist wie mit der Rente. # fe_neutral
 Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen.
 Elias: So Sachen sagt der seit den Zähnen. # fe_happy

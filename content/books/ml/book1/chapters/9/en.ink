@@ -45,6 +45,10 @@ Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squ
 CMD ShowItem matchbox
 Player: Oh, you good man. # fe_sad
 Narrator: Sixty-one. And then, because there's a bit of paper there that says so, you step over sixty.
+-> shore
+
+=== shore ===
+CMD PlayMusic night_water
 -> candles
 
 === candles ===
@@ -69,11 +73,11 @@ Mira: Twenty years I've had a burnt left side. I thought she was just bad at ove
 
 === window ===
 CMD FadeToBG cafe_shut
-Narrator: The window's too small, and it's steamed up, and it has got gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
+Narrator: The window's too small, and it's steamed up, and it has gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
 Mira: Right. # fe_neutral
 Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables.
 CMD FadeToBG oven_burning
-Mira: There's wood for half an hour. And I've got two buckets of coal that I told Corvin I didn't have. # fe_shy
+Mira: There's wood for half an hour. And I've got two buckets of coal I told Corvin I didn't have. # fe_shy
 Corvin: I counted them on Monday. I've been so proud of you. # fe_shy
 Narrator: He's carrying something on his back. He comes in sideways, sets it down, and straightens his cuffs. It's a chair.
 Corvin: It's from my dining room. I've eaten standing up since June, it's a matter of habit. Where would you like it? # fe_neutral
@@ -82,7 +86,7 @@ Corvin: Then it'll want company. # fe_neutral
 Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good.
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: "I said you'd only to ask," says Mrs Frost behind you. "I said a chair." She's got two. The purser is carrying them, one on each arm.
+    Narrator: "I said you'd only to ask," says Mrs Frost behind you. "I said a chair." She has two. The purser is carrying them, one on each arm.
 - else:
     Narrator: Then old Mrs Frost comes in, on her sticks. Behind her walks the purser, with a chair on each arm.
 }
@@ -129,10 +133,10 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 }
 CMD FadeToBG quay_fog
 CMD PlayMusic fog
-Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He's got a black face, and no coat.
+Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He has a black face, and no coat.
 Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad
 Player: Then we need something behind it. Something that shines. # fe_neutral
-Corvin_sleeves: Mira has eleven baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral
+Corvin_sleeves: Mira has nine baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral
 Narrator: He hesitates. He looks up the hill, to where his own house must be.
 * [FREE c9_trays "Scrub the trays. I'll help you."]
     -> trays
@@ -149,7 +153,7 @@ Player: Where did you learn that? # fe_surprised
 Corvin_sleeves: One lets the maid go. And then there's still the silver. And then there isn't, and one finds that one misses it. # fe_shy
 Narrator: He's using the tail of his shirt. It's the good one. It had three darns, and each of them was better than the last.
 Mira: That's the burnt corner from when I was sixteen! That's my first wedding cake! You're scrubbing off my whole career! # fe_happy
-Narrator: She scrubs hardest of all. In the fourth tray you see an eye, then a mouth. You've got soot up to your hair. You look like somebody who lives here.
+Narrator: She scrubs hardest of all. In the fourth tray you see an eye, then a mouth. You have soot up to your hair. You look like somebody who lives here.
 CMD FadeToBG oven_open
 Narrator: They hold them up behind the oven, in a half-circle, the Haddad cousins, the butcher, the whole second form. Mira bends the sheets with her knee.
 Narrator: The glow draws itself together. It gets an edge. Through the broken window it goes out over the quay, as thick as a man, and yellow as butter.
@@ -157,26 +161,26 @@ Corvin_sleeves: Well, I'm damned. It points. # fe_happy
 -> large_hat
 
 === ballroom ===
-Corvin_sleeves: There are twelve mirrors in it. They're the only thing that I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad
+Corvin_sleeves: There are twelve mirrors in it. They're the only thing I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad
 Player: Then we'd better ask her. # fe_neutral
 CMD FadeToBG ballroom_lisle
 CMD PlayMusic lisle_waltz
 Narrator: She's sitting in her wheelchair at the foot of the stairs, in a hat. She must have been there for some time. On her knees lies a screwdriver.
 Lisle: You took your time. I could hear from the window that they'd got to the pulpit. # fe_neutral
 Corvin_sleeves: Mother, I've got to tell you something first. It's about the house. You may find that one or two of the pictures... # fe_sad
-Lisle: They're copies, dear. They've been copies since last June. # fe_happy
+Lisle: They're copies, dear. They've been copies since the summer. # fe_happy
 Narrator: You've seen Corvin without money, and without an umbrella. You've never before seen him without a face.
-Corvin_sleeves: You said that they'd been cleaned. # fe_surprised
+Corvin_sleeves: You said they'd been cleaned. # fe_surprised
 Narrator: "I said he looked happier. So would you, if she'd done you over. She's better than the Dutchman. I hope you're writing to her."
 Corvin_sleeves: Every day. # fe_shy
-Narrator: "And you do a very good horse," says his mother. "But I've known since Easter that it was you. A horse doesn't apologise on the corners."
+Narrator: "And you do a very good horse, when you wheel me past them," says his mother. "But I've known since Easter. A horse doesn't apologise on the corners."
 Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver.
 Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball.
-Narrator: And then they go down the hill. You'll never forget that. Twelve mirrors, in the fog, at midnight, each with four legs.
+Narrator: And then they go down the hill: twelve mirrors, in the fog, at midnight, each with four legs.
 Narrator: You're carrying one with Jonah. There's a candle in it, and a road, and a woman coming towards you, with soot on her nose. You nod to her.
 CMD FadeToBG oven_mirrors
-Narrator: They stand them up behind the oven in a half-circle. "More to the left," says old Mrs Lisle, who can't see. She's got her hand up, to feel where it's warm.
-Narrator: "There," she says. And the whole of the fire jumps out through the window, over the quay, in one white bar that you could have hung washing on.
+Narrator: They stand them up behind the oven in a half-circle. "More to the left," says old Mrs Lisle, who can't see. She has her hand up, to feel where it's warm.
+Narrator: "There," she says. And the whole of the fire jumps out through the window, over the quay, in one white bar you could have hung washing on.
 -> large_hat
 
 === large_hat ===
@@ -188,7 +192,7 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
     Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion.
 * [FREE c9_keep Put it back on her head]
     ~ hat = 2
-    Player: You keep that on. There's got to be somebody here whom they'll recognise. # fe_neutral
+    Player: You keep that on. They'll want to see somebody they know. # fe_neutral
     Narrator: She thinks about that. Then she climbs on to a bollard, ties the string under her chin, and begins to be recognised.
 - -> blue_fire
 
@@ -205,7 +209,7 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin.
 }
-Narrator: The oven has an iron door, with a handle like a pump's. Mira's got it on the left, you've got it on the right. You've wrapped your hands in tea towels.
+Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels.
 Mira: I used to think he lived in there. Did I tell you? # fe_sad
 Player: Yes. # fe_sad
 Mira: All right, Dad. Nice and loud. # fe_sad
@@ -231,7 +235,7 @@ Mira: Whatever's in there. You'd only have breath for one. # fe_sad
 Mira: Right. So now we know. # fe_happy
 Narrator: She puts her arm through yours. She's trembling all over, like a kettle just before. Then it's your turn at the door again.
 { saved_coal:
-    Narrator: "Now?" says Corvin. You'd forgotten. He's got one sack left, from all the dark hours. It's ten minutes of lamp.
+    Narrator: "Now?" says Corvin. You'd forgotten. He has one sack left, from all the dark hours. It's ten minutes of lamp.
     Player: Now! # fe_surprised
     Narrator: He runs. And high up over the roofs, in the middle of nowhere, there's a wire. It's brown. It's yellow. The beam stands up in the fog and begins to walk.
     Narrator: Ten minutes. There's a mast of light on the hill, and a door of light on the quay. Anybody who can see the two of them knows where he is.
@@ -241,6 +245,7 @@ Narrator: She puts her arm through yours. She's trembling all over, like a kettl
 }
 Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter.
 Jonah: Be quiet. Please. # fe_neutral
+CMD PlayMusic hush
 Narrator: He hasn't said it loudly. That's why everyone hears it. He's standing right at the edge, with his eyes closed, and his head to one side.
 Narrator: There's the drip from the gutters. There's the fire. Behind that there's nothing, and Jonah's listening to it.
 Narrator: Then you see it, too. It's a long way to the left of where you'd been looking. It's no bigger than a pinhead.
@@ -258,7 +263,7 @@ Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # 
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: First there are the oars, out of time. Then a voice, that's counting. Then the green bow comes out of the fog, as if someone were drawing it.
-Narrator: This time nobody's got their back to the boat. But they've all got their hands full of kettles.
+Narrator: This time nobody has their back to the boat. But they all have their hands full of kettles.
 Elias: You! Lighthouse! # fe_happy
 CMD TimerStart 8 1
 Elias: Catch! # fe_happy
@@ -270,10 +275,10 @@ Elias: Catch! # fe_happy
     }
 * [FREE c9_dive Go after it, off the steps]
     Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream.
-- Narrator: The boat turns in. There are two men in it, grey as bread dough. The one has got both oars. The other has got both mugs, and is holding them up for you.
+- Narrator: The boat turns in. There are two men in it, grey as bread dough. The one has both oars. The other has both mugs, and is holding them up for you.
 Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy
 CMD FadeToBG moment_hands
-Narrator: Their hands are on the edge of the quay. Four of them, side by side. You've got two.
+Narrator: Their hands are on the edge of the quay. Four of them, side by side. You have two.
 CMD FadeToBG quay_kettles
 Player: Come here. # fe_sad
 * [FREE c9_first_elias Pull Elias out first]
@@ -287,10 +292,10 @@ Player: Come here. # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: He weighs less than you'd thought. He falls against you, mugs and all. His hands are open and raw. They look like the hands of another man.
-    Ansel_oilskin: I rowed. I really rowed. He said that I was getting worse more slowly. # fe_happy
+    Ansel_oilskin: I rowed. I really rowed. He said I was getting worse more slowly. # fe_happy
     Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list.
-    Narrator: Elias climbs out by himself. On the top step Tilda's standing. She boxes his ears, and then she doesn't let go of them.
-- Narrator: And then the kettles come. There are dozens of them. You'd never have thought that a town had so many, and all of them on the boil.
+    Narrator: Elias climbs out by himself. On the top step stands old Mrs Frost. She lets both her sticks fall, boxes his ears, and then doesn't let go of them.
+- Narrator: And then the kettles come. There are dozens of them. You'd never have thought a town had so many, and all of them on the boil.
 -> looking
 
 === looking ===
@@ -311,14 +316,14 @@ Player: Come here. # fe_sad
     Elias: He wouldn't leave it. He said they'd played together. # fe_neutral
 }
 { home == 1:
-    Narrator: You've got three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there.
+    Narrator: You have three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there.
     Narrator: You give each of them one, and keep one.
     Ansel_oilskin: Three. # fe_sad
     Narrator: He counts them again. For once it doesn't seem to be about the number.
 }
 { home == 2:
-    Narrator: You've got two pairs of socks in your coat. You took them down from the stove by the light of the fourth match. They're still a little warm.
-    Narrator: So they sit down on the quay steps, in front of four hundred people, and change their socks. Nobody looks away. It's too beautiful.
+    Narrator: You have two pairs of socks in your coat. You took them down from the stove by the light of the fourth match. They're still a little warm.
+    Narrator: So they sit down on the quay steps, in front of four hundred people, and change their socks. Nobody dreams of looking away.
 }
 -> paint
 
@@ -326,9 +331,9 @@ Player: Come here. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
-Narrator: Elias has got a blanket, and Ansel the other half of it. They've got the same cup of tea. Apparently that has been settled, out there.
+Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there.
 Corvin_sleeves: And the light? Did you get to it? # fe_neutral
-Elias: No. We rowed for an hour, straight at it. It didn't get any nearer. # fe_neutral
+Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_neutral
 Ansel: It's like a pension. # fe_neutral
 Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that.
 Elias: He's been saying things like that since the Teeth. # fe_happy
@@ -338,7 +343,7 @@ Elias: He's been saying things like that since the Teeth. # fe_happy
     Narrator: Elias is reading the bottom of the cup. His ears are red. It may be the fire.
 - "ansel":
     Elias: We heard you shouting. He stood up in the boat. I'd told him not to. # fe_neutral
-    Ansel: It was my name. I thought that one stood up. # fe_shy
+    Ansel: It was my name. I thought one stood up. # fe_shy
 - else:
     Elias: Somebody was shouting "soup". # fe_neutral
     Ansel: I've never in my life been so moved. # fe_neutral

@@ -45,6 +45,10 @@ Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la 
 CMD ShowItem matchbox
 Player: Ay, qué hombre más bueno. # fe_sad
 Narrator: Sesenta y uno. Y entonces, porque hay un papelito que lo dice, te saltas el sesenta.
+-> shore
+
+=== shore ===
+CMD PlayMusic night_water
 -> candles
 
 === candles ===
@@ -132,7 +136,7 @@ CMD PlayMusic fog
 Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo.
 Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad
 Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
-Corvin_sleeves: Mira tiene once bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral
+Corvin_sleeves: Mira tiene nueve bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral
 Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa.
 * [FREE c9_trays «Friegue las bandejas. Yo lo ayudo.»]
     -> trays
@@ -164,15 +168,15 @@ CMD PlayMusic lisle_waltz
 Narrator: Está al pie de la escalera, en su silla de ruedas, con sombrero. Debe de llevar ahí un buen rato. En las rodillas tiene un destornillador.
 Lisle: Cuánto has tardado. Desde la ventana se oía que ya iban por el púlpito. # fe_neutral
 Corvin_sleeves: Madre, antes tengo que decirle una cosa. Es sobre la casa. Quizá note que un par de cuadros... # fe_sad
-Lisle: Son copias, cariño. Son copias desde junio del año pasado. # fe_happy
+Lisle: Son copias, cariño. Son copias desde el verano. # fe_happy
 Narrator: Has visto a Corvin sin dinero, y sin paraguas. Nunca lo habías visto sin cara.
 Corvin_sleeves: Dijo usted que los habían limpiado. # fe_surprised
 Narrator: «Dije que el del retrato parecía más contento. Tú también, si te repintara ella. Es mejor que el holandés. Espero que le escribas.»
 Corvin_sleeves: Todos los días. # fe_shy
-Narrator: «Y el caballo te sale muy bien», dice su madre. «Pero desde Pascua sé que eras tú. Un caballo no pide perdón en las curvas.»
+Narrator: «Y cuando me paseas por delante, el caballo te sale muy bien», dice su madre. «Pero lo sé desde Pascua. Un caballo no pide perdón en las curvas.»
 Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador.
 Narrator: Van saliendo de la pared, uno tras otro, altos como puertas. Detrás, el papel sigue rojo, como en el último baile.
-Narrator: Y luego bajan la cuesta. Eso no lo olvidarás nunca. Doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas.
+Narrator: Y luego bajan la cuesta: doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas.
 Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer que viene hacia ti con hollín en la nariz. La saludas con la cabeza.
 CMD FadeToBG oven_mirrors
 Narrator: Los ponen tras el horno, en semicírculo. «Más a la izquierda», dice la anciana señora Lisle, que no ve. Alza la mano para notar dónde calienta.
@@ -241,6 +245,7 @@ Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. L
 }
 Narrator: La una. La mesa del carnicero se hunde en sí misma. La cola se ha terminado. Alguien se ha puesto a desatornillar el mostrador.
 Jonah: Silencio. Por favor. # fe_neutral
+CMD PlayMusic hush
 Narrator: No lo ha dicho alto. Por eso lo oyen todos. Está en el mismo borde, con los ojos cerrados y la cabeza ladeada.
 Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y Jonah lo escucha.
 Narrator: Entonces lo ves tú también. Está muy a la izquierda de donde mirabas. No es mayor que la cabeza de un alfiler.
@@ -289,7 +294,7 @@ Player: Ven aquí. # fe_sad
     Narrator: Pesa menos de lo que creías. Cae contra ti, con tazas y todo. Tiene las manos en carne viva. Parecen las manos de otro hombre.
     Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy
     Narrator: Se ríe, y le castañetean los dientes, y se agarra a ti como si fueras lo último de una lista.
-    Narrator: Elias sale por sus propios medios. En el último escalón está Tilda. Le da un tirón de orejas, y luego no se las suelta.
+    Narrator: Elias sale solo. En el último escalón está la anciana señora Frost. Deja caer los bastones, le tira de las orejas, y luego ya no se las suelta.
 - Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo.
 -> looking
 
@@ -318,7 +323,7 @@ Player: Ven aquí. # fe_sad
 }
 { home == 2:
     Narrator: Llevas dos pares de calcetines en el abrigo. Los descolgaste de la estufa a la luz de la cuarta cerilla. Todavía están un poco tibios.
-    Narrator: Así que se sientan en los escalones del muelle, delante de cuatrocientas personas, y se cambian de calcetines. Nadie aparta la vista. Es demasiado bonito.
+    Narrator: Así que se sientan en los escalones del muelle, delante de cuatrocientas personas, y se cambian de calcetines. A nadie se le ocurre apartar la vista.
 }
 -> paint
 
@@ -328,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: No queda nada donde sentarse. Todo Saltmere está en el suelo, alrededor de un horno, en un café sin ventana. Nadie quiere irse a casa.
 Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera.
 Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral
-Elias: No. Remamos una hora, derechos hacia ella. No se acercaba. # fe_neutral
+Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_neutral
 Ansel: Es como la jubilación. # fe_neutral
 Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas.
 Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy

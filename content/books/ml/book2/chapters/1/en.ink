@@ -13,6 +13,8 @@ VAR opened_with = "town"    // who was there when the crate was opened: town or 
 VAR winter_outfit = "of5_oilskin"
 VAR bowl = 0            // she left the third bowl of soup by the lamp
 VAR kept_parcel = 0     // the last parcel stayed shut
+VAR chosen = "elias"    // to whom her heart belongs: elias, ansel or light, as in the first book
+VAR noise = 0           // what brought the winter boat in: 1 the fog bell, 2 Gran's saucepans
 
 -> watch
 
@@ -26,7 +28,7 @@ CMD OpenFaceCloset
 CMD OpenHairCloset winter hr3_braid
 Narrator: You sharpen the pencil. A keeper signs for her night, Tilda says, or it didn't happen.
 CMD EnterName player_name Who has the watch?
-Narrator: [i]"14 January. {player_name} Pell. Frost. Fog. Eleven mittens found, none of them a pair."[/i]
+Narrator: [i]"14 January. {player_name} Pell. Frost. Fog. Nine mittens found, none of them a pair."[/i]
 Narrator: Then it's ten to ten, and you put the pencil down.
 CMD PanToBG lantern_room_sea
 Narrator: Long. Long. Short.
@@ -60,10 +62,33 @@ CMD TimerStart 10 1
 Narrator: "He needs something to steer by. The lamp's no use in this. What else have you got up there that's loud?"
 * [FREE w1_bell The fog bell]
     Narrator: The rope comes off in your hand. So Elias rings it the other way, with a soup ladle.
+    ~ noise = 1
 * [FREE w1_pans Gran's saucepans]
     Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles.
+    ~ noise = 2
 - Narrator: "He says, whoever that is, they've no sense of rhythm," says the radio, "and he'd like to marry them."
--> bowls
+-> spoken_for
+
+=== spoken_for ===
+Narrator: "He means it," says the radio. "He'd like to know if the keeper's spoken for. There's a line for it on the form."
+* [FREE w1_elias "Tell him yes. He's just brought me soup."]
+    ~ chosen = "elias"
+    Narrator: Behind you somebody puts down a spoon, and picks it up again.
+    Elias: It wants salt. # fe_shy
+    Narrator: "Noted," says Jonah. "In ink."
+* [FREE w1_ansel "Tell him yes. He rings at a quarter to ten."]
+    ~ chosen = "ansel"
+    Narrator: The telephone's still warm. The ferry stopped for the winter in the week that Ansel Moon had packed.
+    Narrator: The winter boat takes no passengers. He has asked it twice, in writing.
+    Elias: What did he say? # fe_happy
+    Player: He asked after the damper. # fe_shy
+    Narrator: "I never listen," says Jonah. "I only hear when it gets quiet. It gets very quiet."
+* [FREE w1_light "Tell him the lamp asked first."]
+    ~ chosen = "light"
+    Narrator: "That's what I told the last one," says Jonah. "I've put, 'Call again when it's light.'"
+    Elias: It's a lighthouse. # fe_neutral
+    Player: I know. # fe_happy
+- -> bowls
 
 === bowls ===
 Narrator: At midnight the singing stops, and something large and relieved bumps against the quay. You gather up the soup things.
@@ -80,8 +105,8 @@ Elias: Then I've been holding back. # fe_shy
     Narrator: He squares the spoon. Twice.
 * [FREE w1_jonah Take it down to Jonah]
     Player: Jonah's been sitting out on that mole since noon. He'll be eating his pencil. # fe_neutral
-    Elias: He'll say that he's on duty. # fe_neutral
-    Player: Then we'll say that it's a weather report. # fe_happy
+    Elias: He'll say he's on duty. # fe_neutral
+    Player: Then we'll say it's a weather report. # fe_happy
     Narrator: He carries it down a hundred and twelve steps and doesn't spill a drop. It's the first time it has gone to anybody.
 - -> quay
 
@@ -95,16 +120,16 @@ Mira: Coffee! It's coffee! I've been serving roast acorns since Tuesday and lyin
 Corvin_apron: Thirty sacks of coal, signed for. Mind the apron, it's clean. # fe_neutral
 Narrator: Corvin Lisle does the washing-up at Mira's now. He does it as if he were being painted.
 Player: It suits you. # fe_happy
-Corvin_apron: I've been told that I have a gift for glasses. I try not to let it change me. # fe_happy
+Corvin_apron: I've been told I have a gift for glasses. I try not to let it change me. # fe_happy
 Tilda: Is there marmalade? # fe_neutral
 Corvin_apron: There are forty jars, Tilda. # fe_neutral
 Tilda: I didn't ask about you lot. # fe_neutral
-Narrator: The captain of the winter boat comes down the gangway. He's got ice in his beard, and he's looking for somebody.
+Narrator: The captain of the winter boat comes down the gangway. He has ice in his beard, and he's looking for somebody.
 Narrator: "Who was it?" he says. "With the noise?"
 Narrator: Elias points at you. You point at Elias.
 Narrator: The captain looks from the one to the other. "I've a widow in every port," he says, "and none of them can keep time. I'm at your disposal."
 Player: Which of us? # fe_happy
-Narrator: "I'm at sea eleven months," says the captain. "I'm not particular."
+Narrator: "I'm at sea ten months of the year," says the captain. "I'm not particular."
 Elias: She's got a lighthouse to run. # fe_neutral
 Player: He's got a boat to finish. # fe_neutral
 Narrator: The captain nods, like somebody who has been turned down by better people.
@@ -116,13 +141,13 @@ Mira: Who's it for? It says... "The Kettle, Saltmere." # fe_surprised
 Mira: That's me! That's my sign! Two long, one short. Nobody calls it that. Nobody [i]knows[/i] to call it that. # fe_surprised
 Corvin_apron: There's no sender. Loaded at Norrey, the captain says. A woman brought it on a sledge. # fe_neutral
 Player: What's at Norrey? # fe_neutral
-Corvin_apron: Sheep. A light. Forty people who don't care for visitors. It's fourteen miles off. # fe_neutral
+Corvin_apron: Sheep. A light that looks the other way. Forty people who don't care for visitors. It's fourteen miles off. # fe_neutral
 Narrator: Elias has crouched down. He isn't reading the label. He's looking at the corners.
 Elias: Dovetails. Cut by hand. # fe_neutral
 Narrator: He puts his own thumb into the joint. You know that joint. You sleep under a shelf that has it.
 Elias: My father cut them with one narrow pin. At the end. Everyone told him it was wrong. # fe_surprised
 Elias: I cut them like that. I never met anyone else who did. # fe_sad
-Narrator: It has got very quiet for a quay with forty jars of marmalade on it.
+Narrator: It has gone very quiet for a quay with forty jars of marmalade on it.
 * [FREE w1_town Open it here, with everyone]
     -> town
 * [PRICE_TIER 103 ID w1_boathouse Take it to the boathouse, with only Elias]
@@ -131,7 +156,7 @@ Narrator: It has got very quiet for a quay with forty jars of marmalade on it.
 === town ===
 Player: Here. You've all waited for that boat. # fe_neutral
 Mira: If it's a body, I'm closing early. # fe_surprised
-Jonah: I've come without my headphones. I thought that somebody ought to hear this properly. # fe_neutral
+Jonah: I've come without my headphones. I thought somebody ought to hear this properly. # fe_neutral
 Tilda: Tomas rowed to Norrey once, for a bet. It took him a day. Then he was sick for two. # fe_neutral
 Mira: What was the bet? # fe_neutral
 Tilda: That he wouldn't. # fe_neutral
@@ -206,12 +231,12 @@ Elias: If I undo that, there aren't any more. # fe_sad
     Elias: That's me. # fe_sad
 * [FREE w1_shut "Keep it shut. Have something left."]
     ~ kept_parcel = 1
-    Player: Keep it shut, then. You needn't finish everything. I've been told that it's horrible. # fe_shy
+    Player: Keep it shut, then. You needn't finish everything. I've been told it's horrible. # fe_shy
     Narrator: He looks at you across the lantern. Then he pushes the parcel into his jersey, on the left, and keeps his hand on it.
     Elias: For when I see him. # fe_neutral
     Narrator: He hears what he's said. Until tonight it has always been "if".
 - Narrator: You've both turned to the north. There's nothing to see there. There's fog.
-Elias: Fourteen miles. # fe_neutral
+Elias: Fourteen miles. I said no lamp could do it. # fe_neutral
 -> bottom
 
 === bottom ===

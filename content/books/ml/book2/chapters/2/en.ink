@@ -17,6 +17,7 @@ VAR third = "tilda"     // who went along: tilda or corvin
 VAR hailed = 0          // she called to the boat in the fog
 VAR painted = 0         // the last letter on the stern got its second coat
 VAR measured = 0        // she held the pencil at the door post
+VAR chosen = "elias"
 
 -> morning
 
@@ -29,9 +30,9 @@ Narrator: He's wearing his father's blue coat. He'd taken it off the nail, hung 
 Player: What are the nails for? # fe_neutral
 Elias_coat: I don't know what one takes. # fe_sad
 Narrator: Half the town is standing about on the quay and not giving advice.
-Jonah: I've rung up the mainland. I thought that he ought to know. Ansel, I mean. It's his father's initials. # fe_sad
+Jonah: I've rung up the mainland. I thought he ought to know. Ansel, I mean. It's his father's initials. # fe_sad
 Player: What did he say? # fe_sad
-Jonah: He was quiet for one minute and forty seconds. Then he asked if the form had a number. # fe_neutral
+Jonah: He was quiet for one minute and forty seconds. Then he said, my father knew where he was, the whole time. And then he asked if the form had a number. # fe_neutral
 Jonah: It's a seventeen B. There's no such form. His father must have typed it himself. # fe_surprised
 Elias_coat: He sat on an island with a cup of tea and signed that he was dead. I learned to shave off a jam label. # fe_angry
 Player: You don't know why he did it. # fe_neutral
@@ -75,6 +76,14 @@ Mira: There's a manual? For a [i]lamp?[/i] # fe_surprised
     Player: And put the kettle on at ten to ten. It's in the instructions. # fe_neutral
     Jonah: I know. I wrote it in. # fe_shy
 }
+{ chosen:
+- "elias":
+    Mira: And if he asks how you two met, leave out the boots. # fe_happy
+- "ansel":
+    Jonah: He'll ring at a quarter to ten. For you. What do I tell him? # fe_shy
+    Player: That I've gone to fetch somebody. He'll want to know how many miles it is. # fe_shy
+    Jonah: I've got it ready. Both ways. # fe_neutral
+}
 -> fog
 
 === fog ===
@@ -83,7 +92,7 @@ CMD PlayMusic fog
 Narrator: The sun gives up at one. At two the fog comes, and there's nothing left of the world but a green boat and what's in it.
 { third == "tilda":
     Tilda: Tomas Arden once rowed this stretch asleep. He'd had some of my plum brandy. # fe_neutral
-    Elias_coat: {opened_with == "town":You said that he was sick for two days.|I thought that he was always sick on this stretch.} # fe_neutral
+    Elias_coat: {opened_with == "town":You said he was sick for two days.|I thought he was always sick on this stretch.} # fe_neutral
     Tilda: He was sick in a perfectly straight line. # fe_happy
 - else:
     Corvin: May I ask how deep it is here? Purely so as to know. # fe_neutral
@@ -123,16 +132,16 @@ Elias_coat: November's coat was thin. He's given her another one. # fe_sad
     Corvin: That's the company's lettering. My father was very particular about the serifs. Your father's done them better. # fe_sad
 }
 Narrator: On a rusty bolt hangs a jam jar, with a brush in it. You bend over the side and press the bristles. They're soft.
-Player: He rows out here. In winter. To paint a ship that nobody can see. # fe_sad
+Player: He rows out here. In winter. To paint a ship nobody can see. # fe_sad
 Narrator: Elias goes over the letters with his eyes, as other people read. They've all had two coats. Only the last E has had one.
 Elias_coat: He ran out of daylight. # fe_neutral
 * [FREE w2_paint "There's still paint in the jar."]
     ~ painted = 1
     Player: There's still paint in the jar. And I've got a lantern. # fe_neutral
-    Narrator: He does it in five strokes, leaning out so far that you've got to hold him by the belt. His tongue's between his teeth.
-    Elias_coat: He'll see that it's another hand. # fe_shy
+    Narrator: He does it in five strokes, leaning out so far that you have to hold him by the belt. His tongue's between his teeth.
+    Elias_coat: He'll see it's another hand. # fe_shy
 * [FREE w2_letter "Leave him something to finish."]
-    Player: Leave him something to finish. I'm told that it runs in the family. # fe_shy
+    Player: Leave him something to finish. I'm told it runs in the family. # fe_shy
     Narrator: He gives the E a long look. Then he wipes the jar, and hangs it back on its bolt with the label to the front.
 - -> norrey
 
@@ -140,7 +149,7 @@ Elias_coat: He ran out of daylight. # fe_neutral
 CMD FadeToBG norrey_landing
 CMD PlayMusic lantern_mystery
 Narrator: Norrey is a hill with a light on it, and it has forty inhabitants. At five o'clock all of them are standing on the landing stage.
-Narrator: You know how a town looks when it's got a secret. It looks at your boots.
+Narrator: You know how a town looks when it has a secret. It looks at your boots.
 Player: Good evening! We've come from Saltmere. # fe_happy
 Narrator: "Never heard of it," says a man in a fur cap. It's the bright thing behind him.
 Elias_coat: I'm looking for Tomas Arden. # fe_neutral
@@ -152,11 +161,11 @@ Narrator: "Is that a sheep?" asks a woman, with great presence of mind.
     Corvin: I don't wish to criticise. But you should never all shake your heads at once. It makes a draught. # fe_neutral
 }
 Narrator: Elias isn't listening. He has walked up to the nearest house and put his thumb into the corner of the door frame.
-Narrator: They've all got it. Every door on Norrey's been joined with one narrow pin, at the end.
+Narrator: They all have it. Every door on Norrey has been joined with one narrow pin, at the end.
 Elias_coat: Who made your doors? # fe_neutral
 Narrator: Forty people think about doors. The wind takes the fur cap off, and nobody picks it up.
 * [FREE w2_tea "We've brought rolls."]
-    Player: We've got rolls. They're still a bit warm. I don't suppose that anyone's got a kettle? # fe_happy
+    Player: We've got rolls. They're still a bit warm. I don't suppose anyone has a kettle? # fe_happy
     Narrator: It goes through them like a gust. You can't turn away somebody with rolls.
     Narrator: "He likes the ones with raisins," says a small boy. Then he puts both hands over his mouth.
 * [FREE w2_son "He's his son."]
@@ -187,11 +196,14 @@ Narrator: "He asked how long. The gentleman said, a year or two. He was crying i
     Tilda: "2 December. No person is to sail to Norrey. No letters. Lisle." My sister bought coal with that money. I [i]warmed[/i] myself at it. # fe_sad
 - else:
     Narrator: Corvin has opened the letter book. He doesn't need to look for the place. It opens there by itself.
-    Corvin: "2 December. No person is to sail to Norrey. No letters." And when he died, I left it in force. I thought that it was about sheep. # fe_sad
+    Corvin: "2 December. No person is to sail to Norrey. No letters." And when he died, I left it in force. I thought it was about sheep. # fe_sad
     Corvin: One postcard. In six years. I could have brought him home for the price of a stamp. # fe_sad
 }
-Player: And nobody ever came to tell him that he could stop. # fe_sad
-Narrator: "No," says Ragna. "So he didn't."
+Player: But the insurance never paid a penny. It was Mr Moon. Did nobody tell him he could stop? # fe_sad
+Narrator: "Mr Moon did," says Ragna. "The second winter, with the same hat. 'There's only me paying,' he says. 'You can go home, Mr Arden.'"
+Narrator: "And Tomas says, 'Would they take it from you, then? Four proud women, from a man who plays the piano?'"
+Elias_coat: They'd have sent it back. # fe_sad
+Narrator: "So he stayed. Every December they sat here, and had tea, and felt dreadful." Ragna shuts the stove. "Then there was a December without the hat."
 -> post
 
 === post ===
@@ -238,10 +250,10 @@ Player: In this fog? Since when? # fe_surprised
 Narrator: "Noon. The crate was me," says Ragna. "It lived under his bed. Twenty-one years I've swept round that crate."
 { answered:
     Narrator: "He's sat at that window for two months, saying good evening," says Ragna. "And last night somebody said it back."
-    Narrator: "He dropped the lamp. He left it burning on the floor. Then he asked me if I'd got any black thread. There was a button off his good coat."
+    Narrator: "He dropped the lamp. He left it burning on the floor. Then he asked me if I had any black thread. There was a button off his good coat."
 - else:
     Narrator: "He's sat at that window for two months, saying good evening to you people," says Ragna. "Not a blink. So I'd had enough, and I sent it off."
-    Narrator: "He was wild. He said, now they know. Then he asked me if I'd got any black thread. There was a button off his good coat."
+    Narrator: "He was wild. He said, now they know. Then he asked me if I had any black thread. There was a button off his good coat."
 }
 Player: His good coat. # fe_neutral
 Narrator: The clock strikes the three quarters. It's a quarter to ten. Five minutes later, nobody on Norrey signals anything at all.
@@ -250,7 +262,7 @@ Elias_coat: It was him. In the fog. # fe_surprised
     Elias_coat: He said I drop my left. # fe_surprised
     Player: You said thank you. # fe_sad
 - else:
-    Elias_coat: I could hear that he'd got good oars. I was [i]pleased[/i] for him. # fe_sad
+    Elias_coat: I could hear he had good oars. I was [i]pleased[/i] for him. # fe_sad
 }
 Narrator: You've both turned to the window. Fourteen miles off there's Saltmere, as fine as a needle. The beam comes by. It goes. It comes by.
 Narrator: And then it doesn't. The lamp stands still, and it's looking straight at you.

@@ -19,6 +19,8 @@ VAR painted = 0
 VAR first_word = "kettle"   // what they signalled first: kettle, why or left
 VAR told_off = 0            // Elias has said the angry thing
 VAR meeting = "bank"        // where they met: bank, norrey or saltmere
+VAR chosen = "elias"
+VAR noise = 0
 
 -> window
 
@@ -29,13 +31,13 @@ Narrator: For twenty-one years Tomas Arden has stood at this window and looked a
 Elias: I'll row back. I can be there by morning. # fe_neutral
 Narrator: The hut shakes. It's the first gust. The fog goes past the glass in rags, and behind it the sea's standing up.
 Player: You can be there by spring. # fe_sad
-Narrator: On the sill is his lamp. It's a ship's lantern with a shutter, tied up with wire, and it still smells hot.
+Narrator: On the sill is his lamp. It's a ship's lantern, and in front of it, held by wire, a lens as big as a plate. He ground that by hand. It still smells hot.
 Elias: What do I say? # fe_sad
 Player: It goes letter by letter. I'd keep it short. # fe_neutral
 Narrator: He puts his hand on the shutter. He's had twenty-one years to think about the first word.
 * [FREE w3_kettle K-E-T-T-L-E]
     ~ first_word = "kettle"
-    Narrator: It takes four minutes. His hand's shaking, and one of the Ts comes out as an M. In the end you've asked Saltmere if it's got the KEMTLE on.
+    Narrator: It takes four minutes. His hand's shaking, and one of the Ts comes out as an M. In the end you've asked Saltmere if it has the KEMTLE on.
     Narrator: Nothing. A gust. Then, slowly, like somebody who's writing with his left hand: Y-E-S.
 * [FREE w3_why W-H-Y]
     ~ first_word = "why"
@@ -53,7 +55,7 @@ Narrator: He puts his hand on the shutter. He's had twenty-one years to think ab
         Narrator: It takes thirteen. Then there's a pause, in which you can practically hear a man of fifty-one sit down.
         Narrator: T-H-A-T, says the lamp. And then nothing, and then, all in a rush: T-H-A-T-W-A-S-Y-O-U.
     - else:
-        Player: Nobody's said that you do! # fe_surprised
+        Player: Nobody's said you do! # fe_surprised
         Elias: He used to. When I was nine. He'll have been thinking it all this time. # fe_neutral
         Narrator: It takes thirteen. The lamp answers at once. Y-O-U-D-O, it says. I-H-E-A-R-D-Y-O-U-P-A-S-S.
     }
@@ -89,14 +91,34 @@ Elias: Not yet. # fe_neutral
     Narrator: Y-O-U-P-A-I-D, it says. I-R-E-A-D-T-H-E-L-E-D-G-E-R. And then: Y-O-U-R-S-E-V-E-N-S-A-R-E-S-L-O-P-P-Y.
     Narrator: Corvin Lisle goes out to look at the weather. He comes back with ice on his lashes.
 }
+-> anna
+
+=== anna ===
+CMD PlayMusic hush
+Narrator: Towards four the lamp stands still for a long time. Then it says: A-N-N-A. There's no question mark in a lamp. You can see it all the same.
+Elias: My mother. # fe_sad
+Narrator: She's in the churchyard, behind the wall. It'll be seven years in March. He puts his hand on the shutter, and takes it away, and puts it back.
+Narrator: S-H-E-D-I-E-D, he sends. And then, quickly: I-W-A-S-I-N.
+Narrator: The light over there goes out. You count to ninety. It comes on again, and doesn't say anything. It only burns.
+Elias: She never would go to the stone. She said he was late. # fe_sad
+Player: Tell him that. # fe_sad
+Narrator: It's a long sentence, for a shutter. The answer has three letters. I-A-M.
+-> hatch_cover
+
+=== hatch_cover ===
+Narrator: At five it's the quick hand again. MIRA HAS ASKED HIM ABOUT HER FATHER. SHE WOULD LIKE YOU TO HEAR IT TOO. SHE CANNOT TELL IT TWICE.
+Narrator: HE SANG. IN THE WATER, IN THE DARK, SO THAT THE OTHERS KNEW WHERE TO SWIM. MR ARDEN SWAM THERE. IT WAS THE HATCH COVER.
+Player: What did he sing? # fe_sad
+Narrator: THE SAILOR'S FAREWELL. ALL THE VERSES. HE WAS FLAT.
+Narrator: SHE SAYS IT IS ONIONS, the lamp adds. And then, because it's Jonah: THERE ARE NO ONIONS UP HERE.
 -> second_day
 
 === second_day ===
 CMD FadeToBG norrey_day
 CMD PlayMusic harbor_theme
-Narrator: It blows for two days. Norrey's got used to you. They've stopped looking at your boots and started mending them.
+Narrator: It blows for two days. Norrey has got used to you. They've stopped looking at your boots and started mending them.
 Narrator: "He did my roof," says the man in the fur cap. "He did my teeth," says somebody else. "He did the schoolmaster," says the small boy, "in chess."
-Narrator: They take turns. They've got twenty-one years of him.
+Narrator: They take turns. They have twenty-one years of him.
 Narrator: He thanks them all. At noon you find him behind the boat shed, splitting logs that have been split before.
 Elias_coat: He made a cradle. For the baker's. It rocks to the left, because she's left-handed. # fe_neutral
 Player: That's lovely. # fe_neutral
@@ -131,7 +153,12 @@ Elias: What if he doesn't like me? # fe_sad
 Narrator: You look at him through the hole in the blanket. He's thirty years old, and he's holding a rolled-up sock.
 * [FREE w3_like "He's guessed your hand right, every year."]
     Player: He's guessed your hand right, twenty times running. You don't do that with people you might not like. # fe_neutral
-    Narrator: It's quiet for a while. Then there's a hand in the hole in the blanket. It's palm up. You put yours into it. It fits.
+    Narrator: It's quiet for a while. Then there's a hand in the hole in the blanket. It's palm up.
+    { chosen == "elias":
+        Narrator: You put yours into it. It fits.
+    - else:
+        Narrator: You put a roll into it, one of those with raisins. It closes. In the morning he's still holding it.
+    }
 * [FREE w3_joke "Then we'll keep Ragna."]
     Player: Then we'll keep Ragna, and send him the bill. # fe_happy
     Narrator: "I'm not for sale," says Ragna, from the dark. "I can be had for coffee."
@@ -179,7 +206,7 @@ Narrator: C-O-M-E, you send. And since there's time: N-O-H-U-R-R-Y. He's already
 CMD FadeToBG norrey_day
 CMD PlayMusic harbor_theme
 Narrator: Elias waits on the landing stage from six o'clock. Behind him stand forty people who don't care for visitors, with a cake.
-Narrator: At noon there's a dot. At one it's got oars. He rows with his back to you, as one does. To see who's there he'd have to turn round.
+Narrator: At noon there's a dot. At one it has oars. He rows with his back to you, as one does. To see who's there he'd have to turn round.
 Narrator: He doesn't turn round. He comes in the last hundred yards slower and slower. Then he ships his oars and just sits there, with his back to his son.
 Elias_coat: You're a point too far west. # fe_shy
 Narrator: The back begins to shake. And then he looks over his shoulder.
@@ -205,22 +232,22 @@ Tomas: There you are. # fe_sad
 
 === embrace ===
 CMD PlayMusic warm_evening
-Narrator: He's got a button that's sewn on with black thread. He's got grey hair, and Elias' ears, and he's put his hand out, as you do to a gentleman.
+Narrator: He has a button sewn on with black thread. He has grey hair, and Elias's ears, and he's holding out his hand, as you do to a gentleman.
 Tomas: That's my coat. # fe_surprised
 Elias_coat: It fits. # fe_sad
-Narrator: Elias looks at the hand. It's got a scar across the thumb, where a chisel once slipped. He's got the same one.
+Narrator: Elias looks at the hand. There's a scar across the thumb, where a chisel once slipped. He has the same one.
 CMD FadeToBG moment_arden
 Narrator: Then there isn't any hand. There's only coat.
 Narrator: They don't make a sound. They rock a little, like a boat when somebody's got in.
 Narrator: It's Elias who's the taller one.
 { measured:
-    Narrator: Over his son's shoulder, Tomas Arden puts up one hand. He lays it flat on Elias' head, and moves it across to his own. He's measuring.
+    Narrator: Over his son's shoulder, Tomas Arden puts up one hand. He lays it flat on Elias's head, and moves it across to his own. He's measuring.
 - else:
-    Narrator: "You're tall," says Tomas Arden, into a collar. "They always said yes, when I asked. I thought that they were being kind."
+    Narrator: "You're tall," says Tomas Arden, into a collar. "They always said yes, when I asked. I thought they were being kind."
 }
 CMD FadeToBG {meeting == "bank":constance_stern|{meeting == "norrey":norrey_day|harbor_day}}
 { kept_parcel:
-    Narrator: Elias unbuttons his coat. The last parcel's got rather flat. He holds it out.
+    Narrator: Elias unbuttons his coat. The last parcel has gone rather flat. He holds it out.
     Elias_coat: I kept one. So that there'd be one left. You open it. # fe_shy
     Tomas: It's my own rule. I know what it is. I wrapped it. # fe_neutral
     Narrator: He opens it all the same. He undoes the knot, he doesn't cut it. He acts surprised, so badly that Elias has to look at the sea.
@@ -239,13 +266,13 @@ CMD FadeToBG {meeting == "bank":constance_stern|{meeting == "norrey":norrey_day|
 }
 Tomas: And you're the keeper. You're Hester's. # fe_neutral
 { answered:
-    Tomas: You said good evening. I'd been at it for two months. I'd got to thinking that it was only manners. # fe_sad
-    Player: I'd never worked a shutter before. I was afraid that I'd said something rude. # fe_shy
+    Tomas: You said good evening. I'd been at it for two months. I'd begun to think it was only manners. # fe_sad
+    Player: I'd never worked a shutter before. I was afraid I'd said something rude. # fe_shy
 - else:
-    Player: I'm sorry that I never answered. I'd got my hand on the shutter. # fe_sad
-    Tomas: I could see that it was on. That was the answer. I only wanted to say that I'd seen. # fe_neutral
+    Player: I'm sorry I never answered. I had my hand on the shutter. # fe_sad
+    Tomas: I could see it was on. That was the answer. I only wanted to say I'd seen. # fe_neutral
 }
-Tomas: She signed a paper, and I signed a paper. Neither of us ever knew that the other one had. We'd have had such a laugh. # fe_sad
+Tomas: She signed a paper, and I signed a paper. Neither of us ever knew about the other. We'd have had such a laugh. # fe_sad
 -> stone
 
 === stone ===
@@ -258,18 +285,25 @@ Elias_coat: I brought you a rose every year. The first one isn't good. # fe_shy
 Narrator: They're lying there, all of them, in a row. He takes up the first. He turns it to the light.
 Tomas: You went against the grain. # fe_neutral
 Elias_coat: I was eleven. # fe_neutral
-Narrator: He doesn't put it back. He puts it in his buttonhole. It hasn't got much of a shape, and it's grey, and he wears it for the rest of his life.
+Narrator: He doesn't put it back. He puts it in his buttonhole. It hasn't much of a shape, and it's grey, and he wears it for the rest of his life.
 Narrator: The mason's come up the hill with his chisel. He asks, in a businesslike way, if it's to come off.
 * [FREE w3_off "Take it off."]
     Player: Take it off. He's home. # fe_neutral
-    Narrator: It needs forty strokes. Tomas counts them. What's left is a smooth place, rather wide, between two other names.
+    Narrator: It needs forty strokes. Tomas counts them. What's left is a smooth place, rather wide, above three other names.
     Tomas: That looks like a missing tooth. # fe_neutral
     Elias_coat: It looks like you. # fe_happy
 * [FREE w3_add "Leave it. Add a word."]
     Player: Leave it where it is. He was with them. Only add a word. # fe_neutral
     Narrator: The mason thinks. Then he cuts it, small, behind the name, in brackets. (LATE), it says.
     Tomas: That's the only joke I've ever been in. # fe_happy
-- -> ending
+- -> gate
+
+=== gate ===
+Narrator: Then he asks for Anna. Elias takes him as far as the churchyard gate, and waits there, with both their caps.
+Narrator: It takes about as long as a supper. You can hear that he's talking. Now and then he stops, as you do for somebody who's got a word in.
+Elias_coat: What does she say? # fe_sad
+Tomas: That it's in the oven. # fe_sad
+-> ending
 
 === ending ===
 CMD FadeToBG cottage_room
@@ -281,7 +315,7 @@ Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here f
     Tomas: How long do you think? # fe_neutral
     Elias: Years. Sundays. # fe_shy
 - else:
-    Elias: I was going to say that I understand. I don't want to understand. I want you to come on Sundays. # fe_shy
+    Elias: I was going to say I understand. I don't want to understand. I want you to come on Sundays. # fe_shy
 }
 * [FREE w3_sundays "Sundays here. Wednesdays there."]
     Player: Sundays here, Wednesdays there. There's a boat. There are two, and you both drop your left. # fe_happy
@@ -291,7 +325,24 @@ Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here f
     Player: Stay where you are. You've got a light, and so have we. Only say good night. Every night. And not just three letters. # fe_sad
     Narrator: So that's how it's done. At ten to ten he says two long, one short. And then he says what he's had for supper, and that the cradle's gone out again, to twins.
     Narrator: It takes an hour. The ships complain. Jonah's had it put on the charts: "Saltmere Light. Fixed and burning. Chatters."
-- -> log
+- -> by_spring
+
+=== by_spring ===
+{ noise:
+    Narrator: In March the captain sends you a parcel. {noise == 1:It's a new rope for the fog bell|It's four new saucepans}, and a metronome.
+}
+Narrator: The first ferry of the year brings a man with a suitcase and a plant. He has a single ticket. On the quay stands Tomas Arden, and turns his hat round.
+Narrator: "You'll be the boy who played," he says. "I had it from your father every December. The slow part. He did it on the table, with both hands."
+Narrator: Ansel Moon gives him the plant to hold. It's some time before he can take it back.
+{ chosen:
+- "elias":
+    Narrator: And in the boathouse there are two chairs without a C. The second one's been finished since February. He's waiting for you to notice. You noticed in February.
+- "ansel":
+    Narrator: Then he sees you. From the gangway to you it's forty steps. He'd know. He doesn't count a single one of them.
+- else:
+    Narrator: By May three men have asked you, if one counts the captain. "Come back when it's light," you say. They do. They bring soup.
+}
+-> log
 
 === log ===
 CMD FadeToBG lantern_room
@@ -299,7 +350,7 @@ CMD PlayMusic lantern_room
 Narrator: But that comes later. Tonight the stairs are creaking, and it's Elias, with soup. He was passing upwards.
 Narrator: He puts the bowls on the floor, by the lamp. You count them.
 Narrator: There are three. Behind him somebody's coming up who has to rest at every twentieth step.
-Narrator: He steps over the sixtieth. It's been mended for weeks. Nobody's told his feet.
+Narrator: Fifty-eight, you count. Fifty-nine. He steps over sixty.
 { meeting == "norrey":
     Tomas: I left my hat. # fe_neutral
 }
@@ -309,10 +360,10 @@ Tomas: I sat up here for three nights, looking for you two. I'd like to see it w
 }
 Narrator: So he sits down on your stool. He looks out, over the roofs and the stone, to where there's nothing. It's ten to ten.
 CMD PanToBG lantern_room_sea
-Narrator: There isn't a light out there. Nobody's signalling. You've never seen anything so dark, or so beautiful.
+Narrator: There isn't a light out there. Nobody's signalling. For the first time since November it's simply dark.
 Elias: Is it good? The soup? # fe_neutral
 Tomas: It wants salt. # fe_neutral
-Narrator: You take the log on your knees. Two heads bend over two bowls, and they've got the same ears. The beam goes round.
+Narrator: You take the log on your knees. Two heads bend over two bowls, and they have the same ears. The beam goes round.
 Narrator: [i]"18 January. Frost. Wind none,"[/i] you write. You sharpen the pencil for the rest of it. It's only two words, and you'd like them to be neat.
 Narrator: [i]"All in."[/i]
 -> END

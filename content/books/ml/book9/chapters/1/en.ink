@@ -11,6 +11,7 @@ VAR isPremiumOutfitOn = false
 VAR corvin = 0          // how far he has let her in
 VAR sat_with_hester = 0
 VAR dinner_outfit = "of3_shirt"
+VAR let_go = 0          // she told him that he needed something real
 
 -> arrival
 
@@ -30,7 +31,7 @@ Mira: Does it know? What do I put on your cup? # fe_happy
 CMD EnterName player_name What does she put on your cup?
 Mira: {player_name}. Lovely. I've drawn you a fish. # fe_happy
 Corvin_summer: You'll be my watercolourist. # fe_neutral
-Narrator: He has got the best manners you've ever seen, and a suit that has been pressed by somebody in love with it.
+Narrator: He has the best manners you've ever seen, and a suit that has been pressed by somebody in love with it.
 Narrator: It takes a painter to see that the lining has been mended. By hand. By a man.
 Corvin_summer: The company would like a view of the tower for its brochure. # fe_neutral
 Player: That's what the letter said. The fee said something else. # fe_neutral
@@ -47,11 +48,11 @@ Corvin_summer: There's a chair. It has wheels. I make the noise of the horse. # 
 Narrator: On the table lies a landscape, very old, very good. There's a label on it from an auction house.
 Corvin_summer: That goes on Friday. On Friday evening it must still be there. # fe_neutral
 Player: You're selling the pictures, and I'm to paint new ones. So that she doesn't notice. # fe_surprised
-Corvin_summer: Eleven. By the end of August. # fe_neutral
+Corvin_summer: Eight. By the end of August. # fe_neutral
 Player: What do you do with the money? # fe_neutral
 Narrator: He straightens the picture. It's lying flat.
 Corvin_summer: I drink. # fe_neutral
-Narrator: There isn't a glass in the house that hasn't got dust in it.
+Narrator: There isn't a glass in the house without dust in it.
 * [FREE s9_let Let him keep his lie]
     ~ corvin += 1
     Player: Then you'll want it done before you're thirsty. # fe_happy
@@ -77,7 +78,7 @@ Narrator: After that she corrects you every morning, through four inches of oak.
 Narrator: "Does he pay you?" the door asks, in August.
 Player: On time. To the penny. He counts it twice. # fe_neutral
 Narrator: "And what does he eat?"
-Narrator: You've got no answer. You think of the rolls that you leave on his kitchen table each night, and of the plate each morning.
+Narrator: You have no answer. You think of the rolls you leave on his kitchen table each night, and of the plate each morning.
 * [FREE s9_ask "Why do you care about a Lisle?"]
     Player: Why do you care? He's a Lisle. I thought you people didn't speak. # fe_neutral
     Narrator: "We've been married for years," says the door. "To the same four families. He thinks I don't know."
@@ -98,7 +99,7 @@ Narrator: You've got no answer. You think of the rolls that you leave on his kit
 === dinner ===
 CMD FadeToBG parlour_hearth
 CMD PlayMusic lisle_waltz
-Narrator: The eleventh picture is dry. He has cooked. There's one egg, and he has laid the table for it with six forks.
+Narrator: The eighth picture is dry. He has cooked. There's one egg, and he has laid the table for it with six forks.
 CMD OpenCloset summer of3_shirt dinner_outfit
 CMD UnlockCloset
 { dinner_outfit == "of4_gala" or dinner_outfit == "of6_lantern":
@@ -128,13 +129,17 @@ Corvin_summer: You sail tomorrow. I've thought of nine reasons why you should st
     Narrator: You kiss him across one egg. He tastes of salt, and, a little, of horse.
     Corvin_summer: I can't ask you to wait for a man who's selling his stairs next. # fe_sad
     Player: You aren't asking. And I've never painted stairs. # fe_happy
+    { corvin > sat_with_hester:   // she let him keep his lie
+        Corvin_summer: You've looked after my lie all summer. I've never had one come back in better condition. # fe_shy
+    }
 * [FREE s9_go "I paint copies. You need something real."]
     Player: I only paint copies. You need something real. # fe_sad
     Corvin_summer: I've looked at the real ones all my life. I never saw them till you did them over. # fe_sad
     Narrator: He walks you home and carries your brushes. At the gate he shakes hands, and forgets to stop.
+    ~ let_go = 1
 - CMD FadeToBG lighthouse_day
 CMD PlayMusic harbor_theme
-Narrator: In the morning there's a twelfth picture. It's small. It shows the tower at night, and the lamp is burning.
+Narrator: In the morning there's a ninth picture. It's small. It shows the tower at night, and the lamp is burning.
 CMD ShowItem lit_tower
 Narrator: It's the first one in ten years that isn't a copy of anything.
 Narrator: You push it through the letter flap. It sticks. Then something takes hold of it on the other side, and pulls.
@@ -146,4 +151,7 @@ CMD FadeToBG harbor_day
 Narrator: The ferry hoots. On the quay stands a man in his only good shoes. He isn't waving. He's lifting a brochure, upside down.
 Narrator: On the front there's your lighthouse. He's had it printed after all. Four hundred copies.
 Narrator: On every single back, he has signed your name.
+{ let_go:
+    Narrator: There's one in your coat pocket, too. On the back of that he has drawn a horse. It's a dreadful horse. It isn't a copy of anything.
+}
 -> END
