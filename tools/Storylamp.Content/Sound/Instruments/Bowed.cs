@@ -45,7 +45,14 @@ internal sealed class Bowed : IInstrument
         {
             double level = Harmonic(n, n * frequency);
             if (level < 0.0005) continue;
-            for (int i = 0; i <= Cycle; i++) cycle[i] += (float)(level * Math.Sin((Math.Tau * n * i / Cycle) + (n * n * 0.7)));
+            // Each sample of a sine follows from the two before it, which is much quicker than Math.Sin.
+            double turn = Math.Tau * n / Cycle, phase = n * n * 0.7, bend = 2 * Math.Cos(turn);
+            double before = level * Math.Sin(phase - turn), now = level * Math.Sin(phase);
+            for (int i = 0; i <= Cycle; i++)
+            {
+                cycle[i] += (float)now;
+                (before, now) = (now, (bend * now) - before);
+            }
         }
         return cycle;
     }

@@ -34,7 +34,7 @@ internal sealed class Recorded(string name) : IInstrument
         var sound = Stereo.Seconds(length);
         double at = 0, depth = Vibrato * Math.Log(2) / 1200, sway = Math.Tau * (5.2 + (0.4 * dice.Next())) / Stereo.Rate;
         int end = recording.Length - AfterLoop;
-        for (int i = 0; i < sound.Length; i++, at += step * (1 + (depth * Math.Min(1, i / (0.7 * Stereo.Rate)) * Math.Sin(sway * i))))
+        for (int i = 0; i < sound.Length; i++, at += depth == 0 ? step : step * (1 + (depth * Math.Min(1, i / (0.7 * Stereo.Rate)) * Math.Sin(sway * i))))
         {
             if (IsHeld && at >= end) at -= end - LoopStart;
             double gain = Gain(i, note);
@@ -49,7 +49,12 @@ internal sealed class Recorded(string name) : IInstrument
     private double Gain(int i, Note note)
     {
         double held = note.Length * Stereo.Rate;
-        double gain = note.Force * (1 - (Swell * Math.Pow(Math.Cos(Math.PI * Math.Min(1, i / held)), 2)));
+        double gain = note.Force;
+        if (Swell > 0)
+        {
+            double edge = Math.Cos(Math.PI * Math.Min(1, i / held));
+            gain *= 1 - (Swell * edge * edge);
+        }
         return i < held ? gain : gain * Math.Exp(-(i - held) / (Release * Stereo.Rate));
     }
 
