@@ -36,6 +36,7 @@ public sealed partial class SettingsTests : IDisposable
     [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": "yesterday" } ] """)]
     [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": "2026-02-30" } ] """)]
     [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": 5 } ] """)]
+    [InlineData("messages[0].from", """ "messages": [ { "type": "x", "id": "1", "from": "05.01.2027" } ] """)]
     [InlineData("messages[0]", """ "messages": [ { "type": "x", "id": "1", "from": "today+2d", "to": "today" } ] """)]
     [InlineData("messages", """ "messages": [ { "type": "x", "id": "1" } ], "messages": [] """)]
     [InlineData("messages[0].form", """ "messages": [ { "type": "x", "id": "1", "form": "today" } ] """)]
@@ -46,6 +47,22 @@ public sealed partial class SettingsTests : IDisposable
         var settings = Load($$"""{ "broadcasts": [ { "type": "x", "id": "1" } ], {{slip}}, "recommendedBooks": [ "ml1" ] }""");
         Assert.Contains($" {place}: ", Assert.Single(_slips));
         Assert.Equal((1, 0, 1), (settings.Broadcasts.Count, settings.Messages.Count, settings.RecommendedBooks.Count));
+    }
+
+    [Fact]
+    public void An_id_that_was_copied_with_its_entry_is_told_since_players_would_get_only_one_of_the_two()
+    {
+        var settings = Load("""{ "messages": [ { "type": "x", "id": "1" }, { "type": "x", "id": "1" }, { "type": "x", "id": "2" } ] }""");
+        Assert.Contains("\"1\"", Assert.Single(_slips));
+        Assert.Equal(["1", "2"], settings.Messages.Select(message => message.Id));
+    }
+
+    [Fact]
+    public void Letters_that_players_would_not_see_are_told()
+    {
+        File.WriteAllText(Path.Combine(_folder, SettingsFile.Name), """{ "recommendedBooks": [ "schön" ] }""", System.Text.Encoding.Latin1);
+        Assert.Single(Load(null).RecommendedBooks);
+        Assert.Contains("UTF-8", Assert.Single(_slips));
     }
 
     [Fact]

@@ -11,14 +11,17 @@ namespace Storylamp.Backend.Settings;
 /// </summary>
 internal sealed partial class SettingsDateConverter(DateTimeOffset now) : JsonConverter<DateTimeOffset>
 {
+    /// <summary>Only these: "05.01.2027" is a day in January for some, and one in May for others.</summary>
+    private static readonly string[] Forms = ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mmK", "yyyy-MM-dd'T'HH:mm:ss.FFFFFFFK"];
+
     public override DateTimeOffset Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
         var text = reader.GetString() ?? "";
         if (Relative().Match(text) is { Success: true } relative)
             return Today() + Sum(relative.Groups["step"].Captures);
-        return DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment)
+        return DateTimeOffset.TryParseExact(text, Forms, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment)
             ? moment
-            : throw new SlipException($"\"{text}\" is no date.");
+            : throw new SlipException($"\"{text}\" is no date such as \"2026-12-24\", \"2026-12-24T18:00Z\" or \"today+1d\".");
     }
 
     public override void Write(Utf8JsonWriter writer, DateTimeOffset value, JsonSerializerOptions options) =>

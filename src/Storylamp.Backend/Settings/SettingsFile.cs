@@ -10,6 +10,9 @@ internal static class SettingsFile
 {
     public const string Name = "server.json";
 
+    /// <summary>Stands for what is no UTF-8, such as the "ü" of an editor that saves in an older way.</summary>
+    private const char UnreadableLetter = '\uFFFD';
+
     private static readonly JsonDocumentOptions Form = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     private static string Shipped => Path.Combine(AppContext.BaseDirectory, "settings", Name);
@@ -32,7 +35,10 @@ internal static class SettingsFile
 
     private static ServerSettings Read(string path, BackendOptions options)
     {
-        using var file = JsonDocument.Parse(File.ReadAllText(path), Form);
+        var text = File.ReadAllText(path);
+        if (text.Contains(UnreadableLetter))
+            options.OnSlip($"Players will not see all letters that stand in {path}. Save it as UTF-8.");
+        using var file = JsonDocument.Parse(text, Form);
         var json = new SettingsJson(Options(options.Clock));
         var reader = new SettingsReader(json, slip => options.OnSlip($"A setting in {path} does not count. {slip}"));
         return reader.Read(file.RootElement.Clone());

@@ -6,6 +6,8 @@ namespace Storylamp.Backend.Settings;
 /// <summary>Takes the settings piece by piece: one that is wrong is told, with its place, and the others hold.</summary>
 internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
 {
+    private const int MostSyncSeconds = 24 * 60 * 60;
+
     public ServerSettings Read(JsonElement file)
     {
         var settings = new ServerSettings();
@@ -28,10 +30,10 @@ internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
                     settings.RemoteConfig = values;
                     break;
                 case "broadcasts":
-                    settings.Broadcasts = ReadList(section.Value, place, json.BroadcastSettings);
+                    settings.Broadcasts = ReadBroadcasts(section.Value, place);
                     break;
                 case "messages":
-                    settings.Messages = ReadList(section.Value, place, json.BroadcastSettings);
+                    settings.Messages = ReadBroadcasts(section.Value, place);
                     break;
                 case "recommendedBooks":
                     settings.RecommendedBooks = ReadList(section.Value, place, json.String);
@@ -55,10 +57,10 @@ internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
                 configuration.CountryCode = ReadEntry(member.Value, place, json.String) ?? configuration.CountryCode;
                 break;
             case "syncSeconds":
-                if (member.Value.ValueKind == JsonValueKind.Number && member.Value.TryGetInt32(out var seconds) && seconds > 0)
+                if (member.Value.ValueKind == JsonValueKind.Number && member.Value.TryGetInt32(out var seconds) && seconds is > 0 and <= MostSyncSeconds)
                     configuration.SyncSeconds = seconds;
                 else
-                    onSlip($"{place}: this is no number of seconds.");
+                    onSlip($"{place}: this is no number of seconds from 1 to {MostSyncSeconds}.");
                 break;
             case "message":
                 configuration.Message = ReadEntry(member.Value, place, json.ServerMessage);
@@ -73,7 +75,7 @@ internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
     {
         if (json.ValueKind != JsonValueKind.Object)
         {
-            onSlip($"{place}: here should be a record in braces.");
+            onSlip($"{(place.Length == 0 ? "The file" : place)}: here should be a record in braces.");
             return;
         }
         var members = json.EnumerateObject().ToList();
@@ -86,6 +88,15 @@ internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
             else
                 onSlip($"{inside}: this stands here again further down.");
         }
+    }
+
+    /// <summary>Who is done with one is done with its id, so that another of that id would never reach them.</summary>
+    private List<BroadcastSettings> ReadBroadcasts(JsonElement list, string place)
+    {
+        var broadcasts = ReadList(list, place, json.BroadcastSettings);
+        foreach (var again in broadcasts.GroupBy(one => one.Id).Where(same => same.Count() > 1))
+            onSlip($"{place}: the id \"{again.Key}\" stands here more than once; only the first counts.");
+        return [.. broadcasts.DistinctBy(one => one.Id)];
     }
 
     private List<T> ReadList<T>(JsonElement list, string place, JsonTypeInfo<T> type) where T : class
