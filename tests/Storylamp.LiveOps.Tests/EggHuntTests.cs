@@ -130,6 +130,8 @@ public sealed class EggHuntTests : IDisposable
     [InlineData("""{ "visibleSeconds": 5, "checkpoints": [3, 2], "checkpointRewards": [{}, {}] }""")]
     [InlineData("""{ "visibleSeconds": 5, "checkpoints": [3, 5], "checkpointRewards": [{}] }""")]
     [InlineData("""{ "visibleSeconds": 5, "checkpoints": [3], "checkpointRewards": [null] }""")]
+    [InlineData("""{ "visibleSeconds": 5, "checkpoints": [3], "checkpointRewards": [{ "rewards": [{ "type": 0, "amount": -5 }] }] }""")]
+    [InlineData("""{ "visibleSeconds": 5, "checkpoints": [3], "checkpointRewards": [{ "rewards": [{ "amount": 5 }] }], "qteAdKeysAmount": 1000000000 }""")]
     public void A_hunt_that_could_not_be_played_is_refused(string config) => Assert.False(new RecordCheck(_ => { }).Check(config.FromJson<EasterConfig>()));
 
     private void Begin(string more = "")

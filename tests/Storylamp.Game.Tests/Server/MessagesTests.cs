@@ -117,6 +117,7 @@ public sealed class MessagesTests : IDisposable
     [AvaloniaTheory]
     [InlineData("add_diamonds", "0")]
     [InlineData("add_diamonds", "-5")]
+    [InlineData("add_diamonds", "1000000000")]
     [InlineData("add_keys", "many")]
     [InlineData("open_shop", "no_such_product")]
     [InlineData("sing", "")]

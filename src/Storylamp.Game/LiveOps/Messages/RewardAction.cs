@@ -24,7 +24,7 @@ public abstract class RewardAction(IFacade facade) : IMessageAction
     public static int ReadAmount(string arg) =>
         int.TryParse(arg, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount) ? Math.Max(amount, 0) : 0;
 
-    public bool ValidateArgument(string arg) => ReadAmount(arg) > 0;
+    public bool ValidateArgument(string arg) => Slip.OfAmount(ReadAmount(arg)) == null;
 
     public Task Invoke(string arg) => ShowGiven(Give(arg, null));
 

@@ -36,10 +36,15 @@ public sealed class EasterConfig : ICheckedRecord
         Slip.If(checkpointRewards.Length < checkpoints.Length, "there are less rewards than checkpoints (checkpointRewards)"),
         Slip.OfHours(visibleSeconds / 3600, nameof(visibleSeconds)),
         Slip.If(minFrequency < 0, $"a pause cannot last {minFrequency} seconds (minFrequency)"),
+        qteAdDiamondsAmount == 0 ? null : Slip.OfAmount(qteAdDiamondsAmount),
+        qteAdKeysAmount == 0 ? null : Slip.OfAmount(qteAdKeysAmount),
     ];
 
-    public sealed class CheckpointRewards
+    public sealed class CheckpointRewards : ICheckedRecord
     {
         public PurchaseItemVO[] rewards = [];
+
+        public IEnumerable<string?> FindSlips() =>
+            [Slip.If(!rewards.Any(reward => reward.CanBeGiven()), "nothing of this can be given (rewards)")];
     }
 }
