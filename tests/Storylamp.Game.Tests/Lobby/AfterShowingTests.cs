@@ -47,6 +47,23 @@ public sealed class AfterShowingTests : IDisposable
     }
 
     [Fact]
+    public void When_the_game_starts_anew_meanwhile_the_rest_waits_for_the_new_lobby_which_keeps_its_reason()
+    {
+        var loading = new TaskCompletionSource();
+        _game.Facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.SeasonalOffer, _ => loading.Task);
+        Join(AfterShowingStep.Calendar);
+        Show(Source.Book);
+        _game.Facade.SendNotification(ApplicationEvents.Startup);
+        _game.Facade.GetLobbySourceProxy().currentSource = Source.Startup;
+        loading.SetResult();
+        _game.RunFor(0.5);
+        Assert.Empty(_done);
+        Assert.Equal(Source.Startup, _game.Facade.GetLobbySourceProxy().currentSource);
+        Show(Source.Startup);
+        Assert.Equal([AfterShowingStep.Calendar], _done);
+    }
+
+    [Fact]
     public void Windows_that_nobody_asked_for_come_one_after_another_and_end_with_the_lobby()
     {
         var open = new CurrentClosableWindowStackProxy(_game.Facade);

@@ -28,10 +28,16 @@ public abstract class OrderedSteps<TStep, TMoment>(string name, IFacade facade) 
     });
 
     /// <summary>Runs all steps that fit the moment. One that fails is reported and does not stop those after it.</summary>
-    public virtual async Task Run(TMoment moment)
+    public virtual Task Run(TMoment moment) => Run(moment, isOver: () => false);
+
+    /// <param name="moment">What the steps are told.</param>
+    /// <param name="isOver">Whether the moment has passed, so that no other step begins.</param>
+    protected async Task Run(TMoment moment, Func<bool> isOver)
     {
         foreach (var (step, run) in _steps.ToList())
         {
+            if (isOver())
+                return;
             if (!Fits(step, moment))
                 continue;
             Current = step;

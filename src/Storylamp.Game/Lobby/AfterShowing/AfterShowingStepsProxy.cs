@@ -14,6 +14,8 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
     private readonly Queue<Func<Task>> _waiting = [];
     private readonly CalmLobby _calm = new(facade);
     private NotificationObserver? _unloading;
+    private NotificationObserver? _restart;
+    private int _runs;
     private bool _isShowing;
 
     /// <summary>Whether a showing of the lobby opens one window by itself at most.</summary>
@@ -30,9 +32,15 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
     {
         _unloading = new NotificationObserver(facade, UnloadLobbyCommand.UnloadLobby);
         _unloading.onNotificationReceived += _ => _waiting.Clear();
+        _restart = new NotificationObserver(facade, ApplicationEvents.Startup);
+        _restart.onNotificationReceived += _ => _runs++;
     }
 
-    public override void OnRemove() => _unloading?.Dispose();
+    public override void OnRemove()
+    {
+        _unloading?.Dispose();
+        _restart?.Dispose();
+    }
 
     /// <summary>
     /// Shows a window that the player did not ask for: now, or when those before it are closed. Who leaves the lobby earlier
@@ -59,9 +67,15 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
         return Task.CompletedTask;
     }, isOwed);
 
+    /// <summary>Runs the steps, and forgets why the lobby was shown. A game that starts anew meanwhile has others, with a reason of their own.</summary>
     public override async Task Run(Source? moment)
     {
-        await base.Run(moment);
+        var run = ++_runs;
+        _calm.Clear();
+        await Run(moment, isOver: () => run != _runs);
+        if (run != _runs)
+            return;
+        facade.GetLobbySourceProxy().currentSource = null;
         if (IsCalm)
             facade.host.Loop.Start(() => _calm.ShowOne(() => IsQuiet && !_isShowing, Show));
     }

@@ -32,6 +32,9 @@ internal sealed class CalmLobby(IFacade facade)
             _asking.Add((place, show));
     }
 
+    /// <summary>Those who asked at a showing that has not come to its end ask again at the next.</summary>
+    public void Clear() => _asking.Clear();
+
     /// <summary>Lets those who have asked try it, until one of them has opened something.</summary>
     /// <param name="isQuiet">Whether nothing is open, and nothing else about to be.</param>
     /// <param name="tryIt">Runs what was asked for, whatever comes of it.</param>

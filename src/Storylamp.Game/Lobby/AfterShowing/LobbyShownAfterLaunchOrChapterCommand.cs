@@ -9,11 +9,9 @@ public sealed class LobbyShownAfterLaunchOrChapterCommand(IFacade facade) : Simp
 
     public override void Execute(INotification notification) => facade.host.Loop.Start(async () =>
     {
-        var reason = facade.GetLobbySourceProxy();
-        var source = reason.currentSource;
+        var source = facade.GetLobbySourceProxy().currentSource;
         if (source == null)
             Ovrix.LogError("Unknown lobby source", Name);
         await facade.GetAfterShowingStepsProxy().Run(source);
-        reason.currentSource = null;
     });
 }

@@ -11,7 +11,11 @@ public sealed class DailyRewardInLobby(IFacade facade)
         if (facade.GetDailyRewardProxy().isCompleted)
             return;
         await facade.LoadWindow("UIDailyReward", DailyRewardWindowMediator.Name);
-        await facade.LoadAndRegisterWindowIfNotPresent<DailyRewardButtonPanel>(
-            "UIDailyRewardButton", DailyRewardButtonPanelMediator.Name, facade.GetLobbyWindowMediator().window.TopArea, isActive: true);
+        // The lobby may be gone by now.
+        if (facade.FindLobbyWindowMediator() is { } lobby)
+        {
+            await facade.LoadAndRegisterWindowIfNotPresent<DailyRewardButtonPanel>(
+                "UIDailyRewardButton", DailyRewardButtonPanelMediator.Name, lobby.window.TopArea, isActive: true);
+        }
     }
 }
