@@ -27,6 +27,7 @@ public sealed partial class GalleryTests
         AssertThatNumbersSayOfWhat(game.Host.Canvas, name);
         AssertThatArabicLooksRight(game.Host.Canvas);
         AssertThatTextsCanBeRead(game.Host.Canvas);
+        AssertThatTextsHaveRoom(game.Host.Canvas);
         Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
         Assert.NotEmpty(game.Host.Canvas.uiRoot.Children.Concat(game.Host.Canvas.Children.Skip(1)));
         BlindPlayer.PressKeys(game);
@@ -98,6 +99,15 @@ public sealed partial class GalleryTests
                 sizes.Min() * scale >= smallest,
                 $"\"{text.Inlines?.Text ?? text.Text}\" in {text.FindAncestorOfType<UIWindow>()!.GetType().Name} has letters of {sizes.Min() * scale}.");
         }
+    }
+
+    /// <summary>A text that is wider than its room, by more than one sees, runs over the edge of what it stands on.</summary>
+    private static void AssertThatTextsHaveRoom(Control canvas)
+    {
+        var texts = canvas.GetVisualDescendants().OfType<TextBlock>().Where(text => text.IsEffectivelyVisible && text.FindAncestorOfType<UIWindow>() != null);
+        Assert.All(texts, text => Assert.True(
+            text.TextLayout.Width <= text.Bounds.Width + 3,
+            $"\"{text.Inlines?.Text ?? text.Text}\" in {text.FindAncestorOfType<UIWindow>()!.GetType().Name} needs {text.TextLayout.Width} and has {text.Bounds.Width}."));
     }
 
     /// <summary>
