@@ -53,7 +53,7 @@ public sealed class AfterShowingTests : IDisposable
         _game.Facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.SeasonalOffer, _ => loading.Task);
         Join(AfterShowingStep.Calendar);
         Show(Source.Book);
-        _game.Facade.SendNotification(ApplicationEvents.Startup);
+        _game.Facade.SendNotification(SplashLoadingWindowMediator.ShowSplashEvent);
         _game.Facade.GetLobbySourceProxy().currentSource = Source.Startup;
         loading.SetResult();
         _game.RunFor(0.5);

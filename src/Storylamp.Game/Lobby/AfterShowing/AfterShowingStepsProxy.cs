@@ -1,4 +1,5 @@
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Ui;
 using Source = Storylamp.Game.Lobby.LobbySourceProxy.Source;
 
 namespace Storylamp.Game.Lobby;
@@ -32,7 +33,7 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
     {
         _unloading = new NotificationObserver(facade, UnloadLobbyCommand.UnloadLobby);
         _unloading.onNotificationReceived += _ => _waiting.Clear();
-        _restart = new NotificationObserver(facade, ApplicationEvents.Startup);
+        _restart = new NotificationObserver(facade, SplashLoadingWindowMediator.ShowSplashEvent);
         _restart.onNotificationReceived += _ => _runs++;
     }
 
@@ -77,7 +78,7 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
             return;
         facade.GetLobbySourceProxy().currentSource = null;
         if (IsCalm)
-            facade.host.Loop.Start(() => _calm.ShowOne(() => IsQuiet && !_isShowing, Show));
+            facade.host.Loop.Start(() => _calm.ShowOne(() => IsQuiet && !_isShowing && run == _runs, Show));
     }
 
     protected override bool Fits(AfterShowingStep step, Source? source) => step switch
