@@ -13,6 +13,9 @@ public sealed class LocalizationProxy : BaseLocalizationProxy
     /// <summary>Asks for another language; the body is its code.</summary>
     public const string LocalizationLanguageChangedEvent = "LocalizationLanguageChangedEvent";
 
+    /// <summary>Sent when the game speaks a language from now on.</summary>
+    public const string Loaded = "LocalizationLoaded";
+
     private readonly LocalizationVO _localization;
 
     public LocalizationProxy(IFacade facade, SystemLanguage systemLanguage)
@@ -40,6 +43,7 @@ public sealed class LocalizationProxy : BaseLocalizationProxy
         _localization.localizationData = texts;
         _localization.cultureInfo = LocalizationUtililty.GetCultureInfoOrInvariant(currentCode);
         isInitialized = true;
+        SendNotification(Loaded);
     }
 
     /// <summary>The codes of the languages that are offered now, from the server.</summary>

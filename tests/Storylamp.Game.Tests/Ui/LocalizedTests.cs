@@ -58,6 +58,18 @@ public sealed class LocalizedTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void What_stays_in_sight_speaks_the_new_language_and_changes_sides_at_once()
+    {
+        _game.Facade.RegisterMediator(new CommonCanvasMediator(_game.Host.Canvas, _game.Facade));
+        var icons = new Panel();
+        Localized.SetMirrors(icons, true);
+        _game.Host.Canvas.uiRoot.Children.Add(icons);
+        var label = Show(new TextBlock(), "#greeting");
+        Speak("ar", ("#greeting", "مرحبا"));
+        Assert.Equal(("مرحبا", FlowDirection.RightToLeft), (label.Text, icons.FlowDirection));
+    }
+
+    [AvaloniaFact]
     public void A_label_can_take_marked_text_after_plain_text_and_the_other_way()
     {
         var label = new TextBlock();

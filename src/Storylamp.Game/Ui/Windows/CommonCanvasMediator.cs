@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Localization;
 
 namespace Storylamp.Game.Ui;
 
@@ -15,6 +16,8 @@ public sealed class CommonCanvasMediator : Mediator
         this.canvas = canvas;
         GameView.SetFacade(canvas, facade);
         KeepInside(safeArea ?? SafeArea.Whole);
+        // What stays in sight from one lobby to the next is not shown anew, which is when all else takes the language.
+        On(LocalizationProxy.Loaded, () => Localized.Refresh(canvas));
     }
 
     /// <summary>The height of the unsafe strip at the top, in stage units.</summary>
