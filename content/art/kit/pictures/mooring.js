@@ -42,7 +42,7 @@ export const mooring = {
 
   // Two long, one short. He was nearly home.
   'floor/floor': { light: [0.92, 0.84, 0.95], draw(s) {
-    s.place('boathouse/night.svg', { zoom: 1.2, at: [760, 900], blur: 4, dark: 0.1 });
+    s.place('boathouse/night.svg', { zoom: 1.2, at: [760, 900], dark: 0.25 });
     s.group(undefined, () => bicycle(s.p, [690, 1080], 1.15));
     const him = s.front({ who: elias, wears: clothes.elias, chin: [600, 640], size: 0.88, tilt: 17, lean: 4, feeling: 'sad', closed: true, until: 1050 });
     const her = s.front({ wears: wardrobe, chin: [970, 530], size: 0.86, tilt: -11, lean: -3, feeling: 'sad', closed: true, until: 1110 });

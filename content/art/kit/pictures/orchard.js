@@ -78,7 +78,7 @@ export const orchard = {
 
   // As you'd look at very small print.
   'scar/scar': { light: [1, 0.86, 0.8], draw(s) {
-    s.place('cottage/parlour.svg', { zoom: 1.5, at: [700, 720], blur: 4, dark: 0.3 });
+    s.place('cottage/parlour.svg', { zoom: 1.5, at: [700, 720], dark: 0.42 });
     const lady = s.front({ who: sable, wears: clothes.sable, chin: [790, 690], size: 1.36, tilt: 13, lean: 4, feeling: 'sad', closed: true });
     lady.draw();
     s.p.glow(760, 1010, 300, 200, '#FFD79A', 0.35);

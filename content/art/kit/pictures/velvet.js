@@ -56,7 +56,7 @@ export const velvet = {
   // There isn't any music on this part.
   'dance/dance': { light: [1, 0.9, 0.88], draw(s) {
     const near = 1.5, at = [810, 870];
-    s.place('lisle/ballroom.svg', { zoom: near, at, blur: 1.5 });
+    s.place('lisle/ballroom.svg', { zoom: near, at });
     // There is one couple on the floor, and one in each mirror.
     s.p.group({ transform: `translate(${810 - at[0] * near} ${960 - at[1] * near}) scale(${near})`, opacity: 0.85 }, () => { for (const [x, turn] of [[545, 1], [1075, -1]]) reflection(s.p, [x, 928], 0.95, turn); });
     const him = s.side({ who: people.corvin, hair: 'corvin', wears: clothes.corvin, lips: [790, 540], tilt: 16, lean: 3, flip: true, closed: true, size: 1.3 });
