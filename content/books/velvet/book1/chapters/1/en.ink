@@ -17,7 +17,7 @@ VAR marie = 0        // what she wrote to the sailor: 1 marry her on the tattoo'
 
 === club ===
 CMD FadeToBG velvet_club
-CMD PlayMusic last_tram
+CMD PlayMusic after_hours
 Narrator: I sing at the Velvet from ten to eleven and from one to two. What I do in between is take my shoes off.
 Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich.
 Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money.
@@ -29,15 +29,16 @@ Narrator: Nineteen of them work. I look fine in nineteen.
 CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
-Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says that they last a week longer, and mind less when it's over.
+Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over.
 Vivienne: You were late last night. # fe_neutral
 Player: Five minutes. I fell asleep. You should've knocked on the wall. # fe_shy
 Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral
 Player: What would I have heard? # fe_neutral
 Vivienne: The boiler, darling. It's been making a noise. # fe_neutral
-Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said that she'd go. We've got a boy for that.
+Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that.
 Narrator: She was away for quite some time. When she came back she'd put on lipstick.
 Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_neutral
+CMD PlayMusic carver_street
 Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral
 Vivienne: Everyone has, dear. That's the business model. # fe_happy
 Narrator: He was a big man in a raincoat, and he stood in the middle of the rug so as not to touch anything.
@@ -52,7 +53,7 @@ Player: You've seen the size of the sofa. # fe_neutral
 Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_neutral
 Player: [i]Who[/i] did? # fe_surprised
 Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice.
-Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Eleven floors. Vane had nine million reasons. # fe_neutral
+Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral
 Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral
 Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow.
 Player: What was he called? The partner? # fe_neutral
@@ -61,10 +62,11 @@ Player: No. I just don't like it when they're only called the partner. # fe_neut
 Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before.
 Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life.
 Player: I'd have remembered the coat. # fe_neutral
+CMD PlayMusic eleven_to_one
 Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral
 Narrator: He took out his notebook. He turned a page that didn't need turning.
 Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral
-Marlow: "And when she believes that she's alone, she sings the second verse. The one she never sings out there." # fe_neutral
+Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_neutral
 Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised # instant_emotion
 Narrator: It's a warm booth. Nineteen bulbs. My arms had gone cold up to the elbow.
 Narrator: There is a second verse. Nobody knows. I wrote it for somebody who's dead.
@@ -88,27 +90,28 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Player: You were never behind my curtain. # fe_angry
     Corvin_cuffs: No. # fe_neutral
     Player: Then how do you know that verse? # fe_angry
-    Narrator: He didn't answer. He hummed it. All of it. He hummed the bar that I'd changed in March.
+    Narrator: He didn't answer. He hummed it. All of it. He hummed the bar I'd changed in March.
     Corvin_cuffs: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
     Corvin_cuffs: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy
     Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves.
     CMD FadeToBG dressing_booth
     Marlow: So? Was he here? # fe_neutral
-    Player: No. But he's heard every single thing that I've done in here. # fe_sad
+    Player: No. But he's heard every single thing I've done in here. # fe_sad
     Marlow: I haven't got a box for that. # fe_neutral
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral
+CMD PlayMusic carver_street
 Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it.
 Marlow: Two hours, on this? # fe_neutral
 Player: You put your feet over the end. # fe_neutral
-Narrator: He leaned back. For a moment I thought that he'd do it. He'd got a hole in his left shoe, about the size of a dime, and had put a playing card in it.
+Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it.
 Marlow: What's in the drawer? # fe_neutral
-Player: Scarves. Men leave them. They think that it's a reason to come back. # fe_neutral
+Player: Scarves. Men leave them. They think it's a reason to come back. # fe_neutral
 Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves.
 Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
 Marlow: These don't go with any of the scarves. # fe_neutral
 Player: No. # fe_neutral
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk.
-Narrator: On the way out he took the quarter of the sandwich that I'd left. He wrapped it up. He called it evidence.
+Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence.
 CMD ShowItem last_quarter
 Player: Put that back. # fe_angry
 Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old.
@@ -126,29 +129,30 @@ Narrator: She hired me when I was twenty-two and couldn't walk in heels. She tau
 Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers.
 Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin.
 Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back.
-Narrator: There's one that he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep.
+Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep.
 Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It's got one verse, and a chorus that you can cry to and still get home.
 Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
 * [FREE v1_sing Sing the second verse, and watch their faces]
     ~ sang_it = 1
     Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano.
     Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i]
-    Narrator: It isn't much. It's two lines and a tune that goes down where you'd think that it would go up. The sailors stopped sharing.
+    Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing.
     Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's.
     Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song.
 * [FREE v1_hold Let the bars go by, and hum nothing]
     Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat.
     Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving.
-    Narrator: I thought that she was counting the tables. It was just the length of two lines.
+    Narrator: I thought she was counting the tables. It was just the length of two lines.
 - Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors.
 Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me.
 Player: Whose date? # fe_happy
-Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said that it was the number nine.
-Narrator: "And who gets on?" said the boy. I told him that it was only a song.
-Narrator: At five to eleven there was no one left but the smoke. We'd never closed before two in our lives. Vivienne had told them that it was the boiler.
+Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said it was the number nine.
+Narrator: "And who gets on?" said the boy. I told him it was only a song.
+Narrator: By half past ten there was no one left but the smoke. Vivienne had told them it was the boiler. We'd never closed before two in our lives.
 -> napkin
 
 === napkin ===
+CMD PlayMusic after_hours
 Narrator: On the sailors' table there was a napkin under the ashtray. "Miss," it said, in pencil. "You know about songs. Do I tell Marie that it's the wrong date?"
 Narrator: He'd put the name of his ship at the bottom, in case I needed time to think. I had a lip pencil.
 * [FREE v1_date Write: "Marry her on it."]
@@ -179,18 +183,18 @@ Vivienne: That isn't for looking. It's for a microphone. # fe_sad
 }
 Narrator: I put my finger in it. It went in up to the second joint. The edges were smooth, and there wasn't any dust. It hadn't been made last week, or last year.
 Narrator: I thought of what I do in here. It isn't much. I talk to my feet. I tell the sandwich about the dentist. I'd have minded less if they'd seen me naked.
-Player: Why did you look there? How did you know that it would be behind the sofa? # fe_neutral
-Vivienne: I didn't, darling. He said that you'd got a hole in your wall. That man doesn't say a thing for the sound of it. # fe_neutral
+Player: Why did you look there? How did you know it would be behind the sofa? # fe_neutral
+Vivienne: I didn't, darling. He said you had a hole in your wall. That man doesn't say a thing for the sound of it. # fe_neutral
 Player: He said that? # fe_surprised
 Vivienne: To me. At the door. # fe_neutral
 Player: Somebody's been recording me. Eating. # fe_angry
 Vivienne: Singing, darling. Nobody goes to that much trouble for a sandwich. # fe_sad
 Player: Who's on the other side of that wall? # fe_surprised
-Narrator: She lit a cigarette. She gave it up in ninety-one. She looked at it as if it might know a way out.
+Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out.
 Vivienne: I am. # fe_sad # instant_emotion
 Vivienne: It's my office. And I've been at my desk every night, from eleven to one. You've heard me. # fe_sad
 Player: Every night. # fe_neutral
 Vivienne: You'd swear to it, wouldn't you? # fe_neutral
-Narrator: I said that of course I would. I had my hand on her arm. Over the bar the clock struck eleven, and it's always been right.
+Narrator: I said of course I would. I had my hand on her arm. Over the bar the clock struck eleven, and it's always been right.
 Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first.
 -> END

@@ -30,7 +30,7 @@ Narrator: I know that sigh. I'm always surprised at how good it feels.
 Player: That's me. # fe_surprised # instant_emotion
 Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns.
 Narrator: We stood there and listened to me. I unwrapped the sandwich. I cut it. I said "ouch", about nothing.
-Narrator: It's a strange thing to meet yourself when you've thought that you were alone. I sounded older. I sounded quite nice.
+Narrator: It's a strange thing to meet yourself when you've thought you were alone. I sounded older. I sounded quite nice.
 Vivienne: Turn it off. # fe_sad
 Player: Whose is it? # fe_neutral
 Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_angry
@@ -39,7 +39,7 @@ Narrator: The song ran down. It got deeper and slower, till it was a man who was
 Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_neutral
 Vivienne: I'll have it thrown into the river. I'll have the wall done. You shan't sit in there with that thing for one more night. # fe_sad
 Narrator: She meant it. Her hand was shaking, and there was a paper crown caught on her sleeve.
-Narrator: I took the reel off. I said that I wanted it. She looked at it as you'd look at a dog that isn't on a lead.
+Narrator: I took the reel off. I said I wanted it. She looked at it as you'd look at a dog that isn't on a lead.
 CMD ShowItem tape_reel
 Vivienne: What on earth for? # fe_neutral
 Player: I've never had a record out. # fe_neutral
@@ -47,13 +47,14 @@ Player: I've never had a record out. # fe_neutral
 
 === plaster ===
 CMD FadeToBG dressing_booth
+CMD PlayMusic carver_street
 CMD ForceWearOutfit of3_shirt
 Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how.
 Player: Who was in here before me? # fe_neutral
 Vivienne: Lola. Then the mops. Why? # fe_neutral
 Player: Somebody drilled that. They had to know where my mouth would be. They'd have had to see me sitting. # fe_neutral
 Vivienne: Everyone's seen you sitting, darling. You do it so well. # fe_neutral
-Narrator: The man with the bucket said that it was a nice piece of work. There was a brass tube in it, wrapped in wool. "Somebody took trouble over that," he said.
+Narrator: The man with the bucket said it was a nice piece of work. There was a brass tube in it, wrapped in wool. "Somebody took trouble over that," he said.
 Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to.
 Narrator: I sat down and ran through it. Denny had no key. The cleaner's deaf. There was the barman, but he'd only been with us since Easter.
 Narrator: I left out one name. I didn't notice it. You don't count yourself either, when you're counting the people in a room.
@@ -80,7 +81,7 @@ Narrator: On Friday he came to the Velvet. Half past ten, the table by the pilla
     Narrator: His lawyers had got him out till Monday. It was in the evening paper. "The singer", it said, "has no comment, and very fine shoulders."
 }
 Narrator: People had moved their chairs away. Not far. Only so that it would show in a photograph.
-Narrator: Vivienne had said that she wouldn't have him in the place. Then she'd stood at the dark end of the bar, and looked at him all evening.
+Narrator: Vivienne had said she wouldn't have him in the place. Then she'd stood at the dark end of the bar, and looked at him all evening.
 Narrator: He drank water. He listened with his hands on the table, side by side, as if somebody had asked to see them.
 Narrator: I've been looked at by men for as long as I've been paid for it. He didn't look. He'd closed his eyes.
 Narrator: After the set I went over. I didn't sit down.
@@ -106,10 +107,10 @@ Narrator: I sat down.
 Narrator: That's over two years of my shoes. I counted back on the tablecloth with my finger, and came out at a summer that I don't think about.
 Player: Who hates you that much? # fe_sad
 Corvin: Hates me? # fe_surprised
-Narrator: It had really never crossed his mind. He'd thought that they were a present.
+Narrator: It had really never crossed his mind. He'd thought they were a present.
 Player: What's on them? Tell me one. # fe_neutral
 Corvin: Number forty. You'd had a letter. You read it out, to the sofa, I think. It was from your landlord. Then you said, "Well, that's that," and washed a cup. # fe_neutral
-Corvin: You washed it for eleven minutes. I've often wondered about the cup. # fe_sad
+Corvin: You washed it for nine minutes. I've often wondered about the cup. # fe_sad
 Narrator: I remembered the cup. There was nothing wrong with it. It was only that as long as the water ran I didn't have to do the next thing.
 Narrator: No one had ever wondered about it. I hadn't. I looked at his hands, and then I was angry again, and glad to be.
 Player: Somebody makes a hole in a wall. They sit there night after night. They don't sign it. That isn't flowers. # fe_neutral
@@ -124,7 +125,7 @@ Corvin: You've had one hand on your bag since you left the stage. # fe_neutral
 === hydrant ===
 CMD FadeToBG alley_hydrant
 CMD PlayMusic carver_street
-Narrator: I told him that I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again.
+Narrator: I told him I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again.
 Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral
 Marlow: It's a good machine. It's got a clock on it. You set it, and go away, and it starts by itself at eleven. There wasn't a reel, though. # fe_neutral
 Player: Who'd want two hours of me on a sofa? # fe_neutral
@@ -137,6 +138,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     Marlow: I was married for nine years. # fe_neutral
     Narrator: He took it in both hands. He wrote me out a receipt, on the sandwich paper, with the time on it and everything.
     Marlow: You won't get it back until it's over. Sometimes you won't want it back. # fe_sad
+    CMD FadeToBG velvet_club
 * [FREE v2_corvin Take it back in to Corvin]
     ~ reel = "corvin"
     ~ corvin += 1
@@ -153,10 +155,10 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
     Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long.
 - Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral
-Narrator: He'd come after me as far as the door. I'd got my back to him, luckily.
+Narrator: He'd finished what was in the paper first. He was only just coming in at the door, and I had my back to him, luckily.
 Player: He used to play the piano here. # fe_neutral
 Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion
-Narrator: He looked down at his hat, and turned it in his hands until he had got back to where he'd started.
+Narrator: He looked down at his hat, and turned it in his hands until he was back where he'd started.
 -> tram
 
 === tram ===
@@ -169,7 +171,7 @@ Narrator: It was six minutes past.
 * [FREE v2_sofa "I've got a sandwich waiting."]
     Player: I've got a sandwich waiting. # fe_neutral
     Corvin: Of course. You'll want to begin with the left. # fe_neutral
-    Narrator: He heard what he'd said. I saw a man of forty-five go red from the collar up, and I'm sorry to say that I enjoyed it.
+    Narrator: He heard what he'd said. I saw a man of forty-five go red from the collar up, and I'm sorry to say I enjoyed it.
     Corvin: Forgive me. I'll have to unlearn you. # fe_shy
     Narrator: He went out into the rain without putting on his coat.
 * [PRICE_TIER 103 ID v2_tram Take him on the last tram]
@@ -178,6 +180,7 @@ Narrator: It was six minutes past.
     Player: Have you got change, Mr Vane? # fe_neutral
     Narrator: He hadn't. He had a hundred in his wallet, folded once. I paid.
     CMD FadeToBG train_car
+    CMD PlayMusic last_tram
     Narrator: They've never had the money to take out the old seats. It's all plush and brass, and little lamps, and it smells of wet dog and other people's evenings.
     Narrator: I said "two" to the conductor. He punched them both. He's known me for a long time. He nearly said something.
     Corvin: "And they give me that look." # fe_neutral
@@ -203,7 +206,7 @@ CMD PlayMusic eleven_to_one
 - else:
     Narrator: I got my shoes off, and cut the sandwich in four. It didn't taste of much.
 }
-Narrator: They'd filled the hole with plaster. There was still a thumbprint in it. I turned the sofa round all the same, so that I'd have the wall in front of me.
+Narrator: They'd filled the hole with plaster. It had dried round my {mark == 1:letter|dime}. I turned the sofa round all the same, so that I'd have the wall in front of me.
 Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings.
 Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin.
 Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March.
@@ -211,7 +214,7 @@ Narrator: I must have shut my eyes for a moment.
 Narrator: "Damn," said Vivienne.
 Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain.
 CMD FadeToBG velvet_club
-Narrator: The club was empty, but for Denny asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella.
+Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella.
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy
 Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time.
 Player: Vivienne. # fe_neutral

@@ -24,22 +24,22 @@ CMD PlayMusic eleven_to_one
 Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel.
 Player: Your office is talking. # fe_neutral
 Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_neutral
-Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found that I didn't want to hear the rest.
+Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found I didn't want to hear the rest.
 Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped.
 Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one.
 CMD FadeToBG restaurant_kitchen
 CMD ForceWearOutfit of2_knit
-CMD PlayMusic carver_street
+CMD PlayMusic two_chairs
 Narrator: The counter on Carver Street never closes. You go in by the kitchen, as the front door's been stuck since the flood. I hadn't been there for three years.
 Narrator: The cook had grown a beard. He looked at me, put down his knife, and took the rye bread out of the bin.
 Player: I haven't ordered. # fe_neutral
 Idris: Cheese. In four. # fe_neutral
 Narrator: I held on to the steel.
-Player: I didn't think that you'd know me. # fe_sad
+Player: I didn't think you'd know me. # fe_sad
 Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral
 Narrator: Idris doesn't say much. You have to stand there, and he cooks, and from time to time there's a sentence in it.
 Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_neutral
-Player: He said that it was his commission. # fe_happy
+Player: He said it was his commission. # fe_happy
 Idris: He did say that. # fe_happy
 Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away.
 Narrator: On Thursday Marlow had walked off with the commission in his raincoat, and I hadn't been able to tell him what he'd got there.
@@ -56,7 +56,7 @@ Narrator: He put the sandwich in paper and folded it at the corners, like a bed.
 Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral
 Player: Which other lady? # fe_surprised
 Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_neutral
-Idris: Fur collar. Good hat. I thought that she was his mother. # fe_sad
+Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad
 Narrator: Something was boiling over. Neither of us went to look.
 * [FREE v3_wed "Was she there on Wednesday?"]
     Player: Was she there this Wednesday? # fe_neutral
@@ -67,18 +67,19 @@ Narrator: Something was boiling over. Neither of us went to look.
     Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_neutral
 - Narrator: I paid for the sandwich. He gave me back too much change, and I let him.
 CMD FadeToBG carver_street
+CMD PlayMusic carver_street
 Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
 Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels.
 Narrator: I put my feet there. Whoever it was took shorter steps than I do.
 Narrator: From there you can see the counter, and the cook, and the clock over the stove. You can see everything that there was to see. It doesn't tell you anything.
-Narrator: I stayed until the next tram. A man with a milk cart asked me if I was all right. I said that I was waiting for somebody. It just came out.
+Narrator: I stayed until the next tram. A man with a milk cart asked me if I was all right. I said I was waiting for somebody. It just came out.
 -> bill
 
 === bill ===
 Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one.
 * [FREE v3_strip Tear one off]
     ~ lost_cat = 1
-    Narrator: I tore one off. I thought that somebody ought to begin.
+    Narrator: I tore one off. I thought somebody ought to begin.
 * [FREE v3_straight Put the bill straight]
     ~ lost_cat = 2
     Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people.
@@ -105,7 +106,7 @@ Narrator: I don't play. I sat down, and went looking for the second verse with o
 Narrator: Right at the top I stopped. There wasn't an A. He'd drawn the edges of it, and where the key should have been he'd written something, very small.
 Narrator: [i]"Taken."[/i]
 Player: Who by? # fe_surprised
-Narrator: "I asked him that. He said that somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
+Narrator: "I asked him that. He said somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
 Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring.
 Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over."
 Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops.
@@ -125,7 +126,7 @@ Corvin: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with
 Player: Tell me here. # fe_angry
 Corvin: I'd rather you had it in your hand. I've found that people don't believe me without paper. # fe_neutral
 Player: I'm free from eleven to one. You know that. # fe_neutral
-Narrator: That was at four o'clock. So there were some hours to be got through, and two people with whom I could do it.
+Narrator: That was at four o'clock. So there were some hours to be got through, and two people to get through them with.
 * [FREE v3_hem Let Vivienne do your hem]
     CMD FadeToBG dressing_booth
     Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back.
@@ -134,7 +135,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Player: Have you got any children, Vivienne? # fe_neutral
     Narrator: She put in three pins. She put them in very evenly.
     Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_neutral
-    Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said that it was common.
+    Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said it was common.
 * [PRICE_TIER 1 ID v3_chair "Show me where you listen to me."]
     ~ saw_chair = 1
     ~ corvin += 2
@@ -148,18 +149,18 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Player: You could dance in here. # fe_surprised
     Corvin: I'm told that two hundred can. I've never tried it with one. # fe_neutral
     Narrator: He put my things on the chair and threaded a tape. His hands were as quick as other men's with a tie. Then there I was. I dropped a hairpin, and it rang.
-    Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know that he was doing it.
+    Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know he was doing it.
     Player: It's cold in here. Give me my coat. And then give me your hand. # fe_neutral
     Corvin: There isn't any music on this part. You look for your other slipper. # fe_surprised
     CMD FadeToBG moment_dance
-    Narrator: We danced to that. He's good. He holds you as if you were something that he'd signed for. I could feel his heart through the nine-hundred-dollar coat.
+    Narrator: We danced to that. He's good. He holds you as if you were something he'd signed for. I could feel his heart through the nine-hundred-dollar coat.
     Narrator: There was one couple on the floor. In the mirrors there were a couple of hundred, and nobody trod on anybody.
     Narrator: When the singing began I stopped. I'd put my face against his collar. I left it there until the second line, and then I took it away.
     CMD FadeToBG ballroom_lisle
     Corvin: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad
 - CMD FadeToBG dressing_booth
 Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin.
-Narrator: She poured an empty glass over them, quite slowly, and said that they were looking better.
+Narrator: She poured an empty glass over them, quite slowly, and said they were looking better.
 Player: You should go to bed early tonight. # fe_neutral
 Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_neutral
 CMD FadeToBG velvet_club
@@ -171,18 +172,19 @@ Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack.
 CMD FadeToBG rudd_lift
 CMD ForceWearOutfit of15_fur
 CMD PlayMusic eleven_to_one
-Narrator: Vane & Rudd have the eleventh floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers.
+Narrator: Vane & Rudd have the twelfth floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers.
 Hana_cap: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_neutral
 Player: Were you here on Wednesday? # fe_neutral
-Hana_cap: Ninth. Tenth. I'm not to talk to passengers between floors. # fe_neutral
+Hana_cap: Tenth. Eleventh. I'm not to talk to passengers between floors. # fe_neutral
 Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again.
 CMD FadeToBG rudd_office
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
-Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only got as far as the one half of it, and the sea stopped there like a torn page.
+Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page.
 Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt.
-Corvin: He'd stand there to smoke, with one foot on the sill. I told him for eleven years. He said that I worried like a wife. # fe_neutral
+Corvin: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_neutral
 Player: Did you like him? # fe_neutral
 Corvin: He made me laugh. I don't know many who try. # fe_sad
+CMD PlayMusic carver_street
 Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet.
 Corvin: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_neutral
 Corvin: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_neutral
@@ -191,7 +193,7 @@ Narrator: There was.
 Player: When did you know? # fe_neutral
 Corvin: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_sad
 Corvin: I turned to the next page. # fe_sad # instant_emotion
-Narrator: He could have said that he'd been young. He could have cried. I've been lied to by experts, and I stood there and waited for it, and it didn't come.
+Narrator: He could have said he'd been young. He could have cried. I've been lied to by experts, and I stood there and waited for it, and it didn't come.
 { saw_chair:
     Narrator: There was powder on his collar. It was mine.
 }
@@ -205,6 +207,7 @@ Narrator: The fire made a small noise. He looked at me, and I watched him work i
 Corvin: I thought that you weren't hungry. # fe_sad
 Player: And then you got a tape. # fe_angry
 Corvin: And then I got a tape. I thought, somebody has noticed that I'm alone. # fe_sad
+CMD PlayMusic empty_room
 Narrator: I hit him. I'd never hit anybody. It hurts more than you'd think, and it makes hardly any noise.
 Corvin: Yes. # fe_neutral
 CMD FadeToBG moment_paper
@@ -223,7 +226,8 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
     Narrator: He looked at the paper, and then at his shoes. They were thin shoes. I don't think they'd ever been asked to go anywhere.
     Corvin: How does one say it? # fe_sad
     Player: You say his name first. # fe_sad
-- Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder.
+- CMD PlayMusic eleven_to_one
+Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder.
 Narrator: Somebody had held on there with their nails. But they'd done it from the inside, like someone who's leaning out a long way, and wants to come back.
 Player: He wasn't alone up here. # fe_surprised
 Corvin: No. I'd thought of that. I'd hoped that you wouldn't. # fe_neutral

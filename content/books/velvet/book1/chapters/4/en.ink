@@ -46,7 +46,7 @@ Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I
     Player: What will you do on Wednesdays? # fe_neutral
     Corvin: I've no idea. I used to work. # fe_neutral
 }
-Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe that he's ever left a thing crooked, except the one.
+Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one.
 * [FREE v4_one Give him one back]
     ~ kept_tape = 1
     ~ corvin += 1
@@ -63,7 +63,7 @@ Corvin: She took your coat, you know. Whoever it was. I've been wondering if she
 
 === ginger ===
 { lost_cat:
-    Narrator: When he'd gone I saw that I had company. On the piano sat a cat. She was ginger, with one white sock, and she'd come in by the lavatory window.
+    Narrator: When he'd gone I saw I had company. On the piano sat a cat. She was ginger, with one white sock, and she'd come in by the lavatory window.
     { lost_cat == 1:
         Narrator: I still had the number. It was a man with a very small voice. He came in his slippers, on the number nine, and had brought a hat box with holes in it.
         Narrator: She looked at him as if he were late. I never saw anybody so happy to be looked at like that.
@@ -85,17 +85,18 @@ Player: At ten to one you say "damn". # fe_sad
 Vivienne: I do. I always miss the tram back. # fe_neutral
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad
-Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought that she was going to make up something, and I'd have let her.
-Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed that it had got quiet, and that was why.
+Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her.
+Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed it had got quiet, and that was why.
+CMD PlayMusic two_chairs
 Player: Arlo was your son. # fe_sad # instant_emotion
 Vivienne: I was nineteen. I danced. There was an aunt in the country with a piano, and I thought, a piano, that's more than I had. # fe_sad
 Vivienne: And then one night there's a boy at that door, twenty-four years old, and he's come about the job. He took off his gloves. So I took off mine. # fe_sad
-Narrator: She took them off now. She's never without them, and I'd thought that it was style. She laid her hands on the wood.
+Narrator: She took them off now. She's never without them, and I'd thought it was style. She laid her hands on the wood.
 Narrator: The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together.
 Player: Did you tell him? # fe_sad
 Vivienne_bare: I paid him five dollars a week more than the last man. # fe_sad
 Vivienne_bare: I used to stand at the bar and listen if he'd eaten. You can hear it, with a pianist. The left hand goes thin. # fe_sad
-Player: You sent him soup. You said that it was left over. # fe_surprised
+Player: You sent him soup. You said it was left over. # fe_surprised
 Vivienne_bare: I can't cook. I had it brought from the Ritz, and put it in an old pot. # fe_shy
 Narrator: I remembered that soup. We'd had it on his stairs, with two spoons. He always washed the pot himself, and carried it back under his coat.
 Vivienne_bare: I was going to tell him on my birthday. It's in April. # fe_sad
@@ -112,7 +113,7 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     }
     Narrator: I put my hand on top of hers. It was wet from the can. I don't know how long we sat like that.
     CMD FadeToBG velvet_club_closed
-    Vivienne_bare: You sang him something new, that summer, when you thought that I'd gone home. I was in there with my hat on. I heard it through the wall. # fe_sad
+    Vivienne_bare: You sang him something new, that summer, when you thought I'd gone home. I was in there with my hat on. I heard it through the wall. # fe_sad
     Vivienne_bare: It was the only place in the whole town where anyone was still talking to him. # fe_sad
 * [PRICE_TIER 1 ID v4_church "Where did he learn to play like that?"]
     ~ heard_bach = 1
@@ -125,56 +126,59 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     Vivienne_bare: Here. He was seven. He couldn't get down to the pedals, so they tied blocks to his shoes. # fe_happy
     Player: How do you know that? # fe_surprised
     Vivienne_bare: I used to come on Sundays. I sat at the back, in a hat. I was a lady from the city who was fond of Bach. # fe_sad
-    Narrator: She'd sat there for eleven years. The hymn books have got a shelf in that row, and on the underside of it, with a hatpin, she'd made a stroke for each Sunday.
+    Narrator: She'd sat there for ten years. The hymn books have a shelf in that row, and on the underside of it, with a hatpin, she'd made a stroke for each Sunday.
     Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger.
     Narrator: It's quite a different song in a church. It doesn't ask for anything. The last note stayed up under the roof for a while, and looked round.
     Vivienne_bare: He'd have put a seventh in there. # fe_happy
     Player: He always did. He couldn't leave a chord alone. # fe_happy
     Narrator: We laughed till the candle shook. On the bus back she slept with her mouth open, and I held her hat.
     CMD FadeToBG velvet_club_closed
-    CMD PlayMusic eleven_to_one
-- Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him that it was for the gas. # fe_neutral
+- CMD PlayMusic eleven_to_one
+Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him it was for the gas. # fe_neutral
 -> wednesday
 
 === wednesday ===
 Narrator: There were two machines. One of them listened to me. The other one was Vivienne: an hour and fifty minutes of her, counting, with a "damn" at the end.
-Vivienne_bare: I didn't want you to think that you were alone back there. # fe_sad
+Vivienne_bare: I didn't want you to think you were alone back there. # fe_sad
 Narrator: It hadn't been for the police at all. Every night she'd put herself on for me, as you'd leave on a lamp, and gone out to stand under his.
 Player: And Corvin? Why did he get the tapes? # fe_neutral
 Vivienne_bare: The cook had the number. The number was Vane's. I wanted him to have to listen to it. Week after week. I wanted him to hear who was missing. # fe_angry
-Player: He thought that it was a present. # fe_sad
+Player: He thought it was a present. # fe_sad
 Vivienne_bare: Did he? # fe_surprised
 Player: He bought a chair for them. He kept them in order. He knows when I've got a cold. # fe_sad
 Narrator: I've seen Vivienne thrown down a flight of stairs by a brewer. She hadn't looked like that.
+CMD PlayMusic after_hours
 Vivienne_bare: On Tuesday there was a fat man at table two. He wanted the tram song. # fe_sad
-Vivienne_bare: He said that he'd once bumped into something on Carver Street. Had I got a song for that, too? # fe_sad
-Vivienne_bare: "In my partner's car," he said. "He never even asked." He thought that it was funny. He bought me a drink. # fe_angry
+Vivienne_bare: He said he'd once bumped into something on Carver Street. Did I have a song for that, too? # fe_sad
+Vivienne_bare: "In my partner's car," he said. "He never even asked." He thought it was funny. He bought me a drink. # fe_angry
 Player: Rudd. # fe_sad
 Vivienne_bare: All that time. I'd been doing it to the wrong man. # fe_sad
-Narrator: So on the Wednesday she took the coat that hung nearest. She took the machine that was Vivienne, and put me on it, and went up to the eleventh floor.
+Narrator: So on the Wednesday she took the coat that hung nearest. She took the machine that was Vivienne, and put me on it, and went up to the twelfth floor.
 Player: Then there was nobody behind my wall. Nobody said "damn". That's why I was late. # fe_surprised
 Vivienne_bare: You were five minutes late. I stood at the bar, and thought, now she knows. And you came out with your hair flat, and said sorry. # fe_sad
 Narrator: She didn't take anything else. She wanted me to know that. She turned her handbag out on the bar to show me what she'd had with her. Peppermints. A comb.
+CMD PlayMusic empty_room
 Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad
 Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad
 Vivienne_bare: And then he laughed, and his foot went. # fe_sad # instant_emotion
 Narrator: The can was still dripping. I heard each drop.
 Vivienne_bare: I had him by the sleeve. # fe_neutral
-Vivienne_bare: He'd got a very good tailor. It would have held. # fe_neutral
+Vivienne_bare: He had a very good tailor. It would have held. # fe_neutral
 Narrator: She opened her hand on the bar, slowly, and looked at it. It was an ordinary hand, with a finger that turned in.
 -> coat
 
 === coat ===
-Narrator: I said that I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook.
+Narrator: I said I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook.
 CMD ForceWearOutfit of15_fur
 Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either.
 Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something.
 Player: Did he say anything? At the end? # fe_sad
 Vivienne_bare: He said, "Please." # fe_sad
 Narrator: She'd gone back to looking at her hand. I pushed mine into the pockets. In the left one was a tram ticket, from Wednesday. It had been punched twice.
+CMD PlayMusic last_tram
 Player: You asked for two. # fe_sad
 Vivienne_bare: I always do. They give me such a look. # fe_sad
-Narrator: I'd made up that line in my booth, with my shoes off. I'd thought that I was the only person in the world who did it.
+Narrator: I'd made up that line in my booth, with my shoes off. I'd thought I was the only person in the world who did it.
 CMD ForceWearFormerOutfit
 Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description.
 -> gin
@@ -193,9 +197,10 @@ Narrator: I held the coat out to her. It still smelled of Friday's rain. She sho
 -> knock
 
 === knock ===
-Vivienne_bare: I meant to tell you on Thursday. I'd locked the door and moved the sofa. I'd got as far as the hole. And then that thing began to take its shoes off. # fe_sad
+Vivienne_bare: I meant to tell you on Thursday. I'd locked the door and moved the sofa. I'd come as far as the hole. And then that thing began to take its shoes off. # fe_sad
 Player: You'd put it back wrong. # fe_neutral
 Vivienne_bare: I'd put it on "play". I wasn't quite myself. # fe_sad
+CMD PlayMusic eleven_to_one
 Narrator: Somebody knocked on the street door. It was three slow ones, as you'd knock if you weren't looking forward to it.
 CMD TimerStart 12 2
 Vivienne_bare: {player_name}. What will you say to him? # fe_sad
@@ -207,8 +212,8 @@ Vivienne_bare: {player_name}. What will you say to him? # fe_sad
     Player: I don't know. You can't ask me that. You let go of somebody. # fe_sad
     Vivienne_bare: Yes. # fe_sad
     Narrator: She picked up the crown, and smoothed out the place where it was torn.
-- Narrator: It's eleven steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse.
-Narrator: I let him in. Marlow had shaved. He'd got on a tie. He took his hat off to both of us, and I knew then that it was bad.
+- Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse.
+Narrator: I let him in. Marlow had shaved. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad.
 Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_neutral
 Marlow: The lift girl saw a woman go up. Fur collar. Velvet powder. I had a look at that coat on its hook. It's got your name in it. # fe_sad
 Player: It hangs on a hook. # fe_surprised
@@ -217,7 +222,7 @@ Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three
     Marlow: There's an envelope on my desk. They rang me up at home about it. They said a guy in wet shoes had asked how you say it. # fe_neutral
 }
 Narrator: He stopped. He turned over a page that didn't need turning.
-Marlow: So that's a reason. And it's a coat. All I need now is somebody who can tell me that you were here. Between eleven and one. # fe_neutral
+Marlow: So that's a reason. And it's a coat. All I need now is somebody who can tell me you were here. Between eleven and one. # fe_neutral
 Narrator: I began to laugh. I couldn't help it. Two hours, a sofa, a cheese sandwich.
 { gave_alibi:
     Marlow: And not Vane. You told me he was here, and he told me he was here. But I've sat on that sofa. # fe_neutral
@@ -225,5 +230,9 @@ Narrator: I began to laugh. I couldn't help it. Two hours, a sofa, a cheese sand
 Marlow: Anybody, miss. Anybody who'd have heard you through that wall. # fe_sad
 Narrator: He wasn't looking at me any more. Neither was I.
 Narrator: Vivienne has never in her life been able to keep quiet for as long as it takes to boil an egg.
-Narrator: She looked at the crown. She didn't say a word.
+{ promised:
+    Narrator: She had me by the wrist again. I felt her take a breath. Then she opened her hand, and didn't say a word.
+- else:
+    Narrator: She looked at the crown. She didn't say a word.
+}
 -> END

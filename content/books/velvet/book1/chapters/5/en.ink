@@ -31,15 +31,15 @@ VAR lost_cat = 0
 CMD FadeToBG velvet_club_closed
 CMD ForceWearOutfit of3_shirt
 CMD PlayMusic eleven_to_one
-Narrator: He didn't arrest me. He stood there in his tie until it was clear that nobody would say anything.
+Narrator: He didn't arrest me. He stood there with his hat in his hand until it was clear that nobody would say anything.
 Narrator: "I've never heard you sing," Marlow said then. "I'll come tomorrow, for the ten o'clock. I'd like it if somebody had told me something by the end."
 Narrator: Vivienne went upstairs with her watering can. I heard her walk about until it got light. She didn't come down, and I didn't go up.
 { promised:
-    Narrator: I'd told her that I would lie for her. She'd let me stand there, and hadn't lied for me. I kept turning that round, and it had no good side.
+    Narrator: I'd told her I would lie for her. She'd let me stand there, and hadn't lied for me. I kept turning that round, and it had no good side.
 - else:
-    Narrator: I'd told her that I didn't know. So she hadn't known either. I suppose that's fair. It didn't feel like it at four in the morning.
+    Narrator: I'd told her I didn't know. So she hadn't known either. I suppose that's fair. It didn't feel like it at four in the morning.
 }
-Narrator: On Monday at three Denny was hitting the piano. He'd got his sleeves rolled up, and he wanted that high A.
+Narrator: On Monday at three Denny was hitting the piano. He had his sleeves rolled up, and he wanted that high A.
 Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved.
 Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police."
 { reel == "piano":
@@ -57,7 +57,7 @@ Narrator: Denny tried the A. It was a good clear note. It had only been waiting 
 === taken ===
 { table:
     Narrator: I thought of a kitchen table at the last stop, and of the one key that he hadn't drawn. "Taken", it said there. Till April.
-    Narrator: He'd played round that note for weeks. I'd thought that it was style. He'd only been keeping the place for her.
+    Narrator: He'd played round that note for weeks. I'd thought it was style. He'd only been keeping the place for her.
 }
 -> stairs
 
@@ -77,12 +77,12 @@ Narrator: Then she cried. I'd expected it to be big, with Vivienne. It was as sm
 }
 Player: He ate the soup, Vivienne. He ate all of it. He used to say, "She's been to the Ritz again." # fe_happy
 Vivienne_bare: He [i]said[/i] that? # fe_surprised
-Player: I thought that it was a joke about your cooking. # fe_sad
+Player: I thought it was a joke about your cooking. # fe_sad
 Narrator: She laughed, and then she had to put her sleeve over her mouth. It went on for a while, one and then the other, like weather in April.
 Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad
 Player: You let him take me for it. # fe_sad
 Vivienne_bare: Yes. # fe_sad
-Narrator: She didn't say that she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other.
+Narrator: She didn't say she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other.
 Vivienne_bare: It's a full house. You can't go on in that. # fe_neutral
 CMD OpenCloset finale of9_singer last_outfit
 {
@@ -93,15 +93,16 @@ CMD OpenCloset finale of9_singer last_outfit
 - else:
     Vivienne_bare: You'll sing in that? Well. They'll have to listen, then. # fe_neutral
 }
-Narrator: She did up the hooks. Her fingers were quite steady. When she'd got to the top she turned my collar straight, and left her hand there.
+Narrator: She did up the hooks. Her fingers were quite steady. When she came to the top she turned my collar straight, and left her hand there.
 -> house
 
 === house ===
 CMD FadeToBG velvet_club
+CMD PlayMusic after_hours
 Narrator: They were sitting on the stairs. They were sitting on the cigarette machine. They'd all come to see a woman sing who might have pushed a man out of a window.
 Narrator: Idris had shut the counter, for the first time since the flood. He had a paper bag on his knees, and he held it level.
-Idris: I've never heard it. He used to hum it at me, while he waited. He said that it wasn't finished. # fe_shy
-Player: He knew that there'd be more? # fe_surprised
+Idris: I've never heard it. He used to hum it at me, while he waited. He said it wasn't finished. # fe_shy
+Player: He knew there'd be more? # fe_surprised
 Idris: He said you'd stopped too early. He said you do that. # fe_happy
 Narrator: The lift girl was there, without her cap. She'd been asked to point at somebody. She was looking at her knees, so as not to.
 Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'd ordered milk.
@@ -112,16 +113,16 @@ Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'
     Narrator: He laid the reel next to the milk. He'd brought it along. He'd wrapped it in a clean handkerchief.
 - reel == "corvin":
     Narrator: Corvin Vane came over from the pillar. He had the reel under his arm, and gave it to me in front of everyone.
-    Corvin: I haven't played it. It's the first that I've ever been given by you. I thought that I'd wait till I was asked. # fe_shy
+    Corvin: I haven't played it. It's the first I've ever been given by you. I thought that I'd wait till I was asked. # fe_shy
     Marlow: I'd been wondering where that was. # fe_neutral
 - else:
     Narrator: I put the reel down next to the milk. He looked at it, and then at me, and pushed the glass a little to one side to make room.
     Marlow: So there was one. # fe_neutral
-    Player: I said that there wasn't. I say a lot of things by the hydrant. # fe_neutral
+    Player: I said there wasn't. I say a lot of things by the hydrant. # fe_neutral
 }
 Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and the clock over the bar strikes twelve in the middle.
 Narrator: You couldn't ask for a better alibi.
-Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing that I'd ever made.
+Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing I'd ever made.
 { paper == "hers":
     Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow.
     Corvin: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad
@@ -129,6 +130,7 @@ Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyo
     Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_neutral
     Corvin: I looked it up. I should have done it sooner. # fe_sad
 }
+CMD PlayMusic carver_street
 Narrator: Marlow read it, egg and all. It took him far longer than there were words on it.
 Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad
 Marlow: He thought, that's that, then. I've had to shave him every day since. # fe_sad
@@ -136,7 +138,7 @@ Player: Were you going to tell me that, Inspector? # fe_angry
 Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad
 Narrator: He moved his chair a bit to one side, so that I could get past. I didn't go past at once.
 Narrator: I'd have liked to hate him. He'd put a fresh playing card in his shoe.
-Narrator: The lights went down. Denny played the A, just once, to let me know that it was there.
+Narrator: The lights went down. Denny played the A, just once, to let me know it was there.
 -> verse
 
 === verse ===
@@ -146,8 +148,8 @@ Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last 
 CMD FadeToBG velvet_club
 Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it.
 Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to.
-Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think that one of them would weigh more.
-Narrator: And I thought that I was the only person in that room who'd been somewhere on Wednesday where it was nice.
+Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think one of them would weigh more.
+Narrator: And I thought I was the only person in that room who'd been somewhere on Wednesday where it was nice.
 Narrator: Denny went round again. He'd play those eight bars till morning, if I asked him. Everyone was looking at my mouth.
 * [FREE v5_reel Let them hear the tape]
     ~ verdict = "reel"
@@ -165,7 +167,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     Narrator: Each word of that was true. He waited to see if there'd be a Wednesday in it. Then he wrote it down, and read it through, and moved his lips.
     Marlow: So you heard her. And if you heard her, she'd have heard you. That's one alibi for two people. I've seen marriages with less. # fe_neutral
     Narrator: He put the reel into his glass of milk. He pushed it down with one finger until it was under.
-    Marlow: He stood there to smoke, with a foot on the sill. They'd told him for eleven years. # fe_neutral
+    Marlow: He stood there to smoke, with a foot on the sill. They'd told him for ten years. # fe_neutral
     Narrator: Vivienne didn't thank me. She knew what I'd given her. She'd have to go on living behind that wall, with her hand.
 * [FREE v5_verse Sing the second verse. Sing it to her]
     ~ verdict = "verse"
@@ -178,9 +180,9 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     }
     Narrator: I stopped after the second line, because there's a third one. I'd never found it. And Vivienne put down her cloth, and came across the floor, and said it.
     Vivienne_bare: He was my son. # fe_sad # instant_emotion
-    Narrator: It fitted. It went down where you'd think that it would go up. Denny put a seventh under it. No one had taught him that.
+    Narrator: It fitted. It went down where you'd think it would go up. Denny put a seventh under it. No one had taught him that.
     Vivienne_bare: And on Wednesday I had a man by the sleeve, Inspector, and I opened my hand. She was asleep. She doesn't know a thing about it. # fe_sad
-    Narrator: Marlow got up. He took off the hat that he wasn't wearing. They gave her two years. The judge had heard the song.
+    Narrator: Marlow got up. He took off the hat he wasn't wearing. They gave her two years. The judge had heard the song.
 - Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back.
 -> rice
 
@@ -192,7 +194,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     - else:
         Narrator: "I told her," said the smaller one. The girl pushed up her sleeve. It said "Joe", quite new, and under it was the same wrong date.
     }
-    Narrator: She wanted to know if the tram was real. I said that it was the number nine, and that there were two seats by the window.
+    Narrator: She wanted to know if the tram was real. I said it was the number nine, and that there were two seats by the window.
 }
 -> door
 
@@ -221,16 +223,17 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     ~ saw_water = 1
     Player: You've got until eight, then. Where do you go when you can't sleep? # fe_neutral
     CMD FadeToBG harbor_dark
+    CMD PlayMusic warm_evening
     Narrator: He went down to the water. There was a moon, and the town lay in the water with all its lamps on. His boats creaked, like people who'd like to turn over.
     Corvin: I know each of them by the sound. I never learned the names of the crews. I've started. I've got as far as the cooks. # fe_shy
-    Narrator: He told me some. I told him things, too. I told him what Arlo was like in the mornings. Nobody had ever asked me that.
+    Narrator: He told me some. I told him things, too. I told him what Arlo was like in the mornings. I hadn't known I still knew.
     { saw_chair:
         Narrator: And when my feet were cold, he took me round the waist, and we danced on the stones to a ship's bell. It only has the one note. He led very well.
     - else:
         Narrator: When my feet got cold he knelt down on the wet stones, in that coat, and took off my shoes, and put them inside his jacket. The left one first.
     }
     CMD FadeToBG moment_hat
-    Narrator: I kissed him. I'd like to say that it was the moon. He'd forgotten to take off his hat, and had to catch it behind his back. He did it without looking.
+    Narrator: I kissed him. I'd like to say it was the moon. He'd forgotten to take off his hat, and had to catch it behind his back. He did it without looking.
     CMD FadeToBG harbor_dark
     Player: That isn't a promise. # fe_shy
     Corvin: No. I shan't write it down. # fe_happy
@@ -240,12 +243,13 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
 
 === pillar ===
 { lost_cat == 2:
-    Narrator: The cat got up from the chair by the pillar, and had a look at the door. Then she came with me. She'd heard that there was cheese.
+    Narrator: The cat got up from the chair by the pillar, and had a look at the door. Then she came with me. She'd heard there was cheese.
 }
 -> sandwich
 
 === sandwich ===
 CMD FadeToBG dressing_booth_later
+CMD PlayMusic last_tram
 {
 - verdict == "damn":
     Narrator: That was in autumn. It's March now. Vivienne doesn't go out at eleven any more. The machine's at the bottom of the river, and it's really her in there.
