@@ -59,7 +59,7 @@ Player: What if you just want to be polite? # fe_neutral
 Rowan: I go out on the road. # fe_neutral
 Narrator: He isn't joking. There's a flat stone out there, where he stands and tells the postman that it's no trouble.
 Player: And you've never lied? Not as a child? # fe_surprised
-Rowan: I tried. I said that the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy
+Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy
 Narrator: We remember that goose. It was deeply offended.
 Narrator: You look along the wall while he's talking. It's ten feet high. It's got broken bottles on it, and one place without.
 Narrator: You note that down, behind your eyes, where you keep such things.
@@ -76,6 +76,7 @@ Rowan: Nobody's ever been that hungry. # fe_neutral
 
 === bench ===
 CMD FadeToBG orchard_day
+CMD PlayMusic about_to_ring
 Narrator: Somebody coughs at the gate. It's the Pottles, from the mill. They've got an appointment, and their good hats on.
 Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_neutral
 Player: Now? # fe_surprised
@@ -103,7 +104,8 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
     Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad
     Player: Is that why he left? # fe_sad
     Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it.
-- Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday.
+- CMD PlayMusic warm_evening
+Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday.
 Narrator: Next to the bench there are nine hollows in the grass, in a row. You ask him if that's where he keeps the geese.
 Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_sad
 Player: What do they come for? # fe_neutral
@@ -120,25 +122,22 @@ Player: You could come in for a lot of money, with ears like that in the garden.
 Rowan: People think so. Then they ask their wife something. # fe_neutral
 Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up.
 Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall.
-Narrator: You ask him where he sleeps, and what's over the hill, and how high the wall is on the inside. He tells you everything. It's no fun to rob a man like that.
-Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, wrapped in wool, by the end of the week.
-Narrator: It's a simple job. You've thought it out. In at the gate with a letter, a night on a cot, an apple up the sleeve, and out by the place with no glass.
-Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with eleven locks, and they'd been easier to leave.
+Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall.
+Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave.
 Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_neutral
 Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_neutral
 Player: I might have been anyone. # fe_surprised
 Rowan: Yes. But you'd come such a long way to be it. # fe_happy
-Narrator: You hold your cup in front of your face for a bit. The steam's good for that.
 -> flat_stone
 
 === flat_stone ===
 CMD PlayMusic deaf_tree
-Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says that it's no trouble. You've gone along, to see how it's done.
+Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says it's no trouble. You've gone along, to see how it's done.
 Narrator: We can't hear what's said out there. We only see the mouths. He gets down, and bows, and points at the stone. It seems to be your turn.
 * [FREE o1_untrue Say something that isn't so]
     ~ stone = 1
     Narrator: You say it with your chin up. He laughs till he has to hold on to the postman.
-* [FREE o1_meant Say something that you mean]
+* [FREE o1_meant Say something you mean]
     ~ stone = 2
     Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on.
 - CMD PlayMusic glass_trees
@@ -149,11 +148,7 @@ Narrator: You come back in, both rather red, and finish your tea. Nobody tells u
 Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go.
 CMD FadeToBG orchard_apple
 Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now.
-Player: Does it know when somebody's coming? # fe_neutral
-Rowan: I've wondered. My father used to say good morning to them. He said that it can't hurt, and you never know who's in there. # fe_neutral
-Narrator: One of us could have told him. But you don't like to interrupt a man who's being nice about you.
 Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you.
-CMD TimerStart 7 2
 Narrator: Well, thief?
 * [PRICE_TIER 103 ID o1_apple Take the glass apple]
     ~ has_apple = 1
@@ -161,13 +156,14 @@ Narrator: Well, thief?
     CMD FadeToBG orchard_day
     Narrator: It comes off into your hand as if it had been waiting for you. It's warm. We don't ring. It isn't a lie to steal.
     Narrator: But now you can hear what we hear. Just before he speaks, there's a sound in him like a held breath.
-    Narrator: He's going to say that he isn't afraid of her.
+    Narrator: He's going to say he isn't afraid of her.
 * [FREE o1_leave Put your hands in your pockets]
     ~ rowan += 1
     Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn.
     Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that.
     CMD FadeToBG orchard_day
-- Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral
+- CMD PlayMusic about_to_ring
+Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral
 Narrator: [i]Ting. Ting. Ting.[/i]
 Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i]
@@ -180,7 +176,7 @@ Narrator: She takes off one glove for it. She doesn't read it. She looks at it.
 Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge.
 Narrator: You've only ever seen one person do that. You do it yourself, before you buy.
 Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_neutral
-Player: People say that he's getting better all the time. # fe_neutral
+Player: People say he's getting better all the time. # fe_neutral
 Narrator: They do say so. You know three who do, and you've paid them all.
 Sable: And wasn't he buried on Monday? # fe_happy
 Narrator: We lean in. You can feel your ears getting warm. There's a great deal that you could say now, and it would all have bells on it.

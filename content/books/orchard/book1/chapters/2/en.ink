@@ -42,11 +42,11 @@ Narrator: She takes the leaf out of her hair, looks at it, and puts it in her gl
 -> broom
 
 === broom ===
-Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort of thing that one does.
+Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort of thing one does.
 Narrator: You sweep from the wall, and he sweeps from the pond. Nobody talks. We'd help, if we could. It's our hair, after all.
 Player: What does she do with the name? # fe_neutral
 Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad
-Player: They lock people up for something that they [i]didn't[/i] say? # fe_surprised
+Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised
 Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_neutral
 Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up.
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors.
@@ -58,11 +58,12 @@ Narrator: You put your hands into the pockets. They're deep. In the left one the
 - else:
     Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is.
 }
-Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything that we've ever dropped.
+Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped.
 Rowan: I can't throw it away. It's mostly people's birthdays. # fe_neutral
 CMD FadeToBG glass_orchard
+CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
-Narrator: He's got a splinter in his thumb, and you've got it out before he's noticed that you were holding his hand.
+Narrator: He's got a splinter in his thumb, and you've got it out before he's noticed you were holding his hand.
 Player: I've got quick fingers. # fe_shy
 Rowan: I know. I've been counting the spoons. # fe_happy
 Narrator: And then there's nothing left to sweep.
@@ -73,7 +74,7 @@ Narrator: You've got two of those old leaves in your hand. You picked them off t
 Rowan: I know most of them. I was there with the broom. # fe_neutral
 * [FREE o2_green "Whose is the green one?"]
     ~ leaf = 1
-    Rowan: The smith's boy. He was six. He'd got a whistle, and he'd wanted a dog. # fe_happy
+    Rowan: The smith's boy. He was six. They gave him a whistle, and he'd wanted a dog. # fe_happy
 * [FREE o2_blue "Whose is the blue one?"]
     ~ leaf = 2
     Rowan: The schoolmistress. They'd knitted her a hat. All thirty of them, from both ends. # fe_happy
@@ -95,20 +96,21 @@ Narrator: Towards four you untie the sheets, and put one of them back on.
 
 === pedlar ===
 CMD FadeToBG orchard_day
+CMD PlayMusic glass_trees
 Narrator: On Friday there's a pedlar at the gate. He's got brushes. He hasn't been told about us.
 Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat.
 Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat.
-Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had eleven pounds off my brother."
+Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had nine pounds off my brother."
 Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road.
 Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad
 Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress.
 Narrator: You wait until he's round the bend, and then you have to sit down on the barrow.
 { said_thief:
-    Rowan: You did tell me that you steal things. I'd been thinking of spoons. # fe_surprised
+    Rowan: You did tell me you steal things. I'd been thinking of spoons. # fe_surprised
 - else:
-    Rowan: Eleven pounds? # fe_surprised
+    Rowan: Nine pounds? # fe_surprised
 }
-Player: He wanted to invest it in my late husband. I did warn him. I said that there was nothing in it. # fe_shy
+Player: He wanted to invest it in my late husband. I did warn him. I said there was nothing in it. # fe_shy
 Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake.
 Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy
 Narrator: No one's ever praised you for that before. You look for somewhere to put it.
@@ -154,26 +156,27 @@ Rowan: I don't mind at all if you go. # fe_sad
 Player: I never look at the places where you've mended your shirt. # fe_shy
 Narrator: Neither of you laughs at that one. It's very odd to stand by and listen. Not one true word is said, and we've never heard two people be so honest.
 Player: Why doesn't it ring? # fe_neutral
-Rowan: The old Listener said that somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral
+Rowan: The old Listener said somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral
 Player: What was it? # fe_neutral
 Rowan: "It won't hurt." # fe_sad
 Narrator: That isn't quite how it was. But it's close, and he tells it well, and we're fond of him.
-Rowan: I come here to say that I'm fine. # fe_happy
+Rowan: I come here to say I'm fine. # fe_happy
 { has_apple:
     Narrator: In your pocket the apple has turned cold. It's listening to something you can't hear.
 }
 Player: You were going to tell me something. # fe_neutral
+CMD PlayMusic two_chairs
 Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy
-Rowan: She told me eleven lies in one hour. They rang so beautifully that I couldn't stop asking her things. # fe_shy
+Rowan: She told me fourteen lies in one hour. They rang so beautifully that I couldn't stop asking her things. # fe_shy
 Player: What did she tell you? # fe_neutral
-Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she'd got six brothers, all of them large. # fe_happy
+Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she had six brothers, all of them large. # fe_happy
 Rowan: That she wasn't cold. That one was so loud that I gave her my socks. # fe_shy
 Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad
 Narrator: You had a pair of grey socks once, with a red heel. You wore them till there was only the heel.
 Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb.
 * [FREE o2_remember "It was raining. You had a hat with a hole in it."]
     ~ rowan += 1
-    Player: It was raining. You'd got a hat with a hole in it. You held it over [i]me[/i]. # fe_surprised
+    Player: It was raining. You had a hat with a hole in it. You held it over [i]me[/i]. # fe_surprised
     Rowan: The hole was on your side. I've been meaning to apologise. # fe_happy
 * [FREE o2_forgot "I don't remember. I'd like to."]
     Player: I don't remember. There were a lot of walls. I'd like to. # fe_sad
@@ -186,15 +189,16 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     CMD FadeToBG moment_kiss
     Narrator: There are things one can't lie with. Your mouth isn't one of them, as a rule. Today it makes an exception.
     Narrator: He holds quite still, like a man with a bird on his hand. Then he doesn't hold still at all.
-    Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know that we could do that.
+    Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know we could do that.
     CMD FadeToBG deaf_tree
     Rowan: They've never done that. # fe_surprised
     Player: Neither have I. # fe_shy
     Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time.
     CMD ShowItem brass_key
     Rowan: There's a door in the wall, behind the quinces. I had it made seven years ago. So that you needn't climb, if you came. # fe_shy
-    Narrator: You've opened hundreds of doors. It's the first time that anyone has given you the key. You don't know how to hold it.
-- Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here.
+    Narrator: You've opened hundreds of doors. It's the first time anyone has given you the key. You don't know how to hold it.
+- CMD PlayMusic about_to_ring
+Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here.
 Player: What would they have done to you? On Thursday? If I'd said your name? # fe_sad
 Rowan: I don't know. I've never asked what happens. You don't, when you live next to it. # fe_sad
 Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_neutral

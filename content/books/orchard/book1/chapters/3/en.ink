@@ -37,13 +37,13 @@ Narrator: It isn't a lie if you believe it. We never ring for mistakes. We'd get
 Rowan: Perhaps it's only out of practice. # fe_happy
 Narrator: He was so pleased about it. He fetched a bucket, and washed its trunk, up to where he could reach.
 Player: What's he like? Your father? # fe_neutral
-Narrator: You'd got hold of the other rag. You'd thought that you would only ask him the one thing.
+Narrator: You had hold of the other rag. You'd thought you would only ask him the one thing.
 Rowan: Slow. He'd talk to you with his back turned, so that you'd have time. He was frightened of geese, and he kept one, because someone had wanted to eat it. # fe_happy
-Rowan: He sang to the plums. He can't sing. I said so once, and he told me that they couldn't hear the difference. # fe_happy
+Rowan: He sang to the plums. He can't sing. I said so once, and he told me they couldn't hear the difference. # fe_happy
 Narrator: We could. We never let him see it.
-Rowan: When I'd done something wrong he used to say that he'd done it. To anyone who came. The jug, the window. They'd ring like mad, and he'd just go on saying it. # fe_neutral
-Player: But then everybody knew that it was you. # fe_surprised
-Rowan: Yes. But they knew that he'd rather it was him. # fe_neutral
+Rowan: When I'd done something wrong he used to say he'd done it. To anyone who came. The jug, the window. They'd ring like mad, and he'd just go on saying it. # fe_neutral
+Player: But then everybody knew it was you. # fe_surprised
+Rowan: Yes. But they knew he'd rather it was him. # fe_neutral
 Narrator: You went on washing the same bit of bark for some time. You never had anybody who'd broken a jug for you.
 Narrator: You didn't know how much one can mind that, at twenty-four.
 -> letters
@@ -52,10 +52,10 @@ Narrator: You didn't know how much one can mind that, at twenty-four.
 CMD FadeToBG orchard_day
 CMD PlayMusic warm_evening
 Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow.
-Narrator: He'd got eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to.
+Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to.
 Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i]
 Player: He asks a great many questions. # fe_neutral
-Rowan: He only ever asks. He never says how he is. I think that he doesn't want me to worry. # fe_happy
+Rowan: He only ever asks. He never says how he is. I think he doesn't want me to worry. # fe_happy
 Narrator: [i]"Is there somebody? Is she kind? Would you tell me, if there were?"[/i]
 Narrator: You'd stopped reading. You were only looking. You held the sheet up against the light, and tilted it, and ran your thumb along the bottom edge.
 Narrator: You write letters for a living. You've been four bishops, and a widow. You know how long it takes to get another person's "g" into your wrist.
@@ -71,7 +71,7 @@ Rowan: Here, by the shed. "He's well. He's at the sea." It was raining. We'd gon
 Narrator: He stopped. He looked round at the deaf tree, with its clean trunk.
 Narrator: You could see it come towards him from a long way off, and you could see him turn aside and let it pass.
 Rowan: It was raining. # fe_neutral
-Narrator: You didn't help it along. You've pushed old women through windows, for their own good, but you couldn't do that. You asked if he'd got another pen.
+Narrator: You didn't help it along. You've pushed old women through windows, for their own good, but you couldn't do that. You asked if he had another pen.
 Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma.
 Player: No. Leave it like that. # fe_sad
 Narrator: So the two of you sat on the barrow and wrote to a dead man. He told him about the tree. You drew the bell in its sock, in the margin.
@@ -84,7 +84,7 @@ Narrator: He blotted it on his sleeve. He wrote the address from memory.
 Narrator: It was a house in a street in a town by the sea, and you'd have bet your boots that there was no such number.
 Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window.
 { has_apple:
-    Narrator: You had the apple in your pocket. There was nothing to keep you. It had got so cold that it burned you through your shirt.
+    Narrator: You had the apple in your pocket. There was nothing to keep you. It was so cold that it burned you through your shirt.
 - else:
     Narrator: The apple hung there, on its low branch. You could have had it in your sleeve before the moss noticed. You didn't look at it twice.
 }
@@ -100,7 +100,7 @@ Narrator: That's a good question. We'd been wondering when you would come to it.
 === book ===
 Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them.
 Narrator: There was a loose board under the cot, and the book was under that.
-Narrator: You took it out under the plums, where there's light until nine. It's a plain thing. It's got a date, and a question, and then a name.
+Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. It's got a date, and a question, and then a name.
 Narrator: "Did you water the milk? Jonas Hale." "Were you at home? Annie Crewe." "Do you love him? Lady Orrin." You turned the pages faster, and then more slowly.
 Narrator: There were two thousand, one hundred and six. We hadn't known that. Nobody had ever added us up.
 Player: They hadn't even said it. # fe_sad
@@ -109,7 +109,7 @@ Narrator: It was a Thursday, seven years ago, in October. [i]"Who took the apple
 Narrator: After that there was only a name. He'd pressed so hard that it had gone through. [i]"Alder. Gardener."[/i]
 Narrator: And in the margin, small, in pencil, years later: [i]"A girl with a scar on her thumb. If she comes back, give her the coat. She'll be cold."[/i]
 CMD ShowItem listeners_book
-Narrator: You read that one a few times. You'd thought that you'd beaten him down to four shillings.
+Narrator: You read that one a few times. You'd thought you'd beaten him down to four shillings.
 -> thumb
 
 === mid_river ===
@@ -128,10 +128,10 @@ Player: I want to know about the gardener. Rowan's father. # fe_neutral
 Narrator: "Alder," he said. He had to try it twice. "There was an apple gone. The court came. They sat on my bench, all nine of them, and asked him who'd had it."
 Narrator: "And Alder's going to say, I took it. He's going to say it quite calmly, with his hat in his hand. And the trees ring. So it wasn't him."
 Player: Then they let him go. # fe_neutral
-Narrator: "He'd been going to lie, girl. Before the Crown. I'd got my pen in my hand. I only had to write down the name."
+Narrator: "He'd been going to lie, girl. Before the Crown. I had my pen in my hand. I only had to write down the name."
 Narrator: "I've written two thousand, one hundred and six of them," said the old man. "I was always very neat."
 Narrator: The paddle went round. He watched the water come up on it, and fall off again. It was quite some time before he went on.
-Narrator: "He could have said that he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She'd got no shoes on."
+Narrator: "He could have said he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She had no shoes on."
 Narrator: You pulled the coat together at the neck. You'd begun to shiver, and it isn't a thin coat.
 Narrator: "I looked out for her," he said. "Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat."
 Player: I paid you four shillings. # fe_sad
@@ -146,11 +146,11 @@ CMD PlayMusic glass_trees
 CMD FadeToBG glass_orchard
 Narrator: It was dark when you came to the pond. You knelt down, and held your hand under water, as if it would come off.
 Narrator: It's a small scar. It's from the top of our wall. We remember the wall, and the rain, and a boy with a hole in his hat.
-Narrator: You'd told him eleven lies in an hour, and he'd laughed at each of them.
+Narrator: You'd told him fourteen lies in an hour, and he'd laughed at each of them.
 Narrator: And when he went to fetch you some bread, you'd put your hand up, and picked an apple.
 Player: I'd forgotten. I steal things all the time. I'd [i]forgotten[/i] it. # fe_sad
 Narrator: We could have told you. We've known since you were on the hill. But nobody asked us, and we're not used to starting a conversation.
-Narrator: There. That's the second thing that we've left out. You may have begun to count.
+Narrator: There. That's the second thing we've left out. You may have begun to count.
 -> lamp
 
 === lamp ===
@@ -161,12 +161,12 @@ Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some
 }
 Rowan: I posted it. I paid extra. It'll be there by Wednesday. # fe_happy
 Rowan: You've been crying. # fe_surprised
-Narrator: You were going to say that it was the onions. The small pear tree drew itself up. You closed your mouth.
+Narrator: You were going to say it was the onions. The small pear tree drew itself up. You closed your mouth.
 Player: Can we go and sit under the other one? # fe_sad
 CMD FadeToBG moment_lamp
 Narrator: So he took the lamp, and you took the soup. You sat down, side by side, under the only tree in the world where you could have told him anything.
 Narrator: He'd put his cap on you, because of the dew. Your hand lay in the grass next to his, quite by accident. It's lucky that nobody had to say so out loud.
-Narrator: The soup had got a skin on it. A moth was going round the lamp, and each time that it hit the glass it made a very small sound.
+Narrator: The soup had a skin on it by now. A moth was going round the lamp, and each time it hit the glass it made a very small sound.
 Narrator: Neither of you looked up at the leaves.
 CMD FadeToBG deaf_tree
 Narrator: You could have said: he's well, he's at the sea. He'd have believed it for another seven years.
@@ -183,15 +183,15 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_neutr
     Player: Your father didn't write those letters. # fe_sad
     Narrator: We'd have given a whole summer to be able to ring.
     Narrator: He stood there for a long time. Then he went and took the plate off the soup, and gave it to the hedgehog.
-    Rowan: I used to read them out to him. To the old one here. He never made a sound. I thought that he liked them. # fe_sad
+    Rowan: I used to read them out to him. To the old one here. He never made a sound. I thought he liked them. # fe_sad
 * [FREE o3_keep Eat the soup. Say nothing]
     Narrator: You ate the soup. It was lukewarm, and had too much pepper in it, and you ate it down to the bottom. There's no lie in a spoon.
-    Player: It's the best soup that I've ever had. # fe_sad
+    Player: It's the best soup I've ever had. # fe_sad
     Narrator: And it was. Not a leaf moved, in the whole garden.
-    Narrator: He put his jacket round you, over the coat. He was so happy that day. We've got it by heart, that evening, with the lamp. We knew that we'd be wanting it.
+    Narrator: He put his jacket round you, over the coat. He was so happy that day. We've got it by heart, that evening, with the lamp. We knew we'd be wanting it.
 - Narrator: Later on, when he was asleep, you lay on your back and looked up through us.
 Narrator: There were a great many stars. They always look as if they were about to say something.
-Player: I had it in my pocket for three days. I took it to a fair. I told them that it was a lamp. # fe_sad
-Narrator: You said that to us. It was the first time that anybody had talked to us without wanting to know something.
+Player: I had it in my pocket for three days. I took it to a fair. I told them it was a lamp. # fe_sad
+Narrator: You said that to us. It was the first time anybody had talked to us without wanting to know something.
 Player: I got eleven pence for it. # fe_sad # instant_emotion
 -> END

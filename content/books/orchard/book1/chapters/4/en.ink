@@ -28,9 +28,9 @@ Narrator: They came on Wednesday. There were twelve men on the hill, and a cart.
 Narrator: We're made of glass. We know what it looks like when somebody has wrapped up a thing so that it won't get chipped.
 { told_letters:
     Narrator: Rowan had hardly spoken since Saturday. He'd pruned. He'd pruned everything that could be pruned, and then the hedge, and then a broom.
-    Rowan: I've been thinking who'd do it. Eighty-three letters. You'd have to know that I've got a bad roof. You'd have to [i]care[/i] about my left foot. # fe_sad
+    Rowan: I've been thinking who'd do it. Eighty-three letters. You'd have to know I've got a bad roof. You'd have to [i]care[/i] about my left foot. # fe_sad
 - else:
-    Narrator: Rowan had been whistling since Saturday. He'd looked for the postman on Monday, although he knew that it was too early. And on Tuesday, just in case.
+    Narrator: Rowan had been whistling since Saturday. He'd looked for the postman on Monday, although he knew it was too early. And on Tuesday, just in case.
     Rowan: He'll know what to do about those men. He always got on with her. She used to come on Thursdays just to look at the plums. # fe_neutral
 }
 Player: Who did? # fe_surprised
@@ -52,9 +52,10 @@ Narrator: "My mother's in that book," said the foreman.
 Narrator: "Annie Crewe. They asked her if she'd been at home. She'd been to see a doctor. She hadn't wanted my dad to worry."
 Narrator: There was a pot on the fire. He gave you some of it, in the lid. You sat there between twelve men with axes, and looked down at us, in the evening light.
 Narrator: We looked very beautiful. We'd made an effort.
-Narrator: "That's what gets me," said the foreman. "You'd think that they would look sorry."
+Narrator: "That's what gets me," said the foreman. "You'd think they would look sorry."
 Narrator: We've turned that over a good many times since then. We'd only ever thought about whether we were right.
 CMD FadeToBG glass_orchard
+CMD PlayMusic glass_trees
 Narrator: When you came down again, Rowan was standing at the gate with the lamp already in his hand.
 Player: I've got to go out tonight. Will you leave the lamp on? # fe_neutral
 Rowan: Are you coming back? # fe_sad
@@ -81,7 +82,7 @@ Narrator: You stopped where they part. You've been four bishops. One of them was
 CMD FadeToBG church_organ
 CMD PlayMusic deaf_tree
 ~ colleague = 1
-Narrator: You'd still got one of our leaves in your collar, from the broom. So we went to church. We'd never been asked.
+Narrator: You still had one of our leaves in your collar, from the broom. So we went to church. We'd never been asked.
 Narrator: It wasn't locked. Little ships hung from the roof, one for each that had come home up the river. By the organ somebody had left a candle burning.
 Narrator: He lay under the floor, on the left. You took off your cap. You stood there as one stands before a man whose coat one has been wearing.
 Player: I've been you. Since about Easter. I did your "g" with a goose quill. # fe_shy
@@ -91,10 +92,10 @@ Narrator: "People wrote to thank him, you know," she said. "For a place. For a g
 Player: They had five children. I only needed one sheet of paper. # fe_sad
 Narrator: "He'd put on his good spectacles for it. He read them out at breakfast. 'Martha,' he'd say, 'I've been generous again.'"
 Player: He knew? He could have had me hanged. # fe_surprised
-Narrator: "He said that it was the best-run part of the diocese."
+Narrator: "He said it was the best-run part of the diocese."
 Narrator: She dried her hands. From under the hymn book she took a letter. There was no name on it. It said: [i]"To my good right hand."[/i]
 CMD ShowItem old_letter
-Narrator: [i]"Dear colleague. I've told them that the cow is quite in order. I shall be away from Monday. Would you mind going on without me?"[/i]
+Narrator: [i]"Dear colleague. I've told them the cow is quite in order. I shall be away from Monday. Would you mind going on without me?"[/i]
 Narrator: And under that, where there'd been hardly any room: [i]"Do eat something."[/i]
 Narrator: You held it up against the candle. You tilted it, and ran your thumb along the edge. It was the first real one that you'd ever had in your hand.
 Player: His "g" is much worse than mine. # fe_sad
@@ -112,20 +113,20 @@ Narrator: On an easel stood the sea, half finished. She'd never been there. She'
 Narrator: You came in through the pantry. You closed the window, because of the draught.
 Narrator: There was a desk. You're at home with desks. You had the drawer open before your eyes were used to the light.
 Narrator: You've seen inside a lot of drawers. There's always something at the back that one doesn't want to know. Teeth, or verses. You've learned to feel round it.
-Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who's got thick fingers.
+Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who has thick fingers.
 Narrator: And there was Rowan's letter, with the bell in the margin.
 CMD ShowItem bell_letter
 Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining.
 Narrator: Next to it lay a sheet that she'd just begun. [i]"Is she the one with the"[/i]
 Sable: Would you like some tea? # fe_neutral
-Narrator: She was standing in the door, in her red. From close by you could see that it had been darned at every seam. It was the only dress that she had.
+Narrator: She was standing in the door, in her red. From close by you could see it had been darned at every seam. It was the only dress she had.
 Player: You press too lightly. On the long strokes. He'd have leaned on it. # fe_neutral
 Sable: Do you think so? # fe_surprised
 Player: Otherwise it's the best that I've ever seen. I'd never have thought of the plums. # fe_neutral
 Narrator: She'd had no praise for that in seven years. Who could have given it? She turned away, and was busy with the cups.
 Sable: Does he know? # fe_neutral
 { told_letters:
-    Player: He knows that they're not from his father. He doesn't know who. He thinks that it must be somebody who cares about his foot. # fe_sad
+    Player: He knows they're not from his father. He doesn't know who. He thinks it must be somebody who cares about his foot. # fe_sad
     Narrator: She put one spoon of sugar into her cup. She put in another. She went on doing it.
 - else:
     Player: No. He's waiting for the postman. # fe_sad
@@ -135,10 +136,10 @@ Sable: Does he know? # fe_neutral
 Sable: Does he still sleep with his arm over his face? Does he sing to them? Has he got anybody who cuts his hair? # fe_neutral
 Player: Yes. No. He does it himself. You can tell. # fe_happy
 Narrator: She laughed. It was rusty. It stopped at once, and she put her hand to her mouth, as if something had dropped out of it.
-Narrator: It's hard to talk to somebody who only asks. After a while you notice that you're telling her everything, and that there are things that she's not asking.
+Narrator: It's hard to talk to somebody who only asks. After a while you notice you're telling her everything, and that there are things she's not asking.
 Player: Why don't you ever say anything, my lady? # fe_neutral
 Sable: What did I say the last time? # fe_sad
-Narrator: She looked into the fire. And since she couldn't tell you, we will. It's time. It's the third thing that we've left out.
+Narrator: She looked into the fire. And since she couldn't tell you, we will. It's time. It's the third thing we've left out.
 -> hurt
 
 === hurt ===
@@ -147,7 +148,7 @@ CMD PlayMusic about_to_ring
 Narrator: It had rained all day, on that Thursday, and we were still dripping. The judges had gone in to eat.
 Narrator: They'd left him in the garden, by the shed, with his hands tied. They weren't cruel men. They'd tied them in front.
 Narrator: And she went to him. She was the Crown's youngest Questioner. It was she who had asked who took the apple.
-Narrator: It was only her work. She hadn't thought that he'd be so stupid.
+Narrator: It was only her work. She hadn't thought he'd be so stupid.
 Narrator: They stood under the big tree, out of the wet. He'd never been a brave man. He was afraid of geese. "Will it hurt?" he asked her.
 Narrator: She'd seen it done. She knew exactly. She was going to say, "It won't hurt." And the big tree knew that, as we all did.
 Narrator: We rang. Of course we rang, it's what we're for. The pears and the plums, and the young ones by the gate. You could have heard it in Ash Ferry.
@@ -155,7 +156,7 @@ Narrator: But he didn't. He stood over them, as big as a house, and held every l
 Narrator: So Alder looked up. He listened.
 Narrator: There was such a din from the rest of us that he couldn't be sure, but right over his head it was silent. And he believed her.
 Narrator: "That's all right, then," he said.
-Narrator: None of us ever spoke to that tree again. We said that it was deaf. It was easier to say than the other thing.
+Narrator: None of us ever spoke to that tree again. We said it was deaf. It was easier to say than the other thing.
 CMD FadeToBG parlour_hearth
 CMD PlayMusic two_chairs
 Narrator: In the parlour a log fell down. You'd put your cup on the floor. You were holding her hand, and we don't think that either of you had noticed.
@@ -174,9 +175,9 @@ Sable: How else would I hear him? Isn't it all in there? Everything that he was 
     Narrator: You had only to put your hand in. You didn't, and you couldn't have said why.
 - else:
     Narrator: You thought of the apple on its low branch, with the light in it.
-    Narrator: You'd left it alone for a week. It was getting to be the longest that you'd ever left anything.
+    Narrator: You'd left it alone for a week. It was getting to be the longest you'd ever left anything.
 }
-Narrator: "What will it cost you?" you wanted to ask. You'd seen the darns on her sleeve. She'd paid you eleven pounds in advance, and they'd been in very small coins.
+Narrator: "What will it cost you?" you wanted to ask. You'd seen the darns on her sleeve. She'd paid you six pounds in advance, and they'd been in very small coins.
 Sable: If they're cut down tomorrow, who'll be hanged next Thursday? For something that he didn't say? # fe_neutral
 Narrator: You opened your mouth. There wasn't any answer to that. We've looked for one as well.
 * [FREE o4_fire Stay by the fire, and read her the letters]
@@ -186,14 +187,15 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Narrator: He'd told his father about each tree by name. He'd told him when we were ill. In the third year there was a whole page on whether glass can be lonely.
     Narrator: We hadn't known about that page.
     Sable: Do you know that he writes as he talks? And that I've never once answered him properly? # fe_sad
-    Player: You asked if he was eating. Nobody's ever asked me that. # fe_shy
+    Player: You asked him every month if he was eating. I'd call that an answer. # fe_shy
 * [PRICE_TIER 1 ID o4_throne "Who gives the orders? Show me."]
     ~ saw_throne = 1
     Player: It's the Crown's law. So who's wearing it? I'd like to see his face. # fe_angry
     Sable: Would you? # fe_surprised
     Narrator: She took a ring of keys. She put the glove on again, and so we came too. It was only across the yard.
     CMD FadeToBG throne_hall
-    Narrator: We'd heard such a lot about that room. We'd thought that there would be people in it.
+    CMD PlayMusic empty_room
+    Narrator: We'd heard such a lot about that room. We'd thought there would be people in it.
     Narrator: There was a throne. There was a cushion on the throne, and on the cushion there was a hollow, with cat's hair in it.
     Player: Where's the king? # fe_surprised
     Sable: Which king? # fe_neutral
@@ -211,9 +213,10 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Sable: Isn't that strange? When it's all that I do? # fe_sad
     CMD FadeToBG parlour_hearth
     Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand.
-- Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are.
+- CMD PlayMusic about_to_ring
+Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are.
 Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_neutral
-Narrator: We'd like you to know that we were listening with everything that we had.
+Narrator: We'd like you to know that we were listening with everything we had.
 * [FREE o4_axes "Yes. Cut them down."]
     ~ axes = 1
     Player: Yes. They've had two thousand people. I'll tell him myself. # fe_sad
@@ -222,11 +225,11 @@ Narrator: We'd like you to know that we were listening with everything that we h
     Player: No. You'd be doing it again. They'd be dead for something, and no one would've asked them. # fe_neutral
     Sable: [i]Asked[/i] them? # fe_surprised
     Narrator: Nobody had ever suggested it. There was a rustling in the orchard like a school when the bell goes.
-- Player: There's one thing that you haven't asked me, my lady. You began to write it down. # fe_sad
+- Player: There's one thing you haven't asked me, my lady. You began to write it down. # fe_sad
 Narrator: She looked at the desk. [i]"Is she the one with the"[/i]
 Narrator: You held out your hand, and turned it over, so that the thumb was in the light.
 Player: I was hungry. Then I wasn't, any more, so I sold it. I didn't know that anyone had been asked. # fe_sad
-Narrator: We thought that she'd scream. We thought that she'd take the poker.
+Narrator: We thought she'd scream. We thought she'd take the poker.
 {
 - phenotype == "face_ivory":
     CMD FadeToBG moment_scar_ivory

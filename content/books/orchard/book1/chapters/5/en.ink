@@ -48,20 +48,21 @@ Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the m
     Rowan: He's dead, then. # fe_sad
     Player: Since that October. # fe_sad
 }
-Player: They took him because an apple was gone. He said that he'd had it. He was going to. # fe_sad
+Player: They took him because an apple was gone. He said he'd had it. He was going to. # fe_sad
 Player: It was me. I sold it for eleven pence. You'd gone to get me some bread. # fe_sad # instant_emotion
 Narrator: It's so quiet that you can hear the dew. He looks down. He's still got the bread in his hand. It's a different piece, of course. It's been seven years.
-Rowan: I always thought that you'd gone because I took too long. # fe_sad
+Rowan: I always thought you'd gone because I took too long. # fe_sad
 Narrator: You were ready for all sorts of things. You'd stood so that he could hit you, if he wanted to. You hadn't been ready for that.
 Narrator: He turns away, and walks to the wall, and lays his forehead against it. You don't go after him.
 Narrator: You don't leave, either. You've no idea what one does, if one doesn't leave.
 Narrator: We'd like to tell him something. We've got two hundred years of what people say to each other at such moments.
 Narrator: It's mostly lies. They're mostly meant well. We rang at every one.
 CMD FadeToBG orchard_day
+CMD PlayMusic deaf_tree
 Narrator: The sun comes up behind the quinces. It goes through us, and throws all our colours on the grass, and on his back.
 Narrator: He's got a plum tree on one shoulder. He doesn't know it.
 CMD FadeToBG moment_bread
-Narrator: After a time he comes back. He breaks the bread in two. His half is bigger. He looks at that, and changes them round.
+Narrator: After a time he comes back. He breaks the bread in two. {rowan > 2:His half is bigger. He looks at that, and changes them round.|Your half is smaller. He looks at that for quite some time. Then he breaks a corner off his own.}
 CMD FadeToBG orchard_day
 Rowan: I'm very angry with you. # fe_angry
 Player: I know. # fe_sad
@@ -71,10 +72,11 @@ Rowan: Eat something. # fe_sad
 === gate_opens ===
 Narrator: You eat it to the last crumb, standing up. It's the bread that he went to get you. It's a bit late, and neither of you says so.
 CMD FadeToBG orchard_people
+CMD PlayMusic glass_trees
 Narrator: At eight they come in. There are nine judges, with their cushions.
 Narrator: There are twelve men with axes, who take off their caps. Behind them stands half the valley, since it's free.
 { shawl:
-    Narrator: The Pottles have got places at the front. She's wearing something green, on a Thursday. He keeps touching the fringe.
+    Narrator: The Pottles have found places at the front. She's wearing something green, on a Thursday. He keeps touching the fringe.
 - else:
     Narrator: The Pottles stand at the front, with a gap between them. Rowan goes over, and puts the folded shawl into his hands.
     Narrator: He doesn't say anything. Mr Pottle looks at it, and then at her.
@@ -82,9 +84,10 @@ Narrator: There are twelve men with axes, who take off their caps. Behind them s
 { met_listener:
     Narrator: Right at the back stands the old Listener, in his shirt. He's got off the ferry. The foreman has put one of our blankets round him.
 }
-Narrator: And Lady Sable comes on foot. She hasn't slept. She's got our leaf pinned to her collar, quite openly, like a flower.
-Narrator: She stops in front of Rowan. She's got seven years of questions ready, you can see them. "Are you eating?" is right at the front.
-Rowan: You told me that he was well. You said it under that tree there. # fe_angry
+CMD PlayMusic two_chairs
+Narrator: And Lady Sable comes on foot. She hasn't slept. She's wearing our leaf on her collar, quite openly, like a flower.
+Narrator: She stops in front of Rowan. She has seven years of questions ready, you can see them. "Are you eating?" is right at the front.
+Rowan: You told me he was well. You said it under that tree there. # fe_angry
 Narrator: She nods. Her mouth's moving. It's like watching someone who has been ill for a long time, and wants to try the stairs.
 Sable: It hurt. # fe_sad
 Narrator: Not a leaf moves.
@@ -94,7 +97,7 @@ Narrator: Rowan stands there, with all that anger, and nowhere to put it down. H
 Rowan: Yes. I'm eating. # fe_sad
 Rowan: It's the right foot, now. The rain. I moved the bed. # fe_sad
 Narrator: She puts her hands over her face. He stands next to her and looks straight ahead, and after a bit he holds out the sock to her, without the bell.
-Narrator: It's the only clean thing that he has.
+Narrator: It's the only clean thing he has.
 -> apple
 
 === apple ===
@@ -103,7 +106,7 @@ Narrator: One of the judges clears his throat. There's a question before the cou
 { saw_throne:
     Player: Before the Crown? # fe_neutral
     Narrator: Naturally, says the judge. Before the Crown.
-    Player: I've sat on it. It's got cat's hair on it. When did any of you last go and look? # fe_angry
+    Player: I've sat on it. There's cat's hair on it. When did any of you last go and look? # fe_angry
     Narrator: Nine old men look at their shoes. One has begun to go red, from the ears inwards.
 - else:
     Sable: When did any of you last see the king? # fe_neutral
@@ -119,9 +122,9 @@ Narrator: One of the judges clears his throat. There's a question before the cou
     Narrator: You put your hand into your pocket. Rowan watches you take it out.
     Narrator: He's known since last Thursday that it was gone. He'd swept round the place where it wasn't.
 - else:
-    Narrator: You go to the lowest branch, and look at Rowan. He nods. It's the first thing that you've ever picked while somebody was looking.
+    Narrator: You go to the lowest branch, and look at Rowan. He nods. It's the first thing you've ever picked while somebody was looking.
 }
-Player: You said that nobody's ever been that hungry. # fe_neutral
+Player: You said nobody's ever been that hungry. # fe_neutral
 Rowan: I did. # fe_neutral
 CMD FadeToBG moment_bite
 Narrator: You bite into it. It makes a noise like a thin window. And then they come out.
@@ -129,7 +132,7 @@ Narrator: They're all in there, everything that was going to be said. We'd rung,
 Narrator: There are two hundred years of it, in small voices, like people talking in the next room.
 Narrator: [i]"I've eaten already. You have it."[/i] That's somebody's mother. In the third row a man of sixty says, "Mam?"
 Narrator: [i]"It's nothing, I just walked into a door." "I wasn't waiting up." "No, I like it burnt."[/i]
-Narrator: We'd thought that it would be wicked. We'd always thought so. We'd been so proud of ourselves.
+Narrator: We'd thought it would be wicked. We'd always thought so. We'd been so proud of ourselves.
 Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl.
 CMD FadeToBG orchard_people
 Narrator: And then there's a slow one, with earth in it. Rowan drops the bread.
@@ -155,7 +158,7 @@ Player: It tastes of soup. # fe_shy
 
 === fate_of_trees ===
 CMD PlayMusic glass_trees
-Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman's got his face in his cap.
+Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman has his face in his cap.
 Narrator: He'd heard a young woman say: [i]"I was at home all day, love."[/i] He'd have known her anywhere.
 Narrator: Now it's very quiet, and they're looking at us. It isn't like other times.
 Narrator: They're looking at us as you'd look at someone who's opened your letters for two hundred years.
@@ -177,9 +180,9 @@ Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like.
 * [FREE o5_given "Go home with them. A twig for each house."]
     ~ fate = "given"
     Player: There are too many of you in one place. It's gone to your heads. I'd go home with them. A twig for each house. # fe_neutral
-    Narrator: The men with the axes have got very good hands, it turns out. They take their time. It does hurt. They say so first.
+    Narrator: The men with the axes have very good hands, it turns out. They take their time. It does hurt. They say so first.
     Narrator: So now we're on two hundred window sills, in jam jars. We've learned what lies are mostly about. They're about soup.
-- Narrator: Lady Sable is the last to go. She's got one hand on the gatepost, and a sentence ready. She's been turning it over since the apple.
+- Narrator: Lady Sable is the last to go. She has one hand on the gatepost, and a sentence ready. She's been turning it over since the apple.
 Sable: I'd like to come on Thursdays. # fe_shy
 Rowan: I'll put a chair out. # fe_neutral
 -> bread
@@ -189,9 +192,9 @@ CMD FadeToBG orchard_day
 CMD PlayMusic deaf_tree
 Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does.
 Rowan: I'm still angry. # fe_neutral
-Player: How long will it take? # fe_sad
-Rowan: I don't know. I've never done it before. I'd want you to be here for it. # fe_shy
-Player: I could be here for that. I've got nothing on till Tuesday. # fe_shy
+Player: Shall I wait outside till it's over? # fe_sad
+Rowan: No. I'm no good at it by myself. I only start pruning. # fe_shy
+Player: I could stay for that. I've got nothing on till Tuesday. # fe_shy
 { fate == "quiet":
     Narrator: It costs us a good deal to keep still for that one. A plum falls off.
 - else:
@@ -201,7 +204,7 @@ Player: I've got nothing on at all. # fe_shy
 Narrator: You sweep from the wall, and he sweeps from the pond. About half-way there's something lying in the grass.
 Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep round it.
 * [FREE o5_stay Unpack it]
-    Narrator: It doesn't take long. Two shirts, a file, eleven spoons. You put the spoons back in the drawer.
+    Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer.
     Narrator: He's made you a hook for your coat. It's been up for seven years, at the wrong height.
     Player: I was seventeen. I've grown. # fe_happy
     Rowan: I can see that. I'll move it. # fe_happy
@@ -211,11 +214,12 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     Player: He's at the sea. You've written to him there for seven years. Somebody ought to go. # fe_sad
     Narrator: Rowan looks at us. He's never been further than the post. We tell him to wrap up warm. It only comes out as a rustle, but he fetches his scarf.
     CMD FadeToBG harbor_day
+    CMD PlayMusic two_chairs
     Narrator: He's got a pot under his arm, with a twig in it. So we've seen it. It's blue, and it goes up and down, and there's no end to it, and nobody prunes it.
     Narrator: You find a bench. Lady Sable has lent him the hatbox. He reads out his letters, all eighty-three.
     Narrator: He reads slowly, as one does for someone who's got a cough. A gull listens to most of it.
     Narrator: At the last one he stops. [i]"Yes. There is. She is."[/i] He folds it up very small.
-    Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said that there wasn't any girl. # fe_sad
+    Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said there wasn't any girl. # fe_sad
     CMD FadeToBG moment_shore
     Narrator: You can't say anything. You take off that coat, which has been two men's already, and you put it round both of you. It's big enough.
     Narrator: { kissed_rowan: He kisses you. It tastes of salt, and it isn't the first time, and it's quite different. | He kisses you. He's asked first. He's asked so quietly that only you and a twig could hear it. }
@@ -223,12 +227,13 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
 - -> out_there
 
 === out_there ===
+CMD PlayMusic deaf_tree
 { colleague:
     Narrator: There's one more thing in your bag. It's a letter to a good right hand. Rowan reads it to the end, and puts his thumb under the last line.
     Rowan: He's right, you know. There's soup. # fe_neutral
 }
 { stone == 1:
-    Rowan: Out on the stone, that first day, you said that you'd have forgotten me by Sunday. I've wanted to hear you say it in here ever since. # fe_happy
+    Rowan: Out on the stone, that first day, you said you'd have forgotten me by Sunday. I've wanted to hear you say it in here ever since. # fe_happy
     Player: I'd forgotten you by Sunday. # fe_shy
     { fate == "quiet":
         Narrator: We look at the sky. All of us, and very hard. He can see what it's costing us. He seems to enjoy it.
@@ -237,7 +242,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     }
 }
 { stone == 2:
-    Rowan: Out on the stone, that first day, you said that it was the best tea you'd ever had. I never knew if you'd only said it there because you could. # fe_shy
+    Rowan: Out on the stone, that first day, you said it was the best tea you'd ever had. I never knew if you'd only said it there because you could. # fe_shy
     Player: It was the best tea I've ever had. # fe_shy
     Narrator: Not a leaf moves. There'd been nails in that can.
 }
@@ -249,14 +254,14 @@ Narrator: It's spring now. There was something in the lining of that coat, small
 Narrator: You've planted it by the gate. We've got no idea what it'll be. It's green.
 {
 - fate == "asked":
-    Narrator: People come on Thursdays, and ask us about themselves. Rowan never does. He says that he'd rather be surprised.
+    Narrator: People come on Thursdays, and ask us about themselves. Rowan never does. He says he'd rather be surprised.
 - fate == "given":
     Narrator: There's a lot of light in the orchard these days. He's planted cabbages between us. They're good company. They've never told us anything.
 - else:
     Narrator: We've got better at keeping quiet. We only drop something now and then. If a leaf comes down on your head, you might think over your last sentence.
 }
 { axes:
-    Narrator: The small pear tree's got a scar, about as high as your knee. You say good morning to her every day. She's started to answer.
+    Narrator: The small pear tree has a scar, about as high as your knee. You say good morning to her every day. She's started to answer.
 - else:
     Narrator: The small pear tree has had blossom, for the first time. It was glass, and no bee would look at it, and she was unbearable for weeks.
 }
@@ -267,7 +272,7 @@ Rowan: You've been here for six months. I've counted the spoons. There's one too
 Player: I know. I bought it. # fe_shy
 Narrator: He puts down his cup. He looks at you with his whole face, as he did on that first Friday, when we were so frightened for him.
 Rowan: Will you stay? # fe_shy
-Narrator: You've told eleven lies in an hour, in this very place. You've been four bishops and a widow. You take a breath.
+Narrator: You've told fourteen lies in an hour, in this very place. You've been four bishops and a widow. You take a breath.
 Narrator: And just before you speak, there's a sound in you. We all hear it. Every one of us knows what it is.
 Player: Yes. # fe_happy
 Narrator: We don't ring.
