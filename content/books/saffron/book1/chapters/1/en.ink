@@ -8,9 +8,9 @@ VAR somePreviousOutfit = "of11_kitchen"
 VAR somePreviousHaircut = "hr4_updo"
 VAR isPremiumOutfitOn = false
 
-VAR heat = 0            // what's between them
-VAR tasted = 0
-VAR salted = 0          // she has admitted that his sauce is better
+VAR tasted = 0          // she had the honey from his spoon, so she knows what it has to taste of
+VAR swapped = 0         // she took his pan, and he her fish
+VAR lease = "burnt"     // his was never signed: burnt, signed (she signs it for the landlord) or shared
 
 -> tape
 
@@ -18,6 +18,7 @@ VAR salted = 0          // she has admitted that his sauce is better
 CMD FadeToBG restaurant_kitchen
 CMD PlayMusic cafe_oven
 Narrator: Six in the morning. Your kitchen. Your key, your lease, your name going up over the door on Friday.
+Narrator: For nine years you've said "behind" in other people's kitchens. It's what you say when you go past somebody's back with something hot.
 Narrator: In the side of a copper pan you check if you look like somebody who owns a restaurant.
 CMD OpenFaceCloset
 CMD OpenHairCloset kitchen hr4_updo
@@ -29,9 +30,10 @@ Idris: Shallots. And it's my kitchen. I've got a lease. # fe_neutral
 Player: [i]I've[/i] got a lease! # fe_angry
 Narrator: You put them next to each other on the steel. Same stamp. Same date. Same landlord, who's been in Brazil since yesterday.
 Hana_kitchen: Good morning, Chef. Good morning, Chef. I've been hired twice. I'm keeping both salaries. # fe_neutral
+Narrator: She puts both leases in the drawer with the string, before anybody gets butter on them.
 Idris: And you are? # fe_neutral
 CMD EnterName player_name The name over the door
-Player: {player_name}. You'll have seen it. It's on the sign outside. # fe_neutral
+Player: {player_name}. You'll have seen it. It's on the sign in the hall. # fe_neutral
 Idris: I wondered about that. I thought it was a starter. # fe_happy
 CMD FadeToBG restaurant_border
 Narrator: Hana takes the red tape and runs a line over the floor, up the stove and across the middle of the pass.
@@ -41,7 +43,7 @@ Narrator: He rolls up his sleeves in two turns, and there's a burn on his left w
 Idris: You're staring over the border. # fe_neutral
 Player: Your sauce is splitting. # fe_neutral
 Idris: My sauce has never... # fe_surprised
-Narrator: It's splitting. He saves it with one ice cube and eleven seconds of wrist. It's indecent.
+Narrator: It's splitting. He saves it with one ice cube and six seconds of wrist. It's indecent.
 Idris: Taste. # fe_neutral
 Narrator: He holds the spoon out over the tape. It stays there, and so does he.
 * [FREE f1_own Take the spoon out of his hand]
@@ -51,7 +53,6 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he.
     Narrator: He waits until you've turned away. Then you hear the salt.
 * [PRICE_TIER 103 ID f1_taste Taste it from his hand]
     ~ tasted = 1
-    ~ heat += 2
     CMD PlayMusic warm_evening
     Narrator: You lean over the tape and don't touch the spoon. He has to hold still. He's not as good at it as he thinks.
     Narrator: Saffron first. Then smoke, from a long way down. Then something sweet that won't tell you its name.
@@ -73,10 +74,10 @@ Narrator: You look at the tape. He looks at the tape.
 CMD TimerStart 8 1
 Hana_kitchen: She's unfolding her napkin. # fe_angry
 * [FREE f1_bridge Hand him the fish]
-    ~ heat += 1
     Player: Skin side down. If you turn it early, I'll know. # fe_neutral
     Idris: If you talk to me while I'm turning it, [i]it'll[/i] know. # fe_neutral
 * [FREE f1_steal Take his pan]
+    ~ swapped = 1
     Player: I'm taking your pan. # fe_neutral
     Idris: I'm taking your fish, then. # fe_happy
 - Narrator: Nobody says another word for nine minutes. You reach, and it's there. He turns, and you've already moved.
@@ -96,60 +97,148 @@ Narrator: He's never called you that before. He says it as if it had honey in it
 
 === three_weeks ===
 CMD PlayMusic cafe_oven
-Narrator: Three weeks is sixty-three services. You cook the same dish every night. You fight about it every night, from the shallots to the parsley.
-Narrator: On the second day you've got a word for it. On the ninth you catch yourself humming. It's his tune. He's using your knife.
-Narrator: Somebody has taken up the tape. Both of you still walk round the place where it was.
-Hana_kitchen: I've told the guests that it's a school. They think that you're being filmed. # fe_neutral
+Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, with its face to the wall.
+Narrator: You cook one dish. You fight about it every night, from the shallots to the parsley.
+Narrator: "Salt," you say. He says it doesn't need salt. He waits until you've turned round. You can hear it.
+Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune.
+Narrator: The tape's gone. Both of you still walk round the place where it was.
+Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_neutral
 CMD PlayMusic after_hours
 Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm.
-Idris: The landlord rang up. He's coming back. One of the leases isn't signed on the last page. He can't remember whose. # fe_neutral
+{ tasted:
+    Narrator: He's got a jar on his knees. You've had what's in it, once, off a spoon. It's nearly black, and you can see the bottom.
+    Idris: My mother forgot it on the stove. It was honey, for a cake. She was so cross. It's the best thing she ever made. # fe_happy
+    Player: Then make some more. # fe_neutral
+    Idris: I've tried. You can't forget a thing on purpose. There's one more plate in there. # fe_sad
+    Player: And you gave me some on the first morning. # fe_surprised
+    Idris: I didn't know you then. I'd never have dared, later. # fe_shy
+}
+Idris: The landlord rang up. He's back on Thursday. One of the leases was never signed, on the last page. He can't remember whose. # fe_neutral
 Player: Have you looked? # fe_surprised
-Idris: No. Have you? # fe_neutral
-Narrator: It's in the drawer with the string. It'd take you four seconds.
+Idris: Have you? # fe_neutral
+Narrator: They're in the drawer with the string. It'd take you four seconds.
 * [FREE f1_burn Give him the drawer, and a match]
-    ~ heat += 1
-    Player: There's a drawer. There's a match. I'm a cook, I don't read contracts. # fe_neutral
+    ~ lease = "burnt"
+    Player: There's the drawer. There's a match. I'm a cook, I don't read contracts. # fe_neutral
     Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt.
-    Idris: So now it's nobody's kitchen. # fe_happy
-    Player: Then stop leaning on my half of it. # fe_shy
+    Idris: One of those was good. Yours. Mine's the one he never signed. I looked, on the first day. # fe_sad
+    Player: And you stayed? # fe_surprised
+    Idris: I thought, one more service. I thought it every night. # fe_shy
+    Narrator: There's a bit of stamp left in the ashes. You put your half of the egg on his half of the pan.
+    Player: So now it's nobody's kitchen. Stop leaning on my side of it. # fe_shy
     Narrator: He doesn't stop.
-* [FREE f1_salt "Your sauce is better than mine."]
-    ~ salted = 1
-    ~ heat += 1
-    Player: If it's you who stays... Your sauce is better than mine. I've never said that to anybody. # fe_shy
+* [FREE f1_salt "You stay. Your sauce is better than mine."]
+    ~ lease = "shared"
+    Player: I don't want to know. You stay. Your sauce is better than mine. I've never said that to anybody. # fe_shy
     Idris: It's got salt in it. I put it in when you turn round. # fe_shy
     Player: I know. I can [i]hear[/i] it. # fe_happy
     Narrator: He laughs so much that he has to put down the spoon. When he's finished, his head's on your shoulder. Neither of you mentions it.
+    Idris: It's mine that isn't signed. I looked, on the first day. I thought, one more service. I thought it every night. # fe_sad
+    Narrator: You count back. He's cooked you nineteen last suppers. No wonder they were good.
+* [FREE f1_look Look]
+    ~ lease = "signed"
+    Narrator: It takes you three. It's his. On the last page there's a dotted line, with nobody on it.
+    Narrator: One word to the landlord, and you'd have eight burners, and your name over the door.
+    Narrator: There's a pen in that drawer, tied to the handle, so that nobody goes off with it. You don't go off with it.
+    Player: There's only string in there. # fe_neutral
+    Idris: There's a lot of string. # fe_shy
+    Narrator: He says it to the pan. So he's looked, too, and he's been cooking here for three weeks as if every night were the last.
 - -> thirtieth
 
 === thirtieth ===
 CMD FadeToBG restaurant_kitchen
-CMD PlayMusic warm_evening
+CMD PlayMusic kettles
 Narrator: The thirtieth is a Wednesday. She never comes on Fridays. At eight o'clock there's a napkin at table four, and it's unfolding.
 Hana_kitchen: She's brought the notebook. And a box of matches. # fe_surprised
 Idris: Same dish. # fe_neutral
 Player: Same hands. # fe_neutral
-Narrator: You reach, and it's there. He turns, and you've already moved. There's only one thing that's different. At the pass, with the plate between you, he stops.
+{ swapped:
+    Narrator: You've got his pan. He's got your fish. Neither of you ever gave them back.
+- else:
+    Narrator: You hand him the fish. He turns it a breath before you'd have told him to. He's right. You let him be right.
+}
+Narrator: You reach, and it's there. He turns, and you've already moved. Only at the pass, with the plate between you, he stops.
+CMD PlayMusic empty_room
 Idris: It wants something. # fe_neutral
-Narrator: He's right. It's perfect, and it wants something. You look at each other across the steam. There's one jar that he's never let you open.
-Player: Nobody gets the honey. # fe_surprised
-Idris: No. # fe_shy
-Narrator: He puts the spoon into your hand. It isn't quite steady. You let one drop fall, burnt, and nearly black, exactly in the middle, where the tape used to run.
+Narrator: It does. It's perfect, and it wants something. You look at each other across the steam.
+{ tasted:
+    Player: That's the last of it, Idris. # fe_sad
+    Idris: It was always going to be somebody's fish. # fe_shy
+- else:
+    Narrator: Behind the flour there's a jar that he's never let you open. He takes it down. It's nearly black, and you can see the bottom.
+    Idris: It's honey. My mother forgot it on the stove. It's the best thing she ever made, and nobody gets any. # fe_sad
+    Player: That's the last of it. # fe_surprised
+    Idris: Yes. # fe_shy
+}
+Narrator: He puts the spoon into your hand. It isn't quite steady. You let it fall, burnt and slow, exactly in the middle, where the tape used to run.
 Idris: Service. # fe_shy
 Narrator: She eats. She doesn't write. She eats everything, and then she wipes the plate with bread. Hana has to hold on to the door.
+CMD PlayMusic warm_evening
 Narrator: Then she puts two things on the tablecloth: a star, cut out of the notebook with nail scissors, and a match.
-Hana_kitchen: She says, the star's for the fish. # fe_surprised
+Hana_kitchen: She says the star's for the fish. # fe_surprised
 Player: And the match? # fe_surprised
-Hana_kitchen: For the candle. She says that she can't be the only one in this place who's noticed. # fe_happy
+Hana_kitchen: For the candle. She says she can't be the only one in this place who's noticed. # fe_happy
 Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it.
 * [FREE f1_kiss Kiss him]
-    Narrator: Saffron first. Then smoke, from a long way down. Then something sweet that's never told anybody its name.
-    Idris: Burnt honey. # fe_shy
-    Player: You've got it on your lip. # fe_shy
+    Narrator: Saffron first. Then smoke, from a long way down. Then something sweet, and {tasted:you know its name|it won't tell you its name}.
+    Player: You licked the spoon. # fe_surprised
+    Idris: Somebody had to. # fe_shy
 * [FREE f1_sit "Sit down, Chef. I'm cooking."]
     Player: Sit down, Chef. I'm cooking. # fe_happy
     Narrator: Nobody's cooked for him since his mother. He doesn't know what to do with his hands. So you give him the parsley.
     Idris: Yes, Chef. # fe_shy
-- Narrator: On Friday they put up the sign. It's the wrong way round in the van, and it takes four men. It doesn't say your name, and it doesn't say his.
-Narrator: It says BEHIND. People think that it's the address.
+- -> landlord
+
+=== landlord ===
+CMD FadeToBG restaurant_kitchen
+CMD PlayMusic cafe_oven
+Narrator: The landlord comes on Thursday. He's very brown, and he's wearing a straw hat, in the rain. "So," he says. "Which of you do I throw out?"
+{ lease:
+- "burnt":
+    Hana_kitchen: There's been a fire. It was quite small. There was an egg in it. # fe_neutral
+    Narrator: He looks at the empty drawer. He looks at the star in the window, and at the queue. It goes round the corner.
+    Narrator: He writes out a new lease, on the back of a menu. "Name?" says the landlord. You both say, "Chef."
+- "shared":
+    Narrator: You open the drawer. Yours is signed, his isn't. "Well, that's easy," says the landlord. Idris has already rolled up his knives.
+    Narrator: You take the pen. On the first page it says "the tenant". You put an "s" on it.
+    Narrator: "You can't do that," says the landlord. Hana puts a plate in front of him. He doesn't say it again. He's got his mouth full.
+- else:
+    Narrator: You open the drawer. He looks at the one last page, and then at the other. "They're both signed," says the landlord.
+    Narrator: "But I don't make an R like that." Idris looks at the R. It takes him a moment. Then he looks at you, and the milk boils over.
+    Hana_kitchen: You were in a hurry. You had a plane. # fe_neutral
+    Narrator: The landlord thinks it over. It's two rents. It all comes back to him now, he says.
+}
+-> sign
+
+=== sign ===
+Narrator: On Friday they put up the sign. It's the wrong way round in the van, and it takes four men.
+{ lease:
+- "burnt":
+    Narrator: It doesn't say your name, and it doesn't say his. It says BEHIND. People think it's the address.
+- "shared":
+    Narrator: It says {player_name}, in gold, just as you'd ordered it. Under that there's a strip of red tape, and on the tape it says IDRIS.
+    Narrator: You did it with the pen for the fish. It's holding for now.
+- else:
+    Narrator: You'd rung up the painter, to have his name put first. He'd rung up the painter, to have yours.
+    Narrator: The painter had had enough. It says HANA'S.
+    Hana_kitchen: I'm still keeping both salaries. # fe_happy
+}
+-> one_pan
+
+=== one_pan ===
+CMD PlayMusic after_hours
+Narrator: And at one in the morning there are two of you left, and one pan.
+{ tasted:
+    Narrator: It's honey, for a cake. He's telling you about his mother. You've turned round to listen, both of you, and nobody's looking at the stove.
+    Player: Something's burning. # fe_surprised
+    Idris: Don't touch it. # fe_surprised
+    Narrator: It's nearly black. Only two people know what that has to taste of, and a woman with a notebook.
+    Narrator: So you dip in a spoon. You hold it out, over the place where the tape was. It stays there, and so do you.
+    Player: Taste. # fe_shy
+- else:
+    Narrator: The jar's on the shelf. He's washed it, and there's parsley in it. He holds out the spoon to you, and you taste it like a judge.
+    Player: Salt. # fe_neutral
+    Idris: It doesn't need salt. # fe_neutral
+    Narrator: You turn round, so that he can.
+}
 -> END
