@@ -23,7 +23,7 @@ CMD FadeToBG throne_hall
 CMD PlayMusic crownless_court
 Narrator: In this kingdom, the crown isn't inherited. That led to poisonings. It isn't fought for, either. That led to draughts.
 Narrator: Whoever puts the best secret into the urn is queen. It's civilised, it's cheap, and it keeps the nobility at home.
-Narrator: You're not nobility. You're under Lady Sable's left arm, with eleven pins in your mouth.
+Narrator: You're not nobility. You're under Lady Sable's left arm, with seven pins in your mouth.
 Narrator: In the great mirror there's a lady in red. If one looks closely, there's also somebody at her elbow.
 CMD OpenFaceCloset
 CMD OpenHairCloset court hr1_loose
@@ -54,7 +54,7 @@ Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever 
 Narrator: He waters the fern. He waters a bit of throne.
 Rowan: What's that you've got there? # fe_surprised
 CMD PlayMusic lantern_mystery
-Narrator: It's the old queen's mourning gown. She's been dead since spring. They want it taken in for a niece.
+Narrator: It's the old queen's mourning gown. She's been dead since Candlemas. They want it taken in for a niece.
 Narrator: But you made this gown. You know each stitch in it. And somebody has let it [i]out[/i]. By an inch. Last week.
 Player: Rowan, do dead people put on weight? # fe_surprised
 Rowan: Only my grandfather. # fe_neutral
@@ -66,7 +66,7 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
     Narrator: Four stitches. A sheet of paper as thin as skin, in a hand that you know from ten years of laundry lists.
     CMD ShowItem hem_letter
     Narrator: [i]"If you're reading this, you've been at my hem, and so you're the only person here who works."[/i]
-    Narrator: [i]"I'm not dead. I'm resting. I wish to see who they are when they think that I can't."[/i]
+    Narrator: [i]"I'm not dead. I'm resting. I wish to see who they are when they think I can't."[/i]
     Narrator: [i]"Do put something in the urn, dear. I'm so bored. P.S. The left shoulder pinches."[/i]
     Rowan: What does it say? # fe_neutral
     Player: That I've got to let out a shoulder. # fe_surprised
@@ -76,9 +76,9 @@ Narrator: There's something in the hem as well. It's flat. It crackles.
 CMD FadeToBG sewing_room_day
 CMD PlayMusic nine_gowns
 Narrator: There's an hour until the vote. You spend it under the roof, where they keep the things that the court would like to have done, and not see being done.
-Narrator: You've got a round window, a stove the size of a hat, and nine gowns that are waiting to be somebody.
+Narrator: You have a round window, a stove the size of a hat, and nine gowns that are waiting to be somebody.
 Narrator: The Duke of Marl comes up himself. He's out of breath.
-Narrator: He's got his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches.
+Narrator: He has his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches.
 Narrator: "They've shrunk," says the Duke. "It'll be the damp."
 Player: It's been a very damp spring, Your Grace. # fe_neutral
 Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't.
@@ -92,7 +92,7 @@ Narrator: "Well?" says the Duke. "What does it say?"
     ~ flattered = 1
     Player: Forty-four. If one's fair. # fe_happy
     Narrator: "I knew it," says the Duke, and breathes in with pleasure. You sew them to forty-four. There's a seam at the back now that's hoping for the best.
-- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It's got eight points, all round, like a star. The fifth is a bit dented.
+- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented.
 * [FREE k1_eat Eat it while it's warm]
     Narrator: It's butter, and vanilla, and something burnt that you can't put a name to. You eat it point by point. At the fifth your tongue finds the dent.
 * [FREE k1_pocket Keep it for later]
@@ -122,13 +122,13 @@ Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_neutral
 * [FREE k1_door "I'd like a door with my name on it."]
     Player: I'd like a door with my name on it. A shop. With a bell. # fe_shy
     Rowan: What sort of bell? # fe_neutral
-    Narrator: Nobody's ever asked you that. You tell him, all the way down the red carpet. It takes two hundred yards. He wants to know how it's hung.
+    Narrator: You've known that since you were nine. You tell him, all the way down the red carpet. It takes two hundred yards. He wants to know how it's hung.
 - -> urn
 
 === urn ===
 Narrator: The urn's standing on a table by the throne, between two pikemen.
 Narrator: A bishop drops in a slip, and crosses himself. A general walks round it three times. Then he eats his.
-Narrator: The Countess of Wick takes you by the elbow. She's got tears in her eyes.
+Narrator: The Countess of Wick takes you by the elbow. There are tears in her eyes.
 Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never done anything. Could you lend me something?"
 * [FREE k1_lend Lend her a small one]
     ~ wick = 1
@@ -142,7 +142,7 @@ Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never
 
 === vote ===
 Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle, and a dead woman's gown over your arm.
-Narrator: They file in by rank. It takes a while. A marquess and an earl have got stuck in the door, out of politeness.
+Narrator: They file in by rank. It takes a while. A marquess and an earl are stuck in the door, out of politeness.
 Player: Any subject, you said? # fe_neutral
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised
 CMD OpenCloset court of12_needle court_outfit
@@ -154,7 +154,7 @@ CMD UnlockCloset
     Rowan: You can't become queen in that. # fe_surprised
     Player: It's got pockets. When did a queen last have pockets? # fe_happy
 }
-Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You've got no pen. You've got thread.
+Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You have no pen. You have thread.
 Narrator: It's twelve words. By the time the marquess has come loose, you've bitten off the end.
 * [FREE k1_walk Walk up, and put it in]
     ~ slipped_in = "walk"

@@ -23,15 +23,15 @@ VAR pinned = 0          // Sable has pinned up her hem
 === laughing ===
 CMD FadeToBG throne_hall
 CMD PlayMusic crownless_court
-Narrator: Behind the curtain somebody laughs until they've got to blow their nose. It's a state handkerchief.
+Narrator: Behind the curtain somebody laughs until they have to blow their nose. It's a state handkerchief.
 { knows_hem:
-    Narrator: Lady Sable has got hold of your wrist. "You're coming with me," she said.
+    Narrator: Lady Sable has hold of your wrist. "You're coming with me," she said.
 - else:
-    Narrator: "Run, or kneel," said Lady Sable. You've got a needle in your hand, so you do neither.
+    Narrator: "Run, or kneel," said Lady Sable. There's a needle in your hand, so you do neither.
 }
 Narrator: The curtain moves. Out of it comes a hand with a bun in it. Then comes the rest.
 Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy
-Narrator: Two hundred people have seen her carried out, feet first, in the spring. The Bishop, who did the sermon, sits down on a choirboy.
+Narrator: Two hundred people have seen her carried out, feet first, at Candlemas. The Bishop, who did the sermon, sits down on a choirboy.
 Ottoline: It was a beautiful sermon, Humphrey. "She bore it with patience." I was in the vestry, with a pie. # fe_happy
 Narrator: The Lord Chamberlain is the first to find his voice. "Your late Majesty," he says, "is dead."
 Ottoline: I'm having a bun. # fe_neutral
@@ -67,16 +67,17 @@ Narrator: An earl kisses your thimble. A baroness asks if it's true that you do 
 Player: There's a horse on the stairs. # fe_surprised
 Rowan: It can't turn round. I've given it the fern's supper. # fe_neutral
 Narrator: Then the Duke of Marl stands before you. He doesn't want a button. He's smiling, and there's a crumb on it.
-Narrator: "People have been saying that it's undignified," says the Duke.
+Narrator: "People have been saying it's undignified," says the Duke.
 Narrator: "That curtain. Fourteen queens, and no one's ever seen one crowned. I move that it's taken down. So that the people can see."
 Narrator: It sounds reasonable. You've known the Duke's seat for ten years, and it's never been reasonable.
 * [FREE k2_yes "Take it down, then."]
     ~ curtain = 1
     Player: Take it down, then. I've got nothing to hide. # fe_neutral
-    Narrator: "No," says the Duke, very kindly. "I know that you haven't." And he goes off down the stairs, past the horse, humming.
+    Narrator: "No," says the Duke, very kindly. "I know you haven't." And he goes off down the stairs, past the horse, humming.
 * [FREE k2_no "I'd like it to stay."]
     Player: It's a good curtain. I lined it. I'd like it to stay. # fe_neutral
-    Narrator: "The council has already voted," says the Duke. "I'd only come to be polite." He pats the horse. You hear him hum as far as the second floor.
+    Narrator: "Then we'll vote," says the Duke. The council's on your stairs anyway. It goes down from step to step, and comes up again. Fourteen for, fourteen against.
+    Narrator: The horse stamps. "Carried," says the Duke. You hear him hum as far as the second floor.
 - Rowan: What does he want with a curtain? # fe_neutral
 Player: He doesn't want it. He wants what's behind it. # fe_neutral
 -> sable_comes
@@ -86,7 +87,7 @@ CMD PlayMusic two_chairs
 Narrator: The last one comes at eleven. She shuts the door behind her, leans on it, and takes off her shoes.
 Sable: I'd have been very good, you know. # fe_sad
 Player: I know, my lady. I've seen you count the silver with your eyes shut. # fe_neutral
-Narrator: She puts a little book on your table. It's black. Ministers have fainted at the sight of it. It's got everyone in it, they say, by the alphabet.
+Narrator: She puts a little book on your table. It's black. Ministers have fainted at the sight of it. Everyone's in it, they say, by the alphabet.
 Sable: You'll be needing that. # fe_neutral
 * [FREE k2_open Open it]
     ~ kept_book = 1
@@ -106,7 +107,7 @@ Sable: Your hem's down. # fe_neutral
 Narrator: It is. It's been down since Michaelmas. You've never had a minute to be the one on the stool.
 * [FREE k2_own "I'll do it in the morning."]
     Player: I'll do it in the morning. # fe_neutral
-    Narrator: "You won't," says Lady Sable. She leaves you one of her own pins. It's got a ruby on it.
+    Narrator: "You won't," says Lady Sable. She leaves you one of her own pins. There's a ruby on it.
 * [PRICE_TIER 103 ID k2_stool Get up on the stool]
     ~ pinned = 1
     ~ sable += 2
@@ -114,9 +115,9 @@ Narrator: It is. It's been down since Michaelmas. You've never had a minute to b
 - -> can
 
 === stool ===
-Narrator: You get up on the stool. It's quite high. From up here one sees that she's got a grey hair, and that somebody has sewn up her cuff with the wrong red.
+Narrator: You get up on the stool. It's quite high. From up here one sees that she has a grey hair, and that somebody has sewn up her cuff with the wrong red.
 CMD FadeToBG moment_fitting
-Narrator: Lady Sable kneels down. You'd have sworn that she didn't bend there. She takes three pins in her mouth, and puts them in as straight as a signature.
+Narrator: Lady Sable kneels down. You'd have sworn she didn't bend there. She takes three pins in her mouth, and puts them in as straight as a signature.
 Narrator: "My mother did hems," she says, round the pins. "One looks up at people all day. One learns where they've been darned."
 Narrator: "Where have I been?" you ask.
 Narrator: She looks up at you. She takes her time.
@@ -130,19 +131,19 @@ CMD PlayMusic warm_evening
 Narrator: At midnight there's a knock, low down. It's a watering can. Rowan's behind it.
 Rowan: She'd like to see you. The fern. # fe_shy
 Player: You knew. All spring. You've been bringing her soup in a [i]can.[/i] # fe_surprised
-Rowan: She said that it was a matter of state. And she does like it hot. # fe_shy
+Rowan: She said it was a matter of state. And she does like it hot. # fe_shy
 * [FREE k2_cross "You might have told me."]
     Player: You might have told me. I mourned for her. I did forty yards of crape. # fe_angry
     Rowan: I nearly did. Every time. I'd got as far as "{player_name}". Then you'd look at me, and I'd forget what came next. # fe_shy
 * [FREE k2_laugh Laugh]
-    Narrator: You laugh so much that you've got to hold on to the can. He looks at your hand on it. He doesn't move, so that it needn't.
+    Narrator: You laugh so much that you have to hold on to the can. He looks at your hand on it. He doesn't move, so that it needn't.
     Rowan: I'm a terrible liar. I kept on saying "fern". # fe_happy
 - Narrator: He goes ahead with the candle. On the second step he turns round. "{player_name}," he says. Nothing comes after it. He walks backwards into the horse.
 -> curtain_room
 
 === curtain_room ===
 CMD FadeToBG behind_curtain
-Narrator: There's a room behind the throne. It's got an armchair, a footstool, and a hole in the curtain at the height of one eye.
+Narrator: There's a room behind the throne. It has an armchair, a footstool, and a hole in the curtain at the height of one eye.
 Ottoline: Best seat in the house. I've seen a murder here, and I've seen a budget. This was better. # fe_happy
 { slipped_in:
 - "walk":
@@ -157,7 +158,7 @@ Ottoline: I know, dear. That's when I started letting out the gown. One likes to
 Narrator: She puts something on your knees. It's a box.
 Narrator: It's covered in blue leather, and there are fourteen names on the lid, in gold. The last one is hers. Below it there's room.
 Ottoline: Go on. It's yours at noon. # fe_neutral
-Narrator: You know what's in a box before you've got it off the ground. You lift it with two fingers.
+Narrator: You know what's in a box before it's off the ground. You lift it with two fingers.
 Player: It's very light. # fe_surprised
 Ottoline: Isn't it? # fe_sad
 CMD PlayMusic lantern_mystery
@@ -166,7 +167,7 @@ Narrator: There's nothing in it, apart from a hundred and forty years.
 Ottoline: There was a winter. It was in the time of Maud the Short. They'd eaten the seed corn, and then the horses. So she sold it. Four thousand sacks of rye. # fe_sad
 Ottoline: And then she had the curtain put up. And behind it she went like [i]this.[/i] # fe_neutral
 Narrator: The late queen lifts both her hands. She takes hold of nothing, very carefully, and puts it on her head.
-Narrator: She sits up straight under it. It's the heaviest thing that you've ever seen.
+Narrator: She sits up straight under it. It's the heaviest thing you've ever seen.
 Player: Fourteen queens. # fe_surprised
 Ottoline: Ten. The first four had one. The rest of us had posture. # fe_neutral
 Rowan: So there's no crown. And tomorrow there's no curtain. # fe_surprised
@@ -178,7 +179,7 @@ CMD ShowItem rye_receipt
 Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had of Her Majesty, one crown, gold, eight points, the fifth dented. Given, rye."[/i]
 Narrator: There's some more below, but that's under the fold, and you've already seen the signature.
 Player: "Marl." # fe_surprised
-Narrator: He doesn't just know that it's gone. He's [i]got[/i] it.
+Narrator: He doesn't just know it's gone. He's [i]got[/i] it.
 Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note.
 Narrator: [i]"I've always wanted to see the sea. Good luck with the hat. O."[/i]
 -> END

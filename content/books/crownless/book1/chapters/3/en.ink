@@ -28,7 +28,7 @@ VAR heart = "none"      // with whom she leaves: rowan, sable or none
 CMD FadeToBG sewing_room
 CMD PlayMusic lantern_mystery
 Narrator: It's three in the morning. In nine hours two hundred people will watch you put on a crown that's in another man's house. You've got a thimble.
-Rowan: We could go as well. She said that the sea's nice. # fe_neutral
+Rowan: We could go as well. She said the sea's nice. # fe_neutral
 Player: And who'd be queen? # fe_neutral
 Narrator: You both think of the Duke of Marl.
 Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral
@@ -44,7 +44,7 @@ Player: The [i]buns.[/i] He gave it to the baker's wife. # fe_surprised
 Rowan: Why? # fe_surprised
 Player: Why does one give somebody a crown? He wanted to see her in it. # fe_happy
 Sable: And she took one look at it, and thought: eight portions. # fe_surprised
-Narrator: It's the first time that you've ever heard Lady Sable laugh.
+Narrator: There's an odd noise. It takes you a moment. You've never heard Lady Sable laugh.
 Sable: So. What does a seamstress do, at three in the morning, with a secret? # fe_neutral
 * [FREE k3_sew Sew a crown]
     ~ plan = "sew"
@@ -64,7 +64,7 @@ Narrator: Rowan threads the needles.
 Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up.
 Rowan: It's beautiful. It's a bit soft. # fe_neutral
 Player: So am I. # fe_shy
-Narrator: You dent the fifth one, with your thumb. It's got to be right.
+Narrator: You dent the fifth one, with your thumb. It has to be right.
 -> dressing
 
 === posture ===
@@ -81,14 +81,14 @@ Rowan: Sorry. It just happened. # fe_shy
 CMD FadeToBG court_bakery
 CMD PlayMusic cafe_oven
 Narrator: At four in the morning there's only one window in the town that's lit. It smells so good that the night watch is standing in front of it, with his eyes shut.
-Narrator: The baker's wife is called Hetty. She's got arms like a bishop's legs, and she isn't surprised.
+Narrator: The baker's wife is called Hetty. She has arms like a bishop's legs, and she isn't surprised.
 Narrator: People are always at her door at four, she says, and it's always about something warm.
 Player: It's about a tin. With eight points. # fe_shy
 Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven, and puts in a pair of tongs.
 CMD FadeToBG moment_cake
-Narrator: It's black outside, and inside it's gold. It's got a cake in it. The cake has risen right out over the points, like a head that's been having ideas.
+Narrator: It's black outside, and inside it's gold. There's a cake in it. The cake has risen right out over the points, like a head that's been having ideas.
 Narrator: "He went down on his knees with it," says Hetty. "I said, Your Grace, I'm a married woman, but it's a lovely size for a sponge."
-Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot, and he burns his tongue. You've got vanilla on your chin.
+Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot, and he burns his tongue. There's vanilla on your chin.
 Narrator: He'd like to say something about the chin. He gets as far as "{player_name}".
 CMD FadeToBG court_bakery
 Player: Does the Duke ever ask for it back? # fe_neutral
@@ -128,11 +128,11 @@ Narrator: They see. They see velvet, and a hole.
 { curtain:
     Narrator: "You said yourself that you'd got nothing to hide," says the Duke.
 - else:
-    Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery.
+    Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery. "She lost by a horse."
 }
 { plan:
 - "sew":
-    Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it's got eight points.
+    Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it has eight points.
     Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke.
     Narrator: You hear them begin to laugh. It starts at the front, by rank.
 - "bluff":
@@ -140,7 +140,7 @@ Narrator: They see. They see velvet, and a hole.
     Narrator: You turn round. It's so quiet that one hears the fern. The whole third row has gone down on its knees.
     Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest.
 - else:
-    Narrator: There's a gasp, and then a laugh. It starts at the front, by rank. You look at the doors. She said noon. She said that it depends on the dough.
+    Narrator: There's a gasp, and then a laugh. It starts at the front, by rank. You look at the doors. She said noon. She said it depends on the dough.
 }
 Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he claps his hands.
 -> cushion
@@ -151,25 +151,25 @@ Narrator: A footman comes down the red carpet with a cushion. There's a cloth on
 Narrator: The Duke kneels. He would like it to be put on him by the Bishop.
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
 Narrator: It's a sponge.
-Narrator: It's got eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
+Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
 Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]"
 { plan == "bakery":
-    Narrator: It's Hetty, with a tray on her head, and behind her come six boys with baskets. She winks at you. She's got it hanging on her arm, like a handbag.
+    Narrator: It's Hetty, with a tray on her head, and behind her come six boys with baskets. She winks at you. It's hanging on her arm, like a handbag.
 - else:
-    Narrator: It's Hetty, the baker's wife. She's got arms like a bishop's legs, and flour up to the elbow.
-    Narrator: She's got something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
+    Narrator: It's Hetty, the baker's wife. She has arms like a bishop's legs, and flour up to the elbow.
+    Narrator: There's something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
 }
 { flattered:
     Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best.
     Narrator: He sits down again, at once, on his own cushion, and doesn't get up for the rest of the reign.
 - else:
-    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he's got nothing to hold on to but a good fit.
+    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit.
 }
 Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!"
 Sable: There is. # fe_happy
 Narrator: She's holding it up, between two fingers. She must have had it out of your pocket.
 Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_neutral
-Narrator: You unfold it. It's got Maud the Short's own writing there, small and very straight.
+Narrator: You unfold it. It's Maud the Short's own writing, small and very straight.
 Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i]
 -> eaten
 
@@ -188,9 +188,9 @@ Player: I'd like to ask somebody something. # fe_neutral
 * [FREE k3_girl The girl who does the fires]
     ~ asked = "girl"
     Player: You, by the coal. Have you eaten? # fe_neutral
-    Narrator: She's about nine. She thinks that it's a trick. "I'd the burnt bit off the toast," she says.
+    Narrator: She's about nine. She thinks it's a trick. "I'd the burnt bit off the toast," she says.
     Narrator: And then, so that nobody gets into trouble: "It's my favourite bit."
-- Narrator: It's the first time that a queen has ever asked. It goes along the back wall, from mouth to mouth.
+- Narrator: It's the first time a queen has ever asked. It goes along the back wall, from mouth to mouth.
 Narrator: No. Not yet. Not since yesterday. After the guests. If there's any left.
 Player: Then it isn't due back. # fe_neutral
 Player: Hetty, how many buns have you got? # fe_neutral
@@ -198,11 +198,11 @@ Narrator: {plan == "bakery":"Two hundred," says Hetty. "You told me to bring the
 Player: From the back, please. # fe_happy
 CMD PlayMusic kettles
 CMD FadeToBG moment_buns
-Narrator: So the baskets go round. They start at the doors. It takes a while until they've got to the dukes.
+Narrator: So the baskets go round. They start at the doors. It takes a while until they reach the dukes.
 Narrator: There are two hundred buns, and a good many more people. So that's what the points are for.
-Narrator: A marquess hands a bun to a stable boy, and says "after you", and finds that he likes it.
+Narrator: A marquess hands a bun to a stable boy, and says "after you", and finds he likes it.
 Narrator: Lady Sable has never eaten in public. She bites off one point, with great care. She closes her eyes. There's sugar on a glove that has signed death warrants.
-Narrator: "I told you that she works," says a washerwoman next to her, with her mouth full. She's got very good posture.
+Narrator: "I told you she works," says a washerwoman next to her, with her mouth full. She has very good posture.
 Narrator: "The coach to the sea goes at two," says the washerwoman. "I wasn't going to miss [i]this.[/i]"
 CMD FadeToBG throne_hall
 -> crown
@@ -219,7 +219,7 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
     ~ reign = "bess"
     Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody.
     Narrator: It takes four minutes. Nobody's in a hurry.
-    Narrator: Then it fits. You sit down on the throne. It's got no pockets.
+    Narrator: Then it fits. You sit down on the throne. It has no pockets.
 * [FREE k3_sable Give it to Sable]
     ~ reign = "sable"
     Player: My lady? You'd have been very good. # fe_neutral
@@ -255,7 +255,7 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
     Narrator: She takes off her glove. It takes some time, there are twenty buttons.
     Narrator: You sewed them on. Then she puts her hand next to yours, on the step, and leaves it there.
     Sable: Isolde. If you laugh, I'll have you exiled. # fe_happy
-    Narrator: Rowan has suddenly got a lot to do with the fern. He's smiling into it.
+    Narrator: Rowan suddenly has a lot to do with the fern. He's smiling into it.
 * [FREE k3_both "Move over. Both of you."]
     Player: Move over, both of you. I've been on my feet for ten years. # fe_happy
     Narrator: They move over. You lean back. Somebody's shoulder is silk, and somebody's is corduroy. You fall asleep on the steps of a throne, at three in the afternoon.
@@ -265,7 +265,7 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
 === shop ===
 CMD FadeToBG sewing_room_day
 CMD PlayMusic nine_gowns
-Narrator: That was in the spring. It's autumn now, and there's a new door at the bottom of your stairs. It's painted blue, and it's got a bell.
+Narrator: That was in the spring. It's autumn now, and there's a new door at the bottom of your stairs. It's painted blue, and it has a bell.
 { reign:
 - "bess":
     Narrator: "{player_name}," it says on the door. "Hems and Kingdom." You reign till noon, and then you do alterations. One can hardly tell the difference.
@@ -279,7 +279,7 @@ Narrator: That was in the spring. It's autumn now, and there's a new door at the
 - "rowan":
     Narrator: At one o'clock it smells of leeks. He knocks with the can. He's hung the bell himself, and he still rings it each time, and looks pleased.
 - "sable":
-    Narrator: There's a pair of red shoes under your table, at odd hours. Nobody's ever asked. It isn't in anybody's book.
+    Narrator: There's a pair of red shoes under your table, at odd hours. It isn't in anybody's book.
 - else:
     Narrator: At one o'clock there's soup, for whoever's there.
     Narrator: It's Rowan's, and it's Lady Sable who complains about the salt. They've got used to your table. So has the horse.

@@ -8,7 +8,7 @@ VAR somePreviousOutfit = "of2_knit"
 VAR somePreviousHaircut = "hr1_loose"
 VAR isPremiumOutfitOn = false
 
-VAR theo = 0
+VAR theo = 0            // how much he has been laughed with
 VAR played = 0          // she played for him alone
 VAR stage_outfit = "of2_knit"
 VAR stopped = 0         // on Saturday she stopped at page eleven, on purpose
@@ -17,13 +17,14 @@ VAR stopped = 0         // on Saturday she stopped at page eleven, on purpose
 
 === stage ===
 CMD FadeToBG concert_stage
-CMD PlayMusic warm_evening
+CMD PlayMusic empty_room
 Narrator: There are eighty-eight keys, and you're afraid of every one of them. You've checked.
 Narrator: Three years ago, in this hall, you stopped in the middle of a bar. You stood up. You said "excuse me", and went home.
 Narrator: Since then you've taught scales to dentists. It's quiet. They pay on time.
 Narrator: The lid of the grand piano is so black that it's a mirror. You look into it, since it's better than looking at the keys.
 CMD OpenFaceCloset
 CMD OpenHairCloset stage hr1_loose
+CMD PlayMusic pumpkin_waltz
 Vivienne: There she is! My darling! My insomnia! # fe_happy
 Player: Vivienne. I only came to give you back the advance. # fe_shy
 Vivienne: I spent it on posters. Look, they're enormous. # fe_happy
@@ -41,6 +42,7 @@ Narrator: You hadn't told anybody that it was page eleven.
 Player: Who says so? # fe_surprised
 Theo: It's, um. It's a famously treacherous page. People write to each other about it. # fe_shy
 Vivienne: I'll leave you two to it. The hall's heated until six. After that you'll have to be passionate. # fe_happy
+CMD PlayMusic warm_evening
 Narrator: Four hundred empty seats. He opens the music and smooths it down, as one does with a cat that one doesn't know yet.
 Theo: You needn't play. We could just turn the pages. I like to practise. # fe_neutral
 * [FREE n1_pages Just turn the pages]
@@ -84,11 +86,12 @@ CMD UnlockCloset
 Vivienne: I've sold three hundred and ninety seats. I kept ten for people who love you. They may have to move up a bit. # fe_happy
 Player: And if I stop again? # fe_sad
 Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_neutral
+CMD PlayMusic empty_room
 Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it.
 Narrator: It's an old one, with a coffee ring. And on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand.
 Player: This is my copy. From that night. I left it on the piano. # fe_surprised
 Theo: Yes. # fe_sad
-Player: How do you come by it? # fe_neutral
+Player: How did you get it? # fe_neutral
 Narrator: He looks at the four hundred seats, one after another, as if one of them might like to go first.
 Theo: You had a fever that evening, so you played from the music. Your usual man was ill, too. They fetched someone from the cello class. # fe_sad
 Theo: He'd never done it before. He was watching your hands. He ought to have been watching the page. # fe_sad
@@ -106,13 +109,15 @@ Player: You've been to the [i]dentist[/i] for me? # fe_surprised
 Theo: Four fillings. # fe_shy
 * [FREE n1_laugh Laugh]
     ~ theo += 1
+    CMD PlayMusic warm_evening
     Narrator: It begins somewhere in your left hand. You laugh until you have to hold on to the piano.
     Narrator: It hums along. It's the first time in three years that it has heard you.
 * [FREE n1_turn "Then turn it for me now."]
     Player: Then turn it for me now. # fe_neutral
     Narrator: He wets his thumb. He takes the corner of page ten.
-    Narrator: It comes away from page twelve with a small, sweet crack, and there it lies. Eleven. It's got eight bars. They're easy.
-- Narrator: Neither of you notices that it has got cold. At nine, the caretaker comes in and says that he'll have to lock up. At ten, he says it again, and sits down.
+    CMD PlayMusic warm_evening
+    Narrator: It comes away from page twelve with a small, sweet crack, and there it lies. Eleven. It has eight bars. They're easy.
+- Narrator: Neither of you notices how cold it is. At nine, the caretaker comes in and says he'll have to lock up. At ten, he says it again, and sits down.
 -> saturday
 
 === saturday ===
@@ -134,7 +139,7 @@ Narrator: The corner of the page is trembling. It's him, you think. No. It's bot
     Player: Excuse me. # fe_shy
     Narrator: Four hundred people hold their breath.
     Narrator: And you turn to your left, and say: "There's a cello part here. {played:I've only ever heard it in the dark. He knows it by heart.|I've never heard it. I went home too early.}"
-    Narrator: He's got to go and fetch it. He walks into something, and apologises to it. They clap before he's back.
+    Narrator: He has to go and fetch it. He walks into something, and apologises to it. They clap before he's back.
     CMD PlayMusic lilacs_answered
 - Narrator: When it's over, there's a moment in which nobody does anything. It's a very expensive pause. Nobody's selling it as modern.
 Narrator: Then they get up, all four hundred. The ten who love you were up first.
@@ -145,7 +150,14 @@ Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: So they hear it as you did. There's no hall, and no page. There's only somebody who holds the banister.
 - else:
-    Narrator: You look at Theo. You look at the music. And you play C major, up and down, with everything that you've got. Nine dentists sing along.
+    Narrator: You look at Theo. You look at the music. And you play C major, up and down, with everything you've got. Nine dentists sing along.
+}
+{ theo > 1:
+    Theo: I've got the dentist on Tuesday. The fifth one. You could come along, and turn the magazines. # fe_shy
+    Player: I only know them by heart until page eleven. # fe_happy
+- else:
+    Theo: If you should need somebody again, to sit down next to you... # fe_shy
+    Player: On Tuesday. It's only scales. # fe_happy
 }
 Narrator: Afterwards there's a score on the piano, with a coffee ring. You take the pencil, and under "page eleven" you write down what one has to do there.
 { stopped:

@@ -44,7 +44,7 @@ Player: Where does this train go? # fe_surprised
 Hana_cap: It doesn't go to places. It goes back to them. We stop only where one of our passengers has left something behind. # fe_neutral
 Player: Like an umbrella? # fe_neutral
 Hana_cap: It's hardly ever an umbrella. # fe_sad
-Marlow: Eleven nights I've been on this train. I've left behind two wives, a city and a good hat. We've stopped for the hat. # fe_neutral
+Marlow: Twelve nights I've been on this train. I've left behind two wives, a city and a good hat. We've stopped for the hat. # fe_neutral
 Narrator: The man across the aisle is wearing a trench coat, and the expression of somebody who's questioned the furniture.
 Marlow: Marlow. I was following a man. He got on. He never got off. He isn't on board. Make something of that. # fe_neutral
 Player: Who was he? # fe_neutral
@@ -60,7 +60,6 @@ Hana_cap: You've got four minutes, sir. # fe_neutral
 Theo: Is she in there? # fe_sad
 Hana_cap: I only do the doors. # fe_sad
 Narrator: He doesn't move. The clock over the door does.
-CMD TimerStart 10 2
 Theo: I can't. Not by myself. # fe_sad
 * [PRICE_TIER 103 ID e1_step Take his hand and step out with him]
     ~ got_off = 1
@@ -117,9 +116,9 @@ Marlow: You don't look like somebody who's on the wrong train. They're angry, as
     Narrator: And then you ran for the train. There's something missing between the sandwiches and the running.
     Player: I can't remember. # fe_surprised
     Marlow: Nobody can. Not till we've stopped there. # fe_neutral
-* [FREE e1_turn "And whom do you look like?"]
-    Player: And whom do you look like? # fe_happy
-    Marlow: Like the man I'm after. Raincoat. Medium height. "Seems to be waiting for somebody." And then there's a thing that I can't get past. # fe_neutral
+* [FREE e1_turn "And who do you look like?"]
+    Player: And who do you look like? # fe_happy
+    Marlow: Like the man I'm after. Raincoat. Medium height. "Seems to be waiting for somebody." And then there's a thing I can't get past. # fe_neutral
     Player: What? # fe_neutral
     Marlow: Slippers. Tartan. In the snow. # fe_neutral
     Narrator: You both look under the table. He's wearing brown shoes. He looks a bit disappointed.
@@ -127,12 +126,12 @@ Marlow: You don't look like somebody who's on the wrong train. They're angry, as
 
 === goose_stop ===
 Hana_cap: 01.00. Next stop: a farmyard, behind the barn. It's a Sunday in 1944. The doors will open on the left. # fe_neutral
-Narrator: A very small old lady folds up her napkin. She's got a hat with a cherry on it, and she's been sitting so quietly that you'd taken her for a coat.
+Narrator: A very small old lady folds up her napkin. She has a hat with a cherry on it, and she's been sitting so quietly that you'd taken her for a coat.
 Narrator: "I was supposed to bring her in," she says. "There was a fox. I was playing with my cousin."
-Narrator: It takes her three minutes and fifty seconds. One hears running. One hears language. Then she's back, without the hat, and under her arm she's got a goose.
+Narrator: It takes her three minutes and fifty seconds. One hears running. One hears language. Then she's back, without the hat, and with a goose under her arm.
 Marlow: Is that allowed? # fe_surprised
-Hana_cap: One item. It's got to fit on a lap. It doesn't say that the lap's got to like it. # fe_neutral
-Narrator: "Would somebody hold her for a moment?" says the old lady. "I've got to sit down. I've been sorry for seventy-six years, and now my knees have gone."
+Hana_cap: One item. It has to fit on a lap. It doesn't say the lap has to like it. # fe_neutral
+Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit down. I've been sorry for seventy-six years, and now my knees have gone."
 * [FREE e1_goose Hold the goose]
     ~ goose = 1
     Narrator: She's heavier than she looks, and very warm. She examines your coat buttons, one after another. Then she puts her neck over your arm and goes to sleep.
@@ -150,7 +149,7 @@ Player: I haven't got a case. # fe_neutral
 Narrator: Theo looks up. So you look up, too. In the net over your seat there's a small brown suitcase with a strap round it. Its label's turned to the wall.
 * [FREE e1_label Turn the label round]
     ~ saw_label = 1
-    Narrator: You've got to stand on the velvet. The label's a luggage label from a drawer that you know.
+    Narrator: You have to stand on the velvet. The label's a luggage label from a drawer that you know.
     Narrator: The writing on it is in green ink. You're the only person you know who uses green ink.
     Player: It says {player_name}. # fe_surprised
     Theo: Well, then it's yours! That's nice. People hardly ever find them again. # fe_happy

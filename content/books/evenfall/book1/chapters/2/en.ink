@@ -31,7 +31,7 @@ Player: I [i]was[/i] on my way there. # fe_angry
 - else:
     Narrator: Above your head something slides an inch to the left in its net, and stops.
 }
-Hana_cap: The doors will open on the left. You've got four minutes. You may bring one thing. It's got to fit on your lap. # fe_neutral
+Hana_cap: The doors will open on the left. You've got four minutes. You may bring one thing. It has to fit on your lap. # fe_neutral
 Marlow: I'd take the hat. I took the hat. # fe_neutral
 Narrator: The doors open. It smells of barley, and too much pepper.
 -> kitchen
@@ -64,17 +64,17 @@ Player: If I was on my way home... # fe_neutral
 Player: How did I mean to get in? # fe_sad
 Narrator: On the calendar, Monday has a ring round it. It's in green ink. "Linden House, 9.00. Bring pyjamas."
 Narrator: You hadn't been running home. You'd been running. There's a bag in the net over your seat, and a ticket in your pocket that says "one way".
-Player: One thing. It's got to fit on my lap. # fe_sad
+Player: One thing. It has to fit on my lap. # fe_sad
 CMD StartChooseItem What do you take?
 * [FREE e2_key house_key]
     ~ took = "key"
-    Narrator: You take the key. It's warm. It's got a bit of red wool on it, so that he'd know which one was yours.
+    Narrator: You take the key. It's warm. There's a bit of red wool on it, so that he'd know which one was yours.
 * [FREE e2_letter green_letter]
     ~ took = "letter"
-    Narrator: You take the letter. You don't need to open it. You wrote it on Thursday, in your lunch break, and it's got the word "sorry" in it nine times.
+    Narrator: You take the letter. You don't need to open it. You wrote it on Thursday, in your lunch break, and the word "sorry" is in it nine times.
 * [FREE e2_mug steward_mug]
     ~ took = "mug"
-    Narrator: You take his mug. He'll be looking for it. There's a chip in the rim, just where one drinks, and he's always said that it was the mug that had the manners.
+    Narrator: You take his mug. He'll be looking for it. There's a chip in the rim, just where one drinks, and he's always said it was the mug that had the manners.
 - Narrator: Then there's velvet under your hand. The doors close. Behind the glass somebody's still looking for his other shoe.
 -> told
 
@@ -89,7 +89,7 @@ Narrator: 01.20. No one asks. Theo has put his cello case between you and the co
     Marlow: I lasted four days with a dog. # fe_neutral
     * [FREE e2_quiet Say nothing]
     Narrator: You don't say anything. Theo takes out his handkerchief, looks at it, and gives you the cloth that he wipes the cello with. It's cleaner.
-    Theo: It smells of rosin. People say that it helps. I say it, mostly. # fe_shy
+    Theo: It smells of rosin. People say it helps. I say it, mostly. # fe_shy
     Narrator: You cry into it for about nine miles. Nobody on this train hurries you.
     { goose:
         Narrator: The goose comes down the aisle, by herself, and gets up on your feet.
@@ -97,15 +97,15 @@ Narrator: 01.20. No one asks. Theo has put his cello case between you and the co
 - Player: I've got to go back. Hana, when are we there again? # fe_sad
 Hana_cap: We don't stop twice. # fe_sad
 Player: Ever? # fe_surprised
-Hana_cap: Nobody's ever asked. They fetch their hat, and then they sit and look at it. # fe_neutral
+Hana_cap: I couldn't tell you. They fetch their hat, and then they sit and look at it. # fe_neutral
 -> call
 
 === call ===
 CMD PlayMusic evenfall_express
 Hana_cap: 01.55. Next stop: a telephone box in Carver Street. It's ringing. The doors will open on the left. # fe_surprised
-Marlow: That's mine. I had a cigarette, that night. I thought, let it ring, it'll be the office. # fe_sad
+Marlow: That's mine. The night desk puts them through to that box. I had a cigarette, and I thought, let it ring, it'll be the captain. # fe_sad
 Hana_cap: You've got four minutes, Inspector. # fe_neutral
-Marlow: I've got eleven nights. I'd rather not. What if it's my second wife? # fe_neutral
+Marlow: I've got twelve nights. I'd rather not. What if it's my second wife? # fe_neutral
 CMD TimerStart 10 1
 Narrator: It rings. It rings as telephones do when somebody's standing at the other end with the cord wound round their finger.
 * [FREE e2_go Go with him]
@@ -119,14 +119,14 @@ Narrator: It rings. It rings as telephones do when somebody's standing at the ot
 Narrator: "Hello?" says a woman's voice. "Is that the police? It's about my grandfather. It isn't urgent. It's only that he walks."
 Narrator: You know that voice. You've never heard it from the outside.
 Player: That's me. # fe_surprised
-Narrator: "He's got a raincoat on, and slippers," you say, eleven nights ago. "Tartan. He goes to the station. He says that he's meeting somebody."
+Narrator: "He's in a raincoat and slippers," you say, twelve nights ago. "Tartan. He goes to the station. He says he's meeting somebody."
 Narrator: "If anyone sees him..." You hear yourself breathe. "I can't always run that fast."
-Narrator: There's a pause on the line. "It doesn't matter," says your voice. "I expect that you're busy. I'll manage." It clicks.
+Narrator: There's a pause on the line. "It doesn't matter," says your voice. "I expect you're busy. I'll manage." It clicks.
 Marlow: I'd put it down as a suspect. # fe_sad
 Marlow: I saw him that night. I followed him on to the platform, and the train came in, and I got on. I thought he had. # fe_sad
 Player: He never gets on. He's only meeting it. # fe_sad
 Narrator: Marlow takes out his notebook. He crosses something out. It's the first line, and after that there isn't much left.
-Marlow: "He got on, he never got off." Eleven nights. I've been looking for the only man in the city who stayed where he was. # fe_surprised
+Marlow: "He got on, he never got off." Twelve nights. I've been looking for the only man in the city who stayed where he was. # fe_surprised
 -> staff
 
 === staff ===
@@ -135,14 +135,14 @@ CMD PlayMusic platform_three
 Hana_cap: Whom does he meet? # fe_neutral
 Narrator: She's standing by the door with her punch in her hand. She's asked it in her announcement voice.
 Player: Nobody. He worked on a night train, when he was young. There was a girl. He only got off to buy her flowers, and when he came back it had gone. # fe_neutral
-Player: By four minutes. He tells it so well. He always says that it was the best train that he ever missed, or there'd have been no Grandma, and no me. # fe_happy
+Player: By four minutes. He tells it so well. He always says it was the best train he ever missed, or there'd have been no Grandma, and no me. # fe_happy
 Narrator: The punch falls down. It bites a little house out of the carpet.
 Hana_cap: What sort of flowers? # fe_sad
 Player: I don't know. He's forgotten that. It bothers him. # fe_sad
 Narrator: Hana looks at the white jacket, a long way off, on its hook in the dining car.
 Hana_cap: I'm only staff. # fe_sad
 * [FREE e2_leave Give her a moment]
-    Narrator: You pick up the punch for her. You look at the ceiling, all of you. It's got stars on it, painted by hand.
+    Narrator: You pick up the punch for her. You look at the ceiling, all of you. There are stars on it, painted by hand.
     Hana_cap: Thank you. I'll do the tickets now. # fe_neutral
     Narrator: She does the tickets. She does each of them twice.
 * [PRICE_TIER 103 ID e2_staff "Show me where the staff sleeps."]
@@ -152,11 +152,11 @@ Hana_cap: I'm only staff. # fe_sad
 
 === compartment ===
 Player: Show me where the staff sleeps. # fe_neutral
-Hana_cap: I don't think that I do. # fe_surprised
+Hana_cap: I don't think I do. # fe_surprised
 Narrator: But there's a door. It's as narrow as a cupboard, and her hand finds the handle as if it had been there this morning.
 CMD FadeToBG moment_berth
 Narrator: There's one seat, and one window, and a glass of water with nothing in it. She's taken her cap off. Without it she's about twenty-four.
-Narrator: "He said that I ought to have flowers, if I was going to cross a border," she says. "I said, you'll miss it. He said, you'll hold it for me. You do the doors."
+Narrator: "He said I ought to have flowers, if I was going to cross a border," she says. "I said, you'll miss it. He said, you'll hold it for me. You do the doors."
 Narrator: "I held them for four minutes. Then they telephoned from the signal box." She turns the glass round by the width of a finger.
 Narrator: "I was so cross," says Hana. "I thought, I'll tell him so tomorrow. It was this evening. It's still this evening."
 Narrator: You do the sum for her, quite softly. It comes to sixty years.
@@ -171,7 +171,7 @@ Hana_cap: Next stop: Central Station, platform three. The doors will open on the
 Narrator: She stops. She turns the card over. She turns it back.
 Hana_cap: On the right. # fe_surprised
 Marlow: So? # fe_neutral
-Hana_cap: They don't open on the right. They never have. I didn't know that they [i]could.[/i] # fe_surprised
+Hana_cap: They don't open on the right. They never have. I didn't know they [i]could.[/i] # fe_surprised
 Theo: On the left there's what one has left behind. So what's on the right? # fe_neutral
 Narrator: The clock over the door jumps. It isn't ten past three any more. It's 23.58.
 Narrator: Outside there's snow, and a lamp, and a long empty platform with one person on it. He's wearing a good raincoat, and a tie. He's wearing tartan slippers.

@@ -30,7 +30,7 @@ Player: Open them! He's in slippers! # fe_surprised
 Hana: I don't know how. I've only got a lever for the left. # fe_surprised
 Narrator: Marlow knocks on the panelling, as he'd knock on a suspect. Theo apologises to the door, and pushes. It doesn't move.
 Hana: It isn't in the rules. There's a rule for umbrellas. There's a rule for [i]geese.[/i] # fe_sad
-Narrator: Outside, your grandfather has got as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon".
+Narrator: Outside, your grandfather has come as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon".
 Narrator: Beside the right-hand door there's a handle. It's brass, and it's the only thing on the train that nobody has worn smooth.
 Player: On the left, we get out. Perhaps on the right one lets somebody in. # fe_neutral
 { trusts_hana:
@@ -73,7 +73,7 @@ Narrator: He's gone over it at every corner, you find out later. Out loud.
 { took:
 - "letter":
     Emil: There was a letter with it. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral
-    Narrator: The letter's in your coat. You can feel the corner of it. It's got "sorry" in it nine times, and he's never read one of them.
+    Narrator: The letter's in your coat. You can feel the corner of it. It says "sorry" nine times, and he's never read one of them.
 - "mug":
     Emil: There was a letter, too. I hadn't got my glasses. And I couldn't find my mug. I was quite put out. # fe_neutral
     Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip.
@@ -117,7 +117,7 @@ Narrator: There's somebody behind you. She's taken off her cap, and she's holdin
 { saw_hana:
     Narrator: She'd meant to be cross. She'd been looking forward to it since this evening. You can see her look for it, in all her pockets.
 - else:
-    Narrator: She's young. She's got the face of someone who's been practising a sentence, and now it's the wrong tense.
+    Narrator: She's young. She has the face of someone who's been practising a sentence, and now it's the wrong tense.
 }
 Emil: Good evening, miss. # fe_neutral
 Narrator: He hasn't recognised her. You hold your breath. Hana doesn't breathe at all.
@@ -140,7 +140,7 @@ Theo: I could... I don't want to disturb. But I've got it with me. I know a slow
 }
 CMD PlayMusic lilacs_at_nine
 CMD FadeToBG moment_platform
-Narrator: He holds out his arm. He's got a tie on, and he's standing in the snow, and he leads. His feet have never forgotten anything.
+Narrator: He holds out his arm. He's wearing a tie, and he's standing in the snow, and he leads. His feet have never forgotten anything.
 Narrator: Once round the lamp. Once round Marlow, who's taken his hat off, and doesn't know where to put it.
 Narrator: "You've got old," says Hana, into the raincoat.
 Narrator: "You've no idea," he says. "It took me ages."
@@ -152,7 +152,7 @@ CMD FadeToBG platform_snow
 CMD PlayMusic evenfall_express
 Narrator: And then the signal turns green, and somebody blows a whistle.
 Hana: That's us. There's a lake at four, and then a lady with a piano. # fe_sad
-Narrator: She's still got hold of his sleeve. He's got hold of yours.
+Narrator: She still has hold of his sleeve. He has hold of yours.
 Emil: Has it gone? # fe_sad
 Player: No, Grandpa. It's here. For once it's here. # fe_sad
 Narrator: They both look at you. You're the one who always knows how late it is.
@@ -170,7 +170,7 @@ Narrator: They both look at you. You're the one who always knows how late it is.
 Player: Come home with us. It's barley. There's too much pepper in it. # fe_neutral
 Hana: I can't. Who'll do the doors? # fe_surprised
 Narrator: It's Theo who puts up his hand.
-Theo: I'm very good at saying that I'm sorry. I think that's most of it. # fe_shy
+Theo: I'm very good at saying I'm sorry. I think that's most of it. # fe_shy
 Narrator: Hana looks at him, and at the train, and at the violets. Then she opens the passenger list, and takes out her very nice pen.
 Narrator: [i]"Staff, one,"[/i] she writes. [i]"Left of her own accord."[/i]
 Narrator: She steps down on to platform three. Nothing happens to her. She's only cold, and twenty-four, and it's snowing.
@@ -183,7 +183,7 @@ Player: Go with her, Grandpa. You've met this train every night for two years. G
 Emil: And you? # fe_sad
 Player: I'll have the soup ready. You know when breakfast is. # fe_sad
 Hana: We're through here again at ten to seven. I could ask them to stop. On the right. # fe_shy
-Narrator: The white jacket's come out of the dining car, over Marlow's arm. It's got a name in the collar. Emil puts it on over his tie. It's a bit wide for him now.
+Narrator: The white jacket's come out of the dining car, over Marlow's arm. There's a name in the collar. Emil puts it on over his tie. It's a bit wide for him now.
 Emil: I've got four kinds of soup to see to. # fe_happy
 Narrator: He kisses you on the forehead, as he did when he was on the night shift and you were six. He doesn't ask if it has gone. He's standing in the door.
 -> tail_light
@@ -242,7 +242,7 @@ Player: It does. # fe_sad
     Player: They've got a model railway. # fe_happy
     Narrator: He's already got his coat on. In the evening he tells you that they're very nice there, but that none of them has any idea of points.
 * [FREE e3_help Ring up, and ask for help instead]
-    Player: I rang somebody up on Saturday. I said that it [i]was[/i] urgent. # fe_shy
+    Player: I rang somebody up on Saturday. I said it [i]was[/i] urgent. # fe_shy
     Narrator: So now there's a list on the fridge. Tuesdays, a large man in a raincoat comes, and they look for the watch together. It's his speciality.
     Narrator: {ending == "home":Wednesdays it's Hana. She lives on the second floor now, and can't get over the washing machine.|Wednesdays it's the lady from the second floor. She'd been listening to him on the stairs for two years, and had never dared to ask.}
     Narrator: You sleep for ten hours. When you wake up, there's a plate on the table, with another plate on top.
@@ -255,8 +255,8 @@ Narrator: But at half past eleven he still puts on his tie. So you put on your c
 Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's wearing size nines. The case is still open, the inspector says.}
 { ending:
 - "home":
-    Narrator: There are three of you, on the bench on platform three. Hana's got the flask. She reads out the departures, under her breath. She can't help it.
-    Emil: Whom are we meeting? # fe_neutral
+    Narrator: There are three of you, on the bench on platform three. Hana has the flask. She reads out the departures, under her breath. She can't help it.
+    Emil: Who are we meeting? # fe_neutral
     Hana: Nobody. We're just early. # fe_happy
 - "night":
     Narrator: Most nights, at 23.58, there's a train that isn't on the board. He gets on, with his jacket over his arm.
@@ -265,10 +265,10 @@ Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's weari
     Narrator: Tonight's his night off. He's come to see how the others do it.
 - else:
     Narrator: You share the bench, and the flask. He tells you about a girl who came to supper. You ask what there was to eat.
-    Emil: Soup. She had three helpings. She said that there was too much pepper in it. # fe_happy
+    Emil: Soup. She had three helpings. She said there was too much pepper in it. # fe_happy
     Player: There is. # fe_happy
 }
-Narrator: The last train home comes in. It's got plastic seats. Nobody gets out but a boy with a trumpet. The doors open, and you look which side it is.
+Narrator: The last train home comes in. It has plastic seats. Nobody gets out but a boy with a trumpet. The doors open, and you look which side it is.
 Narrator: He's already holding out his arm to you, because of the ice.
 Emil: Has it gone? # fe_neutral
 { answered_him:
