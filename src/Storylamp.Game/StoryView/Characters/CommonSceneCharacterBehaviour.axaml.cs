@@ -15,6 +15,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 {
     private const double Aside = 120;
 
+    /// <summary>Where a narrator's words end, so that they leave the picture free that they are about.</summary>
+    private const double BottomOfNarration = 1700;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private bool _isOnTheLeft;
     private string _feeling = "neutral";
@@ -27,6 +30,17 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     /// <summary>Where the words end on the stage.</summary>
     public double BottomOfSpeech => Speech.Margin.Top + Speech.UnfoldedHeight;
+
+    /// <summary>Set where the line asks something, so that the answers have room under it.</summary>
+    public bool HasChoices
+    {
+        get;
+        set
+        {
+            field = value;
+            PlaceSpeech();
+        }
+    }
 
     private Tweener tweens => this.Tweens();
 
@@ -55,7 +69,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         Speech.SetName(name, name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
         Speech.SetMessage(line);
-        Pose.Of(Speech).Y = 0;
         _feeling = expression;
         if (IsOnStage)
         {
@@ -127,7 +140,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Figure.IsSpeaking = false;
             onWritten();
         }).OnComplete(() => Figure.IsSpeaking = true);
+        PlaceSpeech();
     }
+
+    private void PlaceSpeech() => Pose.Of(Speech).Y =
+        character?.characterType == CharacterType.Narrator && !HasChoices ? Math.Max(BottomOfNarration - BottomOfSpeech, 0) : 0;
 
     private void SetExpression(string expression, bool isTweened, string? stance = null)
     {

@@ -81,6 +81,7 @@ public sealed partial class UIStoryFacade : UIWindow
                 view.SetCharacter(asset);
             view.SetViewInverted(showInverted);
             _characterOnStage = view;
+            view.HasChoices = _pendingChoices != null;
             view.SetLineAndExpression(displayName, message, expression, instantEmotion, OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
             if (_pendingChoices is { } choices)
@@ -95,8 +96,11 @@ public sealed partial class UIStoryFacade : UIWindow
             _pendingChoices = choices;
         else
             ShowChoices(choices);
-        if (!_isSpeakerOnTheWay)
-            TellChoices(choices);
+        if (_isSpeakerOnTheWay)
+            return;
+        if (_isCurrentlyInCharacterTransition)
+            _characterOnStage!.HasChoices = true;
+        TellChoices(choices);
     }
 
     /// <summary>Whoever asked has heard the answer.</summary>
