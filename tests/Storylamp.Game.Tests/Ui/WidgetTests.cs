@@ -1,8 +1,12 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Presenters;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Media;
+using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.StoryView;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Ui;
@@ -53,6 +57,24 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal((new Rect(0, 0, 10, 10), new Rect(0, 0, 10, 10)), parts[0]);
         Assert.Equal((new Rect(10, 10, 10, 10), new Rect(10, 10, 80, 40)), parts[4]);
         Assert.Equal((new Rect(20, 20, 10, 10), new Rect(90, 50, 10, 10)), parts[8]);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(":pressed")]
+    [InlineData(":checked")]
+    public void Nothing_covers_the_face_of_a_button_that_is_pressed_or_chosen(string state)
+    {
+        Button[] buttons = [new Button { Classes = { "primary" } }, new ListRow(), new ToggleIconClosetTemplate()];
+        _game.Screen.Update();
+        _game.Host.Canvas.uiRoot.Children.AddRange(buttons);
+        _game.RunFor(0.1);
+        foreach (var button in buttons)
+        {
+            ((IPseudoClasses)button.Classes).Set(state, true);
+            var covers = button.GetVisualDescendants().OfType<ContentPresenter>().Select(presenter => presenter.Background).ToList();
+            Assert.NotEmpty(covers);
+            Assert.All(covers, cover => Assert.True(cover is null or ISolidColorBrush { Color.A: 0 }, $"{cover} on {button}"));
+        }
     }
 
     [AvaloniaFact]
