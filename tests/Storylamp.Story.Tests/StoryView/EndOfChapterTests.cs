@@ -89,6 +89,17 @@ public class EndOfChapterTests
     }
 
     [AvaloniaFact]
+    public void Who_only_reads_on_can_still_have_the_reward_doubled()
+    {
+        using var game = OpenChapter.Start();
+        game.Screen.Press(PhysicalKey.Space);
+        game.Facade.GetEndChapterScreen().Show(game.Facade.GetCurrentChapterManifestProxy().manifest, 100, 102);
+        for (var i = 0; i < 5; i++)
+            game.Screen.Press(PhysicalKey.Space);
+        Assert.True(game.IsShown("endOfChapter/collect"));
+    }
+
+    [AvaloniaFact]
     public void Going_back_before_collecting_loses_nothing_and_leaves_the_chapter()
     {
         using var game = OpenChapter.Start();

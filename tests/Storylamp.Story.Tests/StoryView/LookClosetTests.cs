@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.LogicalTree;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Economy;
@@ -38,6 +39,34 @@ public class LookClosetTests
         game.RunFor(0.5);
         Assert.Equal([expected], Buttons.Where(game.IsShown));
         Assert.Equal(expected == "closet/buy", game.IsShown("storyMenu/diamonds"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Space)]
+    [InlineData(PhysicalKey.Enter)]
+    public void Reading_on_chooses_neither_a_look_nor_a_name_before_the_player_has_paused_there(PhysicalKey key)
+    {
+        using var game = OpenChapter.Start();
+        var look = CurrentLook.Of(game.Facade);
+        var outfits = game.Facade.GetLoadedPlayerOutfitsProxy().outfits;
+        game.Listen(OnOutfitChosenCommand.OutfitSelected, ApplyInputFieldReturnValueCommand.Name);
+        PressOnThrough(() => game.Facade.GetLookCloset().ShowOutfits(outfits, look.phenotype, look.haircut, outfits[0].id));
+        game.Facade.GetLookCloset().Hide();
+        PressOnThrough(() => game.Facade.GetNameInput().Show("Who?", "Nora"));
+
+        void PressOnThrough(Action open)
+        {
+            game.Heard.Clear();
+            game.Screen.Press(key);
+            open();
+            for (var i = 0; i < 12; i++)
+                game.Screen.Press(key);
+            Assert.Empty(game.Heard);
+            game.RunFor(1.5);
+            game.Screen.Press(PhysicalKey.Enter);
+            game.Screen.Press(PhysicalKey.Enter);
+            Assert.Single(game.Heard);
+        }
     }
 
     [AvaloniaFact]

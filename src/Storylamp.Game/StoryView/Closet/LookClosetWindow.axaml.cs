@@ -46,6 +46,8 @@ public sealed partial class LookClosetWindow : UIWindow
     /// <summary>The one that puts the selected look on.</summary>
     public override Button? mainButton => ((Button[])[ConfirmButton, BuyButton, AlreadyPaidButton]).FirstOrDefault(button => button.IsVisible);
 
+    public override bool isForGood => true;
+
     public override IMediator GetMediator(IFacade facade) => new LookClosetWindowMediator(this, facade);
 
     /// <summary>The digits select a look.</summary>

@@ -18,6 +18,9 @@ public sealed partial class UIEndChapterScreen : UIWindow
     /// <summary>Collecting the reward. Where a chapter has ended, a reader may stop: the next one wants the ring.</summary>
     public override Button? mainButton => RewardWindow.IsVisible ? CollectButton : null;
 
+    /// <summary>What was collected can no longer be doubled.</summary>
+    public override bool isForGood => true;
+
     public override IMediator GetMediator(IFacade facade) => new UIEndChapterScreenMediator(this, facade);
 
     public void Open()

@@ -38,6 +38,8 @@ public sealed partial class NameInputWindow : UIWindow
     /// <summary>The player is content with what is there.</summary>
     public event Action? Confirmed;
 
+    public override bool isForGood => true;
+
     public override IMediator GetMediator(IFacade facade) => new NameInputMediator(this, facade);
 
     public void FadeIn(Action onComplete)

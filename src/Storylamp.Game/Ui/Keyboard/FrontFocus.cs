@@ -26,6 +26,9 @@ internal sealed class FrontFocus
     /// <summary>So long must a ring have been seen that came with Enter, before Enter pays.</summary>
     private const double OfferSeconds = 1;
 
+    /// <summary>Who presses Enter or Space again so soon only reads on, and has not looked at what has come.</summary>
+    private const double ReadingSeconds = 1.5;
+
     private const double SecondsBetweenLooks = 0.1;
 
     private readonly CommonCanvas _canvas;
@@ -40,6 +43,8 @@ internal sealed class FrontFocus
     private (double Time, Point Place) _tap = (double.NegativeInfinity, default);
     private double _ringPressed = double.NegativeInfinity;
     private (Control? Control, double Time) _offer;
+    private (UIWindow? Window, bool IsIt) _lookedAt;
+    private double _lastReadOn = double.NegativeInfinity;
 
     public FrontFocus(CommonCanvas canvas)
     {
@@ -102,6 +107,22 @@ internal sealed class FrontFocus
 
     /// <summary>Notes that a button was tapped, which may open something.</summary>
     public void OnTapped(Point place) => _tap = (Now, place);
+
+    /// <summary>
+    /// Notes a key, also one that is held, and tells whether it only reads on: whether the player has neither paused since the
+    /// window got the keys nor pressed another one there.
+    /// </summary>
+    public bool IsReadOn(Key key, UIWindow? window)
+    {
+        Follow();
+        if (window != _lookedAt.Window)
+            _lookedAt = (window, false);
+        var readsOn = key is Key.Enter or Key.Space;
+        _lookedAt.IsIt |= !readsOn || Now - _lastReadOn >= ReadingSeconds;
+        if (readsOn)
+            _lastReadOn = Now;
+        return !_lookedAt.IsIt;
+    }
 
     /// <summary>Notes that a key pressed the button with the ring, which may open something.</summary>
     public void OnRingPressed() => _ringPressed = Now;
@@ -176,6 +197,7 @@ internal sealed class FrontFocus
             _trail.Leave(_page.Page, last.Control == null ? _returning : last);
         (_page, _since, _last, _returning) = (front, Now, default, default);
         IsAskedFor = Now - Math.Max(_tap.Time, _ringPressed) < OpenSeconds;
+        _lookedAt = default;
         var returning = default(FocusPlace);
         _wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);
         var stops = front.GetStops(_canvas);

@@ -10,7 +10,8 @@ namespace Storylamp.Game.Ui;
 /// <summary>
 /// Gives the keyboard to the window in front, and to nothing behind it. Tab and the arrows go from control to control. Enter
 /// and Space press the one with the ring, or else mean what the window says; digits choose, Escape goes back. What costs
-/// something is pressed with the ring alone, and a window that has just come by itself takes no key and no tap.
+/// something is pressed with the ring alone, and a window that has just come by itself takes no key and no tap. Who reads on
+/// with one key after the other settles nothing that stays.
 /// </summary>
 internal sealed class WindowKeyboard
 {
@@ -65,6 +66,13 @@ internal sealed class WindowKeyboard
             page.Window?.Reveal();
         var stops = page.GetStops(_canvas);
         var focused = _front.Focused is { } control && stops.Contains(control) ? control : null;
+        // The field for a name leaves the middle of the stage to the story.
+        var window = page.Window is { isForGood: true } front ? front : focused?.FindAncestorOfType<UIWindow>();
+        if (_front.IsReadOn(e.Key, window) && window?.isForGood == true)
+        {
+            e.Handled = true;
+            return;
+        }
         if (focused is TextBox field && !LeavesField(e.Key, field))
             return;
         if (e.Key != Key.Enter && !FocusStep.IsStep(e.Key))

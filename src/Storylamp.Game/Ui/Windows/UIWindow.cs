@@ -26,6 +26,11 @@ public abstract class UIWindow : UserControl
         ? FrontPage.Find(facade.host.Canvas).FindPrimaryButton()
         : null;
 
+    /// <summary>
+    /// Whether what is confirmed there stays, such as a name. Enter and Space then count only from who has looked at it.
+    /// </summary>
+    public virtual bool isForGood => false;
+
     /// <summary>Makes the window's mediator; whoever loads the window registers it.</summary>
     public abstract IMediator GetMediator(IFacade facade);
 
