@@ -1,6 +1,9 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 
@@ -29,6 +32,19 @@ public sealed class DailyRewardTests : IDisposable
         Assert.Equal((false, TimeSpan.FromSeconds(1)), (Reward.HasRewardCurrentDay(), Reward.GetTimeLeft()));
         _game.Clock.Advance(TimeSpan.FromSeconds(1));
         Assert.True(Reward.HasRewardCurrentDay());
+    }
+
+    [AvaloniaFact]
+    public void Its_icon_can_be_seen_while_a_key_is_on_its_way()
+    {
+        _game.Facade.GetPlayerMonetaryDataProxy().ConsumeOneKey(ConsumeCurrencyObjectId.Chapter, out _);
+        _game.RunFor(2);
+        var countdown = _game.Host.Canvas.GetVisualDescendants().OfType<KeyRestorationTimerPanel>().Single();
+        var icon = _game.Host.Buttons.GetButtonById("lobby/daily_reward_icon/open")!.control;
+        Assert.True(countdown.Bounds.Width > 0);
+        Assert.False(PlaceOf(countdown).Intersects(PlaceOf(icon)));
+
+        Rect PlaceOf(Control control) => new Rect(control.Bounds.Size).TransformToAABB(control.TransformToVisual(_game.Host.Canvas)!.Value);
     }
 
     [AvaloniaFact]

@@ -1,10 +1,13 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.LogicalTree;
+using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.StoryView;
@@ -67,6 +70,18 @@ public class LookClosetTests
             game.Screen.Press(PhysicalKey.Enter);
             Assert.Single(game.Heard);
         }
+    }
+
+    [AvaloniaFact]
+    public void The_closet_opens_with_the_whole_selected_look_in_sight()
+    {
+        using var game = OpenChapter.Start();
+        var look = CurrentLook.Of(game.Facade);
+        var outfits = game.Facade.GetLoadedPlayerOutfitsProxy().outfits;
+        game.Facade.GetLookCloset().ShowOutfits(outfits, look.phenotype, look.haircut, outfits[^1].id);
+        game.RunFor(1.5);
+        var icon = game.Host.Canvas.GetVisualDescendants().OfType<ToggleIconClosetTemplate>().Single(icon => icon.IsChecked == true);
+        Assert.InRange(icon.TranslatePoint(new Point(icon.Bounds.Width, 0), game.Host.Canvas)!.Value.X, 0, Stage.Units.Width);
     }
 
     [AvaloniaFact]

@@ -22,5 +22,7 @@ public sealed partial class GdprWindow : UIWindow
 
     public Button privacyPolicyButton => PrivacyPolicyButton;
 
+    public override bool isForGood => true;
+
     public override IMediator GetMediator(IFacade facade) => new GdprWindowMediator(this, facade);
 }

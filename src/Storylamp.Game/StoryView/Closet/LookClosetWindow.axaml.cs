@@ -91,7 +91,7 @@ public sealed partial class LookClosetWindow : UIWindow
             return;
         icon.IsChecked = true;
         UpdateLayout();
-        icon.BringIntoView();
+        BringIntoView(icon);
     }
 
     /// <summary>Lets the heroine come in another look.</summary>
@@ -153,12 +153,15 @@ public sealed partial class LookClosetWindow : UIWindow
         {
             if (icon.IsChecked != true)
                 return;
-            icon.BringIntoView();
+            BringIntoView(icon);
             LookSelected?.Invoke(icon.toggleId);
         };
         _icons.Add(icon);
         Row.Children.Add(icon);
     }
+
+    /// <summary>By its place in the row, since an icon that is still growing has no size of its own.</summary>
+    private void BringIntoView(ToggleIconClosetTemplate icon) => Row.BringIntoView(icon.Bounds.Inflate(Row.Spacing));
 
     private void SetLookState(bool isOn)
     {
