@@ -61,9 +61,9 @@ Narrator: He isn't joking. There's a flat stone out there, where he stands and t
 Player: And you've never lied? Not as a child? # fe_surprised
 Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy
 Narrator: We remember that goose. It was deeply offended.
-Narrator: You look along the wall while he's talking. It's ten feet high. It's got broken bottles on it, and one place without.
+Narrator: You look along the wall while he's talking. It's ten feet high. There are broken bottles on it, and one place without.
 Narrator: You note that down, behind your eyes, where you keep such things.
-Narrator: There's a stone at that place that sticks out. You stop. You've got the feeling that one has on a stair in somebody else's house, when the foot already knows.
+Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows.
 Player: I must have seen a wall like that somewhere. # fe_neutral
 Narrator: We don't ring. You have.
 Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows.

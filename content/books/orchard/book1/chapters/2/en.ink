@@ -63,7 +63,7 @@ Rowan: I can't throw it away. It's mostly people's birthdays. # fe_neutral
 CMD FadeToBG glass_orchard
 CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
-Narrator: He's got a splinter in his thumb, and you've got it out before he's noticed you were holding his hand.
+Narrator: He has a splinter in his thumb, and you have it out before he's noticed you were holding his hand.
 Player: I've got quick fingers. # fe_shy
 Rowan: I know. I've been counting the spoons. # fe_happy
 Narrator: And then there's nothing left to sweep.
@@ -97,7 +97,7 @@ Narrator: Towards four you untie the sheets, and put one of them back on.
 === pedlar ===
 CMD FadeToBG orchard_day
 CMD PlayMusic glass_trees
-Narrator: On Friday there's a pedlar at the gate. He's got brushes. He hasn't been told about us.
+Narrator: On Friday there's a pedlar at the gate. He has brushes. He hasn't been told about us.
 Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat.
 Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat.
 Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had nine pounds off my brother."

@@ -100,7 +100,7 @@ Narrator: That's a good question. We'd been wondering when you would come to it.
 === book ===
 Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them.
 Narrator: There was a loose board under the cot, and the book was under that.
-Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. It's got a date, and a question, and then a name.
+Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. There's a date, and a question, and then a name.
 Narrator: "Did you water the milk? Jonas Hale." "Were you at home? Annie Crewe." "Do you love him? Lady Orrin." You turned the pages faster, and then more slowly.
 Narrator: There were two thousand, one hundred and six. We hadn't known that. Nobody had ever added us up.
 Player: They hadn't even said it. # fe_sad

@@ -32,7 +32,7 @@ CMD PlayMusic about_to_ring
 Narrator: It's Thursday. We've caught up with ourselves. From here on we don't know any more than you do.
 Narrator: The lamp's still on. Rowan is asleep against the shed with his mouth open and a lapful of bread. You stand in front of him, and your boots are wet.
 Narrator: You could let him sleep. There's half an hour till it's light.
-Player: Rowan. I've come back. I said I would. Now I've got to say the rest, and I want to do it where they can hear me. # fe_sad
+Player: Rowan. I've come back. I said I would. Now I have to say the rest, and I want to do it where they can hear me. # fe_sad
 Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the middle of the grass, and doesn't ask.
 { told_letters == 0:
     Player: Your father didn't write those letters. He's dead. He's been dead since that October. # fe_sad
@@ -42,7 +42,7 @@ Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the m
     Player: It was Lady Sable. She's kept all of your answers, in a hatbox. # fe_sad
     Rowan: [i]She[/i] asked me about my foot? # fe_surprised
 - else:
-    Player: It was Lady Sable who wrote to you. Every month. She's got all of your answers in a hatbox. # fe_sad
+    Player: It was Lady Sable who wrote to you. Every month. She has all of your answers in a hatbox. # fe_sad
     Rowan: [i]She[/i] asked me about my foot? # fe_surprised
     Narrator: Then he stops. He's had five days to think of the other thing, and he has thought of the plums instead.
     Rowan: He's dead, then. # fe_sad
@@ -217,7 +217,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     CMD PlayMusic two_chairs
     Narrator: He's got a pot under his arm, with a twig in it. So we've seen it. It's blue, and it goes up and down, and there's no end to it, and nobody prunes it.
     Narrator: You find a bench. Lady Sable has lent him the hatbox. He reads out his letters, all eighty-three.
-    Narrator: He reads slowly, as one does for someone who's got a cough. A gull listens to most of it.
+    Narrator: He reads slowly, as one does for someone who has a cough. A gull listens to most of it.
     Narrator: At the last one he stops. [i]"Yes. There is. She is."[/i] He folds it up very small.
     Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said there wasn't any girl. # fe_sad
     CMD FadeToBG moment_shore

@@ -130,7 +130,7 @@ Narrator: I don't have a mother that I'd mention. I have somebody who comes in a
 Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin.
 Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back.
 Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep.
-Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It's got one verse, and a chorus that you can cry to and still get home.
+Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home.
 Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
 * [FREE v1_sing Sing the second verse, and watch their faces]
     ~ sang_it = 1

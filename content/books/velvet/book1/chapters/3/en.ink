@@ -204,7 +204,7 @@ Player: What did it say? In the paper? # fe_neutral
 Corvin: "Musician killed." Four lines. It said that he'd been carrying his supper. # fe_sad
 Player: It was mine. # fe_sad
 Narrator: The fire made a small noise. He looked at me, and I watched him work it out. A hundred and sixteen times he'd heard me leave the last quarter.
-Corvin: I thought that you weren't hungry. # fe_sad
+Corvin: I thought you weren't hungry. # fe_sad
 Player: And then you got a tape. # fe_angry
 Corvin: And then I got a tape. I thought, somebody has noticed that I'm alone. # fe_sad
 CMD PlayMusic empty_room
@@ -230,7 +230,7 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
 Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder.
 Narrator: Somebody had held on there with their nails. But they'd done it from the inside, like someone who's leaning out a long way, and wants to come back.
 Player: He wasn't alone up here. # fe_surprised
-Corvin: No. I'd thought of that. I'd hoped that you wouldn't. # fe_neutral
+Corvin: No. I'd thought of that. I'd hoped you wouldn't. # fe_neutral
 -> lift
 
 === lift ===

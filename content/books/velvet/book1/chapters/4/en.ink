@@ -86,7 +86,7 @@ Vivienne: I do. I always miss the tram back. # fe_neutral
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad
 Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her.
-Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed it had got quiet, and that was why.
+Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed how quiet it was, and that was why.
 CMD PlayMusic two_chairs
 Player: Arlo was your son. # fe_sad # instant_emotion
 Vivienne: I was nineteen. I danced. There was an aunt in the country with a piano, and I thought, a piano, that's more than I had. # fe_sad
