@@ -24,7 +24,7 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 === ferry ===
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
-Narrator: Die letzte Fähre nach Saltmere hat neun Schafe an Bord, ein Klavier und dich.
+Narrator: Die letzte Fähre nach Saltmere hat elf Schafe an Bord, ein Klavier und dich.
 Narrator: Nur das Klavier hat eine Rückfahrkarte.
 Narrator: Du hast eine Ecke ohne Wind gefunden, an einem dunklen Fenster. Ein Gesicht hängt darin und sieht dich an.
 CMD OpenFaceCloset
@@ -88,6 +88,10 @@ Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen.
 Player: Wer hat einen Schlüssel zu diesem Turm? # fe_neutral
 Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt.
 Elias: Du. # fe_neutral
+-> a_mile
+
+=== a_mile ===
+CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
@@ -114,7 +118,7 @@ Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine 
 
 === ditto ===
 Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer.
-Purser: Das ist Nummer neun. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral
+Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral
 Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden.
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
@@ -221,7 +225,7 @@ Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr bl
 Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt.
 Player: Wer macht so was und lässt es dann im Regen liegen? # fe_sad
 Narrator: Der Lichtstrahl kommt vorbei. Eine Rose ist gelb vor Alter. Eine ist grau. Die neueste riecht noch nach Zeder.
-Narrator: Es sind neunzehn. Du zählst zweimal, dafür muss die Lampe siebenmal herumkommen.
+Narrator: Es sind zwanzig. Du zählst zweimal, dafür muss die Lampe siebenmal herumkommen.
 Narrator: Oben am Wärterhaus ist ein Fenster. Du könntest schwören, dass dort gerade jemand zurückgetreten ist.
 Player: Hallo? # fe_surprised
 Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller.

@@ -24,7 +24,7 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 === ferry ===
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
-Narrator: The last boat to Saltmere carries nine sheep, a piano and you.
+Narrator: The last boat to Saltmere carries eleven sheep, a piano and you.
 Narrator: Only the piano has a return ticket.
 Narrator: You've found a corner out of the wind, by a dark window. A face hangs in it and looks out at you.
 CMD OpenFaceCloset
@@ -88,6 +88,10 @@ Narrator: Up on the bridge, someone has taken his cap off.
 Player: Who has a key to that tower? # fe_neutral
 Narrator: He looks at your fist, and at the bit of brass that sticks out of it.
 Elias: You do. # fe_neutral
+-> a_mile
+
+=== a_mile ===
+CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
@@ -114,7 +118,7 @@ Narrator: It takes you a moment to see he's offering to help you lie to your mot
 
 === ditto ===
 Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase.
-Purser: That's number nine. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral
+Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral
 Narrator: The sheep looks at you as if you'd been recommended to her.
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
@@ -221,7 +225,7 @@ Narrator: Somebody has put flowers at the foot of it. You bend down. They're ros
 Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter.
 Player: Who'd make that and leave it out in the rain? # fe_sad
 Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest still smells of cedar.
-Narrator: There are nineteen. You count them twice, and it takes you seven turns of the lamp.
+Narrator: There are twenty. You count them twice, and it takes you seven turns of the lamp.
 Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it.
 Player: Hello? # fe_surprised
 Narrator: The rain goes on. So do you, a little faster.

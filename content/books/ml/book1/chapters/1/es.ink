@@ -24,7 +24,7 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 === ferry ===
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
-Narrator: El último barco a Saltmere lleva nueve ovejas, un piano y a ti.
+Narrator: El último barco a Saltmere lleva once ovejas, un piano y a ti.
 Narrator: Solo el piano tiene billete de vuelta.
 Narrator: Has encontrado un rincón sin viento, junto a una ventana oscura. En ella flota una cara que te mira.
 CMD OpenFaceCloset
@@ -88,6 +88,10 @@ Narrator: Arriba, en el puente, alguien se ha quitado la gorra.
 Player: ¿Quién tiene llave de esa torre? # fe_neutral
 Narrator: Te mira el puño, y el trocito de latón que asoma.
 Elias: Tú. # fe_neutral
+-> a_mile
+
+=== a_mile ===
+CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
@@ -114,7 +118,7 @@ Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle
 
 === ditto ===
 Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta.
-Purser: Esa es la número nueve. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral
+Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral
 Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
@@ -221,7 +225,7 @@ Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas,
 Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla.
 Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_sad
 Narrator: Pasa el haz. Una rosa está amarilla de vieja. Otra, gris. La más nueva todavía huele a cedro.
-Narrator: Hay diecinueve. Las cuentas dos veces, y te lleva siete vueltas de la lámpara.
+Narrator: Hay veinte. Las cuentas dos veces, y te lleva siete vueltas de la lámpara.
 Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella.
 Player: ¿Hola? # fe_surprised
 Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.

@@ -146,7 +146,7 @@ Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus 
 }
 Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben.
 Narrator: Es ist ziemlich peinlich. Dann fängt jemand an zu lachen. Mittags gibt es Suppe.
-Narrator: Elias hat eine Rose in der Tasche. Es ist die einundzwanzigste. Er sieht auf den Stein und dann auf Ansel, der mit seinem Hut ein Stück abseits steht.
+Narrator: Elias hat eine Rose in der Tasche. Es ist die zweiundzwanzigste. Er sieht auf den Stein und dann auf Ansel, der mit seinem Hut ein Stück abseits steht.
 Elias: Wo liegt er? Dein Vater? # fe_neutral
 Ansel_hat: Hinter dem Gaswerk. Ganz schlicht. Meine Mutter fand, er hätte genug gehabt. # fe_sad
 Narrator: Elias gibt ihm die Rose. Er gibt sie ihm, wie man jemandem einen Stechbeitel reicht, mit dem Griff voran.

@@ -51,7 +51,7 @@ Corvin_apron: That's what I was hoping. # fe_shy
 { mirrors:
     Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter.
 }
-Narrator: Everyone's looking at Elias's hand, and doesn't want to be seen doing it. He's washed it. There's still some white in the lines.
+Narrator: Everyone's looking at Elias's hand, and nobody wants to be seen doing it. He's washed it. There's still some white in the lines.
 Player: Do you want to go out again? # fe_sad
 { first == "elias":
     Narrator: You have his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet.
@@ -59,7 +59,7 @@ Player: Do you want to go out again? # fe_sad
     Narrator: Ansel's holding the butter for you. His palms are bandaged with a tea towel. You tied it yourself, and he won't have it changed.
 }
 Elias: No. # fe_neutral
-Narrator: You wait. By now you know how long one has to wait with him. It's two rolls and half a cup.
+Narrator: You wait. By now you know how long you have to wait with him. It's two rolls and half a cup.
 Elias: If there's somebody out there with a paintbrush, then he can see the lamp. He'd know we're in. # fe_sad
 Elias: I've been and knocked. Now it's his turn. # fe_neutral
 -> emptied
@@ -92,7 +92,7 @@ Narrator: She's in the doorway, naturally. She's eating a radish.
 Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you.
 * [FREE c10_all Write down everything, with every name]
     ~ paper = "all"
-    Narrator: You write it as Jonah would, in the order in which it happened. The bolts. The boards. The concert. The lamp, the kettle. "Lilacs at Nine."
+    Narrator: You write it as Jonah would, in the order it happened. The bolts. The boards. The concert. The lamp, the kettle. "Lilacs at Nine."
     Narrator: It takes both margins. When you read it out, nobody in it is a good man, and nobody's only a bad one. It sounds like people you've met.
     Ansel: You've put in that he was out of breath. # fe_sad
     Player: He was. You told me. # fe_sad
@@ -115,7 +115,7 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
         Narrator: You fetch the log from the tower, and Gran's page from your boot. It fits on to its stump like a hand into a glove.
     }
     Narrator: You paste Paper Three in behind the eighth, with flour and water.
-    Narrator: Now the lie's on the one side, and on the other, in your hand, is everything. You can't read the one without holding it up against the other.
+    Narrator: Now the lie's on one side, and on the other, in your hand, is everything. You can't read either without holding the other up to the light.
     Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_neutral
 - Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper.
 Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well.
@@ -146,10 +146,10 @@ Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a
 }
 Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too.
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup.
-Narrator: Elias has a rose in his pocket. It's number twenty-one. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat.
+Narrator: Elias has a rose in his pocket. It's number twenty-two. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat.
 Elias: Where's he buried? Your father? # fe_neutral
 Ansel_hat: Behind the gasworks. It's quite a plain one. My mother thought he'd had enough. # fe_sad
-Narrator: Elias gives him the rose. He does it as one hands someone a chisel, with the handle first.
+Narrator: Elias gives him the rose. He does it the way you hand over a chisel, handle first.
 CMD ShowItem wooden_rose
 Elias: The grain's good on that one. # fe_neutral
 Narrator: Ansel takes off his hat, to have somewhere to put it. He carries it all the way down into the town like that, in both hands.
@@ -289,7 +289,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: By the gate sit the two old men, on a plank full of names. "It's a good plank," says the one. "It was a good bench," says the other.
+    Narrator: By the gate sit the two old men, on a plank full of names. "It's a good plank," says one. "It was a good bench," says the other.
 }
 -> sunday
 

@@ -146,7 +146,7 @@ Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un can
 }
 Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también.
 Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa.
-Narrator: Elias lleva una rosa en el bolsillo. Es la número veintiuno. Mira la piedra, y luego a Ansel, que está un poco aparte, con su sombrero.
+Narrator: Elias lleva una rosa en el bolsillo. Es la número veintidós. Mira la piedra, y luego a Ansel, que está un poco aparte, con su sombrero.
 Elias: ¿Dónde está enterrado tu padre? # fe_neutral
 Ansel_hat: Detrás de la fábrica de gas. Es una tumba sencilla. Mi madre pensó que él ya había tenido bastante. # fe_sad
 Narrator: Elias le da la rosa. Se la da como se pasa un formón, con el mango por delante.

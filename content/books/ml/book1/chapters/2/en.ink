@@ -96,7 +96,7 @@ Narrator: Nobody answers. Somewhere a hen does.
 CMD FadeToBG harbor_day
 Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how.
 Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench.
-Narrator: "It's holding up," says the one. "It's a good bench," says the other.
+Narrator: "It's holding up," says one. "It's a good bench," says the other.
 Player: I didn't light it, if that's what you were wondering. # fe_neutral
 Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe.
 Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet.
@@ -199,7 +199,7 @@ Narrator: Now there's a gap between them, about as wide as you are. They look at
 * [FREE c2_gap Sit down in the gap]
     ~ seat = 1
     Narrator: So the three of you look at the sea. It takes a quarter of an hour. It's the longest talk you've had since you arrived.
-    Narrator: "It's holding up," says the one in the end. "It's a good bench," you say. He nods. You've understood.
+    Narrator: "It's holding up," says one of them in the end. "It's a good bench," you say. He nods. You've understood.
 * [FREE c2_praise "That's a fine bench."]
     ~ seat = 2
     Narrator: They look at each other. Then they both get up, turn it over, and show you the underside. It's full of names.
@@ -317,7 +317,7 @@ Elias: He never measured wrong in his life. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: By the gate stand eight sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth.
+    Narrator: By the gate stand ten sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth.
     Player: Good evening, {sheep == 1:Monday|Duchess}. # fe_happy
     Elias: How did she find you? # fe_surprised
     Player: She's got my address. She ate it. # fe_neutral

@@ -121,7 +121,7 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
 === board ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: He walks you home, because it's on his way, if one lives in the sea. In the cottage somebody has kept the fire in, and left a pear core on the hearth.
+Narrator: He walks you home, because it's on his way, if you live in the sea. In the cottage somebody has kept the fire in, and left a pear core on the hearth.
 Narrator: He stops at the window sill. You'd forgotten the draughts board.
 { moved_piece:
     Elias: Somebody's moved. # fe_surprised

@@ -55,8 +55,12 @@ Narrator: إلى الميناء طريقان. تيلدا وإلياس ينزلا
     Narrator: كأنكم تعضّون عمود بوابة. ولعشر دقائق لا يضطرّ أحدٌ إلى قول شيء.
     Tilda: لهذا خُلقت. # fe_neutral
 * [FREE c4_road خذي الطريق وحدكِ]
-    -> groom
+    -> at_the_stone
 - -> boathouse
+
+=== at_the_stone ===
+CMD PlayMusic hush
+-> groom
 
 === groom ===
 CMD FadeToBG cape_road_dusk

@@ -55,8 +55,12 @@ Narrator: Zum Hafen führen zwei Wege. Tilda und Elias nehmen die Treppe. Sie is
     Narrator: Es ist, als würde man in einen Torpfosten beißen. Zehn Minuten lang muss keiner etwas sagen.
     Tilda: Dafür ist die da. # fe_neutral
 * [FREE c4_road Allein die Straße nehmen]
-    -> groom
+    -> at_the_stone
 - -> boathouse
+
+=== at_the_stone ===
+CMD PlayMusic hush
+-> groom
 
 === groom ===
 CMD FadeToBG cape_road_dusk

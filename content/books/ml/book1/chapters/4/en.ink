@@ -49,14 +49,18 @@ Tilda: There's a piano to be moved. I was told that somebody here carries. # fe_
 -> way_down
 
 === way_down ===
-Narrator: There are two ways down to the harbour. Tilda and Elias take the steps. They're shorter, and one can't talk on them. The road goes round by the stone.
+Narrator: There are two ways down to the harbour. Tilda and Elias take the steps. They're shorter, and you can't talk on them. The road goes round by the stone.
 * [FREE c4_steps Go with them]
     Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third.
     Narrator: It's like biting into a gatepost. Nobody has to say anything for ten minutes.
     Tilda: That's what it's for. # fe_neutral
 * [FREE c4_road Take the road, by yourself]
-    -> groom
+    -> at_the_stone
 - -> boathouse
+
+=== at_the_stone ===
+CMD PlayMusic hush
+-> groom
 
 === groom ===
 CMD FadeToBG cape_road_dusk
@@ -150,14 +154,14 @@ Ansel: In which key? # fe_neutral
 
 === wedding ===
 CMD FadeToBG boathouse_wedding
-Narrator: He sits down at the piano the way one sits down at a table where there's been a quarrel.
+Narrator: He sits down at the piano the way you sit down at a table where there's been a quarrel.
 Narrator: He takes off his gloves. He folds them. He puts one finger on one key, not hard enough to make it sound.
 Narrator: The first chord is wrong. "I beg your pardon," he says, to the piano.
 CMD PlayMusic warm_evening
 Narrator: And then it isn't wrong any more. Behind you somebody puts down a tray.
 Elias: That's not the piano I carried. # fe_surprised
 Narrator: It is, though. It has two dead keys and a foot made of driftwood. He has found out about the keys already. He's playing round them.
-Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if one can read them, "I require a tug".
+Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if you can read them, "I require a tug".
 Narrator: "In sickness and in health," says the vicar, who's standing on a dry plank, at some distance from everything.
 Purser: In case. # fe_neutral
 Frost: In case of what? # fe_neutral
@@ -230,7 +234,7 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date.
-Purser: In forty years I've written down nine thousand and some who left. You write them at the gangway. You say, mind your step. # fe_neutral
+Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral
 Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy
@@ -359,7 +363,7 @@ Player: That? # fe_surprised
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eight keys on eight hooks.
-Narrator: So it's your kitchen in which Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail.
+Narrator: So it's in your kitchen that Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail.
 Player: You can have the settle. There's a draught, but it's used to people. # fe_neutral
 Ansel: That's very kind. I'd better say that I'm not expected by you. I'm expected by a Mrs Hester Pell. # fe_neutral
 Narrator: The wind drops for a second, as it does when it wants to hear something.

@@ -55,8 +55,12 @@ Narrator: Al puerto se baja por dos sitios. Tilda y Elias van por las escaleras.
     Narrator: Es como morder el poste de una verja. Durante diez minutos nadie tiene que decir nada.
     Tilda: Para eso sirve. # fe_neutral
 * [FREE c4_road Ir por el camino, sola]
-    -> groom
+    -> at_the_stone
 - -> boathouse
+
+=== at_the_stone ===
+CMD PlayMusic hush
+-> groom
 
 === groom ===
 CMD FadeToBG cape_road_dusk

@@ -55,8 +55,12 @@ Narrator: ทางลงท่าเรือมีสองทาง ทิล
     Narrator: เหมือนกัดเสารั้ว ไม่มีใครต้องพูดอะไรไปสิบนาที
     Tilda: มันมีไว้เพื่ออย่างนี้แหละ # fe_neutral
 * [FREE c4_road เดินไปตามถนนคนเดียว]
-    -> groom
+    -> at_the_stone
 - -> boathouse
+
+=== at_the_stone ===
+CMD PlayMusic hush
+-> groom
 
 === groom ===
 CMD FadeToBG cape_road_dusk

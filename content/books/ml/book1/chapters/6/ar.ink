@@ -52,6 +52,10 @@ Player: وهل أسفتَ؟ # fe_happy
 Narrator: ينظر إلى عود الثقاب.
 Ansel: لا. ارتحتُ للغاية. # fe_shy
 Narrator: ينطفئ العود. ولا يُشعل أيّ منكما غيره لبعض الوقت.
+-> in_the_dark
+
+=== in_the_dark ===
+CMD PlayMusic hush
 -> decide
 
 === decide ===
@@ -171,6 +175,7 @@ Narrator: ترمي إليه منشفة مطبخ. يلتقطها، ويطويها
 
 === store_room ===
 CMD FadeToBG cafe_store
+CMD PlayMusic warm_evening
 -> flour
 
 === flour ===

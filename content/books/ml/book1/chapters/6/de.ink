@@ -52,6 +52,10 @@ Player: Sind Sie enttäuscht? # fe_happy
 Narrator: Er sieht das Streichholz an.
 Ansel: Nein. Ich war außerordentlich erleichtert. # fe_shy
 Narrator: Es geht aus. Eine Weile zündet keiner von euch ein neues an.
+-> in_the_dark
+
+=== in_the_dark ===
+CMD PlayMusic hush
 -> decide
 
 === decide ===
@@ -171,6 +175,7 @@ Narrator: Sie wirft ihm ein Geschirrtuch zu. Er fängt es und faltet es, und dan
 
 === store_room ===
 CMD FadeToBG cafe_store
+CMD PlayMusic warm_evening
 -> flour
 
 === flour ===

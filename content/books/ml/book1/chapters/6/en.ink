@@ -52,6 +52,10 @@ Player: Are you sorry? # fe_happy
 Narrator: He looks at the match.
 Ansel: No. I was extremely relieved. # fe_shy
 Narrator: It goes out. Neither of you lights another one for a while.
+-> in_the_dark
+
+=== in_the_dark ===
+CMD PlayMusic hush
 -> decide
 
 === decide ===
@@ -130,7 +134,7 @@ Mira: Is it about the vinegar? # fe_happy
 Ansel: It's about your mother. Did she ever mention a gentleman from the mainland? # fe_neutral
 Mira: Which mother? Mine? # fe_surprised
 Ansel: He had ears like these. # fe_shy
-Narrator: You're standing at the counter with a spoon in your mouth. You could stop it. It would need only four words. You count them.
+Narrator: You're standing at the counter with a spoon in your mouth. You could stop it. It would only take four words. You count them.
 Ansel: Miss Haddad, I believe that I'm your brother. # fe_neutral
 Narrator: Behind him a soup plate stops in mid-air.
 Narrator: And Mira's face, which is always doing nine things, does only one. It opens. You hadn't known she'd been waiting, all these years, for anyone.
@@ -160,7 +164,7 @@ Mira: Well. You can't say it isn't honest. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: She hangs it next to her father. She taps the glass, as one does. The needle doesn't move.
+Narrator: She hangs it next to her father. She taps the glass, as you do. The needle doesn't move.
 Mira: How long did you think you had one? A sister? # fe_neutral
 Ansel: Six years. # fe_shy
 Mira: And you just stop? Between two plates of soup? # fe_sad
@@ -171,6 +175,7 @@ Narrator: She throws him a tea towel. He catches it, and folds it, and then sees
 
 === store_room ===
 CMD FadeToBG cafe_store
+CMD PlayMusic warm_evening
 -> flour
 
 === flour ===
@@ -224,7 +229,7 @@ Narrator: They all look at you. It's your tower. You keep forgetting it, and the
     Player: Every other hour. But it's on at ten to ten. # fe_neutral
     Corvin: That's sensible. I'm so sorry. # fe_neutral
     Elias: At ten to ten. # fe_neutral
-    Narrator: He nods, up there. He's a man who builds boats. He knows what it is to save on wood, and where one doesn't.
+    Narrator: He nods, up there. He's a man who builds boats. He knows what it is to save on wood, and where you don't.
 - Tilda: Good. Somebody decided. I'm going in, I've got an apple on. # fe_neutral
 -> baked_apple
 

@@ -52,6 +52,10 @@ Player: ¿Lo siente? # fe_happy
 Narrator: Mira la cerilla.
 Ansel: No. Fue un alivio enorme. # fe_shy
 Narrator: Se apaga. Durante un rato, ninguno de los dos enciende otra.
+-> in_the_dark
+
+=== in_the_dark ===
+CMD PlayMusic hush
 -> decide
 
 === decide ===
@@ -171,6 +175,7 @@ Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve p
 
 === store_room ===
 CMD FadeToBG cafe_store
+CMD PlayMusic warm_evening
 -> flour
 
 === flour ===

@@ -52,6 +52,10 @@ Player: เสียใจไหมคะ # fe_happy
 Narrator: เขามองไม้ขีด
 Ansel: ไม่ครับ ผมโล่งใจเป็นอย่างยิ่ง # fe_shy
 Narrator: มันดับลง อีกพักหนึ่งไม่มีใครจุดก้านใหม่
+-> in_the_dark
+
+=== in_the_dark ===
+CMD PlayMusic hush
 -> decide
 
 === decide ===
@@ -171,6 +175,7 @@ Narrator: เธอโยนผ้าเช็ดจานให้ เขาร
 
 === store_room ===
 CMD FadeToBG cafe_store
+CMD PlayMusic warm_evening
 -> flour
 
 === flour ===

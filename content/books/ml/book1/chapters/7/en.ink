@@ -24,11 +24,11 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 === jacket ===
 CMD FadeToBG cottage_room
 CMD PlayMusic lantern_mystery
-Narrator: One in the morning. On your table lie two ledgers that agree with each other, and round it sit three people who don't understand it.
+Narrator: One in the morning. On your table lie two ledgers that agree with each other, and round it sit three people who can't see how.
 Corvin: Money can't come from nowhere. I've tried that. # fe_neutral
 Ansel: He was a clerk. We had mutton on Sundays. We had it again on Mondays. He couldn't have earned four pensions. # fe_sad
 Player: And in the evenings? When he went out? # fe_neutral
-Narrator: Ansel looks at his suitcase. He looks at it as people look at a dog that they've been told is friendly.
+Narrator: Ansel looks at his suitcase. He looks at it as people look at a dog they've been told is friendly.
 Ansel: I brought the suit. I thought, if I did find her, she might recognise it. # fe_shy
 Narrator: It's a dinner jacket. It's old, and it has been brushed every week of its life. The elbows shine.
 Player: It's worn at the cuffs. Underneath. Both sides the same. # fe_neutral
@@ -56,7 +56,7 @@ Ansel: I've never opened that one. It says "Private". # fe_shy
 Corvin: Mr Moon. He's been dead for six years. # fe_neutral
 Ansel: Yes. But it still says it. # fe_sad
 Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow.
-Narrator: You've heard about this sheet of paper since the day you arrived. It's thinner than you'd thought.
+Narrator: You've been hearing about this sheet of paper since the day you arrived. It's thinner than you'd thought.
 CMD ShowItem paper_two
 Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i]
 Narrator: She has signed it with a full stop. She never did that on birthday cards.
@@ -221,12 +221,12 @@ CMD FadeToBG ballroom_guests
 - else:
     Corvin: Madam has come straight from her yacht. The Continental is used to it. # fe_happy
 }
-Narrator: By six there are sixty people in the ballroom. They've all brought their own chairs. They've understood at once what it's about, and nobody has explained it.
+Narrator: By six there are sixty people in the ballroom. They've all brought their own chairs. Nobody has explained a thing to them, and they've all understood.
 Narrator: Mira is a countess. She has the cat round her neck. The butcher is two Swiss gentlemen. Tilda is the hotel detective, and peels an orange under her coat.
 Mira: Garçon! There's a draught in my soup! # fe_happy
 Corvin: It's à la carte, Countess. # fe_happy
 Narrator: There isn't any soup. There's hot water, with an onion that has been shown round. He serves it from the left.
-Narrator: And nobody listens to the pianist. That's how one does it. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet.
+Narrator: And nobody listens to the pianist. That's how it's done. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet.
 Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys.
 Ansel_concert: He could see them. From here you can see all the tables. Every family. They think you're furniture. # fe_sad
 Player: Are you sad? # fe_sad
@@ -302,7 +302,7 @@ Narrator: His finger goes on. It's already on the next line. You see it arrive t
 Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up.
 Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad
-Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as one does to keep a lid on.
+Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as you do to keep a lid on.
 Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad
 Narrator: Outside the beam comes round, or it doesn't. You wouldn't have noticed.
 Ansel_jacket: I played very well that night. # fe_sad

@@ -275,7 +275,7 @@ Narrator: Er rudert dich zurück zur Leiter. Er beeilt sich nicht. Nach dem letz
 
 === third ===
 CMD FadeToBG cliff_ladder
-CMD PlayMusic night_water
+CMD PlayMusic hush
 Narrator: Auf dem Fels neben der Leiter steht jemand. Er trägt Ölzeug, das einem sehr viel dickeren Mann gehört. Den Hut hat er über der Kapuze auf.
 Ansel_oilskin: Man sagt mir, da draußen soll man nicht allein sein. Ich habe mehrere Leute gefragt. # fe_neutral
 Elias: Kannst du rudern? # fe_neutral
@@ -318,7 +318,7 @@ CMD PlayMusic fog
 Tilda: Nebel. # fe_surprised # instant_emotion
 Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch.
 Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern.
-Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell. Mehr gibt es nicht, bis die Fähre kommt.“
+Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell.“
 { saved_coal:
     Narrator: „Einen Sack habe ich zurückbehalten“, sagt er. „Von den Stunden, die Sie gespart haben. Er reicht für zehn Minuten. Nur zehn. Sie müssen mir sagen, wann.“
 - else:

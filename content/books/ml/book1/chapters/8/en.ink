@@ -59,7 +59,7 @@ Narrator: You close the door behind you. It's so still that you can hear the she
 Elias: Morning. Has he found the damper? # fe_happy
 Player: Walk with me. Just to the stone. # fe_sad
 Narrator: He stops whistling. He puts down the ladder. He lays it in the grass, lengthwise, so that no one will trip.
-Narrator: You tell him by the stone. You'd thought about how to say it. In the end you say it in the order in which it happened, as Jonah would.
+Narrator: You tell him by the stone. You'd thought about how to say it. In the end you say it in the order it happened, as Jonah would.
 Elias: Eleven. # fe_neutral
 Player: Yes. # fe_sad
 Elias: You need a day, for a hull like that. You have to lift the boards. You'd see the pine at once. It's yellow. # fe_neutral
@@ -275,7 +275,7 @@ Narrator: He rows you back to the ladder. He doesn't hurry. On the last stroke h
 
 === third ===
 CMD FadeToBG cliff_ladder
-CMD PlayMusic night_water
+CMD PlayMusic hush
 Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He has his hat on over the hood.
 Ansel_oilskin: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral
 Elias: Can you row? # fe_neutral
@@ -295,7 +295,7 @@ Narrator: It comes over the water, quite softly. You can't see him any more. So 
 
 === being_in ===
 CMD FadeToBG cottage_room
-Narrator: On the way to the tower you go through the kitchen. If one has to be in, it should look like it.
+Narrator: On the way to the tower you go through the kitchen. If you have to be in, it should look like it.
 * [FREE c8_plates Lay the table for three]
     ~ home = 1
     Narrator: Three plates, three spoons. You put the spoons straight. Then you put them a bit crooked, so that nobody'll think you'd been waiting.
@@ -318,7 +318,7 @@ CMD PlayMusic fog
 Tilda: Fog. # fe_surprised # instant_emotion
 Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk.
 Narrator: The wall telephone rings. It's Corvin. He's speaking very quietly, and you can hear the engine behind him. It sounds as if it were clearing its throat.
-Narrator: "They've all had their lights on," he says. "Every house. I hadn't the heart. That was the coal, Miss Pell. That was all there is till the boat."
+Narrator: "They've all had their lights on," he says. "Every house. I hadn't the heart. That was the coal, Miss Pell."
 { saved_coal:
     Narrator: "I've kept one sack back," he says. "From the hours you saved. It'll give you ten minutes. Only ten. You must tell me when."
 - else:

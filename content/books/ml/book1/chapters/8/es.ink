@@ -275,7 +275,7 @@ Narrator: Te lleva remando hasta la escalera. No se da prisa. Con la última pal
 
 === third ===
 CMD FadeToBG cliff_ladder
-CMD PlayMusic night_water
+CMD PlayMusic hush
 Narrator: En la roca, junto a la escalera, hay alguien. Lleva un impermeable de un hombre mucho más gordo, y el sombrero encima de la capucha.
 Ansel_oilskin: Me han dicho que ahí fuera no se debe ir solo. Lo he preguntado a varias personas. # fe_neutral
 Elias: ¿Sabes remar? # fe_neutral
@@ -318,7 +318,7 @@ CMD PlayMusic fog
 Tilda: Niebla. # fe_surprised # instant_emotion
 Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche.
 Narrator: Suena el teléfono de la pared. Es Corvin. Habla muy bajo, y detrás se oye la máquina. Suena como si carraspeara.
-Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Era el carbón, señorita Pell. No hay más hasta que llegue el ferri.»
+Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Era el carbón, señorita Pell.»
 { saved_coal:
     Narrator: «He apartado un saco», dice. «De las horas que usted ahorró. Le dará diez minutos. Solo diez. Tiene que decirme cuándo.»
 - else:

@@ -90,10 +90,10 @@ CMD PlayMusic cafe_oven
 - else:
     Narrator: Then old Mrs Frost comes in, on her sticks. Behind her walks the purser, with a chair on each arm.
 }
-Narrator: They're boys' chairs. Someone has carved a W into the one, and into the other a P, and a rude word.
+Narrator: They're boys' chairs. Someone has carved a W into one, and into the other a P, and a rude word.
 Narrator: "I've dusted them every day for twenty years," she says. "They didn't get any less empty."
 Narrator: She lays them into the fire herself. She holds the P back for a second, and reads the word again. It makes her smile.
-Narrator: After that there's a queue. It goes out of the door, and along the quay, and up the hill. Nobody has called for it.
+Narrator: After that there's a queue. It goes out of the door, and along the quay, and up the hill. Nobody called for it.
 Narrator: The butcher brings his table. The second form brings its desks. The vicar has brought the pulpit steps. "I only ever fell off them," he says.
 Narrator: You'd been told that this page could cost them their furniture. You'd lain awake over it. You look at the queue.
 Player: I'll be back in five minutes! # fe_surprised
@@ -102,7 +102,7 @@ Player: I'll be back in five minutes! # fe_surprised
 === good_bench ===
 { seat:
     Narrator: In the door you have to wait. The two old men are coming in, with the bench between them.
-    Narrator: "It was a good bench," says the one. "It held up," says the other.
+    Narrator: "It was a good bench," says one. "It held up," says the other.
     { seat == 1:
         Narrator: They set it down before the fire, and sit on it once more, one on the left and one on the right.
         Narrator: They've left you your gap. You sit in it for as long as a breath takes.
@@ -126,7 +126,7 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
     Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's.
 * [FREE c9_chair Her chair]
     Narrator: You've never sat in it. Nobody had told you not to. You do it now, for one breath. It's lower than you'd thought, and it faces the door.
-    Narrator: On the left arm the varnish is worn away. You put your fingers there. It's just where one would wait with one's hand.
+    Narrator: On the left arm the varnish is worn away. You put your fingers there. It's just where your hand would be, if you were waiting.
     Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair.
 - { kept_offer:
     Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper.
@@ -188,7 +188,7 @@ Narrator: Somebody's pulling at your sleeve. The small girl is standing there, h
 Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a chair."
 * [FREE c9_hat Lift her up to the fire with it]
     ~ hat = 1
-    Narrator: She pushes it in as one posts a letter. For a moment there's a hat of pure gold in the oven.
+    Narrator: She pushes it in the way you post a letter. For a moment there's a hat of pure gold in the oven.
     Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion.
 * [FREE c9_keep Put it back on her head]
     ~ hat = 2
@@ -262,7 +262,7 @@ Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # 
 
 === rope ===
 CMD FadeToBG quay_kettles
-Narrator: First there are the oars, out of time. Then a voice, that's counting. Then the green bow comes out of the fog, as if someone were drawing it.
+Narrator: First there are the oars, out of time. Then a voice, counting. Then the green bow comes out of the fog, as if someone were drawing it.
 Narrator: This time nobody has their back to the boat. But they all have their hands full of kettles.
 Elias: You! Lighthouse! # fe_happy
 CMD TimerStart 8 1
@@ -275,7 +275,7 @@ Elias: Catch! # fe_happy
     }
 * [FREE c9_dive Go after it, off the steps]
     Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream.
-- Narrator: The boat turns in. There are two men in it, grey as bread dough. The one has both oars. The other has both mugs, and is holding them up for you.
+- Narrator: The boat turns in. There are two men in it, grey as bread dough. One has both oars. The other has both mugs, and is holding them up for you.
 Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy
 CMD FadeToBG moment_hands
 Narrator: Their hands are on the edge of the quay. Four of them, side by side. You have two.

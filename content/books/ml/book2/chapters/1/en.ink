@@ -70,6 +70,7 @@ Narrator: "He needs something to steer by. The lamp's no use in this. What else 
 -> spoken_for
 
 === spoken_for ===
+CMD PlayMusic warm_evening
 Narrator: "He means it," says the radio. "He'd like to know if the keeper's spoken for. There's a line for it on the form."
 * [FREE w1_elias "Tell him yes. He's just brought me soup."]
     ~ chosen = "elias"
@@ -99,7 +100,7 @@ Player: It's soup. It's easier to cook for nine. # fe_happy
 Elias: Then I've been holding back. # fe_shy
 * [FREE w1_bowl Leave the third bowl by the lamp]
     ~ bowl = 1
-    Narrator: You put a saucer on it. You lay the spoon beside it, with its handle to the stairs, as one does for people who come in late.
+    Narrator: You put a saucer on it. You lay the spoon beside it, with its handle to the stairs, as you do for people who come in late.
     Elias: It'll be cold. # fe_neutral
     Player: It's standing next to the warmest thing in Saltmere. # fe_neutral
     Narrator: He squares the spoon. Twice.
@@ -217,6 +218,10 @@ Narrator: There's a flake of snow under the string, and it hasn't melted yet.
 - else:
     Player: Somebody's out there every night at ten to ten. And we've never once said good evening. # fe_sad
 }
+-> one_left
+
+=== one_left ===
+CMD PlayMusic boathouse_plane
 -> last_parcel
 
 === last_parcel ===
@@ -237,6 +242,10 @@ Elias: If I undo that, there aren't any more. # fe_sad
     Narrator: He hears what he's said. Until tonight it has always been "if".
 - Narrator: You've both turned to the north. There's nothing to see there. There's fog.
 Elias: Fourteen miles. I said no lamp could do it. # fe_neutral
+-> under_a_slat
+
+=== under_a_slat ===
+CMD PlayMusic lantern_mystery
 -> bottom
 
 === bottom ===

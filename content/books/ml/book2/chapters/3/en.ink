@@ -206,7 +206,7 @@ Narrator: C-O-M-E, you send. And since there's time: N-O-H-U-R-R-Y. He's already
 CMD FadeToBG norrey_day
 CMD PlayMusic harbor_theme
 Narrator: Elias waits on the landing stage from six o'clock. Behind him stand forty people who don't care for visitors, with a cake.
-Narrator: At noon there's a dot. At one it has oars. He rows with his back to you, as one does. To see who's there he'd have to turn round.
+Narrator: At noon there's a dot. At one it has oars. He rows with his back to you, as you do. To see who's there he'd have to turn round.
 Narrator: He doesn't turn round. He comes in the last hundred yards slower and slower. Then he ships his oars and just sits there, with his back to his son.
 Elias_coat: You're a point too far west. # fe_shy
 Narrator: The back begins to shake. And then he looks over his shoulder.
@@ -340,7 +340,7 @@ Narrator: Ansel Moon gives him the plant to hold. It's some time before he can t
 - "ansel":
     Narrator: Then he sees you. From the gangway to you it's forty steps. He'd know. He doesn't count a single one of them.
 - else:
-    Narrator: By May three men have asked you, if one counts the captain. "Come back when it's light," you say. They do. They bring soup.
+    Narrator: By May three men have asked you, if you count the captain. "Come back when it's light," you say. They do. They bring soup.
 }
 -> log
 
