@@ -1,17 +1,18 @@
 import { dice, ribbon } from './curve.js';
 
-/** The face's edge from the hairline to the throat, as somebody is seen who looks to the right. */
-function edge(look) {
+/** The face's edge from the hairline to the throat, as somebody is seen who looks to the right. Who `kisses` puts out their lips, and the nose lies aside. */
+function edge(look, kisses) {
   const m = look.man, y = look.lips.y, chin = look.head.chinY, n = look.nose.y;
-  return m
+  const points = m
     ? [[508, 214], [534, 250], [543, 288], [545, 312], [538, 334], [549, 358], [561, 380], [572, n - 6], [568, n + 6], [551, n + 9, 'c'], [550, y - 12], [557, y - 3], [548, y + 1, 'c'], [556, y + 9], [548, y + 18], [557, chin - 22], [551, chin - 3], [526, chin + 6]]
     : [[506, 212], [534, 248], [543, 286], [542, 312], [533, 336], [542, 358], [555, 377], [567, n - 9], [564, n + 1], [549, n + 5, 'c'], [548, y - 12], [558, y - 4], [547, y + 1, 'c'], [556, y + 10], [544, y + 18], [550, chin - 17], [543, chin - 2], [520, chin + 4]];
+  return kisses ? points.map(([x, v, c]) => [x + (v > n + 10 && v < y + 14 ? 5 : v > 360 && v < n + 10 ? -8 * (v - 360) / (n - 350) : 0), v, c]) : points;
 }
 
 /** Skull and jaw from the side. */
-export function sideOutline(look) {
+export function sideOutline(look, kisses) {
   const chin = look.head.chinY, m = look.man;
-  return [...edge(look), [486, chin + 2], [448, chin - 16], [420, chin - 44], [404, 396], [380, 390], [345, 372], [318, 312], [322, 236], [362, 178], [430, 156], [476, 176]].map(q => m && q[0] < 400 ? [q[0] - 4, ...q.slice(1)] : q);
+  return [...edge(look, kisses), [486, chin + 2], [448, chin - 16], [420, chin - 44], [404, 396], [380, 390], [345, 372], [318, 312], [322, 236], [362, 178], [430, 156], [476, 176]].map(q => m && q[0] < 400 ? [q[0] - 4, ...q.slice(1)] : q);
 }
 
 function eye(p, look, { closed, glad }) {
@@ -51,9 +52,9 @@ function beard(p, look, skull) {
   p.inside(area, () => p.path(hairs, b.light ?? b.colour, { opacity: 0.45 }));
 }
 
-/** The head of somebody who looks to the right: `closed` eyes, which may be `glad`. Ears and hair come from `sideHair`. */
-export function drawProfile(p, look, { closed = false, glad = false, blush = 0.3 } = {}) {
-  const s = look.skin, skull = sideOutline(look), y = look.lips.y, m = look.lips, n = look.nose.y;
+/** The head of somebody who looks to the right: `closed` eyes, which may be `glad`, and lips that `kisses` puts out. Ears and hair come from `sideHair`. */
+export function drawProfile(p, look, { closed = false, glad = false, kisses = false, blush = 0.3 } = {}) {
+  const s = look.skin, skull = sideOutline(look, kisses), y = look.lips.y, m = look.lips, n = look.nose.y;
   // What lies behind the face is a little darker along its edge.
   p.fill(skull, s.line, { opacity: 0.34, blur: 6 });
   p.fill(skull, p.linear(560, 220, 400, 460, [0, s.light], [0.4, s.base], [1, s.base]));

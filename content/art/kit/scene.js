@@ -70,6 +70,12 @@ export class Scene {
   /** Somebody from the side. */
   side(options) { return new SidePerson(this, options); }
 
+  /** Two from the side whose lips meet at a point of the picture. Both heads lie back a little, so that each keeps a nose and a mouth. */
+  kiss(at, left, right) {
+    const lips = { lips: at, closed: true, kisses: true };
+    return [this.side({ tilt: -13, ...left, ...lips }), this.side({ tilt: -13, ...right, ...lips, flip: true })];
+  }
+
   /** Somebody who faces us. */
   front(options) { return new FrontPerson(this, options); }
 }

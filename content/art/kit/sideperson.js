@@ -12,7 +12,7 @@ import { sideHair } from './sidehair.js';
 export class SidePerson {
   constructor(scene, { who, hair, wears, lips, tilt = 0, lean = 0, flip = false, size = 1.55, ...mood }) {
     Object.assign(this, { scene, who, hair, wears, mood, tilt, lean, size, flip: flip ? -1 : 1 });
-    const mouth = this.turn([554, who ? who.lips.y : 430], tilt, pivot), at = this.turn(mouth, lean, [420, 900]);
+    const mouth = this.turn([mood.kisses ? 557 : 554, who ? who.lips.y : 430], tilt, pivot), at = this.turn(mouth, lean, [420, 900]);
     this.shift = [lips[0] - at[0] * size * this.flip, lips[1] - at[1] * size];
     this.body = `translate(${this.shift.map(v => v.toFixed(1)).join(' ')}) scale(${size * this.flip} ${size}) rotate(${lean} 420 900)`;
     this.head = `${this.body} rotate(${tilt} ${pivot.join(' ')})`;

@@ -18,8 +18,7 @@ export const kisses = {
   // Beside the bellows, where there isn't much room.
   'church/kiss': { light: [0.97, 0.9, 0.9], draw(s) {
     s.place('church/organ.svg', { zoom: 1.5, at: [810, 760], blur: 5, dark: 0.25 });
-    const him = s.side({ who: people.ansel, hair: 'ansel', wears: clothes.ansel, lips: [816, 796], tilt: 15, lean: 5, closed: true, size: 1.88 });
-    const her = s.side({ wears: wardrobes.mooring, lips: [790, 798], tilt: -13, lean: 4, flip: true, closed: true, size: 1.75 });
+    const [him, her] = s.kiss([804, 796], { who: people.ansel, hair: 'ansel', wears: clothes.ansel, lean: 9, size: 1.84 }, { wears: wardrobes.mooring, lean: 4, size: 1.75 });
     him.draw();
     her.draw();
     her.arm([950, 1420], [700, 1060], { name: 'cheek', angle: 14 });
@@ -30,8 +29,7 @@ export const kisses = {
   // Under the only tree that doesn't hear a lie.
   'kiss/kiss': { light: [0.95, 0.9, 0.97], draw(s) {
     s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [760, 760], blur: 4, dark: 0.12 });
-    const him = s.side({ who: people.rowan, hair: 'rowan', wears: clothes.rowan, lips: [816, 796], tilt: 13, lean: 5, closed: true, size: 1.88 });
-    const her = s.side({ wears: wardrobes.orchard, lips: [790, 798], tilt: -13, lean: 4, flip: true, closed: true, size: 1.75 });
+    const [him, her] = s.kiss([804, 796], { who: people.rowan, hair: 'rowan', wears: clothes.rowan, lean: 9, size: 1.84 }, { wears: wardrobes.orchard, lean: 4, size: 1.75 });
     him.draw();
     her.draw();
     s.group(her.head, () => cap(s.p));

@@ -57,8 +57,7 @@ export const mooring = {
   // Dark. Light. Dark. Light.
   'lamplight/lamplight': { light: [1, 0.92, 0.8], draw(s) {
     s.place('lighthouse/lantern.svg', { zoom: 1.25, at: [810, 700], blur: 4 });
-    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias_coat, lips: [766, 806], tilt: 12, lean: 4, flip: true, closed: true, size: 1.86 });
-    const her = s.side({ wears: wardrobe, lips: [792, 806], tilt: -15, lean: 3, closed: true, size: 1.72 });
+    const [her, him] = s.kiss([780, 806], { wears: wardrobe, lean: 3, size: 1.72 }, { who: elias, hair: 'elias', wears: clothes.elias_coat, lean: 9, size: 1.82 });
     him.draw();
     her.draw();
     him.arm([860, 1420], [560, 1160], { name: 'rest', angle: 18 });
@@ -126,8 +125,7 @@ export const mooring = {
   // It's mostly salt.
   'wreck/sparks': { light: [0.84, 0.88, 0.98], draw(s) {
     s.place('wreck/night.svg', { zoom: 1.3, at: [700, 800] });
-    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [766, 806], tilt: 14, lean: 7, flip: true, closed: true, size: 1.86 });
-    const her = s.side({ wears: wardrobe, lips: [792, 806], tilt: -12, lean: 5, closed: true, size: 1.72 });
+    const [her, him] = s.kiss([780, 806], { wears: wardrobe, lean: 4, size: 1.72 }, { who: elias, hair: 'elias', wears: clothes.elias, lean: 10, size: 1.82 });
     const sparks = (count, from, seed) => s.group(undefined, () => {
       const random = dice(seed);
       for (let i = 0; i < count; i++) {
@@ -168,8 +166,7 @@ export const mooring = {
   // It's finished.
   'chair/chair': { light: [1, 0.95, 0.9], draw(s) {
     s.place('boathouse/open.svg', { zoom: 1.35, at: [1000, 780], blur: 4 });
-    const her = s.side({ wears: wardrobe, lips: [804, 780], tilt: 10, lean: 4, flip: true, closed: true, glad: true, size: 1.78 });
-    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [796, 790], tilt: -16, lean: 0, closed: true, glad: true, size: 1.8 });
+    const [him, her] = s.kiss([800, 786], { who: elias, hair: 'elias', wears: clothes.elias, glad: true, size: 1.8 }, { wears: wardrobe, lean: 4, glad: true, size: 1.78 });
     her.draw();
     him.draw();
     her.arm([960, 1330], [760, 1000], { name: 'cheek', angle: 26 });
@@ -179,8 +176,7 @@ export const mooring = {
   // He's holding it very straight, and he's looking at the sky.
   'gangway/gangway': { light: [1, 0.98, 0.96], draw(s) {
     s.place('chairs/waiting.svg', { zoom: 1.4, at: [1000, 760], blur: 4 });
-    const him = s.side({ who: ansel, hair: 'ansel', wears: clothes.ansel, lips: [766, 800], tilt: 13, lean: 4, flip: true, closed: true, size: 1.82 });
-    const her = s.side({ wears: wardrobe, lips: [792, 800], tilt: -13, lean: 3, closed: true, glad: true, size: 1.72 });
+    const [her, him] = s.kiss([780, 800], { wears: wardrobe, lean: 3, glad: true, size: 1.72 }, { who: ansel, hair: 'ansel', wears: clothes.ansel, lean: 9, size: 1.8 });
     him.draw();
     her.draw();
     him.arm([900, 1400], [590, 1150], { name: 'rest', angle: 18 });

@@ -102,8 +102,7 @@ export const orchard = {
   // It's big enough.
   'shore/shore': { light: [1, 0.98, 0.95], draw(s) {
     s.place('saltmere/day.svg', { zoom: 1.4, at: [980, 800], blur: 4 });
-    const him = s.side({ who: rowan, hair: 'rowan', wears: clothes.rowan, lips: [826, 800], tilt: 15, lean: 6, closed: true, size: 1.84 });
-    const her = s.side({ wears: wardrobe, lips: [800, 800], tilt: -10, lean: 6, flip: true, closed: true, glad: true, size: 1.74 });
+    const [him, her] = s.kiss([812, 800], { who: rowan, hair: 'rowan', wears: clothes.rowan, lean: 9, size: 1.82 }, { wears: wardrobe, lean: 6, glad: true, size: 1.74 });
     him.draw();
     her.draw();
     s.group(undefined, () => wrap(s.p, { base: '#5E7360', dark: '#36463A', light: '#8EA189' }));

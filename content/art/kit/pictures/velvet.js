@@ -72,8 +72,7 @@ export const velvet = {
   // He'd forgotten to take off his hat.
   'hat/hat': { light: [0.88, 0.84, 0.98], draw(s) {
     s.place('saltmere/night.svg', { zoom: 1.3, at: [860, 760], blur: 4 });
-    const him = s.side({ who: people.corvin, hair: 'corvin', wears: clothes.corvin, lips: [880, 806], tilt: 14, lean: 5, closed: true, size: 1.48 });
-    const her = s.side({ wears: wardrobes.velvet, lips: [857, 808], tilt: -14, lean: 4, flip: true, closed: true, size: 1.4 });
+    const [him, her] = s.kiss([868, 806], { who: people.corvin, hair: 'corvin', wears: clothes.corvin, lean: 9, size: 1.46 }, { wears: wardrobes.velvet, lean: 4, size: 1.4 });
     // He has caught it behind his back.
     s.group('translate(396 940) rotate(-16) scale(0.9)', () => hat(s.p));
     him.arm([370, 1290], [398, 1096], { name: 'fist', angle: 4 });
