@@ -71,6 +71,24 @@ public sealed class FrameLoopTests
     }
 
     [Fact]
+    public void Work_that_follows_from_other_work_has_its_turn_in_the_same_frame()
+    {
+        var done = 0;
+        _test.Loop.Start(async () =>
+        {
+            for (; done < 5; done++)
+            {
+                await _test.Loop.RoomForWork();
+                _test.Clock.Advance(TimeSpan.FromSeconds(0.004));
+            }
+        });
+        _test.Step();
+        Assert.Equal(3, done);
+        _test.Step();
+        Assert.Equal(5, done);
+    }
+
+    [Fact]
     public void Work_on_another_thread_comes_back_in_the_first_frame_after_its_end()
     {
         var after = 0;

@@ -16,10 +16,10 @@ public sealed class FrameLoop
     private readonly FrameContext _context = new();
     private readonly long _start;
     private readonly List<Action> _endOfFrame = [];
+    private readonly Queue<TaskCompletionSource> _work = [];
     private List<Waiter> _waiters = [];
     private List<Waiter> _waking = [];
     private long _lastFrame;
-    private long _lastWorkFrame;
     private readonly List<(long Number, Action Finish)> _arrived = [];
     private long _outsideCount;
     private int _outsideWork;
@@ -77,6 +77,7 @@ public sealed class FrameLoop
         FrameCount++;
 
         using var scope = _context.Enter();
+        Work();
         BringBackOutsideWork();
         _context.RunPosted(ReportFailure);
         foreach (var handler in Updating?.GetInvocationList() ?? [])
@@ -140,18 +141,13 @@ public sealed class FrameLoop
 
     /// <summary>
     /// Waits for a later frame with time left for a piece of work, so that many pieces take few frames and none of them
-    /// long. Each frame has time for one piece.
+    /// long. They are done in their order; each frame has time for one, and what follows from it may go on at once.
     /// </summary>
     public Task RoomForWork()
     {
-        var due = FrameCount + 1;
-        return Until(() =>
-        {
-            if (FrameCount < due || (_lastWorkFrame == FrameCount && RealtimeSinceStartup - UnscaledTime > SecondsForWork))
-                return false;
-            _lastWorkFrame = FrameCount;
-            return true;
-        });
+        var piece = new TaskCompletionSource();
+        _work.Enqueue(piece);
+        return piece.Task;
     }
 
     /// <summary>Waits for seconds of game time, which <see cref="TimeScale"/> stretches.</summary>
@@ -240,6 +236,17 @@ public sealed class FrameLoop
                 _waiters.Add(waiter);
         }
         _waking.Clear();
+    }
+
+    private void Work()
+    {
+        while (_work.TryDequeue(out var piece))
+        {
+            piece.SetResult();
+            _context.RunPosted(ReportFailure);
+            if (RealtimeSinceStartup - UnscaledTime > SecondsForWork)
+                return;
+        }
     }
 
     private void RunEndOfFrame()
