@@ -94,7 +94,7 @@ export const court = {
     s.group(undefined, () => { tin(s.p, [815, 1060], 1.1); crumb(s.p, [474, 748], 1); crumb(s.p, [1130, 790], 1, 40); });
     him.arm('left', [320, 1010], [400, 850], { name: 'pinch', angle: 8 }, { far: false });
     her.arm('right', [1300, 1030], [1210, 890], { name: 'pinch', flip: true, angle: -6 }, { far: false });
-    s.group(undefined, () => { for (const [x, y, size] of [[430, 1640, 1.2], [690, 1760, 1.3], [1130, 1660, 1.25]]) bun(s.p, [x, y], size); });
+    s.group(undefined, () => { for (const [x, y, size] of [[430, 1300, 1.1], [750, 1350, 1.2], [1150, 1310, 1.15]]) bun(s.p, [x, y], size); });
   } },
 
   // She has never eaten in public.

@@ -208,7 +208,7 @@ export const mooring = {
     s.group(undefined, () => piano(s.p, 930));
     him.arm('left', [280, 880], [430, 936], { name: 'rest', angle: 64 }, { far: false });
     him.arm('right', [840, 880], [700, 940], { name: 'rest', flip: true, angle: -62 }, { far: false });
-    s.group(undefined, () => bunting(s.p, 1540));
+    s.group(undefined, () => bunting(s.p, 1190));
     // What she turns over isn't there.
     s.p.fill([[630, 886, 'c'], [640, 676, 'c'], [740, 660], [856, 684, 'c'], [888, 800], [850, 872, 'c'], [740, 868]], '#FFF6E0', { fillOpacity: 0.24, stroke: '#FFFBEF', strokeWidth: 3, strokeOpacity: 0.55 });
     for (const y of [716, 790]) {

@@ -53,11 +53,11 @@ export const orchard = {
     grass(s.p, [270, 1130], [1360, 1130], 70, { count: 150 });
     s.sink('#101A3C', 0.7);
     // The lamp stands before them in the grass, with the soup.
-    s.p.glow(770, 1800, 560, 300, '#FFC966', 0.5);
-    grass(s.p, [240, 1770], [1380, 1770], 110, { count: 150, seed: 3, tones: ['#2B5A4C', '#5E8A5A', '#A9B46A'] });
-    s.lantern([760, 1540], 1.7);
-    s.group(undefined, () => { soup(s.p, [1010, 1780], 1.2); moth(s.p, [880, 1590], 1); });
-    grass(s.p, [240, 1900], [1380, 1900], 120, { count: 160, seed: 5, tones: ['#1E4440', '#3F6E50', '#7E9A5E'] });
+    s.p.glow(770, 1390, 560, 300, '#FFC966', 0.5);
+    grass(s.p, [240, 1370], [1380, 1370], 90, { count: 150, seed: 3, tones: ['#2B5A4C', '#5E8A5A', '#A9B46A'] });
+    s.lantern([760, 1180], 1.3);
+    s.group(undefined, () => { soup(s.p, [980, 1380], 1.1); moth(s.p, [860, 1210], 0.9); });
+    grass(s.p, [240, 1450], [1380, 1450], 90, { count: 160, seed: 5, tones: ['#1E4440', '#3F6E50', '#7E9A5E'] });
   } },
 
   // His half is bigger. He looks at that, and changes them round.

@@ -45,8 +45,8 @@ export const velvet = {
     vivienne.draw();
     her.draw();
     s.group(undefined, () => bar(s.p));
-    s.item('paper_crown', [470, 1630], 330, -6);
-    s.group(undefined, () => { glove(s.p, [1180, 1600], 158); glove(s.p, [1210, 1660], 172); });
+    s.item('paper_crown', [470, 1290], 330, -6);
+    s.group(undefined, () => { glove(s.p, [1180, 1250], 158); glove(s.p, [1210, 1310], 172); });
     vivienne.arm('left', [370, 1004], [570, 1064], { name: 'rest', flip: true, angle: 8, nails: '#B3202E' }, { far: false });
     vivienne.arm('right', [780, 996], [730, 1062], { name: 'rest', angle: -100, nails: '#B3202E' }, { far: false });
     her.arm('right', [1290, 1004], [1130, 1076], { name: 'rest', flip: true, angle: 8 }, { far: false });
