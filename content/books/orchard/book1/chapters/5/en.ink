@@ -265,6 +265,9 @@ Narrator: You've planted it by the gate. We've got no idea what it'll be. It's g
 - else:
     Narrator: The small pear tree has had blossom, for the first time. It was glass, and no bee would look at it, and she was unbearable for weeks.
 }
+{ saw_sea:
+    Narrator: There's a shell on the window sill of the shed. Some nights he holds it up to the old one, and they listen to it together.
+}
 CMD FadeToBG glass_orchard
 Narrator: In the evening you sit with your back against the old one. Lady Sable's gone home.
 Narrator: She'd told a long story about a judge and a goose, and most of it wasn't true.

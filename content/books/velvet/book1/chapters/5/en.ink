@@ -201,6 +201,11 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
 === door ===
 CMD PlayMusic after_hours
 Narrator: At the end there was only Corvin Vane, at the table by the pillar, with his hands side by side.
+{ corvin > 1:
+    Narrator: He'd pulled out the other chair, by about as much as you would for somebody who hasn't made up her mind.
+- else:
+    Narrator: He'd pushed the other chair right in under the table, so that I needn't feel asked.
+}
 Corvin: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_neutral
 Player: How long will it be? # fe_neutral
 Corvin: Eighteen months, if I'm polite. I'm always polite. It's been the trouble, I think. # fe_sad
