@@ -295,7 +295,7 @@ Narrator: The mason's come up the hill with his chisel. He asks, in a businessli
 * [FREE w3_add "Leave it. Add a word."]
     Player: Leave it where it is. He was with them. Only add a word. # fe_neutral
     Narrator: The mason thinks. Then he cuts it, small, behind the name, in brackets. (LATE), it says.
-    Tomas: That's the only joke I've ever been in. # fe_happy
+    Tomas: That's Anna's joke. She'll want it back. # fe_happy
 - -> gate
 
 === gate ===
