@@ -103,7 +103,7 @@ Hana_cap: I couldn't tell you. They fetch their hat, and then they sit and look 
 === call ===
 CMD PlayMusic evenfall_express
 Hana_cap: 01.55. Next stop: a telephone box in Carver Street. It's ringing. The doors will open on the left. # fe_surprised
-Marlow: That's mine. The night desk puts them through to that box. I had a cigarette, and I thought, let it ring, it'll be the captain. # fe_sad
+Marlow: That's mine. The night desk puts calls through to that box. I had a cigarette, and I thought, let it ring, it'll be the captain. # fe_sad
 Hana_cap: You've got four minutes, Inspector. # fe_neutral
 Marlow: I've got twelve nights. I'd rather not. What if it's my second wife? # fe_neutral
 CMD TimerStart 10 1

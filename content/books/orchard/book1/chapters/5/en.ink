@@ -72,7 +72,6 @@ Rowan: Eat something. # fe_sad
 === gate_opens ===
 Narrator: You eat it to the last crumb, standing up. It's the bread that he went to get you. It's a bit late, and neither of you says so.
 CMD FadeToBG orchard_people
-CMD PlayMusic glass_trees
 Narrator: At eight they come in. There are nine judges, with their cushions.
 Narrator: There are twelve men with axes, who take off their caps. Behind them stands half the valley, since it's free.
 { shawl:
