@@ -2,6 +2,7 @@ import { flesh, sleeve } from './arm.js';
 import { cloth } from './cloth.js';
 import { drawLids } from './eyes.js';
 import { drawFace, expressions } from './face.js';
+import { drawMouth, speaking } from './mouth.js';
 import { drawHead } from './head.js';
 import { drawBody } from './heroine/body.js';
 import { costumes } from './heroine/costumes.js';
@@ -23,12 +24,12 @@ const skirt = [[284, 1190, 'c'], [618, 1190, 'c'], [664, 1480], [720, 2100, 'c']
 /**
  * Somebody who faces us, as in a dialogue, but with arms of their own. `who` is one of the kit's people in the clothes that
  * the story gives them, or nothing for the heroine with a wardrobe. `chin` is where that is on the picture; `tilt` turns the
- * head, `lean` the whole body; `closed` shuts the eyes; who is `busy` has their hands where the kit's person has them;
+ * head, `lean` the whole body; `closed` shuts the eyes; who `laughs` does it with an open mouth; who is `busy` has their hands where the kit's person has them;
  * `until` is where the trunk ends on the figure's own canvas, for legs that bend.
  */
 export class FrontPerson {
-  constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size = 1.5, flip = false, busy = false, until, feeling = 'neutral', closed = false }) {
-    Object.assign(this, { scene, who, wears, size, flip: flip ? -1 : 1, feeling, closed, lean, busy, until });
+  constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size = 1.5, flip = false, busy = false, until, feeling = 'neutral', closed = false, laughs = false }) {
+    Object.assign(this, { scene, who, wears, size, flip: flip ? -1 : 1, feeling, closed, laughs, lean, busy, until });
     this.shift = [chin[0] - 440 * size * this.flip, chin[1] - 486 * size];
     this.body = `translate(${this.shift.map(v => v.toFixed(1)).join(' ')}) scale(${size * this.flip} ${size}) rotate(${lean} 450 900)`;
     this.head = `${this.body} rotate(${tilt} 450 500)`;
@@ -45,7 +46,9 @@ export class FrontPerson {
     p.group(headPlace(look), () => {
       drawHead(p, look);
       look.marks?.(p);
-      drawFace(p, look, { ...expressions[this.feeling], ...look.expressions?.[this.feeling] });
+      const mood = { ...expressions[this.feeling], ...look.expressions?.[this.feeling] };
+      drawFace(p, look, mood);
+      if (this.laughs) drawMouth(p, look, speaking(mood));
       if (this.closed) drawLids(p, look);
     });
   }

@@ -36,14 +36,18 @@ export const evenfall = {
   // There's one seat, and one window.
   'linden/berth': { light: [0.9, 0.82, 0.96], draw(s) {
     s.group(undefined, () => compartment(s.p));
-    const hana_ = s.front({ who: hana, wears: clothes.hana, chin: [590, 540], size: 0.97, tilt: 9, lean: 1, feeling: 'sad', until: 1110 });
-    const her = s.front({ wears: wardrobes.evenfall, chin: [1040, 570], size: 0.93, tilt: -14, lean: -2, feeling: 'sad', until: 1110 });
-    hana_.draw().seat('seat_left').arm('right', [806, 900], [700, 1010], { name: 'rest', flip: true, angle: 10 }, { far: false });
-    her.draw().rest('left').seat('seat').arm('right', [1320, 960], [1180, 1060], { name: 'rest', flip: true, angle: -6 }, { far: false });
-    // There's nothing in the glass but water.
-    s.group(undefined, () => glass(s.p, [560, 930]));
-    hana_.arm('left', [310, 930], [474, 970], { name: 'hold', angle: -14 });
-    s.sink();
+    const hana_ = s.front({ who: hana, wears: clothes.hana, chin: [520, 640], size: 1.45, tilt: 8, lean: 1, feeling: 'sad' });
+    const her = s.front({ wears: wardrobes.evenfall, chin: [1130, 690], size: 1.4, tilt: -13, lean: -2, feeling: 'sad' });
+    her.draw().rest('left', 'right');
+    hana_.draw();
+    // One blanket lies over their knees.
+    s.group(undefined, () => cloth(s.p, { base: '#5B4A86', dark: '#2C2350', light: '#8E7CC0' }, [[-40, 1420, 'c'], [180, 1330], [420, 1262], [640, 1290], [800, 1330], [960, 1290], [1200, 1262], [1450, 1330], [1660, 1420, 'c'], [1660, 1960, 'c'], [-40, 1960, 'c']],
+      { from: [300, 1260], to: [900, 1900], rim: false, folds: [[[330, 1330], [300, 1500], [330, 1760]], [[600, 1340], [640, 1520], [610, 1800]], [[800, 1370], [806, 1560], [790, 1800]], [[1010, 1340], [980, 1540], [1010, 1800]], [[1300, 1340], [1330, 1520], [1300, 1780]]] }));
+    // There's nothing in the glass but water, and she holds on to it with both hands.
+    hana_.arm('right', [850, 1230], [680, 1110], { name: 'hold', flip: true, angle: 14 }, { far: false });
+    s.p.group({ transform: 'translate(560 1040) scale(1.5) translate(-560 -1040)' }, () => glass(s.p, [560, 1040]));
+    hana_.arm('left', [240, 1220], [420, 1130], { name: 'hold', angle: -14 });
+    s.sink('#140C28', 0.95);
   } },
 
   // It took till four, and he didn't lose the thread once.

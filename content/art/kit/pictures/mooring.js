@@ -14,26 +14,26 @@ export const mooring = {
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
     s.place('crowd/backs.svg', { zoom: 1.25, at: [810, 700], blur: 3 });
-    const her = s.front({ wears: { of1_ferry: wardrobes.mooring.of1_ferry }, chin: [760, 700], size: 1.5, tilt: -10, lean: -9, feeling: 'surprised' });
-    her.draw().arm('left', [330, 1250], [640, 1180], {}).arm('right', [1250, 1220], [1150, 960], {}, { far: false });
+    const her = s.front({ wears: { of1_ferry: wardrobes.mooring.of1_ferry }, chin: [790, 690], size: 1.42, tilt: -6, lean: -15, feeling: 'surprised' });
+    her.draw().arm('left', [400, 1230], [700, 1150], {}).arm('right', [1290, 1220], [1170, 930], {}, { far: false });
     // Thrown from the ship: it's taut as far as her hands, and its end goes on.
     s.group(undefined, () => {
-      rope(s.p, [[1700, 420], [1360, 690], [1120, 900], [860, 1060], [690, 1150], [590, 1290], [640, 1480], [820, 1560], [940, 1700], [860, 1960]], 54);
-      spray(s.p, [1080, 930], 260, 34);
-      spray(s.p, [700, 1130], 200, 22, 5);
+      rope(s.p, [[1700, 420], [1380, 690], [1140, 880], [900, 1040], [740, 1124], [650, 1270], [700, 1470], [880, 1560], [1000, 1700], [920, 1960]], 54);
+      spray(s.p, [1110, 910], 260, 34);
+      spray(s.p, [750, 1110], 200, 22, 5);
     });
-    s.herHand('fist', [640, 1180], undefined, { angle: -31, size: 205 });
-    s.herHand('fist', [1150, 960], undefined, { angle: -151, flip: true, size: 205 });
+    s.herHand('fist', [700, 1150], undefined, { angle: -31, size: 205 });
+    s.herHand('fist', [1170, 930], undefined, { angle: -151, flip: true, size: 205 });
     s.sink();
   } },
 
   // "I see you plain, Hester."
   'phone/phone': { light: [1, 0.9, 0.82], draw(s) {
     s.place('cottage/room.svg', { zoom: 1.5, at: [700, 700], blur: 5, dark: 0.3 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [520, 700], size: 1.4, tilt: 9, lean: 2, feeling: 'sad', closed: true });
-    const her = s.front({ wears: wardrobe, chin: [1130, 730], size: 1.34, tilt: -10, lean: -2, feeling: 'sad' });
+    const him = s.front({ who: elias, wears: clothes.elias, chin: [470, 760], size: 1.8, tilt: 9, lean: 2, feeling: 'sad', closed: true });
+    const her = s.front({ wears: wardrobe, chin: [1180, 800], size: 1.72, tilt: -10, lean: -2, feeling: 'sad' });
     him.draw().rest('left', 'right');
-    her.draw().rest('right').arm('left', [880, 1180], [904, 850], {}, { far: false });
+    her.draw().rest('right').arm('left', [806, 1290], [904, 850], {}, { far: false });
     // Its ear is between theirs.
     s.group('translate(806 680) rotate(6)', () => receiver(s.p));
     s.herHand('fist', [914, 836], undefined, { angle: -152, flip: true, size: 200 });
@@ -143,24 +143,34 @@ export const mooring = {
   } },
 
   // Four of them, side by side.
-  'crowd/hands': { light: [0.95, 0.86, 0.88], draw(s) {
+  'crowd/hands': { light: [0.86, 0.88, 0.96], draw(s) {
     fog(s.p);
-    const one = s.front({ who: elias, wears: clothes.elias, chin: [545, 640], size: 1.16, tilt: 6, lean: 1, feeling: 'happy' });
-    const other = s.front({ who: ansel_oilskin, wears: clothes.oilskin, chin: [1085, 660], size: 1.12, tilt: -7, lean: -1, feeling: 'happy' });
-    const hands = [[one, 'left', 380], [one, 'right', 690], [other, 'left', 950], [other, 'right', 1240]];
+    const one = s.front({ who: elias, wears: clothes.elias, chin: [500, 800], size: 1.42, tilt: 7, lean: 2, feeling: 'sad' });
+    const other = s.front({ who: ansel_oilskin, wears: clothes.oilskin, chin: [1130, 812], size: 1.36, tilt: -8, lean: -2, feeling: 'shy' });
     one.draw();
     other.draw();
-    // They stand in the boat and hold on to the edge: their elbows are below it.
-    for (const [who, side, x] of hands) who.arm(side, [x + (side === 'left' ? -34 : 34), 1130], [x, 960], {}, { far: false });
-    s.group(undefined, () => quay(s.p, 960));
+    s.group(undefined, () => quay(s.p, 900));
+    // They stand in the boat, and their forearms lie on the stone.
+    const forearm = ({ who, wears }, x, out) => s.group(undefined, () => {
+      s.p.ellipse(x + out * 6, 1052, 96, 30, '#1B1E40', { opacity: 0.5, blur: 14 });
+      s.p.inside([[0, 884, 'c'], [1620, 884, 'c'], [1620, 1500, 'c'], [0, 1500, 'c']], () =>
+        arm(s.p, who.skin, wears.tone, [[x + out * 40, 560], [x + out * 34, 872], [x, 1048]], { hand: { name: 'rest', flip: out > 0, angle: out * 4 }, widths: [170, 158, 118], size: 245, bare: 1.8 }));
+    });
+    for (const [who, x, out] of [[one, 400, -1], [one, 650, 1], [other, 970, -1], [other, 1220, 1]]) forearm(who, x, out);
+    // The harbour runs out of their hair and their sleeves.
     s.group(undefined, () => {
-      s.p.inside([[0, 950, 'c'], [1620, 950, 'c'], [1620, 1300, 'c'], [0, 1300, 'c']], () => { for (const [{ who }, side, x] of hands) hand(s.p, who.skin, 'rest', [x, 930], { angle: 90, flip: side === 'left', size: 220 }); });
+      const random = dice(17);
+      for (const [x, y, w, h] of [[500, 560, 250, 210], [1130, 620, 220, 180], [500, 1000, 420, 90], [1130, 1000, 420, 90]])
+        for (let i = 0; i < 15; i++) {
+          const u = x + (random() - 0.5) * w, v = y + (random() - 0.5) * h, r = 2.5 + random() * 3;
+          s.p.fill([[u, v - r * 3, 'c'], [u + r, v], [u, v + r], [u - r, v]], '#DCEBFA', { opacity: 0.85 });
+        }
     });
     s.group(undefined, () => {
-      mug(s.p, [800, 1010], 1.1, { steam: true });
-      mug(s.p, [860, 1070], 1.15, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
+      mug(s.p, [800, 950], 1.05, { steam: true });
+      mug(s.p, [842, 1010], 1.1, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
     });
-    s.sink('#1B1E40', 0.55);
+    s.sink('#1B1E40', 0.6);
   } },
 
   // It's finished.
@@ -224,14 +234,14 @@ export const mooring = {
     s.place('boathouse/wedding.svg', { zoom: 1.7, at: [810, 640], blur: 9 });
     // They turn until the lanterns are one long line.
     for (const [y, tone, width] of [[150, '#FFD08A', 60], [214, '#F59AA0', 26], [262, '#8FD3C4', 40], [330, '#FFE3B0', 18], [452, '#F2C14E', 30], [500, '#7FB0E0', 20]]) s.p.stroke([[-60, y + 70], [500, y + 6], [1000, y], [1700, y + 80]], tone, width, { opacity: 0.5, blur: 10 });
-    const her = s.side({ wears: wardrobe, lips: [960, 600], tilt: 16, lean: 3, flip: true, closed: true, glad: true, size: 1.5 });
-    const bride = s.front({ who: frost, wears: clothes.frost, chin: [560, 960], size: 1.16, tilt: 4, lean: 4, feeling: 'happy', closed: true });
+    const her = s.side({ wears: wardrobe, lips: [1000, 590], tilt: 14, lean: 8, flip: true, closed: true, glad: true, size: 1.5 });
+    const bride = s.front({ who: frost, wears: clothes.frost, chin: [600, 900], size: 1.3, tilt: 9, lean: -7, feeling: 'happy', closed: true, laughs: true });
     her.draw();
     bride.draw();
-    // Hand in hand.
-    her.arm([1010, 1210], [880, 1010], { name: 'hold', angle: 0 });
-    bride.arm('right', [800, 1190], [790, 1020], { name: 'rest', angle: 22 }, { far: false });
-    bride.arm('left', [320, 1160], [350, 980], { name: 'hold', angle: 8 }, { far: false });
+    // She has to hold her side.
+    bride.arm('right', [930, 1150], [1010, 950], { name: 'rest', angle: 20 }, { far: false });
+    bride.arm('left', [350, 1230], [510, 1290], { name: 'rest', angle: -10 }, { far: false });
+    her.arm([1090, 1300], [925, 1210], { name: 'rest', angle: 0 });
     s.sink();
   } },
 
@@ -242,11 +252,13 @@ export const mooring = {
     s.ownArm(wardrobe, [[420, 2300], [520, 1860], [690, 1330]], { name: 'palm', flip: true, angle: 12 }, { size: 400 });
     s.group(undefined, () => {
       const { p } = s;
-      arm(p, elias.skin, clothes.elias.tone, [[1760, 120], [1500, 470], [1130, 740]], { hand: { name: 'pinch', angle: 4 }, widths: [330, 290, 210], size: 420, bare: 1.1 });
-      p.ellipse(880, 968, 62, 40, '#120E1C');
-      p.ellipse(880, 952, 62, 40, '#3A3248');
-      p.ellipse(880, 952, 44, 27, 'none', { stroke: '#6E6488', strokeWidth: 5 });
-      p.ellipse(860, 942, 16, 7, '#fff', { opacity: 0.35 });
+      // It lies on the palm, and the fingers that brought it are still there.
+      p.ellipse(866, 1150, 84, 50, '#2A1830', { opacity: 0.45, blur: 6 });
+      p.ellipse(862, 1138, 76, 48, '#120E1C');
+      p.ellipse(860, 1116, 76, 48, '#3A3248');
+      p.ellipse(860, 1116, 54, 33, 'none', { stroke: '#7E7498', strokeWidth: 6 });
+      p.ellipse(836, 1102, 20, 9, '#fff', { opacity: 0.35 });
+      arm(p, elias.skin, clothes.elias.tone, [[1790, 230], [1490, 560], [1112, 850]], { hand: { name: 'pinch', angle: 4 }, widths: [330, 290, 210], size: 420, bare: 1.1 });
     });
     s.sink('#0A1230', 0.8);
   } },
@@ -254,11 +266,13 @@ export const mooring = {
   // She's small, and very strong, and she holds her breath.
   'flour/flour': { light: [1, 0.93, 0.86], draw(s) {
     s.place('cafe/store.svg', { zoom: 1.4, at: [810, 820], blur: 3, dark: 0.1 });
-    const her = s.front({ wears: wardrobe, chin: [1060, 540], size: 1.45, tilt: -12, lean: -3, feeling: 'happy', closed: true });
-    const friend = s.front({ who: mira, wears: clothes.mira, chin: [610, 970], size: 1.36, tilt: 12, lean: 6, feeling: 'sad', closed: true });
-    her.draw().rest('right');
-    friend.draw().rest('left', 'right');
-    s.herHand('cheek', [352, 1136], [[434, 1086, 'c'], [642, 1046, 'c'], [642, 1346, 'c'], [414, 1306, 'c']], { angle: 14 });
+    const her = s.front({ wears: wardrobe, chin: [880, 520], size: 1.5, tilt: -13, feeling: 'happy', closed: true });
+    const friend = s.front({ who: mira, wears: clothes.mira, chin: [726, 1010], size: 1.28, tilt: 13, lean: 3, feeling: 'sad', closed: true });
+    her.draw();
+    friend.draw();
+    // From behind, and all the way round.
+    her.arm('right', [1180, 1190], [880, 1290], { name: 'rest', flip: true, angle: 8 }, { far: false });
+    her.arm('left', [430, 1200], [690, 1236], { name: 'rest', angle: -4 }, { far: false });
     s.group(undefined, () => {
       const random = dice(4);
       for (let i = 0; i < 70; i++) s.p.ellipse(300 + random() * 1020, 260 + random() * 900, 2 + random() * 6, 2 + random() * 6, '#FFFFFF', { opacity: +(0.2 + random() * 0.5).toFixed(2) });

@@ -89,3 +89,30 @@ export function bar(p) {
   p.path('M0 1760H1620V1790H0Z', '#D9A95E');
   p.path('M0 1790H1620V1920H0Z', '#2A1420');
 }
+
+/** A seat by the window of an old tram, at night. */
+export function tram(p) {
+  const wood = { base: '#6E4034', dark: '#3A1E24', light: '#B07A54' }, plush = { base: '#6A2F58', dark: '#381638', light: '#A2588A' }, brass = '#DDA85C', random = dice(5);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 900, [0, wood.light], [0.2, wood.base], [1, wood.dark]));
+  for (const [x, w] of [[-60, 690], [690, 1000]]) {
+    p.path(`M${x} 190Q${x} 130 ${x + 60} 130H${x + w - 60}Q${x + w} 130 ${x + w} 190V800H${x}Z`, brass);
+    p.inside([[x + 18, 148, 'c'], [x + w - 18, 148, 'c'], [x + w - 18, 800, 'c'], [x + 18, 800, 'c']], () => {
+      p.path('M-60 100H1700V800H-60Z', p.linear(0, 148, 0, 800, [0, '#141A44'], [0.6, '#33306E'], [1, '#5C4684']));
+      // The street goes by.
+      for (let i = 0; i < 26; i++) p.stroke([[random() * 1700 - 60, 0]].flatMap(([u]) => { const v = 190 + random() * 560; return [[u, v], [u + 90 + random() * 240, v + 3]]; }), ['#FFD58A', '#FF9E6B', '#8FD0E8', '#FFEBC0', '#E08AB4'][i % 5], 6 + random() * 16, { opacity: +(0.3 + random() * 0.45).toFixed(2) });
+      p.fill([[x + 60, 800, 'c'], [x + 330, 148, 'c'], [x + 430, 148, 'c'], [x + 160, 800, 'c']], '#FFFFFF', { opacity: 0.07 });
+    });
+  }
+  // Straps, and a little lamp between the windows.
+  p.path('M0 62H1620V80H0Z', brass);
+  for (const x of [150, 1010, 1430]) {
+    p.stroke([[x, 70], [x + 14, 236]], '#3A1E24', 13);
+    p.ellipse(x + 18, 272, 34, 38, 'none', { stroke: '#E9DCC4', strokeWidth: 13 });
+  }
+  p.glow(660, 330, 300, 300, '#FFD28A', 0.6);
+  p.path('M626 372L640 276H680L694 372Z', '#FFE7B4');
+  p.path('M650 372H670V430H650Z', brass);
+  cloth(p, plush, [[-60, 800, 'c'], [200, 690], [620, 664], [1100, 664], [1460, 700], [1700, 800, 'c'], [1700, 1920, 'c'], [-60, 1920, 'c']], { from: [300, 660], to: [900, 1700], rim: false });
+  for (const x of [260, 560, 860, 1160, 1440]) for (const y of [820, 1080]) p.ellipse(x, y, 13, 13, plush.dark, { opacity: 0.8 });
+  p.brush([[-60, 796], [200, 688], [620, 662], [1100, 662], [1460, 698], [1700, 796]], brass, 20, () => 1);
+}

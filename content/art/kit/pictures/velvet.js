@@ -3,7 +3,7 @@ import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { clothes } from './clothes.js';
-import { bar } from './near.js';
+import { bar, tram } from './near.js';
 
 /** A man's soft hat, seen from the side. */
 function hat(p) {
@@ -72,13 +72,13 @@ export const velvet = {
   // He'd forgotten to take off his hat.
   'hat/hat': { light: [0.88, 0.84, 0.98], draw(s) {
     s.place('saltmere/night.svg', { zoom: 1.3, at: [860, 760], blur: 4 });
-    const [him, her] = s.kiss([868, 806], { who: people.corvin, hair: 'corvin', wears: clothes.corvin, lean: 9, size: 1.46 }, { wears: wardrobes.velvet, lean: 4, size: 1.4 });
+    const [him, her] = s.kiss([896, 806], { who: people.corvin, hair: 'corvin', wears: clothes.corvin, lean: 9, size: 1.46 }, { wears: wardrobes.velvet, lean: 4, size: 1.4 });
     // He has caught it behind his back.
-    s.group('translate(396 940) rotate(-16) scale(0.9)', () => hat(s.p));
-    him.arm([370, 1290], [398, 1096], { name: 'fist', angle: 4 });
+    s.group('translate(432 1090) rotate(-64) scale(1.2)', () => hat(s.p));
+    him.arm([400, 1400], [500, 1196], { name: 'grip', angle: -16 });
     him.draw();
     her.draw();
-    her.arm([980, 1300], [770, 1040], { name: 'cheek', angle: 14 });
+    her.arm([1008, 1300], [798, 1040], { name: 'cheek', angle: 14 });
     s.sink();
   } },
 
@@ -104,19 +104,12 @@ export const velvet = {
 
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
-    s.place('train/car.svg', { zoom: 1.3, at: [810, 800], blur: 3, dark: 0.12 });
-    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [610, 500], size: 0.97, tilt: 3, until: 1110 });
-    const her = s.front({ wears: wardrobes.velvet, chin: [960, 620], size: 0.92, tilt: -24, lean: -7, feeling: 'shy', closed: true, until: 1110 });
-    const velvet_ = { base: '#5A3A78', dark: '#2E1D48', light: '#8A66AC' };
-    s.group(undefined, () => {
-      cloth(s.p, velvet_, [[210, 1180, 'c'], [220, 640], [290, 580], [1330, 580], [1400, 640], [1410, 1180, 'c']], { from: [150, 560], to: [1400, 1300], rim: false });
-      for (const x of [480, 810, 1140]) s.p.stroke([[x, 610], [x + 6, 820], [x, 1060]], velvet_.dark, 8, { opacity: 0.6 });
-      cloth(s.p, velvet_, [[170, 1060, 'c'], [810, 1044], [1450, 1060, 'c'], [1460, 1230, 'c'], [160, 1230, 'c']], { from: [150, 1050], to: [1400, 1500], rim: false });
-      s.p.fill([[190, 1230, 'c'], [1430, 1230, 'c'], [1430, 1580, 'c'], [190, 1580, 'c']], '#22143A');
-    });
-    him.draw().rest('right').seat('seat_left').arm('left', [340, 920], [480, 1010], { name: 'rest', angle: 4 });
-    her.draw().rest('left').seat('seat').arm('right', [1280, 960], [1150, 1060], { name: 'rest', flip: true, angle: -4 }, { far: false });
-    s.sink();
+    s.group(undefined, () => tram(s.p));
+    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [540, 640], size: 1.56, tilt: -3 });
+    const her = s.front({ wears: wardrobes.velvet, chin: [1120, 900], size: 1.42, tilt: -27, lean: -9, feeling: 'shy', closed: true });
+    him.draw().rest('left', 'right');
+    her.draw().rest('right');
+    s.sink('#1A0E24', 0.95);
   } },
 
   // With that, and a good lawyer, you could put him away for five years.
