@@ -7,4 +7,5 @@ public enum ParticleKind
     glitter,
     embers,
     dust,
+    glass,
 }

@@ -209,7 +209,7 @@ Mira: الفطور عندي. وإن قُتلتِ، فسأحتفظ بثمن ال�
 -> at_stone
 
 === at_stone ===
-CMD FadeToBG cape_road_night
+CMD FadeToBG cape_road_rain
 CMD PlayMusic night_water
 -> stone
 

@@ -209,7 +209,7 @@ Mira: Frühstück bei mir. Wenn du ermordet wirst, behalte ich das Fahrradgeld. 
 -> at_stone
 
 === at_stone ===
-CMD FadeToBG cape_road_night
+CMD FadeToBG cape_road_rain
 CMD PlayMusic night_water
 -> stone
 

@@ -209,7 +209,7 @@ Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe
 -> at_stone
 
 === at_stone ===
-CMD FadeToBG cape_road_night
+CMD FadeToBG cape_road_rain
 CMD PlayMusic night_water
 -> stone
 

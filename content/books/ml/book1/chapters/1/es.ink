@@ -209,7 +209,7 @@ Mira: Mañana desayunas en mi casa. Si te asesinan, me quedo con el dinero de la
 -> at_stone
 
 === at_stone ===
-CMD FadeToBG cape_road_night
+CMD FadeToBG cape_road_rain
 CMD PlayMusic night_water
 -> stone
 

@@ -209,7 +209,7 @@ Mira: พรุ่งนี้มากินข้าวเช้าร้า�
 -> at_stone
 
 === at_stone ===
-CMD FadeToBG cape_road_night
+CMD FadeToBG cape_road_rain
 CMD PlayMusic night_water
 -> stone
 

@@ -130,7 +130,7 @@ Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحد
 -> stone
 
 === stone ===
-CMD FadeToBG cape_road_day
+CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: يوم السبت يكون الجوّ مشرقًا، بشمسٍ صغيرة باردة. عند الحجر على طريق الرأس يركع عجوزٌ على وسادة. أحضرها معه.
 Narrator: يقول النحّات: «قياسي كان صحيحًا، لو تعلمين. يومها قالوا أربعة أسماء. فقلتُ: هناك خامسةٌ فقدناها. فتركتُ لها مكانًا.»
@@ -385,7 +385,7 @@ Narrator: يصعد إلى العبّارة. يقف عند المؤخّرة، و�
 -> one_ear
 
 === with_light ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG lighthouse_ferry
 CMD PlayMusic warm_evening
 Player: أودّ ذلك. معكما كليكما. لكن عليّ أن أعتني بالمصباح. # fe_shy
 Narrator: يومئان، كلاهما. إنه جوابٌ يفهمانه. وخلف ظهركِ تسمعين إلياس يسأل أنسل إن كان يريد مساعدةً في الحقيبة.

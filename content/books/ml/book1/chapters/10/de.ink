@@ -130,7 +130,7 @@ Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlm
 -> stone
 
 === stone ===
-CMD FadeToBG cape_road_day
+CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: Am Samstag ist es hell, mit einer kleinen, kalten Sonne. Am Stein an der Kapstraße kniet ein alter Mann auf einem Kissen. Er hat es selbst mitgebracht.
 Narrator: „Ich hatte schon richtig gemessen“, sagt der Steinmetz. „Damals. Vier Namen, hieß es. Ich dachte: Verloren haben wir fünf. Da hab ich ihr Platz gelassen.“
@@ -385,7 +385,7 @@ Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zur�
 -> one_ear
 
 === with_light ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG lighthouse_ferry
 CMD PlayMusic warm_evening
 Player: Ich würde gern. Bei euch beiden. Aber ich muss nach der Lampe sehen. # fe_shy
 Narrator: Sie nicken, alle beide. Das ist eine Antwort, die sie verstehen. Hinter deinem Rücken hörst du Elias fragen, ob er Ansel den Koffer abnehmen soll.

@@ -130,7 +130,7 @@ Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He w
 -> stone
 
 === stone ===
-CMD FadeToBG cape_road_day
+CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: On Saturday it's bright, with a small, cold sun. By the stone on the cape road an old man is kneeling on a cushion. He's brought his own.
 Narrator: "I measured right, you know," says the mason. "In those days. They said four names. I thought, there's a fifth that we've lost. I left her room."
@@ -385,7 +385,7 @@ Narrator: He goes aboard. He stands at the stern, with the rose, and looks back 
 -> one_ear
 
 === with_light ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG lighthouse_ferry
 CMD PlayMusic warm_evening
 Player: I'd like to. Both of you. But I've got to see to the lamp. # fe_shy
 Narrator: They nod, both of them. It's an answer they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase.

@@ -130,7 +130,7 @@ Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. E
 -> stone
 
 === stone ===
-CMD FadeToBG cape_road_day
+CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: El sábado amanece claro, con un sol pequeño y frío. En la piedra del camino del cabo hay un viejo arrodillado en un cojín. Se lo ha traído él.
 Narrator: «Yo medí bien, ¿sabes?», dice el cantero. «Entonces. Dijeron cuatro nombres. Pensé: hay un quinto que hemos perdido. Le dejé sitio.»
@@ -385,7 +385,7 @@ Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees q
 -> one_ear
 
 === with_light ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG lighthouse_ferry
 CMD PlayMusic warm_evening
 Player: Me gustaría. Con los dos. Pero tengo que ocuparme de la lámpara. # fe_shy
 Narrator: Los dos asienten. Es una respuesta que entienden. A tu espalda oyes que Elias le pregunta a Ansel si lo ayuda con la maleta.

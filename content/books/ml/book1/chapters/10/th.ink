@@ -130,7 +130,7 @@ Narrator: “ต้องมีพยานครับ” แอนเซลว
 -> stone
 
 === stone ===
-CMD FadeToBG cape_road_day
+CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: วันเสาร์ฟ้าใส มีแดดดวงเล็กๆ เย็นๆ ที่แผ่นหินริมถนนขึ้นแหลม ชายแก่คนหนึ่งคุกเข่าอยู่บนเบาะ เขาเอามาเอง
 Narrator: “ผมวัดถูกนะ จะบอกให้” ช่างสลักว่า “ตอนนั้นน่ะ เขาบอกว่าสี่ชื่อ ผมคิดว่า เราเสียคนที่ห้าไปด้วยนี่ ผมเลยเว้นที่ไว้ให้แก”
@@ -385,7 +385,7 @@ Narrator: เขาขึ้นเรือไป ยืนอยู่ท้า
 -> one_ear
 
 === with_light ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG lighthouse_ferry
 CMD PlayMusic warm_evening
 Player: ฉันอยากไปนะ กับทั้งสองคนเลย แต่ฉันต้องไปดูตะเกียง # fe_shy
 Narrator: ทั้งคู่พยักหน้า เป็นคำตอบที่พวกเขาเข้าใจ คุณได้ยินเอเลียสข้างหลัง กำลังถามแอนเซลว่าให้ช่วยหิ้วกระเป๋าไหม

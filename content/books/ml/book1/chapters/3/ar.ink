@@ -145,7 +145,7 @@ Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي ا
 -> corvin
 
 === corvin ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
 Narrator: كورفن لايل ينتظر على الرصيف، تحت ذراعه دفتر حسابات، وبلا مظلّة.
 Corvin: لقد وجدتِها. تمشين كمن في جيبها صفحة. # fe_neutral
@@ -292,7 +292,7 @@ Narrator: يمسكها أمامه كأنها قبّعة شخصٍ آخر. لا ي
 - -> memorial
 
 === memorial ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: الثامنة. يقفون على الرصيف كما يقفون كل عام، وظهورهم إلى التلّ.
 Jonah: توماس آردن. # fe_sad
@@ -366,7 +366,7 @@ Narrator: في الأسفل، في سولتمير، تصير النوافذ كل
 -> after
 
 === after ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_late
 CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: تُشعلينه بنفسكِ تلك الليلة. وتيلدا تصيح لكِ بالتعليمات من أسفل الدرجات المئة والاثنتي عشرة.
@@ -405,7 +405,7 @@ Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy
     Narrator: لا تقولين شيئًا. وقد فعلتما ذلك كثيرًا حتى صرتما بارعَين فيه.
     CMD FadeToBG moment_lamplight
     Narrator: يدور الشعاع. ظلام. طعمه ملحٌ وقلم رصاص. نور. ظلام. نور.
-    CMD FadeToBG lantern_room
+    CMD FadeToBG lantern_room_late
     Elias_coat: أهذه «نعم» للبيانو؟ # fe_shy
     Player: هذه «لا» للعبّارة. # fe_happy
     ~ kissed = 1
@@ -416,7 +416,7 @@ Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy
     Player: العاشرة إلا عشرًا. كانت ستكتب في السجلّ الآن. # fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_sea
+CMD PanToBG lantern_room_signal
 Narrator: تنظرين إلى الخارج كما كانت تنظر. لا مركب على الماء الليلة. جونا قال ذلك.
 Narrator: بعيدًا، حيث لا شيء، يضيء نورٌ صغير. # instant_emotion
 Narrator: ينطفئ. ثم يضيء مرةً أخرى، بالطول نفسه.

@@ -145,7 +145,7 @@ Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so h
 -> corvin
 
 === corvin ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
 Narrator: Corvin Lisle wartet am Kai, ein Kassenbuch unter dem Arm und keinen Schirm darüber.
 Corvin: Sie haben sie gefunden. Sie gehen wie jemand, der eine Seite in der Tasche hat. # fe_neutral
@@ -292,7 +292,7 @@ Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin dam
 - -> memorial
 
 === memorial ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: Acht Uhr. Sie stehen am Kai, wie sie jedes Jahr dort stehen, mit dem Rücken zum Berg.
 Jonah: Tomas Arden. # fe_sad
@@ -366,7 +366,7 @@ Narrator: Unten in Saltmere werden alle Fenster auf einmal golden.
 -> after
 
 === after ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_late
 CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: In dieser Nacht zündest du sie selbst an. Tilda ruft dir von unten zu, was du tun musst, über alle hundertzwölf Stufen.
@@ -405,7 +405,7 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy
     Narrator: Du sagst nichts. Davon habt ihr beide schon so viel gesagt, dass ihr gut darin seid.
     CMD FadeToBG moment_lamplight
     Narrator: Der Lichtstrahl dreht sich. Dunkel. Er schmeckt nach Salz und Bleistift. Hell. Dunkel. Hell.
-    CMD FadeToBG lantern_room
+    CMD FadeToBG lantern_room_late
     Elias_coat: Ist das ein Ja zum Klavier? # fe_shy
     Player: Es ist ein Nein zur Fähre. # fe_happy
     ~ kissed = 1
@@ -416,7 +416,7 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy
     Player: Zehn vor zehn. Jetzt würde sie im Logbuch schreiben. # fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_sea
+CMD PanToBG lantern_room_signal
 Narrator: Du siehst hinaus, wie sie hinausgesehen haben muss. Heute Nacht ist kein Boot auf dem Wasser. Das hat Jonah gesagt.
 Narrator: Weit draußen, wo nichts ist, geht ein kleines Licht an. # instant_emotion
 Narrator: Es geht aus. Es geht wieder an, genauso lange.

@@ -145,7 +145,7 @@ Narrator: When you wake up there's a coat over you, and outside it's as light as
 -> corvin
 
 === corvin ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
 Narrator: Corvin Lisle is waiting on the quay with a ledger under his arm and no umbrella.
 Corvin: You've found it. You're walking like somebody with a page in her pocket. # fe_neutral
@@ -292,7 +292,7 @@ Narrator: He's holding them in front of him like somebody's hat. He doesn't know
 - -> memorial
 
 === memorial ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: Eight o'clock. They stand on the quay as they stand there every year, with their backs to the hill.
 Jonah: Tomas Arden. # fe_sad
@@ -366,7 +366,7 @@ Narrator: Below, in Saltmere, every window turns gold at once.
 -> after
 
 === after ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_late
 CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: You light it yourself, that night. Tilda shouts up what to do, all hundred and twelve steps of it.
@@ -405,7 +405,7 @@ Elias_coat: I could use somebody to lean on it. # fe_shy
     Narrator: You don't say anything. You've both done so much of that by now that you're good at it.
     CMD FadeToBG moment_lamplight
     Narrator: The beam goes round. Dark. He tastes of salt and pencil. Light. Dark. Light.
-    CMD FadeToBG lantern_room
+    CMD FadeToBG lantern_room_late
     Elias_coat: Is that a yes to the piano? # fe_shy
     Player: It's a no to the ferry. # fe_happy
     ~ kissed = 1
@@ -416,7 +416,7 @@ Elias_coat: I could use somebody to lean on it. # fe_shy
     Player: Ten to ten. She'd be writing in the log now. # fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_sea
+CMD PanToBG lantern_room_signal
 Narrator: You look out, as she must have looked out. There isn't a boat on the water tonight. Jonah said so.
 Narrator: Far off, where there's nothing, a small light comes on. # instant_emotion
 Narrator: It goes out. It comes on again, for just as long.

@@ -145,7 +145,7 @@ Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que
 -> corvin
 
 === corvin ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
 Narrator: Corvin Lisle espera en el muelle, con un libro de cuentas bajo el brazo y sin paraguas.
 Corvin: La ha encontrado. Anda usted como quien lleva una página en el bolsillo. # fe_neutral
@@ -292,7 +292,7 @@ Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos
 - -> memorial
 
 === memorial ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: Las ocho. Están en el muelle como todos los años, de espaldas a la colina.
 Jonah: Tomas Arden. # fe_sad
@@ -366,7 +366,7 @@ Narrator: Abajo, en Saltmere, todas las ventanas se vuelven de oro a la vez.
 -> after
 
 === after ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_late
 CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: Esa noche la enciendes tú. Tilda te grita desde abajo lo que hay que hacer, ciento doce escalones de instrucciones.
@@ -405,7 +405,7 @@ Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy
     Narrator: No dices nada. Los dos han practicado tanto lo de no decir nada que ya se les da bien.
     CMD FadeToBG moment_lamplight
     Narrator: El haz gira. Oscuro. Sabe a sal y a lápiz. Luz. Oscuro. Luz.
-    CMD FadeToBG lantern_room
+    CMD FadeToBG lantern_room_late
     Elias_coat: ¿Eso es un sí al piano? # fe_shy
     Player: Es un no al ferri. # fe_happy
     ~ kissed = 1
@@ -416,7 +416,7 @@ Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy
     Player: Las diez menos diez. A esta hora estaría escribiendo en el diario. # fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_sea
+CMD PanToBG lantern_room_signal
 Narrator: Miras afuera, como debió de mirar ella. Esta noche no hay ni un barco en el agua. Lo ha dicho Jonah.
 Narrator: Muy lejos, donde no hay nada, se enciende una lucecita. # instant_emotion
 Narrator: Se apaga. Se enciende otra vez, igual de larga.

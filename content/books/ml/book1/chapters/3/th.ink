@@ -145,7 +145,7 @@ Narrator: ตื่นมาอีกทีมีเสื้อโค้ตห�
 -> corvin
 
 === corvin ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
 Narrator: คอร์วิน ไลล์ รออยู่บนท่าเรือ หนีบสมุดบัญชีไว้ใต้แขน ไม่มีร่ม
 Corvin: คุณหาเจอแล้ว คุณเดินเหมือนคนมีกระดาษหนึ่งหน้าอยู่ในกระเป๋า # fe_neutral
@@ -292,7 +292,7 @@ Narrator: เขาถือมันไว้ข้างหน้าเหม�
 - -> memorial
 
 === memorial ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: สองทุ่ม พวกเขายืนบนท่าเรืออย่างที่ยืนทุกปี หันหลังให้เขาลูกนั้น
 Jonah: โทมัส อาร์เดน # fe_sad
@@ -366,7 +366,7 @@ Narrator: ข้างล่าง ในซอลต์เมียร์ ห�
 -> after
 
 === after ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_late
 CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: คืนนั้นคุณจุดมันเอง ทิลดาตะโกนบอกขึ้นมาว่าต้องทำอะไรบ้าง ผ่านบันไดครบทั้งร้อยสิบสองขั้น
@@ -405,7 +405,7 @@ Elias_coat: อยากได้คนไปยืนพิงมันสั�
     Narrator: คุณไม่พูดอะไร ถึงตอนนี้คุณสองคนไม่พูดอะไรกันมามากจนเก่งแล้ว
     CMD FadeToBG moment_lamplight
     Narrator: ลำแสงหมุนผ่าน มืด เขามีรสเค็มกับดินสอ สว่าง มืด สว่าง
-    CMD FadeToBG lantern_room
+    CMD FadeToBG lantern_room_late
     Elias_coat: แปลว่าตกลงเรื่องเปียโนใช่ไหม # fe_shy
     Player: แปลว่าไม่ตกลงเรื่องเรือ # fe_happy
     ~ kissed = 1
@@ -416,7 +416,7 @@ Elias_coat: อยากได้คนไปยืนพิงมันสั�
     Player: สามทุ่มห้าสิบ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_sea
+CMD PanToBG lantern_room_signal
 Narrator: คุณมองออกไป อย่างที่ยายคงเคยมองออกไป คืนนี้ไม่มีเรือสักลำในทะเล โจนาห์บอกไว้
 Narrator: ไกลออกไป ตรงที่ไม่มีอะไร แสงเล็กๆ ดวงหนึ่งสว่างขึ้น # instant_emotion
 Narrator: มันดับ แล้วสว่างขึ้นอีก นานเท่าเดิม

@@ -40,7 +40,7 @@ Ansel: فهمت. # fe_neutral
 -> council
 
 === council ===
-CMD FadeToBG cafe_shut
+CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: المصاريع مغلقة. وهناك شمعة واحدة. كلّ من يستطيع كتمان سرٍّ في سولتمير جالسٌ في مقهى ميرا، وكلّ من لا يستطيع أيضًا.
 Corvin: شكرًا لكم جميعًا على الحضور. موضوعنا هو الكذب. # fe_neutral
@@ -212,7 +212,7 @@ Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل ي�
 === tea ===
 Player: أبناء حدّاد عند الشباك! إنهم ستة! سآخذه أنا إلى الداخل! # fe_neutral
 Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت.
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان.
 Ansel: هذا كثير جدًا. شكرًا لكِ. هل هناك ما تودّين أن تخبريني به عن... # fe_neutral
@@ -245,7 +245,7 @@ Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الح
 Player: إلياس! # fe_surprised
 Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك.
 Elias: أراد أن يذهب من دوني! # fe_happy
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_gale
 CMD PlayMusic boathouse_plane
 Narrator: بعد ذلك تجلسان تحت عوارض السقف، بجانب البيانو، ملفوفين بالشراع نفسه. لا شيء جافّ غيره في المكان كله.
 Narrator: تغسلين جرح جبينه بجِنّ العرس. لا يتحرك أبدًا. رائحته قارٌ وأعراس.
@@ -259,7 +259,7 @@ Elias: لو كان حيًّا لعاد إلى البيت. فليس هو إذًا
 Narrator: تديرين وجهه نحو الفانوس، لتري إن كان الجرح قد التأم. لقد التأم. وتواصلين النظر.
 CMD FadeToBG moment_sail
 Narrator: هو من يميل أولًا. لا شيء أكثر من جبينه على جبينكِ، وماءٌ مالح يجري بينكما. ثم يصير أكثر بقليل.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_gale
 Elias: أنا أنزف عليكِ. # fe_shy
 Player: أنت تنزف على شراع. أنا فقط في داخله. # fe_shy
 -> dusk

@@ -40,7 +40,7 @@ Ansel: Ich verstehe. # fe_neutral
 -> council
 
 === council ===
-CMD FadeToBG cafe_shut
+CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: Die Läden sind zu. Eine Kerze brennt. In Miras Café sitzen alle in Saltmere, die ein Geheimnis für sich behalten können, und alle anderen auch.
 Corvin: Danke, dass Sie gekommen sind. Es geht ums Lügen. # fe_neutral
@@ -212,7 +212,7 @@ Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände
 === tea ===
 Player: Die Vettern sind bei den Netzen! Die sind zu sechst! Ich bring ihn rein! # fe_neutral
 Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch.
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen.
 Ansel: Das ist viel zu viel. Danke. Möchten Sie mir vielleicht etwas über die… # fe_neutral
@@ -245,7 +245,7 @@ Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das 
 Player: Elias! # fe_surprised
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht.
 Elias: Das wollte ohne mich los! # fe_happy
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_gale
 CMD PlayMusic boathouse_plane
 Narrator: Danach sitzt ihr unter den Dachbalken, neben dem Klavier, in dasselbe Großsegel gewickelt. Sonst ist im ganzen Haus nichts trocken.
 Narrator: Du wäschst ihm die Wunde an der Stirn mit Hochzeitsgin aus. Er hält ganz still. Er riecht nach Teer und Hochzeit.
@@ -259,7 +259,7 @@ Elias: Wenn er leben würde, wär er heimgekommen. Also ist er’s nicht. Es ist
 Narrator: Du drehst sein Gesicht zur Laterne, um zu sehen, ob die Wunde zu ist. Sie ist zu. Du siehst weiter hin.
 CMD FadeToBG moment_sail
 Narrator: Er ist es, der sich vorbeugt. Es ist nur seine Stirn an deiner und Salzwasser, das dazwischen herunterläuft. Dann ist es ein bisschen mehr.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_gale
 Elias: Ich blute dich voll. # fe_shy
 Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 -> dusk

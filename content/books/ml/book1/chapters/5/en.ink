@@ -40,7 +40,7 @@ Ansel: I see. # fe_neutral
 -> council
 
 === council ===
-CMD FadeToBG cafe_shut
+CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: The shutters are closed. There's one candle. Everybody in Saltmere who can keep a secret is sitting in Mira's café, and so is everybody who can't.
 Corvin: Thank you all for coming. It's about lying. # fe_neutral
@@ -212,7 +212,7 @@ Narrator: It's out before he has looked at it. Ansel puts his hands back into hi
 === tea ===
 Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_neutral
 Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does.
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together.
 Ansel: That's far too much. Thank you. Is there anything you'd like to tell me about the... # fe_neutral
@@ -245,7 +245,7 @@ Narrator: For the length of a wave there's nobody there. The rope hums in your h
 Player: Elias! # fe_surprised
 Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing.
 Elias: She wanted to go without me! # fe_happy
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_gale
 CMD PlayMusic boathouse_plane
 Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house.
 Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings.
@@ -259,7 +259,7 @@ Elias: If he were alive, he'd have come home. So it isn't him. It's just a light
 Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking.
 CMD FadeToBG moment_sail
 Narrator: It's he who leans forward. It's no more than his forehead against yours, and salt water running down between you. Then it's a little more.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_gale
 Elias: I'm bleeding on you. # fe_shy
 Player: You're bleeding on a sail. I'm just in it. # fe_shy
 -> dusk

@@ -40,7 +40,7 @@ Ansel: Comprendo. # fe_neutral
 -> council
 
 === council ===
-CMD FadeToBG cafe_shut
+CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: Los postigos están cerrados. Hay una vela. En el café de Mira está todo el que sabe guardar un secreto en Saltmere, y todo el que no.
 Corvin: Gracias a todos por venir. Se trata de mentir. # fe_neutral
@@ -212,7 +212,7 @@ Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en l
 === tea ===
 Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # fe_neutral
 Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí.
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados.
 Ansel: Es demasiado. Gracias. ¿Hay algo que quisiera contarme sobre el...? # fe_neutral
@@ -245,7 +245,7 @@ Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Es
 Player: ¡Elias! # fe_surprised
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo.
 Elias: ¡Quería irse sin mí! # fe_happy
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_gale
 CMD PlayMusic boathouse_plane
 Narrator: Después se sientan bajo las vigas, junto al piano, envueltos en la misma vela mayor. No hay otra cosa seca en todo el astillero.
 Narrator: Le lavas el corte de la frente con ginebra de la boda. Se está muy quieto. Huele a brea y a bodas.
@@ -259,7 +259,7 @@ Elias: Si estuviera vivo, habría vuelto a casa. Así que no es él. Es solo una
 Narrator: Le giras la cara hacia el farol, para ver si se ha cerrado el corte. Se ha cerrado. Sigues mirando.
 CMD FadeToBG moment_sail
 Narrator: Es él quien se inclina. No es más que su frente contra la tuya, y agua salada corriendo entre los dos. Luego es un poco más.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_gale
 Elias: Te estoy sangrando encima. # fe_shy
 Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 -> dusk

@@ -23,7 +23,7 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_stairs
+CMD FadeToBG tower_matches
 CMD PlayMusic lantern_mystery
 Narrator: بقي معه اثنا عشر عود ثقاب. يخبركِ بذلك أولًا، لتعرفي كم سيستغرق الأمر.
 Ansel: كان اسم أبي هنري. هو الرجل الذي جاء إلى هنا بالورقتين. أظنّ أن الناس يذكرونه. # fe_neutral
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: الثلاثاء. الريح تهبّ الآن من الجانب. ثبّتت ميرا لافتتها بالمسامير، وتقدّم الحساء لكل من يستطيع بلوغ الباب.
 { told_ansel:

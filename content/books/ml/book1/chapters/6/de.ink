@@ -23,7 +23,7 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_stairs
+CMD FadeToBG tower_matches
 CMD PlayMusic lantern_mystery
 Narrator: Er hat noch zwölf Streichhölzer. Das sagt er dir zuerst, damit du weißt, wie lange es dauert.
 Ansel: Mein Vater hieß Henry. Er war der Mann, der mit den Papieren kam. Ich nehme an, man erinnert sich an ihn. # fe_neutral
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Dienstag. Jetzt stürmt es von der Seite. Mira hat ihr Schild festgenagelt und gibt jedem Suppe, der es bis zur Tür schafft.
 { told_ansel:

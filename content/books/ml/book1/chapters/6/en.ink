@@ -23,7 +23,7 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_stairs
+CMD FadeToBG tower_matches
 CMD PlayMusic lantern_mystery
 Narrator: He has twelve matches left. He tells you this first, so that you'll know how long it's going to take.
 Ansel: My father's name was Henry. He was the man who came here with the papers. I expect people remember him. # fe_neutral
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Tuesday. It's blowing from the side now. Mira has nailed her sign down, and serves soup to anyone who can reach the door.
 { told_ansel:

@@ -23,7 +23,7 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_stairs
+CMD FadeToBG tower_matches
 CMD PlayMusic lantern_mystery
 Narrator: Le quedan doce cerillas. Es lo primero que te dice, para que sepas cuánto va a durar.
 Ansel: Mi padre se llamaba Henry. Fue el hombre que vino aquí con los papeles. Supongo que la gente se acordará de él. # fe_neutral
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Martes. Ahora sopla de lado. Mira ha clavado el letrero a la pared, y le sirve sopa a quien consiga llegar a la puerta.
 { told_ansel:

@@ -23,7 +23,7 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_stairs
+CMD FadeToBG tower_matches
 CMD PlayMusic lantern_mystery
 Narrator: เขาเหลือไม้ขีดสิบสองก้าน เขาบอกเรื่องนี้ก่อน คุณจะได้รู้ว่าเรื่องมันยาวแค่ไหน
 Ansel: พ่อผมชื่อเฮนรีครับ ท่านคือคนที่เอากระดาษมาที่นี่ คิดว่าคนเขาคงจำท่านได้ # fe_neutral
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: วันอังคาร วันนี้ลมพัดมาจากด้านข้าง มิราตอกป้ายร้านติดไว้แน่น แล้วขายซุปให้ทุกคนที่มาถึงประตูได้
 { told_ansel:

@@ -305,15 +305,15 @@ Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da s
 - -> ten_to_ten
 
 === ten_to_ten ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eisenfuß der Lampe, in der Hand eine Birne, die sie vergessen hat.
 Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht.
 Tilda: Guck mal hinter dich. # fe_neutral
 Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet.
 Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad
-Narrator: Eine Stunde lang steht ihr beide mit dem Rücken zum Meer. Du hättest wissen müssen, dass jemand dafür bezahlt.
-Narrator: Um elf findest du das Salzkorn nicht mehr. Du reibst die Scheibe. Es ist nicht die Scheibe.
+Narrator: Eine Stunde steht ihr mit dem Rücken zum Meer. Irgendwer bezahlt das immer. Um elf ist das Salzkorn weg. Du reibst die Scheibe. Es ist nicht die Scheibe.
+CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Nebel. # fe_surprised # instant_emotion
 Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch.
@@ -329,7 +329,7 @@ Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann ni
 Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße.
 Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht.
 Narrator: Er kommt nicht wieder vorbei. # instant_emotion
-CMD FadeToBG lantern_dark
+CMD FadeToBG lantern_dark_fog
 Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen.
 Narrator: [i]„14. November. Lampe angezündet. Sie brennt, während ich schreibe.“[/i]
 -> END

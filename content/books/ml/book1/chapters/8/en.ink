@@ -305,15 +305,15 @@ Narrator: On the way to the tower you go through the kitchen. If you have to be 
 - -> ten_to_ten
 
 === ten_to_ten ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: A hundred and twelve steps. Tilda's there before you, with her boots against the warm foot of the lamp, and a pear that she's forgotten about.
 Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it.
 Tilda: Look behind you. # fe_neutral
 Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining.
 Tilda: Nobody told them to. They think he might look round. # fe_sad
-Narrator: For an hour the two of you stand with your backs to the sea. You ought to have known somebody would have to pay for it.
-Narrator: At eleven you can't find the grain of salt. You rub the glass. It isn't the glass.
+Narrator: For an hour you stand with your backs to the sea. Somebody always pays for that. At eleven the grain of salt is gone. You rub the glass. It isn't the glass.
+CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Fog. # fe_surprised # instant_emotion
 Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk.
@@ -329,7 +329,7 @@ Narrator: "I know," he says. And then: "I'm so sorry. I can't make it..."
 Narrator: Below you the hill goes dark. It doesn't happen all at once. It starts at the quay, and comes up towards you, street by street.
 Narrator: The beam comes round. It touches the fog. It turns yellow, then brown, like a wire.
 Narrator: It doesn't come round again. # instant_emotion
-CMD FadeToBG lantern_dark
+CMD FadeToBG lantern_dark_fog
 Narrator: On the stool lies the log. You'd already written it, at dusk, as she used to do. You can still just read it.
 Narrator: [i]"14 November. Lamp lit, and burning as I write."[/i]
 -> END

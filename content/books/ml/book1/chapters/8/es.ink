@@ -305,15 +305,15 @@ Narrator: De camino a la torre pasas por la cocina. Si alguien tiene que estar e
 - -> ten_to_ten
 
 === ten_to_ten ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con las botas contra el pie caliente de la lámpara y una pera de la que se ha olvidado.
 Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras.
 Tilda: Mira detrás de ti. # fe_neutral
 Narrator: Nunca has visto así Saltmere. Todas las ventanas encendidas, los postigos abiertos, lámparas en los alféizares. Brilla la colina entera.
 Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad
-Narrator: Durante una hora las dos están de espaldas al mar. Deberías haber sabido que alguien tendría que pagarlo.
-Narrator: A las once ya no encuentras el grano de sal. Frotas el cristal. No es el cristal.
+Narrator: Durante una hora dan la espalda al mar. Eso siempre lo paga alguien. A las once ya no está el grano de sal. Frotas el cristal. No es el cristal.
+CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Niebla. # fe_surprised # instant_emotion
 Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche.
@@ -329,7 +329,7 @@ Narrator: «Lo sé», dice. Y luego: «Lo siento muchísimo. No consigo que...»
 Narrator: Abajo, la colina se apaga. No pasa de golpe. Empieza en el muelle y sube hacia ti, calle por calle.
 Narrator: Llega el haz. Toca la niebla. Se vuelve amarillo, y luego marrón, como un alambre.
 Narrator: No vuelve a pasar. # instant_emotion
-CMD FadeToBG lantern_dark
+CMD FadeToBG lantern_dark_fog
 Narrator: En el taburete está el diario. Ya lo habías escrito al anochecer, como hacía ella. Todavía se alcanza a leer.
 Narrator: [i]«14 de noviembre. Lámpara encendida, y sigue ardiendo mientras escribo.»[/i]
 -> END

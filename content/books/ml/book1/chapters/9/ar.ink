@@ -26,7 +26,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 -> dark
 
 === dark ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: الظلام شديدٌ حتى إنكِ ترفعين يدكِ أمام وجهكِ فتضربين أنفكِ.
 Tilda: لا تركضي. الناس يركضون، ثم تجدينهم ممدّدين على الأربعين. # fe_neutral

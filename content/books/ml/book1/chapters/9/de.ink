@@ -26,7 +26,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 -> dark
 
 === dark ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: Es ist so dunkel, dass du dir die Hand vor Augen hältst und deine Nase triffst.
 Tilda: Nicht rennen. Die Leute rennen, und dann liegen sie auf der vierzig. # fe_neutral

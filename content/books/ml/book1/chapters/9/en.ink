@@ -26,7 +26,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 -> dark
 
 === dark ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: It's so dark that you hold up a hand in front of your face and hit your nose.
 Tilda: Don't run. People run, and then they're lying on forty. # fe_neutral

@@ -26,7 +26,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 -> dark
 
 === dark ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: Está tan oscuro que levantas la mano para verla y te das en la nariz.
 Tilda: No corras. La gente corre, y luego está tirada en el cuarenta. # fe_neutral

@@ -26,7 +26,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 -> dark
 
 === dark ===
-CMD FadeToBG lantern_dark
+CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: มันมืดเสียจนคุณยกมือขึ้นดูตรงหน้า แล้วชนจมูกตัวเอง
 Tilda: อย่าวิ่ง คนวิ่งแล้วก็ไปนอนกองอยู่ขั้นที่สี่สิบ # fe_neutral

@@ -143,7 +143,7 @@ Narrator: She looked into the fire. And since she couldn't tell you, we will. It
 -> hurt
 
 === hurt ===
-CMD FadeToBG deaf_tree
+CMD FadeToBG orchard_wet
 CMD PlayMusic about_to_ring
 Narrator: It had rained all day, on that Thursday, and we were still dripping. The judges had gone in to eat.
 Narrator: They'd left him in the garden, by the shed, with his hands tied. They weren't cruel men. They'd tied them in front.

@@ -97,7 +97,7 @@ Narrator: She did up the hooks. Her fingers were quite steady. When she came to 
 -> house
 
 === house ===
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_club_full
 CMD PlayMusic after_hours
 Narrator: They were sitting on the stairs. They were sitting on the cigarette machine. They'd all come to see a woman sing who might have pushed a man out of a window.
 Narrator: Idris had shut the counter, for the first time since the flood. He had a paper bag on his knees, and he held it level.
@@ -145,7 +145,7 @@ Narrator: The lights went down. Denny played the A, just once, to let me know it
 CMD PlayMusic last_tram
 CMD FadeToBG moment_sing
 Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_club_full
 Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it.
 Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to.
 Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think one of them would weigh more.
@@ -196,6 +196,10 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     }
     Narrator: She wanted to know if the tram was real. I said it was the number nine, and that there were two seats by the window.
 }
+-> emptied
+
+=== emptied ===
+CMD FadeToBG velvet_club
 -> door
 
 === door ===
