@@ -38,7 +38,9 @@ public sealed class ClosetIcon : Control
     {
         var scale = Bounds.Width / _seen.Width;
         using var clip = context.PushClip(new Rect(Bounds.Size));
-        using var transform = context.PushTransform(Matrix.CreateTranslation(-_seen.X, -_seen.Y) * Matrix.CreateScale(scale, scale));
+        // As in the story, she looks to the right.
+        using var transform = context.PushTransform(
+            Matrix.CreateTranslation(-_seen.Right, -_seen.Y) * Matrix.CreateScale(-scale, scale));
         foreach (var (picture, place) in _layers)
         {
             if (picture != null)
