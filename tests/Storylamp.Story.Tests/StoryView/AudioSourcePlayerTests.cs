@@ -34,21 +34,6 @@ public sealed class AudioSourcePlayerTests : IDisposable
     }
 
     [Fact]
-    public void A_loop_that_is_asked_for_again_plays_on_even_if_another_clip_was_wanted_in_between()
-    {
-        _player.ChangeClip("calm", 0, 0, loop: true);
-        _game.RunFor(1);
-        _player.ChangeClip("calm", null, null, loop: true);
-        _game.RunFor(1);
-        Assert.Equal((1f, 2.0), (_source.Volume, Math.Round(_source.Time, 1)));
-        _player.ChangeClip("storm", null, null, loop: true);
-        _game.RunFor(0.3);
-        _player.ChangeClip("calm", null, null, loop: true);
-        _game.RunFor(1.2);
-        Assert.Equal(("Calm", 1f, 3.5), (_source.Clip!.Name, _source.Volume, Math.Round(_source.Time, 1)));
-    }
-
-    [Fact]
     public void Silence_that_is_asked_for_between_two_clips_holds_for_the_next()
     {
         _player.ChangeClip("calm", 0, 0, loop: true);

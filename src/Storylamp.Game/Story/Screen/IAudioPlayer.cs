@@ -13,7 +13,6 @@ public interface IAudioPlayer
     /// <summary>Forgets the clips; what plays plays on.</summary>
     void Clear();
 
-    /// <summary>Goes to another clip; a loop that plays already plays on.</summary>
     /// <param name="clipName">Case does not matter.</param>
     /// <param name="fadeOutDuration">In seconds; null for the usual one.</param>
     /// <param name="fadeInDuration">In seconds; null for the usual one.</param>

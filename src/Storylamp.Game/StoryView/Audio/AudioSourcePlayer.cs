@@ -118,12 +118,6 @@ public sealed class AudioSourcePlayer
     {
         var change = ++_changes;
         _nextClipTargetVolume = 1;
-        // A loop that plays already plays on: two scenes in a row may ask for it.
-        if (loop && _isPlaying && _source.Loop && _source.Clip == clip)
-        {
-            await FadeToTargetVolumeAsync(1, fadeInDuration);
-            return;
-        }
         if (fadeOutDuration == 0)
         {
             _source.Volume = 0;

@@ -84,7 +84,7 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Player: Let me talk to him. Then I'll tell you if I know him. # fe_neutral
     Marlow: He's in my car. I was going to say it's against the rules. But I parked on a hydrant. # fe_neutral
     CMD FadeToBG rooftop_night
-    CMD PlayMusic carver_street
+    CMD PlayMusic last_tram
     Narrator: We took the roof. He had handcuffs on, and wore them like cufflinks.
     Corvin_cuffs: Miss. I owe you an apology and a sandwich. # fe_neutral
     Player: You were never behind my curtain. # fe_angry
