@@ -234,7 +234,7 @@ Mira: Es ist bloß ein Ofen. # fe_sad
 === coat ===
 CMD FadeToBG boathouse_night
 CMD PlayMusic boathouse_plane
-Narrator: Es ist kurz vor sieben. Elias hat sich rasiert, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt.
+Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt.
 Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer.
 Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad
 Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_neutral

@@ -234,7 +234,7 @@ Mira: It's only an oven. # fe_sad
 === coat ===
 CMD FadeToBG boathouse_night
 CMD PlayMusic boathouse_plane
-Narrator: It's nearly seven. Elias has shaved, and cut himself, and he's standing in front of a nail with a coat on it.
+Narrator: It's nearly seven. Elias has trimmed his beard, and cut himself, and he's standing in front of a nail with a coat on it.
 Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door.
 Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_sad
 Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_neutral

@@ -234,7 +234,7 @@ Mira: No es más que un horno. # fe_sad
 === coat ===
 CMD FadeToBG boathouse_night
 CMD PlayMusic boathouse_plane
-Narrator: Son casi las siete. Elias se ha afeitado, y se ha cortado, y está de pie ante un clavo del que cuelga un abrigo.
+Narrator: Son casi las siete. Elias se ha recortado la barba, y se ha cortado, y está de pie ante un clavo del que cuelga un abrigo.
 Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta.
 Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_sad
 Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jersey. # fe_neutral

@@ -213,7 +213,7 @@ Vivienne_bare: {player_name}. What will you say to him? # fe_sad
     Vivienne_bare: Yes. # fe_sad
     Narrator: She picked up the crown, and smoothed out the place where it was torn.
 - Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse.
-Narrator: I let him in. Marlow had shaved. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad.
+Narrator: I let him in. Marlow had combed his hair. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad.
 Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_neutral
 Marlow: The lift girl saw a woman go up. Fur collar. Velvet powder. I had a look at that coat on its hook. It's got your name in it. # fe_sad
 Player: It hangs on a hook. # fe_surprised
