@@ -6,6 +6,7 @@ import { corvin } from './corvin.js';
 import { elias } from './elias.js';
 import { frost } from './frost.js';
 import { hana } from './hana.js';
+import { jonah } from './jonah.js';
 import { apron } from './mira.js';
 import { arms, collar, neck, trunk } from './parts.js';
 import { vivienne } from './vivienne.js';
@@ -143,6 +144,9 @@ export const costumes = {
       cloth(p, wool, wrap, { folds: [[[368, 550], [420, 588], [480, 594]], [[374, 588], [430, 620], [476, 620]]], width: 10 });
     },
   },
+
+  // He takes his headphones off for the dead.
+  jonah_bare: { ...jonah, bare: true },
 
   vivienne_bare: { ...vivienne, bare: true },
 

@@ -279,7 +279,7 @@ Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. S
 
 === headphones ===
 Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf.
-Jonah: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad
+Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad
 Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit zwölf Jahren nicht.
 * [FREE c3_hold Sie für ihn halten]
     ~ phones = 1
@@ -288,17 +288,17 @@ Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin dam
     ~ phones = 2
     Narrator: Du hängst sie ihm um den Hals und ziehst den Schal darüber, damit es keiner sieht.
     Player: Für den Fall, dass doch wer antwortet. # fe_sad
-    Jonah: Ja. Genau das hätte ich auch gesagt. Nur lauter. # fe_shy
+    Jonah_bare: Ja. Genau das hätte ich auch gesagt. Nur lauter. # fe_shy
 - -> memorial
 
 === memorial ===
 CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: Acht Uhr. Sie stehen am Kai, wie sie jedes Jahr dort stehen, mit dem Rücken zum Berg.
-Jonah: Tomas Arden. # fe_sad
-Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad
+Jonah_bare: Tomas Arden. # fe_sad
+Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad
 Narrator: Beim zweiten bewegen sich Miras Lippen. Ein Stück abseits steht Tilda, mit einer Orange, die sie nicht schält.
-Jonah: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad
+Jonah_bare: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad
 Narrator: Und dann kommt die Stille, in der seit zwanzig Jahren niemand Hester Pell sagt.
 Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt.
 Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_neutral
@@ -316,7 +316,7 @@ Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. 
 Narrator: Vierhundert Leute sehen zum Turm hinauf.
 Corvin: Ihnen allen ist klar, was das heißt. Die Versicherung wird… # fe_sad
 Mira: Was wird sie? Ich hab nichts gehört. Du, Jonah? # fe_neutral
-Jonah: Ich hatte die Kopfhörer auf. # fe_neutral
+Jonah_bare: Ich hatte die Kopfhörer auf. # fe_neutral
 Narrator: Er hat keine Kopfhörer auf.
 Tilda: Ich bin auf dem Ohr taub. Auf dem anderen auch. # fe_neutral
 Narrator: Es geht durch die Menge wie ein Teller Brötchen. Welche Seite? Welches Schiff? Schöner Abend. Bisschen windig.
@@ -336,8 +336,8 @@ Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Lat
 Corvin: Das war der einzige Beweis. # fe_surprised
 Mira: Wofür? # fe_neutral
 Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“
-Jonah: Hester Pell. # fe_sad
-Jonah: Zwanzig Jahre überfällig. Gefunden. # fe_happy
+Jonah_bare: Hester Pell. # fe_sad
+Jonah_bare: Zwanzig Jahre überfällig. Gefunden. # fe_happy
 -> after
 
 === lamp ===
@@ -353,7 +353,7 @@ Narrator: Tilda lässt jeden eine Hand ans Glas legen. Die alte Mrs Frost will w
 Tilda: Sie. Jeden Tag. Für eine Lampe, die sie nicht anzünden durfte. # fe_sad
 Player: Sie ist nie ausgegangen, in der Nacht. Oma hat euch nur in dem Glauben gelassen. # fe_sad
 Narrator: Du legst die Seite ins Logbuch, dorthin, wo sie herausgeschnitten wurde. Sie passt. Sie lesen sie, immer sechs auf einmal, und werden sehr still.
-Jonah: Darf ich? # fe_shy
+Jonah_bare: Darf ich? # fe_shy
 Narrator: Er nimmt den Bleistift und schreibt unter den neunten November, in Großbuchstaben: [i]EMPFANGEN. DANKE, HESTER.[/i]
 Narrator: Nach ihm unterschreiben alle. Es dauert bis halb zehn. Manche malen nur einen Fisch.
 Corvin: Das sind sehr viele Leute, die mich ruinieren könnten. # fe_neutral

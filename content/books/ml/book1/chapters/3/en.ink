@@ -279,7 +279,7 @@ Narrator: Other people are coming now, in twos and threes, without torches. She 
 
 === headphones ===
 Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it.
-Jonah: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad
+Jonah_bare: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad
 Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for twelve years.
 * [FREE c3_hold Hold them for him]
     ~ phones = 1
@@ -288,17 +288,17 @@ Narrator: He's holding them in front of him like somebody's hat. He doesn't know
     ~ phones = 2
     Narrator: You hang them round his neck, and pull his scarf over them, so that nobody can see.
     Player: In case somebody does answer. # fe_sad
-    Jonah: Yes. That's just what I'd have said. Only louder. # fe_shy
+    Jonah_bare: Yes. That's just what I'd have said. Only louder. # fe_shy
 - -> memorial
 
 === memorial ===
 CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: Eight o'clock. They stand on the quay as they stand there every year, with their backs to the hill.
-Jonah: Tomas Arden. # fe_sad
-Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad
+Jonah_bare: Tomas Arden. # fe_sad
+Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad
 Narrator: Mira's lips move with the second one. A little apart stands Tilda, with an orange she isn't peeling.
-Jonah: This is harbour radio. We have four men overdue. We're still listening. # fe_sad
+Jonah_bare: This is harbour radio. We have four men overdue. We're still listening. # fe_sad
 Narrator: And then comes the silence in which, for twenty years, nobody has said Hester Pell.
 Narrator: The page is in your hand. It weighs nothing. Elias is next to you, and he nods. Whatever it is, he nods.
 Player: I'd like to say something. I'm Hester's. # fe_neutral
@@ -316,7 +316,7 @@ Narrator: Nobody moves. Then, one after another, they turn round. It sounds like
 Narrator: Four hundred people look up at the tower.
 Corvin: You all understand what this means. The insurers will... # fe_sad
 Mira: Will what? I didn't hear anything. Did you, Jonah? # fe_neutral
-Jonah: I had my headphones on. # fe_neutral
+Jonah_bare: I had my headphones on. # fe_neutral
 Narrator: He hasn't got his headphones on.
 Tilda: I'm deaf in that ear. I'm deaf in both. # fe_neutral
 Narrator: It goes through the crowd like a plate of rolls. What page? What ship? Lovely evening. Bit of wind.
@@ -336,8 +336,8 @@ Narrator: Nobody hears what's said after that. But the page goes into the lanter
 Corvin: That was the only proof there was. # fe_surprised
 Mira: Of what? # fe_neutral
 Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell."
-Jonah: Hester Pell. # fe_sad
-Jonah: Overdue twenty years. Found. # fe_happy
+Jonah_bare: Hester Pell. # fe_sad
+Jonah_bare: Overdue twenty years. Found. # fe_happy
 -> after
 
 === lamp ===
@@ -353,7 +353,7 @@ Narrator: Tilda lets each of them put a hand on the glass. Old Mrs Frost wants t
 Tilda: She did. Every day. For a lamp nobody would let her light. # fe_sad
 Player: It never went out, that night. She only let you think so. # fe_sad
 Narrator: You lay the page in the log, where it was cut from. It fits. They read it, six at a time, and go very quiet.
-Jonah: May I? # fe_shy
+Jonah_bare: May I? # fe_shy
 Narrator: He takes the pencil and writes under the ninth of November, in capitals: [i]RECEIVED. THANK YOU, HESTER.[/i]
 Narrator: After him they all sign. It takes until half past nine. Some of them only draw a fish.
 Corvin: That's a great many people who could ruin me. # fe_neutral

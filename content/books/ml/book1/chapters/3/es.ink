@@ -279,7 +279,7 @@ Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas.
 
 === headphones ===
 Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos.
-Jonah: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad
+Jonah_bare: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad
 Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace doce años que no lo sabe.
 * [FREE c3_hold Sostenérselos]
     ~ phones = 1
@@ -288,17 +288,17 @@ Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos
     ~ phones = 2
     Narrator: Se los cuelgas al cuello y le subes la bufanda por encima, para que no se vean.
     Player: Por si acaso contesta alguien. # fe_sad
-    Jonah: Sí. Es justo lo que habría dicho yo. Solo que más alto. # fe_shy
+    Jonah_bare: Sí. Es justo lo que habría dicho yo. Solo que más alto. # fe_shy
 - -> memorial
 
 === memorial ===
 CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: Las ocho. Están en el muelle como todos los años, de espaldas a la colina.
-Jonah: Tomas Arden. # fe_sad
-Jonah: Samir Haddad. Will Frost. Peter Frost. # fe_sad
+Jonah_bare: Tomas Arden. # fe_sad
+Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad
 Narrator: Con el segundo, se mueven los labios de Mira. Un poco apartada está Tilda, con una naranja que no pela.
-Jonah: Aquí radio del puerto. Faltan por llegar cuatro hombres. Seguimos a la escucha. # fe_sad
+Jonah_bare: Aquí radio del puerto. Faltan por llegar cuatro hombres. Seguimos a la escucha. # fe_sad
 Narrator: Y entonces viene el silencio en el que, durante veinte años, nadie ha dicho Hester Pell.
 Narrator: Tienes la página en la mano. No pesa nada. Elias está a tu lado, y asiente. Sea lo que sea, asiente.
 Player: Quisiera decir algo. Soy de Hester. # fe_neutral
@@ -316,7 +316,7 @@ Narrator: No se mueve nadie. Luego, uno tras otro, se dan la vuelta. Suena como 
 Narrator: Cuatrocientas personas miran hacia la torre.
 Corvin: Comprenderán todos lo que esto significa. El seguro va a... # fe_sad
 Mira: ¿Va a qué? Yo no he oído nada. ¿Y tú, Jonah? # fe_neutral
-Jonah: Yo llevaba puestos los auriculares. # fe_neutral
+Jonah_bare: Yo llevaba puestos los auriculares. # fe_neutral
 Narrator: No lleva puestos los auriculares.
 Tilda: Yo soy sorda de ese oído. Soy sorda de los dos. # fe_neutral
 Narrator: Corre entre la gente como una bandeja de panecillos. ¿Qué página? ¿Qué barco? Bonita noche. Algo de viento.
@@ -336,8 +336,8 @@ Narrator: Lo que se dicen después no lo oye nadie. Pero la página acaba en el 
 Corvin: Era la única prueba que había. # fe_surprised
 Mira: ¿De qué? # fe_neutral
 Narrator: Luego pasa de largo junto a él, se planta delante de Jonah y dice: «Se te ha olvidado una. Hester Pell.»
-Jonah: Hester Pell. # fe_sad
-Jonah: Veinte años de retraso. Localizada. # fe_happy
+Jonah_bare: Hester Pell. # fe_sad
+Jonah_bare: Veinte años de retraso. Localizada. # fe_happy
 -> after
 
 === lamp ===
@@ -353,7 +353,7 @@ Narrator: Tilda les deja poner una mano en el cristal, uno por uno. La anciana s
 Tilda: Ella. Todos los días. De una lámpara que nadie le dejaba encender. # fe_sad
 Player: Aquella noche no se apagó. Solo dejó que lo creyeran. # fe_sad
 Narrator: Pones la página en el diario, allí donde la cortaron. Encaja. La leen, de seis en seis, y se quedan muy callados.
-Jonah: ¿Me permite? # fe_shy
+Jonah_bare: ¿Me permite? # fe_shy
 Narrator: Toma el lápiz y escribe bajo el nueve de noviembre, en mayúsculas: [i]RECIBIDO. GRACIAS, HESTER.[/i]
 Narrator: Después de él firman todos. Dura hasta las nueve y media. Algunos solo dibujan un pez.
 Corvin: Es muchísima gente capaz de arruinarme. # fe_neutral

@@ -344,7 +344,7 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
     - else:
         Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten.
     }
-    Jonah: Die bleiben heute Nacht besser hier oben. Ich warte auf Antwort. # fe_shy
+    Jonah_bare: Die bleiben heute Nacht besser hier oben. Ich warte auf Antwort. # fe_shy
 }
 -> ten
 

@@ -344,7 +344,7 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
     - else:
         Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth.
     }
-    Jonah: They'd better stay up here tonight. I'm expecting an answer. # fe_shy
+    Jonah_bare: They'd better stay up here tonight. I'm expecting an answer. # fe_shy
 }
 -> ten
 

@@ -344,7 +344,7 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral
     - else:
         Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve.
     }
-    Jonah: Esta noche es mejor que se queden aquí arriba. Espero respuesta. # fe_shy
+    Jonah_bare: Esta noche es mejor que se queden aquí arriba. Espero respuesta. # fe_shy
 }
 -> ten
 
