@@ -29,7 +29,7 @@ Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo e
 Player: Was ist da draußen? In der Richtung? # fe_neutral
 Elias_coat: Wasser. # fe_neutral
 Player: Und hinter dem Wasser? # fe_neutral
-Elias_coat: Norrey. Da guck ich mein Leben lang hin. Das sind vierzehn Meilen. So weit trägt keine Lampe. # fe_sad
+Elias_coat: Norrey. Da guck ich mein Leben lang hin. Das sind vierzehn Meilen. So weit trägt keine Handlampe. # fe_sad
 { kissed:
     Narrator: Gestern Nacht hast du ihn geküsst, und dann hat das Meer etwas gesagt. Ihr überlegt beide sehr genau, welches von beidem ihr erwähnt.
 - else:

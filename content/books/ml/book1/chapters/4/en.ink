@@ -29,7 +29,7 @@ Narrator: He has drawn a cross on the window, in pencil, where it was.
 Player: What's out there? On that line? # fe_neutral
 Elias_coat: Water. # fe_neutral
 Player: And behind the water? # fe_neutral
-Elias_coat: Norrey. I've looked at it all my life. It's fourteen miles. There's no lamp that carries fourteen miles. # fe_sad
+Elias_coat: Norrey. I've looked at it all my life. It's fourteen miles. There's no hand lamp that carries fourteen miles. # fe_sad
 { kissed:
     Narrator: Last night you kissed him, and then the sea said something. You're both being very careful about which of the two to mention.
 - else:

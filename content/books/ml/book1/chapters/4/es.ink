@@ -29,7 +29,7 @@ Narrator: Ha dibujado una cruz a lápiz en el cristal, en el sitio donde estaba.
 Player: ¿Qué hay ahí? En esa línea. # fe_neutral
 Elias_coat: Agua. # fe_neutral
 Player: ¿Y detrás del agua? # fe_neutral
-Elias_coat: Norrey. Llevo toda la vida mirándola. Son catorce millas. No hay lámpara que alcance catorce millas. # fe_sad
+Elias_coat: Norrey. Llevo toda la vida mirándola. Son catorce millas. No hay farol que alcance catorce millas. # fe_sad
 { kissed:
     Narrator: Anoche lo besaste, y luego el mar dijo algo. Los dos se cuidan mucho de no mencionar ninguna de las dos cosas.
 - else:

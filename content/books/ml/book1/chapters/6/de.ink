@@ -83,12 +83,12 @@ Ansel: Sie sind sehr still geworden. # fe_neutral
     Ansel: Natürlich. # fe_neutral
     Ansel: Ich habe ihr etwas mitgebracht. Ist das albern? Man kann nicht mit leeren Händen kommen, nach zwanzig Jahren. Es ist ein Barometer. # fe_shy
     Narrator: Du sagst, dass es nicht albern ist. Es ist das Erste, was du heute gesagt hast, das du dir nicht merken musst.
-- Narrator: Über euch summt die Lampe. Er zählt seine Streichhölzer. Es sind noch fünf. Er scheint ein Mann zu sein, der das wissen will.
+- Narrator: Über euch summt die Lampe. Er zündet ein Streichholz an und zählt die übrigen. Es sind noch fünf. Er scheint ein Mann zu sein, der das wissen will.
 -> bad_nights
 
 === bad_nights ===
 { honest:
-    Narrator: Er hält noch ein brennendes Streichholz. Er schlägt sein eigenes Notizbuch auf. „Es war eine schlimme Nacht“, die ganze Seite hinunter, immer mit Uhrzeit.
+    Narrator: Das Streichholz brennt noch. Er schlägt sein eigenes Notizbuch auf. „Es war eine schlimme Nacht“, die ganze Seite hinunter, immer mit Uhrzeit.
     Ansel: Für einen Bericht bräuchte ich diese Seite. # fe_neutral
     Player: Und schreiben Sie einen? # fe_neutral
     Ansel: Heute hat mir jemand etwas Wahres gesagt. Das kann ich nicht dazu abheften. # fe_shy

@@ -83,12 +83,12 @@ Ansel: You've gone very quiet. # fe_neutral
     Ansel: Of course. # fe_neutral
     Ansel: I've bought her a present. Is that foolish? One can't come with nothing, after twenty years. It's a barometer. # fe_shy
     Narrator: You say it isn't foolish. It's the first thing you've said all day that you won't have to remember.
-- Narrator: Above you the lamp hums. He counts his matches. There are five left. He seems to be a man who'll want to know that.
+- Narrator: Above you the lamp hums. He strikes a match, and counts the rest. There are five. He seems to be a man who'll want to know that.
 -> bad_nights
 
 === bad_nights ===
 { honest:
-    Narrator: He's still holding a burning match. He opens his own notebook. "It was a bad night," all the way down the page, each with the time beside it.
+    Narrator: The match is still burning. He opens his own notebook. "It was a bad night," all the way down the page, each with the time beside it.
     Ansel: I'd need this page, for a report. # fe_neutral
     Player: And will you write one? # fe_neutral
     Ansel: Somebody told me something true today. I can't file it with these. # fe_shy

@@ -83,12 +83,12 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral
     Ansel: Claro. # fe_neutral
     Ansel: Le he comprado un regalo. ¿Es una tontería? No se puede llegar con las manos vacías, después de veinte años. Es un barómetro. # fe_shy
     Narrator: Dices que no es una tontería. Es lo primero que has dicho en todo el día que no vas a tener que recordar.
-- Narrator: Sobre ustedes zumba la lámpara. Él cuenta sus cerillas. Quedan cinco. Tiene pinta de querer saberlo.
+- Narrator: Sobre ustedes zumba la lámpara. Él enciende una cerilla y cuenta las demás. Quedan cinco. Tiene pinta de querer saberlo.
 -> bad_nights
 
 === bad_nights ===
 { honest:
-    Narrator: Aún tiene en la mano una cerilla encendida. Abre su propia libreta. «Fue una mala noche», de arriba abajo, cada una con su hora.
+    Narrator: La cerilla sigue encendida. Abre su propia libreta. «Fue una mala noche», de arriba abajo, cada una con su hora.
     Ansel: Para un informe necesitaría esta página. # fe_neutral
     Player: ¿Y va a escribirlo? # fe_neutral
     Ansel: Hoy alguien me ha dicho algo cierto. No puedo archivarlo con estas. # fe_shy

@@ -318,7 +318,7 @@ CMD PlayMusic fog
 Tilda: Niebla. # fe_surprised # instant_emotion
 Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche.
 Narrator: Suena el teléfono de la pared. Es Corvin. Habla muy bajo, y detrás se oye la máquina. Suena como si carraspeara.
-Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Era el carbón, señorita Pell.»
+Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Ese era todo el carbón, señorita Pell.»
 { saved_coal:
     Narrator: «He apartado un saco», dice. «De las horas que usted ahorró. Le dará diez minutos. Solo diez. Tiene que decirme cuándo.»
 - else:

@@ -97,7 +97,7 @@ Elias: Not yet. # fe_neutral
 CMD PlayMusic hush
 Narrator: Towards four the lamp stands still for a long time. Then it says: A-N-N-A. There's no question mark in a lamp. You can see it all the same.
 Elias: My mother. # fe_sad
-Narrator: She's in the churchyard, behind the wall. It'll be seven years in March. He puts his hand on the shutter, and takes it away, and puts it back.
+Narrator: She's in the churchyard, behind the wall. It'll be six years in March. He puts his hand on the shutter, and takes it away, and puts it back.
 Narrator: S-H-E-D-I-E-D, he sends. And then, quickly: I-W-A-S-I-N.
 Narrator: The light over there goes out. You count to ninety. It comes on again, and doesn't say anything. It only burns.
 Elias: She never would go to the stone. She said he was late. # fe_sad

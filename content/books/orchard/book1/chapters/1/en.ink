@@ -116,7 +116,7 @@ Rowan: A bell. I ring it when I come round a corner, so that they don't think I'
 Narrator: We do not startle.
 Narrator: Well. The young ones do.
 Player: Have you always been here? # fe_neutral
-Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. He'd have liked that, with the shawl. # fe_happy
+Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. {shawl:He'd have liked that, with the shawl.|He'd have known what to say to Mr Pottle.} # fe_happy
 Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are.
 Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral
 Rowan: People think so. Then they ask their wife something. # fe_neutral

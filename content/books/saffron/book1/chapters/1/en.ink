@@ -180,7 +180,7 @@ Player: And the match? # fe_surprised
 Hana_kitchen: For the candle. She says she can't be the only one in this place who's noticed. # fe_happy
 Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it.
 * [FREE f1_kiss Kiss him]
-    Narrator: Saffron first. Then smoke, from a long way down. Then something sweet, and {tasted:you know its name|it won't tell you its name}.
+    Narrator: Saffron first. Then smoke, from a long way down. Then something sweet{tasted:, and you know its name|. So that's what nobody gets}.
     Player: You licked the spoon. # fe_surprised
     Idris: Somebody had to. # fe_shy
 * [FREE f1_sit "Sit down, Chef. I'm cooking."]
