@@ -148,6 +148,21 @@ export const costumes = {
   // He takes his headphones off for the dead.
   jonah_bare: { ...jonah, bare: true },
 
+  // The sea has been at him, and a beam.
+  elias_wet: {
+    ...elias,
+    tone: { ...elias.tone, base: '#2A1A18', dark: '#170E10', light: '#4A3430', shine: '#B9C6D6' },
+    marks(p) {
+      p.inside(outline(this), () => {
+        p.glow(506, 286, 34, 26, '#C2453C', 0.5);
+        p.brush([[484, 276], [504, 284], [524, 298]], '#8E1F26', 8, t => Math.sin(Math.PI * t));
+        p.brush([[516, 292], [524, 318], [534, 352], [532, 380]], '#A82A30', 6, t => 1 - 0.7 * t);
+        for (const [x, y, r] of [[374, 306, 5], [470, 268, 4], [420, 272, 5], [444, 300, 4], [396, 290, 3], [350, 392, 5], [437, 398, 4]])
+          p.fill([[x, y - r * 2.8, 'c'], [x + r, y], [x, y + r], [x - r, y]], '#EAF4FF', { opacity: 0.85 });
+      });
+    },
+  },
+
   vivienne_bare: { ...vivienne, bare: true },
 
   vivienne_coat: {

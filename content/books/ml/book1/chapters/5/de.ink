@@ -244,23 +244,23 @@ Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wi
 Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht.
 Player: Elias! # fe_surprised
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht.
-Elias: Das wollte ohne mich los! # fe_happy
+Elias_wet: Das wollte ohne mich los! # fe_happy
 CMD FadeToBG boathouse_gale
 CMD PlayMusic boathouse_plane
 Narrator: Danach sitzt ihr unter den Dachbalken, neben dem Klavier, in dasselbe Großsegel gewickelt. Sonst ist im ganzen Haus nichts trocken.
 Narrator: Du wäschst ihm die Wunde an der Stirn mit Hochzeitsgin aus. Er hält ganz still. Er riecht nach Teer und Hochzeit.
-Elias: Ich hab da was zu ihm gesagt. Wegen seiner Hände. # fe_sad
+Elias_wet: Ich hab da was zu ihm gesagt. Wegen seiner Hände. # fe_sad
 Player: Ich hab’s gehört. # fe_neutral
-Elias: Er fragt ja bloß, was ich auch fragen würde. # fe_sad
-Elias: Es war wieder da, letzte Nacht. Zehn vor zehn. Wie vorher. Ich hab gesagt, dann denk ich mir was dabei. # fe_neutral
+Elias_wet: Er fragt ja bloß, was ich auch fragen würde. # fe_sad
+Elias_wet: Es war wieder da, letzte Nacht. Zehn vor zehn. Wie vorher. Ich hab gesagt, dann denk ich mir was dabei. # fe_neutral
 Player: Und? # fe_neutral
 Narrator: Das Meer hat den Amboss gefunden. Es schlägt ihn einmal an und geht wieder hinaus, um nachzudenken.
-Elias: Wenn er leben würde, wär er heimgekommen. Also ist er’s nicht. Es ist bloß ein Licht, und ich muss keinem böse sein. # fe_sad
+Elias_wet: Wenn er leben würde, wär er heimgekommen. Also ist er’s nicht. Es ist bloß ein Licht, und ich muss keinem böse sein. # fe_sad
 Narrator: Du drehst sein Gesicht zur Laterne, um zu sehen, ob die Wunde zu ist. Sie ist zu. Du siehst weiter hin.
 CMD FadeToBG moment_sail
 Narrator: Er ist es, der sich vorbeugt. Es ist nur seine Stirn an deiner und Salzwasser, das dazwischen herunterläuft. Dann ist es ein bisschen mehr.
 CMD FadeToBG boathouse_gale
-Elias: Ich blute dich voll. # fe_shy
+Elias_wet: Ich blute dich voll. # fe_shy
 Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 -> dusk
 

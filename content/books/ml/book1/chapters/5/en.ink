@@ -244,23 +244,23 @@ Narrator: He goes in up to the chest. You lean back on the rope, and count the w
 Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right.
 Player: Elias! # fe_surprised
 Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing.
-Elias: She wanted to go without me! # fe_happy
+Elias_wet: She wanted to go without me! # fe_happy
 CMD FadeToBG boathouse_gale
 CMD PlayMusic boathouse_plane
 Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house.
 Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings.
-Elias: I said a thing to him. About his hands. # fe_sad
+Elias_wet: I said a thing to him. About his hands. # fe_sad
 Player: I heard it. # fe_neutral
-Elias: He's only asking what I'd ask. # fe_sad
-Elias: It came again, last night. Ten to ten. Same as before. I said I'd think something. # fe_neutral
+Elias_wet: He's only asking what I'd ask. # fe_sad
+Elias_wet: It came again, last night. Ten to ten. Same as before. I said I'd think something. # fe_neutral
 Player: And? # fe_neutral
 Narrator: The sea has found the anvil. It rings it, once, and goes out again to think.
-Elias: If he were alive, he'd have come home. So it isn't him. It's just a light, and I needn't be angry with anybody. # fe_sad
+Elias_wet: If he were alive, he'd have come home. So it isn't him. It's just a light, and I needn't be angry with anybody. # fe_sad
 Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking.
 CMD FadeToBG moment_sail
 Narrator: It's he who leans forward. It's no more than his forehead against yours, and salt water running down between you. Then it's a little more.
 CMD FadeToBG boathouse_gale
-Elias: I'm bleeding on you. # fe_shy
+Elias_wet: I'm bleeding on you. # fe_shy
 Player: You're bleeding on a sail. I'm just in it. # fe_shy
 -> dusk
 

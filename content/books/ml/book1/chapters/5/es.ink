@@ -244,23 +244,23 @@ Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuenta
 Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien.
 Player: ¡Elias! # fe_surprised
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo.
-Elias: ¡Quería irse sin mí! # fe_happy
+Elias_wet: ¡Quería irse sin mí! # fe_happy
 CMD FadeToBG boathouse_gale
 CMD PlayMusic boathouse_plane
 Narrator: Después se sientan bajo las vigas, junto al piano, envueltos en la misma vela mayor. No hay otra cosa seca en todo el astillero.
 Narrator: Le lavas el corte de la frente con ginebra de la boda. Se está muy quieto. Huele a brea y a bodas.
-Elias: Le dije una cosa. De sus manos. # fe_sad
+Elias_wet: Le dije una cosa. De sus manos. # fe_sad
 Player: La oí. # fe_neutral
-Elias: Solo pregunta lo que preguntaría yo. # fe_sad
-Elias: Anoche volvió. A las diez menos diez. Igual que antes. Dije que pensaría algo. # fe_neutral
+Elias_wet: Solo pregunta lo que preguntaría yo. # fe_sad
+Elias_wet: Anoche volvió. A las diez menos diez. Igual que antes. Dije que pensaría algo. # fe_neutral
 Player: ¿Y? # fe_neutral
 Narrator: El mar ha encontrado el yunque. Lo hace sonar, una vez, y vuelve a salir a pensárselo.
-Elias: Si estuviera vivo, habría vuelto a casa. Así que no es él. Es solo una luz, y no tengo que enfadarme con nadie. # fe_sad
+Elias_wet: Si estuviera vivo, habría vuelto a casa. Así que no es él. Es solo una luz, y no tengo que enfadarme con nadie. # fe_sad
 Narrator: Le giras la cara hacia el farol, para ver si se ha cerrado el corte. Se ha cerrado. Sigues mirando.
 CMD FadeToBG moment_sail
 Narrator: Es él quien se inclina. No es más que su frente contra la tuya, y agua salada corriendo entre los dos. Luego es un poco más.
 CMD FadeToBG boathouse_gale
-Elias: Te estoy sangrando encima. # fe_shy
+Elias_wet: Te estoy sangrando encima. # fe_shy
 Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 -> dusk
 
