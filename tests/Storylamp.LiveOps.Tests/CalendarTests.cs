@@ -67,6 +67,17 @@ public sealed class CalendarTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whoever_wants_no_video_for_a_missed_day_gets_back_to_the_calendar()
+    {
+        Tap("calendar_month/confirm");
+        Tap("calendar/missed_days");
+        Tap("calendar_missed/close");
+        Assert.Equal(2, _game.Facade.GetCalendarWindowMediator().window.selectedDay);
+        Tap("calendar/close");
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+    }
+
+    [AvaloniaFact]
     public void A_video_that_ends_in_the_next_month_opens_no_day_of_it()
     {
         _game.Clock.Advance(TimeSpan.FromDays(28));
