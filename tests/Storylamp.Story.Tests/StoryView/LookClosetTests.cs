@@ -85,6 +85,25 @@ public class LookClosetTests
     }
 
     [AvaloniaFact]
+    public void A_look_bears_its_diamond_until_it_is_paid()
+    {
+        using var game = OpenChapter.Start();
+        var bought = game.Facade.GetPremiumContentSaveDataProxy();
+        var look = CurrentLook.Of(game.Facade);
+        var outfits = game.Facade.GetLoadedPlayerOutfitsProxy().outfits;
+        bought.AddBoughtPremiumOutfits("of6_lantern");
+        game.Facade.GetLookCloset().ShowOutfits(outfits, look.phenotype, look.haircut, "of4_gala");
+        game.RunFor(1.5);
+        Assert.Equal((false, false, true), (IsMarked("of2_knit"), IsMarked("of6_lantern"), IsMarked("of4_gala")));
+        bought.AddBoughtPremiumOutfits("of4_gala");
+        game.Facade.GetLookClosetWindowMediator().CheckPaidButtons();
+        Assert.False(IsMarked("of4_gala"));
+
+        bool IsMarked(string id) => game.Host.Canvas.GetLogicalDescendants().OfType<ToggleIconClosetTemplate>()
+            .Single(icon => icon.toggleId == id).GetLogicalDescendants().OfType<Border>().Single(border => border.Name == "PremiumMark").IsVisible;
+    }
+
+    [AvaloniaFact]
     public void Whoever_hears_the_closet_is_told_its_looks_with_their_prices_and_then_each_one_that_is_tried()
     {
         using var game = OpenChapter.Start();

@@ -36,6 +36,9 @@ public sealed record ClosetOption(
         return IsBought(facade) ? ClosetButton.AlreadyPaid : ClosetButton.Buy;
     }
 
+    /// <summary>Whether the row marks it: one that is paid bears no diamond.</summary>
+    public bool IsMarked(IFacade facade, bool hasGoldPass) => IsPremium && (hasGoldPass || !IsBought(facade));
+
     private bool IsBought(IFacade facade)
     {
         var bought = facade.GetPremiumContentSaveDataProxy();

@@ -126,6 +126,12 @@ public sealed partial class LookClosetWindow : UIWindow
         BuyButton.SetSpokenName("#spoken_put_on".ToLocalized(facade), SpokenPrice.Of(discountedPrice, discount, facade));
     }
 
+    public void MarkOptions(Func<string, bool> isMarked)
+    {
+        foreach (var icon in activeIcons)
+            icon.IsMarked = isMarked(icon.toggleId);
+    }
+
     /// <summary>Tells who hears the screen what each look is, and what it costs.</summary>
     public void NameOptions(Func<string, string> priceOf)
     {

@@ -46,6 +46,8 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
 
     private CurrentLook Look => CurrentLook.Of(facade);
 
+    private bool HasGoldPass => facade.GetDiscountsProxy().GetDiscountType(ContentType.Outfit) == DiscountType.GoldenPass;
+
     public override void OnRemove() => _window.Destroy();
 
     public void ShowOutfits(
@@ -171,7 +173,7 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
     private void SetOptions(CurrentlyChanging part, IReadOnlyList<ClosetOption> options)
     {
         (_currentlyChanging, _options, _selected) = (part, options, null);
-        _window.SetOptions(options, part, facade.GetDiscountsProxy().GetDiscountType(ContentType.Outfit) == DiscountType.GoldenPass);
+        _window.SetOptions(options, part, HasGoldPass);
     }
 
     private void OnToggleSelected(string id)
@@ -179,7 +181,7 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         if (id == _selected?.Id)
             return;
         var isOpening = _selected == null;
-        _selected = _options.First(option => option.Id == id);
+        _selected = OptionOf(id);
         RefreshButtons();
         _window.Tell(isOpening ? null : id);
         _window.ChangePreview(_selected);
@@ -203,7 +205,8 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
     {
         var button = _selected?.ButtonFor(facade, canWearAgain: isProgramCloset && !isJustPutOn) ?? ClosetButton.Confirm;
         _window.ShowButton(button);
-        _window.NameOptions(id => SpokenPriceOf(_options.First(option => option.Id == id)));
+        _window.MarkOptions(id => OptionOf(id).IsMarked(facade, HasGoldPass));
+        _window.NameOptions(id => SpokenPriceOf(OptionOf(id)));
         var isHair = _currentlyChanging == CurrentlyChanging.Haircut;
         facade.GetUIStoryMediator().SetCurrencyRemainderActive(
             button == ClosetButton.Buy, isHair ? EventTicketType.HairstyleTicket : EventTicketType.OutfitTicket);
@@ -212,6 +215,8 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         var (price, discounted, discount) = PriceOf(_selected!);
         _window.SetPrice(price, discounted, discount);
     }
+
+    private ClosetOption OptionOf(string id) => _options.First(option => option.Id == id);
 
     private (int Price, int Discounted, DiscountType? Discount) PriceOf(ClosetOption option)
     {

@@ -18,11 +18,17 @@ public sealed partial class ToggleIconClosetTemplate : RadioButton
     /// <summary>The id of the look.</summary>
     public string toggleId { get; private set; } = "";
 
+    /// <summary>Whether it bears the diamond, or the star of a golden pass.</summary>
+    public bool IsMarked
+    {
+        get => PremiumMark.IsVisible;
+        set => PremiumMark.IsVisible = value;
+    }
+
     public void Show(ClosetOption option, CurrentlyChanging part, bool hasGoldPass)
     {
         toggleId = option.Id;
         Icon.Show(option, part);
-        PremiumMark.IsVisible = option.IsPremium;
         (Diamond.IsVisible, GoldPass.IsVisible) = (!hasGoldPass, hasGoldPass);
         Card.Background = (IBrush)this.FindResource(option.IsPremium ? "VioletFace" : "Raised")!;
     }
