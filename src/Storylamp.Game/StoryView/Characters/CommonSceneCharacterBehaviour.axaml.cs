@@ -161,7 +161,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         move.On(MainMovingPart);
         move.Append(tweens.MoveXTo(MainMovingPart, x, duration).Ease(easing));
         move.Join(tweens.MoveYTo(MainMovingPart, y, duration).Ease(easing));
-        move.Join(tweens.FadeTo(MainMovingPart, opacity, duration));
+        // Nobody is seen through for longer than a blink.
+        move.Join(tweens.FadeTo(MainMovingPart, opacity, duration).Ease(opacity > 0 ? Ease.OutQuart : Ease.InQuart));
         move.Join(tweens.ScaleTo(MainMovingPart, scale, duration));
         return move;
     }

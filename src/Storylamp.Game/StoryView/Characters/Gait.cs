@@ -10,15 +10,15 @@ namespace Storylamp.Game.StoryView;
 /// <param name="Coming">How they arrive.</param>
 internal sealed record Gait(double Distance, double Depth, double Scale, double Seconds, Easing Coming)
 {
-    private static readonly Gait Calm = new(90, 0, 0.95, 0.2, Ease.OutSine);
+    private static readonly Gait Calm = new(210, 0, 0.95, 0.24, Ease.OutSine);
 
     private static readonly Dictionary<string, Gait> ByFeeling = new()
     {
-        ["happy"] = new(120, 30, 0.95, 0.24, Ease.OutBackWith(1.2)),
-        ["sad"] = new(45, 24, 0.97, 0.32, Ease.OutSine),
-        ["angry"] = new(260, 0, 1.03, 0.18, Ease.OutCubic),
-        ["surprised"] = new(170, 0, 0.92, 0.18, Ease.OutBackWith(1.5)),
-        ["shy"] = new(55, 16, 0.94, 0.32, Ease.InOutSine),
+        ["happy"] = new(230, 30, 0.95, 0.26, Ease.OutBackWith(1.2)),
+        ["sad"] = new(110, 24, 0.97, 0.34, Ease.OutSine),
+        ["angry"] = new(340, 0, 1.03, 0.2, Ease.OutCubic),
+        ["surprised"] = new(260, 0, 0.92, 0.2, Ease.OutBackWith(1.5)),
+        ["shy"] = new(130, 16, 0.94, 0.34, Ease.InOutSine),
     };
 
     public static Gait With(string feeling) => ByFeeling.GetValueOrDefault(feeling, Calm);
