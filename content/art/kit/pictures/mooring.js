@@ -13,7 +13,7 @@ const { elias, ansel, ansel_oilskin, frost, mira, tilda, tomas } = people, wardr
 export const mooring = {
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
-    s.place('crowd/backs.svg', { zoom: 1.25, at: [810, 700], dark: 0.12 });
+    s.place('crowd/backs.svg', { dark: 0.12 });
     const her = s.front({ wears: { of1_ferry: wardrobes.mooring.of1_ferry }, chin: [790, 690], size: 1.42, tilt: -6, lean: -15, feeling: 'surprised' });
     her.draw().arm('left', [400, 1230], [700, 1150], {}).arm('right', [1290, 1220], [1170, 930], {}, { far: false });
     // Thrown from the ship: it's taut as far as her hands, and its end goes on.
