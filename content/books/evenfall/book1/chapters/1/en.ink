@@ -76,9 +76,9 @@ Theo: I can't. Not by myself. # fe_sad
     CMD FadeToBG train_car
 * [FREE e1_push Say: "I'll hold the door."]
     Player: Go. I'll hold the door. # fe_neutral
+    CMD PlayMusic lilacs_at_nine
     Narrator: You put your foot in it. Hana sees your foot. She looks, with great care, at the ceiling.
     ~ trusts_hana = 1
-    CMD PlayMusic lilacs_at_nine
     Narrator: You hear him play. Four minutes are exactly as long as the slow one, if you take the repeat.
     Theo: Thank you. You've got a footprint in my life now. # fe_happy
 - CMD PlayMusic evenfall_express

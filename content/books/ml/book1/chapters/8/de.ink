@@ -129,7 +129,7 @@ Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren
 
 === doors ===
 CMD FadeToBG harbor_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic hush
 Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand.
 Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“
 Narrator: Er erzählt es auf der Schwelle. Das Schiff, die elf Minuten, das Konzert. Er senkt die Stimme nicht. Dann wartet er.

@@ -129,7 +129,7 @@ Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una
 
 === doors ===
 CMD FadeToBG harbor_day
-CMD PlayMusic harbor_theme
+CMD PlayMusic hush
 Narrator: Cuando sales, Ansel Moon está ante la carnicería. Tiene el sombrero en la mano.
 Narrator: «He venido a contarle algo de mi padre», le oyes decir. «Creí que debía saberlo por mí.»
 Narrator: Lo cuenta en el umbral. El barco, los once minutos, el concierto. No baja la voz. Luego espera.

@@ -188,7 +188,7 @@ Rowan: I'll put a chair out. # fe_neutral
 
 === bread ===
 CMD FadeToBG orchard_day
-CMD PlayMusic deaf_tree
+CMD PlayMusic warm_evening
 Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does.
 Rowan: I'm still angry. # fe_neutral
 Player: Shall I wait outside till it's over? # fe_sad
