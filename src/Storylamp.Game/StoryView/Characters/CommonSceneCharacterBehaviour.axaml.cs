@@ -15,8 +15,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 {
     private const double Aside = 120;
 
-    /// <summary>Where a narrator's words end, so that they leave the picture free that they are about.</summary>
-    private const double BottomOfNarration = 1700;
+    /// <summary>Where the words end, so that they leave free what people do with their hands, and the picture that is told of.</summary>
+    private const double Foot = 1700;
 
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private bool _isOnTheLeft;
@@ -143,8 +143,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         PlaceSpeech();
     }
 
-    private void PlaceSpeech() => Pose.Of(Speech).Y =
-        character?.characterType == CharacterType.Narrator && !HasChoices ? Math.Max(BottomOfNarration - BottomOfSpeech, 0) : 0;
+    private void PlaceSpeech() => Pose.Of(Speech).Y = HasChoices ? 0 : Math.Max(Foot - BottomOfSpeech, 0);
 
     private void SetExpression(string expression, bool isTweened, string? stance = null)
     {
