@@ -11,12 +11,13 @@ namespace Storylamp.Game.Tests.Sync;
 /// <summary>Makes a value of any type that a record may hold, other than its default; two in each collection.</summary>
 internal sealed class Samples
 {
-    /// <summary>Settings in which one part must fit another.</summary>
+    /// <summary>Settings in which one part must fit another, or a number its limits.</summary>
     private static readonly Dictionary<Type, Func<object>> Examples = new()
     {
         [typeof(NeverendingSaleConfigVO)] = () => SettingsExamples.ReadBroadcast<NeverendingSaleConfigVO>("neverending_sale"),
         [typeof(PiggyBankConfigVO)] = () => SettingsExamples.ReadBroadcast<PiggyBankConfigVO>("piggy_bank"),
         [typeof(SeasonalOfferConfigVO)] = () => SettingsExamples.ReadBroadcast<SeasonalOfferConfigVO>("seasonal_offer"),
+        [typeof(StarterPackConfig)] = () => SettingsExamples.ReadBroadcast<StarterPackConfig>("starter_pack"),
         [typeof(WofConfig)] = () => SettingsExamples.ReadRemoteConfig<WofConfig>(WheelOfFortuneProxy.ConfigKey),
     };
 
