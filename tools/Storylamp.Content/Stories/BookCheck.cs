@@ -53,6 +53,6 @@ public static class BookCheck
     private static void ReportWithoutPicture(PaidChoices paid, StoryReport report)
     {
         foreach (var choice in paid.WithoutPicture)
-            report.Warning(choice, "whoever pays for this sees nothing that others don't: no view, person, thing or look of its own");
+            report.Warning(choice, "whoever pays for this sees nothing that others don't: no picture, person, thing or look of its own");
     }
 }

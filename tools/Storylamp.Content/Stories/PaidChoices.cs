@@ -1,7 +1,7 @@
 namespace Storylamp.Content.Stories;
 
 /// <summary>
-/// Finds out which paid choices of a chapter bring their player something to see: a view, a person, a thing or a look
+/// Finds out which paid choices of a chapter bring their player something to see: a picture, a person, a thing or a look
 /// that nobody meets without them.
 /// </summary>
 /// <param name="seenBefore">What the chapters before have shown.</param>
