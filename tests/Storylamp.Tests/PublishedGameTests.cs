@@ -37,6 +37,15 @@ public sealed class PublishedGameTests : IDisposable
         }
     }
 
+    /// <summary>Only their address names them, so that the compiler may think that nobody needs them.</summary>
+    [Fact]
+    public void The_program_brings_the_letters_of_its_texts()
+    {
+        var program = Environment.GetEnvironmentVariable(Variable);
+        Assert.SkipWhen(program == null, $"The variable {Variable} names no published game.");
+        Assert.NotEqual(-1, File.ReadAllBytes(program).AsSpan().IndexOf("Assets/Inter-Medium.ttf"u8));
+    }
+
     private static async Task Close(Process game)
     {
         game.Kill();
