@@ -7,22 +7,23 @@ namespace Storylamp.Content.Tests.Build;
 
 public sealed class CatalogueTests
 {
+    private static readonly string Shipped = Path.Combine(SourceFiles.Repository, "content");
+
     [Fact]
     public void Each_text_of_the_interface_is_there_in_all_languages()
     {
         var problems = new Problems(isRelease: true);
-        TextRules.Check(Catalogue.Read(Path.Combine(AppContext.BaseDirectory, "content")), problems);
+        TextRules.Check(Catalogue.Read(Shipped), problems);
         Assert.Empty(problems.Errors);
     }
 
     [Fact]
     public void Every_story_plays_to_its_end_two_hundred_times_in_each_of_its_languages()
     {
-        var content = Path.Combine(AppContext.BaseDirectory, "content");
-        var catalogue = Catalogue.Read(content);
+        var catalogue = Catalogue.Read(Shipped);
         var problems = new Problems();
         var stories = catalogue.Books.SelectMany(book => book.StoryLanguages.Select(language => (book, language))).ToList();
-        Parallel.ForEach(stories, story => BookCheck.Run(story.book, story.language, new Drawings(content), 200, problems));
+        Parallel.ForEach(stories, story => BookCheck.Run(story.book, story.language, new Drawings(Shipped), 200, problems));
 
         Assert.Empty(problems.Errors);
         Assert.Contains(stories, story => story is { book.FullId: "ml1", language: "ar" });
