@@ -139,9 +139,10 @@ public sealed class TestScreen
         Update();
     }
 
-    /// <summary>Types into whatever has the keyboard.</summary>
+    /// <summary>Looks at what is on the screen, and then types into whatever has the keyboard.</summary>
     public void Type(string text)
     {
+        Draw();
         _window.KeyTextInput(text);
         Update();
     }

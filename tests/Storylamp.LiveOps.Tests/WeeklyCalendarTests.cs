@@ -79,8 +79,8 @@ public sealed class WeeklyCalendarTests : IDisposable
     [AvaloniaFact]
     public void With_the_settings_of_the_game_the_week_greets_a_new_player_and_later_the_month()
     {
-        var withoutFirstEvening = WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal);
-        _game.LaunchAgain(settings: withoutFirstEvening).RunToLobby();
+        var withoutSoftStart = WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal);
+        _game.LaunchAgain(settings: withoutSoftStart).RunToLobby();
         Tap("weekly_calendar/receive", "weekly_calendar/ok");
         for (var chapter = 0; chapter < 2; chapter++)
         {

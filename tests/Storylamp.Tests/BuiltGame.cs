@@ -52,7 +52,7 @@ internal sealed class BuiltGame : IDisposable
     }
 
     /// <summary>Dresses Glim and picks a genre, until the first chapter has begun.</summary>
-    public async Task PlayFirstEvening(string otherwise)
+    public async Task PlaySoftStart(string otherwise)
     {
         await TapUntil(() => Shows("first_evening/dressup/polo"), ["agreement/ok"], otherwise);
         // A piece that is still sliding in takes no tap.

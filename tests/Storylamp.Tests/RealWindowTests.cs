@@ -15,7 +15,7 @@ public sealed class RealWindowTests : IDisposable
         using var screen = OpenScreen();
         using var server = new BuiltServer(Path.Combine(_data, "server"));
         using var game = new BuiltGame(screen, Path.Combine(_data, "game"), "--server", server.Address);
-        await game.PlayFirstEvening(MiddleOfWindow);
+        await game.PlaySoftStart(MiddleOfWindow);
         await game.TapUntil(() => game.Shows("navigation/books"), ["storyMenu/home", "first_evening/answers/answer1"], MiddleOfWindow);
     }
 
@@ -24,7 +24,7 @@ public sealed class RealWindowTests : IDisposable
     {
         using var screen = OpenScreen();
         using var game = new BuiltGame(screen, _data);
-        await game.PlayFirstEvening(MiddleOfWindow);
+        await game.PlaySoftStart(MiddleOfWindow);
         await game.TapUntil(() => game.Shows(FirstAnswer), ["closet/confirm", "nameInput/done"], MiddleOfWindow);
         await game.TapUntil(() => !game.Shows(FirstAnswer), [FirstAnswer], otherwise: "");
         Assert.Equal(["0"], await game.Close());

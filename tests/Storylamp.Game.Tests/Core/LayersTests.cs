@@ -52,6 +52,50 @@ public sealed partial class LayersTests
     [InlineData("", "Startup", "DeveloperTools")]
     public void What_is_sold_and_shown_for_a_time_knows_the_game_and_not_the_other_way_round(
         string folder, string strangers, string exceptions = "") =>
+        HoldApart(folder, strangers, exceptions);
+
+    /// <param name="folder">The folder.</param>
+    /// <param name="strangers">Those after it in the order of the architecture.</param>
+    /// <param name="exceptions">Files that know them. None may join them.</param>
+    [Theory]
+    [InlineData("Operator", "Books Economy Lobby Story StoryView", """
+        BroadcastsProxy CheckSettingsCommand RemoteConfigControllerMediator SettingsForms
+        """)]
+    [InlineData("Sync", "Books Economy Lobby Story StoryView Ads", """
+        BookRecords GameReload GameStateProxy PersonalData PlayerPlaythroughProgressProxy ProgressComparison
+        SaveProgressPanelMediator StateUIHolder SynchronizeGameProgressProxy
+        """)]
+    [InlineData("Platform", "Books Economy Lobby Story", """
+        InitializeServicesCommand OnQeltServicesInitializedCommand PurchasesRows QeltController
+        ResetUserProgressGDPRCommand SettingsWindowMediator SimulatedAdView SimulatedBank SimulatedBannerView
+        StoreAnswers StoreBridge
+        """)]
+    [InlineData("Books", "Lobby Story StoryView Ads", """
+        BookProgressCurrentChapterVO BookProgressUtility BooksListProxy CurrentChapterCustomStateProxy
+        CurrentChapterCustomStateVO IdReplacement LoadBookCoversCommand LoadedLobbyBooksProxy LobbyBookDataVO
+        LobbyBookListProxy LobbyBookListVO LobbyBooksSorter LobbyCovers LobbyGroupIconsProxy LobbyGroups
+        OutfitOrder PlayerOverallDataProxy PlayerOverallDataVO PremiumContentSaveDataProxy PremiumContentSaveDataVO
+        StoryStateJsonDataVO
+        """)]
+    [InlineData("Economy", "Lobby Story StoryView Ads", """
+        BookPassProxy BookPassesStorageProxy DiscountsProxy ItemsResultMediator PaySubscriberCommand
+        PremiumSubscriptionProxy PurchaseMultiplierProxy RewardAnimationMediator SubscriptionInLobby
+        TopMenuPanelMediator TopUpsProxy UIBookPassButtonMediator UIGoldenPassOfferPopupMediator
+        UIPurchaseCompletedGoldenPassPopupMediator UIRewardAnimationWindowMediator UIShopWindowMediator
+        UISubscriptionWidgetMediator
+        """)]
+    [InlineData("Lobby", "Ads", "LobbyWindowMediator")]
+    [InlineData("Story", "Ads", """
+        ChapterStart EndChapterCommand FadeToBlackAtTheEndOfTheStoryCommand LoadChapterContentsCommand
+        ParseNextCmdAndContinueCommand RandomRewardCommand UnloadStoryCommand
+        """)]
+    [InlineData("StoryView", "Ads", """
+        StoryMenuHidingMediator StoryTopBar StoryTopMenuPanelMediator UIEndChapterScreenMediator
+        """)]
+    public void Each_folder_knows_those_before_it(string folder, string strangers, string exceptions) =>
+        HoldApart(folder, strangers, exceptions);
+
+    private static void HoldApart(string folder, string strangers, string exceptions) =>
         Rules.Hold(
             from file in SourceFiles.In(folder)
             where !exceptions.Split((char[]?)null).Contains(NameOf(file))

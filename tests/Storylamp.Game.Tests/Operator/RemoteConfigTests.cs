@@ -1,7 +1,7 @@
 using System.Globalization;
 using Storylamp.Game.Analytics;
 
-namespace Storylamp.Game.Tests.Analytics;
+namespace Storylamp.Game.Tests.Operator;
 
 public sealed class RemoteConfigTests
 {

@@ -5,7 +5,7 @@ using Storylamp.Game.LiveOps.Events;
 namespace Storylamp.Game.Tests.LiveOps;
 
 /// <summary>The first evening in a test, with a small catalogue.</summary>
-internal static class FirstEvening
+internal static class SoftStart
 {
     private static readonly Point Anywhere = new(540, 1100);
 

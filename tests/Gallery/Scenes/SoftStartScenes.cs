@@ -8,7 +8,7 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;
 
-public static class FirstEveningScenes
+public static class SoftStartScenes
 {
     /// <summary>Glim in nightwear, and in all that he can wear.</summary>
     public static Control Wardrobe(IFacade facade)

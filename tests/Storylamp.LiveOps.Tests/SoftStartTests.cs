@@ -5,7 +5,7 @@ using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
-public sealed class FirstEveningTests : IDisposable
+public sealed class SoftStartTests : IDisposable
 {
     // Steps of the script that comes with the game.
     private const int FirstGenre = 6;
