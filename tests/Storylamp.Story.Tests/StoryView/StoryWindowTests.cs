@@ -79,7 +79,9 @@ public class StoryWindowTests
     }
 
     [AvaloniaTheory]
-    [InlineData(true, 85, PhysicalKey.Digit1, PhysicalKey.Tab, PhysicalKey.Enter)]
+    [InlineData(true, 85, PhysicalKey.Tab, PhysicalKey.Enter)]
+    [InlineData(true, 85, PhysicalKey.Digit1, PhysicalKey.Enter)]
+    [InlineData(true, 85, PhysicalKey.Digit1, PhysicalKey.Space)]
     [InlineData(false, 100, PhysicalKey.Digit2)]
     [InlineData(false, 100, PhysicalKey.Escape)]
     public void A_call_is_taken_or_declined_with_the_keyboard_alone(bool isTaken, int diamondsLeft, params PhysicalKey[] keys)
@@ -90,8 +92,10 @@ public class StoryWindowTests
         game.Screen.Press(PhysicalKey.Enter);
         Assert.True(game.IsShown("call/accept"), "Enter must not pay for a call.");
         foreach (var key in keys)
+        {
             game.Screen.Press(key);
-        game.RunFor(1);
+            game.RunFor(1);
+        }
         Assert.Equal((isTaken, diamondsLeft), (game.IsShown("call/play"), game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds));
     }
 

@@ -23,7 +23,7 @@ internal sealed class FrontFocus
     /// <summary>The second tap of two quick ones, in stage units.</summary>
     private const double DoubleTapReach = 100;
 
-    /// <summary>So long must a ring have been seen that came with Enter, before Enter pays.</summary>
+    /// <summary>So long must a ring have been seen that came with Enter or a digit, before a key pays.</summary>
     private const double OfferSeconds = 1;
 
     /// <summary>Who presses Enter or Space again so soon only reads on, and has not looked at what has come.</summary>
@@ -128,8 +128,8 @@ internal sealed class FrontFocus
     public void OnRingPressed() => _ringPressed = Now;
 
     /// <summary>
-    /// Shows the ring on what costs something, for who has pressed Enter: once more means yes, but neither at once nor after
-    /// other keys.
+    /// Shows the ring on what costs something, for who has pressed Enter or its digit: Enter or Space then means yes, but
+    /// neither at once nor after other keys.
     /// </summary>
     public void Offer(Control control)
     {
@@ -139,12 +139,12 @@ internal sealed class FrontFocus
         _offer = (control, Now);
     }
 
-    /// <summary>Whether a key may press the control with the ring: one that was offered only takes a second Enter.</summary>
-    public bool Accepts(Key key)
+    /// <summary>Whether a key may press the control with the ring: one that was offered must have been seen there.</summary>
+    public bool Accepts()
     {
         if (_offer.Control == null || _offer.Control != Focused)
             return true;
-        if (key == Key.Enter && Now - _offer.Time >= OfferSeconds)
+        if (Now - _offer.Time >= OfferSeconds)
             return true;
         _offer.Time = Now;
         return false;

@@ -75,7 +75,7 @@ internal sealed class WindowKeyboard
         }
         if (focused is TextBox field && !LeavesField(e.Key, field))
             return;
-        if (e.Key != Key.Enter && !FocusStep.IsStep(e.Key))
+        if (e.Key is not (Key.Enter or Key.Space) && !FocusStep.IsStep(e.Key))
             _front.WithdrawOffer();
         var isChosen = focused != null && _front.Ringed == focused;
         if (FocusStep.IsStep(e.Key))
@@ -94,7 +94,7 @@ internal sealed class WindowKeyboard
         else if (e.Key is Key.Enter or Key.Space)
         {
             // The control with the ring knows what the key means; one that was only tapped does not get it.
-            e.Handled = !isChosen || !isFirst || !_front.HasSettled || !_front.Accepts(e.Key);
+            e.Handled = !isChosen || !isFirst || !_front.HasSettled || !_front.Accepts();
             if (!e.Handled)
                 _front.OnRingPressed();
             if (!isChosen && isFirst)
@@ -115,7 +115,7 @@ internal sealed class WindowKeyboard
         {
             e.Handled = true;
             if (_front.IsKnown)
-                Press(page.Window?.FindChoice(digit - 1));
+                Press(page.Window?.FindChoice(digit - 1), isOffered: true);
         }
     }
 
