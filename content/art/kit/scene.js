@@ -6,6 +6,7 @@ import { hand } from './hand.js';
 import { faces } from './heroine/faces.js';
 import { Picture } from './picture.js';
 import { SidePerson } from './sideperson.js';
+import { SolidPerson } from './solidperson.js';
 import { lantern, letter } from './things.js';
 
 const svg = file => readFileSync(new URL(`../backgrounds/${file}`, import.meta.url), 'utf8');
@@ -75,6 +76,9 @@ export class Scene {
     const lips = { lips: at, closed: true, kisses: true };
     return [this.side({ tilt: -13, ...left, ...lips }), this.side({ tilt: -13, ...right, ...lips, flip: true })];
   }
+
+  /** People who hold each other, as bodies/poses.js places them in this picture. */
+  held(picture, people) { return Object.entries(people).map(([id, options]) => new SolidPerson(this, picture, id, options)); }
 
   /** Somebody who faces us. */
   front(options) { return new FrontPerson(this, options); }

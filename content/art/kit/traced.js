@@ -2,7 +2,6 @@
 import potrace from 'potrace';
 import { PNG } from 'pngjs';
 
-const round = v => Math.round(v * 10) / 10;
 
 /** Light without the creases of a model, `reach` pixels far; where it gets suddenly deeper by `step`, it ends. */
 export function soften({ depth, light }, size, reach = 4, step = 14) {
@@ -17,7 +16,8 @@ export function soften({ depth, light }, size, reach = 4, step = 14) {
 }
 
 /** Absolute path data as relative steps from the origin, which is shorter. */
-function shorten(path, origin, unit) {
+function shorten(path, origin, unit, digits) {
+  const round = v => +v.toFixed(digits);
   let at = [0, 0], text = '';
   for (const [, command, numbers] of path.matchAll(/([MCL])([^MCLZ]*)/g)) {
     const v = numbers.trim().split(/[\s,]+/).map(Number), points = [];
@@ -32,9 +32,9 @@ function shorten(path, origin, unit) {
   return text && text + 'Z';
 }
 
-/** Path data of all pixels that are in, from the pixel `origin`; `unit` pixels are 1. */
-export const trace = (isIn, { size, origin, unit }) => new Promise((done, fail) => {
+/** Path data of all pixels that are in, from the pixel `origin`; `unit` pixels are 1, and written with so many `digits` after the point. */
+export const trace = (isIn, { size, origin, unit, digits = 1, least = 70 }) => new Promise((done, fail) => {
   const png = new PNG({ width: size, height: size });
   for (let k = 0; k < size * size; k++) png.data.set(isIn(k) ? [0, 0, 0, 255] : [255, 255, 255, 255], 4 * k);
-  potrace.trace(PNG.sync.write(png), { turdSize: 70, optTolerance: 0.9, alphaMax: 1.25 }, (error, svg) => error ? fail(error) : done(shorten(/ d="([^"]*)"/.exec(svg)?.[1] ?? '', origin, unit)));
+  potrace.trace(PNG.sync.write(png), { turdSize: least, optTolerance: 0.9, alphaMax: 1.25 }, (error, svg) => error ? fail(error) : done(shorten(/ d="([^"]*)"/.exec(svg)?.[1] ?? '', origin, unit, digits)));
 });

@@ -29,9 +29,9 @@ function turn(name, pose) {
 }
 
 /** Where each bone ends up, seen with the back of the hand to the viewer, the fingers to the right and the thumb above. */
-function stand({ bones }, pose) {
+function stand({ bones }, pose, place) {
   const facing = new Matrix4().set(0, -1, 0, 0, 0, 0, -1, 0, 1, 0, 0, 0, 0, 0, 0, 1);
-  const view = new Matrix4().makeRotationX((pose.roll ?? 0) * degree).multiply(facing), world = [];
+  const view = (place ?? new Matrix4().makeRotationX((pose.roll ?? 0) * degree)).clone().multiply(facing), world = [];
   bones.forEach((bone, i) => {
     const rest = bone.inverse.clone().invert(), parent = i === 0 ? -1 : bones[i - 1].name.split('-')[0] === bone.name.split('-')[0] ? i - 1 : 0;
     const local = parent < 0 ? rest : bones[parent].inverse.clone().multiply(rest);
@@ -51,21 +51,27 @@ function nail(bone, m, wrist, at, depth) {
   return [ring.map(([u, v]) => place(u, rise - u * u * 60, v).slice(0, 2))];
 }
 
-/** @returns per pixel how near the hand is and how much light it has, and the outlines of its nails. */
-export function see(hand, pose) {
-  const world = stand(hand, pose), wrist = new Vector3().setFromMatrixPosition(world[0]);
+/** The skin of a bent hand as points around its wrist, with the directions that they face; `place` turns all of it, instead of the pose's `roll`. */
+export function shape(hand, pose, place) {
+  const world = stand(hand, pose, place), wrist = new Vector3().setFromMatrixPosition(world[0]);
   const skin = world.map((w, i) => w.clone().multiply(hand.bones[i].inverse)), points = [];
   for (let v = 0; v < hand.positions.length / 3; v++) {
     const sum = new Vector3(), from = new Vector3().fromArray(hand.positions, 3 * v);
     for (let k = 4 * v; k < 4 * v + 4; k++) if (hand.weights[k]) sum.addScaledVector(from.clone().applyMatrix4(skin[hand.joints[k]]), hand.weights[k]);
     points.push(sum.sub(wrist));
   }
-  const t = hand.triangles, normals = points.map(() => new Vector3()), sun = new Vector3(-0.2, 0.55, 0.8).normalize();
+  const t = hand.triangles, normals = points.map(() => new Vector3());
   for (let i = 0; i < t.length; i += 3) {
     const [a, b, c] = [0, 1, 2].map(k => points[t[i + k]]), n = b.clone().sub(a).cross(c.clone().sub(a));
     for (let k = 0; k < 3; k++) normals[t[i + k]].add(n);
   }
-  const bright = normals.map(n => n.normalize().dot(sun));
+  return { points, normals: normals.map(n => n.normalize()), world, wrist };
+}
+
+/** @returns per pixel how near the hand is and how much light it has, and the outlines of its nails. */
+export function see(hand, pose) {
+  const { points, normals, world, wrist } = shape(hand, pose), t = hand.triangles, sun = new Vector3(-0.2, 0.55, 0.8).normalize();
+  const bright = normals.map(n => n.dot(sun));
   const depth = new Float32Array(size * size).fill(-Infinity), light = new Float32Array(size * size);
   const at = p => [p.x * scale + size / 4, size / 2 - p.y * scale, p.z * scale];
   for (let i = 0; i < t.length; i += 3) {

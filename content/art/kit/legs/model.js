@@ -22,7 +22,8 @@ function taper(p, a, b, from, to) {
   return [Math.hypot(...sub(p, add(a, ab, t))) - (from + (to - from) * t), t];
 }
 
-function stand(side, { thigh: t, shin: s, foot, lift = 0 }) {
+/** Where a leg's joints are: `side` is -1 on the left of who faces us. */
+export function stand(side, { thigh: t, shin: s, foot, lift = 0 }) {
   const hip = [side * 84, 0, 0], knee = add(hip, way(t), thigh), ankle = add(knee, way(s), shin), toes = way(foot);
   const down = unitOf(way(s)), back = unitOf(sub(down, add([0, 0, 0], toes, dot(down, toes))));
   // The sole looks away from the shin.
@@ -37,7 +38,7 @@ function creases(p, { knee, hip, bend }, t, isThigh) {
   return 6 * hollow * Math.exp(-near * near / 9000) * Math.sin(near / 9 + turn / 24) + 4 * atHip * Math.sin(t * thigh / 10 + turn / 30);
 }
 
-function trousers(p, legs) {
+export function trousers(p, legs) {
   let d = Math.hypot(p[0] / 1.5, p[1] / 0.95, p[2]) - 98;
   for (const leg of legs) {
     const [a, t] = taper(p, leg.hip, leg.knee, 96, 66), [b, u] = taper(p, leg.knee, leg.ankle, 65, 50);
@@ -48,7 +49,7 @@ function trousers(p, legs) {
   return d;
 }
 
-function boots(p, legs) {
+export function boots(p, legs) {
   let d = Infinity;
   for (const { knee, ankle, toes, sole } of legs) {
     const heel = add(add(ankle, toes, -26), sole, 34), ball = add(add(ankle, toes, 120), sole, 44), tip = add(add(ankle, toes, 176), sole, 48);
@@ -60,7 +61,7 @@ function boots(p, legs) {
 }
 
 /** A skirt lies over both thighs, hangs between the knees and ends at a share `hem` of the shins. */
-function skirt(p, [l, r], hem) {
+export function skirt(p, [l, r], hem) {
   const mix = (a, b, t) => add(a, sub(b, a), t), across = unitOf(sub(r.knee, l.knee)), ends = [l, r].map(leg => mix(leg.knee, leg.ankle, hem));
   let d = Math.hypot(p[0] / 1.55, p[1] / 0.95, p[2]) - 102;
   for (const [i, leg] of [l, r].entries()) {

@@ -18,11 +18,13 @@ export const kisses = {
   // Beside the bellows, where there isn't much room.
   'church/kiss': { light: [0.97, 0.9, 0.9], draw(s) {
     s.place('church/organ.svg', { zoom: 1.5, at: [810, 760], blur: 5, dark: 0.25 });
-    const [him, her] = s.kiss([804, 796], { who: people.ansel, hair: 'ansel', wears: clothes.ansel, lean: 9, size: 1.84 }, { wears: wardrobes.mooring, lean: 4, size: 1.75 });
-    him.draw();
-    her.draw();
-    her.arm([950, 1420], [700, 1060], { name: 'cheek', angle: 14 });
-    him.arm([770, 1400], [1010, 1146], { name: 'rest', angle: 26 });
+    const [him, her] = s.held('church/kiss', { him: { who: people.ansel, hair: 'ansel', wears: clothes.ansel, closed: true, kisses: true }, her: { wears: wardrobes.mooring, closed: true, kisses: true } });
+    him.body();
+    her.body();
+    him.head();
+    her.head();
+    him.arm('right');
+    her.arm('left');
     s.sink();
   } },
 

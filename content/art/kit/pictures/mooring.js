@@ -186,11 +186,13 @@ export const mooring = {
   // He's holding it very straight, and he's looking at the sky.
   'gangway/gangway': { light: [1, 0.98, 0.96], draw(s) {
     s.place('chairs/waiting.svg', { zoom: 1.4, at: [1000, 760], blur: 4 });
-    const [her, him] = s.kiss([780, 800], { wears: wardrobe, lean: 3, glad: true, size: 1.72 }, { who: ansel, hair: 'ansel', wears: clothes.ansel, lean: 9, size: 1.8 });
-    him.draw();
-    her.draw();
-    him.arm([900, 1400], [590, 1150], { name: 'rest', angle: 18 });
-    her.arm([640, 1390], [910, 1070], { name: 'rest', angle: 8 });
+    const [her, him] = s.held('gangway/gangway', { her: { wears: wardrobe, closed: true, glad: true, kisses: true }, him: { who: ansel, hair: 'ansel', wears: clothes.ansel, closed: true, kisses: true } });
+    him.body();
+    her.body();
+    him.head();
+    her.head();
+    her.arm('right');
+    him.arm('left');
     s.sink('#1B2238', 0.7);
   } },
 

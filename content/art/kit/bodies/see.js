@@ -1,0 +1,130 @@
+// Sees people in space as light and depth, pixel by pixel.
+import { Matrix4 } from 'three';
+import { shape } from '../hands/bend.js';
+import { Body, add, collars, cross, dot, sub, unitOf } from './solids.js';
+
+export const unit = 2, wide = 810, high = 960, size = 960;   // units of a picture for each pixel, and the canvas, which is square
+const sun = unitOf([-0.5, 0.62, 0.6]);
+const clamp = v => Math.max(0, Math.min(1, v));
+
+const slope = (far, p, e = 3) => unitOf([0, 1, 2].map(i => { const o = [0, 0, 0]; o[i] = e; return far(add(p, o)) - far(sub(p, o)); }));
+
+/** Puts an arm where it is wanted: on somebody, or freely into space. */
+function reach(body, side, { to, z = 0, on, hint = [0, -1, 0], points, back = [0, 0, 1], hand = 'rest', bend = 0 }, bodies) {
+  let wrist = [to[0], -to[1], z];
+  const other = on && bodies[on];
+  if (other) {
+    for (let i = 0; i < 40; i++) wrist = add(wrist, slope(q => other.distance(q), wrist), -other.distance(wrist) * 0.8);
+    back = slope(q => other.distance(q), wrist, 14);
+    wrist = add(wrist, back, 17 * body.size);
+  }
+  const others = Object.values(bodies).filter(b => b !== body), free = p => Math.min(...others.map(b => b.distance(p)), body.trunk(p));
+  const limb = body.reach(side, wrist, [hint[0], hint[1], hint[2]], free);
+  const way = points ?? sub(limb.wrist, limb.elbow), along = unitOf(sub(way, add([0, 0, 0], back, dot(way, unitOf(back)) / Math.hypot(...back) * 1)));
+  Object.assign(limb, { hand, along, back: unitOf(back), bend });
+}
+
+/** The hand at the end of an arm, as triangles on the canvas. */
+function handOf(body, side, model, poses) {
+  const { wrist, along: x, back: z, hand } = body.limbs[side], y = cross(z, x), mirror = side === 'left' ? -1 : 1, k = body.build.hand * body.size / 0.178;
+  const turn = new Matrix4().set(x[0], y[0] * mirror, z[0], 0, x[1], y[1] * mirror, z[1], 0, x[2], y[2] * mirror, z[2], 0, 0, 0, 0, 1);
+  const { points, normals } = shape(model, poses[hand], turn), light = normals.map(n => n.x * sun[0] * mirror + n.y * sun[1] * mirror + n.z * sun[2] * mirror);
+  return { points: points.map(p => [wrist[0] + p.x * k, wrist[1] + p.y * k, wrist[2] + p.z * k]), light };
+}
+
+const layer = () => ({ depth: new Float32Array(size * size).fill(-Infinity), light: new Float32Array(size * size), what: new Uint8Array(size * size), seam: new Uint8Array(size * size) });
+
+/** Paints triangles into a layer. */
+function raster({ depth, light, what }, { points, light: bright }, triangles) {
+  const at = points.map(([x, y, z]) => [x / unit, -y / unit, z]);
+  for (let i = 0; i < triangles.length; i += 3) {
+    const [a, b, c] = [0, 1, 2].map(k => at[triangles[i + k]]), l = [0, 1, 2].map(k => bright[triangles[i + k]]);
+    const area = (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
+    if (Math.abs(area) < 1e-9) continue;
+    const range = j => [Math.max(0, Math.floor(Math.min(a[j], b[j], c[j]))), Math.min(size - 1, Math.ceil(Math.max(a[j], b[j], c[j])))];
+    for (let [y, bottom] = range(1); y <= bottom; y++)
+      for (let [x, right] = range(0); x <= right; x++) {
+        const u = ((b[0] - x) * (c[1] - y) - (b[1] - y) * (c[0] - x)) / area, v = ((c[0] - x) * (a[1] - y) - (c[1] - y) * (a[0] - x)) / area, w = 1 - u - v;
+        const d = u * a[2] + v * b[2] + w * c[2], k = y * size + x;
+        if (Math.min(u, v, w) < -1e-3 || d <= depth[k]) continue;
+        depth[k] = d; light[k] = u * l[0] + v * l[1] + w * l[2]; what[k] = 1;
+      }
+  }
+}
+
+/** Parts of a layer: what belongs to the trunk and its neck, and to each arm. */
+export const part = { trunk: 1, neck: 2, right: 3, left: 4 };
+
+/** Marches through a solid within a box of the canvas: first for whole blocks, until they come near it, then for their pixels. */
+function march(far, paint, [left, top, right, bottom]) {
+  const block = 8, reach = block * unit * 0.75, start = 700;
+  const go = (x, y, from, close) => {
+    const p = [x * unit, -y * unit, from];
+    for (let i = 0; i < 80 && p[2] > -start; i++) {
+      const d = far(p);
+      if (d < close) return p;
+      p[2] -= d * 0.9 - close * 0.5;
+    }
+  };
+  for (let y = Math.max(0, top); y < Math.min(high, bottom); y += block) for (let x = Math.max(0, left); x < Math.min(wide, right); x += block) {
+    const first = go(x + block / 2, y + block / 2, start, reach);
+    if (!first) continue;
+    for (let v = y; v < Math.min(high, y + block); v++) for (let u = x; u < Math.min(wide, x + block); u++) {
+      const p = go(u + 0.5, v + 0.5, first[2] + reach, 0.9);
+      if (p) paint(v * size + u, p);
+    }
+  }
+}
+
+/** Where a body can be on the canvas. */
+function bounds(body) {
+  const s = body.size, points = [body.out([0, 600, 0]), body.out([0, 300, 0]), body.out([0, 0, 0]), body.out([0, -330, 0]), ...Object.values(body.limbs).flatMap(l => [l.elbow, l.wrist])];
+  const x = points.map(p => p[0]), y = points.map(p => -p[1]), r = 240 * s;
+  return [Math.min(...x) - r, Math.min(...y) - r * 0.6, Math.max(...x) + r, Math.max(...y) + r].map(v => Math.floor(v / unit));
+}
+
+/** @returns the layers of each of the people in a pose: the body, its hands, and what each kind of collar would add. */
+export function see(people, model, poses, worn) {
+  const bodies = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, new Body(p)]));
+  for (const [id, { arms = {} }] of Object.entries(people)) for (const [side, wanted] of Object.entries(arms)) {
+    reach(bodies[id], side, wanted, bodies);
+    if (bodies[id].isShort) console.log(`${id}'s ${side} hand is ${bodies[id].isShort} units short`);
+  }
+  const seen = {};
+  for (const [id, body] of Object.entries(bodies)) {
+    const all = layer(), others = Object.values(bodies).filter(b => b !== body), box = bounds(body), far = p => body.distance(p), near = p => Math.min(far(p), ...others.map(b => b.trunk(p)));
+    march(far, (k, p) => {
+      const n = slope(far, p), [, what, along] = body.near(p);
+      // What lies close to something else has less light.
+      const open = [26, 70].reduce((sum, r) => sum + clamp(near(add(p, add(n, sun, 0.5), r / 1.35)) / r), 0) / 2;
+      all.depth[k] = p[2];
+      all.light[k] = (dot(n, sun) * 0.5 + 0.5) * (0.5 + 0.5 * open);
+      all.what[k] = part[what] + (along > 1 ? 4 : 0);
+      all.seam[k] = body.isSeam(p, what, along);
+      // A gown leaves free what is above it.
+      if (body.isBare && what === 'trunk' && body.height(p) > 402 + body.depth(p) * 0.06) all.what[k] = part.neck;
+    }, box);
+    const hands = {};
+    for (const side of Object.keys(body.limbs)) if (body.limbs[side].hand !== 'none') raster(hands[side] = layer(), handOf(body, side, model, poses), model.triangles);
+    const rings = {};
+    for (const collar of worn[id] ?? []) {
+      const ring = rings[collar] = layer(), solid = p => collars[collar](body, p);
+      march(solid, (k, p) => {
+        const n = slope(solid, p);
+        ring.depth[k] = p[2]; ring.what[k] = 1;
+        ring.light[k] = (dot(n, sun) * 0.5 + 0.5) * (0.6 + 0.4 * clamp(solid(add(p, n, 30)) / 30));
+      }, box);
+    }
+    const legs = {};
+    for (const kind of body.legs ? ['trousers', 'skirt'] : []) {
+      const down = legs[kind] = layer(), both = p => body.lower(p, kind === 'skirt'), solid = p => Math.min(...both(p));
+      march(solid, (k, p) => {
+        const n = slope(solid, p, 4), [cloth, boot] = both(p), open = [26, 70].reduce((sum, r) => sum + clamp(Math.min(near(add(p, add(n, sun, 0.5), r / 1.35)), solid(add(p, add(n, sun, 0.5), r / 1.35))) / r), 0) / 2;
+        down.depth[k] = p[2]; down.what[k] = cloth <= boot ? 1 : 2;
+        down.light[k] = (dot(n, sun) * 0.5 + 0.5) * (0.5 + 0.5 * open);
+      }, [0, 0, wide, high]);
+    }
+    seen[id] = { all, hands, rings, legs, body };
+  }
+  return seen;
+}

@@ -1,0 +1,49 @@
+// Traces the poses as flat shapes: node trace.js MODEL.glb, or node trace.js MODEL.glb NAME... for some of them, see README.md
+import { readFileSync, writeFileSync } from 'node:fs';
+import { readModel } from '../hands/bend.js';
+import { trace } from '../traced.js';
+import { neckOf, poses } from './poses.js';
+import { part, see, size, unit } from './see.js';
+import { tones } from './tones.js';
+
+const here = new URL('.', import.meta.url), read = file => JSON.parse(readFileSync(new URL(file, here)));
+const [, , file, ...wanted] = process.argv, model = readModel(file), hands = read('../hands/poses.json'), before = read('shapes.json');
+const draw = isIn => trace(isIn, { size, origin: [0, 0], unit: 1 / unit, digits: 0 });
+const everyCollar = ['roll', 'scarf', 'shirt', 'lapel'];
+
+const cloth = (layer, isIn) => tones(draw, layer, isIn, [0.36, 0.52, 0.79], 14), skin = (layer, isIn) => tones(draw, layer, isIn, [0.34, 0.5, 0.86], 14);
+
+async function shapes(people) {
+  const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: p.pivot ?? neckOf(p) }]));
+  const result = {};
+  // The heroine may wear what leaves her arms free, so she is seen twice.
+  for (const isBare of Object.values(people).some(p => !p.who) ? [false, true] : [false]) {
+    const seen = see(Object.fromEntries(Object.entries(placed).map(([id, p]) => [id, p.who ? p : { ...p, isBare }])), model, hands, Object.fromEntries(Object.entries(people).map(([id, p]) => [id, p.who ? [p.collar].filter(Boolean) : isBare ? [] : everyCollar])));
+    for (const [id, { all, hands, rings, legs }] of Object.entries(seen)) {
+      if (people[id].who && isBare) continue;
+      const others = Object.entries(seen).filter(([other]) => other !== id).flatMap(([, o]) => [o.all, o.legs.trousers].filter(Boolean));
+      // What of an arm or a collar other people do not hide.
+      const isFree = (layer, k) => others.every(o => o.depth[k] < layer.depth[k] + 12);
+      // An arm behind somebody else is hidden.
+      const isSeen = k => all.what[k] < part.right || isFree(all, k);
+      const one = { body: await cloth(all, k => all.what[k] && all.what[k] !== part.neck && isSeen(k)), skin: await skin(all, k => all.what[k] === part.neck), arms: {}, hands: {}, collars: {}, legs: {} };
+      for (const side of Object.keys(people[id].arms ?? {})) {
+        const isArm = k => all.what[k] === part[side] + 4 || all.what[k] === part[side];
+        one.arms[side] = await cloth(all, k => isArm(k) && isFree(all, k));
+        if (hands[side]) one.hands[side] = await tones(draw, hands[side], k => hands[side].what[k] && isFree(hands[side], k) && all.depth[k] < hands[side].depth[k] + 6, [0.05, 0.36, 0.88], 7);
+      }
+      for (const [collar, ring] of Object.entries(rings)) one.collars[collar] = await cloth(ring, k => ring.what[k] && ring.depth[k] > all.depth[k] && isFree(ring, k));
+      for (const [kind, down] of Object.entries(legs)) {
+        const isOpen = k => down.depth[k] > all.depth[k] && isFree(down, k);
+        one.legs[kind] = { cloth: await cloth(down, k => down.what[k] === 1 && isOpen(k)), boots: await cloth(down, k => down.what[k] === 2 && isOpen(k)) };
+      }
+      result[id] ??= {};
+      result[id][isBare ? 'bare' : 'dressed'] = one;
+    }
+  }
+  return result;
+}
+
+const all = {};
+for (const [name, people] of Object.entries(poses)) all[name] = wanted.length && !wanted.includes(name) ? before[name] : await shapes(people);
+writeFileSync(new URL('shapes.json', here), '{\n' + Object.entries(all).filter(([, s]) => s).map(([name, s]) => `"${name}": ${JSON.stringify(s)}`).join(',\n') + '\n}\n');

@@ -1,0 +1,81 @@
+import { readFileSync } from 'node:fs';
+import { neckOf, poses } from './bodies/poses.js';
+import { faces } from './heroine/faces.js';
+import { trousered } from './heroine/side.js';
+import { haircuts } from './heroine/haircuts.js';
+import { drawProfile, sideEar } from './profile.js';
+import { pivot } from './sidebody.js';
+import { sideHair } from './sidehair.js';
+import { flesh, tinted } from './tinted.js';
+
+const shapes = JSON.parse(readFileSync(new URL('bodies/shapes.json', import.meta.url)));
+
+const leather = { base: '#5A3D42', dark: '#33212B', light: '#8A6468' }, trousers = { base: '#2B2740', dark: '#1A172C', light: '#464064' };
+
+/**
+ * Somebody in a pose of bodies/poses.json with somebody else: from the side, whole, and with arms that hold. `who` is one of the kit's people in what he `wears`,
+ * or nothing for the heroine with a wardrobe.
+ */
+export class SolidPerson {
+  constructor(scene, picture, id, { who, hair, wears, ...mood }) {
+    const pose = poses[picture][id], { size, round, tilt = 0 } = pose, neck = neckOf(pose), flip = Math.sign(round);
+    Object.assign(this, { scene, who, hair, wears, mood, shapes: shapes[picture][id] });
+    this.place = `translate(${neck.map(v => v.toFixed(1)).join(' ')}) scale(${size * flip} ${size}) rotate(${tilt}) translate(${-pivot[0]} ${-pivot[1]})`;
+  }
+
+  /** Draws in each of the heroine's outfits, or in what somebody else wears. */
+  #clothed(draw) {
+    const { scene, who, wears } = this, { dressed, bare } = this.shapes;
+    if (who) scene.group(undefined, () => draw(wears, dressed));
+    else scene.each(wears, 'outfit', undefined, clothes => draw(clothes, clothes.bare ? bare : dressed));
+  }
+
+  #skinned(draw) {
+    const { scene, who } = this;
+    if (who) scene.group(undefined, () => draw(who.skin));
+    else scene.each(faces, 'phenotype', undefined, look => draw(look.skin));
+  }
+
+  /** All but the head, with both arms as far as nobody hides them. */
+  body() {
+    const { scene, who, place } = this, { p } = scene, { dressed, bare } = this.shapes;
+    if (who) scene.group(place, () => sideHair[this.hair].back?.(p, who.tone));
+    else scene.each(haircuts, 'haircut', place, (cut, id) => sideHair[id].back?.(p, cut.tone));
+    this.#skinned(skin => { tinted(p, (bare ?? dressed).skin, flesh(skin)); if (bare) tinted(p, bare.body, flesh(skin)); });
+    this.#clothed((clothes, s) => {
+      tinted(p, s.body, clothes.tone);
+      if (s.collars[clothes.collar]) tinted(p, s.collars[clothes.collar], clothes.trim ?? clothes.tone);
+    });
+    this.#clothed((clothes, s) => this.#legs(clothes, s));
+    for (const side of Object.keys(dressed.hands)) this.#hand(side);
+    return this;
+  }
+
+  #legs(clothes, { legs = {} }) {
+    const { scene: { p }, who } = this, id = Object.keys(this.wears).find(name => this.wears[name] === clothes), isSkirt = who ? !!clothes.below : !trousered[id];
+    const { cloth, boots } = legs[isSkirt ? 'skirt' : 'trousers'] ?? {};
+    if (!cloth) return;
+    tinted(p, boots, clothes.bare && clothes.trim || leather);
+    tinted(p, cloth, who ? clothes.below ?? trousers : trousered[id] ?? clothes.tone);
+  }
+
+  head() {
+    const { scene, who, place, mood } = this, { p } = scene, face = look => { drawProfile(p, look, mood); sideEar(p, look); };
+    if (who) {
+      scene.group(place, () => { face(who); sideHair[this.hair].front(p, who.tone); });
+      return this;
+    }
+    scene.each(faces, 'phenotype', place, face);
+    scene.each(haircuts, 'haircut', place, (cut, id) => sideHair[id].front(p, cut.tone));
+    return this;
+  }
+
+  #hand(side) { this.#skinned(skin => tinted(this.scene.p, this.shapes.dressed.hands[side], flesh(skin), { soft: 3, edge: 0.9 })); }
+
+  /** An arm that lies before heads, with its hand. */
+  arm(side) {
+    this.#clothed((clothes, s) => tinted(this.scene.p, s.arms[side], clothes.bare ? {} : clothes.tone));
+    this.#hand(side);
+    return this;
+  }
+}
