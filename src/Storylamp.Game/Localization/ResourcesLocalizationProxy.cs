@@ -9,10 +9,19 @@ public sealed class ResourcesLocalizationProxy(IFacade facade, SystemLanguage sy
 {
     public const string Name = "ResourcesLocalizationProxy";
 
+    private static readonly Lazy<LocalizationLanguageAsset> English =
+        new(() => BuiltInTexts.LoadLocalizationAsset(LocalizationUtililty.DefaultLanguageCode));
+
     /// <summary>Sent when the language of the built-in texts has changed; not for the first language of a run.</summary>
     public const string LocalizationRefreshedEvent = "ResourcesLocalizationRefreshedEvent";
 
     public ResourcesLocalizationVO resourcesLocalization => (ResourcesLocalizationVO)data!;
+
+    /// <summary>The text of the language, or the English one where it lacks one.</summary>
+    public override string GetLocalizedStringOrEmpty(string key) =>
+        base.GetLocalizedStringOrEmpty(key) is { Length: > 0 } text ? text
+        : GetCurrentLanguageCode() == LocalizationUtililty.DefaultLanguageCode || LocalizationLanguageAsset.AllowedEmptyTags.Contains(key) ? ""
+        : English.Value.TryGetByKey(key)?.ConvertNewLinesFromHtml() ?? "";
 
     public string[] GetLocalizedTips() => resourcesLocalization.localizedTips.tips;
 

@@ -46,6 +46,14 @@ public sealed class LocalizationProxyTests : IDisposable
     }
 
     [Fact]
+    public void What_is_not_translated_yet_is_read_in_English()
+    {
+        var proxy = Speak(SystemLanguage.German);
+        proxy.resourcesLocalization.localizationData = LocalizationLanguageAsset.From(1, []);
+        Assert.Equal(BuiltInTexts.LoadLocalizationAsset("en").TryGetByKey("#warning"), "#warning".ToLocalized(_game.Facade));
+    }
+
+    [Fact]
     public void Windows_hear_of_new_built_in_texts_but_not_of_the_first()
     {
         _game.Listen(ResourcesLocalizationProxy.LocalizationRefreshedEvent);

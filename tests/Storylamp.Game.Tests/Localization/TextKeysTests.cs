@@ -13,7 +13,7 @@ public sealed partial class TextKeysTests
             from file in SourceFiles.In("").Concat(SourceFiles.In("", "*.axaml"))
             from Match key in Key().Matches(File.ReadAllText(file))
             where !texts.RootElement.TryGetProperty(key.Groups[1].Value, out _)
-            select $"{Path.GetFileName(file)} shows {key.Groups[1].Value}, which content/texts does not have.");
+            select $"{Path.GetFileName(file)} shows {key.Groups[1].Value}: write it in content/texts/en.json. The other languages can wait, but not for a release.");
     }
 
     /// <summary>A whole key; one that ends in "_" is the beginning of several.</summary>

@@ -3,7 +3,7 @@ using Storylamp.Game.Localization;
 
 namespace Storylamp.Content.Sources;
 
-/// <summary>Finds texts of the interface that one language has and another lacks: its players would see an empty place.</summary>
+/// <summary>Finds texts of the interface that one language has and another lacks: its players read English there.</summary>
 public static class TextRules
 {
     public static void Check(Catalogue catalogue, Problems problems)
