@@ -16,9 +16,9 @@ public sealed class MarkedSettingsGenerator : IIncrementalGenerator
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var values = Find(context, "OperatorValueAttribute", (form, mark) =>
-            $"new({Literal(mark[0])}, {form}, Row: {Literal(mark[1])}, Info: {Literal(mark[2])}),");
-        var broadcasts = Find(context, "BroadcastAttribute", (form, mark) =>
+        var values = Find(context, "OperatorValueAttribute", (form, mark, named) =>
+            $"new({Literal(mark[0])}, {form}, {Literal(named("Default"), "\"\"")}, {Literal(mark[1])}, {Literal(mark[2])}),");
+        var broadcasts = Find(context, "BroadcastAttribute", (form, mark, _) =>
             $"{(mark[1].Value is true ? "M" : "B")}[{Literal(mark[0])}] = {form},");
         context.RegisterSourceOutput(values.Combine(broadcasts), (output, found) =>
         {
@@ -28,14 +28,19 @@ public sealed class MarkedSettingsGenerator : IIncrementalGenerator
     }
 
     private static IncrementalValueProvider<ImmutableArray<string>> Find(
-        IncrementalGeneratorInitializationContext context, string mark, System.Func<string, ImmutableArray<TypedConstant>, string> describe) =>
+        IncrementalGeneratorInitializationContext context, string mark,
+        System.Func<string, ImmutableArray<TypedConstant>, System.Func<string, TypedConstant>, string> describe) =>
         context.SyntaxProvider.ForAttributeWithMetadataName(Operator + mark, (_, _) => true, (found, _) =>
-        {
-            var form = $"typeof({found.TargetSymbol.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat)})";
-            return string.Join("\n", found.Attributes.Select(one => describe(form, one.ConstructorArguments)));
-        }).Collect();
+            string.Join("\n", found.Attributes.Select(one =>
+            {
+                var form = (ISymbol?)Named("Form").Value ?? found.TargetSymbol;
+                return describe($"typeof({form.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat)})", one.ConstructorArguments, Named);
 
-    private static string Literal(TypedConstant text) => text.Value is string value ? SymbolDisplay.FormatLiteral(value, true) : "null";
+                TypedConstant Named(string name) => one.NamedArguments.FirstOrDefault(argument => argument.Key == name).Value;
+            }))).Collect();
+
+    private static string Literal(TypedConstant text, string missing = "null") =>
+        text.Value is string value ? SymbolDisplay.FormatLiteral(value, true) : missing;
 
     private static SourceText Write(ImmutableArray<string> values, ImmutableArray<string> broadcasts)
     {

@@ -65,6 +65,22 @@ public sealed class PersonalOffersTests : IDisposable
         Assert.Equal(diamonds, Wallet.totalDiamonds);
     }
 
+    [AvaloniaTheory]
+    [InlineData(LobbySourceProxy.Source.SoftStart, true)]
+    [InlineData(LobbySourceProxy.Source.Startup, true)]
+    [InlineData(LobbySourceProxy.Source.Book, false)]
+    [InlineData(null, false)]
+    public void A_lucky_offer_begins_at_a_start_and_not_after_a_chapter(LobbySourceProxy.Source? source, bool begins)
+    {
+        var message = LuckyMessage($$"""{ "groupNumber": 0, {{Row}} }""");
+        Start($"{message}, {message.Replace("luck-1", "luck-2")}");
+        Lucky.OnOfferBought(Lucky.GetPurchaseExecutorOrNull(OfferWindow.Shop)!);
+        _game.Facade.GetLobbySourceProxy().currentSource = source;
+        _game.Facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
+        _game.RunFor(1);
+        Assert.Equal(begins, Lucky.isActive);
+    }
+
     [AvaloniaFact]
     public void A_payment_that_arrives_late_does_not_end_the_next_lucky_offer()
     {

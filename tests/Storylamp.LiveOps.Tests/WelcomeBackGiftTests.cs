@@ -2,6 +2,7 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
@@ -38,6 +39,21 @@ public sealed class WelcomeBackGiftTests
         next.LaunchAgain(settings: settings).RunToLobby();
         next.RunFor(1);
         Assert.Contains("There you are!", next.Screen.Texts);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(LobbySourceProxy.Source.SoftStart, true)]
+    [InlineData(LobbySourceProxy.Source.Startup, true)]
+    [InlineData(null, true)]
+    [InlineData(LobbySourceProxy.Source.Book, false)]
+    public void Who_comes_from_a_chapter_was_not_away(LobbySourceProxy.Source? source, bool getsGift)
+    {
+        using var game = Start(new TestGame(), Tiers);
+        game.Facade.GetWelcomeBackGiftProxy().proxyData.scheduledTiersDateTicks![0] = 1;
+        game.Facade.GetLobbySourceProxy().currentSource = source;
+        game.Facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
+        game.RunFor(1);
+        Assert.Equal(getsGift, game.Screen.Texts.Contains("There you are!"));
     }
 
     [AvaloniaFact]

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
@@ -71,17 +70,17 @@ public sealed class AnalyticsTests : IDisposable
     public void No_event_gives_its_own_parameter_the_name_of_a_standard_one()
     {
         using var game = new TestGame().StartInLobby();
-        var always = NamesWith(TypicalParameters.None);
-        var typical = Enum.GetValues<TypicalParameters>().ToDictionary(flag => $"{flag}", flag => NamesWith(flag).Except(always));
-        Assert.Contains("diamonds", always);
+        Assert.Contains("diamonds", NamesWith(TypicalParameters.None));
 
-        var lines = SourceFiles.In("Analytics/Events").SelectMany(file => File.ReadAllText(file).Split(";\n"));
-        Rules.Hold(
-            from line in lines
-            let standard = always.Concat(typical.Where(flag => Regex.IsMatch(line, $@"(?<![.\w]){flag.Key}\b")).SelectMany(flag => flag.Value))
-            from Match parameter in Regex.Matches(line, @"[\[ (]\(""(\w+)"", ")
-            where standard.Contains(parameter.Groups[1].Value)
-            select $"\"{parameter.Groups[1].Value}\" is a standard parameter; this one needs another name: {line.Trim()}");
+        // What a milestone counts is known only when it is reached; its own test sees to that.
+        var parameters = EventSources.FindParameters().Where(parameter => !parameter.Line.Contains("milestone.type")).ToList();
+        var standard = parameters.Select(parameter => parameter.Typical).Distinct().ToDictionary(typical => typical, NamesWith);
+        Rules.Hold([
+            .. parameters.Where(parameter => parameter.Name == null)
+                .Select(parameter => $"A parameter needs a constant as its name, so that it can be compared with the standard ones: {parameter.Line}"),
+            .. parameters.Where(parameter => standard[parameter.Typical].Contains(parameter.Name))
+                .Select(parameter => $"\"{parameter.Name}\" is a standard parameter; this one needs another name: {parameter.Line}"),
+        ]);
 
         string[] NamesWith(TypicalParameters parameters)
         {
@@ -117,6 +116,7 @@ public sealed class AnalyticsTests : IDisposable
         Assert.Equal(string.Join('\n', expected), _game.Report(
             PlayerPlaythroughProgressProxy.DiamondsSpentChanged,
             new DiamondsSpentChangedVO { diamondsSpentBefore = before, diamondsSpentAfter = after }));
+        Assert.Empty(_game.Log);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.LiveOps.Offers;
 
 namespace Storylamp.Game.Tests.Analytics;
 

@@ -30,12 +30,11 @@ public sealed partial class LayersTests
     /// <param name="exceptions">Files that know them. None may join them.</param>
     [Theory]
     [InlineData("Economy", "LiveOps", """
-        DiscountsProxy InitializePaymentCommand PurchaseGoods PurchaseProcessNotificationsMediator PurchasedItemsAnimation ShopCards
-        TopMenuPanelMediator UIBookPassButtonMediator UIShopWindowMediator
+        DiscountsProxy PurchasedItemsAnimation ShopCards TopMenuPanelMediator UIBookPassButtonMediator UIShopWindowMediator
         """)]
     [InlineData("Sync", "LiveOps", "GameStateProxy PlayerPlaythroughProgressVO SaveProgressPanelMediator")]
     [InlineData("Books", "LiveOps", "LoadedLobbyBooksProxy")]
-    [InlineData("Operator", "LiveOps", "CheckSettingsCommand SettingsForms")]
+    [InlineData("Operator", "LiveOps", "CheckSettingsCommand")]
     [InlineData("Lobby", "LiveOps", """
         AfterShowingStepsProxy BookListScreenFiller BookPreviewMediator BookSavings CouponWindows CoverTags ExclusivePriceTag
         LobbyLoading LobbyWindowMediator LobbyWindows MoreBooksInSeriesMediator NavigationBarMediator OnLobbyBookPressedCommand
@@ -58,9 +57,7 @@ public sealed partial class LayersTests
     /// <param name="strangers">Those after it in the order of the architecture.</param>
     /// <param name="exceptions">Files that know them. None may join them.</param>
     [Theory]
-    [InlineData("Operator", "Books Economy Lobby Story StoryView", """
-        BroadcastsProxy CheckSettingsCommand RemoteConfigControllerMediator SettingsForms
-        """)]
+    [InlineData("Operator", "Books Economy Lobby Story StoryView", "BroadcastsProxy CheckSettingsCommand RemoteConfigControllerMediator")]
     [InlineData("Sync", "Books Economy Lobby Story StoryView Ads", """
         BookRecords GameReload GameStateProxy PersonalData PlayerPlaythroughProgressProxy ProgressComparison
         SaveProgressPanelMediator StateUIHolder SynchronizeGameProgressProxy

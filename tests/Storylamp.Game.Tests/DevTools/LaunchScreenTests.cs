@@ -7,7 +7,7 @@ namespace Storylamp.Game.Tests.DevTools;
 
 public sealed class LaunchScreenTests
 {
-    private const string Key = "interstitial_ads";
+    private const string Key = "golden_pass";
 
     private static readonly DeveloperStart Start = new() { ShowsLaunchScreen = true };
 
@@ -20,7 +20,7 @@ public sealed class LaunchScreenTests
         first.Screen.Tap($"launch/{Key}/Enabled");
 
         using var second = AtLaunchScreen(first.Data);
-        Assert.Equal("""{"startDate":"2026-01-01"}""", ValueOf(second));
+        Assert.Equal(SettingsExamples.RemoteConfig[Key]!.ToJsonString(), ValueOf(second));
         second.Screen.Tap($"launch/{Key}/Enabled");
         Assert.Equal("", ValueOf(second));
 
@@ -71,7 +71,7 @@ public sealed class LaunchScreenTests
         var explained = SettingsExamples.RemoteConfig.Select(example => example.Key).ToHashSet();
         Rules.Hold([
             .. known.Except(explained).Select(key => $"content/settings/server.json explains no \"{key}\" under remoteConfig."),
-            .. explained.Except(known).Select(key => $"Nothing reads \"{key}\": its record has no [OperatorValue], nor SettingsForms a line."),
+            .. explained.Except(known).Select(key => $"Nothing reads \"{key}\": its record has no [OperatorValue], nor has who reads it."),
         ]);
     }
 

@@ -18,21 +18,14 @@ public sealed class AfterShowingTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    [Theory]
-    [InlineData(Source.SoftStart, true, true)]
-    [InlineData(Source.Startup, true, true)]
-    [InlineData(Source.Book, false, false)]
-    [InlineData(null, false, true)]
-    public void Some_steps_depend_on_why_the_lobby_is_shown(Source? source, bool hasLuckyOffer, bool hasGift)
+    [Fact]
+    public void Each_has_its_turn_in_the_order_of_the_places_and_offers_share_one()
     {
-        Join(AfterShowingStep.WeeklyCalendar, AfterShowingStep.WelcomeBackGift, AfterShowingStep.Calendar, AfterShowingStep.LuckyOffer);
-        Show(source);
-        AfterShowingStep?[] expected =
-        [
-            AfterShowingStep.Calendar, hasLuckyOffer ? AfterShowingStep.LuckyOffer : null,
-            hasGift ? AfterShowingStep.WelcomeBackGift : null, AfterShowingStep.WeeklyCalendar,
-        ];
-        Assert.Equal(expected.OfType<AfterShowingStep>(), _done);
+        Join(AfterShowingStep.WeeklyCalendar, AfterShowingStep.Offers, AfterShowingStep.Calendar);
+        _game.Facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Offers, _ => _done.Add(AfterShowingStep.Offers), "Another");
+        Show(Source.Startup);
+        Assert.Equal(
+            [AfterShowingStep.Calendar, AfterShowingStep.Offers, AfterShowingStep.Offers, AfterShowingStep.WeeklyCalendar], _done);
         Assert.Null(_game.Facade.GetLobbySourceProxy().currentSource);
     }
 

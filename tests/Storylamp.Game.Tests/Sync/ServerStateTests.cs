@@ -104,7 +104,7 @@ public class ServerStateTests
             .Except(game.Facade.GetGameStateProxy().RuntimeFileProxiesToSync)
             .Select(record => ((IProxy)record).proxyName)
             .Except([GameStateMetadataProxy.Name, PelliwinkCrossPromoProxy.Name])
-            .Select(name => $"[SaveStateProperty] has no effect in {name}: {nameof(GameParts)} must register it before {nameof(GameStateProxy)}."));
+            .Select(name => $"[SaveStateProperty] has no effect in {name}: {nameof(GameParts)} must register it before {nameof(GameStateProxy)}, as it does with every [Offer]."));
     }
 
     [AvaloniaFact]

@@ -14,7 +14,7 @@ public sealed class SellersTests
             .Select(product => (product, seller: game.Facade.GetSellersProxy().Find(product))).ToList();
         Rules.Hold([
             .. sellers.Where(one => one.seller == null)
-                .Select(one => $"Nobody sells {one.product}: its proxy must stand in {nameof(GameParts)} and join {nameof(SellersProxy)} in its constructor."),
+                .Select(one => $"Nobody sells {one.product}: its proxy must be an [Offer], or stand in {nameof(GameParts)}, and join {nameof(SellersProxy)} in its constructor."),
             .. sellers.Where(one => one.seller?.ResultWindow is { } window && !game.Host.Windows.IsKnown(window))
                 .Select(one => $"{one.product} is shown by {one.seller!.ResultWindow}, but no view has that [WindowTemplate]."),
         ]);

@@ -4,6 +4,7 @@ using Storylamp.Game.Platform;
 namespace Storylamp.Game.Ads;
 
 /// <summary>Gives a chapter its banner: for players who have never paid, where the operator wants that.</summary>
+[OperatorValue("banner_enabled", "Banner Ads", Form = typeof(bool), Default = "false")]
 public sealed class InitializeAdBannerCommand(IAdNetwork network, IFacade facade) : SimpleCommand(facade)
 {
     public const string Name = "InitializeAdBannerCommand";

@@ -1,5 +1,6 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Ads;
@@ -8,6 +9,7 @@ namespace Storylamp.Game.Ads;
 /// Advertisements that cover the screen: in the place of a rewarded video, and, where the operator wants that, before a chapter
 /// for players who have never paid.
 /// </summary>
+[OperatorValue("inters_instead_of_rewarded_enabled", "Inters instead of rewarded", "On by default.", Form = typeof(bool), Default = "true")]
 public sealed class InterstitialAdsProxy : AdProxy<IFullScreenAd>
 {
     public const string Name = "InterstitialAdsProxy";

@@ -8,7 +8,7 @@ namespace Storylamp.Game.Analytics;
 
 /// <summary>
 /// Turns what happens in the game into analytics events. Nobody else talks to the service: a feature sends a notification, and a
-/// line in one of the <see cref="EventTable"/>s says what becomes of it.
+/// line in an <see cref="EventTable"/> says what becomes of it.
 /// </summary>
 public sealed class AnalyticsMediator : Mediator
 {
@@ -25,7 +25,6 @@ public sealed class AnalyticsMediator : Mediator
 
     private const string TimestampFormat = "yyyy-MM-dd-HH:mm:ss";
 
-    private readonly PlatformServices _platform;
     private readonly SystemLanguage _language;
     private readonly string _sessionId = Guid.NewGuid().ToString();
 
@@ -34,23 +33,19 @@ public sealed class AnalyticsMediator : Mediator
     public AnalyticsMediator(IFacade facade, PlatformServices platform, SystemLanguage language)
         : base(Name, facade)
     {
-        _platform = platform;
+        this.platform = platform;
         _language = language;
-        EventTable[] tables =
-        [
-            new ReadingEvents(this, facade), new ApplicationLifeEvents(this, facade), new CurrencyEvents(this, facade),
-            new PurchaseEvents(this, facade, platform), new RetentionEvents(this, facade), new OfferEvents(this, facade),
-            new AdvertisingEvents(this, facade),
-        ];
-        foreach (var (notification, report) in tables.SelectMany(table => table.Lines))
+        foreach (var (notification, report) in FoundParts.MakeEventTables(this, facade).SelectMany(table => table.Lines))
             On(notification, report);
     }
 
+    public PlatformServices platform { get; }
+
     /// <summary>Empty until the player has agreed to be known.</summary>
-    public string advertisingId => _platform.DataProtection.HasAgreed ? _platform.Session.GetAdvertisingId() : "";
+    public string advertisingId => platform.DataProtection.HasAgreed ? platform.Session.GetAdvertisingId() : "";
 
     /// <summary>The player's id on the server; empty until they have agreed to be known.</summary>
-    public string userId => _platform.DataProtection.HasAgreed ? facade.GetGameStateMetadataProxy().GetUserId() ?? "" : "";
+    public string userId => platform.DataProtection.HasAgreed ? facade.GetGameStateMetadataProxy().GetUserId() ?? "" : "";
 
     /// <summary>Called when the player's records are there; nothing that tells of the player is reported before.</summary>
     public void InitProxies() => _player = facade.GetPlayerPlaythroughProgressProxy();
@@ -83,11 +78,11 @@ public sealed class AnalyticsMediator : Mediator
         Log(eventName, [], customParameters);
 
     /// <summary>Reports an event as it is, without a look at the player.</summary>
-    public void LogDirectEvent(string eventName, params (string name, object? value)[] parameters) => _platform.Analytics.LogEvent(
+    public void LogDirectEvent(string eventName, params (string name, object? value)[] parameters) => platform.Analytics.LogEvent(
         eventName,
         AnalyticsServiceExtensions.GetParametersFrom(parameters.Select(pair => KeyValuePair.Create(pair.name, pair.value))));
 
-    public void LogAttributionEvent(string eventName) => _platform.Attribution.TrackEvent(eventName);
+    public void LogAttributionEvent(string eventName) => platform.Attribution.TrackEvent(eventName);
 
     private void Log(string eventName, OrderedDictionary<string, object?> payload, (string name, object? value)[] customParameters)
     {
@@ -97,7 +92,7 @@ public sealed class AnalyticsMediator : Mediator
                 Ovrix.LogError($"The event {eventName} has two parameters with the name \"{name}\". The second one is left out.");
         }
         if (eventName.Length > 0)
-            _platform.Analytics.UpdateUserPropertiesAndLogEvent(facade, eventName, payload);
+            platform.Analytics.UpdateUserPropertiesAndLogEvent(facade, eventName, payload);
     }
 
     private OrderedDictionary<string, object?> CreatePayloadWithMainParameters()
@@ -141,7 +136,7 @@ public sealed class AnalyticsMediator : Mediator
     private string FindDeviceId()
     {
         var device = new DeviceIdStorage(facade.host.Preferences);
-        return _platform.DataProtection.HasAgreed && device.HasDeviceId() ? device.GetDeviceId() : "";
+        return platform.DataProtection.HasAgreed && device.HasDeviceId() ? device.GetDeviceId() : "";
     }
 
     private static string Format(DateTime date) => date.ToString(TimestampFormat, CultureInfo.InvariantCulture);

@@ -5,9 +5,10 @@ namespace Storylamp.Game.Analytics;
 
 /// <summary>
 /// What analytics is told about one area of the game. A line says: at this notification, report this event, with these typical
-/// parameters, and with these of its own, read from the notification's body.
+/// parameters, and with these of its own, read from the notification's body. Every class derived from this one counts by itself;
+/// that of an offer stands beside it.
 /// </summary>
-internal abstract class EventTable(AnalyticsMediator hub, IFacade facade)
+public abstract class EventTable(AnalyticsMediator hub, IFacade facade)
 {
     private readonly List<(string notification, Action<INotification> report)> _lines = [];
 

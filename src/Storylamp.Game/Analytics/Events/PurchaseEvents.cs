@@ -14,12 +14,9 @@ internal sealed class PurchaseEvents : EventTable
     private const string Dollars = "USD";
     private const long Micros = 1_000_000;
 
-    private readonly PlatformServices _platform;
-
-    public PurchaseEvents(AnalyticsMediator hub, IFacade facade, PlatformServices platform)
+    public PurchaseEvents(AnalyticsMediator hub, IFacade facade)
         : base(hub, facade)
     {
-        _platform = platform;
         Event(UIShopWindowMediator.AnalyticsStoreOpened, "store_opened", () => [("source", facade.GetUIShopWindowMediator().storeOpenedSource)]);
         Event<PurchaseExecutor>(InitializePaymentCommand.AnalyticsStoreItemClick, "store_item_clicked", DescribeItem);
         Special<QeltBankPurchaseResult>(QeltController.PurchaseSuccess, ReportSuccess);
@@ -103,9 +100,9 @@ internal sealed class PurchaseEvents : EventTable
         (string name, object? value)[] parameters =
         [
             ("af_currency", purchase.Product!.Currency), ("af_revenue", purchase.Product.Price), ("sku", purchase.Product.Sku),
-            ("qelt_user_id", _platform.Session.GetCurrentUserId()),
+            ("qelt_user_id", hub.platform.Session.GetCurrentUserId()),
         ];
-        _platform.Attribution.TrackEvent(name, parameters.ToDictionary(pair => pair.name, pair => pair.value));
+        hub.platform.Attribution.TrackEvent(name, parameters.ToDictionary(pair => pair.name, pair => pair.value));
         hub.LogEventWithMainParameters(name, None, parameters);
     }
 

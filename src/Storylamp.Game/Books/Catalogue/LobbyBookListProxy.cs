@@ -1,9 +1,11 @@
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Books;
 
 /// <summary>Decides which rows the lobby has, and which books stand in each.</summary>
+[OperatorValue("ui_exclusive_collection_group", Form = typeof(string[]))]
 public sealed class LobbyBookListProxy : Proxy
 {
     public const string Name = "LobbyBookListProxy";

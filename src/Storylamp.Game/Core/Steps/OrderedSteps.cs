@@ -9,9 +9,9 @@ namespace Storylamp.Game.Core;
 public abstract class OrderedSteps<TStep, TMoment>(string name, IFacade facade) : Proxy(name, facade)
     where TStep : struct, Enum
 {
-    private readonly SortedDictionary<TStep, Func<TMoment, Task>> _steps = [];
+    private readonly SortedDictionary<(TStep Step, string Name), Func<TMoment, Task>> _steps = [];
 
-    public IReadOnlyCollection<TStep> Joined => _steps.Keys;
+    public IEnumerable<TStep> Joined => _steps.Keys.Select(key => key.Step).Distinct();
 
     /// <summary>The step that has its turn now.</summary>
     protected TStep? Current { get; private set; }
@@ -19,13 +19,14 @@ public abstract class OrderedSteps<TStep, TMoment>(string name, IFacade facade) 
     /// <summary>Usually called when the feature's proxy or mediator is registered.</summary>
     /// <param name="step">The feature's place in the order; who joins it again takes the place of the former.</param>
     /// <param name="run">The next step waits for its end.</param>
-    public void Join(TStep step, Func<TMoment, Task> run) => _steps[step] = run;
+    /// <param name="name">Tells apart those who share a place.</param>
+    public void Join(TStep step, Func<TMoment, Task> run, string name = "") => _steps[(step, name)] = run;
 
-    public void Join(TStep step, Action<TMoment> run) => Join(step, moment =>
+    public void Join(TStep step, Action<TMoment> run, string name = "") => Join(step, moment =>
     {
         run(moment);
         return Task.CompletedTask;
-    });
+    }, name);
 
     /// <summary>Runs all steps that fit the moment. One that fails is reported and does not stop those after it.</summary>
     public virtual Task Run(TMoment moment) => Run(moment, isOver: () => false);
@@ -34,7 +35,7 @@ public abstract class OrderedSteps<TStep, TMoment>(string name, IFacade facade) 
     /// <param name="isOver">Whether the moment has passed, so that no other step begins.</param>
     protected async Task Run(TMoment moment, Func<bool> isOver)
     {
-        foreach (var (step, run) in _steps.ToList())
+        foreach (var ((step, _), run) in _steps.ToList())
         {
             if (isOver())
                 return;

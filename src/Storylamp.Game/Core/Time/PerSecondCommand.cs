@@ -1,6 +1,9 @@
 namespace Storylamp.Game.Core;
 
-/// <summary>One check of the <see cref="PerSecondMacroCommand"/>; it never stands alone.</summary>
+/// <summary>
+/// Looks each second whether something is due. Every class derived from this one does so by itself; it stands beside its feature,
+/// and its constructor takes the facade.
+/// </summary>
 public abstract class PerSecondCommand(IFacade facade) : SimpleCommand(facade)
 {
     public sealed override string executeOnNotification =>

@@ -1,61 +1,26 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
-using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Events;
-using Storylamp.Game.Lobby;
 using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.DevTools;
 
 /// <summary>
-/// What a developer can choose before the game starts. A feature that an operator's value switches on names its row in its
-/// <see cref="OperatorValueAttribute"/>; here stand those with more to choose from.
+/// What a developer can choose before the game starts: the world around it, and a row for each operator's value that names one
+/// in its <see cref="OperatorValueAttribute"/> or has a <see cref="LaunchRow"/>.
 /// </summary>
 public static class LaunchParametersScreenConfig
 {
-    private const string Disabled = "Disabled";
-    private const string Enabled = "Enabled";
-
     private static readonly Lazy<IReadOnlyList<Entry>> Entries = new(() =>
     [
-        new CustomEntry
-        {
-            name = "Simulated store", key = "simulated_currency", parameterNames = ["Dollars", "Roubles"], info = "Who pays in roubles gets the web view bank, if that is on.",
-            callback = (host, choice) => SimulatedWorld.Of(host).PaysInRoubles = choice == 1,
-        },
-        new CustomEntry
-        {
-            name = "Consent to advertising", key = "simulated_consent", parameterNames = ["NotAsked", "Asked"],
-            info = "The answer is kept; the settings lead back to the question.",
-            callback = (host, choice) => SimulatedWorld.Of(host).AsksForConsent = choice == 1,
-        },
-        .. SettingsForms.RemoteConfig.Values.Where(value => value.Row != null && SettingsExamples.RemoteConfig.ContainsKey(value.Key))
-            .Select(Feature),
-        Row("Web view bank", WebViewBankConfig.Key, "Off by default, and only for players who pay in roubles.",
-            (Disabled, ""),
-            ("RUB", new WebViewBankConfig { enabled = true }),
-            ("All currencies", new WebViewBankConfig { enabled = true, allowAllCurrenciesInTestBuilds = true })),
-        Switch("Inters instead of rewarded", "inters_instead_of_rewarded_enabled", "On by default."),
-        Row("Topups", "top_ups_config", null,
-            (Disabled, ""),
-            ("Without button", OfferSamples.WebShop(hasButton: false)), (Enabled, OfferSamples.WebShop(hasButton: true))),
-        Switch("Didomi", "didomi_enabled", "On by default."),
-        Switch("Banner Ads", "banner_enabled"),
-        Row("First Purchase Amount Multiplier", "new_players_shop_multiplier", null, (Disabled, ""), ("2", "2")),
-        Switch("Use server recommendations", "server_recommendations"),
-        Switch("Calm lobby", CalmLobby.Key, "One window by itself at most; on in the game's own settings."),
-        Row("Conversion packs", "conversion_packs_promo_config",
-            "For players who have read a chapter, paid nothing, and are done with the starter pack. Short ones last minutes.",
-            (Disabled, ""), ("Short", OfferSamples.ShortConversionPacks), (Enabled, OfferSamples.ConversionPacks)),
-        Row("Welcome back gift", "welcome_back_gift", "The reminders come after 1, 2, 5 and 10 minutes.",
-            (Disabled, ""), (Enabled, EventSamples.WelcomeBackGift)),
-        Row("Bind reward", "bind_reward", "More for signing in, and a reminder every few minutes.",
-            ("Default", ""), ("Increased", EventSamples.BindReward)),
-        Row("Soft start", SoftStartConfig.Key, "A new player's first evening. On by default.",
-            (Disabled, ""), ("Long", SoftStartConfig.GetTestConfig())),
-        CrossPromo("QVP cross promo", "quorvane_cross_promo"),
-        CrossPromo("Pelliwink promo", "pelliwink_cross_promo"),
+        new CustomEntry(
+            "Simulated store", "simulated_currency", "Who pays in roubles gets the web view bank, if that is on.", ["Dollars", "Roubles"],
+            (host, choice) => SimulatedWorld.Of(host).PaysInRoubles = choice == 1),
+        new CustomEntry(
+            "Consent to advertising", "simulated_consent", "The answer is kept; the settings lead back to the question.", ["NotAsked", "Asked"],
+            (host, choice) => SimulatedWorld.Of(host).AsksForConsent = choice == 1),
+        .. SettingsForms.RemoteConfig.Values.Where(value => value.Row != null).Select(MakeRow)
+            .Concat(FoundParts.MakeLaunchRows()).OrderBy(row => row.name, StringComparer.Ordinal),
     ]);
 
     public static IReadOnlyList<Entry> GetConfig() => Entries.Value;
@@ -79,53 +44,42 @@ public static class LaunchParametersScreenConfig
             Ovrix.LogError($"{key}: there is no \"{value}\", only {string.Join(", ", custom.parameterNames)}");
     }
 
-    /// <summary>A value that is true or false.</summary>
-    private static RemoteConfigEntry Switch(string name, string key, string? info = null) =>
-        Row(name, key, info, (Disabled, "false"), (Enabled, "true"));
-
-    /// <summary>A feature that is off while its value is empty, and else is as the settings file shows it.</summary>
-    private static RemoteConfigEntry Feature(OperatorValue value) =>
-        Row(value.Row!, value.Key, value.Info, (Disabled, ""), (Enabled, SettingsExamples.RemoteConfig[value.Key]!.ToJsonString()));
-
-    private static RemoteConfigEntry CrossPromo(string name, string key) => Row(
-        name, key, "A window that comes again after that time, and a card in the shop.",
-        (Disabled, ""), ("No delay", EventSamples.CrossPromo(minutes: 0)), ("5 min", EventSamples.CrossPromo(minutes: 5)));
-
-    private static RemoteConfigEntry Row(
-        string name, string key, string? info, params (string Name, object Value)[] choices) => new()
-    {
-        name = name,
-        info = info,
-        remoteConfigKey = key,
-        parameterNames = [.. choices.Select(choice => choice.Name)],
-        remoteConfigValues = [.. choices.Select(choice => choice.Value as string ?? RecordJson.Write(choice.Value))],
-    };
+    /// <summary>A switch, or a feature that is off while its value is empty, and else is as the settings file shows it.</summary>
+    private static RemoteConfigEntry MakeRow(OperatorValue value) => value.Form == typeof(bool)
+        ? new(value.Row!, value.Key, value.Info, ("Disabled", "false"), ("Enabled", "true"))
+        : new(value.Row!, value.Key, value.Info, ("Disabled", ""), ("Enabled", SettingsExamples.RemoteConfig[value.Key]?.ToJsonString() ?? ""));
 
     /// <summary>A row: its label, a toggle for each choice, and an explanation if it needs one.</summary>
-    public abstract class Entry
+    public abstract class Entry(string name, string? info, string[] parameterNames)
     {
-        public required string name { get; init; }
+        public string name { get; } = name;
 
-        public required string[] parameterNames { get; init; }
+        public string? info { get; } = info;
 
-        public string? info { get; init; }
+        public string[] parameterNames { get; } = parameterNames;
     }
 
     /// <summary>Sets a value in place of the operator's.</summary>
-    public sealed class RemoteConfigEntry : Entry
+    public class RemoteConfigEntry(string name, string key, string? info, params (string Name, object Value)[] choices)
+        : Entry(name, info, [.. choices.Select(choice => choice.Name)])
     {
-        public required string remoteConfigKey { get; init; }
+        public string remoteConfigKey { get; } = key;
 
         /// <summary>What each choice sets, in the order of their names.</summary>
-        public required string[] remoteConfigValues { get; init; }
+        public string[] remoteConfigValues { get; } = [.. choices.Select(choice => choice.Value as string ?? RecordJson.Write(choice.Value))];
     }
 
     /// <summary>Does something else with the choice.</summary>
-    public sealed class CustomEntry : Entry
+    /// <param name="name">Its label.</param>
+    /// <param name="key">Its name for scripts.</param>
+    /// <param name="info">An explanation.</param>
+    /// <param name="parameterNames">The choices.</param>
+    /// <param name="callback">Called with the index of the choice, or -1 for none.</param>
+    public sealed class CustomEntry(string name, string key, string? info, string[] parameterNames, Action<GameHost, int> callback)
+        : Entry(name, info, parameterNames)
     {
-        public required string key { get; init; }
+        public string key { get; } = key;
 
-        /// <summary>Called with the index of the choice, or -1 for none.</summary>
-        public required Action<GameHost, int> callback { get; init; }
+        public Action<GameHost, int> callback { get; } = callback;
     }
 }

@@ -37,23 +37,4 @@ public static class OfferSamples
 
     public static SeasonalOfferForPaymentGroupVO SeasonalPack =>
         SettingsExamples.ReadBroadcast<SeasonalOfferConfigVO>("seasonal_offer").offersForPaymentGroups[0]!;
-
-    /// <summary>Conversion packs that last minutes.</summary>
-    public static ConversionPromoConfig ShortConversionPacks
-    {
-        get
-        {
-            var promotion = ConversionPacks;
-            promotion.packs.ForEach(pack => pack.durationHrs /= 240);
-            return promotion;
-        }
-    }
-
-    /// <param name="hasButton">Whether the settings lead there.</param>
-    public static TopUpsConfig WebShop(bool hasButton)
-    {
-        var shop = SettingsExamples.ReadRemoteConfig<TopUpsConfig>("top_ups_config");
-        shop.isProfileButtonEnabled = hasButton;
-        return shop;
-    }
 }

@@ -39,10 +39,7 @@ public sealed class DebugSettingsWindowMediator : UIWindowMediator
 
     private void MakePanels()
     {
-        var panels = typeof(DebugPanel).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(DebugPanel)))
-            .Select(type => (DebugPanel)Activator.CreateInstance(type, facade)!);
-        foreach (var panel in panels.OrderBy(panel => panel.title, StringComparer.Ordinal))
+        foreach (var panel in FoundParts.MakeDebugPanels(facade).OrderBy(panel => panel.title, StringComparer.Ordinal))
             _window.Add(panel);
     }
 }

@@ -1,8 +1,10 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Economy;
 
 /// <summary>Gives keys back with time, up to a cap. Counted in server time, so the device's clock gains nothing.</summary>
+[OperatorValue("ui_time_restore_key", Form = typeof(TimeSpan), Default = "2")]
 public sealed class KeysRestorationProxy : StorageFileProxy<KeysRestorationDataVO>
 {
     public const string Name = "KeysRestorationProxy";

@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Story;
 using static Storylamp.Game.Economy.BookPassStorageVO;
 using Type = Storylamp.Game.Economy.BookPassStorageVO.Type;
@@ -6,6 +7,8 @@ using Type = Storylamp.Game.Economy.BookPassStorageVO.Type;
 namespace Storylamp.Game.Economy;
 
 /// <summary>The player's book passes: on offer, in stock, or running for one book each.</summary>
+[OperatorValue("hour_pass_duration", Form = typeof(TimeSpan), Default = "1")]
+[OperatorValue("day_pass_duration", Form = typeof(TimeSpan), Default = "24")]
 public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageVO>
 {
     public const string Name = "BookPassesStorageProxy";

@@ -62,9 +62,8 @@ public sealed class InitializePaymentCommand(IFacade facade) : SimpleCommand(fac
         messages.ShowWaitMessage(() => SendNotification(WaitNotificationClosed));
         executor.internalId = Random.Shared.Next(int.MinValue, int.MaxValue);
         executor.recSysMultiplier = facade.GetRecSysMultiplierProxy().Multiplier;
-        var piggyBank = facade.GetPiggyBankProxy();
-        if (piggyBank.PiggyBankPurchaseAvailable(sku) || piggyBank.PiggyBankPurchaseAvailable(executor.originalSku))
-            executor.piggyBankDiamonds = piggyBank.GetTotalPiggyBankSize();
+        foreach (var bonus in facade.GetSellersProxy().Bonuses)
+            bonus.AddTo(executor);
         var payload = executor.ToJson();
         Purchases.AddPurchase(sku, executor.source, payload);
         if (!await IsSaved())
@@ -75,7 +74,6 @@ public sealed class InitializePaymentCommand(IFacade facade) : SimpleCommand(fac
             return;
         }
         messages.SetCloseButtonActive(true);
-        piggyBank.purchaseSource = executor.source;
         facade.GetPurchaseHelperProxy().StartPurchaseProcess(sku, executor, executor.source);
         SendNotification(PurchaseStarted);
         facade.GetQeltControllerMediator().PurchaseProduct(sku, payload);

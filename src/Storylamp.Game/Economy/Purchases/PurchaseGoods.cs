@@ -23,8 +23,8 @@ internal sealed class PurchaseGoods(IFacade facade)
         facade.GetEventTicketProxy().AddTickets(EventTicketType.HairstyleTicket, bought.haircutTickets, source, Reason);
         if (bought.hourPasses > 0)
             facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, bought.hourPasses, Reason);
-        if (bought.piggyBankDiamonds > 0)
-            facade.GetPiggyBankProxy().PurchasePiggyBank(bought.piggyBankDiamonds);
+        foreach (var bonus in facade.GetSellersProxy().Bonuses)
+            bonus.OnPaid(bought);
         facade.GetPlayerPlaythroughProgressProxy().SetBoughtSomething();
         seller?.OnPaid?.Invoke(bought);
     }

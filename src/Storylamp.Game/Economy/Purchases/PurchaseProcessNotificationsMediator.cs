@@ -1,5 +1,4 @@
 using Storylamp.Engine.Tweens;
-using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Ui;
 
@@ -64,8 +63,8 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
                 await facade.host.Loop.Until(() => CanShow(window));
             window.Show(executor, state, () =>
             {
-                if (executor.piggyBankDiamonds > 0 && facade.GetPiggyBankProxy().IsPiggyBankPurchased())
-                    SendNotification(PiggyBankProxy.ShowFinalWindow);
+                foreach (var bonus in facade.GetSellersProxy().Bonuses)
+                    bonus.OnResultSeen(executor);
             });
         });
     }

@@ -9,6 +9,7 @@ public sealed class SellersProxy : Proxy
     public const string Name = "SellersProxy";
 
     private readonly Dictionary<PurchasedProductType, Seller> _sellers = [];
+    private readonly List<PurchaseBonus> _bonuses = [];
 
     public SellersProxy(IFacade facade)
         : base(Name, facade)
@@ -23,7 +24,11 @@ public sealed class SellersProxy : Proxy
         Join(PurchasedProductType.Welcome2Offer, welcome);
     }
 
+    public IReadOnlyList<PurchaseBonus> Bonuses => _bonuses;
+
     public void Join(PurchasedProductType product, Seller seller) => _sellers[product] = seller;
+
+    public void Join(PurchaseBonus bonus) => _bonuses.Add(bonus);
 
     public Seller? Find(PurchasedProductType product) => _sellers.GetValueOrDefault(product);
 }

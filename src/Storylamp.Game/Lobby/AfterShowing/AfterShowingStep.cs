@@ -23,10 +23,8 @@ public enum AfterShowingStep
     ProgressOffer,
     Subscription,
 
-    /// <summary>Only when the game was started, not after a chapter.</summary>
-    LuckyOffer,
-
-    /// <summary>Not after a chapter.</summary>
+    /// <summary>All offers for which it does not matter who comes first. They join with their names.</summary>
+    Offers,
     WelcomeBackGift,
     WeeklyCalendar,
     TopUps,

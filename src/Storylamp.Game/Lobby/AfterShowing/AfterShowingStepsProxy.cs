@@ -81,13 +81,6 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
             facade.host.Loop.Start(() => _calm.ShowOne(() => IsQuiet && !_isShowing && run == _runs, Show));
     }
 
-    protected override bool Fits(AfterShowingStep step, Source? source) => step switch
-    {
-        AfterShowingStep.LuckyOffer => source is Source.SoftStart or Source.Startup,
-        AfterShowingStep.WelcomeBackGift => source != Source.Book,
-        _ => true,
-    };
-
     private async Task ShowWaiting()
     {
         _isShowing = true;

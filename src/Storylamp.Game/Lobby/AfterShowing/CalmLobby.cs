@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Lobby;
 
@@ -6,6 +7,7 @@ namespace Storylamp.Game.Lobby;
 /// The operator's choice that a showing of the lobby opens one window by itself at most. What does not get its turn has an
 /// icon, or asks again at the next showing.
 /// </summary>
+[OperatorValue(CalmLobby.Key, "Calm lobby", "One window by itself at most; on in the game's own settings.", Form = typeof(bool), Default = "false")]
 internal sealed class CalmLobby(IFacade facade)
 {
     public const string Key = "calm_lobby";

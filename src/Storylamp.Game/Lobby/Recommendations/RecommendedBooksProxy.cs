@@ -1,9 +1,11 @@
 using Storylamp.Game.Books;
+using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Lobby;
 
 /// <summary>The books recommended to this player: by the server when it may and knows enough, else by the catalogue.</summary>
+[OperatorValue("server_recommendations", "Use server recommendations", Form = typeof(bool), Default = "false")]
 public sealed class RecommendedBooksProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "RecommendedBooksProxy";

@@ -5,6 +5,7 @@ using Storylamp.Game.Economy;
 namespace Storylamp.Game.Operator;
 
 /// <summary>The way to every value that an operator can tune.</summary>
+[OperatorValue("test_ab", Form = typeof(string), Default = "defaultValue")]
 public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Name, facade)
 {
     public const string Name = "RemoteConfigControllerMediator";

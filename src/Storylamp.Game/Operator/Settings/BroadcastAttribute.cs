@@ -9,4 +9,7 @@ public sealed class BroadcastAttribute(string type, bool isPersonal = false) : A
     public string Type { get; } = type;
 
     public bool IsPersonal { get; } = isPersonal;
+
+    /// <summary>What the details are read as, if not as the marked record.</summary>
+    public Type? Form { get; init; }
 }

@@ -40,7 +40,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         : base(Name, facade)
     {
         LoadOrReset();
-        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.WelcomeBackGift, _ => GiveIfDue());
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.WelcomeBackGift, GiveIfDue);
     }
 
     /// <summary>The most gifts that there can be.</summary>
@@ -95,8 +95,10 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
 
     protected override Data GetDefault() => new();
 
-    private async Task GiveIfDue()
+    private async Task GiveIfDue(LobbySourceProxy.Source? source)
     {
+        if (source == LobbySourceProxy.Source.Book)
+            return;
         RefreshCurrentRewards();
         if (currentRewards != null)
         {

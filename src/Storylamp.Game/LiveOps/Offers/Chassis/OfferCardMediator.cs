@@ -24,6 +24,9 @@ public abstract class OfferCardMediator : UIShopCarouselOfferMediator<OfferCard>
         });
     }
 
+    /// <summary>Its place in the carousel: beside the lucky offer, unless a derived class knows a better one.</summary>
+    public override int priority => UIShopCarouselPriorities.LuckyOffer;
+
     protected abstract TimeSpan timeLeft { get; }
 
     protected bool IsShopOpen => facade.HasProxy(ShopOpenedMetaProxy.Name);

@@ -10,6 +10,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// Small packs for players who pay nothing, one after another; each showing of the lobby goes on to the next when the last one
 /// has ended. Any purchase ends them, and they begin again for who has paid nothing for long.
 /// </summary>
+[Offer]
 public sealed class ConversionPromoProxy : StorageFileProxy<ConversionPromoVO>
 {
     public const string Name = "ConversionPromoProxy";

@@ -1,7 +1,7 @@
-using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Operator;
 
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>The long-term offers, by how much the player has paid so far.</summary>
 public sealed class LongTermOfferAbTest : ABTest

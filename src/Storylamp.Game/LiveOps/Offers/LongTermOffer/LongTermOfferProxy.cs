@@ -11,6 +11,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// Diamonds at once and on each of the next days, for one price. The days are the player's own, from midnight to midnight; what
 /// is not collected on its day is gone.
 /// </summary>
+[Offer]
 public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Data>
 {
     public const string Name = "LongTermOfferProxy";

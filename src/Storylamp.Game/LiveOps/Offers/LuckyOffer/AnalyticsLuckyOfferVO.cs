@@ -1,4 +1,4 @@
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>The lucky offer as this player has it.</summary>
 public sealed class AnalyticsLuckyOfferVO

@@ -11,6 +11,7 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>Diamonds at a discount, for some minutes, for players whom the server has chosen.</summary>
+[Offer]
 public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 {
     public const string Name = "LuckyOfferProxy";
@@ -31,7 +32,7 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
             WalletSource = "lucky_offer", AnalyticsFeature = "lucky_offer",
             ResultWindow = "UIPurchaseCompletedWindowLuckyOffer", OnPaid = OnOfferBought,
         });
-        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LuckyOffer, _ => ShowInLobby());
+        facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Offers, ShowInLobby, Name);
     }
 
     public bool isActive => proxyData.isActive;
@@ -95,8 +96,11 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
     protected override void Mend(Data record) => record.isActive &= RecordCheck.IsFine(record.config);
 
-    private async Task ShowInLobby()
+    /// <summary>Begins when the game is started, and not after a chapter.</summary>
+    private async Task ShowInLobby(LobbySourceProxy.Source? source)
     {
+        if (source is not (LobbySourceProxy.Source.SoftStart or LobbySourceProxy.Source.Startup))
+            return;
         await RefreshActivation();
         facade.FindPiggyBankProxy()?.SetBlockedBy(Name, isActive);
         if (!isActive)

@@ -13,8 +13,6 @@ public sealed class UILuckyOfferCardMediator : OfferCardMediator
         On(LuckyOfferProxy.OnDeactivated, Refresh);
     }
 
-    public override int priority => UIShopCarouselPriorities.LuckyOffer;
-
     protected override TimeSpan timeLeft => Offer.isActive ? Offer.GetActivityTimeLeft() : TimeSpan.Zero;
 
     private LuckyOfferProxy Offer => facade.GetLuckyOfferProxy();

@@ -1,7 +1,7 @@
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>A ticket that was used in a chapter.</summary>
 public sealed class AnalyticsNesTickedUsedVO

@@ -12,6 +12,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// A chain of packs that are taken one after another, most of them for nothing. It never ends before its time: new packs are
 /// made as the player goes on. The tickets in them are spent here, too.
 /// </summary>
+[Offer]
 public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxyVO>
 {
     public const string Name = "NeverendingSaleProxy";

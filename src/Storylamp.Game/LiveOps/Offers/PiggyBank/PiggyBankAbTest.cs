@@ -1,7 +1,7 @@
-using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Operator;
 
-namespace Storylamp.Game.Analytics;
+namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>Which piggy bank a player gets, by payment group.</summary>
 public sealed class PiggyBankAbTest : ABTest

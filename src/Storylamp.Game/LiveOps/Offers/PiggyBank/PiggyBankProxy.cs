@@ -11,6 +11,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// Saves up diamonds for what the player does. Reached checkpoints pay at once, the full bank is bought out. Other offers
 /// suspend it: it then neither fills nor sells, but what was paid is always handed over.
 /// </summary>
+[Offer]
 public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
 {
     public const string Name = "PiggyBankProxy";
@@ -37,14 +38,12 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         {
             WalletSource = "", AnalyticsFeature = "piggy_bank", ResultWindow = null,
         });
+        facade.GetSellersProxy().Join(new PurchaseBonus { AddTo = ComeWith, OnPaid = HandOver, OnResultSeen = ShowIfBought });
         var lobby = new PiggyBankInLobby(this, facade);
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.PiggyBank, _ => RefreshPiggyBankStatus());
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.PiggyBankWindows, _ => lobby.LoadWindows());
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.PiggyBank, _ => lobby.Show());
     }
-
-    /// <summary>Where the store purchase was started that came last.</summary>
-    public string purchaseSource { get; set; } = "";
 
     public bool IsActive => HasBank && !IsBlockedByOtherOffer;
 
@@ -183,7 +182,8 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
     /// devices, its diamonds come at once.
     /// </summary>
     /// <param name="diamonds">What was in the bank when it was sold.</param>
-    public void PurchasePiggyBank(int diamonds)
+    /// <param name="source">Where the purchase was started.</param>
+    public void PurchasePiggyBank(int diamonds, string source = "")
     {
         if (!HasBank || !IsFull() || IsPiggyBankPurchased())
         {
@@ -193,7 +193,7 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         proxyData.piggyBankPurchased = true;
         Save();
         SendNotification(Purchased);
-        SendNotification(AnalyticsBuy, purchaseSource);
+        SendNotification(AnalyticsBuy, source);
     }
 
     public bool IsPiggyBankPurchased() => HasBank && proxyData.piggyBankPurchased;
@@ -263,6 +263,24 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         Array.Resize(ref config.checkpointRewards, config.checkpoints.Length);
         Array.Resize(ref record.checkpointRewardsReceived, config.checkpoints.Length);
         record.currentPiggyBankDiamonds = Math.Clamp(record.currentPiggyBankDiamonds, 0, config.totalSize);
+    }
+
+    private void ComeWith(PurchaseExecutor purchase)
+    {
+        if (PiggyBankPurchaseAvailable(purchase.GetSkuWithMultiplier(facade)) || PiggyBankPurchaseAvailable(purchase.originalSku))
+            purchase.piggyBankDiamonds = GetTotalPiggyBankSize();
+    }
+
+    private void HandOver(PurchaseExecutor bought)
+    {
+        if (bought.piggyBankDiamonds > 0)
+            PurchasePiggyBank(bought.piggyBankDiamonds, bought.source);
+    }
+
+    private void ShowIfBought(PurchaseExecutor bought)
+    {
+        if (bought.piggyBankDiamonds > 0 && IsPiggyBankPurchased())
+            SendNotification(ShowFinalWindow);
     }
 
     private void PayOut(int diamonds) => facade.GetPlayerMonetaryDataProxy().AddDiamonds(

@@ -11,6 +11,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// Diamonds that keep coming: some when the offer is bought, and more with the chapters that are read from then on. It ends in
 /// time unless it is bought; then it lasts until the last reward is collected.
 /// </summary>
+[Offer]
 public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Data>
 {
     public const string Name = "ProgressOfferProxy";

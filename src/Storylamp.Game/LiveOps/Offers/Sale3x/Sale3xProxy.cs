@@ -4,6 +4,7 @@ using Storylamp.Game.Platform;
 namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>The sale that gives three times as much. At most one begins in a run, and nothing of it is stored.</summary>
+[Offer]
 public sealed class Sale3xProxy : Proxy
 {
     public const string Name = "Sale3xProxy";

@@ -11,6 +11,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// Sells coupons that make one book cheaper. What was bought lies in the <see cref="CouponStorageProxy"/> until the player has
 /// read that book.
 /// </summary>
+[Offer]
 public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
 {
     public const string Name = "SaleBookPriceProxy";

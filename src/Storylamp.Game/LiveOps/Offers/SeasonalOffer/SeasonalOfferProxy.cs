@@ -8,6 +8,7 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>The pack of a holiday, with a present on top, for players whom the server has chosen.</summary>
+[Offer]
 public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
 {
     public const string Name = "SeasonalOfferProxy";

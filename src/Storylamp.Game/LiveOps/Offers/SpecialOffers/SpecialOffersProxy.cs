@@ -8,6 +8,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// The shop's own offers: those of the player's payment group run one after another; after the last one they rest, and then
 /// they begin again.
 /// </summary>
+[Offer]
 public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
 {
     public const string Name = "SpecialOffersProxy";

@@ -8,6 +8,8 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>The pack that is offered once, to those who have just begun and run out of diamonds.</summary>
+[OperatorValue("starter_pack_is_enabled", Form = typeof(bool), Default = "false")]
+[Offer]
 public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
 {
     public const string Name = "StarterPackProxy";

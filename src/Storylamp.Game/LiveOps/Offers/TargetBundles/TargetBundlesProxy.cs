@@ -11,6 +11,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 /// A ladder of packs for players who pay: each is offered the rung of what they usually pay, and a lower one after a rung that
 /// they left. At most one begins in a run.
 /// </summary>
+[Offer]
 public sealed class TargetBundlesProxy : StorageFileProxy<TargetBundlesVO>
 {
     public const string Name = "TargetBundlesProxy";

@@ -2,10 +2,13 @@ using System.Diagnostics.CodeAnalysis;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Story;
 
 /// <summary>Knows what experiments put in the place of a chapter's outfits and haircuts, and of its story.</summary>
+[OperatorValue("ink_outfits_and_hairs", Form = typeof(OutfitAndHaircutChapterABData[]), Default = "[]")]
+[OperatorValue("ink_chapter_dialogs", Form = typeof(DialogsChapterABData[]), Default = "[]")]
 public sealed class ABTestAssetManagementProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "ABTestAssetManagementProxy";

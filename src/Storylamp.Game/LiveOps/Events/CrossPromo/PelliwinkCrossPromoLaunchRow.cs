@@ -1,0 +1,3 @@
+namespace Storylamp.Game.LiveOps.Events;
+
+internal sealed class PelliwinkCrossPromoLaunchRow() : CrossPromoLaunchRow("Pelliwink promo", "pelliwink_cross_promo");
