@@ -68,7 +68,7 @@ function beard(p, look, skull) {
     });
   }
   p.fill(area, p.linear(440, 380, 500, chin + 16, [0, b.colour], [0.5, b.colour], [1, look.tone.dark]));
-  p.inside(area, () => { draw(hairs(100), b.light, { strokeWidth: 2.4, opacity: 0.5 }); draw(hairs(60, 0.3), look.tone.deep, { strokeWidth: 2.4, opacity: 0.4 }); });
+  p.inside(area, () => { draw(hairs(130), b.light, { strokeWidth: 1.7, opacity: 0.5 }); draw(hairs(60, 0.3), look.tone.deep, { strokeWidth: 2.2, opacity: 0.4 }); });
   // Hairs that leave the edge, towards the cheek and under the jaw.
   const edges = [...sample(cheek.slice(1), 44), ...sample(jaw.slice(0, 6), 36)];
   draw(short(80, i => { const [u, v] = edges[i]; return [u - 4 + random() * 6, v - 5 + random() * 6, 2 + random() * 3, 3 + random() * 5]; }), b.colour, { strokeWidth: 1.3 });
