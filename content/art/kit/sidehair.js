@@ -9,7 +9,7 @@ const gradient = (p, h) => p.linear(560, 140, 330, 420, [0, h.light], [0.45, h.b
 /** A man's short sides: a sideburn, a free ear, and a nape that grows thin above the collar. `temple` colours the hair round the ear. */
 function sides(p, h, { temple, seed = 1, colour = h.light } = {}) {
   const area = [[530, 226], [506, 250], [488, 272], [474, 298, 'c'], [452, 306], [444, 332], [442, 358, 'c'], [429, 358, 'c'], [427, 320], [416, 297], [398, 294], [384, 308], [382, 334], [388, 362], [389, 392], [384, 422, 'c'], [360, 425, 'c'], [328, 390], [296, 350], [283, 300], [285, 236], [320, 174], [390, 142], [470, 150]];
-  p.fill(area, p.linear(372, 366, 364, 428, [0, h.dark], [0.5, h.dark, 0.8], [1, h.dark, 0.12]));
+  p.fill(area, p.linear(400, 250, 364, 428, [0, h.base], [0.45, h.dark], [0.68, h.dark], [0.84, h.dark, 0.75], [1, h.dark, 0.12]));
   if (temple) p.inside(area, () => p.fill([[480, 270], [440, 290], [400, 290], [370, 330], [376, 380], [350, 430], [420, 440], [480, 380]], temple, { opacity: 0.75, blur: 11 }));
   // Cut short, they show each for itself, and a few lie outside.
   const random = dice(seed), draw = (d, tone, options) => p.path(d, 'none', { stroke: tone, strokeLinecap: 'round', ...options });
@@ -29,6 +29,9 @@ const tapered = t => t < 0.3 ? 0.25 + 0.75 * Math.sin(t / 0.6 * Math.PI) : Math.
 function waves(p, h, locks, { crown = [[536, 244, 'c'], [535, 206], [502, 156], [436, 136], [364, 144], [304, 194], [282, 262], [290, 330, 'c'], [330, 288], [400, 262], [470, 270], [504, 256]], loose = [], ...options } = {}) {
   sides(p, h, options);
   const fill = gradient(p, h);
+  // The longer hair runs out over the sides.
+  for (const [way, width] of [[[[440, 236], [404, 254], [366, 288], [356, 350]], 34], [[[400, 230], [344, 262], [316, 316], [328, 372]], 40], [[[476, 240], [470, 268], [452, 286], [444, 320]], 26], [[[460, 240], [432, 260], [406, 276], [388, 300]], 30]])
+    curl(p, h, way, width, { fill: p.linear(0, 240, 0, 350, [0, h.base], [1, h.dark]), strands: 2, seed: width, profile: tapered });
   p.fill(crown, fill);
   for (const [way, width, more] of locks) curl(p, h, way, width, { fill, shine: [0.25, 0.55], seed: Math.round(way[0][0] + way[0][1]), profile: tapered, ...more });
   if (loose.length) wisps(p, h.base, loose, 2.4);
