@@ -77,8 +77,14 @@ export class Scene {
     return [this.side({ tilt: -13, ...left, ...lips }), this.side({ tilt: -13, ...right, ...lips, flip: true })];
   }
 
-  /** People who hold each other, as bodies/poses.js places them in this picture. */
-  held(picture, people) { return Object.entries(people).map(([id, options]) => new SolidPerson(this, picture, id, options)); }
+  /** People who hold each other, as bodies/poses.js places them in this picture: the bodies in their order, then the heads, then arms that lie `above` them. */
+  held(picture, people) {
+    const all = Object.entries(people).map(([id, options]) => new SolidPerson(this, picture, id, options));
+    for (const one of all) one.body();
+    for (const one of all) one.head();
+    for (const one of all) for (const side of one.above) one.arm(side);
+    return all;
+  }
 
   /** Somebody who faces us. */
   front(options) { return new FrontPerson(this, options); }

@@ -18,8 +18,8 @@ const leather = { base: '#5A3D42', dark: '#33212B', light: '#8A6468' }, trousers
  */
 export class SolidPerson {
   constructor(scene, picture, id, { who, hair, wears, ...mood }) {
-    const pose = poses[picture][id], { size, round, tilt = 0 } = pose, neck = neckOf(pose), flip = Math.sign(round);
-    Object.assign(this, { scene, who, hair, wears, mood, shapes: shapes[picture][id] });
+    const pose = poses[picture][id], { size, round, tilt = 0, arms } = pose, neck = neckOf(pose), flip = Math.sign(round);
+    Object.assign(this, { scene, who, hair: hair ?? pose.hair ?? pose.who, wears, mood, shapes: shapes[picture]?.[id], above: Object.keys(arms).filter(side => arms[side].above) });
     this.place = `translate(${neck.map(v => v.toFixed(1)).join(' ')}) scale(${size * flip} ${size}) rotate(${tilt}) translate(${-pivot[0]} ${-pivot[1]})`;
   }
 

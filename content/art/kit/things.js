@@ -163,3 +163,24 @@ export function table(p, y, wood = { base: '#B98050', dark: '#6E4230', light: '#
   p.fill([[0, y, 'c'], [1620, y, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, y, 0, 1920, [0, wood.light], [0.2, wood.base], [1, wood.dark]));
   for (const [v, w] of [[60, 3], [170, 4], [330, 5], [560, 6], [800, 7]]) p.stroke([[0, y + v], [560, y + v + 7], [1620, y + v - 4]], wood.dark, w, { opacity: 0.4 });
 }
+
+/** A carver's chair with arms, seen a little from the side; the point is the middle of its seat. */
+export function chair(p, [x, y], wood = { base: '#A8713F', dark: '#5E3A28', light: '#D9A468' }) {
+  const bar = (points, width) => cloth(p, wood, points.length > 2 ? points : beam(...points, width), { from: [x - 200, y - 300], to: [x + 200, y + 300], rim: false });
+  for (const [from, to] of [[[x + 150, y - 10], [x + 176, y + 330]], [[x - 110, y - 10], [x - 96, y + 330]]]) bar([from, to], 26);
+  bar([[x + 158, y + 10], [x + 214, y - 420]], 30);
+  for (const at of [-120, -210, -300, -390]) bar([[x + 92, y + at + 26], [x + 216, y + at]], 34);
+  bar([[x - 170, y - 6, 'c'], [x + 130, y - 28, 'c'], [x + 190, y + 6, 'c'], [x - 120, y + 34, 'c']]);
+  bar([[x + 86, y + 20], [x + 116, y - 440]], 30);
+  bar([[x - 150, y + 20], [x - 144, y + 390]], 30);
+  bar([[x + 96, y + 20], [x + 108, y + 390]], 30);
+  bar([[x - 146, y + 250], [x + 104, y + 244]], 18);
+  bar([[x - 136, y + 10], [x - 132, y - 170]], 24);
+  bar([[x - 170, y - 176], [x + 110, y - 196]], 30);
+}
+
+/** The outline of a straight piece of wood. */
+function beam([x, y], [u, v], width) {
+  const l = Math.hypot(u - x, v - y), a = (v - y) / l * width / 2, b = (u - x) / l * width / 2;
+  return [[x - a, y + b, 'c'], [u - a, v + b, 'c'], [u + a, v - b, 'c'], [x + a, y - b, 'c']];
+}

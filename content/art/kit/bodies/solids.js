@@ -93,8 +93,8 @@ export class Body {
     return this.limbs[side];
   }
 
-  /** How far a point is from the trunk in its clothes. */
-  trunk(p) {
+  /** How far a point is from the trunk in its clothes, or from what it would be if it had no end. */
+  trunk(p, isEndless) {
     const s = this.size, v = [p[0] - this.hips[0], p[1] - this.hips[1], p[2] - this.hips[2]];
     const x = dot(v, this.right) / s, h = dot(v, this.up) / s, list = this.build.trunk;
     let i = 1;
@@ -103,6 +103,7 @@ export class Body {
     const w = a[1] + (b[1] - a[1]) * t, d = a[2] + (b[2] - a[2]) * t, z = dot(v, this.ahead) / s - (a[3] + (b[3] - a[3]) * t) - this.forward(h);
     let far = (Math.sqrt((x / w) ** 2 + (z / d) ** 2) - 1) * Math.min(w, d);
     if (!this.isBare || h < 330) far += this.folds(x, h, z);
+    if (isEndless) return far * s * 0.8;
     return Math.max(far, h - list.at(-1)[0], (this.legs ? -70 : list[0][0]) - h) * s * 0.8;
   }
 
@@ -141,7 +142,7 @@ export class Body {
   lower(p, isSkirt) {
     const s = this.size, v = sub(p, this.hips), [right, ahead] = this.level, q = [-dot(v, right) / s, v[1] / s, dot(v, ahead) / s];
     // What is worn above lies over them.
-    return [Math.max((isSkirt ? skirt(q, this.legs, 0.7) : trousers(q, this.legs)) * s * 0.9, 24 * s - this.trunk(p)), boots(q, this.legs) * s * 0.9];
+    return [Math.max((isSkirt ? skirt(q, this.legs, 0.7) : trousers(q, this.legs)) * s * 0.9, this.height(p) > -66 ? 20 * s - this.trunk(p, true) : -Infinity), boots(q, this.legs) * s * 0.9];
   }
 
   neck(p) {

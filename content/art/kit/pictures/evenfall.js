@@ -23,13 +23,8 @@ export const evenfall = {
   // They take the repeat.
   'linden/waltz': { light: [0.9, 0.88, 1], draw(s) {
     s.place('linden/platform.svg', { zoom: 1.25, at: [760, 800], blur: 4 });
-    const him = s.side({ who: emil, hair: 'corvin', wears: clothes.emil, lips: [790, 560], tilt: 16, lean: 3, flip: true, closed: true, glad: true, size: 1.36 });
-    const her = s.side({ who: hana, hair: 'hr2_bob', wears: clothes.hana, lips: [858, 790], tilt: 2, lean: 2, closed: true, glad: true, size: 1.2 });
-    him.draw();
-    s.group(him.head, () => moustache(s.p));
-    her.draw();
-    him.arm([980, 1220], [868, 1070], { name: 'hold', angle: 4 });
-    her.arm([630, 1200], [756, 1084], { name: 'rest', angle: 0 });
+    const [him] = s.held('linden/waltz', { him: { who: emil, wears: clothes.emil, closed: true, glad: true }, her: { who: hana, wears: clothes.hana, closed: true, glad: true } });
+    s.group(him.place, () => moustache(s.p));
     s.sink();
   } },
 

@@ -18,25 +18,15 @@ export const kisses = {
   // Beside the bellows, where there isn't much room.
   'church/kiss': { light: [0.97, 0.9, 0.9], draw(s) {
     s.place('church/organ.svg', { zoom: 1.5, at: [810, 760], blur: 5, dark: 0.25 });
-    const [him, her] = s.held('church/kiss', { him: { who: people.ansel, hair: 'ansel', wears: clothes.ansel, closed: true, kisses: true }, her: { wears: wardrobes.mooring, closed: true, kisses: true } });
-    him.body();
-    her.body();
-    him.head();
-    her.head();
-    him.arm('right');
-    her.arm('left');
+    s.held('church/kiss', { him: { who: people.ansel, wears: clothes.ansel, closed: true, kisses: true }, her: { wears: wardrobes.mooring, closed: true, kisses: true } });
     s.sink();
   } },
 
   // Under the only tree that doesn't hear a lie.
   'kiss/kiss': { light: [0.95, 0.9, 0.97], draw(s) {
     s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [760, 760], blur: 4, dark: 0.12 });
-    const [him, her] = s.kiss([804, 796], { who: people.rowan, hair: 'rowan', wears: clothes.rowan, lean: 9, size: 1.84 }, { wears: wardrobes.orchard, lean: 4, size: 1.75 });
-    him.draw();
-    her.draw();
-    s.group(her.head, () => cap(s.p));
-    her.arm([980, 1440], [690, 1110], { name: 'rest', angle: 10 });
-    him.arm([790, 1330], [940, 1010], { name: 'cheek', angle: -8 });
+    const [, her] = s.held('kiss/kiss', { him: { who: people.rowan, wears: clothes.rowan, closed: true, kisses: true }, her: { wears: wardrobes.orchard, closed: true, kisses: true } });
+    s.group(her.place, () => cap(s.p));
     s.sink();
   } },
 };

@@ -4,7 +4,7 @@ import { dice } from '../curve.js';
 import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
-import { bicycle, mug, piano, receiver, rope, spray, wrap } from '../things.js';
+import { bicycle, chair, mug, piano, receiver, rope, spray, wrap } from '../things.js';
 import { clothes } from './clothes.js';
 import { boulder, bunting, doorstep, fog, quay } from './near.js';
 
@@ -57,11 +57,7 @@ export const mooring = {
   // Dark. Light. Dark. Light.
   'lamplight/lamplight': { light: [1, 0.92, 0.8], draw(s) {
     s.place('lighthouse/lantern.svg', { zoom: 1.25, at: [810, 700], blur: 4 });
-    const [her, him] = s.kiss([780, 806], { wears: wardrobe, lean: 3, size: 1.72 }, { who: elias, hair: 'elias', wears: clothes.elias_coat, lean: 9, size: 1.82 });
-    him.draw();
-    her.draw();
-    him.arm([860, 1420], [560, 1160], { name: 'rest', angle: 18 });
-    her.arm([640, 1400], [930, 1080], { name: 'cheek', angle: 8 });
+    s.held('lamplight/lamplight', { him: { who: elias, wears: clothes.elias_coat, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, kisses: true } });
     s.sink();
   } },
 
@@ -125,7 +121,6 @@ export const mooring = {
   // It's mostly salt.
   'wreck/sparks': { light: [0.84, 0.88, 0.98], draw(s) {
     s.place('wreck/night.svg', { zoom: 1.3, at: [700, 800] });
-    const [her, him] = s.kiss([780, 806], { wears: wardrobe, lean: 4, size: 1.72 }, { who: elias, hair: 'elias', wears: clothes.elias, lean: 10, size: 1.82 });
     const sparks = (count, from, seed) => s.group(undefined, () => {
       const random = dice(seed);
       for (let i = 0; i < count; i++) {
@@ -135,9 +130,7 @@ export const mooring = {
       }
     });
     sparks(90, 1, 9);
-    him.draw();
-    her.draw();
-    her.arm([700, 1380], [960, 1090], { name: 'cheek', angle: -12 });
+    s.held('wreck/sparks', { him: { who: elias, wears: clothes.elias, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, kisses: true } });
     sparks(70, 0, 12);
     s.sink('#0A1230', 0.8);
   } },
@@ -176,23 +169,15 @@ export const mooring = {
   // It's finished.
   'chair/chair': { light: [1, 0.95, 0.9], draw(s) {
     s.place('boathouse/open.svg', { zoom: 1.35, at: [1000, 780], blur: 4 });
-    const [him, her] = s.kiss([800, 786], { who: elias, hair: 'elias', wears: clothes.elias, glad: true, size: 1.8 }, { wears: wardrobe, lean: 4, glad: true, size: 1.78 });
-    her.draw();
-    him.draw();
-    her.arm([960, 1330], [760, 1000], { name: 'cheek', angle: 26 });
+    s.group(undefined, () => chair(s.p, [1120, 1250]));
+    s.held('chair/chair', { him: { who: elias, wears: clothes.elias, closed: true, glad: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } });
     s.sink();
   } },
 
   // He's holding it very straight, and he's looking at the sky.
   'gangway/gangway': { light: [1, 0.98, 0.96], draw(s) {
     s.place('chairs/waiting.svg', { zoom: 1.4, at: [1000, 760], blur: 4 });
-    const [her, him] = s.held('gangway/gangway', { her: { wears: wardrobe, closed: true, glad: true, kisses: true }, him: { who: ansel, hair: 'ansel', wears: clothes.ansel, closed: true, kisses: true } });
-    him.body();
-    her.body();
-    him.head();
-    her.head();
-    her.arm('right');
-    him.arm('left');
+    s.held('gangway/gangway', { him: { who: ansel, wears: clothes.ansel, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } });
     s.sink('#1B2238', 0.7);
   } },
 
@@ -297,11 +282,7 @@ export const mooring = {
     // They may have met at any of three places.
     s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1400, [0, '#7FA3D6'], [0.45, '#BCCBE8'], [0.66, '#FBE3CF'], [0.68, '#8FB2D2'], [1, '#3E6296']));
     s.p.glow(330, 820, 520, 420, '#FFF0C4', 0.9);
-    const son = s.side({ who: elias, hair: 'elias', wears: clothes.elias_coat, lips: [720, 650], tilt: 14, lean: 4, flip: true, closed: true, size: 1.62 });
-    const father = s.side({ who: tomas, hair: 'elias', wears: clothes.tomas, lips: [860, 1060], tilt: 14, lean: 8, closed: true, size: 1.5 });
-    son.draw();
-    father.draw();
-    son.arm([850, 1420], [560, 1180], { name: 'rest', angle: 14 });
+    s.held('norrey/arden', { son: { who: elias, wears: clothes.elias_coat, closed: true }, father: { who: tomas, wears: clothes.tomas, closed: true } });
     s.sink();
   } },
 };

@@ -59,26 +59,16 @@ export const velvet = {
     s.place('lisle/ballroom.svg', { zoom: near, at });
     // There is one couple on the floor, and one in each mirror.
     s.p.group({ transform: `translate(${810 - at[0] * near} ${960 - at[1] * near}) scale(${near})`, opacity: 0.85 }, () => { for (const [x, turn] of [[545, 1], [1075, -1]]) reflection(s.p, [x, 928], 0.95, turn); });
-    const him = s.side({ who: people.corvin, hair: 'corvin', wears: clothes.corvin, lips: [790, 540], tilt: 16, lean: 3, flip: true, closed: true, size: 1.3 });
-    const her = s.side({ wears: { of15_fur: wardrobes.velvet.of15_fur }, lips: [858, 760], tilt: 2, lean: 2, closed: true, glad: true, size: 1.16 });
-    him.draw();
-    her.draw();
-    // He holds her hand between them.
-    him.arm([980, 1200], [868, 1040], { name: 'hold', angle: 4 });
-    her.arm([630, 1180], [756, 1060], { name: 'rest', angle: 0 });
+    s.held('dance/dance', { him: { who: people.corvin, wears: clothes.corvin, closed: true }, her: { wears: { of15_fur: wardrobes.velvet.of15_fur }, closed: true, glad: true } });
     s.sink();
   } },
 
   // He'd forgotten to take off his hat.
   'hat/hat': { light: [0.88, 0.84, 0.98], draw(s) {
     s.place('saltmere/night.svg', { zoom: 1.3, at: [860, 760], blur: 4 });
-    const [him, her] = s.kiss([896, 806], { who: people.corvin, hair: 'corvin', wears: clothes.corvin, lean: 9, size: 1.46 }, { wears: wardrobes.velvet, lean: 4, size: 1.4 });
     // He has caught it behind his back.
-    s.group('translate(432 1090) rotate(-64) scale(1.2)', () => hat(s.p));
-    him.arm([400, 1400], [500, 1196], { name: 'grip', angle: -16 });
-    him.draw();
-    her.draw();
-    her.arm([1008, 1300], [798, 1040], { name: 'cheek', angle: 14 });
+    s.group('translate(440 1200) rotate(-64) scale(1.1)', () => hat(s.p));
+    s.held('hat/hat', { him: { who: people.corvin, wears: clothes.corvin, closed: true, kisses: true }, her: { wears: wardrobes.velvet, closed: true, kisses: true } });
     s.sink();
   } },
 
