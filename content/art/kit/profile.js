@@ -4,8 +4,8 @@ import { dice, ribbon, sample } from './curve.js';
 function edge(look, kisses) {
   const m = look.man, y = look.lips.y, chin = look.head.chinY, n = look.nose.y;
   const points = m
-    ? [[504, 206], [532, 238], [544, 276], [548, 304], [540, 331], [549, 354], [562, 377], [573, n - 11], [570, n + 1], [551, n + 8, 'c'], [550, y - 13], [555, y - 4], [548, y + 1, 'c'], [553, y + 9], [545, y + 18], [554, chin - 23], [551, chin - 6], [530, chin + 5]]
-    : [[502, 204], [531, 238], [542, 276], [543, 304], [534, 332], [541, 355], [554, 375], [566, n - 12], [562, n - 1], [547, n + 5, 'c'], [548, y - 13], [555, y - 4], [547, y + 1, 'c'], [553, y + 10], [542, y + 19], [547, chin - 17], [543, chin - 4], [522, chin + 4]];
+    ? [[504, 206], [532, 238], [544, 276], [548, 304], [540, 331], [549, 354], [562, 377], [573, n - 11], [570, n + 1], [551, n + 8, 'c'], [549, y - 16], [552, y - 9], [555, y - 3], [549, y + 1, 'c'], [553, y + 6], [550, y + 13], [547, y + 20], [553, chin - 20], [551, chin - 6], [530, chin + 5]]
+    : [[502, 204], [531, 238], [542, 276], [543, 304], [534, 332], [541, 355], [554, 375], [566, n - 12], [562, n - 1], [548, n + 5, 'c'], [547, y - 16], [551, y - 10], [555, y - 4], [548, y + 1, 'c'], [553, y + 6], [550, y + 13], [545, y + 20], [548, chin - 14], [543, chin - 4], [522, chin + 4]];
   return kisses ? points.map(([x, v, c]) => [v === y + 1 ? 558 : x + (v > n + 10 && v < y + 14 ? 6 : v > 350 && v < n + 10 ? -8 * (v - 350) / (n - 340) : 0), v, v === y + 1 ? undefined : c]) : points;
 }
 
@@ -18,7 +18,7 @@ export function sideOutline(look, kisses) {
 /** Where the skull turns into the neck, behind the ear. */
 function nape(p, { skin: s, man }) {
   const k = man ? 10 : 0;
-  p.fill([[430, 360, 'c'], [304, 346, 'c'], [340 - k / 2, 392], [371 - k, 426], [383 - k, 452], [380 - k, 478, 'c'], [424, 478, 'c'], [436, 420]], p.linear(0, 440, 0, 476, [0, s.base], [1, s.base, 0]));
+  p.fill([[430, 360, 'c'], [304, 346, 'c'], [340 - k / 2, 392], [371 - k, 426], [383 - k, 452], [380 - k, 478, 'c'], [398, 478, 'c'], [404, 448], [440, 424, 'c']], p.linear(0, 440, 0, 476, [0, s.base], [1, s.base, 0]));
 }
 
 function eye(p, look, { closed, glad }) {
@@ -28,7 +28,7 @@ function eye(p, look, { closed, glad }) {
   if (closed) {
     const bow = glad ? -10 : 0, line = [[489, y + 1], [499, y + 6 + bow * 0.8], [512, y + 9 + bow], [525, y + 5 + bow * 0.5]];
     p.fill([[490, y + 1], [500, y - 8], [514, y - 12], [526, y - 7], [527, y + 4 + bow * 0.4], ...line.slice(1, 3).reverse()], s.lid ?? s.light, { opacity: 0.5, blur: 1.5 });
-    p.brush(line, lash, plain ? 4.5 : 6, t => 0.25 + 0.75 * Math.min(1, t * 1.5));
+    p.brush(line, lash, plain ? 4.5 : 6, t => (0.25 + 0.75 * Math.min(1, t * 1.5)) * Math.min(1, (1 - t) * 4 + 0.15));
     const hairs = plain ? [[518, 8, 6, 3]] : [[506, 8, 4, 8], [512, 9, 7, 8], [518, 8, 10, 6], [523, 6, 13, 4]];
     p.path(hairs.map(([x, d, u, v]) => ribbon([[x, y + d + bow * 0.8], [x + u * 0.6, y + d + v * 0.7 + bow * 0.8], [x + u, y + d + v * 0.8 + bow * 0.8]], 3.2, t => 1 - t)).join(''), lash);
   } else {
@@ -67,7 +67,7 @@ function beard(p, look, skull) {
       p.inside(area, () => draw(hairs(110), b.colour, { strokeWidth: 1.2, strokeDasharray: '3 20', opacity: +Math.min(0.42, b.opacity * 0.7 + 0.12).toFixed(2) }));
     });
   }
-  p.fill(area, p.linear(440, 380, 500, chin + 16, [0, b.colour], [0.5, b.colour], [1, look.tone.dark]));
+  p.fill(area, p.linear(436, 352, 500, chin + 16, [0, look.tone.dark], [0.3, b.colour], [0.6, b.colour], [1, look.tone.dark]));
   p.inside(area, () => { draw(hairs(130), b.light, { strokeWidth: 1.7, opacity: 0.5 }); draw(hairs(60, 0.3), look.tone.deep, { strokeWidth: 2.2, opacity: 0.4 }); });
   // Hairs that leave the edge, towards the cheek and under the jaw.
   const edges = [...sample(cheek.slice(1), 44), ...sample(jaw.slice(0, 6), 36)];
@@ -104,7 +104,7 @@ export function drawProfile(p, look, { closed = false, glad = false, kisses = fa
     p.fill([[412, 376], [440, chin - 48], [472, chin - 18], [518, chin - 8], [560, chin - 6], [560, 540], [400, 520], [396, 400]], s.shade, { opacity: 0.62, blur: 5 });
     p.fill([[330, 150], [400, 330], [444, 340], [462, 296], [490, 254], [516, 226], [550, 150]], s.shade, { opacity: 0.5, blur: 7 });
     p.glow(484, 392, 42, 28, s.blush, look.man ? blush * 0.7 : blush);
-    p.glow(502, 370, 24, 11, s.glow, 0.5);
+    p.glow(500, 372, 26, 14, s.glow, 0.3);
     p.glow(528, 262, 16, 34, s.glow, 0.35);
     // Beside the bridge, the wing of the nose, and the nostril.
     p.fill([[532, 322], [536, 352], [545, n - 20], [538, n - 6], [528, 366]], s.shade, { opacity: 0.45, blur: 3.5 });
