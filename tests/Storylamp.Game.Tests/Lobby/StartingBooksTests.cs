@@ -1,4 +1,6 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Books;
+using Storylamp.Game.Core;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using static Storylamp.Game.Tests.Harness.TestBooks;
@@ -28,6 +30,29 @@ public sealed class StartingBooksTests : IDisposable
         _game.Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = "a1" });
         Assert.Equal(expected, string.Join(' ', _game.Heard));
         Assert.Equal(expected.Length == 0, _game.Facade.GetCriticalUpdateUIMediator().window.IsVisible);
+    }
+
+    /// <summary>As on a second device, whose language is another one.</summary>
+    [AvaloniaTheory]
+    [InlineData("de", "question/negative", false)]
+    [InlineData("de", "question/positive", true)]
+    [InlineData("", null, true)]
+    public void Who_left_the_chapter_in_another_language_is_asked_before_it_begins_anew(string language, string? answer, bool isStarted)
+    {
+        _game.OpenLobby(Book("ml1"));
+        _game.Facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
+        BookProgressUtility.SetStoryStateFor(
+            _game.Facade, "ml1", new StoryStateJsonDataVO { stateJson = "{}", lastOpenedLanguageCode = language }, new CurrentChapterCustomStateVO());
+        _game.Listen("UnlockAndPlayChapterCommand");
+        _game.Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = "ml1" });
+        _game.RunFor(1);
+        if (answer != null)
+        {
+            Assert.Empty(_game.Heard);
+            Assert.Contains(_game.Screen.Texts, text => text.Contains("in German so far"));
+            _game.Screen.Tap(answer);
+        }
+        Assert.Equal(isStarted, _game.Heard.Count == 1);
     }
 
     [AvaloniaFact]

@@ -1,6 +1,8 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
 
@@ -30,6 +32,12 @@ public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade
             SendNotification(OpenBookPreviewCommand.Name, next.bookManifest);
             return;
         }
+        if (!config.canBeginAnew && facade.GetCurrentGameStateProxy().IsLobby()
+            && facade.FindOtherLanguage(chapter, BookProgressUtility.GetStoryStateFor(facade, config.fullBookId)) is { } language)
+        {
+            AskToBeginAnew(config, language);
+            return;
+        }
         if (facade.GetSoftStartProxy().IsAvailable())
             SendNotification(SoftStartEvents.Chapter2Loaded, config.fullBookId);
         SendNotification(UnlockAndPlayChapterCommand.Name, new UnlockAndPlayChapterCommand.Config
@@ -38,6 +46,20 @@ public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade
             isFree = config.isFree,
             cancelInterstitialShowing = config.cancelInterstitialShowing,
         });
+    }
+
+    private void AskToBeginAnew(Config config, string oldLanguage)
+    {
+        var name = LocalizationUtililty.GetLanguageName(oldLanguage, facade.GetLocalizationProxy().GetCurrentLanguageCode());
+        facade.GetCustomMessageWindowMediator().ShowMessage(
+            "#lobby_other_language_message".ToLocalized(facade).Replace("${language}", name), "#button_ok".ToLocalized(facade),
+            isAccepted =>
+            {
+                config.canBeginAnew = isAccepted;
+                if (isAccepted)
+                    SendNotification(Name, config);
+            },
+            canCloseAsNegative: true, header: "#lobby_restart_chapter_v2".ToLocalized(facade));
     }
 
     public sealed class Config
@@ -50,5 +72,8 @@ public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade
 
         /// <summary>Whether no advertisement comes before this start.</summary>
         public bool cancelInterstitialShowing;
+
+        /// <summary>Whether the player knows that a chapter left in another language begins anew.</summary>
+        public bool canBeginAnew;
     }
 }

@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.Story;
@@ -8,4 +9,11 @@ internal static class ChapterLanguage
     public static string GetChapterLanguage(this IFacade facade, ChapterManifest chapter) =>
         facade.GetLoadedLocalizedChaptersInfoProxy()
             .GetForBookAndChapterNumber(chapter.GetFullId(), chapter.chapterNumber)?.language ?? "";
+
+    /// <summary>
+    /// The code of the language in which the chapter was left, if that is another one, as on the player's second device. The
+    /// chapter then begins anew, since its saved place is one in the other text.
+    /// </summary>
+    public static string? FindOtherLanguage(this IFacade facade, ChapterManifest chapter, StoryStateJsonDataVO? saved) =>
+        saved is { lastOpenedLanguageCode: { Length: > 0 } begun } && begun != facade.GetChapterLanguage(chapter) ? begun : null;
 }

@@ -47,7 +47,7 @@ public sealed class InitializeLoadedChapterCommand(IFacade facade) : SimpleComma
 
     private bool IsFitting(StoryStateJsonDataVO saved, ChapterManifest chapter) =>
         (saved.lastSavedVersion.major, saved.lastSavedVersion.minor) == (chapter.version.major, chapter.version.minor)
-        && (saved.lastOpenedLanguageCode.Length == 0 || saved.lastOpenedLanguageCode == facade.GetChapterLanguage(chapter))
+        && facade.FindOtherLanguage(chapter, saved) == null
         && saved.stateJson.Length > 0;
 
     private bool TryLoad(string stateJson)
