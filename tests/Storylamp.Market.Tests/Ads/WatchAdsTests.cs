@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 
@@ -48,6 +49,28 @@ public sealed class WatchAdsTests
         game.Screen.Tap("simulated_ad/finish");
         game.RunFor(3);
         Assert.True(game.Facade.FindRewardedVideos()!.IsAvailable());
+    }
+
+    [AvaloniaFact]
+    public void Escape_alone_loses_no_reward_but_leads_to_the_button_that_does()
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
+        game.RunFor(6);
+        game.Screen.Press(PhysicalKey.Escape);
+        game.Screen.Press(PhysicalKey.Escape);
+        game.RunFor(3);
+        game.Screen.Press(PhysicalKey.Escape);
+        game.RunFor(5);
+        Assert.Equal(104, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        game.Step(TimeSpan.FromMinutes(6).TotalSeconds);
+        game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
+        game.RunFor(2);
+        game.Screen.Press(PhysicalKey.Escape);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.RunFor(9);
+        Assert.Equal(104, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        Assert.DoesNotContain("simulated_ad/finish", game.Host.Buttons.AllButtons.Keys);
     }
 
     [AvaloniaFact]

@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+using Avalonia.Input;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Game.Books;
@@ -51,10 +53,17 @@ internal sealed partial class SimulatedAdView : SimulatedWindow
     /// <summary>It can be taken off the screen.</summary>
     public event Action? Gone;
 
+    /// <summary>Before its end, that only shows the button that says what is lost.</summary>
     public override void GoBack()
     {
-        if (SkipButton.IsEffectivelyVisible || FinishButton.IsEffectivelyVisible)
+        if (FinishButton.IsEffectivelyVisible)
             End(Closed);
+        else if (SkipButton.IsEffectivelyVisible && TopLevel.GetTopLevel(this)?.FocusManager is { } manager)
+        {
+            // What has the focus already must lose it, or no ring appears.
+            manager.Focus(null);
+            SkipButton.Focus(NavigationMethod.Tab);
+        }
     }
 
     private void End(Action? tell)
