@@ -43,8 +43,11 @@ public sealed class SoftStartTests : IDisposable
             game.DoStep();
         var step = game.Facade.GetSoftStartProxy().proxyData.softStartStepId;
         game.RunFor(1.5);
-        foreach (var key in new[] { PhysicalKey.Digit1, PhysicalKey.Digit4, PhysicalKey.Enter })
-            game.Screen.Press(key);
+        game.Screen.Press(PhysicalKey.Digit1);
+        game.Screen.Press(PhysicalKey.Digit4);
+        game.RunFor(0.5);
+        Assert.Equal("Black trousers", game.Screen.Announced);
+        game.Screen.Press(PhysicalKey.Enter);
         game.RunFor(1.5);
         Assert.Equal(step + 1, game.Facade.GetSoftStartProxy().proxyData.softStartStepId);
     }

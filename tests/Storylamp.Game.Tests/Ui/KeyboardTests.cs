@@ -108,6 +108,28 @@ public sealed class KeyboardTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Who_hears_the_screen_is_told_which_page_has_come_but_not_when_it_comes_back()
+    {
+        Open("page", "open");
+        AddTitle("A week of gifts");
+        Press(PhysicalKey.Tab);
+        _game.RunFor(0.5);
+        Assert.Equal("A week of gifts", _game.Screen.Announced);
+        var question = Open("question", "yes");
+        AddTitle("Really?");
+        _buttons.Announce("Really?\nIt costs a key.");
+        Press(PhysicalKey.Tab);
+        _game.RunFor(0.5);
+        Assert.Equal("Really?\nIt costs a key.", _game.Screen.Announced);
+        question.Close();
+        Press(PhysicalKey.Tab);
+        _game.RunFor(0.5);
+        Assert.Equal("Really?\nIt costs a key.", _game.Screen.Announced);
+
+        void AddTitle(string title) => _buttons.Children.Insert(0, new TextBlock { Classes = { "title" }, Text = title });
+    }
+
+    [AvaloniaFact]
     public void The_ring_leaves_a_button_that_begins_to_cost_something_else()
     {
         Open("wheel", "spin");

@@ -40,8 +40,12 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
             return;
         SetTopMenuPanelMediatorVisibility(false);
         ShowTotals(gained);
-        items.Announce(string.Join(", ", gained.Select(item => item.type.ToAmount(facade, item.amount))));
+        Announce(gained);
     }
+
+    /// <summary>Tells who hears the screen what there is.</summary>
+    public void Announce(IReadOnlyList<PurchaseItemVO> gained) =>
+        items.Announce(string.Join(", ", gained.Select(item => item.type.ToAmount(facade, item.amount))));
 
     /// <summary>Lets the counters show what the player had before the gain, or without one what they have.</summary>
     public void ShowTotals(IReadOnlyList<PurchaseItemVO> gained)

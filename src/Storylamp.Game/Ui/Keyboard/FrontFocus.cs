@@ -200,6 +200,8 @@ internal sealed class FrontFocus
         _lookedAt = default;
         var returning = default(FocusPlace);
         _wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);
+        if (!_wasSeenBefore && front.Page is ClosableWindow)
+            front.Page.AnnounceTitle();
         var stops = front.GetStops(_canvas);
         if (returning.Control != null && stops.Contains(returning.Control))
         {

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
+using Avalonia.VisualTree;
 
 namespace Storylamp.Game.Ui;
 
@@ -32,6 +33,11 @@ public static class Announcements
             Announce(control, () => $"{index + 1}: {ControlAutomationPeer.CreatePeerForElement(choice).GetName()}", GatheringSeconds);
     }
 
+    /// <summary>Says what a page is called that has come. Whoever announces more of it may begin with the title again.</summary>
+    public static void AnnounceTitle(this Control page) => Announce(page, () => page.GetVisualDescendants().OfType<TextBlock>()
+        .FirstOrDefault(label => label.IsEffectivelyVisible && (label.Classes.Contains("title") || label.Classes.Contains("display"))) is { } title
+            ? ControlAutomationPeer.CreatePeerForElement(title).GetName() : "", GatheringSeconds);
+
     /// <summary>Says what would be cut off by what comes soon, such as a place before its first line: both are told together.</summary>
     /// <inheritdoc cref="Announce(Control, string)"/>
     public static void AnnounceWithNext(this Control control, string text) => Announce(control, () => text, PatienceSeconds);
@@ -48,7 +54,7 @@ public static class Announcements
         {
             await host.Loop.RealSeconds(wait);
             if (window.GetValue(GatheredProperty) == gathered)
-                Tell(window, string.Join('\n', gathered.Select(part => Markup.Plain(part())).Where(part => part.Length > 0)));
+                Tell(window, string.Join('\n', gathered.SelectMany(part => Markup.Plain(part()).Split('\n')).Where(line => line.Length > 0).Distinct()));
         });
     }
 

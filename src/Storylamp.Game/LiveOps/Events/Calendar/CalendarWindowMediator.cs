@@ -25,7 +25,11 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         window.Card.CollectButton.Click += (_, _) => ClaimSelectedDay();
         window.Card.AdsButton.onClick += () => _calendar.SetAvailable(window.selectedDay);
         window.Card.onScratchStarted += () => facade.GetSoundEffectsMediator().Play("scratch");
-        window.Card.onRevealed += () => facade.GetSoundEffectsMediator().Play("reward");
+        window.Card.onRevealed += () =>
+        {
+            facade.GetSoundEffectsMediator().Play("reward");
+            _items.Announce(_calendar.GetReward(window.selectedDay));
+        };
         window.ShopButton.Click += (_, _) => facade.FindShop()?.TryShow(IShopWindow.Regular);
         window.Counters.TicketsButton.Click += (_, _) =>
             SendNotification(TopMenuPanelMediator.ShowTicketsTooltip, window.Counters.TicketsButton);

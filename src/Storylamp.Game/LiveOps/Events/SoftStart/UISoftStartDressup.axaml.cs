@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Ui;
@@ -24,9 +25,9 @@ public sealed partial class UISoftStartDressup : UserControl
             PantsButtons[i].Show(UISoftStartMascot.Pants[i], MiddleOfPants, 0.76);
         }
         foreach (var button in ShirtButtons)
-            button.Click += (_, _) => PressShirt(button.Id);
+            button.Click += (_, _) => PressShirt(button);
         foreach (var button in PantsButtons)
-            button.Click += (_, _) => PressPants(button.Id);
+            button.Click += (_, _) => PressPants(button);
         ConfirmButton.Click += (_, _) => FinishDressup();
     }
 
@@ -54,18 +55,24 @@ public sealed partial class UISoftStartDressup : UserControl
         this.AnnounceChoices(Choices);
     }
 
-    private void PressShirt(string id)
+    private void PressShirt(UISoftStartDressupButton shirt)
     {
-        _mascot.SetShirt(id);
-        Refresh();
-        onShirtSelected?.Invoke(id);
+        _mascot.SetShirt(shirt.Id);
+        TellSelected(shirt);
+        onShirtSelected?.Invoke(shirt.Id);
     }
 
-    private void PressPants(string id)
+    private void PressPants(UISoftStartDressupButton pants)
     {
-        _mascot.SetPants(id);
+        _mascot.SetPants(pants.Id);
+        TellSelected(pants);
+        onPantsSelected?.Invoke(pants.Id);
+    }
+
+    private void TellSelected(UISoftStartDressupButton button)
+    {
         Refresh();
-        onPantsSelected?.Invoke(id);
+        this.Announce(AutomationProperties.GetName(button) ?? "");
     }
 
     private void Refresh()
