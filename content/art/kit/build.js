@@ -13,10 +13,11 @@ import { outfits } from './heroine/outfits.js';
 import { costumes } from './heroine/costumes.js';
 import { overlays } from './heroine/overlays.js';
 import { people } from './people/index.js';
-import { gestures as poses } from './people/parts.js';
+import { handsBeforeFace } from './people/parts.js';
+import { stances, tilts } from './people/stances.js';
 import { drawMouth, speaking } from './mouth.js';
 import { Picture } from './picture.js';
-import { headPlace, trunkPlace } from './places.js';
+import { headPlace, standingPlace, trunkPlace } from './places.js';
 import { pictures } from './pictures/index.js';
 import { Scene } from './scene.js';
 
@@ -39,7 +40,7 @@ function layer(folder, name, height, placing, draw, arm) {
   const picture = new Picture(`${folder.split('/').at(-1)}-${name}-`, 900, height);
   picture.arm = arm;
   let isEmpty;
-  picture.group(placing, () => { isEmpty = draw(picture) === false; });
+  picture.group(placing ?? {}, () => { isEmpty = draw(picture) === false; });
   if (arm === 'alone') {
     isEmpty = !picture.alone;
     picture.alone = [`<g transform="${placing.transform}">`, ...picture.alone ?? [], '</g>'];
@@ -47,16 +48,20 @@ function layer(folder, name, height, placing, draw, arm) {
   if (!isEmpty) write(folder, `${name}.svg`, picture.toString());
 }
 
-function headLayers(folder, look, height) {
-  const place = headPlace(look);
+/** `stanceWith` says how a person of the stage stands with a feeling: hands can be before the face, and hide a speaking mouth. */
+function headLayers(folder, look, height, place = headPlace(look), stanceWith) {
+  const isHidden = feeling => stanceWith?.[feeling].includes('covers');
   layer(folder, 'head', height, place, p => {
     drawHead(p, look);
     look.marks?.(p);
   });
   layer(folder, 'lids', height, place, p => drawLids(p, look));
   for (const [name, feeling] of Object.entries(expressions))
-    layer(folder, `face_${name}`, height, place, p => drawFace(p, look, { ...feeling, ...look.expressions?.[name] }));
-  for (const [name, feeling] of Object.entries(expressions))
+    layer(folder, `face_${name}`, height, undefined, p => {
+      p.group(place, () => drawFace(p, look, { ...feeling, ...look.expressions?.[name] }));
+      if (isHidden(name)) p.group(standingPlace(look, stanceWith[name]), () => handsBeforeFace(p, look, stanceWith[name]));
+    });
+  for (const [name, feeling] of Object.entries(expressions).filter(([name]) => !isHidden(name)))
     layer(folder, `mouth_${name}`, height, place, p => drawMouth(p, look, speaking({ ...feeling, ...look.expressions?.[name] })));
 }
 
@@ -87,11 +92,11 @@ for (const [id, draw] of Object.entries(overlays))
   layer(`heroine/outfits/${id}`, 'overlay', 1500, trunkPlace(), draw);
 
 for (const [id, person] of Object.entries(people)) {
-  const folder = `characters/${id}`, place = headPlace(person);
-  layer(folder, 'body', 1200, trunkPlace(person), p => person.body(p));
-  for (const [name, pose] of Object.entries(person.body.length > 1 ? poses(person) : {}))
-    layer(folder, name, 1200, trunkPlace(person), p => person.body(p, pose));
-  headLayers(folder, person, 1200);
+  const folder = `characters/${id}`, name = id.split('_')[0], place = { transform: `rotate(${tilts[name] ?? 0} 450 500) ${headPlace(person).transform}` };
+  if (person.body.length < 2) layer(folder, 'body', 1200, trunkPlace(person), p => person.body(p));
+  else for (const [feeling, stance] of Object.entries(stances[name]))
+    layer(folder, feeling === 'neutral' ? 'body' : `body_${feeling}`, 1200, standingPlace(person, stance), p => person.body(p, stance));
+  headLayers(folder, person, 1200, place, person.body.length > 1 ? stances[name] : undefined);
   layer(folder, 'hair', 1200, place, p => person.hair(p, person.tone));
   if (person.hairBack) layer(folder, 'hair_back', 1200, place, p => person.hairBack(p, person.tone));
   write(folder, 'character.json', card({

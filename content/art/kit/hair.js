@@ -19,6 +19,9 @@ export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, s
     if (k % 3 === 1) light += ribbon(piece, breadth * 0.8, swell);
     else dark += ribbon(piece, breadth, swell);
   }
+  // Light lies along the upper edge.
+  const heights = [a, b].map(points => points.reduce((sum, [x, y]) => sum + x + y, 0) / points.length), lit = heights[0] < heights[1] ? a : b;
+  if (tone.shine && fill !== 'none') glow += ribbon(sample(lit, 4), 5.5, swell);
   if (dark) p.path(dark, tone.dark, { opacity: 0.34 });
   if (light) p.path(light, tone.light, { opacity: 0.4 });
   if (shine) {
@@ -28,8 +31,8 @@ export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, s
       const piece = path.slice(s, e + 1).filter((_, i, all) => i % 2 === 0 || i === all.length - 1);
       if (piece.length > 2) glow += ribbon(piece, Math.max(2.5, width / strands * (0.4 + random() * 0.5)), swell);
     }
-    p.path(glow, tone.shine, { opacity: 0.42 });
   }
+  if (glow) p.path(glow, tone.shine, { opacity: 0.42 });
 }
 
 /** A tapering lock around a middle line. */

@@ -45,6 +45,11 @@ export class Picture {
     return `url(#${this.define(id => `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${cx.toFixed(1)}" cy="${cy.toFixed(1)}" r="${r}">${this.stops(stops)}</radialGradient>`)})`;
   }
 
+  /** A tile that fills an area again and again, turned by degrees. */
+  pattern(width, height, content, angle = 0) {
+    return `url(#${this.define(id => `<pattern id="${id}" patternUnits="userSpaceOnUse" width="${width}" height="${height}"${angle ? ` patternTransform="rotate(${angle.toFixed(0)})"` : ''}>${content}</pattern>`)})`;
+  }
+
   blur(size) {
     if (!this.blurs.has(size))
       this.blurs.set(size, this.define(id => `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${size}"/></filter>`));
@@ -95,10 +100,10 @@ export class Picture {
     for (const [i, list] of [this.defs, this.body].entries()) for (let k = from[i]; k < list.length; k++) list[k] = list[k].replace(/(fill|stroke|stop-color)="#[^"]*"/g, colour);
   }
 
-  /** Draws only inside the shape (points or path data). */
-  inside(outline, draw) {
+  /** Draws only inside the shape (points or path data); with the rule "evenodd", what lies in two of its parts is outside. */
+  inside(outline, draw, rule) {
     const d = typeof outline === 'string' ? outline : shape(outline);
-    const id = this.define(i => `<clipPath id="${i}"><path d="${d}"/></clipPath>`);
+    const id = this.define(i => `<clipPath id="${i}"><path d="${d}"${rule ? ` clip-rule="${rule}"` : ''}/></clipPath>`);
     this.group({ clipPath: `url(#${id})` }, draw);
   }
 

@@ -4,3 +4,5 @@ export const headPlace = look => {
   const size = look?.man ? 1.1 : 1.06, down = look?.man ? 8 : 9;
   return { transform: `translate(${(450 * (1 - size)).toFixed(1)} ${(500 * (1 - size) + down).toFixed(1)}) scale(${size})` };
 };
+/** The same for a stance of people/stances.js, whose shoulders are not level and whose weight is on one leg; the neck stays where it is. */
+export const standingPlace = (look, [, , slope, sway]) => ({ transform: `${trunkPlace(look).transform} translate(450 540) matrix(1 ${slope / 100} ${sway / 100} 1 0 0) translate(-450 -540)` });

@@ -1,15 +1,43 @@
-/** What the arm on the left does while somebody talks: elbow, wrist and hand. */
+/**
+ * What the arm on the left can do: elbow, wrist and hand. One that `isBehind` goes behind the back, one `inPocket` has its hand
+ * there; `until` cuts off what would lie before the neck, and a hand that `isBeforeFace` is drawn again over the face.
+ */
 const ways = {
-  rests: [[160, 884], [262, 1014], { name: 'rest', angle: -14 }],
-  joins: [[160, 890], [322, 1000], { name: 'rest', angle: -8 }],
-  hangs: [[226, 880], [228, 1062], { name: 'rest' }],
+  // At rest
+  rests: [[152, 880], [252, 1004], { name: 'rest', angle: 10 }],
+  hangs: [[204, 882], [222, 1052], { name: 'rest', angle: 2 }],
+  swings: [[170, 874], [150, 1034], { name: 'cheek', angle: -10 }],
+  belt: [[112, 878], [276, 1020], { name: 'belt', angle: 22 }],
+  hip: [[84, 838], [252, 944], { name: 'belt', angle: 24 }],
+  pocket: [[126, 886], [296, 1080], {}, { inPocket: true }],
+  back: [[160, 882], [330, 1000], {}, { isBehind: true }],
+  clasps: [[168, 884], [342, 1010], { name: 'over', angle: -14 }],
+  folds: [[144, 848], [346, 786], { name: 'over', angle: 24 }],
   props: [[118, 858], [262, 934], { name: 'rest', angle: 16 }],
-  offers: [[166, 880], [306, 968], { name: 'offer', angle: -22 }],
-  raises: [[132, 856], [140, 640], { name: 'palm', angle: 6 }],
-  startles: [[132, 856], [126, 652], { name: 'curl', angle: 8 }],
-  rubs: [[92, 716], [256, 574], { name: 'rest', angle: 22, flip: true }],
-  holds: [[168, 872], [404, 940], { name: 'rest', angle: -16 }],
-  threatens: [[150, 880], [290, 900], { name: 'fist', angle: -30 }],
+  reaches: [[150, 862], [404, 818], { name: 'over', angle: 10 }],
+  tucks: [[150, 862], [420, 836], {}],
+  crosses: [[150, 862], [440, 818], { name: 'over', angle: -2 }],
+  lapel: [[118, 838], [290, 764], { name: 'fist', angle: -16 }],
+  braces: [[112, 842], [286, 776], { name: 'curl', angle: -12 }],
+  leans: [[150, 876], [370, 980], { name: 'over', angle: 4 }],
+  joins: [[160, 890], [322, 1000], { name: 'rest', angle: -8 }],
+  // With a feeling
+  offers: [[156, 876], [288, 838], { name: 'offer', angle: -10 }],
+  shows: [[190, 884], [142, 806], { name: 'splay', angle: -30 }],
+  opens: [[196, 866], [148, 934], { name: 'splay', angle: 8 }],
+  raises: [[132, 856], [140, 640], { name: 'splay', angle: 6 }],
+  startles: [[132, 850], [180, 676], { name: 'curl', angle: 8 }],
+  breast: [[116, 842], [296, 754], { name: 'breast', angle: 0 }],
+  heart: [[124, 852], [284, 812], { name: 'breast', angle: 8 }],
+  head: [[74, 726], [230, 512], { name: 'spread', angle: 4 }],
+  rubs: [[78, 756], [246, 560], { name: 'rest', angle: 24 }, { until: 384 }],
+  covers: [[124, 842], [356, 548], { name: 'over', angle: 4 }, { isBeforeFace: true }],
+  holds: [[158, 866], [408, 846], { name: 'over', angle: -4 }],
+  threatens: [[140, 872], [236, 724], { name: 'fist', angle: -10 }],
+  points: [[140, 868], [270, 782], { name: 'point', angle: -6 }],
+  scolds: [[140, 868], [168, 690], { name: 'tell', angle: 4 }],
+  clenches: [[184, 884], [180, 1036], { name: 'fist', angle: 0 }],
+  wrings: [[150, 870], [352, 800], { name: 'grip', angle: 10 }],
 };
 
 /** The measures of an arm on the left of somebody who faces us, for arm.js; `seam` is where it grows out of the trunk. */
@@ -18,10 +46,11 @@ export function build(man, slim) {
   return { fit, shoulder: fit([250, 668]), seam: [[304, 580], [310, 730]].map(fit), widths: man ? [134, 112, 72] : slim ? [98, 82, 56] : [116, 98, 64], size: man ? 158 : 138 };
 }
 
-/** The same with joints and hand, for one of these ways; a `far` arm is the one on the right. */
+/** The same with joints and hand, for one of these ways and limb.js; a `far` arm is the one on the right. */
 export function talk(way, man, slim, far) {
-  const { fit, shoulder, seam, ...rest } = build(man, slim), [elbow, wrist, hand] = ways[way], at = ([x, y]) => far ? [902 - x, y] : [x, y];
+  const { fit, shoulder, widths, size } = build(man, slim), [elbow, wrist, hand, more] = ways[way], at = ([x, y]) => far ? [902 - x, y] : [x, y];
   // Mirrored, a hand has its thumb on the other side, and turns the other way.
   const held = far ? { ...hand, angle: -(hand.angle ?? 0), flip: !hand.flip } : hand;
-  return { ...rest, far, seam: seam.map(at), joints: [shoulder, fit(elbow), fit(wrist)].map(at), hand: held };
+  const armhole = [[272, 590], [304, 660], [304, 752]].map(fit).map(at);
+  return { ...more, widths, size: size * 1.14, far, armhole, joints: [shoulder, fit(elbow), fit(wrist)].map(at), hand: held };
 }

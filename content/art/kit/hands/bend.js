@@ -43,7 +43,7 @@ function stand({ bones }, pose, place) {
 
 /** A nail's outline on the canvas, if the nail is seen. */
 function nail(bone, m, wrist, at, depth) {
-  const wide = bone.name.startsWith('thumb') ? 0.0062 : 0.0048, high = wide * 1.22, rise = wide * 1.4;
+  const wide = bone.name.startsWith('thumb') ? 0.0068 : 0.0055, high = wide * 1.3, rise = wide * 1.4;
   const place = (x, y, z) => at(new Vector3(x, y, z).applyMatrix4(m).sub(wrist));
   const [x, y, z] = place(0, rise, 0), before = depth[Math.round(y) * size + Math.round(x)];
   if (new Vector3(0, 1, 0).transformDirection(m).z < 0.3 || before - z > 6) return [];
@@ -68,11 +68,22 @@ export function shape(hand, pose, place) {
   return { points, normals: normals.map(n => n.normalize()), world, wrist };
 }
 
-/** @returns per pixel how near the hand is and how much light it has, and the outlines of its nails. */
+/** Which finger each point of the skin belongs to: 0 is the palm. */
+function fingers({ bones, joints, weights, positions }) {
+  const names = ['thumb', 'index', 'middle', 'ring', 'pinky'];
+  return Array.from({ length: positions.length / 3 }, (_, v) => {
+    const [strongest] = [0, 1, 2, 3].sort((a, b) => weights[4 * v + b] - weights[4 * v + a]), { name } = bones[joints[4 * v + strongest]];
+    return name.endsWith('metacarpal') ? 0 : names.indexOf(name.split('-')[0]) + 1;
+  });
+}
+
+/** @returns per pixel how near the hand is, how much light it has and which finger it shows, and the outlines of its nails. */
 export function see(hand, pose) {
   const { points, normals, world, wrist } = shape(hand, pose), t = hand.triangles, sun = new Vector3(-0.2, 0.55, 0.8).normalize();
-  const bright = normals.map(n => n.dot(sun));
-  const depth = new Float32Array(size * size).fill(-Infinity), light = new Float32Array(size * size);
+  const bright = normals.map(n => n.dot(sun)), belongs = fingers(hand);
+  // Small as they are seen, fingers look thinner than they are.
+  points.forEach((p, v) => p.addScaledVector(normals[v], belongs[v] ? 0.0009 : 0.0003));
+  const depth = new Float32Array(size * size).fill(-Infinity), light = new Float32Array(size * size), finger = new Uint8Array(size * size);
   const at = p => [p.x * scale + size / 4, size / 2 - p.y * scale, p.z * scale];
   for (let i = 0; i < t.length; i += 3) {
     const [a, b, c] = [0, 1, 2].map(k => at(points[t[i + k]])), l = [0, 1, 2].map(k => bright[t[i + k]]);
@@ -86,7 +97,8 @@ export function see(hand, pose) {
         if (Math.min(u, v, w) < -1e-3 || d <= depth[k]) continue;
         depth[k] = d;
         light[k] = u * l[0] + v * l[1] + w * l[2];
+        finger[k] = belongs[t[i + (u > v && u > w ? 0 : v > w ? 1 : 2)]];
       }
   }
-  return { depth, light, nails: hand.bones.flatMap((bone, i) => bone.name.endsWith('tip') ? nail(bone, world[i], wrist, at, depth) : []) };
+  return { depth, light, finger, nails: hand.bones.flatMap((bone, i) => bone.name.endsWith('tip') ? nail(bone, world[i], wrist, at, depth) : []) };
 }

@@ -1,5 +1,4 @@
-import { flesh, sleeve } from '../arm.js';
-import { hand } from '../hand.js';
+import { flesh, shortSleeve, sleeve } from '../limb.js';
 import { talk } from '../talk.js';
 import { drape } from './gown.js';
 import { sideOutfits } from './side.js';
@@ -17,10 +16,17 @@ const sleeves = {
   of14_recital: { tone: { base: '#3A3348', dark: '#1F1A2B', light: '#6A6080' } },
 };
 
-/** What the arm on the left does with a feeling, by the end of the layers' names; the other one hangs down. What is done "again" takes turns with the first. */
-export const gestures = { neutral: 'rests', happy: 'offers', sad: 'holds', angry: 'threatens', surprised: 'raises', surprised_again: 'startles', shy: 'rubs' };
+/** What her arms do with a feeling, by the end of the layers' names. What is done "again" takes turns with the first. */
+export const gestures = {
+  neutral: ['belt', 'hangs'], neutral_again: ['reaches', 'hangs'],
+  happy: ['offers', 'hangs'], happy_again: ['shows', 'hip'],
+  sad: ['holds', 'hangs'], sad_again: ['heart', 'hangs'],
+  angry: ['scolds', 'clenches'], angry_again: ['hip', 'hip'],
+  surprised: ['heart', 'opens'], surprised_again: ['head', 'hangs'],
+  shy: ['rubs', 'hangs'], shy_again: ['clasps', 'clasps'],
+};
 
-const both = way => [talk('hangs', false, true, true), talk(way, false, true)];
+const both = ([near, far]) => [talk(far, false, true, true), talk(near, false, true)];
 
 export function drawArms(p, look, way) {
   for (const { joints, ...rest } of both(way)) flesh(p, look.skin, joints, { ...rest, bare: 0 });
@@ -36,7 +42,8 @@ export function drawSleeves(p, id, way) {
   if (bare === true && id !== 'of9_singer') return false;
   for (const { joints, hand: held, widths, size, ...rest } of both(way)) {
     if (id === 'of9_singer') flesh(p, { base: glove.base, light: glove.light, shade: glove.dark, line: glove.dark }, joints, { hand: { ...held, glove }, widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 1, ...rest });
-    else sleeve(p, tone, joints, { ...rest, widths: bare ? widths.map(w => w * 1.14) : widths, bare: bare ?? 2, cuff });
+    else if (bare) shortSleeve(p, tone, joints, { ...rest, size, widths: widths.map(w => w * 1.14), bare, cuff });
+    else sleeve(p, tone, joints, { ...rest, widths, cuff });
   }
   return true;
 }

@@ -4,7 +4,7 @@ import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
 import { arms, collar, neck } from './parts.js';
 
-const coat = { base: '#5C6B66', dark: '#38443F', light: '#84948C' }, jersey = { base: '#E9DFC9', dark: '#B8A98C', light: '#FBF6E8' };
+const coat = { base: '#5C6B66', dark: '#38443F', light: '#84948C', weave: 'herringbone' }, jersey = { base: '#E9DFC9', dark: '#B8A98C', light: '#FBF6E8', weave: 'cable' };
 
 /** A travelling coat that has been folded well, and a jersey that somebody knitted for a larger man. */
 export const ansel = {
@@ -38,7 +38,7 @@ export const ansel = {
     cloth(p, coat, mirror(half, 451), { fill: coat.base, shades: [[[650, 600], [594, 760], [588, 940], [604, 1220], [700, 1220], [700, 600]]], folds: [[[620, 790], [560, 830], [520, 836]]] });
     cloth(p, coat, half, { folds: [[[270, 790], [330, 830], [380, 836]]] });
     for (const y of [880, 1010, 1140]) { p.ellipse(372, y + 3, 12, 12, coat.dark); p.ellipse(372, y, 11, 11, '#2E2420'); p.ellipse(368, y - 4, 3, 3, '#9C8A78'); }
-    arms(p, this, coat, pose);
     collar(p, { base: '#6C7C76', dark: coat.dark, light: '#9AA9A1' }, [[374, 514, 'c'], [330, 550], [288, 634, 'c'], [344, 672, 'c'], [322, 722, 'c'], [380, 850], [408, 920, 'c'], [400, 800], [380, 670], [366, 590]]);
+    arms(p, this, coat, pose);
   },
 };

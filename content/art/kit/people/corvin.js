@@ -4,7 +4,7 @@ import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
 import { arms, collar, neck, trunk } from './parts.js';
 
-const coat = { base: '#3C3B50', dark: '#25243A', light: '#5B5A74' }, scarf = { base: '#7B3A6E', dark: '#52234C', light: '#A65C93' };
+const coat = { base: '#3C3B50', dark: '#25243A', light: '#5B5A74', weave: 'pinstripe' }, scarf = { base: '#7B3A6E', dark: '#52234C', light: '#A65C93' };
 
 export const corvin = {
   man: true, skin: { ...skins.pale, base: '#F0CDB4', light: '#F8DECA', shade: '#D9A68F', deep: '#B97F6B', blush: '#D98F80' }, age: 0.7,

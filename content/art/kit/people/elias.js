@@ -4,10 +4,9 @@ import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
 import { arms, neck, trunk } from './parts.js';
 
-const wool = { base: '#2E4272', dark: '#1C294F', light: '#48629A' };
+const wool = { base: '#2E4272', dark: '#1C294F', light: '#48629A', weave: 'knit' }, canvas = { base: '#2F2B45', dark: '#1E1B30', light: '#3A3550' };
 
 export const elias = {
-  angry: 'threatens',
   man: true, skin: skins.tan,
   head: { cheek: 96, jaw: 80, jawY: 430, chin: 34, chinY: 484 },
   eyes: { y: 340, apart: 47, width: 57, height: 14.5, tilt: 2, iris: 14.5, colours: ['#A9C7D8', '#4F7E9C', '#1E3A50'], lash: '#22120F' },
@@ -48,6 +47,15 @@ export const elias = {
     cloth(p, { base: '#3A5288', dark: wool.dark, light: '#5A76AE' }, collar, {});
     ribs(p, wool.dark, [[388, 532], [451, 556]], [[384, 566], [451, 598]], 7);
     ribs(p, wool.dark, [[451, 556], [514, 532]], [[451, 598], [518, 566]], 7);
-    arms(p, this, wool, pose, { bare: true });
+    // What a boatbuilder has at hand: a broad belt, and a rule that folds.
+    cloth(p, canvas, [[262, 1092, 'c'], [451, 1108], [640, 1092, 'c'], [642, 1230, 'c'], [260, 1230, 'c']], { rim: false });
+    ribs(p, wool.dark, [[266, 1050], [451, 1064]], [[264, 1088], [451, 1102]], 12);
+    ribs(p, wool.dark, [[451, 1064], [636, 1050]], [[451, 1102], [638, 1088]], 12);
+    p.stroke([[262, 1118], [451, 1132], [640, 1118]], '#3A2219', 36, { strokeLinecap: 'butt' });
+    p.stroke([[262, 1114], [451, 1128], [640, 1114]], '#8A5531', 28, { strokeLinecap: 'butt' });
+    p.stroke([[424, 1108, 'c'], [480, 1108, 'c'], [480, 1150, 'c'], [424, 1150, 'c'], [424, 1108, 'c']], '#E0B45C', 7);
+    p.stroke([[538, 1100], [532, 1216]], '#E9C46E', 22, { strokeLinecap: 'butt' });
+    for (let y = 1116; y < 1210; y += 16) p.stroke([[528, y], [538, y]], '#6B4A2C', 3);
+    arms(p, this, wool, pose, { bare: true, pocket: canvas });
   },
 };

@@ -4,7 +4,7 @@ import { outline } from '../head.js';
 import { skins } from '../skins.js';
 import { arms, collar, neck, trunk } from './parts.js';
 
-const coat = { base: '#7C6AAE', dark: '#4F4280', light: '#A897D4' }, lace = { base: '#F7F0E6', dark: '#C7B8C0', light: '#FFFFFF' };
+const coat = { base: '#7C6AAE', dark: '#4F4280', light: '#A897D4', weave: 'flowers', trim: '#C9B8F0' }, lace = { base: '#F7F0E6', dark: '#C7B8C0', light: '#FFFFFF' };
 const straw = { base: '#EBCB8B', dark: '#B58A4C', light: '#FFEBBC' };
 
 /** Eighty-one, and about to be married. Her hat has been over the line first every summer. */
@@ -56,11 +56,18 @@ export const frost = {
     for (const y of [750, 850, 950, 1050]) { p.ellipse(452, y + 4, 13, 13, coat.dark); p.ellipse(452, y, 12, 12, '#F0DDE8'); p.ellipse(448, y - 4, 4, 4, '#fff'); }
     collar(p, lace, [[390, 516, 'c'], [352, 552], [320, 616], [348, 650], [384, 644], [414, 668], [450, 660, 'c'], [434, 610], [408, 566]]);
     p.ellipse(451, 606, 20, 25, '#F0C25C'); p.ellipse(451, 606, 14, 19, '#4A7FB0'); p.ellipse(446, 598, 4, 6, '#E4F4FF');
-    arms(p, this, coat, pose);
-    // The sticks wait over her arm while she talks.
-    if (!p.armless) for (const [x, c] of [[640, '#8A5232'], [670, '#5E3A2C']]) {
+    // She leans on her sticks, or they wait over her arm while she talks with her hands.
+    const isLeaning = pose?.[0] === 'leans' && pose[1] === 'leans';
+    if (!isLeaning) arms(p, this, coat, pose);
+    if (!p.armless) for (const [x, c] of isLeaning ? [] : [[640, '#8A5232'], [670, '#5E3A2C']]) {
       p.stroke([[x - 34, 880], [x - 30, 846], [x, 836], [x + 20, 862], [x + 16, 1000], [x + 10, 1220]], c, 17);
       p.stroke([[x - 36, 874], [x - 31, 846], [x - 3, 833]], '#C88A58', 4, { opacity: 0.8 });
     }
+    if (!isLeaning) return;
+    for (const [x, c] of [[476, '#5E3A2C'], [430, '#8A5232']]) {
+      p.stroke([[x + 3, 1004], [x, 1110], [x - 4, 1224]], c, 19);
+      p.stroke([[x - 2, 1004], [x - 5, 1110], [x - 9, 1224]], '#C88A58', 4, { opacity: 0.8 });
+    }
+    arms(p, this, coat, pose);
   },
 };

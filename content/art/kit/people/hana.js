@@ -44,7 +44,7 @@ export const hana = {
     p.ellipse(451, 619, 11, 12, '#514B7A');
     collar(p, { base: '#9A3850', dark: cloth1.dark, light: '#C8667A' }, [[376, 532, 'c'], [340, 566], [320, 630, 'c'], [360, 654, 'c'], [344, 680, 'c'], [396, 752], [450, 808, 'c'], [424, 700], [392, 610]]);
     for (const y of [850, 950, 1050, 1150]) for (const x of [404, 500]) { p.ellipse(x, y + 3, 12, 12, cloth1.dark); p.ellipse(x, y, 11, 11, gold); p.ellipse(x - 3, y - 3, 4, 3.5, '#FFF3D0'); }
-    arms(p, this, cloth1, pose);
+    arms(p, this, cloth1, pose, { rings: gold });
     // Braid on the shoulders, and a winged wheel for the railway.
     for (const strap of [[[236, 610, 'c'], [320, 584, 'c'], [326, 606, 'c'], [238, 636, 'c']]]) for (const s of [strap, mirror(strap, 451)]) { p.fill(s, gold); p.stroke(s, '#B98328', 3); }
     p.ellipse(548, 760, 12, 12, 'none', { stroke: gold, strokeWidth: 5 });

@@ -6,7 +6,6 @@ import { arms, neck, trunk } from './parts.js';
 const white = { base: '#FBF5EE', dark: '#C9BFD0', light: '#FFFFFF' };
 
 export const idris = {
-  angry: 'threatens',
   man: true, skin: skins.umber,
   head: { cheek: 95, jaw: 79, jawY: 430, chin: 32, chinY: 484 },
   eyes: { y: 340, apart: 47, width: 58, height: 14, tilt: 4, iris: 14.5, colours: ['#B97B45', '#5D321B', '#26120C'], lash: '#12080A', shadow: '#6A3A28' },

@@ -4,7 +4,7 @@ import { skins } from '../skins.js';
 import { turn } from '../turn.js';
 import { arms, collar, neck } from './parts.js';
 
-const wool = { base: '#4C8A62', dark: '#2F5F45', light: '#74B087' }, shirt = { base: '#F7EBDD', dark: '#CFB9AC', light: '#FFF9F0' };
+const wool = { base: '#4C8A62', dark: '#2F5F45', light: '#74B087', weave: 'knit' }, shirt = { base: '#F7EBDD', dark: '#CFB9AC', light: '#FFF9F0' };
 
 export const jonah = {
   man: true, skin: skins.dark,

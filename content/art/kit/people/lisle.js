@@ -4,7 +4,7 @@ import { outline } from '../head.js';
 import { skins } from '../skins.js';
 import { arms, neck, trunk } from './parts.js';
 
-const wool = { base: '#3F4A5E', dark: '#262E40', light: '#66748C' }, shawl = { base: '#9C4A66', dark: '#672C48', light: '#C97A90' }, felt = { base: '#4A3358', dark: '#2C1D3A', light: '#7A5C8C' };
+const wool = { base: '#3F4A5E', dark: '#262E40', light: '#66748C' }, shawl = { base: '#9C4A66', dark: '#672C48', light: '#C97A90', weave: 'flowers', trim: '#F0C4C8' }, felt = { base: '#4A3358', dark: '#2C1D3A', light: '#7A5C8C' };
 
 /** Corvin's mother. She sees hardly anything, and hears everything. */
 export const lisle = {
@@ -47,5 +47,7 @@ export const lisle = {
     for (let i = 0; i < 15; i++) for (const s of [-1, 1]) p.stroke([[451 + s * (10 + i * 15), 918 - i * 9.5], [451 + s * (8 + i * 15), 952 - i * 9.5]], shawl.light, 4);
     for (let i = 0; i < 19; i++) p.ellipse(+(390 + i * 6.8).toFixed(1), +(560 + 52 * Math.sin(Math.PI * i / 18)).toFixed(1), 6, 6, '#FBF4EE', { stroke: '#BBAAB8', strokeWidth: 1.5 });
     p.ellipse(452, 690, 20, 16, '#E3B04B'); p.ellipse(452, 690, 12, 9, '#5A2A4A');
+    // Forearms that are raised come before the shawl.
+    arms(p, this, wool, pose, { only: 'lower' });
   },
 };

@@ -4,7 +4,7 @@ import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
 import { arms, collar, neck } from './parts.js';
 
-const trench = { base: '#C79E6B', dark: '#94703F', light: '#E5C592' }, shirt = { base: '#E8E6F2', dark: '#B5AFCB', light: '#FFFFFF' };
+const trench = { base: '#C79E6B', dark: '#94703F', light: '#E5C592', weave: 'twill' }, shirt = { base: '#E8E6F2', dark: '#B5AFCB', light: '#FFFFFF' };
 
 export const marlow = {
   man: true, skin: skins.honey, age: 0.6,

@@ -67,11 +67,5 @@ export const mira = {
     p.inside(body, () => stripes(664, [250, 650], 0));
     apron(p);
     arms(p, this, shirt, pose, { bare: true, pocket: red, stripes: '#3E6E9A' });
-    if (p.armless) return;
-    for (let y = 660; y < 850; y += 40) {
-      const sleeve = [[218 - (y - 640) * 0.14, y - 6], [262 - (y - 640) * 0.1, y + 7], [318 - (y - 640) * 0.12, y]];
-      if (pose === 'folded') p.stroke(sleeve, '#3E6E9A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
-      p.stroke(mirror(sleeve, 451), '#35608A', 11, { opacity: 0.9, strokeLinecap: 'butt' });
-    }
   },
 };

@@ -4,7 +4,7 @@ import { outline } from '../head.js';
 import { skins } from '../skins.js';
 import { arms, neck, trunk } from './parts.js';
 
-const crape = { base: '#33304A', dark: '#1C1A2E', light: '#5C587E' }, lace = { base: '#F7F1EA', dark: '#BDB2CC', light: '#FFFFFF' }, gold = '#E3B04B';
+const crape = { base: '#33304A', dark: '#1C1A2E', light: '#5C587E', weave: 'damask' }, lace = { base: '#F7F1EA', dark: '#BDB2CC', light: '#FFFFFF' }, gold = '#E3B04B';
 
 /** The late queen, who has been having a lovely time since her funeral. */
 export const ottoline = {

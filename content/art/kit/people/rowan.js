@@ -4,7 +4,7 @@ import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
 import { arms, collar, neck, trunk } from './parts.js';
 
-const linen = { base: '#F0E3CB', dark: '#C6AC90', light: '#FFF8E8' }, leather = { base: '#95603A', dark: '#683F28', light: '#BD8351' };
+const linen = { base: '#F0E3CB', dark: '#C6AC90', light: '#FFF8E8', weave: 'check', trim: '#C98A52' }, leather = { base: '#95603A', dark: '#683F28', light: '#BD8351' };
 
 export const rowan = {
   man: true, skin: skins.ivory, freckles: 44,

@@ -2,14 +2,14 @@ import { cloth, mirror } from '../cloth.js';
 import { cast, crown, lock, parting, wisps } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { arm } from '../arm.js';
+import { arm } from '../limb.js';
 import { talk } from '../talk.js';
 import { neck, trunk } from './parts.js';
 
 const velvet = { base: '#8B1F35', dark: '#571024', light: '#B8394E' };
 
 export const sable = {
-  skin: { ...skins.pale, blush: '#D98591' }, angry: 'threatens',
+  skin: { ...skins.pale, blush: '#D98591' },
   head: { cheek: 90, jaw: 67, jawY: 428, chin: 19, chinY: 477 },
   eyes: { y: 340, apart: 48, width: 65, height: 16.5, tilt: 8, iris: 16.5, colours: ['#C9BDEB', '#7A63B4', '#2E2150'], lash: '#120B18', shadow: '#8B3A5A' },
   brows: { above: 32, length: 62, arch: 8, thick: 7.5, colour: '#2A1E2E' },
@@ -41,6 +41,7 @@ export const sable = {
   },
 
   body(p, pose) {
+    const [near, far] = pose ?? ['joins', 'joins'];
     neck(p, this);
     cloth(p, velvet, trunk(false, [[392, 540, 'c'], [424, 640], [451, 740, 'c'], [478, 640], [510, 540, 'c']]), {
       shades: [[[620, 600], [574, 740], [560, 900], [584, 1220], [680, 1220], [680, 600]]], folds: [[[330, 920], [390, 960], [440, 964]], [[580, 900], [530, 950], [480, 956]], [[350, 1000], [330, 1100], [312, 1216]], [[540, 1000], [560, 1100], [580, 1216]]], lights: [[[322, 660], [346, 780], [350, 900]]],
@@ -60,7 +61,7 @@ export const sable = {
     p.fill([[451, 918], [474, 948], [451, 980], [428, 948]], '#C8324C', { stroke: '#F0D58A', strokeWidth: 5 });
     for (let y = 810; y < 920; y += 34) { p.ellipse(451, y, 6.5, 6.5, '#F0D58A'); p.ellipse(449, y - 2, 2, 2, '#fff'); }
     // Wide sleeves, out of which her hands come.
-    if (!p.armless) for (const { joints, ...rest } of [talk('joins', false, true, true), talk(pose ?? 'joins', false, true)])
+    if (!p.armless) for (const { joints, ...rest } of [talk(far, false, true, true), talk(near, false, true)])
       arm(p, this.skin, velvet, joints, { ...rest, widths: [116, 112, 118], bare: 1.86, cuff: { base: '#D9B45A', dark: '#9A7430', light: '#F0D58A' }, hand: { ...rest.hand, nails: '#8E1028' } });
   },
 };

@@ -3,7 +3,7 @@ import { skins } from '../skins.js';
 import { elias } from './elias.js';
 import { arms, collar, neck, trunk } from './parts.js';
 
-const duffel = { base: '#6B6F58', dark: '#3F4438', light: '#9A9D80' }, wool = { base: '#C9B79A', dark: '#8C7A66', light: '#E9DCC4' };
+const duffel = { base: '#6B6F58', dark: '#3F4438', light: '#9A9D80', weave: 'tweed' }, wool = { base: '#C9B79A', dark: '#8C7A66', light: '#E9DCC4' };
 
 /** Elias' father: the same ears and the same way to stand, and a winter more on everything. */
 export const tomas = {

@@ -2,14 +2,14 @@ import { cloth, mirror } from '../cloth.js';
 import { cast, crown, curl, lock, parting } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { flesh } from '../arm.js';
+import { flesh } from '../limb.js';
 import { talk } from '../talk.js';
 import { axis, neck, trunk } from './parts.js';
 
-const velvet = { base: '#1F7A5C', dark: '#0F4C3D', light: '#43A67F' }, gold = '#F0C25C';
+const velvet = { base: '#1F7A5C', dark: '#0F4C3D', light: '#43A67F', weave: 'sequins', trim: '#A6F0CC' }, gold = '#F0C25C';
 
 export const vivienne = {
-  skin: skins.ivory, age: 0.3, angry: 'threatens',
+  skin: skins.ivory, age: 0.3,
   head: { cheek: 93, jaw: 73, jawY: 428, chin: 21, chinY: 476 },
   eyes: { y: 340, apart: 48, width: 64, height: 17, tilt: 6, iris: 16.5, colours: ['#A6D6A4', '#4E8E6C', '#1D4335'], lash: '#1C0E14', shadow: '#7A4A6A' },
   brows: { above: 33, length: 62, arch: 8, thick: 8, colour: '#7A3C2C' },
@@ -41,6 +41,7 @@ export const vivienne = {
   },
 
   body(p, pose) {
+    const [near, far] = pose ?? ['rests', 'props'];
     const s = this.skin;
     p.fill([[axis - 47, 500, 'c'], [axis - 60, 545], [axis - 130, 572], [axis - 172, 594], [axis - 144, 700], [axis - 134, 800], [axis + 134, 800], [axis + 144, 700], [axis + 172, 594], [axis + 130, 572], [axis + 60, 545], [axis + 47, 500, 'c']], p.linear(300, 560, 600, 700, [0, s.light], [0.5, s.base], [1, s.base]));
     neck(p, this);
@@ -48,7 +49,7 @@ export const vivienne = {
     cloth(p, velvet, gown, { shades: [[[610, 640], [570, 760], [556, 900], [584, 1220], [680, 1220], [680, 640]]],
       folds: [[[320, 900], [390, 950], [500, 940]], [[330, 960], [400, 990], [520, 960]], [[590, 880], [520, 920], [420, 900]], [[350, 1010], [330, 1110], [316, 1216]], [[530, 990], [560, 1100], [580, 1216]]], lights: [[[336, 700], [352, 790], [348, 880]], [[420, 720], [424, 800], [416, 880]]] });
     p.stroke([[302, 690], [350, 666], [400, 674], [451, 718], [502, 674], [552, 666], [602, 690]], velvet.light, 6);
-    if (!p.armless) for (const { joints, hand, widths, size, ...rest } of [talk('props', false, true, true), talk(pose ?? 'rests', false, true)]) {
+    if (!p.armless) for (const { joints, hand, widths, size, ...rest } of [talk(far, false, true, true), talk(near, false, true)]) {
       flesh(p, s, joints, { widths, size, bare: 0, hand: { ...hand, nails: '#B3202E' }, ...rest });
       // Long gloves, unless she has taken them off.
       if (!this.bare) flesh(p, { base: velvet.base, light: velvet.light, shade: velvet.dark, line: velvet.dark }, joints, { widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 0.9, hand: { ...hand, glove: velvet }, ...rest });

@@ -1,0 +1,28 @@
+/**
+ * How each person stands, by feelings: what the arms on the left and on the right do, by the names of talk.js, then how much lower the
+ * right shoulder is and how far the hips go to the right, both in hundredths.
+ */
+export const stances = {
+  elias: { neutral: ['belt', 'belt', 4, 4], happy: ['offers', 'belt', 6, 4], sad: ['holds', 'hangs', 8, -4], angry: ['clenches', 'clenches', -4, 4], surprised: ['opens', 'opens', 0, -5], shy: ['rubs', 'pocket', 8, 4] },
+  mira: { neutral: ['hip', 'hangs', 8, 6], happy: ['offers', 'offers', 4, 5], sad: ['clasps', 'clasps', 4, -3], angry: ['hip', 'hip', 0, 5], surprised: ['covers', 'covers', 0, -4], shy: ['holds', 'hangs', -6, 5] },
+  corvin: { neutral: ['lapel', 'back', -4, -3], happy: ['shows', 'pocket', -6, -4], sad: ['lapel', 'hangs', 6, 3], angry: ['points', 'back', -6, -4], surprised: ['breast', 'back', 4, -5], shy: ['rubs', 'pocket', 4, -4] },
+  tilda: { neutral: ['tucks', 'crosses', 6, 5], happy: ['hip', 'offers', 6, 5], sad: ['hangs', 'breast', 4, 3], angry: ['scolds', 'hip', -4, 5], surprised: ['raises', 'hip', -6, 4], shy: ['hangs', 'rubs', 6, 3] },
+  jonah: { neutral: ['folds', 'folds', -6, 5], happy: ['raises', 'pocket', 6, 5], sad: ['holds', 'hangs', -6, 4], angry: ['hangs', 'points', 6, -4], surprised: ['head', 'hangs', 6, -4], shy: ['rubs', 'hangs', 8, 5] },
+  rowan: { neutral: ['hangs', 'rubs', 6, 5], happy: ['opens', 'opens', -4, 4], sad: ['clasps', 'clasps', -6, 3], angry: ['hangs', 'clenches', 6, 4], surprised: ['raises', 'breast', 4, -5], shy: ['holds', 'hangs', -6, -4] },
+  sable: { neutral: ['joins', 'joins', 0, 0], happy: ['shows', 'joins', -4, 3], sad: ['breast', 'joins', 4, 0], angry: ['threatens', 'hangs', -6, 0], surprised: ['startles', 'startles', 0, -4], shy: ['joins', 'breast', 4, 3] },
+  idris: { neutral: ['tucks', 'crosses', -4, -5], happy: ['shows', 'hip', 4, 4], sad: ['hangs', 'rubs', -6, 4], angry: ['hip', 'points', 4, 4], surprised: ['head', 'head', 0, -4], shy: ['breast', 'pocket', 6, 4] },
+  hana: { neutral: ['back', 'back', 0, 0], happy: ['offers', 'back', 4, 3], sad: ['hangs', 'hangs', 6, -3], angry: ['raises', 'back', -4, 0], surprised: ['covers', 'hangs', -4, -5], shy: ['clasps', 'clasps', 4, 4] },
+  theo: { neutral: ['braces', 'braces', 4, -5], happy: ['shows', 'braces', 6, -5], sad: ['holds', 'hangs', -6, -4], angry: ['threatens', 'clenches', -6, 4], surprised: ['head', 'opens', 4, -5], shy: ['rubs', 'pocket', 8, 5] },
+  vivienne: { neutral: ['shows', 'hangs', 8, 6], happy: ['offers', 'hip', 6, 6], sad: ['breast', 'hangs', 6, 4], angry: ['scolds', 'hip', -6, 6], surprised: ['hangs', 'breast', 6, -5], shy: ['holds', 'hangs', -8, 5] },
+  marlow: { neutral: ['pocket', 'pocket', 6, -4], happy: ['points', 'pocket', 4, -4], sad: ['pocket', 'rubs', 6, 4], angry: ['tucks', 'crosses', -4, 4], surprised: ['pocket', 'head', -6, -4], shy: ['lapel', 'pocket', 4, 4] },
+  ansel: { neutral: ['reaches', 'hangs', -6, 4], happy: ['breast', 'hangs', 6, 4], sad: ['clasps', 'clasps', 6, -4], angry: ['shows', 'clenches', -4, 4], surprised: ['hangs', 'head', -6, -5], shy: ['rubs', 'hangs', 8, 4] },
+  purser: { neutral: ['back', 'lapel', 4, 0], happy: ['offers', 'back', 4, 3], sad: ['back', 'breast', 6, 3], angry: ['scolds', 'back', -4, 0], surprised: ['opens', 'opens', 0, -5], shy: ['back', 'rubs', 4, 3] },
+  frost: { neutral: ['leans', 'leans', 4, 3], happy: ['offers', 'leans', 6, 3], sad: ['leans', 'breast', 6, 3], angry: ['scolds', 'leans', -4, 0], surprised: ['startles', 'leans', -6, -4], shy: ['folds', 'folds', 6, 3] },
+  lisle: { neutral: ['clasps', 'clasps', 8, 3], happy: ['breast', 'hangs', 6, 3], sad: ['folds', 'folds', 8, 3], angry: ['scolds', 'hip', 4, -3], surprised: ['covers', 'breast', -4, -4], shy: ['startles', 'hangs', -6, 3] },
+  tomas: { neutral: ['pocket', 'hangs', -8, 4], happy: ['breast', 'pocket', 6, 4], sad: ['hangs', 'hangs', 8, -3], angry: ['clenches', 'pocket', 4, 4], surprised: ['opens', 'hangs', 4, -5], shy: ['pocket', 'rubs', -6, 4] },
+  emil: { neutral: ['clasps', 'clasps', 6, -3], happy: ['shows', 'shows', 4, 3], sad: ['head', 'hangs', 8, 4], angry: ['points', 'hangs', 4, 4], surprised: ['head', 'head', 0, -4], shy: ['wrings', 'wrings', 4, 4] },
+  ottoline: { neutral: ['folds', 'folds', 0, 0], happy: ['offers', 'joins', 4, 0], sad: ['breast', 'hangs', 4, 0], angry: ['points', 'back', -4, 0], surprised: ['breast', 'breast', 0, -4], shy: ['joins', 'breast', 4, 0] },
+};
+
+/** By how many degrees the head is tilted to the right. */
+export const tilts = { elias: 2, mira: -4, corvin: -2, tilda: 3, jonah: 4, rowan: -4, idris: -2, theo: 3, vivienne: -4, marlow: 2, ansel: 4, frost: -3, lisle: 4, tomas: -3, emil: -4 };
