@@ -50,8 +50,8 @@ function eye(p, look, { closed, glad }) {
   p.brush(brow, p.linear(481, 0, 542, 0, [0, b.colour, 0.95], [0.75, b.colour, 0.9], [1, b.colour, 0.55]), b.thick, t => 0.12 + 0.88 * Math.min(1, t * 1.5) ** 0.8 * (t > 0.85 ? 1 - (t - 0.85) * 3 : 1), { blur: 0.5 });
 }
 
-/** Short hairs from `grow`, which gives [x, y, dx, dy] for each number. */
-const short = (count, grow) => Array.from({ length: count }, (_, i) => { const [x, y, u, v] = grow(i); return `M${x.toFixed(0)} ${y.toFixed(0)}l${u.toFixed(1)} ${v.toFixed(1)}`; }).join('');
+/** Path data of short hairs; `grow` gives [x, y, dx, dy] for each number. */
+export const hairs = (count, grow) => Array.from({ length: count }, (_, i) => { const [x, y, u, v] = grow(i); return `M${x.toFixed(0)} ${y.toFixed(0)}l${u.toFixed(1)} ${v.toFixed(1)}`; }).join('');
 
 /** A full beard has an edge of its own on the cheek and stands a little off the chin; stubble is a warm shadow with short hairs. */
 function beard(p, look, skull) {
@@ -59,19 +59,19 @@ function beard(p, look, skull) {
   const cheek = [[426, 346, 'c'], [443, 350, 'c'], [444, 378], [458, 402], [484, y - 19], [508, y - 20], [530, y - 26], [551, y - 22, 'c']];
   const jaw = [[558, chin - 20], [556, chin + 4], [530, chin + 17], [488, chin + 15], [450, chin], [424, chin - 28], [416, 400], [420, 370]];
   const area = [...cheek, [557, y - 8, 'c'], [540, y - 8], [526, y + 1], [534, y + 12], [549, y + 18, 'c'], ...jaw];
-  const hairs = (count, from = 0) => short(count, () => { const t = random(), x = 424 + t * 132, top = 384 + t * 40; return [x, top + (from + (1 - from) * random()) * (chin + 8 - top), 3 + t * 3, 9 - t * 2]; });
+  const grown = (count, from = 0) => hairs(count, () => { const t = random(), x = 424 + t * 132, top = 384 + t * 40; return [x, top + (from + (1 - from) * random()) * (chin + 8 - top), 3 + t * 3, 9 - t * 2]; });
   const draw = (d, colour, options) => p.path(d, 'none', { stroke: colour, strokeWidth: 1.8, strokeLinecap: 'round', ...options });
   if (!b.full) {
     return p.inside(skull, () => {
       p.fill(area, look.skin.deep, { opacity: +(b.opacity * 0.6).toFixed(2), blur: 7 });
-      p.inside(area, () => draw(hairs(110), b.colour, { strokeWidth: 1.2, strokeDasharray: '3 20', opacity: +Math.min(0.42, b.opacity * 0.7 + 0.12).toFixed(2) }));
+      p.inside(area, () => draw(grown(110), b.colour, { strokeWidth: 1.2, strokeDasharray: '3 20', opacity: +Math.min(0.42, b.opacity * 0.7 + 0.12).toFixed(2) }));
     });
   }
   p.fill(area, p.linear(436, 352, 500, chin + 16, [0, look.tone.dark], [0.3, b.colour], [0.6, b.colour], [1, look.tone.dark]));
-  p.inside(area, () => { draw(hairs(130), b.light, { strokeWidth: 1.7, opacity: 0.5 }); draw(hairs(60, 0.3), look.tone.deep, { strokeWidth: 2.2, opacity: 0.4 }); });
+  p.inside(area, () => { draw(grown(130), b.light, { strokeWidth: 1.7, opacity: 0.5 }); draw(grown(60, 0.3), look.tone.deep, { strokeWidth: 2.2, opacity: 0.4 }); });
   // Hairs that leave the edge, towards the cheek and under the jaw.
   const edges = [...sample(cheek.slice(1), 44), ...sample(jaw.slice(0, 6), 36)];
-  draw(short(80, i => { const [u, v] = edges[i]; return [u - 4 + random() * 6, v - 5 + random() * 6, 2 + random() * 3, 3 + random() * 5]; }), b.colour, { strokeWidth: 1.3 });
+  draw(hairs(80, i => { const [u, v] = edges[i]; return [u - 4 + random() * 6, v - 5 + random() * 6, 2 + random() * 3, 3 + random() * 5]; }), b.colour, { strokeWidth: 1.3 });
 }
 
 function mouth(p, look, { glad, kisses }) {
@@ -103,7 +103,7 @@ export function drawProfile(p, look, { closed = false, glad = false, kisses = fa
     // The jaw turns away from the light, and more so towards the chin.
     p.fill([[412, 376], [440, chin - 48], [472, chin - 18], [518, chin - 8], [560, chin - 6], [560, 540], [400, 520], [396, 400]], s.shade, { opacity: 0.62, blur: 5 });
     p.fill([[330, 150], [400, 330], [444, 340], [462, 296], [490, 254], [516, 226], [550, 150]], s.shade, { opacity: 0.5, blur: 7 });
-    p.glow(484, 392, 42, 28, s.blush, look.man ? blush * 0.7 : blush);
+    p.ellipse(484, 392, 27, 16, s.blush, { opacity: +(blush * (look.man ? 0.7 : 1)).toFixed(2), blur: 11 });
     p.glow(500, 372, 26, 14, s.glow, 0.3);
     p.glow(528, 262, 16, 34, s.glow, 0.35);
     // Beside the bridge, the wing of the nose, and the nostril.
@@ -119,7 +119,7 @@ export function drawProfile(p, look, { closed = false, glad = false, kisses = fa
   age(p, look);
   if (look.freckles) {
     const random = dice(5);
-    p.path(short(look.freckles / 2, () => [478 + random() * 66, 366 + random() * 26, 0.1, 0]), 'none', { stroke: s.deep, strokeWidth: 2.6, strokeLinecap: 'round', opacity: 0.42 });
+    p.path(hairs(look.freckles / 2, () => [478 + random() * 66, 366 + random() * 26, 0.1, 0]), 'none', { stroke: s.deep, strokeWidth: 2.6, strokeLinecap: 'round', opacity: 0.42 });
   }
 }
 

@@ -2,6 +2,7 @@
 import { dice, sample } from './curve.js';
 import { braid, curl, lock, strand, wisps } from './hair.js';
 import { ringlet } from './heroine/haircuts.js';
+import { hairs } from './profile.js';
 import { feltHat, headscarf, strawHat } from './sidehats.js';
 
 const gradient = (p, h) => p.linear(560, 140, 330, 420, [0, h.light], [0.45, h.base], [1, h.dark]);
@@ -13,17 +14,16 @@ function sides(p, h, { temple, seed = 1, colour = h.light } = {}) {
   if (temple) p.inside(area, () => p.fill([[480, 270], [440, 290], [400, 290], [370, 330], [376, 380], [350, 430], [420, 440], [480, 380]], temple, { opacity: 0.75, blur: 11 }));
   // Cut short, they show each for itself, and a few lie outside.
   const random = dice(seed), draw = (d, tone, options) => p.path(d, 'none', { stroke: tone, strokeLinecap: 'round', ...options });
-  const hairs = (count, at) => Array.from({ length: count }, (_, i) => { const [x, y, u, v] = at(i); return `M${x.toFixed(0)} ${y.toFixed(0)}l${u.toFixed(1)} ${v.toFixed(1)}`; }).join('');
   p.inside(area, () => draw(hairs(130, () => {
     const a = Math.PI * (0.02 + 0.86 * random()), r = 96 + 130 * random();
     return [392 + Math.cos(a) * r * 0.78, 196 + Math.sin(a) * r, -7 * Math.sin(a), 10 + 5 * random()];
   }), colour, { strokeWidth: 1.3, opacity: 0.34 }));
-  const edge = [...sample([[389, 394], [385, 420], [360, 423], [332, 392]], 40), ...sample([[429, 354], [441, 354], [444, 330], [453, 306], [474, 296], [490, 270]], 30)];
-  draw(hairs(70, i => [edge[i][0] + random() * 5 - 2, edge[i][1] - 6 + random() * 7, -random() * 2.5, 3 + random() * 3]), h.dark, { strokeWidth: 1, opacity: 0.5 });
+  const edge = [...sample([[389, 394], [385, 420], [360, 423], [332, 392]], 40), ...sample([[429, 356], [441, 352], [444, 330], [453, 306]], 12)];
+  draw(hairs(52, i => [edge[i][0] + random() * 5 - 2, edge[i][1] - 6 + random() * 7, -random() * 2.5, 3 + random() * 3]), h.dark, { strokeWidth: 1, opacity: 0.5 });
 }
 
 /** Fine at the root, and a point at the tip. */
-const tapered = t => t < 0.3 ? 0.25 + 0.75 * Math.sin(t / 0.6 * Math.PI) : Math.max(0, 1 - ((t - 0.3) / 0.7) ** 2.4);
+const tapered = t => t < 0.3 ? 0.1 + 0.9 * Math.sin(t / 0.6 * Math.PI) : Math.max(0, 1 - ((t - 0.3) / 0.7) ** 2.4);
 
 /** A man's short hair: the sides, a crown close to the skull, the locks that make it his, and what has left them. */
 function waves(p, h, locks, { crown = [[536, 244, 'c'], [535, 206], [502, 156], [436, 136], [364, 144], [304, 194], [282, 262], [290, 330, 'c'], [330, 288], [400, 262], [470, 270], [504, 256]], loose = [], ...options } = {}) {
