@@ -14,7 +14,7 @@ import { costumes } from './heroine/costumes.js';
 import { overlays } from './heroine/overlays.js';
 import { people } from './people/index.js';
 import { handsBeforeFace } from './people/parts.js';
-import { stances, tilts } from './people/stances.js';
+import { builds, stances } from './people/stances.js';
 import { drawMouth, speaking } from './mouth.js';
 import { Picture } from './picture.js';
 import { headPlace, standingPlace, trunkPlace } from './places.js';
@@ -48,9 +48,9 @@ function layer(folder, name, height, placing, draw, arm) {
   if (!isEmpty) write(folder, `${name}.svg`, picture.toString());
 }
 
-/** `stanceWith` says how a person of the stage stands with a feeling: hands can be before the face, and hide a speaking mouth. */
-function headLayers(folder, look, height, place = headPlace(look), stanceWith) {
-  const isHidden = feeling => stanceWith?.[feeling].includes('covers');
+/** Somebody who is `standing` on the stage can have hands before the face, which hide a speaking mouth. */
+function headLayers(folder, look, height, place = headPlace(look), standing) {
+  const isHidden = feeling => standing && standing.stances[feeling].includes('covers');
   layer(folder, 'head', height, place, p => {
     drawHead(p, look);
     look.marks?.(p);
@@ -59,7 +59,7 @@ function headLayers(folder, look, height, place = headPlace(look), stanceWith) {
   for (const [name, feeling] of Object.entries(expressions))
     layer(folder, `face_${name}`, height, undefined, p => {
       p.group(place, () => drawFace(p, look, { ...feeling, ...look.expressions?.[name] }));
-      if (isHidden(name)) p.group(standingPlace(look, stanceWith[name]), () => handsBeforeFace(p, look, stanceWith[name]));
+      if (isHidden(name)) p.group(standingPlace(look, standing.stances[name], standing.build), () => handsBeforeFace(p, look, standing.stances[name]));
     });
   for (const [name, feeling] of Object.entries(expressions).filter(([name]) => !isHidden(name)))
     layer(folder, `mouth_${name}`, height, place, p => drawMouth(p, look, speaking({ ...feeling, ...look.expressions?.[name] })));
@@ -92,15 +92,16 @@ for (const [id, draw] of Object.entries(overlays))
   layer(`heroine/outfits/${id}`, 'overlay', 1500, trunkPlace(), draw);
 
 for (const [id, person] of Object.entries(people)) {
-  const folder = `characters/${id}`, name = id.split('_')[0], place = { transform: `rotate(${tilts[name] ?? 0} 450 500) ${headPlace(person).transform}` };
-  if (person.body.length < 2) layer(folder, 'body', 1200, trunkPlace(person), p => person.body(p));
+  const folder = `characters/${id}`, name = id.split('_')[0], build = builds[name], place = { transform: `translate(0 ${build.shorter}) rotate(${build.tilt} 450 500) ${headPlace(person).transform}` };
+  if (person.body.length < 2) layer(folder, 'body', 1200, standingPlace(person, [], build), p => person.body(p));
   else for (const [feeling, stance] of Object.entries(stances[name]))
-    layer(folder, feeling === 'neutral' ? 'body' : `body_${feeling}`, 1200, standingPlace(person, stance), p => person.body(p, stance));
-  headLayers(folder, person, 1200, place, person.body.length > 1 ? stances[name] : undefined);
+    layer(folder, feeling === 'neutral' ? 'body' : `body_${feeling}`, 1200, standingPlace(person, stance, build), p => person.body(p, stance));
+  headLayers(folder, person, 1200, place, person.body.length > 1 && { stances: stances[name], build });
   layer(folder, 'hair', 1200, place, p => person.hair(p, person.tone));
   if (person.hairBack) layer(folder, 'hair_back', 1200, place, p => person.hairBack(p, person.tone));
   write(folder, 'character.json', card({
-    storyNameId: id[0].toUpperCase() + id.slice(1), characterType: 'Npc', hasAnimation: true, pivots,
+    storyNameId: id[0].toUpperCase() + id.slice(1), characterType: 'Npc', hasAnimation: true,
+    pivots: { ...pivots, head: [450, 500 + build.shorter] },
   }));
 }
 

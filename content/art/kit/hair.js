@@ -21,7 +21,7 @@ export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, s
   }
   // Light lies along the upper edge.
   const heights = [a, b].map(points => points.reduce((sum, [x, y]) => sum + x + y, 0) / points.length), lit = heights[0] < heights[1] ? a : b;
-  if (tone.shine && fill !== 'none') glow += ribbon(sample(lit, 4), 5.5, swell);
+  if (tone.shine && fill !== 'none' && strands > 3) glow += ribbon(sample(lit, Math.min(7, lit.length)), 5.5, swell);
   if (dark) p.path(dark, tone.dark, { opacity: 0.34 });
   if (light) p.path(light, tone.light, { opacity: 0.4 });
   if (shine) {

@@ -66,10 +66,10 @@ export function flesh(p, skin, joints, { hand: held = {}, widths, bare = 2, far,
 }
 
 /**
- * The sleeve of an arm with the same joints, down to `bare`, with a `cuff` of another tone. `rings` are braid above the cuff. `armhole` is the seam at which it is set into
+ * The sleeve of an arm with the same joints, down to `bare`, with a `cuff` of another tone. `rings` are braid above the cuff, and a `shirt` looks out of it. `armhole` is the seam at which it is set into
  * the trunk, from the shoulder to the armpit.
  */
-export function sleeve(p, tone, joints, { widths, bare = 2, cuff = tone, far, stripes, rings, armhole, only }) {
+export function sleeve(p, tone, joints, { widths, bare = 2, cuff = tone, far, stripes, rings, shirt, armhole, only }) {
   const [shoulder, elbow, wrist] = joints, upper = sub(elbow, shoulder), lower = sub(wrist, elbow), inner = Math.sign(upper[0] * lower[1] - upper[1] * lower[0]) || 1;
   const at = (t, u) => {
     const [a, b, k, v] = t <= 1 ? [shoulder, elbow, t, upper] : [elbow, wrist, t - 1, lower], l = Math.hypot(...v) || 1, w = (t <= 1 ? widths[0] + (widths[1] - widths[0]) * t : widths[1] + (widths[2] - widths[1]) * k) / 2 * u * inner;
@@ -96,8 +96,10 @@ export function sleeve(p, tone, joints, { widths, bare = 2, cuff = tone, far, st
   if (bare > 1 && bend(joints) > 1) {
     if (only !== 'lower') part(0, 1, folds);
     if (only === 'upper') return;
-    part(1, bare, folds);
-  } else part(0, bare, folds);
+  }
+  const last = [bare > 1 && bend(joints) > 1 ? 1 : 0, bare, folds];
+  if (shirt) model(p, shirt, tube(joints, widths.map(w => w * 0.92), 1.8, 2.08, true), { far, deep: 8 });
+  part(...last);
   const start = bare - (bare < 1.9 ? 0.17 : 0.13), edge = [at(start, 1.06), at(start - 0.03, 0), at(start, -1.06)], end = t => mix(at(start, 0), at(bare, 0), t);
   const beyond = [1.5, -1.5].map(u => { const [a, b] = [at(start, u), at(start, 0)]; return [end(1.6)[0] + a[0] - b[0], end(1.6)[1] + a[1] - b[1], 'c']; });
   p.inside([[...at(start, 1.5), 'c'], edge[1], [...at(start, -1.5), 'c'], beyond[1], beyond[0]], () => model(p, cuff, tube(joints, widths.map(w => w * 1.07), Math.max(0, bare - 0.4), bare, true), { far, deep: 9 }));
@@ -111,10 +113,10 @@ export function shortSleeve(p, tone, joints, options) {
   else draw();
 }
 
-/** An arm from the shoulder to the hand. `joints` are shoulder, elbow and wrist. `only` draws the upper or the lower part, if it is folded back. */
+/** An arm from the shoulder to the hand. `joints` are shoulder, elbow and wrist. Of one that is folded back, `only` draws the upper or the lower part. */
 export function arm(p, skin, tone, joints, options) {
-  const parts = bend(joints) > 1 ? ['upper', 'lower'] : [undefined];
-  for (const only of options.only ? parts.filter(part => part === options.only) : parts) {
+  const parts = bend(joints) > 1 ? ['upper', 'lower'].filter(part => (options.only ?? part) === part) : options.only === 'lower' ? [] : [undefined];
+  for (const only of parts) {
     flesh(p, skin, joints, { ...options, only });
     if (options.bare > 1 || only !== 'lower') sleeve(p, tone, joints, { ...options, only });
   }

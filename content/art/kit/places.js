@@ -5,4 +5,4 @@ export const headPlace = look => {
   return { transform: `translate(${(450 * (1 - size)).toFixed(1)} ${(500 * (1 - size) + down).toFixed(1)}) scale(${size})` };
 };
 /** The same for a stance of people/stances.js, whose shoulders are not level and whose weight is on one leg; the neck stays where it is. */
-export const standingPlace = (look, [, , slope, sway]) => ({ transform: `${trunkPlace(look).transform} translate(450 540) matrix(1 ${slope / 100} ${sway / 100} 1 0 0) translate(-450 -540)` });
+export const standingPlace = (look, [, , slope = 0, sway = 0], { shorter, breadth }) => ({ transform: `translate(0 ${shorter}) ${trunkPlace(look).transform} translate(451 540) matrix(${breadth} ${slope / 100} ${sway / 100} 1 0 0) translate(-451 -540)` });

@@ -91,7 +91,7 @@ export const costumes = {
       p.fill(outline.map(([x, y]) => [x, y + 14]), wool.dark, { opacity: 0.7, blur: 4 });
       p.fill(outline, pelt.base);
       // Hairs lie outwards and down, darkest below.
-      for (const [colour, count, width] of [[pelt.dark, 80, 4], [pelt.base, 100, 4], [pelt.light, 70, 2.5]]) {
+      for (const [colour, count, width] of [[pelt.dark, 34, 7.6], [pelt.base, 38, 8], [pelt.light, 30, 4.2]]) {
         let hairs = '';
         for (let i = 0; i < count; i++) {
           const t = random() * 0.99, out = random() * (colour === pelt.light ? 0.8 : 1), reach = 18 + random() * 12;

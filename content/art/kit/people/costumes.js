@@ -1,6 +1,7 @@
 import { cloth, mirror } from '../cloth.js';
 import { outline } from '../head.js';
 import { costumes as outfits } from '../heroine/costumes.js';
+import { sideOutfits } from '../heroine/side.js';
 import { ansel } from './ansel.js';
 import { corvin } from './corvin.js';
 import { elias } from './elias.js';
@@ -11,8 +12,8 @@ import { apron } from './mira.js';
 import { arms, collar, neck, trunk } from './parts.js';
 import { vivienne } from './vivienne.js';
 
-const white = { base: '#F1EEF6', dark: '#B9B1CC', light: '#FFFFFF' }, waistcoat = { base: '#35334A', dark: '#211F33', light: '#555270' };
-const linen = { base: '#CFC3B0', dark: '#94866F', light: '#EDE4D5' };
+const white = { base: '#F1EEF6', dark: '#B9B1CC', light: '#FFFFFF' }, waistcoat = { base: '#35334A', dark: '#211F33', light: '#555270', weave: 'damask' };
+const linen = { base: '#CFC3B0', dark: '#94866F', light: '#EDE4D5', weave: 'herringbone' };
 const black = { base: '#2B2A3E', dark: '#171626', light: '#4A4863' }, satin = { base: '#3B3A55', dark: '#171626', light: '#7C7AA0' };
 const yellow = { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, felt = { base: '#5B4A48', dark: '#382C2F', light: '#826C66' };
 
@@ -109,7 +110,7 @@ export const costumes = {
       for (const y of [960, 1060]) { p.ellipse(452, y + 3, 11, 11, linen.dark); p.ellipse(452, y, 10, 10, '#8A7A68'); p.ellipse(449, y - 3, 3, 3, '#E3D6C4'); }
       collar(p, white, [[394, 516, 'c'], [378, 548], [384, 594], [428, 624, 'c'], [451, 596, 'c'], [414, 566]]);
       collar(p, { base: '#D8CDBB', dark: linen.dark, light: linen.light }, [[374, 512, 'c'], [336, 560], [306, 640, 'c'], [346, 664, 'c'], [326, 704, 'c'], [390, 820], [450, 916, 'c'], [424, 780], [392, 660], [380, 580]]);
-      arms(p, this, linen, pose);
+      arms(p, this, linen, pose, { shirt: white });
       p.fill([[540, 800, 'c'], [552, 772, 'c'], [566, 790, 'c'], [578, 768, 'c'], [584, 798, 'c']], '#A65C93');
     },
   },
@@ -127,7 +128,7 @@ export const costumes = {
   elias_coat: {
     ...elias,
     body(p, pose) {
-      const navy = { base: '#2C3F73', dark: '#18244C', light: '#5470AA' }, wool = { base: '#D9903C', dark: '#96572A', light: '#F5BE74' };
+      const navy = { base: '#2C3F73', dark: '#18244C', light: '#5470AA', weave: 'twill' }, wool = { base: '#D9903C', dark: '#96572A', light: '#F5BE74' };
       p.fill([[374, 522, 'c'], [451, 504], [528, 522, 'c'], [560, 620, 'c'], [342, 620, 'c']], navy.dark);
       neck(p, this);
       const half = [[378, 556, 'c'], [286, 582], [230, 604], [248, 730], [258, 880], [262, 1040], [256, 1220, 'c'], [510, 1220, 'c'], [506, 1000], [490, 860], [410, 680]];
@@ -167,9 +168,10 @@ export const costumes = {
 
   vivienne_coat: {
     ...vivienne,
-    body(p) {
-      neck(p, this);
-      outfits.of15_fur(p);
+    body(p, pose) {
+      p.inside([[250, 400, 'c'], [650, 400, 'c'], [650, 690, 'c'], [250, 690, 'c']], () => neck(p, this));
+      p.withoutArms(() => outfits.of15_fur(p));
+      arms(p, this, sideOutfits.of15_fur.tone, pose, { cuff: sideOutfits.of15_fur.trim });
     },
   },
 
@@ -233,7 +235,7 @@ export const costumes = {
         cloth(p, black, half, { folds: [[[270, 790], [330, 830], [380, 836]], [[290, 1010], [350, 1040], [420, 1040]]] });
         p.ellipse(452, 1010, 11, 11, black.dark); p.ellipse(449, 1007, 9, 9, satin.light);
         collar(p, satin, [[376, 520, 'c'], [340, 552], [300, 640], [312, 730], [370, 860], [446, 968, 'c'], [414, 800], [386, 670], [372, 590]]);
-        arms(p, this, black, pose);
+        arms(p, this, black, pose, { shirt: white });
       });
       // He ties it himself, and it shows.
       const bow = [[450, 612, 'c'], [404, 588, 'c'], [398, 614], [406, 640, 'c']];

@@ -1,4 +1,4 @@
-import { cast, lock } from '../hair.js';
+import { cast, lock, wisps } from '../hair.js';
 import { outline } from '../head.js';
 
 /** Lays a crown of hair closer to the skull than it is drawn. */
@@ -15,4 +15,6 @@ export function short(p, h, look, { line = 248, rise = 142, seed = 1, sides = h.
   const fill = p.linear(340, 150, 590, 280, [0, h.light], [0.4, h.base], [1, h.dark]);
   lock(p, h, [[346, 318], [360, line + 32], [396, line + 8], [450, line], [506, line + 8], [538, line + 32], [552, 316]],
     [[338, 300], [330, 236], [352, 176], [420, rise + 2], [500, rise], [566, 182], [573, 300]], { fill, strands: 10, seed, shine });
+  // Some always stand up.
+  wisps(p, h.base, [[[430, rise + 12], [412, rise - 6], [388, rise - 10]], [[486, rise + 10], [508, rise - 8], [530, rise - 8]], [[560, 190], [580, 200], [588, 224]], [[348, 196], [332, 212], [328, 238]]], 4);
 }

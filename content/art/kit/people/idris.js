@@ -1,7 +1,7 @@
 import { cloth, mirror } from '../cloth.js';
 import { skins } from '../skins.js';
 import { close, short } from './haircut.js';
-import { arms, neck, trunk } from './parts.js';
+import { arms, neck, trunk, towel } from './parts.js';
 
 const white = { base: '#FBF5EE', dark: '#C9BFD0', light: '#FFFFFF' };
 
@@ -47,6 +47,7 @@ export const idris = {
     cloth(p, { base: '#EDA23A', dark: '#BB7426', light: '#FFC966' }, flap, { folds: [[[560, 610], [536, 670], [500, 730]]] });
     const stand = [[388, 512, 'c'], [362, 552], [372, 590], [412, 646, 'c'], [420, 610], [402, 566]];
     for (const side of [mirror(stand, 451), stand]) { p.fill(side.map(([x, y, k]) => [x, y + 8, k]), white.dark, { opacity: 0.8 }); cloth(p, white, side, {}); }
+    towel(p, { base: '#DCE6EE', dark: '#9AA9C0', light: '#FFFFFF' }, '#3E6E9A');
     arms(p, this, white, pose, { bare: true });
   },
 };

@@ -38,7 +38,7 @@ export const lisle = {
   body(p, pose) {
     neck(p, this);
     cloth(p, wool, trunk(false, [[384, 540, 'c'], [451, 566], [518, 540, 'c']]), { shades: [[[640, 610], [590, 720], [572, 900], [590, 1220], [680, 1220], [680, 600]]] });
-    arms(p, this, wool, pose);
+    arms(p, this, wool, pose, { only: 'upper' });
     const half = [[392, 520, 'c'], [330, 556], [232, 610], [196, 700], [232, 780], [320, 830], [420, 900], [452, 930, 'c'], [452, 660, 'c'], [420, 590]];
     for (const side of [mirror(half, 451), half]) {
       p.fill(side.map(([x, y, k]) => [x, y + 14, k]), wool.dark, { opacity: 0.5, blur: 4 });

@@ -46,6 +46,6 @@ export const marlow = {
     for (const y of [980, 1170]) for (const x of [380, 540]) { p.ellipse(x, y + 3, 11, 11, trench.dark); p.ellipse(x, y, 10, 10, '#6B4A2C'); p.ellipse(x - 3, y - 3, 3, 3, '#D9B184'); }
     collar(p, shirt, [[394, 516, 'c'], [378, 548], [384, 594], [428, 624, 'c'], [451, 596, 'c'], [414, 566]]);
     collar(p, { base: '#D3AC78', dark: trench.dark, light: '#F0D3A4' }, [[374, 512, 'c'], [332, 548], [292, 630, 'c'], [346, 668, 'c'], [318, 716, 'c'], [390, 850], [450, 950, 'c'], [424, 800], [392, 660], [380, 580]]);
-    arms(p, this, trench, pose);
+    arms(p, this, trench, pose, { shirt });
   },
 };

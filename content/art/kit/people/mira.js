@@ -2,7 +2,7 @@ import { cloth, mirror } from '../cloth.js';
 import { cast, curl } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { arms, neck, trunk } from './parts.js';
+import { arms, neck, trunk, towel } from './parts.js';
 
 const shirt = { base: '#FFF1DC', dark: '#D8BFAE', light: '#FFFAF0' }, red = { base: '#C8525F', dark: '#943748', light: '#E4808C' };
 const scarf = { base: '#E8A92F', dark: '#B4741F', light: '#FFD067' };
@@ -66,6 +66,7 @@ export const mira = {
     cloth(p, shirt, body, { shades: [[[620, 600], [574, 740], [560, 900], [580, 1220], [680, 1220], [680, 600]]] });
     p.inside(body, () => stripes(664, [250, 650], 0));
     apron(p);
+    towel(p, { base: '#F3E7D2', dark: '#C2A88E', light: '#FFFAF0' }, '#2F7F88');
     arms(p, this, shirt, pose, { bare: true, pocket: red, stripes: '#3E6E9A' });
   },
 };

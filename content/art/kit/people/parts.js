@@ -1,6 +1,6 @@
 import { cloth, mirror } from '../cloth.js';
 import { arm, flesh, sleeve } from '../limb.js';
-import { build, talk } from '../talk.js';
+import { talk } from '../talk.js';
 
 const axis = 451;
 
@@ -25,7 +25,7 @@ export function trunk(man, neckline) {
 }
 
 /** The outline within which an arm is seen that goes behind the back. */
-const besideTrunk = [[0, 400, 'c'], [560, 400, 'c'], [560, 700, 'c'], [330, 720], [258, 800], [262, 1230, 'c'], [0, 1230, 'c']];
+const besideTrunk = man => [[0, 400, 'c'], [560, 400, 'c'], [560, 700, 'c'], [330, 720], ...man ? [[262, 800], [272, 1000]] : [[296, 780], [324, 920], [306, 1060]], [262, 1230, 'c'], [0, 1230, 'c']];
 
 /** The opening of a pocket, which covers the end of the sleeve. */
 function pocketOpening(p, tone, side) {
@@ -36,16 +36,16 @@ function pocketOpening(p, tone, side) {
 }
 
 /** Both arms as a stance has them: what the left and the right one do. */
-function standing(p, person, tone, [near, far], { only, bare, cuff, stripes, rings, pocket = tone }) {
+function standing(p, person, tone, [near, far], { only, bare, cuff, stripes, rings, shirt, pocket = tone }) {
   for (const [way, isFar] of [[far, true], [near, false]]) {
     const { joints, isBehind, inPocket, until, ...measures } = talk(way, person.man, false, isFar), side = points => isFar ? mirror(points, axis) : points;
-    const draw = () => arm(p, person.skin, tone, joints, { ...measures, bare: bare ? 0.8 : 2, cuff, stripes, rings, only });
+    const draw = () => arm(p, person.skin, tone, joints, { ...measures, bare: bare ? 0.8 : 2, cuff, stripes, only, ...!isBehind && !inPocket && { rings, shirt } });
     // The shadow on what the arm lies before.
-    if (!isBehind && !only) p.inside([[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 }));
-    if (isBehind) p.inside(side(besideTrunk), draw);
+    if (!isBehind && only !== 'lower') p.inside([[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 }));
+    if (isBehind) p.inside(side(besideTrunk(person.man)), draw);
     else if (until) p.inside(side([[0, 300, 'c'], [until, 300, 'c'], [until, 640, 'c'], [560, 660, 'c'], [560, 1230, 'c'], [0, 1230, 'c']]), draw);
     else draw();
-    if (inPocket && !only) pocketOpening(p, pocket, side);
+    if (inPocket && only !== 'lower') pocketOpening(p, pocket, side);
   }
 }
 
@@ -59,10 +59,10 @@ export function handsBeforeFace(p, { skin, man }, [near, far]) {
 
 /** Both hands meet in front. `thing(p, hands)` draws what they hold or play; `hands(name, angle)` draws them where they lie on it. */
 function busy(p, { skin }, tone, thing) {
-  const { shoulder, widths } = build(true), joints = [shoulder, [160, 900], [300, 992]];
+  const { joints: [shoulder], widths, armhole } = talk('rests', true), joints = [shoulder, [160, 900], [300, 992]];
   const both = draw => { for (const far of [true, false]) p.group({ transform: far ? `translate(${2 * axis} 0) scale(-1 1)` : undefined }, () => draw(far)); };
   thing(p, (name, angle) => both(far => flesh(p, skin, joints, { hand: { name, angle }, widths, far, size: 170 })));
-  both(far => sleeve(p, tone, joints, { widths, far }));
+  both(far => sleeve(p, tone, joints, { widths, far, armhole }));
 }
 
 /** How somebody holds their arms (see stances.js), or what they have in their hands. */
@@ -70,6 +70,14 @@ export function arms(p, person, tone, pose = ['rests', 'pocket'], options = {}) 
   if (p.armless) return;
   if (typeof pose === 'function') busy(p, person, tone, pose);
   else standing(p, person, tone, pose, options);
+}
+
+/** A tea towel over the shoulder on the left. */
+export function towel(p, tone, stripe) {
+  const fall = [[306, 578, 'c'], [344, 570], [376, 582, 'c'], [384, 680], [378, 808, 'c'], [340, 816], [306, 806, 'c'], [312, 690]];
+  p.fill(fall.map(([x, y, k]) => [x + 6, y + 10, k]), '#1F1638', { opacity: 0.25, blur: 4 });
+  cloth(p, tone, fall, { rim: false, width: 8, folds: [[[332, 600], [338, 690], [330, 800]], [[358, 596], [362, 680], [356, 790]]] });
+  for (const y of [756, 774]) p.stroke([[309, y], [342, y + 7], [380, y + 1]], stripe, 7, { strokeLinecap: 'butt' });
 }
 
 /** A shirt's or coat's collar leaf and its mirror image, with a shadow under them. */

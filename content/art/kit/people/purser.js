@@ -48,6 +48,6 @@ export const purser = {
     p.fill([[530, 768, 'c'], [612, 780, 'c'], [606, 840, 'c'], [526, 828, 'c']], navy.base);
     p.stroke([[530, 768], [612, 780]], navy.light, 4);
     for (const y of [900, 1000, 1100]) for (const x of [410, 494]) { p.ellipse(x, y + 4, 13, 13, navy.dark); p.ellipse(x, y, 12, 12, gold); p.ellipse(x - 4, y - 4, 4, 4, '#FFF0C4'); }
-    arms(p, this, navy, pose, { rings: gold });
+    arms(p, this, navy, pose, { rings: gold, shirt: white });
   },
 };
