@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
@@ -11,25 +12,16 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Startup;
 
-/// <summary>The windows that are there from the start, hidden until they are needed.</summary>
+/// <summary>The windows that outlive lobby and story, hidden until they are needed.</summary>
 internal sealed class CommonWindows(IFacade facade)
 {
-    // On the canvas itself lie those that must cover every other window.
-    private static readonly (string Template, string Mediator, bool IsOnCanvas)[] All =
+    // These hear what happens before anybody opens them. On the canvas itself lie those that must cover every other window.
+    private static readonly (string Template, string Mediator, bool IsOnCanvas)[] FromTheStart =
     [
         ("UIPurchaseCompletedWindowDefault", UIPurchaseCompletedWindowDefaultMediator.Name, false),
-        ("UISettings", SettingsWindowMediator.Name, false),
         ("UITopMenu", TopMenuPanelMediator.Name, false),
-        ("UIInstantPurchaseOffer", InstantPurchaseOfferPanelMediator.Name, false),
-        ("UIBigPackOffer", UIBigPackOfferMediator.Name, false),
         ("UISale3xButtonPanel", Sale3xButtonPanelMediator.Name, false),
-        ("UICriticalContentUpdatePanel", CriticalUpdateUIMediator.Name, false),
-        ("UIStateConflict", UIStateConflictMediator.Name, true),
-        ("UIExclusiveCollectionPopup", UIExclusiveCollectionPopupMediator.Name, false),
-        ("UIBookPreviewWindow", PlayBookPreviewWindowMediator.Name, false),
         ("UIChapterLoadingScreen", ChapterLoadingScreenMediator.Name, false),
-        ("UIExclusiveBookPreviewWindow", UIExclusiveBookPreviewWindowMediator.Name, false),
-        ("UIPersonalizedMessage", UIPersonalizedMessageWindowMediator.Name, true),
         ("UIKeyRestorationTimer", KeyRestorationTimerPanelMediator.Name, false),
         ("UIInstantAdsOffer", UIInstantAdsOfferMediator.Name, false),
         ("RewardAnimations/UIDiamondsRewardAnimationWindow", "UIDiamondsRewardAnimationWindowMediator", true),
@@ -42,32 +34,53 @@ internal sealed class CommonWindows(IFacade facade)
         ("UIActivePromotionsPanelAlt", "ActivePromotionsPanelMediatorAlternative", false),
         ("UITooltipText", TextTooltipPanelMediator.Name, false),
         ("UITooltipTickets", TicketsTooltipPanelMediator.Name, false),
-        ("UIShopV2", IShopWindow.MediatorName, false),
         ("UISpecialOfferShopPanel", UISpecialOfferShopPanelMediator.Name, false),
         ("UIConversionPromoPackWidget", UIConversionPromoShopPanelMediator.Name, false),
         ("UILongTermOfferBank", UILongTermOfferShopPanelMediator.Name, false),
         ("GoldenPass/UIGoldenPassOfferPopup", UIGoldenPassOfferPopupMediator.Name, false),
+    ];
+
+    // Whoever opens one of these asks for it, and it looks up then what it shows. Made earlier, they would only delay the lobby.
+    private static readonly (string Template, string Mediator, bool IsOnCanvas)[] WhenAskedFor =
+    [
+        ("UISettings", SettingsWindowMediator.Name, false),
+        ("UIInstantPurchaseOffer", InstantPurchaseOfferPanelMediator.Name, false),
+        ("UIBigPackOffer", UIBigPackOfferMediator.Name, false),
+        ("UICriticalContentUpdatePanel", CriticalUpdateUIMediator.Name, false),
+        ("UIStateConflict", UIStateConflictMediator.Name, true),
+        ("UIExclusiveCollectionPopup", UIExclusiveCollectionPopupMediator.Name, false),
+        ("UIBookPreviewWindow", PlayBookPreviewWindowMediator.Name, false),
+        ("UIExclusiveBookPreviewWindow", UIExclusiveBookPreviewWindowMediator.Name, false),
+        ("UIPersonalizedMessage", UIPersonalizedMessageWindowMediator.Name, true),
+        ("UIShopV2", IShopWindow.MediatorName, false),
         ("UIAdsTrackingPopup", UIAdsTrackingPopupMediator.Name, true),
         ("UIGdprWindow", GdprWindowMediator.Name, true),
         ("UIBlocker", UIBlockerMediator.Name, true),
         ("UIBlackout", UIBlackoutMediator.Name, true),
     ];
 
-    /// <summary>Loads the two windows that can tell the player what goes wrong later.</summary>
-    public async Task LoadMessageWindows()
+    /// <summary>The two windows that can tell the player what goes wrong later.</summary>
+    public void LoadMessageWindows()
     {
-        await Load("UICommonMessagePanel", CommonMessagePanelMediator.Name, isOnCanvas: true);
-        await Load("UICustomMessagePanel", CustomMessageWindowMediator.Name, isOnCanvas: true);
+        facade.LoadWindowWhenAskedFor("UICommonMessagePanel", CommonMessagePanelMediator.Name, PlaceOf(isOnCanvas: true));
+        facade.LoadWindowWhenAskedFor("UICustomMessagePanel", CustomMessageWindowMediator.Name, PlaceOf(isOnCanvas: true));
     }
 
     /// <summary>A window that cannot be made is missed only by who needs it.</summary>
-    public Task LoadAll() =>
-        Task.WhenAll(All.Select(window => facade.host.Try(() => Load(window.Template, window.Mediator, window.IsOnCanvas))));
+    public Task LoadAll()
+    {
+        foreach (var (template, mediator, isOnCanvas) in WhenAskedFor)
+            facade.LoadWindowWhenAskedFor(template, mediator, PlaceOf(isOnCanvas));
+        return Task.WhenAll(FromTheStart.Select(window =>
+            facade.host.Try(() => Load(window.Template, window.Mediator, window.IsOnCanvas))));
+    }
 
-    private Task Load(string template, string mediator, bool isOnCanvas)
+    private Task Load(string template, string mediator, bool isOnCanvas) =>
+        facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(template, mediator, PlaceOf(isOnCanvas), isActive: false);
+
+    private Panel PlaceOf(bool isOnCanvas)
     {
         var canvas = facade.GetCommonCanvasMediator().canvas;
-        return facade.LoadAndRegisterWindowIfNotPresent<UIWindow>(
-            template, mediator, isOnCanvas ? canvas : canvas.uiRoot, isActive: false);
+        return isOnCanvas ? canvas : canvas.uiRoot;
     }
 }

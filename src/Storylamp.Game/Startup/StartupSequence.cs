@@ -17,7 +17,6 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
     private const string VersionBundle = MinimumVersionCheck.BundleName;
 
     private readonly CommonWindows _windows = new(facade);
-    private Task _messageWindows = Task.CompletedTask;
     private Task _localization = Task.CompletedTask;
 
     private LoadingProgressTrackerProxy Progress => facade.GetLoadingProgressTrackerProxy();
@@ -45,10 +44,9 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         facade.GetLobbySourceProxy().currentSource = LobbySourceProxy.Source.Startup;
         Progress.Reset();
         await facade.GetLocalizationHelperProxy().RefreshResourcesLocalization();
-        _messageWindows = _windows.LoadMessageWindows();
+        _windows.LoadMessageWindows();
         await Timed("initialize_firebase_if_needed", InitializeRemoteConfig);
-        await Timed("broadcasts_and_messages_initialization", () => Task.WhenAll(
-            facade.GetBroadcastsProxy().Initialize(), _messageWindows));
+        await Timed("broadcasts_and_messages_initialization", facade.GetBroadcastsProxy().Initialize);
         var orders = facade.GetTechnicalBroadcastHandlerProxy();
         if (!await orders.HandlePreloadingBroadcasts())
             return false;
@@ -127,12 +125,12 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         Ovrix.LogError("Error initializing: " + exception);
         try
         {
-            await Task.WhenAll(_messageWindows, _localization);
+            await _localization;
         }
         catch (Exception other)
         {
             facade.host.Crash.LogException(other);
-            Ovrix.LogError($"Error in tasks after initialization error: {other}");
+            Ovrix.LogError($"Error in the localization after initialization error: {other}");
         }
         facade.SendNotification(ApplicationEvents.ErrorLoadingLobby, exception);
     }

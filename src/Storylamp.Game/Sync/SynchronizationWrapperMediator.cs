@@ -78,7 +78,7 @@ public sealed class SynchronizationWrapperMediator : Mediator
         await loop.Until(() =>
         {
             // Whoever has to choose between two states may take their time.
-            if (facade.FindUIStateConflictMediator()?.window.IsVisible == true)
+            if (facade.GetCurrentClosableWindowStackProxy().Find(UIStateConflictMediator.Name) != null)
                 due = loop.UnscaledTime + Patience;
             return upload.IsCompleted || loop.UnscaledTime >= due;
         });

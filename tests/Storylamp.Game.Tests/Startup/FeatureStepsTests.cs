@@ -10,8 +10,9 @@ public sealed class FeatureStepsTests
     public void Every_step_is_joined_by_its_feature()
     {
         using var game = new TestGame();
+        game.Listen(ApplicationEvents.InitializeAndLoadLobby);
         game.Launch();
-        game.RunUntil(() => game.Facade.HasMediator("UIBlackoutMediator"));
+        game.RunUntil(() => game.Heard.Count > 0);
         Assert.Equal(All<ServicesStep>().Except([ServicesStep.Publisher]), game.Facade.GetServicesStepsProxy().Joined);
         Assert.Equal(All<LobbyLoadingStep>(), game.Facade.GetLobbyLoadingStepsProxy().Joined);
         Assert.Equal(All<LobbyEntryStep>(), game.Facade.GetLobbyEntryStepsProxy().Joined);

@@ -1,4 +1,10 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.LogicalTree;
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Tests.Startup;
 
@@ -16,5 +22,13 @@ public class StartTests
         game.RunUntil(() => game.Heard.Contains("OnLobbyLoadingCompleted"));
         Assert.Equal(
             ["SendLaunchEvents", "InitializeServices", "InitializeAndLoadLobby", "QELT_LoggedIn", "OnLobbyLoadingCompleted"], game.Heard);
+    }
+
+    [AvaloniaFact]
+    public void The_lobby_waits_for_no_window_that_only_the_player_opens()
+    {
+        using var game = new TestGame().LaunchAgain(settings: WholeGame.ShippedSettings).ReachLobby();
+        Assert.DoesNotContain(game.Host.Canvas.GetLogicalDescendants(), view =>
+            view is SettingsWindow or UIAchievementsWindow or UIShopWindow or PlayBookPreviewWindow or InstantPurchaseOfferPanel);
     }
 }

@@ -25,6 +25,19 @@ public sealed class WindowLoadingTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_window_can_be_there_for_everybody_and_made_only_for_the_first_who_asks_for_it()
+    {
+        _game.Facade.LoadWindowWhenAskedFor("UIProbe", "Probe");
+        Assert.True(_game.Facade.HasMediator("Probe"));
+        Assert.Empty(_game.Host.Canvas.uiRoot.Children);
+
+        var mediator = _game.Facade.GetMediator("Probe");
+        Assert.IsType<ProbeWindowMediator>(mediator);
+        Assert.Same(mediator, _game.Facade.GetMediator("Probe"));
+        Assert.Single(_game.Host.Canvas.uiRoot.Children);
+    }
+
+    [AvaloniaFact]
     public void An_unknown_name_gives_a_window_that_opens_and_closes()
     {
         var mediator = (PlaceholderWindowMediator)_game.Run(() => Load<UIWindow>("UINotBuilt", "NotBuiltMediator"));

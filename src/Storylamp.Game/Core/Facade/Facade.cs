@@ -49,6 +49,8 @@ public sealed class Facade : IFacade
 
     public void RegisterMediator(IMediator mediator) => _view.RegisterMediator(mediator);
 
+    public void RegisterMediatorLater(string name, Action register) => _view.RegisterMediatorLater(name, register);
+
     public IMediator? GetMediator(string name) => _view.RetrieveMediator(name);
 
     public IMediator? RemoveMediator(string name) => _view.RemoveMediator(name);

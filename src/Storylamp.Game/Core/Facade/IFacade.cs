@@ -30,6 +30,12 @@ public interface IFacade : INotifier
 
     void RegisterMediator(IMediator mediator);
 
+    /// <summary>
+    /// Has a mediator made and registered when somebody first asks for it. To everybody else it is there from now on, but until
+    /// then it hears nothing.
+    /// </summary>
+    void RegisterMediatorLater(string name, Action register);
+
     IMediator? GetMediator(string name);
 
     IMediator? RemoveMediator(string name);

@@ -13,6 +13,9 @@ public interface IView
 
     void RegisterMediator(IMediator mediator);
 
+    /// <inheritdoc cref="IFacade.RegisterMediatorLater"/>
+    void RegisterMediatorLater(string name, Action register);
+
     IMediator? RetrieveMediator(string name);
 
     IMediator? RemoveMediator(string name);

@@ -3,6 +3,7 @@ namespace Storylamp.Game.Core;
 public sealed class View : IView
 {
     private readonly Dictionary<string, IMediator> _mediatorMap = [];
+    private readonly Dictionary<string, Action> _laterMediators = [];
 
     // Each list is replaced at a change and never altered, so a delivery under way keeps the one it began with.
     private readonly Dictionary<string, IObserver[]> _observerMap = [];
@@ -51,10 +52,18 @@ public sealed class View : IView
         mediator.OnRegister();
     }
 
-    public IMediator? RetrieveMediator(string name) => _mediatorMap.GetValueOrDefault(name);
+    public void RegisterMediatorLater(string name, Action register) => _laterMediators[name] = register;
+
+    public IMediator? RetrieveMediator(string name)
+    {
+        if (_laterMediators.Remove(name, out var register))
+            register();
+        return _mediatorMap.GetValueOrDefault(name);
+    }
 
     public IMediator? RemoveMediator(string name)
     {
+        _laterMediators.Remove(name);
         if (!_mediatorMap.Remove(name, out var mediator))
             return null;
         foreach (var interest in mediator.ListNotificationInterests())
@@ -63,11 +72,12 @@ public sealed class View : IView
         return mediator;
     }
 
-    public bool HasMediator(string name) => _mediatorMap.ContainsKey(name);
+    public bool HasMediator(string name) => _mediatorMap.ContainsKey(name) || _laterMediators.ContainsKey(name);
 
     public void RemoveAll()
     {
         _mediatorMap.Clear();
+        _laterMediators.Clear();
         _observerMap.Clear();
     }
 }

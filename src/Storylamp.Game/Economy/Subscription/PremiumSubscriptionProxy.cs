@@ -25,6 +25,7 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
     };
 
     private NotificationObserver? _services;
+    private NotificationObserver? _reminders;
     private int _unseenDiamonds;
 
     public PremiumSubscriptionProxy(IFacade facade)
@@ -56,10 +57,16 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
     {
         _services = new NotificationObserver(facade, InitializeServicesCommand.OnServicesInitialized);
         _services.onNotificationReceived += _ => RefreshSubscriptionsConfig();
+        _reminders = new NotificationObserver(facade, LobbyWindowMediator.OnLobbyLoadedEvent, SubscriptionsMediator.OnSubscriptionActivated);
+        _reminders.onNotificationReceived += heard => RemindInLobby(isNew: heard.name == SubscriptionsMediator.OnSubscriptionActivated);
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Subscription, _ => new SubscriptionInLobby(facade).Run());
     }
 
-    public override void OnRemove() => _services?.Dispose();
+    public override void OnRemove()
+    {
+        _services?.Dispose();
+        _reminders?.Dispose();
+    }
 
     public bool HasActiveSubscription() => Subscriptions.IsActive(Sku);
 
@@ -82,6 +89,10 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
     /// <summary>Whether to point out the subscription's page, until the subscriber has seen it.</summary>
     public bool ShouldShowReminders() => HasActiveSubscription() && IsSold
         && !facade.GetPlayerPlaythroughProgressProxy().IsPromoWindowViewed(UISubscriptionSettingsWindowMediator.Name);
+
+    /// <summary>Shows at the settings' tab that the subscription's page waits there.</summary>
+    public void RemindInLobby(bool isNew = false) =>
+        facade.FindNavigationBarMediator()?.SetBadge(NavigationTab.Settings, isNew || ShouldShowReminders() ? 1 : 0);
 
     /// <summary>Whether the subscription is offered at all.</summary>
     public bool ShouldShowWidgets() =>

@@ -11,13 +11,13 @@ internal sealed class LobbyWindows(IFacade facade)
     [
         ("UINavigationBar", NavigationBarMediator.Name),
         ("UILobbyBooksGroup", UILobbyBooksGroupWindowMediator.Name),
-        ("UIBookResetWindow", UIBookResetWindowMediator.Name),
-        ("UIAchievements", UIAchievementsWindowMediator.Name),
         ("UILobby", LobbyWindowMediator.Name),
     ];
 
     public async Task Load()
     {
+        facade.LoadWindowWhenAskedFor("UIBookResetWindow", UIBookResetWindowMediator.Name);
+        facade.LoadWindowWhenAskedFor("UIAchievements", UIAchievementsWindowMediator.Name);
         foreach (var (template, mediator) in All)
             await facade.LoadWindow(template, mediator);
         facade.SendNotification(CurrentClosableWindowStackProxy.ClosableWindowStackChanged);

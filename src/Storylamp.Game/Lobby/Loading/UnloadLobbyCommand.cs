@@ -45,10 +45,7 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
         RemoveAll(ToRemoveFirst);
         var stack = facade.GetCurrentClosableWindowStackProxy();
         foreach (var name in ToClose)
-        {
-            if (facade.GetMediator(name) is UIWindowMediator window && stack.ContainsWindow(window))
-                window.Abandon();
-        }
+            stack.Find(name)?.Abandon();
         RemoveAll(ToRemove);
         while (stack.PopAndReturnTopWindow() is { } window)
             window.Abandon();

@@ -1,4 +1,6 @@
 using Avalonia.Controls;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -74,17 +76,15 @@ public sealed class NavigationBarMediator : UIWindowMediator
             return;
         }
         if (isActive)
-            (WindowOf(tab) as IOpenableWindow)?.Show();
-        else if (WindowOf(tab) is { } window && facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window))
-            window.Close();
+            (facade.GetMediator(WindowOf(tab)) as IOpenableWindow)?.Show();
+        else
+            FindOpenWindow(tab)?.Close();
     }
 
-    private UIWindowMediator? WindowOf(NavigationTab tab) => tab switch
-    {
-        NavigationTab.Settings => facade.FindSettingsWindowMediator(),
-        NavigationTab.Rewards => facade.FindUIAchievementsWindowMediator(),
-        _ => null,
-    };
+    private static string WindowOf(NavigationTab tab) =>
+        tab == NavigationTab.Settings ? SettingsWindowMediator.Name : UIAchievementsWindowMediator.Name;
+
+    private UIWindowMediator? FindOpenWindow(NavigationTab tab) => facade.GetCurrentClosableWindowStackProxy().Find(WindowOf(tab));
 
     private void RefreshBadges()
     {
@@ -94,8 +94,7 @@ public sealed class NavigationBarMediator : UIWindowMediator
 
     private void LeaveClosedTab()
     {
-        if (_currentState is { } tab && WindowOf(tab) is { } window
-            && !facade.GetCurrentClosableWindowStackProxy().ContainsWindow(window))
+        if (_currentState is { } tab && tab != NavigationTab.Books && FindOpenWindow(tab) == null)
             OnTabChanged(NavigationTab.Books);
     }
 }

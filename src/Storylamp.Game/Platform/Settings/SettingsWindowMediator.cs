@@ -42,8 +42,6 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         window.HelpRow.Click += (_, _) => AddWindowToStack(window.HelpWindow.uiPanel);
         facade.host.Loop.Start(ShowDataProtectionIfRequired);
         On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, OnStackChanged);
-        On(SubscriptionsMediator.OnSubscriptionActivated, () => RefreshSubscriptionBadge(isForced: true));
-        On(LobbyWindowMediator.OnLobbyLoadedEvent, () => RefreshSubscriptionBadge());
     }
 
     public SettingsWindow window { get; }
@@ -121,11 +119,10 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
     }
 
     /// <summary>Points a new subscriber to the subscription's page.</summary>
-    private void RefreshSubscriptionBadge(bool isForced = false)
+    private void RefreshSubscriptionBadge()
     {
-        var isShown = isForced || facade.GetPremiumSubscriptionProxy().ShouldShowReminders();
-        window.SubscriptionBadge.IsVisible = isShown;
-        NavigationBar()?.SetBadge(NavigationTab.Settings, isShown ? 1 : 0);
+        window.SubscriptionBadge.IsVisible = facade.GetPremiumSubscriptionProxy().ShouldShowReminders();
+        facade.GetPremiumSubscriptionProxy().RemindInLobby();
     }
 
     private void ShowSubscription()

@@ -55,8 +55,8 @@ public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
     private void CloseOtherWindows()
     {
         var open = facade.GetCurrentClosableWindowStackProxy();
-        foreach (var window in OtherWindows.Select(facade.GetMediator).OfType<UIWindowMediator>().Where(open.ContainsWindow))
-            window.Abandon();
+        foreach (var name in OtherWindows)
+            open.Find(name)?.Abandon();
     }
 
     private void ForgetStory()

@@ -164,8 +164,8 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         // The player has gone back while the reward flew.
         if (!facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
             return;
-        if (facade.FindUIExclusiveCollectionPopupMediator() is { } popup
-            && facade.GetLoadedLobbyBooksProxy().TryGetExclusivePopupAfterChapter(_completedChapterManifest, out var offered))
+        if (facade.GetLoadedLobbyBooksProxy().TryGetExclusivePopupAfterChapter(_completedChapterManifest, out var offered)
+            && facade.FindUIExclusiveCollectionPopupMediator() is { } popup)
         {
             popup.Show(offered!, UIExclusiveCollectionPopupMediator.SourceEndChapter);
             return;

@@ -35,6 +35,9 @@ public sealed class CurrentClosableWindowStackProxy(IFacade facade) : Proxy(Name
             SendNotification(ClosableWindowStackChanged);
     }
 
+    /// <summary>The window of that mediator if it is open. One that was never asked for isn't made for this.</summary>
+    public UIWindowMediator? Find(string mediatorName) => WindowStack.FirstOrDefault(window => window.mediatorName == mediatorName);
+
     public bool ContainsWindow(UIWindowMediator window) => WindowStack.Contains(window);
 
     public UIWindowMediator? GetTopStackWindow() => WindowStack.Peek();

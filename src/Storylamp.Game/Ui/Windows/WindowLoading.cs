@@ -28,26 +28,45 @@ public static class WindowLoading
         {
             // Not all in one frame, so that what moves meanwhile moves on.
             await facade.host.Loop.RoomForWork();
-            var view = facade.host.Windows.Create(resourceName);
-            if (view is PlaceholderWindow placeholder)
-                placeholder.MediatorName = mediatorName;
-            var window = (UIWindow)view;
-            if (window is not (T or PlaceholderWindow))
-                throw new InvalidCastException($"The template {resourceName} is a {view.GetType().Name}, no {typeof(T).Name}.");
-            window.IsVisible = isActive;
-            parent.Children.Add(window);
-            try
-            {
-                window.Init(facade);
-                facade.RegisterMediator(window.GetMediator(facade));
-                return facade.GetMediator(mediatorName)
-                    ?? throw new InvalidOperationException($"The window {resourceName} does not register as {mediatorName}.");
-            }
-            catch
-            {
-                parent.Children.Remove(window);
-                throw;
-            }
+            facade.MakeWindow<T>(resourceName, mediatorName, parent, isActive);
+            return facade.GetMediator(mediatorName)!;
+        }
+    }
+
+    /// <summary>
+    /// Has a window made when somebody first asks for its mediator, as whoever opens it does. It hears nothing before, so it
+    /// must look up all that it shows when it opens.
+    /// </summary>
+    public static void LoadWindowWhenAskedFor(this IFacade facade, string template, string mediatorName, Panel? parent = null)
+    {
+        if (!facade.HasMediator(mediatorName))
+            facade.RegisterMediatorLater(mediatorName, Make);
+
+        void Make() => facade.MakeWindow<UIWindow>(template, mediatorName, parent ?? facade.host.Canvas.uiRoot, isActive: false);
+    }
+
+    private static void MakeWindow<T>(this IFacade facade, string resourceName, string mediatorName, Panel parent, bool isActive)
+        where T : UIWindow
+    {
+        var view = facade.host.Windows.Create(resourceName);
+        if (view is PlaceholderWindow placeholder)
+            placeholder.MediatorName = mediatorName;
+        var window = (UIWindow)view;
+        if (window is not (T or PlaceholderWindow))
+            throw new InvalidCastException($"The template {resourceName} is a {view.GetType().Name}, no {typeof(T).Name}.");
+        window.IsVisible = isActive;
+        parent.Children.Add(window);
+        try
+        {
+            window.Init(facade);
+            facade.RegisterMediator(window.GetMediator(facade));
+            if (!facade.HasMediator(mediatorName))
+                throw new InvalidOperationException($"The window {resourceName} does not register as {mediatorName}.");
+        }
+        catch
+        {
+            parent.Children.Remove(window);
+            throw;
         }
     }
 }

@@ -1,5 +1,6 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -49,6 +50,17 @@ public sealed class AchievementsProxy(IFacade facade) : Proxy(Name, facade)
         new SingleAchievement(
             CompleteBook, "#achievement_complete_book", 10, CheckBookCompletionProgressCommand.AnalyticsPlayedToCurrentEndOfBook, facade),
     ];
+
+    private NotificationObserver? _changes;
+
+    public override void OnRegister()
+    {
+        _changes = new NotificationObserver(facade, OnAchievementCompleted, OnAchievementClaimed, LobbyWindowMediator.OnLobbyLoadedEvent);
+        _changes.onNotificationReceived += _ =>
+            facade.FindNavigationBarMediator()?.SetBadge(NavigationTab.Rewards, GetAchievementsToClaimCount());
+    }
+
+    public override void OnRemove() => _changes?.Dispose();
 
     /// <exception cref="KeyNotFoundException">There is no such achievement.</exception>
     public IAchievement GetAchievement(string name) =>

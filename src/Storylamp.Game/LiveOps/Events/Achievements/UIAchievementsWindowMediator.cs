@@ -1,11 +1,9 @@
 using Avalonia;
 using Storylamp.Game.Economy;
-using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Shows the achievements, and tells on the rewards tab how many of them wait to be collected.</summary>
 public sealed class UIAchievementsWindowMediator : UIWindowMediator, IOpenableWindow
 {
     public const string Name = "UIAchievementsWindowMediator";
@@ -26,8 +24,6 @@ public sealed class UIAchievementsWindowMediator : UIWindowMediator, IOpenableWi
         On<string>(AchievementsProxy.OnAchievementCompleted, UpdateCard);
         On<string>(AchievementsProxy.OnAchievementClaimed, UpdateCard);
         OnAny(UpdateCards, SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired);
-        OnAny(RefreshBadge,
-            AchievementsProxy.OnAchievementCompleted, AchievementsProxy.OnAchievementClaimed, LobbyWindowMediator.OnLobbyLoadedEvent);
     }
 
     private bool IsShown => facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this);
@@ -70,7 +66,4 @@ public sealed class UIAchievementsWindowMediator : UIWindowMediator, IOpenableWi
         if (IsShown)
             _achievementCards.ForEach(card => card.UpdateCard(facade));
     }
-
-    private void RefreshBadge() => facade.FindNavigationBarMediator()?.SetBadge(
-        NavigationTab.Rewards, facade.GetAchievementsProxy().GetAchievementsToClaimCount());
 }

@@ -10,7 +10,7 @@ public sealed class DailyRewardInLobby(IFacade facade)
     {
         if (facade.GetDailyRewardProxy().isCompleted)
             return;
-        await facade.LoadWindow("UIDailyReward", DailyRewardWindowMediator.Name);
+        facade.LoadWindowWhenAskedFor("UIDailyReward", DailyRewardWindowMediator.Name);
         // The lobby may be gone by now.
         if (facade.FindLobbyWindowMediator() is { } lobby)
         {
