@@ -18,12 +18,12 @@ const sleeves = {
 
 /** What her arms do with a feeling, by the end of the layers' names. What is done "again" takes turns with the first. */
 export const gestures = {
-  neutral: ['belt', 'hangs'], neutral_again: ['reaches', 'hangs'],
-  happy: ['offers', 'hangs'], happy_again: ['shows', 'hip'],
-  sad: ['holds', 'hangs'], sad_again: ['heart', 'hangs'],
-  angry: ['scolds', 'clenches'], angry_again: ['hip', 'hip'],
-  surprised: ['heart', 'opens'], surprised_again: ['head', 'hangs'],
-  shy: ['rubs', 'hangs'], shy_again: ['clasps', 'clasps'],
+  neutral: ['belt', 'hangs'], neutral_again: ['hangs', 'belt'],
+  happy: ['offers', 'hangs'], happy_again: ['heart', 'hip'],
+  sad: ['holds', 'hangs'], sad_again: ['folds', 'folds'],
+  angry: ['scolds', 'clenches'], angry_again: ['raises', 'hip'],
+  surprised: ['startles', 'hangs'], surprised_again: ['head', 'hangs'],
+  shy: ['rubs', 'hangs'], shy_again: ['reaches', 'hangs'],
 };
 
 const both = ([near, far]) => [talk(far, false, true, true), talk(near, false, true)];
