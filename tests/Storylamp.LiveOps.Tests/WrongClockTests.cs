@@ -129,7 +129,11 @@ public sealed class WrongClockTests : IDisposable
         foreach (var (_, property, owner) in instants)
             property.SetValue(owner, Now.AddDays(30));
         _game.Facade.GetStoredTimesProxy().Fit();
-        Assert.Equal(MayLieAhead, instants.Where(instant => (DateTime)instant.Property.GetValue(instant.Owner)! > Now.AddDays(1)).Select(instant => instant.Name).Order());
+        var ahead = instants.Where(instant => (DateTime)instant.Property.GetValue(instant.Owner)! > Now.AddDays(1)).Select(instant => instant.Name).ToList();
+        Rules.Hold([
+            .. ahead.Except(MayLieAhead).Select(name => $"{name} stays in the future when the clock was wrong: its record's FitTimes must put it right."),
+            .. MayLieAhead.Except(ahead).Select(name => $"{name} no longer lies ahead: take it out of {nameof(MayLieAhead)}."),
+        ]);
     }
 
     private static IEnumerable<(string Name, PropertyInfo Property, object Owner)> InstantsOf(object record) =>

@@ -14,7 +14,7 @@ public sealed partial class PictureNamesTests
             from file in SourceFiles.In("")
             from Match name in Name().Matches(File.ReadAllText(file))
             where !drawn.Contains(name.Groups[1].Value)
-            select $"{Path.GetFileName(file)} shows {name.Groups[1].Value}, which no theme draws.");
+            select $"{Path.GetFileName(file)} shows {name.Groups[1].Value}, which nothing draws. An offer's picture belongs in Ui/Theme/OfferPictures.axaml.");
     }
 
     [GeneratedRegex("x:Key=\"([A-Za-z0-9]+)\"")]

@@ -2,7 +2,7 @@ namespace Storylamp.Game.Core;
 
 /// <summary>
 /// A moment of the game in which features have their turn, each at its own place in the order, whenever it joins:
-/// <c>facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.LuckyOffer, _ =&gt; ShowOffer());</c>
+/// <c>facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.Calendar, _ =&gt; ShowPromotion());</c>
 /// </summary>
 /// <typeparam name="TStep">The places, in their order.</typeparam>
 /// <typeparam name="TMoment">What a step is told about the moment.</typeparam>
