@@ -22,7 +22,7 @@ const ways = {
   joins: [[160, 890], [322, 1000], { name: 'rest', angle: -8 }],
   // With a feeling
   offers: [[150, 858], [288, 806], { name: 'offer', angle: -6 }],
-  shows: [[190, 884], [142, 806], { name: 'splay', angle: -30 }],
+  shows: [[204, 882], [176, 800], { name: 'splay', angle: -26 }],
   opens: [[196, 866], [148, 934], { name: 'splay', angle: 8 }],
   raises: [[132, 856], [140, 640], { name: 'splay', angle: 6 }],
   startles: [[132, 850], [180, 676], { name: 'curl', angle: 8 }],

@@ -3,7 +3,7 @@
  * right shoulder is and how far the hips go to the right, both in hundredths.
  */
 export const stances = {
-  elias: { neutral: ['belt', 'belt', 4, 4], happy: ['offers', 'belt', 6, 4], sad: ['holds', 'hangs', 8, -4], angry: ['threatens', 'clenches', -4, 4], surprised: ['raises', 'hangs', 0, -5], shy: ['rubs', 'pocket', 8, 4] },
+  elias: { neutral: ['belt', 'belt', 4, 4], happy: ['offers', 'belt', 6, 4], sad: ['holds', 'hangs', 8, -4], angry: ['threatens', 'clenches', -4, 4], surprised: ['raises', 'hangs', 0, -5], shy: ['rubs', 'hangs', 8, 4] },
   mira: { neutral: ['hip', 'hangs', 8, 6], happy: ['offers', 'offers', 4, 5], sad: ['folds', 'folds', 4, -3], angry: ['hip', 'hip', 0, 5], surprised: ['covers', 'covers', 0, -4], shy: ['holds', 'hangs', -6, 5] },
   corvin: { neutral: ['lapel', 'back', -4, -3], happy: ['shows', 'pocket', -6, -4], sad: ['lapel', 'hangs', 6, 3], angry: ['points', 'back', -6, -4], surprised: ['breast', 'back', 4, -5], shy: ['rubs', 'pocket', 4, -4] },
   tilda: { neutral: ['tucks', 'crosses', 6, 5], happy: ['hip', 'offers', 6, 5], sad: ['hangs', 'breast', 4, 3], angry: ['scolds', 'hip', -4, 5], surprised: ['startles', 'hip', -6, 4], shy: ['hangs', 'rubs', 6, 3] },
