@@ -1,3 +1,4 @@
+using Avalonia.Automation.Peers;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
@@ -29,6 +30,9 @@ public sealed class AchievementTests
         using var game = new TestGame().StartInLobby();
         game.Facade.SendNotification("KeysPurchased", 5);
         Assert.Equal(1, game.Facade.GetAchievementsProxy().GetAchievementsToClaimCount());
+        var told = SpokenParts.Of(game.Host.Canvas).Select(part => ControlAutomationPeer.CreatePeerForElement(part).GetName()).ToList();
+        Assert.Contains("Rewards: 1 new", told);
+        Assert.DoesNotContain("1", told);
         game.Facade.GetNavigationBarMediator().OnTabChanged(NavigationTab.Rewards);
         game.RunFor(0.5);
         game.Screen.Tap("achievements/buy_keys/claim");

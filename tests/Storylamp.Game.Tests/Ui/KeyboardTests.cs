@@ -111,6 +111,7 @@ public sealed class KeyboardTests : IDisposable
     public void Who_hears_the_screen_is_told_which_page_has_come_but_not_when_it_comes_back()
     {
         Open("page", "open");
+        ((Button)_buttons.Children[0]).Content = new TextBlock { Classes = { "title" }, Text = "60" };
         AddTitle("A week of gifts");
         Press(PhysicalKey.Tab);
         _game.RunFor(0.5);
@@ -126,7 +127,7 @@ public sealed class KeyboardTests : IDisposable
         _game.RunFor(0.5);
         Assert.Equal("Really?\nIt costs a key.", _game.Screen.Announced);
 
-        void AddTitle(string title) => _buttons.Children.Insert(0, new TextBlock { Classes = { "title" }, Text = title });
+        void AddTitle(string title) => _buttons.Children.Add(new TextBlock { Classes = { "title" }, Text = title });
     }
 
     [AvaloniaFact]

@@ -1,7 +1,9 @@
+using Avalonia.Automation;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Ads;
 
@@ -21,6 +23,7 @@ public sealed class WatchAdsTests
         Assert.Equal(104, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.Contains("1/5", game.Screen.Texts);
         Assert.Contains(game.Screen.Texts, text => text.StartsWith("00:04:5"));
+        Assert.Contains("4 minutes", SpokenParts.Of(game.Host.Canvas).Select(AutomationProperties.GetName));
     }
 
     [AvaloniaTheory]

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Ui;
 
@@ -89,7 +90,11 @@ public sealed class NavigationBarMediator : UIWindowMediator
     private void RefreshBadges()
     {
         foreach (var (tab, count) in _counts)
+        {
             _window.Badge(tab)?.ShowCount(count, isFlashing: tab != _currentState);
+            var label = $"#lobby_tab_{tab}".ToLowerInvariant().ToLocalized(facade);
+            _window.TabButton(tab).SetSpokenName(label, count > 0 ? "New".ToAmount(facade, count) : "");
+        }
     }
 
     private void LeaveClosedTab()

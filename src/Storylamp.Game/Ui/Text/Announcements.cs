@@ -2,7 +2,6 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
-using Avalonia.VisualTree;
 
 namespace Storylamp.Game.Ui;
 
@@ -17,6 +16,9 @@ public static class Announcements
 
     /// <summary>How long what leads up to a line waits for it.</summary>
     private const double PatienceSeconds = 2;
+
+    /// <summary>The classes of what a page is called.</summary>
+    private static readonly string[] Titles = ["display", "title", "heading"];
 
     private static readonly AttachedProperty<List<Func<string>>?> GatheredProperty =
         AvaloniaProperty.RegisterAttached<Window, TopLevel, List<Func<string>>?>("Gathered");
@@ -34,21 +36,21 @@ public static class Announcements
     }
 
     /// <summary>Says what a page is called that has come. Whoever announces more of it may begin with the title again.</summary>
-    public static void AnnounceTitle(this Control page) => Announce(page, () => page.GetVisualDescendants().OfType<TextBlock>()
-        .FirstOrDefault(label => label.IsEffectivelyVisible && (label.Classes.Contains("title") || label.Classes.Contains("display"))) is { } title
-            ? ControlAutomationPeer.CreatePeerForElement(title).GetName() : "", GatheringSeconds);
+    public static void AnnounceTitle(this Control page) => Announce(page, () => SpokenParts.Of(page).OfType<TextBlock>()
+        .FirstOrDefault(label => Titles.Any(label.Classes.Contains)) is { } title
+            ? ControlAutomationPeer.CreatePeerForElement(title).GetName() : "", GatheringSeconds, isFirst: true);
 
     /// <summary>Says what would be cut off by what comes soon, such as a place before its first line: both are told together.</summary>
     /// <inheritdoc cref="Announce(Control, string)"/>
     public static void AnnounceWithNext(this Control control, string text) => Announce(control, () => text, PatienceSeconds);
 
-    private static void Announce(Control control, Func<string> text, double wait)
+    private static void Announce(Control control, Func<string> text, double wait, bool isFirst = false)
     {
         // What has never been seen yet, as a speaker's first line, does not stand in the window itself.
         if (GameView.GetFacade(control)?.host is not { } host || TopLevel.GetTopLevel(host.Canvas) is not { } window)
             return;
         var gathered = window.GetValue(GatheredProperty) ?? [];
-        gathered.Add(text);
+        gathered.Insert(isFirst ? 0 : gathered.Count, text);
         window.SetValue(GatheredProperty, gathered);
         host.Loop.Start(async () =>
         {

@@ -5,7 +5,7 @@ using Avalonia.VisualTree;
 
 namespace Storylamp.Game.Ui;
 
-/// <summary>Finds all that can be read or pressed, for who hears the screen.</summary>
+/// <summary>Finds all that can be read or pressed, for who hears the screen; not what is marked as raw, which repeats a name.</summary>
 public static class SpokenParts
 {
     public static IEnumerable<Control> Of(Visual parent) => Find(parent, isNamed: false);
@@ -21,7 +21,8 @@ public static class SpokenParts
 
     private static IEnumerable<Control> Find(Visual parent, bool isNamed)
     {
-        foreach (var control in parent.GetVisualChildren().OfType<Control>().Where(control => control.IsVisible))
+        foreach (var control in parent.GetVisualChildren().OfType<Control>()
+            .Where(control => control.IsVisible && AutomationProperties.GetAccessibilityView(control) != AccessibilityView.Raw))
         {
             // What stands on a button is its name, and an amount has one that says of what; but a button may lie on another one.
             var hasName = control.Focusable || AutomationProperties.GetName(control) != null;
