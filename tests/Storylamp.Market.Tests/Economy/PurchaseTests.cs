@@ -32,6 +32,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(diamonds, Wallet.totalDiamonds);
         Assert.Equal(isOpen, _game.Facade.GetPurchaseHelperProxy().IsPurchaseInProgress());
         Assert.Equal(title != null, _game.Screen.Texts.Contains(title!));
+        Assert.StartsWith(title ?? "Purchase", _game.Screen.Announced);
     }
 
     [AvaloniaFact]

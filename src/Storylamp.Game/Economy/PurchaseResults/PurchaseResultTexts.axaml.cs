@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 using State = Storylamp.Game.Economy.UIPurchaseCompletedWindowMediator.State;
 
@@ -17,5 +18,8 @@ public sealed partial class PurchaseResultTexts : UserControl
         Localized.SetKey(Subheading, state == State.Free ? "#purchase_desc" : "#purchase_success");
         SuccessDescription.IsVisible = state == State.Success;
         FailDescription.IsVisible = state == State.Fail;
+        this.AnnounceTitle();
+        if (state == State.Fail)
+            this.Announce("#purchase_fail_desc".ToLocalized(GameView.GetFacade(this)!));
     }
 }

@@ -56,9 +56,13 @@ public static class Announcements
         {
             await host.Loop.RealSeconds(wait);
             if (window.GetValue(GatheredProperty) == gathered)
-                Tell(window, string.Join('\n', gathered.SelectMany(part => Markup.Plain(part()).Split('\n')).Where(line => line.Length > 0).Distinct()));
+                Tell(window, string.Join('\n', gathered.SelectMany(part => LinesOf(part())).Distinct()));
         });
     }
+
+    /// <summary>Labels keep their last two words together with a space that is none to other texts.</summary>
+    private static IEnumerable<string> LinesOf(string text) =>
+        Markup.Plain(text).Replace('\u00A0', ' ').Split('\n', StringSplitOptions.RemoveEmptyEntries);
 
     private static void Tell(TopLevel window, string text)
     {
