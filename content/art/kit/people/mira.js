@@ -1,4 +1,4 @@
-import { cloth, mirror } from '../cloth.js';
+import { cloth } from '../cloth.js';
 import { cast, curl } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';

@@ -1,4 +1,4 @@
-import { cloth, mirror } from '../cloth.js';
+import { cloth } from '../cloth.js';
 import { cast, crown, curl, lock, parting } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
