@@ -98,7 +98,8 @@ public sealed class PromotionIconsTests : IDisposable
     {
         Add(Starter, day: 1);
         Open(LobbyWindowMediator.Name);
-        Send(ActivePromotionsPanelMediator.ShowLockedSequence, new ActivePromotionDataVO { promotionId = "Loading" });
+        _game.Facade.SendNotification(ActivePromotionsPanelMediator.ShowLockedSequence, new ActivePromotionDataVO { promotionId = "Loading" });
+        Assert.Equal("", Shown);
         Send(ActivePromotionsPanelMediator.SetActivePromotionIconsLayout, StoryMenuHidingMediator.Name);
         Assert.Equal("", Shown);
         Send(ActivePromotionsPanelMediator.ResetLockStatus, true);

@@ -86,8 +86,9 @@ public sealed class ActivePromotionsPanelMediator : Mediator
         if (!_isLocked)
             _lastRequestedWindow = Panel.CurrentWindow;
         _isLocked = true;
+        // A window, such as a loading screen, covers the stage at once; no icon may still slide over it.
         if (alone.promotionId.Length > 0)
-            Panel.SetWindow(alone.promotionId, onShown: () => alone.onShown?.Invoke(true));
+            Panel.SetWindow(alone.promotionId, isImmediate: alone.icon == null, onShown: () => alone.onShown?.Invoke(true));
     }
 
     private void Reset(bool isForced)
