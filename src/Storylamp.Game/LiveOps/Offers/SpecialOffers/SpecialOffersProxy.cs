@@ -103,7 +103,9 @@ public sealed class SpecialOffersProxy : StorageFileProxy<SpecialOffersVO>
             [.. config.paymentGroups.FirstOrDefault(other => other.paymentGroup == group)?.offers ?? []];
         if (index >= offers.Length)
         {
-            Ovrix.LogWarning($"Cannot start offer {index} of payment group {group}");
+            // After the last one they rest, which is nothing to warn of.
+            if (index == 0)
+                Ovrix.LogWarning($"Cannot start offer {index} of payment group {group}");
             return false;
         }
         proxyData.lastPaymentGroup = group;
