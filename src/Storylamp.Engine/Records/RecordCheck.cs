@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Text.Json;
 
 namespace Storylamp.Engine.Records;
@@ -11,9 +12,14 @@ namespace Storylamp.Engine.Records;
 /// <param name="tell">Told of each mistake, with its place: "shop.offers[2]: ...".</param>
 public sealed class RecordCheck(Action<string> tell)
 {
+    /// <summary>Nobody means more than this, whatever the number is for: it has some zeros too many.</summary>
+    private const double MostMeant = 1_000_000;
+
     private static readonly ConcurrentDictionary<Type, IReadOnlyList<RecordField>> CheckedFields = [];
 
-    public static bool IsFine(ICheckedRecord record) => record.FindSlips().All(slip => slip == null);
+    private bool _isAllByHand;
+
+    public static bool IsFine(ICheckedRecord record) => FindSlips(record).Count == 0;
 
     /// <summary>Reads what somebody wrote by hand; null when nothing of it can be used.</summary>
     /// <param name="json">The text.</param>
@@ -37,6 +43,7 @@ public sealed class RecordCheck(Action<string> tell)
 
     private object? Read(string json, string place, Type type)
     {
+        _isAllByHand = true;
         try
         {
             if (RecordJson.Read(json, type) is { } record)
@@ -91,13 +98,32 @@ public sealed class RecordCheck(Action<string> tell)
             else
                 isFine = false;
         }
-        foreach (var slip in (record as ICheckedRecord)?.FindSlips().OfType<string>() ?? [])
+        foreach (var slip in _isAllByHand || record is ICheckedRecord ? FindSlips(record) : [])
         {
             tell($"{place}: {slip}");
             isFine = false;
         }
         return isFine;
     }
+
+    private static List<string> FindSlips(object record)
+    {
+        var slips = (record as ICheckedRecord)?.FindSlips().OfType<string>().ToList() ?? [];
+        return slips.Count > 0 ? slips : [.. FindWildNumbers(record)];
+    }
+
+    /// <summary>Those of the record and of all in it that is not checked by itself.</summary>
+    private static IEnumerable<string> FindWildNumbers(object record) =>
+        FieldsOf(record.GetType()).SelectMany(field => FindWildNumbers(field.Get(record), field.Name));
+
+    private static IEnumerable<string> FindWildNumbers(object? value, string name) => value switch
+    {
+        int or long or float or double => Math.Abs(Convert.ToDouble(value, CultureInfo.InvariantCulture)) <= MostMeant
+            ? [] : [FormattableString.Invariant($"{value} cannot be meant ({name})")],
+        IList list => list.Cast<object?>().SelectMany(entry => FindWildNumbers(entry, name)),
+        null or string or ValueType or ICheckedRecord => [],
+        _ => FindWildNumbers(value),
+    };
 
     private IList CheckList(IList list, string place, bool keepsPlaces)
     {
