@@ -49,7 +49,7 @@ public sealed class StartingBooksTests : IDisposable
         if (answer != null)
         {
             Assert.Empty(_game.Heard);
-            Assert.Contains(_game.Screen.Texts, text => text.Contains("in German so far"));
+            Assert.StartsWith("Start the chapter again?\nYou've read this chapter in German so far.", _game.Screen.Announced);
             _game.Screen.Tap(answer);
         }
         Assert.Equal(isStarted, _game.Heard.Count == 1);

@@ -107,8 +107,11 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal(["open", "free"], _clicked);
     }
 
-    [AvaloniaFact]
-    public void Who_hears_the_screen_is_told_which_page_has_come_but_not_when_it_comes_back()
+    /// <param name="wait">How much later than its words the page comes to the front.</param>
+    [AvaloniaTheory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Who_hears_the_screen_is_told_which_page_has_come_but_not_when_it_comes_back(double wait)
     {
         Open("page", "open");
         ((Button)_buttons.Children[0]).Content = new TextBlock { Classes = { "title" }, Text = "60" };
@@ -119,6 +122,7 @@ public sealed class KeyboardTests : IDisposable
         var question = Open("question", "yes");
         AddTitle("Really?");
         _buttons.Announce("Really?\nIt costs a key.");
+        _game.RunFor(wait);
         Press(PhysicalKey.Tab);
         _game.RunFor(0.5);
         Assert.Equal("Really?\nIt costs a key.", _game.Screen.Announced);

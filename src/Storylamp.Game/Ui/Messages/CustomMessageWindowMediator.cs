@@ -34,7 +34,8 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
         _closeAction = closeAction;
         _canCloseAsNegative = canCloseAsNegative;
         Window.messageText.SetText(message);
-        Window.titleText.SetText(string.IsNullOrEmpty(header) ? DefaultTitle.ToLocalized(facade) : header);
+        var title = string.IsNullOrEmpty(header) ? DefaultTitle.ToLocalized(facade) : header;
+        Window.titleText.SetText(title);
         Window.infoText.IsVisible = canShowInfoMessage;
         if (canShowInfoMessage)
             Window.infoText.SetText(DescribeDevice());
@@ -42,6 +43,7 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
         Window.negativeButton.IsVisible = canCloseAsNegative;
         Localized.SetKey(Window.negativeButton, negativeKey);
         Window.Show();
+        Window.Announce($"{title}\n{message}");
     }
 
     public void ShowLocalizedMessage(

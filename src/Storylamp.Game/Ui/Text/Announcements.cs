@@ -36,13 +36,19 @@ public static class Announcements
     }
 
     /// <summary>Says what a page is called that has come. Whoever announces more of it may begin with the title again.</summary>
-    public static void AnnounceTitle(this Control page) => Announce(page, () => SpokenParts.Of(page).OfType<TextBlock>()
-        .FirstOrDefault(label => Titles.Any(label.Classes.Contains)) is { } title
-            ? ControlAutomationPeer.CreatePeerForElement(title).GetName() : "", GatheringSeconds, isFirst: true);
+    public static void AnnounceTitle(this Control page) => Announce(page, () => FindTitle(page), GatheringSeconds, isFirst: true);
 
     /// <summary>Says what would be cut off by what comes soon, such as a place before its first line: both are told together.</summary>
     /// <inheritdoc cref="Announce(Control, string)"/>
     public static void AnnounceWithNext(this Control control, string text) => Announce(control, () => text, PatienceSeconds);
+
+    /// <summary>Empty where it has just been told, with what the page says: that would be cut off.</summary>
+    private static string FindTitle(Control page)
+    {
+        var label = SpokenParts.Of(page).OfType<TextBlock>().FirstOrDefault(label => Titles.Any(label.Classes.Contains));
+        var title = label == null ? "" : string.Join('\n', LinesOf(ControlAutomationPeer.CreatePeerForElement(label).GetName()));
+        return TopLevel.GetTopLevel(page) is { } window && AutomationProperties.GetName(window)?.StartsWith(title) == true ? "" : title;
+    }
 
     private static void Announce(Control control, Func<string> text, double wait, bool isFirst = false)
     {
