@@ -7,6 +7,8 @@ internal sealed class LobbyEntry(IFacade facade)
 {
     public const string AnalyticsLobbyLoaded = "AnalyticsLobbyLoaded";
 
+    private const string LanguageHintKey = "language_hint";
+
     public void Show()
     {
         var steps = facade.GetLobbyEntryStepsProxy();
@@ -43,13 +45,17 @@ internal sealed class LobbyEntry(IFacade facade)
         return true;
     }
 
-    /// <summary>Tells once that the game also speaks the player's language.</summary>
+    /// <summary>
+    /// Tells once that the game also speaks the player's language. The device remembers it too, since progress from another one
+    /// may not know of it.
+    /// </summary>
     private void HintAtLanguages()
     {
         var player = facade.GetPlayerPlaythroughProgressProxy();
-        if (player.playerData.hasSeenLanguageWindow || !facade.GetLocalizationProxy().IsCurrentLanguagePreferredToChange())
+        if (player.playerData.hasSeenLanguageWindow || facade.host.Preferences.Has(LanguageHintKey) || !facade.GetLocalizationProxy().IsCurrentLanguagePreferredToChange())
             return;
         facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#change_language_available_message", true, "#warning", null);
         player.SetSeenLanguageWindow();
+        facade.host.Preferences.Set(LanguageHintKey, 1);
     }
 }
