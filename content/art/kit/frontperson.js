@@ -53,28 +53,43 @@ export class FrontPerson {
     });
   }
 
-  draw() {
-    const { scene, who, wears, body, head, until } = this, { p } = scene;
-    const placed = draw => p.group(trunkPlace(who), draw);
-    const trunk = draw => until ? p.inside([[0, 0, 'c'], [900, 0, 'c'], [900, until - 90, 'c'], [620, until - 50], [450, until], [280, until - 50], [0, until - 90, 'c']], () => placed(draw)) : placed(draw);
+  /** What of the hair hangs behind the shoulders. */
+  hairBehind() {
+    const { scene, who, head } = this, { p } = scene;
+    if (who) scene.group(head, () => p.group(headPlace(who), () => who.hairBack?.(p, who.tone)));
+    else scene.each(haircuts, 'haircut', head, cut => p.group(headPlace(), () => cut.back(p, cut.tone)));
+  }
+
+  drawHead() {
+    const { scene, who, head } = this, { p } = scene;
     if (who) {
-      scene.group(head, () => p.group(headPlace(who), () => who.hairBack?.(p, who.tone)));
-      // The kit's people end at the hips.
-      if (!until) scene.group(body, () => wears.below ? cloth(p, wears.below, skirt, { from: [284, 1190], to: [700, 1700], rim: false, width: 22, folds: [[[330, 1230], [300, 1500], [270, 2060]], [[430, 1230], [430, 1560], [410, 2060]], [[540, 1230], [570, 1560], [590, 2060]]] })
-        : p.fill(standing, p.linear(284, 0, 640, 0, [0, '#3A3550'], [0.5, '#2B2740'], [1, '#1E1B30'])));
-      scene.group(body, () => trunk(() => this.busy ? who.body(p) : p.withoutArms(() => who.body(p))));
       scene.group(head, () => {
         this.face(p, who);
         p.group(headPlace(who), () => who.hair(p, who.tone));
       });
+      return;
+    }
+    scene.each(faces, 'phenotype', head, look => this.face(p, look));
+    scene.each(haircuts, 'haircut', head, cut => p.group(headPlace(), () => cut.front(p, cut.tone)));
+  }
+
+  draw() {
+    const { scene, who, wears, body, until } = this, { p } = scene;
+    this.hairBehind();
+    const placed = draw => p.group(trunkPlace(who), draw);
+    const trunk = draw => until ? p.inside([[0, 0, 'c'], [900, 0, 'c'], [900, until - 90, 'c'], [620, until - 50], [450, until], [280, until - 50], [0, until - 90, 'c']], () => placed(draw)) : placed(draw);
+    if (who) {
+      // The kit's people end at the hips.
+      if (!until) scene.group(body, () => wears.below ? cloth(p, wears.below, skirt, { from: [284, 1190], to: [700, 1700], rim: false, width: 22, folds: [[[330, 1230], [300, 1500], [270, 2060]], [[430, 1230], [430, 1560], [410, 2060]], [[540, 1230], [570, 1560], [590, 2060]]] })
+        : p.fill(standing, p.linear(284, 0, 640, 0, [0, '#3A3550'], [0.5, '#2B2740'], [1, '#1E1B30'])));
+      scene.group(body, () => trunk(() => this.busy ? who.body(p) : p.withoutArms(() => who.body(p))));
+      this.drawHead();
       return this;
     }
     const worn = { ...outfits, ...costumes }, over = Object.fromEntries(Object.keys(this.wears).filter(id => overlays[id]).map(id => [id, overlays[id]]));
-    scene.each(haircuts, 'haircut', head, cut => p.group(headPlace(), () => cut.back(p, cut.tone)));
     scene.each(faces, 'phenotype', body, look => trunk(() => p.withoutArms(() => drawBody(p, look))));
     scene.each(this.wears, 'outfit', body, (_, id) => trunk(() => p.withoutArms(() => worn[id](p))));
-    scene.each(faces, 'phenotype', head, look => this.face(p, look));
-    scene.each(haircuts, 'haircut', head, cut => p.group(headPlace(), () => cut.front(p, cut.tone)));
+    this.drawHead();
     scene.each(this.wears, 'outfit', body, (_, id) => over[id] && p.group(trunkPlace(), () => over[id](p)));
     return this;
   }

@@ -1,5 +1,17 @@
+import { readFileSync } from 'node:fs';
 import { woven } from './cloth.js';
 import { hand } from './hand.js';
+import { flesh as skinTones, tinted } from './tinted.js';
+
+/** Arms that were traced from bodies in space, by what they do. */
+const traced = JSON.parse(readFileSync(new URL('bodies/arms.json', import.meta.url)));
+
+/** Draws a traced arm on its side; the one on the right lies in the shade. */
+function onSide(p, far, draw) {
+  if (far) p.group({ transform: 'translate(902 0) scale(-1 1)' }, draw);
+  else draw();
+}
+
 
 const sub = (a, b) => [a[0] - b[0], a[1] - b[1]];
 const mix = (a, b, t) => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
@@ -55,7 +67,15 @@ function setIn(p, tone, armhole, draw) {
  * The skin of an arm, and its hand: { name, angle, flip, ... }, whose angle counts from the forearm's. `bare` is where the sleeve ends.
  * Of an arm that is folded back, `only` the upper or the lower part can be drawn.
  */
-export function flesh(p, skin, joints, { hand: held = {}, widths, bare = 2, far, size, only, armhole }) {
+export function flesh(p, skin, joints, { hand: held = {}, widths, bare = 2, far, size, only, armhole, way, man }) {
+  const known = traced[way]?.[man ? 'man' : 'woman'];
+  if (known) {
+    onSide(p, far, () => {
+      if (bare < 1.95) tinted(p, known.bare.arm, skinTones(skin));
+      tinted(p, known.dressed.hand, held.glove ?? skinTones(skin), { soft: 3, edge: 0.9 });
+    });
+    return;
+  }
   const { name, angle = 0, ...rest } = held, isBare = bare < 1.95, part = (from, to) => from === 0 && armhole ? setIn(p, undefined, armhole, () => shape(from, to)) : shape(from, to);
   const shape = (from, to) => model(p, skinned(skin), tube(joints, [widths[0] * 0.74, widths[1] * 0.76, size * 0.3], from, to, to > 1), { far, deep: 9 });
   const start = Math.max(0, bare - 0.2), isFolded = start < 1 && bend(joints) > 1;
@@ -69,7 +89,17 @@ export function flesh(p, skin, joints, { hand: held = {}, widths, bare = 2, far,
  * The sleeve of an arm with the same joints, down to `bare`, with a `cuff` of another tone. `rings` are braid above the cuff, and a `shirt` looks out of it. `armhole` is the seam at which it is set into
  * the trunk, from the shoulder to the armpit.
  */
-export function sleeve(p, tone, joints, { widths, bare = 2, cuff = tone, far, stripes, rings, shirt, armhole, only }) {
+export function sleeve(p, tone, joints, { widths, bare = 2, cuff = tone, far, stripes, rings, shirt, armhole, only, way, man }) {
+  const known = traced[way]?.[man ? 'man' : 'woman'];
+  if (known) {
+    const { arm: all, short, cuff: end, hem } = known.dressed, whole = () => tinted(p, all, tone), band = bare < 1.9 ? hem : end;
+    onSide(p, far, () => {
+      if (bare < 1.9) p.inside(short, whole);
+      else whole();
+      if (band && cuff !== tone) p.inside(band, () => tinted(p, all, cuff));
+    });
+    return;
+  }
   const [shoulder, elbow, wrist] = joints, upper = sub(elbow, shoulder), lower = sub(wrist, elbow), inner = Math.sign(upper[0] * lower[1] - upper[1] * lower[0]) || 1;
   const at = (t, u) => {
     const [a, b, k, v] = t <= 1 ? [shoulder, elbow, t, upper] : [elbow, wrist, t - 1, lower], l = Math.hypot(...v) || 1, w = (t <= 1 ? widths[0] + (widths[1] - widths[0]) * t : widths[1] + (widths[2] - widths[1]) * k) / 2 * u * inner;
@@ -108,6 +138,7 @@ export function sleeve(p, tone, joints, { widths, bare = 2, cuff = tone, far, st
 
 /** A short sleeve over an arm that was drawn before: a forearm that is folded back stays in front of it. */
 export function shortSleeve(p, tone, joints, options) {
+  if (traced[options.way]) return sleeve(p, tone, joints, options);
   const draw = () => sleeve(p, tone, joints, options), [, elbow, wrist] = joints;
   if (bend(joints) > 1) p.inside(`M0 0H900V1500H0Z${segment(elbow, wrist, options.widths[1] * 0.36, options.size * 0.155)}`, draw, 'evenodd');
   else draw();

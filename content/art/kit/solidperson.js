@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { neckOf, poses } from './bodies/poses.js';
+import { FrontPerson } from './frontperson.js';
 import { faces } from './heroine/faces.js';
 import { trousered } from './heroine/side.js';
 import { haircuts } from './heroine/haircuts.js';
@@ -18,8 +19,11 @@ const leather = { base: '#5A3D42', dark: '#33212B', light: '#8A6468' }, trousers
  */
 export class SolidPerson {
   constructor(scene, picture, id, { who, hair, wears, ...mood }) {
-    const pose = poses[picture][id], { size, round, tilt = 0, arms } = pose, neck = neckOf(pose), flip = Math.sign(round);
+    const pose = poses[picture][id], { size, round, tilt = 0, arms = {} } = pose, neck = neckOf(pose), flip = Math.sign(round);
     Object.assign(this, { scene, who, hair: hair ?? pose.hair ?? pose.who, wears, mood, shapes: shapes[picture]?.[id], above: Object.keys(arms).filter(side => arms[side].above) });
+    // Who faces us has the kit's own head.
+    if (pose.chin) this.front = new FrontPerson(scene, { who, wears, chin: pose.chin, tilt, size, lean: pose.sway, ...mood });
+    this.isDrawn = pose.isDrawn;
     this.place = `translate(${neck.map(v => v.toFixed(1)).join(' ')}) scale(${size * flip} ${size}) rotate(${tilt}) translate(${-pivot[0]} ${-pivot[1]})`;
   }
 
@@ -39,7 +43,13 @@ export class SolidPerson {
   /** All but the head, with both arms as far as nobody hides them. */
   body() {
     const { scene, who, place } = this, { p } = scene, { dressed, bare } = this.shapes;
-    if (who) scene.group(place, () => sideHair[this.hair].back?.(p, who.tone));
+    if (this.isDrawn) {
+      this.front.draw();
+      for (const side of Object.keys(dressed.arms)) if (!this.above.includes(side)) this.arm(side);
+      return this;
+    }
+    if (this.front) this.front.hairBehind();
+    else if (who) scene.group(place, () => sideHair[this.hair].back?.(p, who.tone));
     else scene.each(haircuts, 'haircut', place, (cut, id) => sideHair[id].back?.(p, cut.tone));
     this.#skinned(skin => { tinted(p, (bare ?? dressed).skin, flesh(skin)); if (bare) tinted(p, bare.body, flesh(skin)); });
     this.#clothed((clothes, s) => {
@@ -56,10 +66,15 @@ export class SolidPerson {
     const { cloth, boots } = legs[isSkirt ? 'skirt' : 'trousers'] ?? {};
     if (!cloth) return;
     tinted(p, boots, clothes.bare && clothes.trim || leather);
-    tinted(p, cloth, who ? clothes.below ?? trousers : trousered[id] ?? clothes.tone);
+    tinted(p, cloth, clothes.below ?? (who ? trousers : trousered[id] ?? clothes.tone));
   }
 
   head() {
+    if (this.isDrawn) return this;
+    if (this.front) {
+      this.front.drawHead();
+      return this;
+    }
     const { scene, who, place, mood } = this, { p } = scene, face = look => { drawProfile(p, look, mood); sideEar(p, look); };
     if (who) {
       scene.group(place, () => { face(who); sideHair[this.hair].front(p, who.tone); });
@@ -74,7 +89,7 @@ export class SolidPerson {
 
   /** An arm that lies before heads, with its hand. */
   arm(side) {
-    this.#clothed((clothes, s) => tinted(this.scene.p, s.arms[side], clothes.bare ? {} : clothes.tone));
+    this.#clothed((clothes, s) => clothes.bare || tinted(this.scene.p, s.arms[side], clothes.tone));
     this.#hand(side);
     return this;
   }

@@ -2,7 +2,7 @@
  * What the arm on the left can do: elbow, wrist and hand. One that `isBehind` goes behind the back, one `inPocket` has its hand
  * there; `until` cuts off what would lie before the neck, and a hand that `isBeforeFace` is drawn again over the face.
  */
-const ways = {
+export const ways = {
   // At rest
   rests: [[152, 880], [252, 1004], { name: 'rest', angle: 10 }],
   hangs: [[204, 882], [222, 1052], { name: 'rest', angle: 2 }],
@@ -51,5 +51,5 @@ export function talk(way, man, slim, far) {
   // Mirrored, a hand has its thumb on the other side, and turns the other way.
   const held = far ? { ...hand, angle: -(hand.angle ?? 0), flip: !hand.flip } : hand;
   const armhole = [[272, 590], [304, 660], [304, 752]].map(fit).map(at);
-  return { ...more, widths, size: size * 1.14, far, armhole, joints: [shoulder, fit(elbow), fit(wrist)].map(at), hand: held };
+  return { ...more, way, man, widths, size: size * 1.14, far, armhole, joints: [shoulder, fit(elbow), fit(wrist)].map(at), hand: held };
 }

@@ -1,7 +1,14 @@
-/** Fills a traced part in the tones of a cloth or a skin: soft where it is round, sharp where something ends, with a violet light from the right. */
-export function tinted(p, s, { base, dark, light, line = dark }, { soft = 7, edge = 0.75 } = {}) {
-  if (!s.all) return;
+import { woven } from './cloth.js';
+
+/**
+ * Fills a traced part in the tones of a cloth or a skin: soft where it is round, sharp where something ends, with a violet light from the right.
+ * The threads of what is woven run at an `angle`.
+ */
+export function tinted(p, s, tone, { soft = 7, edge = 0.75, angle = 0 } = {}) {
+  if (!s?.all) return;
+  const { base, dark, light, line = dark } = tone;
   p.path(s.all, base);
+  if (tone.weave) p.path(s.all, woven(p, tone, angle));
   p.inside(s.all, () => {
     p.path(s.light, light, { opacity: 0.5, blur: soft });
     p.path(s.shade, dark, { opacity: 0.6, blur: soft / 2 });

@@ -1,35 +1,52 @@
-// Traces the gestures as flat shapes: node arms.js MODEL.glb, or node arms.js MODEL.glb NAME... for some of them, see README.md
+// Traces what an arm does while its person speaks, as flat shapes: node arms.js MODEL.glb, or node arms.js MODEL.glb NAME... for some ways of ../talk.js, see README.md
 import { readFileSync, writeFileSync } from 'node:fs';
 import { readModel } from '../hands/bend.js';
+import { build, ways } from '../talk.js';
 import { trace } from '../traced.js';
-import { builds, gestures } from './gestures.js';
 import { part, see, size, unit } from './see.js';
+import { degree, unitOf } from './solids.js';
 import { tones } from './tones.js';
 
 // A figure's canvas is drawn larger, from this height on.
 const scale = 1.8, top = 420, here = new URL('.', import.meta.url), read = file => JSON.parse(readFileSync(new URL(file, here)));
-const [, , file, ...wanted] = process.argv, model = readModel(file), hands = read('../hands/poses.json'), before = read('gestures.json');
+const [, , file, ...wanted] = process.argv, model = readModel(file), hands = read('../hands/poses.json'), before = read('arms.json');
 const draw = isIn => trace(isIn, { size, origin: [0, -top * scale / unit], unit: scale / unit, digits: 0 });
-const wide = x => x * scale, high = y => (y - top) * scale;
+const place = ([x, y]) => [x * scale, (y - top) * scale];
 
-/** Both arms of somebody in sleeves or bare, and the outline of the sleeves above the elbow. */
-async function arms(pose, { man, ...measures }, isBare) {
-  const fit = man ? 1 : 0.9, arms = Object.fromEntries(Object.entries(pose).map(([side, a]) => [side, { ...a, to: [wide(451 - (451 - a.to[0]) * fit), high(a.to[1])], z: a.z * scale * fit }]));
-  const { body: { all, hands: held } } = see({ body: { man, pivot: [wide(451), high(506)], size: scale, round: 0, arms, measures, isBare } }, model, hands, {}), seen = {};
-  for (const side of Object.keys(pose)) {
-    const upper = k => all.what[k] === part[side], hand = held[side], other = held[side === 'left' ? 'right' : 'left'];
-    seen[side] = { arm: await tones(draw, all, k => upper(k) || all.what[k] === part[side] + 4, [0.36, 0.52, 0.79], 14) };
-    if (isBare) continue;
-    seen[side].upper = await draw(upper);
-    seen[side].hand = await tones(draw, hand, k => hand.what[k] && all.depth[k] < hand.depth[k] + 6 && other.depth[k] < hand.depth[k], [0.05, 0.36, 0.88], 7);
-  }
-  return seen;
+/** Beside solids.js: on their canvases people have short arms. */
+const measures = {
+  man: { man: true, shoulder: [192, 446, -10], sleeve: [68, 56, 41], flesh: [58, 48, 32], upper: 242, fore: 200 },
+  woman: { shoulder: [170, 446, -10], sleeve: [56, 46, 35], flesh: [46, 37, 26], upper: 228, fore: 190 },
+};
+
+/** How near the wrist comes (the front of the trunk is at about 130), and how far the fingers point at us. */
+const nearness = {
+  hangs: [34, 0.1], swings: [30, 0.1], belt: [118, -0.1], hip: [70, -0.1], pocket: [100], back: [-150], offers: [270, 0.5], shows: [230, 0.3], opens: [240, 0.4],
+  raises: [170, 0.1], startles: [200, 0.1], head: [70, -0.2], rubs: [40, -0.4], covers: [215, -0.1], threatens: [250, 0.2], points: [290, 0.8], scolds: [240, 0.1], clenches: [50, 0.2], props: [190], rests: [120],
+};
+
+/** Where the arm on the left is in space: the hand turns about its length as on the flat drawing. */
+function inSpace(way, man) {
+  const { fit } = build(man), [elbow, wrist, { name = 'none', angle = 0 }] = ways[way], [z = 168, out = 0] = nearness[way] ?? [];
+  const a = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) + angle * degree, roll = (hands[name]?.roll ?? 0) * degree;
+  const points = unitOf([Math.cos(a), -Math.sin(a), out]), side = [Math.sin(a), Math.cos(a), 0];
+  const middle = [(250 + wrist[0]) / 2, (668 + wrist[1]) / 2];
+  return { to: place(fit(wrist)), z: z * scale * (man ? 1 : 0.9), hand: name, points, back: [-side[0] * Math.sin(roll), -side[1] * Math.sin(roll), Math.cos(roll)], hint: [elbow[0] - middle[0], middle[1] - elbow[1], 20] };
+}
+
+async function arm(way, build, isBare) {
+  const { man, ...measure } = measures[build], { body: { all, hands: { right: hand } } } = see({ body: { man, pivot: place([451, 500]), size: scale, round: 0, arms: { right: inSpace(way, man) }, measures: measure, isBare } }, model, hands);
+  const isArm = k => all.what[k] === part.right || all.what[k] === part.right + 4, until = end => draw(k => isArm(k) && all.along[k] < end), levels = [0.36, 0.52, 0.79];
+  if (isBare) return { arm: await tones(draw, all, isArm, levels, 14) };
+  return {
+    arm: await tones(draw, all, isArm, levels, 14), short: await until(0.84), cuff: await draw(k => isArm(k) && all.along[k] > 1.84), hem: await draw(k => isArm(k) && all.along[k] > 0.68 && all.along[k] < 0.84),
+    ...hand && { hand: await tones(draw, hand, k => hand.what[k] && all.depth[k] < hand.depth[k] + 6, [0.05, 0.36, 0.88], 7) },
+  };
 }
 
 const result = { ...before };
-for (const [name, pose] of Object.entries(gestures)) {
-  if (wanted.length && !wanted.includes(name)) continue;
-  result[name] = {};
-  for (const [build, measures] of Object.entries(builds)) result[name][build] = { dressed: await arms(pose, measures), bare: await arms(pose, measures, true) };
+for (const way of Object.keys(ways).filter(way => !wanted.length || wanted.includes(way))) {
+  result[way] = {};
+  for (const build of Object.keys(measures)) result[way][build] = { dressed: await arm(way, build, false), bare: await arm(way, build, true) };
 }
-writeFileSync(new URL('gestures.json', here), '{\n' + Object.keys(gestures).filter(name => result[name]).map(name => `"${name}": ${JSON.stringify(result[name])}`).join(',\n') + '\n}\n');
+writeFileSync(new URL('arms.json', here), '{\n' + Object.keys(ways).filter(way => result[way]).map(way => `"${way}": ${JSON.stringify(result[way])}`).join(',\n') + '\n}\n');

@@ -32,7 +32,7 @@ function handOf(body, side, model, poses) {
   return { points: points.map(p => [wrist[0] + p.x * k, wrist[1] + p.y * k, wrist[2] + p.z * k]), light };
 }
 
-const layer = () => ({ depth: new Float32Array(size * size).fill(-Infinity), light: new Float32Array(size * size), what: new Uint8Array(size * size), seam: new Uint8Array(size * size) });
+const layer = () => ({ depth: new Float32Array(size * size).fill(-Infinity), light: new Float32Array(size * size), what: new Uint8Array(size * size), seam: new Uint8Array(size * size), along: new Float32Array(size * size) });
 
 /** Paints triangles into a layer. */
 function raster({ depth, light, what }, { points, light: bright }, triangles) {
@@ -84,7 +84,7 @@ function bounds(body) {
 }
 
 /** @returns the layers of each of the people in a pose: the body, its hands, and what each kind of collar would add. */
-export function see(people, model, poses, worn) {
+export function see(people, model, poses, worn = {}) {
   const bodies = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, new Body(p)]));
   for (const [id, { arms = {} }] of Object.entries(people)) for (const [side, wanted] of Object.entries(arms)) {
     reach(bodies[id], side, wanted, bodies);
@@ -101,6 +101,7 @@ export function see(people, model, poses, worn) {
       all.light[k] = (dot(n, sun) * 0.5 + 0.5) * (0.5 + 0.5 * open);
       all.what[k] = part[what] + (along > 1 ? 4 : 0);
       all.seam[k] = body.isSeam(p, what, along);
+      all.along[k] = along;
       // A gown leaves free what is above it.
       if (body.isBare && what === 'trunk' && body.height(p) > 402 + body.depth(p) * 0.06) all.what[k] = part.neck;
     }, box);

@@ -49,9 +49,9 @@ const stances = {
  * the viewer's line; `lean` bends the body forward, `bow` only its upper half, `sway` to the right as we see it. `isBare` leaves arms and shoulders free; `measures` are other ones of `builds`.
  */
 export class Body {
-  constructor({ pivot, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, arms = {}, legs, measures }) {
+  constructor({ pivot, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, arms = {}, legs, hem = legs === 'stands' || legs === 'tiptoe' ? -70 : -16, measures }) {
     const build = { ...builds[man ? 'man' : 'woman'], ...measures }, a = round * degree, l = lean * degree, w = sway * degree;
-    Object.assign(this, { build, size, man, isBare, bow: bow * degree, reaches: arms });
+    Object.assign(this, { build, size, man, isBare, hem, bow: bow * degree });
     const ahead = [Math.sin(a), 0, Math.cos(a)], up = unitOf(add(add([0, Math.cos(l), 0], ahead, Math.sin(l)), [1, 0, 0], Math.sin(w)));
     this.up = up;
     this.right = unitOf(cross(ahead, up));
@@ -104,7 +104,7 @@ export class Body {
     let far = (Math.sqrt((x / w) ** 2 + (z / d) ** 2) - 1) * Math.min(w, d);
     if (!this.isBare || h < 330) far += this.folds(x, h, z);
     if (isEndless) return far * s * 0.8;
-    return Math.max(far, h - list.at(-1)[0], (this.legs ? -70 : list[0][0]) - h) * s * 0.8;
+    return Math.max(far, h - list.at(-1)[0], (this.legs ? this.hem : list[0][0]) - h) * s * 0.8;
   }
 
   /** Folds run down from the armpits, lie aslant above the hips, where the cloth is pushed together, and hang below. */
@@ -142,7 +142,7 @@ export class Body {
   lower(p, isSkirt) {
     const s = this.size, v = sub(p, this.hips), [right, ahead] = this.level, q = [-dot(v, right) / s, v[1] / s, dot(v, ahead) / s];
     // What is worn above lies over them.
-    return [Math.max((isSkirt ? skirt(q, this.legs, 0.7) : trousers(q, this.legs)) * s * 0.9, this.height(p) > -66 ? 20 * s - this.trunk(p, true) : -Infinity), boots(q, this.legs) * s * 0.9];
+    return [Math.max((isSkirt ? skirt(q, this.legs, 0.7) : trousers(q, this.legs)) * s * 0.9, this.height(p) > this.hem + 4 ? (this.hem < -50 ? 46 : 20) * s - this.trunk(p, true) : -Infinity), boots(q, this.legs) * s * 0.9];
   }
 
   neck(p) {

@@ -2,7 +2,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { readModel } from '../hands/bend.js';
 import { trace } from '../traced.js';
-import { neckOf, poses } from './poses.js';
+import { drawnMeasures, neckOf, poses } from './poses.js';
 import { part, see, size, unit } from './see.js';
 import { tones } from './tones.js';
 
@@ -14,7 +14,7 @@ const everyCollar = ['roll', 'scarf', 'shirt', 'lapel'];
 const cloth = (layer, isIn) => tones(draw, layer, isIn, [0.36, 0.52, 0.79], 14), skin = (layer, isIn) => tones(draw, layer, isIn, [0.34, 0.5, 0.86], 14);
 
 async function shapes(people) {
-  const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: p.pivot ?? neckOf(p) }]));
+  const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
   const result = {};
   // The heroine may wear what leaves her arms free, so she is seen twice.
   for (const isBare of Object.values(people).some(p => !p.who) ? [false, true] : [false]) {

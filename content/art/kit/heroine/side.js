@@ -1,6 +1,6 @@
-const knit = { base: '#E9A23B', dark: '#B96F28', light: '#FFC966' }, teal = { base: '#2F7F88', dark: '#174A5C', light: '#63B3B4' };
+const knit = { base: '#E9A23B', dark: '#B96F28', light: '#FFC966', weave: 'cable' }, teal = { base: '#2F7F88', dark: '#174A5C', light: '#63B3B4', weave: 'knit' };
 
-/** Her outfits as sidebody.js draws them. `bare` leaves the shoulders free, and the arms. */
+/** Her outfits as they are seen from the side. `bare` leaves the shoulders free, and the arms; `below` is a skirt of another cloth. */
 export const sideOutfits = {
   of1_ferry: { tone: { base: '#2F7480', dark: '#1D4C5E', light: '#4E9AA0' }, collar: 'lapel', trim: { base: '#3A8791', dark: '#225968', light: '#63ADB0' } },
   of2_knit: { tone: knit, collar: 'scarf', trim: teal },
@@ -12,7 +12,7 @@ export const sideOutfits = {
   of8_wedding: { tone: { base: '#2E7A52', dark: '#174A34', light: '#5CAA78' }, bare: true, trim: { base: '#3A8F62', dark: '#174A34', light: '#79C795' } },
   of9_singer: { tone: { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, bare: true, trim: { base: '#E8B44E', dark: '#8F5A22', light: '#FFE9AE' } },
   of10_thief: { tone: { base: '#5E7360', dark: '#36463A', light: '#8EA189' }, collar: 'lapel', trim: { base: '#6F846F', dark: '#36463A', light: '#9DB097' } },
-  of12_needle: { tone: { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, collar: 'shirt', trim: { base: '#FFF3DF', dark: '#C9A98F', light: '#FFFFFF' } },
+  of12_needle: { tone: { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, collar: 'shirt', trim: { base: '#FFF3DF', dark: '#C9A98F', light: '#FFFFFF' }, below: { base: '#5A4A6E', dark: '#382C4A', light: '#7E6C94' } },
   of13_midnight: { tone: { base: '#6A4A8C', dark: '#3E2A5E', light: '#9478B8' }, collar: 'scarf', trim: { base: '#EFE6F4', dark: '#A795BC', light: '#FFFFFF' } },
   of15_fur: { tone: { base: '#A8613C', dark: '#6B3A30', light: '#DE9A5F' }, collar: 'scarf', trim: { base: '#6B4538', dark: '#3F2629', light: '#B88A66' } },
 };

@@ -69,13 +69,8 @@ export const court = {
   // "You haven't. You've only ever been let out."
   'sewing/fitting': { light: [0.98, 0.88, 0.92], draw(s) {
     s.place('sewing/room.svg', { zoom: 1.35, at: [900, 620], blur: 4, dark: 0.1 });
-    const her = s.front({ wears: wardrobe, chin: [1030, 520], size: 1.36, tilt: 10, lean: 1, feeling: 'shy' });
-    const lady = s.side({ who: sable, hair: 'hr1_loose', wears: clothes.sable, lips: [660, 900], tilt: -24, lean: 4, size: 1.5 });
-    her.draw().rest('left', 'right');
-    lady.draw();
-    // Pins between her lips, and one between her fingers, at the seam.
-    lady.arm([650, 1370], [810, 1130], { name: 'pinch', angle: 24, nails: '#8E1028' });
-    s.group(lady.head, () => { for (const [y, tone] of [[426, '#F7D36B'], [433, '#FFFFFF'], [440, '#9DE3E8']]) { s.p.stroke([[546, 432], [578, y]], '#E9E6F4', 3); s.p.ellipse(580, y, 6, 6, tone); } });
+    const [, lady] = s.held('sewing/fitting', { her: { wears: wardrobe }, sable: { who: sable, wears: clothes.sable } });
+    s.group(lady.place, () => { for (const [y, tone] of [[426, '#F7D36B'], [433, '#FFFFFF'], [440, '#9DE3E8']]) { s.p.stroke([[546, 432], [578, y]], '#E9E6F4', 3); s.p.ellipse(580, y, 6, 6, tone); } });
     s.sink();
   } },
 

@@ -7,9 +7,6 @@ import { compartment } from './near.js';
 
 const { emil, hana } = people;
 
-/** His moustache, as it's seen from the side. */
-const moustache = p => p.brush([[538, 410], [520, 416], [500, 434]], '#EFEAEA', 17);
-
 function glass(p, [x, y]) {
   p.group({ transform: `translate(${x} ${y})` }, () => {
     p.path('M-36 -64L-30 58Q0 68 30 58L36 -64Z', '#DDEBFF', { opacity: 0.4 });
@@ -23,8 +20,7 @@ export const evenfall = {
   // They take the repeat.
   'linden/waltz': { light: [0.9, 0.88, 1], draw(s) {
     s.place('linden/platform.svg', { zoom: 1.25, at: [760, 800], blur: 4 });
-    const [him] = s.held('linden/waltz', { him: { who: emil, wears: clothes.emil, closed: true, glad: true }, her: { who: hana, wears: clothes.hana, closed: true, glad: true } });
-    s.group(him.place, () => moustache(s.p));
+    s.held('linden/waltz', { him: { who: emil, wears: clothes.emil, closed: true, glad: true }, her: { who: hana, wears: clothes.hana, closed: true, glad: true } });
     s.sink();
   } },
 

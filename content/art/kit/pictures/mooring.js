@@ -44,13 +44,7 @@ export const mooring = {
   'floor/floor': { light: [0.92, 0.84, 0.95], draw(s) {
     s.place('boathouse/night.svg', { zoom: 1.2, at: [760, 900], dark: 0.25 });
     s.group(undefined, () => bicycle(s.p, [690, 1080], 1.15));
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [600, 640], size: 0.88, tilt: 17, lean: 4, feeling: 'sad', closed: true, until: 1050 });
-    const her = s.front({ wears: wardrobe, chin: [970, 530], size: 0.86, tilt: -11, lean: -3, feeling: 'sad', closed: true, until: 1110 });
-    her.draw().seat('huddled');
-    him.draw().seat('huddled_left', { at: [450, 1000] });
-    him.arm('right', [820, 950], [670, 930], { name: 'rest', flip: true, angle: 0 }, { far: false }).arm('left', [370, 960], [530, 890], { name: 'rest', angle: 10 });
-    her.arm('right', [1260, 880], [1090, 860], { name: 'rest', flip: true, angle: 0 }, { far: false });
-    s.herHand('rest', [350, 790], [[424, 690, 'c'], [700, 690, 'c'], [700, 960, 'c'], [376, 960, 'c']], { angle: 12, size: 140 });
+    s.held('floor/floor', { her: { wears: wardrobe, closed: true }, him: { who: elias, wears: clothes.elias, closed: true } });
     s.sink();
   } },
 
@@ -93,28 +87,15 @@ export const mooring = {
   // On the step, in the rain, till it's over.
   'step/step': { light: [0.86, 0.88, 0.95], draw(s) {
     s.group(undefined, () => doorstep(s.p));
-    const her = s.front({ wears: wardrobe, chin: [990, 520], size: 0.9, tilt: -13, lean: -4, feeling: 'sad', closed: true, until: 1110 });
-    const tilda_ = s.front({ who: tilda, wears: clothes.oilskin, chin: [630, 670], size: 0.8, tilt: 17, lean: 5, feeling: 'sad', closed: true, until: 1110 });
-    her.draw().seat('huddled');
-    tilda_.draw().seat('huddled_left', { at: [450, 1060] });
-    tilda_.arm('right', [840, 950], [690, 930], { name: 'rest', flip: true }, { far: false }).arm('left', [440, 960], [580, 890], { name: 'rest', angle: 10 });
-    // One hand is round her shoulders, one on her sleeve.
-    s.herHand('rest', [402, 828], [[464, 750, 'c'], [700, 750, 'c'], [700, 980, 'c'], [424, 980, 'c']], { angle: 12, size: 140 });
-    her.arm('right', [1270, 930], [1060, 900], { name: 'rest', flip: true, angle: 0 }, { far: false });
+    s.held('step/step', { her: { wears: wardrobe, closed: true }, tilda: { who: tilda, wears: clothes.oilskin, closed: true } });
     s.sink('#1B2238', 0.6);
   } },
 
   // The lowest tide of the year.
   'grasp/grasp': { light: [0.9, 0.93, 0.97], draw(s) {
     s.place('wreck/low_tide.svg', { zoom: 1.3, at: [860, 780], blur: 2 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [590, 500], size: 0.88, tilt: 9, lean: 1, feeling: 'sad', until: 1110 });
-    const her = s.front({ wears: wardrobe, chin: [1030, 540], size: 0.85, tilt: -11, lean: -2, feeling: 'sad', until: 1110 });
     s.group(undefined, () => boulder(s.p));
-    him.draw().seat('seat_left').arm('left', [330, 880], [440, 985], { name: 'rest', angle: 12 });
-    her.draw().seat('seat').arm('right', [1310, 900], [1200, 1010], { name: 'rest', flip: true, angle: -10 }, { far: false });
-    // His hand lies open on his knee, and hers in it.
-    him.arm('right', [812, 850], [742, 950], { name: 'offer', flip: true, angle: 30 }, { far: false });
-    her.arm('left', [905, 900], [776, 930], { name: 'rest', flip: true, angle: -16 }, { far: false });
+    s.held('grasp/grasp', { him: { who: elias, wears: clothes.elias, feeling: 'sad' }, her: { wears: wardrobe, feeling: 'sad' } });
     s.sink('#1B2238', 0.35);
   } },
 
@@ -184,14 +165,7 @@ export const mooring = {
   // He walks you round the boathouse in time to the music, looking straight ahead.
   'carry/carry': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [830, 420], size: 0.95, tilt: -3 });
-    const her = s.front({ wears: wardrobe, chin: [716, 518], size: 0.82, tilt: 34, lean: -40, feeling: 'happy', until: 1110 });
-    him.draw().arm('left', [530, 830], [720, 950]).arm('right', [1190, 880], [1020, 960], undefined, { far: false });
-    her.draw().seat('carried', { angle: 40 });
-    // One arm is under her knees: its fingers come up in front of them.
-    s.group(undefined, () => s.p.inside([[1002, 700, 'c'], [1300, 700, 'c'], [1300, 930, 'c'], [1002, 1002, 'c']], () => hand(s.p, elias.skin, 'cheek', [1040, 1080], { angle: -104, size: 165 })));
-    her.arm('left', [600, 930], [780, 910], { name: 'rest', angle: 10 });
-    her.arm('right', [800, 670], [890, 590], { name: 'cheek', flip: true, angle: -6 }, { far: false });
+    s.held('carry/carry', { him: { who: elias, wears: clothes.elias }, her: { wears: wardrobe, feeling: 'happy' } });
     s.sink();
   } },
 
@@ -221,14 +195,7 @@ export const mooring = {
     s.place('boathouse/wedding.svg', { zoom: 1.7, at: [810, 640], blur: 9 });
     // They turn until the lanterns are one long line.
     for (const [y, tone, width] of [[150, '#FFD08A', 60], [214, '#F59AA0', 26], [262, '#8FD3C4', 40], [330, '#FFE3B0', 18], [452, '#F2C14E', 30], [500, '#7FB0E0', 20]]) s.p.stroke([[-60, y + 70], [500, y + 6], [1000, y], [1700, y + 80]], tone, width, { opacity: 0.5, blur: 10 });
-    const her = s.side({ wears: wardrobe, lips: [1000, 590], tilt: 14, lean: 8, flip: true, closed: true, glad: true, size: 1.5 });
-    const bride = s.front({ who: frost, wears: clothes.frost, chin: [600, 900], size: 1.3, tilt: 9, lean: -7, feeling: 'happy', closed: true, laughs: true });
-    her.draw();
-    bride.draw();
-    // She has to hold her side.
-    bride.arm('right', [930, 1150], [1010, 950], { name: 'rest', angle: 20 }, { far: false });
-    bride.arm('left', [350, 1230], [510, 1290], { name: 'rest', angle: -10 }, { far: false });
-    her.arm([1090, 1300], [925, 1210], { name: 'rest', angle: 0 });
+    s.held('waltz/waltz', { frost: { who: frost, wears: clothes.frost, closed: true, glad: true }, her: { wears: wardrobe, closed: true, glad: true } });
     s.sink();
   } },
 
@@ -253,13 +220,7 @@ export const mooring = {
   // She's small, and very strong, and she holds her breath.
   'flour/flour': { light: [1, 0.93, 0.86], draw(s) {
     s.place('cafe/store.svg', { zoom: 1.4, at: [810, 820], blur: 3, dark: 0.1 });
-    const her = s.front({ wears: wardrobe, chin: [880, 520], size: 1.5, tilt: -13, feeling: 'happy', closed: true });
-    const friend = s.front({ who: mira, wears: clothes.mira, chin: [726, 1010], size: 1.28, tilt: 13, lean: 3, feeling: 'sad', closed: true });
-    her.draw();
-    friend.draw();
-    // From behind, and all the way round.
-    her.arm('right', [1180, 1190], [880, 1290], { name: 'rest', flip: true, angle: 8 }, { far: false });
-    her.arm('left', [430, 1200], [690, 1236], { name: 'rest', angle: -4 }, { far: false });
+    s.held('flour/flour', { her: { wears: wardrobe, closed: true, glad: true }, mira: { who: mira, wears: clothes.mira, closed: true } });
     s.group(undefined, () => {
       const random = dice(4);
       for (let i = 0; i < 70; i++) s.p.ellipse(300 + random() * 1020, 260 + random() * 900, 2 + random() * 6, 2 + random() * 6, '#FFFFFF', { opacity: +(0.2 + random() * 0.5).toFixed(2) });
