@@ -146,6 +146,10 @@ export function shortSleeve(p, tone, joints, options) {
 
 /** An arm from the shoulder to the hand. `joints` are shoulder, elbow and wrist. Of one that is folded back, `only` draws the upper or the lower part. */
 export function arm(p, skin, tone, joints, options) {
+  if (traced[options.way]) {
+    const draw = () => { flesh(p, skin, joints, options); sleeve(p, tone, joints, options); }, y = joints[1][1] - 40;
+    return options.only === 'lower' ? p.inside([[0, y, 'c'], [900, y, 'c'], [900, 1500, 'c'], [0, 1500, 'c']], draw) : draw();
+  }
   const parts = bend(joints) > 1 ? ['upper', 'lower'].filter(part => (options.only ?? part) === part) : options.only === 'lower' ? [] : [undefined];
   for (const only of parts) {
     flesh(p, skin, joints, { ...options, only });

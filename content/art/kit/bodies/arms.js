@@ -19,19 +19,19 @@ const measures = {
   woman: { shoulder: [170, 446, -10], sleeve: [56, 46, 35], flesh: [46, 37, 26], upper: 228, fore: 190 },
 };
 
-/** How near the wrist comes (the front of the trunk is at about 130), and how far the fingers point at us. */
+/** How near the wrist comes (the front of the trunk is at about 130), how far the fingers point at us, and the elbow. */
 const nearness = {
   hangs: [34, 0.1], swings: [30, 0.1], belt: [118, -0.1], hip: [70, -0.1], pocket: [100], back: [-150], offers: [270, 0.5], shows: [230, 0.3], opens: [240, 0.4],
-  raises: [170, 0.1], startles: [200, 0.1], head: [70, -0.2], rubs: [40, -0.4], covers: [215, -0.1], threatens: [250, 0.2], points: [290, 0.8], scolds: [240, 0.1], clenches: [50, 0.2], props: [190], rests: [120],
+  raises: [170, 0.1], startles: [200, 0.1], head: [70, -0.2, 150], rubs: [40, -0.4, 220], covers: [215, -0.1], threatens: [250, 0.2], points: [290, 0.8], scolds: [240, 0.1], clenches: [50, 0.2], props: [190], rests: [120],
 };
 
 /** Where the arm on the left is in space: the hand turns about its length as on the flat drawing. */
 function inSpace(way, man) {
-  const { fit } = build(man), [elbow, wrist, { name = 'none', angle = 0 }] = ways[way], [z = 168, out = 0] = nearness[way] ?? [];
+  const { fit } = build(man), [elbow, wrist, { name = 'none', angle = 0 }] = ways[way], [z = 168, out = 0, near = 20] = nearness[way] ?? [];
   const a = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) + angle * degree, roll = (hands[name]?.roll ?? 0) * degree;
   const points = unitOf([Math.cos(a), -Math.sin(a), out]), side = [Math.sin(a), Math.cos(a), 0];
   const middle = [(250 + wrist[0]) / 2, (668 + wrist[1]) / 2];
-  return { to: place(fit(wrist)), z: z * scale * (man ? 1 : 0.9), hand: name, points, back: [-side[0] * Math.sin(roll), -side[1] * Math.sin(roll), Math.cos(roll)], hint: [elbow[0] - middle[0], middle[1] - elbow[1], 20] };
+  return { to: place(fit(wrist)), z: z * scale * (man ? 1 : 0.9), hand: name, points, back: [-side[0] * Math.sin(roll), -side[1] * Math.sin(roll), Math.cos(roll)], hint: [elbow[0] - middle[0], middle[1] - elbow[1], near] };
 }
 
 async function arm(way, build, isBare) {
