@@ -112,13 +112,13 @@ public sealed class RecordCheck(Action<string> tell)
         return slips.Count > 0 ? slips : [.. FindWildNumbers(record)];
     }
 
-    /// <summary>Those of the record and of all in it that is not checked by itself.</summary>
+    /// <summary>Those of the record and of all in it that is not checked by itself. A long one is an instant.</summary>
     private static IEnumerable<string> FindWildNumbers(object record) =>
         FieldsOf(record.GetType()).SelectMany(field => FindWildNumbers(field.Get(record), field.Name));
 
     private static IEnumerable<string> FindWildNumbers(object? value, string name) => value switch
     {
-        int or long or float or double => Math.Abs(Convert.ToDouble(value, CultureInfo.InvariantCulture)) <= MostMeant
+        int or float or double => Math.Abs(Convert.ToDouble(value, CultureInfo.InvariantCulture)) <= MostMeant
             ? [] : [FormattableString.Invariant($"{value} cannot be meant ({name})")],
         IList list => list.Cast<object?>().SelectMany(entry => FindWildNumbers(entry, name)),
         null or string or ValueType or ICheckedRecord => [],
