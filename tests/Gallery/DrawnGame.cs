@@ -29,17 +29,26 @@ internal sealed class DrawnGame : IDisposable
 
     public void Step(double seconds = 1.0 / 60)
     {
-        SpinWait.SpinUntil(() => Facade.host.Loop.OutsideWork == 0, Patience);
+        WaitForPictures();
         _game.Clock.Advance(TimeSpan.FromSeconds(seconds));
         Facade.host.Loop.Step();
         Dispatcher.UIThread.RunJobs();
     }
 
-    public void Save(string file, BitmapEncoderOptions form) => _window.CaptureRenderedFrame()!.Save(file, form);
+    public void Save(string file, BitmapEncoderOptions form)
+    {
+        // What is seen for the first time is made when it is first drawn.
+        _window.CaptureRenderedFrame();
+        WaitForPictures();
+        Facade.host.Loop.BringBack();
+        _window.CaptureRenderedFrame()!.Save(file, form);
+    }
 
     public void Dispose()
     {
         _window.Close();
         _game.Dispose();
     }
+
+    private void WaitForPictures() => SpinWait.SpinUntil(() => Facade.host.Loop.OutsideWork == 0, Patience);
 }

@@ -5,6 +5,7 @@ using Avalonia.Media.Imaging;
 using Avalonia.Platform;
 using SkiaSharp;
 using Storylamp.Engine.Loop;
+using Storylamp.Engine.Pictures;
 
 namespace Storylamp.Engine.Bundles;
 
@@ -16,7 +17,8 @@ public sealed class Sprite : IImage, IDisposable
     private byte[]? _file;
     private SKBitmap? _decoded;
     private Bitmap? _bitmap;
-    private FittedPictures? _fitted;
+    private FittedPictures<Bitmap>? _fitted;
+    private FittedPictures<PixelPicture>? _fittedPixels;
 
     /// <param name="name">The picture's name in its bundle.</param>
     /// <param name="file">The picture as it is stored.</param>
@@ -76,8 +78,21 @@ public sealed class Sprite : IImage, IDisposable
     {
         if (size.Width <= 0 || size.Height <= 0 || Bitmap is not { } bitmap)
             return null;
-        _fitted ??= new FittedPictures(wanted => Fit(bitmap, wanted));
+        _fitted ??= new(wanted => Fit(bitmap, wanted));
         return _fitted.Get(size, loop, onReady);
+    }
+
+    /// <summary>The same for a <see cref="PictureGroup"/>.</summary>
+    public PixelPicture? FittedPixels(PixelSize size, FrameLoop loop, Action onReady)
+    {
+        if (size.Width <= 0 || size.Height <= 0 || Bitmap is not { } bitmap)
+            return null;
+        _fittedPixels ??= new(wanted =>
+        {
+            using var fitted = Fit(bitmap, wanted);
+            return fitted == null ? null : new PixelPicture(fitted);
+        });
+        return _fittedPixels.Get(size, loop, onReady);
     }
 
     /// <summary>Stands for a picture in a record that is being written; there is nothing to see.</summary>
@@ -136,6 +151,7 @@ public sealed class Sprite : IImage, IDisposable
         _bitmap = null;
         _fitted?.Clear();
         _fitted = null;
+        _fittedPixels = null;
     }
 
     private Bitmap? Fit(Bitmap bitmap, PixelSize size)

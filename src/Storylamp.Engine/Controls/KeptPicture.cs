@@ -13,10 +13,6 @@ public static class KeptPicture
     public static readonly AttachedProperty<bool> IsKeptProperty =
         AvaloniaProperty.RegisterAttached<Control, bool>("IsKept", typeof(KeptPicture));
 
-    /// <summary>Whether the picture also stands between pixels, as what moves slowly must; it is a little softer then.</summary>
-    public static readonly AttachedProperty<bool> GlidesProperty =
-        AvaloniaProperty.RegisterAttached<Control, bool>("Glides", typeof(KeptPicture));
-
     static KeptPicture()
     {
         IsKeptProperty.Changed.AddClassHandler<Control>((control, _) => Refresh(control));
@@ -27,17 +23,13 @@ public static class KeptPicture
 
     public static bool GetIsKept(Control control) => control.GetValue(IsKeptProperty);
 
-    public static void SetGlides(Control control, bool value) => control.SetValue(GlidesProperty, value);
-
-    public static bool GetGlides(Control control) => control.GetValue(GlidesProperty);
-
     private static void Refresh(Control control)
     {
         // A cache put in the place of another one would go on showing the other's picture.
         if (GetIsKept(control) && control.CacheMode is BitmapCache cache)
             cache.RenderAtScale = Stage.GetScale(control);
         else if (GetIsKept(control))
-            control.CacheMode = new BitmapCache { RenderAtScale = Stage.GetScale(control), SnapsToDevicePixels = !GetGlides(control) };
+            control.CacheMode = new BitmapCache { RenderAtScale = Stage.GetScale(control), SnapsToDevicePixels = true };
         else if (control.CacheMode != null)
             control.CacheMode = null;
     }

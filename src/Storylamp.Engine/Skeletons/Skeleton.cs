@@ -88,10 +88,6 @@ public sealed class Skeleton
     public Matrix MatrixOf(string slot) =>
         _slots.TryGetValue(slot, out var data) ? _matrices[_boneIndices[data.bone]] : Matrix.Identity;
 
-    /// <summary>Whether the pictures of both slots always move together.</summary>
-    public bool MoveAsOne(string slot, string other) =>
-        _slots.GetValueOrDefault(slot)?.bone == _slots.GetValueOrDefault(other)?.bone;
-
     public bool IsShown(string slot)
     {
         if (!_slots.TryGetValue(slot, out var data) || !data.isHidden)

@@ -18,12 +18,6 @@ public sealed class FigureView : Panel
     /// <summary>In pixels. What moves less cannot be seen, but would be drawn anew with all that lies around it.</summary>
     private const double SeenMovement = 0.35;
 
-    /// <summary>What has moved that far goes along when another part is drawn: one drawing costs less than two.</summary>
-    private const double SharedMovement = 0.15;
-
-    /// <summary>Each step of a fading expression composes the figure's pictures anew.</summary>
-    private const int StepsOfFade = 6;
-
     private readonly object _fade = new();
     private readonly GestureTurns _turns = new();
     private List<FigureLayer> _layers = [];
@@ -51,7 +45,7 @@ public sealed class FigureView : Panel
         set
         {
             field = value;
-            Place();
+            Redraw();
         }
     }
 
@@ -61,8 +55,6 @@ public sealed class FigureView : Panel
     private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();
 
     private IEnumerable<ArmPictures> Arms => _layers.Select(layer => layer.Arm).OfType<ArmPictures>().Where(arm => arm.gestureSprites.Length > 0);
-
-    private double Scale => Bounds.Width / CanvasWidth;
 
     /// <summary>Shows somebody, with the same face as before when it is the same person.</summary>
     public void Show(CommonCharacterAsset? character, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null)
@@ -80,10 +72,10 @@ public sealed class FigureView : Panel
             SetExpression("neutral", isTweened: false);
         }
         Children.Clear();
-        Children.AddRange(JoinLayers().Select(part => new FigurePart(part, _skeleton)));
-        _mouth = Parts.FirstOrDefault(part => part.IsMouth);
-        _mouth?.Opacity = 0;
-        Draw();
+        // While somebody speaks, little more than the mouth is drawn anew.
+        _mouth = new FigurePart(this, _layers.FindAll(layer => layer.Slot == FigureLayer.Mouth), _skeleton) { Opacity = 0 };
+        Children.AddRange([new FigurePart(this, _layers.FindAll(layer => layer.Slot != FigureLayer.Mouth), _skeleton), _mouth]);
+        Show();
     }
 
     /// <summary>Makes one of the small movements that people have in common, such as "hears".</summary>
@@ -113,38 +105,11 @@ public sealed class FigureView : Panel
             if (isTweened)
             {
                 Gesture("becomes_" + expression);
-                tweens.Between(1, 0, AnimationSettings.Story.expressionFadeDuration, FadePreviousLook)
+                tweens.Between(1, 0, AnimationSettings.Story.expressionFadeDuration, opacity => _previousOpacity = opacity)
                     .On(_fade).OnComplete(() => _previousLook = _look);
             }
         }
-        Draw();
-    }
-
-    protected override Size ArrangeOverride(Size finalSize)
-    {
-        var size = base.ArrangeOverride(finalSize);
-        foreach (var part in Parts)
-            part.Move(size.Width / CanvasWidth, IsMirrored);
-        return size;
-    }
-
-    /// <summary>From back to front, those together that move as one.</summary>
-    private List<List<FigureLayer>> JoinLayers()
-    {
-        var parts = new List<List<FigureLayer>>();
-        foreach (var layer in _layers)
-        {
-            if (parts.Count == 0 || _skeleton?.MoveAsOne(parts[^1][0].Slot, layer.Slot) == false)
-                parts.Add([]);
-            parts[^1].Add(layer);
-        }
-        return parts;
-    }
-
-    private void Draw()
-    {
         Show();
-        Place();
     }
 
     private void Show()
@@ -153,17 +118,15 @@ public sealed class FigureView : Panel
             part.Show(_look, _previousLook, _previousOpacity);
     }
 
-    private void Place()
+    private void Redraw()
     {
         foreach (var part in Parts)
-            part.Move(Scale, IsMirrored);
+            part.InvalidateVisual();
     }
 
     /// <summary>The mouth opens for each syllable, now more and now less.</summary>
     private static double OpennessAfter(double seconds) =>
         Math.Round(3 * Math.Max(0, Math.Sin(seconds * 24) * (0.7 + 0.3 * Math.Sin(seconds * 7)))) / 3;
-
-    private void FadePreviousLook(double opacity) => _previousOpacity = Math.Ceiling(opacity * StepsOfFade) / StepsOfFade;
 
     private void Animate(FrameLoop loop)
     {
@@ -173,9 +136,7 @@ public sealed class FigureView : Panel
             return;
         _mouth?.Opacity = OpennessAfter(_spokenFor);
         Show();
-        if (!Parts.Any(part => part.IsBehind(SeenMovement)))
-            return;
-        foreach (var part in Parts.Where(part => part.IsBehind(SharedMovement)))
-            part.Move(Scale, IsMirrored);
+        if (Parts.Any(part => part.IsBehind(SeenMovement)))
+            Redraw();
     }
 }

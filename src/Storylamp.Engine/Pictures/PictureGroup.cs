@@ -1,0 +1,111 @@
+using Avalonia;
+using Avalonia.Media;
+using Avalonia.Platform;
+using Avalonia.Rendering.SceneGraph;
+using Avalonia.Skia;
+using SkiaSharp;
+
+namespace Storylamp.Engine.Pictures;
+
+/// <summary>
+/// Draws pictures that lie upon one another as if they were one: what fades, fades as a whole. Where no graphics card does
+/// it, they are put together in a <see cref="PixelCanvas"/>, which is merely copied as long as none of them moves.
+/// </summary>
+public sealed unsafe class PictureGroup
+{
+    private readonly PixelCanvas _canvas = new();
+    private IReadOnlyList<PlacedPicture>? _drawn;
+    private SKMatrix _drawnMatrix;
+
+    /// <param name="context">Where to draw.</param>
+    /// <param name="pictures">From the lowest up; the list must not change any more.</param>
+    public void Draw(DrawingContext context, IReadOnlyList<PlacedPicture> pictures)
+    {
+        if (pictures.Count > 0)
+            context.Custom(new Drawing(this, pictures));
+    }
+
+    internal void Draw(SKCanvas canvas, IReadOnlyList<PlacedPicture> pictures, double opacity, bool hasCard)
+    {
+        using var paint = new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)opacity) };
+        if (hasCard)
+        {
+            DrawWithCard(canvas, pictures, paint);
+            return;
+        }
+        var matrix = canvas.TotalMatrix;
+        var area = Cover(AreaOf(pictures).TransformToAABB(Convert(matrix))).Intersect(Convert(canvas.DeviceClipBounds));
+        if (area.Width <= 0 || area.Height <= 0)
+            return;
+        lock (_canvas)
+        {
+            if (_drawn != pictures || _drawnMatrix != matrix || !_canvas.Area.Contains(area))
+                Compose(pictures, matrix, area);
+            var info = new SKImageInfo(_canvas.Area.Width, _canvas.Area.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+            using var image = SKImage.FromPixels(info, (nint)_canvas.Pixels, info.RowBytes);
+            canvas.Save();
+            canvas.ResetMatrix();
+            canvas.DrawImage(image, _canvas.Area.X, _canvas.Area.Y, paint);
+            canvas.Restore();
+        }
+    }
+
+    private static void DrawWithCard(SKCanvas canvas, IReadOnlyList<PlacedPicture> pictures, SKPaint paint)
+    {
+        canvas.SaveLayer(paint);
+        foreach (var (picture, place, opacity) in pictures)
+        {
+            using var own = new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)opacity) };
+            canvas.Save();
+            canvas.Concat(Convert(place));
+            canvas.DrawImage(picture.Image, -PixelPicture.Margin, -PixelPicture.Margin, new SKSamplingOptions(SKFilterMode.Linear), own);
+            canvas.Restore();
+        }
+        canvas.Restore();
+    }
+
+    private static Rect AreaOf(IReadOnlyList<PlacedPicture> pictures) =>
+        pictures.Skip(1).Aggregate(pictures[0].Area, (area, picture) => area.Union(picture.Area));
+
+    /// <summary>All pixels that something of the area falls on, with its soft edge.</summary>
+    private static PixelRect Cover(Rect area)
+    {
+        var (left, top) = ((int)Math.Floor(area.X) - 1, (int)Math.Floor(area.Y) - 1);
+        return new PixelRect(left, top, (int)Math.Ceiling(area.Right) + 1 - left, (int)Math.Ceiling(area.Bottom) + 1 - top);
+    }
+
+    private static PixelRect Convert(SKRectI area) => new(area.Left, area.Top, area.Width, area.Height);
+
+    private static Matrix Convert(SKMatrix matrix) =>
+        new(matrix.ScaleX, matrix.SkewY, matrix.SkewX, matrix.ScaleY, matrix.TransX, matrix.TransY);
+
+    private static SKMatrix Convert(Matrix matrix) => new(
+        (float)matrix.M11, (float)matrix.M21, (float)matrix.M31, (float)matrix.M12, (float)matrix.M22, (float)matrix.M32, 0, 0, 1);
+
+    private void Compose(IReadOnlyList<PlacedPicture> pictures, SKMatrix matrix, PixelRect area)
+    {
+        (_drawn, _drawnMatrix) = (pictures, matrix);
+        _canvas.Draw(area, pictures.Select(picture => picture with { Place = picture.Place * Convert(matrix) }));
+    }
+
+    private sealed class Drawing(PictureGroup group, IReadOnlyList<PlacedPicture> pictures) : ICustomDrawOperation
+    {
+        public Rect Bounds { get; } = AreaOf(pictures);
+
+        public void Render(ImmediateDrawingContext context)
+        {
+            if (context.TryGetFeature<ISkiaSharpApiLeaseFeature>() is not { } skia)
+                return;
+            using var lease = skia.Lease();
+            group.Draw(lease.SkCanvas, pictures, lease.CurrentOpacity, lease.GrContext != null);
+        }
+
+        public bool HitTest(Point p) => false;
+
+        public bool Equals(ICustomDrawOperation? other) => other == this;
+
+        public void Dispose()
+        {
+        }
+    }
+}

@@ -1,0 +1,146 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+using Avalonia;
+
+namespace Storylamp.Engine.Pictures;
+
+/// <summary>
+/// Puts pictures on a part of the screen's pixels, smoothly moved, scaled and turned, each behind those that are there: what
+/// is hidden costs next to nothing. The drawing library takes five times as long for each pixel of a picture that is turned,
+/// however little.
+/// </summary>
+internal sealed unsafe class PixelCanvas
+{
+    /// <summary>Places within a picture are counted in such parts of a pixel.</summary>
+    private const int Fraction = 65536;
+
+    /// <summary>Rounded steps stray less than this many pixels from their way, however wide the screen. They must not leave the picture.</summary>
+    private const double Stray = 0.05;
+
+    /// <summary>So many are worth the time in which another thread wakes.</summary>
+    private const int RowsAtOnce = 64;
+
+    /// <summary>Two pixels that nothing is seen through.</summary>
+    private const ulong Opaque = 0xFF00_0000_FF00_0000;
+
+    /// <summary>More threads would gain little, and take from what else the machine does.</summary>
+    private static readonly ParallelOptions InParallel = new() { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 4) };
+
+    private uint[] _pixels = [];
+
+    /// <summary>The part of the screen that it stands for.</summary>
+    public PixelRect Area { get; private set; }
+
+    public uint* Pixels => (uint*)Marshal.UnsafeAddrOfPinnedArrayElement(_pixels, 0);
+
+    /// <summary>Begins anew with nothing but these pictures.</summary>
+    /// <param name="area">The part of the screen.</param>
+    /// <param name="pictures">From the lowest up, with the ways from them to the screen.</param>
+    public void Draw(PixelRect area, IEnumerable<PlacedPicture> pictures)
+    {
+        Area = area;
+        if (_pixels.Length < area.Width * area.Height)
+            _pixels = GC.AllocateUninitializedArray<uint>(area.Width * area.Height, pinned: true);
+        var fromFront = pictures.Where(picture => picture.Place.HasInverse).Reverse()
+            .Select(picture => (picture, picture.Place.Invert())).ToArray();
+        if (area.Height < 2 * RowsAtOnce)
+        {
+            DrawRows(0, area.Height, fromFront);
+            return;
+        }
+        Parallel.For(0, (area.Height + RowsAtOnce - 1) / RowsAtOnce, InParallel, part =>
+            DrawRows(part * RowsAtOnce, Math.Min((part + 1) * RowsAtOnce, area.Height), fromFront));
+    }
+
+    private void DrawRows(int begin, int end, (PlacedPicture Picture, Matrix ToPicture)[] pictures)
+    {
+        _pixels.AsSpan(begin * Area.Width, (end - begin) * Area.Width).Clear();
+        for (var row = begin; row < end; row++)
+        {
+            foreach (var (picture, toPicture) in pictures)
+                DrawRow(picture, toPicture, Area.Y + row);
+        }
+    }
+
+    private void DrawRow(PlacedPicture placed, Matrix toPicture, int y)
+    {
+        var picture = placed.Picture;
+        // Where the middle of the row's first pixel lies between the middles of the picture's pixels.
+        var start = new Point(Area.X + 0.5, y + 0.5).Transform(toPicture) + new Point(PixelPicture.Margin - 0.5, PixelPicture.Margin - 0.5);
+        var (begin, end) = (0.0, Area.Width - 1.0);
+        Limit(ref begin, ref end, start.Y, toPicture.M12, Stray, picture.Height - 1 - Stray);
+        if (begin > end)
+            return;
+        var (oneEnd, otherEnd) = (start.Y + (begin * toPicture.M12), start.Y + (end * toPicture.M12));
+        var (left, right) = picture.SeenIn((int)Math.Min(oneEnd, otherEnd), (int)Math.Max(oneEnd, otherEnd) + 1);
+        Limit(ref begin, ref end, start.X, toPicture.M11, Math.Max(left - 1, Stray), Math.Min(right, picture.Width - 1 - Stray));
+        var first = (int)Math.Ceiling(begin);
+        var count = (int)Math.Floor(end) - first + 1;
+        if (count <= 0)
+            return;
+        var from = start + (new Point(toPicture.M11, toPicture.M12) * first);
+        Blend(
+            Pixels + ((y - Area.Y) * Area.Width) + first, count, picture.Pixels, picture.Width,
+            (int)(from.X * Fraction), (int)(from.Y * Fraction), (int)Math.Round(toPicture.M11 * Fraction), (int)Math.Round(toPicture.M12 * Fraction),
+            Vector128.Create((ushort)Math.Round(placed.Opacity * 256)));
+    }
+
+    /// <summary>Leaves of a way only the steps that end within the limits.</summary>
+    private static void Limit(ref double begin, ref double end, double start, double step, double lowest, double highest)
+    {
+        if (Math.Abs(step) < 1e-9)
+        {
+            if (start < lowest || start > highest)
+                end = begin - 1;
+            return;
+        }
+        var (one, other) = ((lowest - start) / step, (highest - start) / step);
+        (begin, end) = (Math.Max(begin, Math.Min(one, other)), Math.Min(end, Math.Max(one, other)));
+    }
+
+    private static void Blend(uint* target, int count, uint* picture, int width, int x, int y, int stepX, int stepY, Vector128<ushort> opacity)
+    {
+        for (; count > 1; count -= 2, target += 2, x += 2 * stepX, y += 2 * stepY)
+        {
+            if ((*(ulong*)target & Opaque) == Opaque)
+                continue;
+            var one = Find(picture, width, x, y);
+            var other = Find(picture, width, x + stepX, y + stepY);
+            if ((*(ulong*)one | *(ulong*)(one + width) | *(ulong*)other | *(ulong*)(other + width)) == 0)
+                continue;
+            var pair = Vector128.ConditionalSelect(
+                Vector128.Create(ulong.MaxValue, 0).AsUInt16(), Read(one, width, x, y), Read(other, width, x + stepX, y + stepY));
+            *(ulong*)target = PutBehind(*(ulong*)target, (pair * opacity) >> 8);
+        }
+        if (count > 0)
+            *target = (uint)PutBehind(*target, (Read(Find(picture, width, x, y), width, x, y) * opacity) >> 8);
+    }
+
+    /// <summary>The upper left of the four pixels around a place.</summary>
+    private static uint* Find(uint* picture, int width, int x, int y) => picture + ((y >> 16) * width) + (x >> 16);
+
+    /// <summary>The colour between four pixels, twice.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector128<ushort> Read(uint* place, int width, int x, int y)
+    {
+        var (shareX, shareY) = ((ulong)(x >> 8 & 0xFF) * 0x0001_0001_0001_0001, (ushort)(y >> 8 & 0xFF));
+        var both = ((Widen(*(ulong*)place) * Vector128.Create((ushort)(256 - shareY)))
+            + (Widen(*(ulong*)(place + width)) * Vector128.Create(shareY))) >> 8;
+        both *= Vector128.Create(0x0100_0100_0100_0100 - shareX, shareX).AsUInt16();
+        return (both + Vector128.Shuffle(both.AsUInt64(), Vector128.Create(1UL, 0)).AsUInt16()) >> 8;
+    }
+
+    /// <summary>Adds two pixels as far as they are seen through those before them.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static ulong PutBehind(ulong before, Vector128<ushort> pair)
+    {
+        var front = Widen(before);
+        var opacity = Vector128.Shuffle(front, Vector128.Create((ushort)3, 3, 3, 3, 7, 7, 7, 7));
+        var sum = front + ((pair * (Vector128.Create((ushort)256) - opacity)) >> 8);
+        return Vector128.Narrow(sum, sum).AsUInt64().ToScalar();
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector128<ushort> Widen(ulong pixels) => Vector128.WidenLower(Vector128.CreateScalarUnsafe(pixels).AsByte());
+}

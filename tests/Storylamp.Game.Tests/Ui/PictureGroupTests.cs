@@ -1,0 +1,65 @@
+using System.Runtime.InteropServices;
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+using Storylamp.Engine.Pictures;
+
+namespace Storylamp.Game.Tests.Ui;
+
+public sealed class PictureGroupTests
+{
+    private static readonly PixelSize Screen = new(120, 100);
+
+    [AvaloniaTheory]
+    [InlineData(0, 1, 30, 20)]
+    [InlineData(2, 1, 30.4, 20.7)]      // breathing
+    [InlineData(-35, 0.6, 40, 60)]
+    [InlineData(5, -1.2, 100, 10)]      // looks the other way
+    [InlineData(10, 3, -60, -40)]       // larger than the screen
+    public void Turned_pictures_look_as_the_drawing_library_draws_them(double angle, double scaleX, double x, double y)
+    {
+        var pictures = new[] { Draw(context => DrawFigure(context, Brushes.Orange)), Draw(context => DrawFigure(context, Brushes.Navy)) };
+        var places = new[] { 0, 7 }.Select(offset => Matrix.CreateScale(scaleX, Math.Abs(scaleX))
+            * Matrix.CreateRotation(Matrix.ToRadians(angle + offset)) * Matrix.CreateTranslation(x + offset, y)).ToList();
+        var expected = Draw(context =>
+        {
+            context.FillRectangle(Brushes.White, new Rect(Screen.ToSize(1)));
+            for (var i = 0; i < pictures.Length; i++)
+            {
+                using var place = context.PushTransform(places[i]);
+                context.DrawImage(pictures[i], new Rect(Screen.ToSize(1)));
+            }
+        });
+        var group = new PictureGroup();
+        var drawn = Draw(context =>
+        {
+            context.FillRectangle(Brushes.White, new Rect(Screen.ToSize(1)));
+            group.Draw(context, [.. pictures.Zip(places, (picture, place) => new PlacedPicture(new PixelPicture(picture), place, 1))]);
+        });
+        var differences = Read(expected).Zip(Read(drawn), (one, other) => Math.Abs(one - other)).ToList();
+        Assert.True(differences.Max() <= 3, $"{differences.Max()}, {differences.Count(d => d > 3)}");
+    }
+
+    private static void DrawFigure(DrawingContext context, IBrush brush)
+    {
+        context.DrawEllipse(brush, null, new Point(60, 50), 40, 30);
+        context.DrawEllipse(new SolidColorBrush(Colors.Red, 0.5), null, new Point(40, 50), 30, 30);
+    }
+
+    private static RenderTargetBitmap Draw(Action<DrawingContext> draw)
+    {
+        var picture = new RenderTargetBitmap(Screen);
+        using var context = picture.CreateDrawingContext();
+        draw(context);
+        return picture;
+    }
+
+    private static byte[] Read(Bitmap picture)
+    {
+        var pixels = GC.AllocateArray<byte>(Screen.Width * Screen.Height * 4, pinned: true);
+        picture.CopyPixels(new PixelRect(Screen), Marshal.UnsafeAddrOfPinnedArrayElement(pixels, 0), pixels.Length, Screen.Width * 4);
+        return pixels;
+    }
+}
