@@ -6,7 +6,7 @@ export class Picture {
     Object.assign(this, { name, width, height, defs: [], body: [], count: 0, blurs: new Map() });
   }
 
-  /** Draws people whose arms come later, from arm.js. */
+  /** Draws people whose arms come later. */
   withoutArms(draw) {
     this.armless = true;
     draw();

@@ -1,11 +1,6 @@
 // Full pictures of several people at a place: see README.md.
 import { readFileSync } from 'node:fs';
-import { flesh, sleeve } from './arm.js';
-import { FrontPerson } from './frontperson.js';
-import { hand } from './hand.js';
-import { faces } from './heroine/faces.js';
 import { Picture } from './picture.js';
-import { SidePerson } from './sideperson.js';
 import { SolidPerson } from './solidperson.js';
 import { lantern, letter } from './things.js';
 
@@ -33,24 +28,6 @@ export class Scene {
     for (const [id, look] of Object.entries(looks)) this.p.group({ ['data-' + kind]: id, transform }, () => this.p.lit(this.light, () => draw(look, id)));
   }
 
-  /** The heroine's hand alone, as it takes something, or comes round somebody who hides her arm: then only what lies within the outline is seen. */
-  herHand(name, at, outline, options) {
-    this.each(faces, 'phenotype', undefined, look => {
-      const draw = () => hand(this.p, look.skin, name, at, { size: 195, ...options });
-      if (outline) this.p.inside(outline, draw);
-      else draw();
-    });
-  }
-
-  /** The heroine's arm as she sees it herself. `mark` draws on the hand, whose wrist is at 0, 0. */
-  ownArm(wears, joints, held, { size = 330, widths = [300, 260, 210], mark } = {}) {
-    this.each(faces, 'phenotype', undefined, look => {
-      flesh(this.p, look.skin, joints, { hand: held, size, widths, bare: 1.2 });
-      if (mark) this.p.group({ transform: `translate(${joints[2].join(' ')})` }, () => mark(look.skin));
-    });
-    this.each(wears, 'outfit', undefined, clothes => clothes.bare || sleeve(this.p, clothes.tone, joints, { widths, bare: 1.7 }));
-  }
-
   lantern(at, size) { lantern(this.p, at, size); }
 
   letter(at, angle, size, options) { letter(this.p, at, angle, size, options); }
@@ -68,24 +45,13 @@ export class Scene {
     p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1800, [0, colour, 0], [1, colour, opacity]));
   }
 
-  /** Somebody from the side. */
-  side(options) { return new SidePerson(this, options); }
-
-  /** Two from the side whose lips meet at a point of the picture. Both heads lie back a little, so that each keeps a nose and a mouth. */
-  kiss(at, left, right) {
-    const lips = { lips: at, closed: true, kisses: true };
-    return [this.side({ tilt: -13, ...left, ...lips }), this.side({ tilt: -13, ...right, ...lips, flip: true })];
-  }
-
-  /** People who hold each other, as bodies/poses.js places them in this picture: the bodies in their order, then the heads, then arms that lie `above` them. */
-  held(picture, people) {
+  /** People who hold each other, as bodies/poses.js places them in this picture: the bodies in their order, then the heads, then `things`, then arms that lie `above` them. */
+  held(picture, people, things) {
     const all = Object.entries(people).map(([id, options]) => new SolidPerson(this, picture, id, options));
     for (const one of all) one.body();
     for (const one of all) one.head();
+    if (things) this.group(undefined, things);
     for (const one of all) for (const side of one.above) one.arm(side);
     return all;
   }
-
-  /** Somebody who faces us. */
-  front(options) { return new FrontPerson(this, options); }
 }

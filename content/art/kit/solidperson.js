@@ -5,11 +5,13 @@ import { faces } from './heroine/faces.js';
 import { trousered } from './heroine/side.js';
 import { haircuts } from './heroine/haircuts.js';
 import { drawProfile, sideEar } from './profile.js';
-import { pivot } from './sidebody.js';
 import { sideHair } from './sidehair.js';
 import { flesh, tinted } from './tinted.js';
 
 const shapes = JSON.parse(readFileSync(new URL('bodies/shapes.json', import.meta.url)));
+
+/** Where a head from the side turns on its neck. */
+const pivot = [432, 488];
 
 const leather = { base: '#5A3D42', dark: '#33212B', light: '#8A6468' }, trousers = { base: '#2B2740', dark: '#1A172C', light: '#464064' };
 
@@ -22,8 +24,8 @@ export class SolidPerson {
     const pose = poses[picture][id], { size, round, tilt = 0, arms = {} } = pose, neck = neckOf(pose), flip = Math.sign(round);
     Object.assign(this, { scene, who, hair: hair ?? pose.hair ?? pose.who, wears, mood, shapes: shapes[picture]?.[id], above: Object.keys(arms).filter(side => arms[side].above) });
     // Who faces us has the kit's own head.
-    if (pose.chin) this.front = new FrontPerson(scene, { who, wears, chin: pose.chin, tilt, size, lean: pose.sway, ...mood });
-    this.isDrawn = pose.isDrawn;
+    if (pose.chin) this.front = new FrontPerson(scene, { who, wears, chin: pose.chin, tilt, size, lean: pose.isDrawn ? pose.sway : 0, ...mood });
+    this.pose = pose;
     this.place = `translate(${neck.map(v => v.toFixed(1)).join(' ')}) scale(${size * flip} ${size}) rotate(${tilt}) translate(${-pivot[0]} ${-pivot[1]})`;
   }
 
@@ -43,21 +45,21 @@ export class SolidPerson {
   /** All but the head, with both arms as far as nobody hides them. */
   body() {
     const { scene, who, place } = this, { p } = scene, { dressed, bare } = this.shapes;
-    if (this.isDrawn) {
-      this.front.draw();
+    if (this.pose.isDrawn || this.pose.neck) {
+      this.front?.draw();
       for (const side of Object.keys(dressed.arms)) if (!this.above.includes(side)) this.arm(side);
       return this;
     }
     if (this.front) this.front.hairBehind();
     else if (who) scene.group(place, () => sideHair[this.hair].back?.(p, who.tone));
     else scene.each(haircuts, 'haircut', place, (cut, id) => sideHair[id].back?.(p, cut.tone));
-    this.#skinned(skin => { tinted(p, (bare ?? dressed).skin, flesh(skin)); if (bare) tinted(p, bare.body, flesh(skin)); });
+    this.#skinned(skin => tinted(p, (bare ?? dressed).skin, flesh(skin)));
     this.#clothed((clothes, s) => {
       tinted(p, s.body, clothes.tone);
       if (s.collars[clothes.collar]) tinted(p, s.collars[clothes.collar], clothes.trim ?? clothes.tone);
     });
     this.#clothed((clothes, s) => this.#legs(clothes, s));
-    for (const side of Object.keys(dressed.hands)) this.#hand(side);
+    for (const side of Object.keys(dressed.hands)) { this.#glove(side); this.hand(side); }
     return this;
   }
 
@@ -70,7 +72,7 @@ export class SolidPerson {
   }
 
   head() {
-    if (this.isDrawn) return this;
+    if (this.pose.isDrawn || this.pose.neck) return this;
     if (this.front) {
       this.front.drawHead();
       return this;
@@ -85,12 +87,25 @@ export class SolidPerson {
     return this;
   }
 
-  #hand(side) { this.#skinned(skin => tinted(this.scene.p, this.shapes.dressed.hands[side], flesh(skin), { soft: 3, edge: 0.9 })); }
+  hand(side) {
+    const { scene: { p }, who, wears, shapes: { dressed: { hands } } } = this, draw = tone => tinted(p, hands[side], tone, { soft: 3, edge: 0.9 });
+    this.#skinned(skin => draw(wears.glove ?? flesh(skin)));
+    if (!who) this.#clothed(({ glove }) => glove && draw(glove));
+  }
+
+  /** Long gloves end above the elbow. */
+  #glove(side) {
+    const { scene: { p }, who, shapes: { bare } } = this;
+    if (!who && bare.gloves) this.#clothed(({ glove }) => glove && tinted(p, bare.gloves[side], glove));
+  }
 
   /** An arm that lies before heads, with its hand. */
   arm(side) {
-    this.#clothed((clothes, s) => clothes.bare || tinted(this.scene.p, s.arms[side], clothes.tone));
-    this.#hand(side);
+    const { scene: { p }, who, pose, shapes: { dressed, bare = pose.isBare && dressed } } = this;
+    if (bare) this.#skinned(skin => tinted(p, bare.arms[side], flesh(skin)));
+    if (!who || !pose.isBare) this.#clothed((clothes, s) => clothes.bare || tinted(p, s.arms[side], clothes.tone));
+    this.#glove(side);
+    this.hand(side);
     return this;
   }
 }

@@ -39,10 +39,10 @@ export const ways = {
   wrings: [[142, 846], [352, 774], { name: 'grip', angle: 12 }],
 };
 
-/** The measures of an arm on the left of somebody who faces us, for arm.js; `seam` is where it grows out of the trunk. */
-export function build(man, slim) {
+/** The measures of an arm on the left of somebody who faces us. */
+function build(man, slim) {
   const fit = ([x, y]) => man ? [x, y] : [451 - (451 - x) * 0.9, y];
-  return { fit, shoulder: fit([250, 668]), seam: [[304, 580], [310, 730]].map(fit), widths: man ? [134, 112, 72] : slim ? [98, 82, 56] : [116, 98, 64], size: man ? 158 : 138 };
+  return { fit, shoulder: fit([250, 668]), widths: man ? [134, 112, 72] : slim ? [98, 82, 56] : [116, 98, 64], size: man ? 158 : 138 };
 }
 
 /** The same with joints and hand, for one of these ways and limb.js; a `far` arm is the one on the right. */

@@ -77,21 +77,18 @@ export function wrap(p, tone, stitched) {
   if (stitched) p.stroke([[440, 1014], [540, 1046], [660, 1136], [810, 1204], [956, 1212]], tone.dark, 4, { strokeDasharray: '10 12', opacity: 0.8 });
 }
 
-/** The keys of a piano, seen from behind it: those who play are beyond `y`. */
-export function piano(p, y) {
-  const wood = { base: '#4A2A38', dark: '#241426', light: '#8E6070' }, bottom = y + 190;
-  p.path(`M0 ${y}H1620V${bottom}H0Z`, p.linear(0, y, 0, bottom, [0, '#FFFAEE'], [1, '#D9CCC8']));
-  p.path(`M0 ${y - 22}H1620V${y}H0Z`, wood.light);
-  let gaps = '', black = '';
-  for (let i = 0; i < 32; i++) {
-    const x = i * 52 - 10;
-    gaps += `M${x} ${y}V${bottom}`;
-    if (![2, 6].includes(i % 7)) black += `M${x + 37} ${y + 76}h30V${bottom}h-30Z`;
-  }
-  p.path(gaps, 'none', { stroke: '#9C8A94', strokeWidth: 3 });
-  p.path(black, '#2A2030');
-  p.path(`M0 ${bottom}H1620V1920H0Z`, p.linear(0, bottom, 0, 1920, [0, wood.light], [0.06, wood.base], [1, wood.dark]));
-  for (const v of [60, 420]) p.path(`M0 ${bottom + v}H1620V${bottom + v + 12}H0Z`, wood.dark, { opacity: 0.6 });
+/** A small piano from the side; its keys begin at the point. */
+export function piano(p, [x, y]) {
+  const wood = { base: '#5E3440', dark: '#2A1628', light: '#9C6A70' }, board = (points, options) => cloth(p, wood, points.map(q => [...q, 'c']), { from: [x, y - 260], to: [x + 400, y + 400], rim: false, ...options });
+  // The far keys are higher.
+  p.fill([[x, y, 'c'], [x + 34, y - 62, 'c'], [x + 210, y - 62, 'c'], [x + 200, y, 'c']], '#FFFAEE');
+  for (let k = 1; k < 8; k++) p.stroke([[x + k * 4, y - k * 8], [x + 204, y - k * 8]], '#9C8A94', 2);
+  for (const k of [1, 2, 4, 5, 6]) p.stroke([[x + 100 + k * 4, y - k * 8 - 2], [x + 204, y - k * 8 - 2]], '#2A2030', 5);
+  board([[x + 188, y - 256], [x + 700, y - 256], [x + 700, 1920], [x + 188, 1920]]);
+  board([[x + 176, y - 276], [x + 700, y - 276], [x + 700, y - 250], [x + 176, y - 250]]);
+  p.path(`M${x + 240} ${y - 200}H${x + 700}V${y - 20}H${x + 240}Z`, 'none', { stroke: wood.dark, strokeWidth: 6, opacity: 0.6 });
+  board([[x + 24, y + 60], [x + 64, y + 60], [x + 56, 1920], [x + 32, 1920]]);
+  board([[x - 14, y - 4], [x + 200, y - 16], [x + 200, y + 84], [x - 14, y + 66]]);
 }
 
 /** Blades of grass that stand along a line, `high` at most. */
@@ -164,13 +161,16 @@ export function table(p, y, wood = { base: '#B98050', dark: '#6E4230', light: '#
   for (const [v, w] of [[60, 3], [170, 4], [330, 5], [560, 6], [800, 7]]) p.stroke([[0, y + v], [560, y + v + 7], [1620, y + v - 4]], wood.dark, w, { opacity: 0.4 });
 }
 
-/** A carver's chair with arms, seen a little from the side; the point is the middle of its seat. */
-export function chair(p, [x, y], wood = { base: '#A8713F', dark: '#5E3A28', light: '#D9A468' }) {
+/** A carver's chair with arms, seen a little from the side; the point is the middle of its seat. Who sits in it is between its far and its near parts. */
+export function chair(p, [x, y], { isFar, wood = { base: '#C48A4E', dark: '#6E4430', light: '#F0C484' } }) {
   const bar = (points, width) => cloth(p, wood, points.length > 2 ? points : beam(...points, width), { from: [x - 200, y - 300], to: [x + 200, y + 300], rim: false });
-  for (const [from, to] of [[[x + 150, y - 10], [x + 176, y + 330]], [[x - 110, y - 10], [x - 96, y + 330]]]) bar([from, to], 26);
-  bar([[x + 158, y + 10], [x + 214, y - 420]], 30);
-  for (const at of [-120, -210, -300, -390]) bar([[x + 92, y + at + 26], [x + 216, y + at]], 34);
-  bar([[x - 170, y - 6, 'c'], [x + 130, y - 28, 'c'], [x + 190, y + 6, 'c'], [x - 120, y + 34, 'c']]);
+  if (isFar) {
+    for (const [from, to] of [[[x + 150, y - 10], [x + 176, y + 330]], [[x - 110, y - 10], [x - 96, y + 330]]]) bar([from, to], 26);
+    bar([[x + 158, y + 10], [x + 214, y - 420]], 30);
+    for (const at of [-120, -210, -300, -390]) bar([[x + 92, y + at + 26], [x + 216, y + at]], 34);
+    bar([[x - 170, y - 6, 'c'], [x + 130, y - 28, 'c'], [x + 190, y + 6, 'c'], [x - 120, y + 34, 'c']]);
+    return;
+  }
   bar([[x + 86, y + 20], [x + 116, y - 440]], 30);
   bar([[x - 150, y + 20], [x - 144, y + 390]], 30);
   bar([[x + 96, y + 20], [x + 108, y + 390]], 30);

@@ -4,9 +4,10 @@ const turn = ([x, y], degrees) => { const a = degrees * Math.PI / 180; return [x
 
 /**
  * Where the neck's joint is if the lips are there, or the chin of who faces us; `tilt` lowers a face, or turns it to the right. Where the kit draws the
- * trunk, `sway` turns all of it about the waist.
+ * trunk, `sway` turns all of it about the waist. Of whom only the arms are seen, the `neck` is outside the picture.
  */
-export const neckOf = ({ lips, chin, tilt = 0, size, round, isDrawn, sway = 0 }) => {
+export const neckOf = ({ neck, lips, chin, tilt = 0, size, round, isDrawn, sway = 0 }) => {
+  if (neck) return neck;
   const at = lips ?? chin;
   if (isDrawn) {
     const [x, y] = turn([0, -400], sway);
@@ -22,42 +23,42 @@ export const drawnMeasures = man => man ? { shoulder: [190, 446, -10], sleeve: [
 export const poses = {
   // With great attention: one hand at her cheek, and room for the other.
   'church/kiss': {
-    him: { who: 'ansel', man: true, lips: [790, 780], tilt: -4, size: 1.78, round: 80, lean: 9, bow: 8, collar: 'lapel', arms: { right: { to: [960, 960], z: 210, hand: 'cheek', points: [0.35, 1, -0.2], back: [-0.25, 0, 1], above: true }, left: { to: [1120, 1300], z: -160, on: 'her', hand: 'hug' } } },
-    her: { lips: [790, 780], tilt: -18, size: 1.68, round: -80, lean: 3, bow: 4, arms: { left: { to: [640, 1230], z: 210, on: 'him', hand: 'rest', points: [-0.6, 0.8, 0] }, right: { to: [600, 1150], z: -200, on: 'him', hand: 'hug' } } },
+    him: { who: 'ansel', man: true, lips: [790, 780], tilt: -4, size: 1.78, round: 80, lean: 9, bow: 8, collar: 'lapel', arms: { right: { to: [960, 960], z: 210, hand: 'cheek', points: [0.35, 1, -0.2], back: [-0.25, 0, 1], above: true }, left: { to: [1040, 1300], z: -160, on: 'her', hand: 'hug' } } },
+    her: { lips: [790, 780], tilt: -18, size: 1.68, round: -80, lean: 3, bow: 4, arms: { left: { to: [640, 1230], z: 210, on: 'him', hand: 'rest', points: [-0.6, 0.8, 0] }, right: { to: [680, 1150], z: -200, on: 'him', hand: 'hug' } } },
   },
   'gangway/gangway': {
-    him: { who: 'ansel', man: true, lips: [790, 620], tilt: -2, size: 1.16, round: -82, lean: 5, bow: 12, collar: 'lapel', legs: 'stands', arms: { left: { to: [640, 930], z: 150, on: 'her', hand: 'hug', points: [-1, 0.3, -0.4], above: true }, right: { to: [560, 800], z: -200, on: 'her', hand: 'hug' } } },
-    her: { lips: [790, 620], tilt: -20, size: 1.1, round: 82, lean: 10, bow: 4, legs: 'tiptoe', arms: { right: { to: [1000, 720], z: 150, on: 'him', hand: 'hug', points: [0.8, -0.3, -0.4], above: true }, left: { to: [1010, 690], z: -160, on: 'him', hand: 'hug' } } },
+    him: { who: 'ansel', man: true, lips: [790, 620], tilt: -2, size: 1.16, round: -82, lean: 5, bow: 12, collar: 'lapel', legs: 'stands', arms: { left: { to: [710, 930], z: 150, on: 'her', hand: 'hug', points: [-1, 0.3, -0.4], above: true }, right: { to: [680, 820], z: -200, on: 'her', hand: 'hug' } } },
+    her: { lips: [790, 620], tilt: -20, size: 1.1, round: 82, lean: 10, bow: 4, legs: 'tiptoe', arms: { right: { to: [930, 760], z: 150, on: 'him', hand: 'hug', points: [0.8, -0.3, -0.4], above: true }, left: { to: [930, 720], z: -160, on: 'him', hand: 'hug' } } },
   },
   // She has him by the collar.
   'lamplight/lamplight': {
-    him: { who: 'elias', man: true, lips: [800, 770], tilt: 2, size: 1.74, round: -80, lean: 9, bow: 10, collar: 'scarf', arms: { left: { to: [560, 1290], z: 170, on: 'her', hand: 'hug', points: [-1, 0.1, -0.4], above: true }, right: { to: [540, 1050], z: -200, on: 'her', hand: 'hug' } } },
+    him: { who: 'elias', man: true, lips: [800, 770], tilt: 2, size: 1.74, round: -80, lean: 9, bow: 10, collar: 'scarf', arms: { left: { to: [660, 1290], z: 170, on: 'her', hand: 'hug', points: [-1, 0.1, -0.4], above: true }, right: { to: [640, 1070], z: -200, on: 'her', hand: 'hug' } } },
     her: { lips: [800, 770], tilt: -22, size: 1.62, round: 80, lean: 8, bow: 0, arms: { right: { to: [950, 1090], z: 230, hand: 'fist', points: [0.5, 0.7, -0.5], back: [0.1, -0.3, 1], above: true }, left: { to: [1060, 1020], z: -180, on: 'him', hand: 'hug' } } },
   },
   // He has no hand free for it: he has to hold the boat.
   'wreck/sparks': {
     him: { who: 'elias', man: true, lips: [790, 760], tilt: -6, size: 1.6, round: -78, lean: 2, bow: 8, collar: 'roll', arms: { left: { to: [760, 1360], z: 330, hand: 'fist', points: [-0.8, -0.2, 0.3], back: [0.2, 0.9, 0.4] }, right: { to: [560, 1340], z: -100, hand: 'fist', points: [-0.9, -0.2, 0.2], back: [0, 1, 0.2] } } },
-    her: { lips: [790, 760], tilt: -10, size: 1.5, round: 80, lean: 16, bow: 4, arms: { right: { to: [1010, 900], z: 170, on: 'him', hand: 'hug', points: [0.8, 0.4, -0.4], above: true }, left: { to: [1030, 1060], z: -170, on: 'him', hand: 'hug' } } },
+    her: { lips: [790, 760], tilt: -10, size: 1.5, round: 80, lean: 16, bow: 4, arms: { right: { to: [940, 900], z: 170, on: 'him', hand: 'hug', points: [0.8, 0.4, -0.4], above: true }, left: { to: [960, 1060], z: -170, on: 'him', hand: 'hug' } } },
   },
   // He has knelt down to look at the left back leg.
   'chair/chair': {
-    him: { who: 'elias', man: true, lips: [840, 690], tilt: -42, size: 1.02, round: 82, lean: -2, bow: 4, collar: 'roll', legs: 'kneels', arms: { right: { to: [990, 1110], z: 130, on: 'her', hand: 'hug' }, left: { to: [1000, 1010], z: -130, on: 'her', hand: 'hug' } } },
-    her: { lips: [840, 690], tilt: 26, size: 0.98, round: -80, lean: 24, bow: 22, legs: 'stands', arms: { left: { to: [786, 826], z: 125, hand: 'cheek', points: [-0.5, 1, -0.2], back: [0, 0, 1], above: true }, right: { to: [750, 820], z: -125, hand: 'cheek', points: [-0.5, 1, 0.2], back: [0, 0, -1] } } },
+    him: { who: 'elias', man: true, lips: [700, 620], tilt: -36, size: 1.0, round: 82, lean: 0, bow: 4, collar: 'roll', legs: { left: { thigh: [-10, -48], shin: [180, -4], foot: [180, -30] }, right: { thigh: [12, -44], shin: [180, -6], foot: [180, -30] } }, arms: { right: { to: [900, 1000], z: 150, on: 'her', hand: 'hug', above: true }, left: { to: [900, 880], z: -120, on: 'her', hand: 'hug' } } },
+    her: { lips: [700, 620], tilt: 24, size: 0.96, round: -80, lean: 18, bow: 18, legs: 'sits', arms: { left: { to: [652, 753], z: 125, hand: 'cheek', points: [-0.5, 1, -0.2], back: [0, 0, 1], above: true }, right: { to: [620, 745], z: -110, hand: 'cheek', points: [-0.5, 1, 0.2], back: [0, 0, -1] } } },
   },
   // Then he doesn't hold still at all.
   'kiss/kiss': {
-    him: { who: 'rowan', man: true, lips: [800, 790], tilt: 8, size: 1.72, round: 82, lean: 16, bow: 10, collar: 'shirt', arms: { right: { to: [1060, 1310], z: 190, on: 'her', hand: 'hug', points: [1, 0.1, -0.4], above: true }, left: { to: [1080, 1050], z: -190, on: 'her', hand: 'hug' } } },
+    him: { who: 'rowan', man: true, lips: [800, 790], tilt: 8, size: 1.72, round: 82, lean: 16, bow: 10, collar: 'shirt', arms: { right: { to: [790, 1280], z: 330, on: 'her', hand: 'hug', points: [1, 0.1, -0.4], above: true }, left: { to: [940, 1090], z: -190, on: 'her', hand: 'hug' } } },
     her: { lips: [800, 790], tilt: -28, size: 1.64, round: -82, lean: -6, bow: -4, arms: { left: { to: [560, 870], z: 190, hand: 'hug', points: [-0.5, 0.9, -0.2], back: [-0.1, 0, 1], above: true }, right: { to: [520, 1020], z: -190, on: 'him', hand: 'hug' } } },
   },
   // He has caught his hat behind his back.
   'hat/hat': {
-    him: { who: 'corvin', man: true, lips: [930, 720], tilt: 4, size: 1.3, round: 80, lean: 3, bow: 10, collar: 'scarf', arms: { right: { to: [500, 1190], z: 60, hand: 'grip', points: [-0.5, -0.8, 0.2], back: [-0.3, 0.3, 1], hint: [-1, 0.3, 0.6] }, left: { to: [1100, 1000], z: -170, on: 'her', hand: 'hug' } } },
-    her: { lips: [930, 720], tilt: -24, size: 1.2, round: -82, lean: 6, bow: 0, arms: { left: { to: [730, 890], z: 150, on: 'him', hand: 'hug', points: [-1, 0.2, -0.3], above: true }, right: { to: [700, 830], z: -160, on: 'him', hand: 'hug' } } },
+    him: { who: 'corvin', man: true, lips: [900, 700], tilt: 4, size: 1.2, round: 84, lean: 3, bow: 10, collar: 'scarf', arms: { right: { to: [560, 1130], z: 130, hand: 'grip', points: [-0.7, -0.5, 0.2], back: [-0.2, 0.3, 1], hint: [-0.6, 0.6, 1], above: true }, left: { to: [1060, 960], z: -170, on: 'her', hand: 'hug' } } },
+    her: { gloved: true, lips: [900, 700], tilt: -24, size: 1.12, round: -82, lean: 6, bow: 0, arms: { left: { to: [730, 860], z: 150, on: 'him', hand: 'hug', points: [-1, 0.2, -0.3], above: true }, right: { to: [700, 830], z: -160, on: 'him', hand: 'hug' } } },
   },
   // He holds you as if you were something that he had signed for.
   'dance/dance': {
-    him: { who: 'corvin', man: true, lips: [800, 560], tilt: 18, size: 1.2, round: -74, lean: 2, bow: 4, kisses: false, collar: 'scarf', legs: 'stands', arms: { left: { to: [610, 880], z: 330, hand: 'hold', points: [-0.3, 0.9, 0.2], back: [-0.9, -0.2, 0.3], above: true }, right: { to: [560, 1010], z: -130, on: 'her', hand: 'hug' } } },
-    her: { lips: [846, 760], tilt: 4, size: 1.1, round: 76, lean: 4, bow: 2, kisses: false, legs: 'stands', arms: { right: { to: [640, 900], z: 350, hand: 'hug', points: [-0.4, 0.9, 0], back: [0.6, 0, 0.8], above: true }, left: { to: [1000, 860], z: -130, on: 'him', hand: 'hug' } } },
+    him: { who: 'corvin', man: true, lips: [800, 560], tilt: 18, size: 1.2, round: -74, lean: 2, bow: 4, kisses: false, collar: 'scarf', legs: 'stands', arms: { left: { to: [590, 960], z: 330, hand: 'hold', points: [-0.3, 0.9, 0.2], back: [-0.9, -0.2, 0.3], above: true }, right: { to: [680, 1010], z: -130, on: 'her', hand: 'hug' } } },
+    her: { lips: [846, 760], tilt: 4, size: 1.1, round: 76, lean: 4, bow: 2, kisses: false, legs: 'stands', arms: { right: { to: [622, 985], z: 350, hand: 'hug', points: [-0.4, 0.9, 0], back: [0.6, 0, 0.8], above: true }, left: { to: [920, 880], z: -130, on: 'him', hand: 'hug' } } },
   },
   // His feet have never forgotten anything.
   'linden/waltz': {
@@ -66,8 +67,8 @@ export const poses = {
   },
   // Then there is only coat.
   'norrey/arden': {
-    son: { who: 'elias', man: true, lips: [726, 640], tilt: 30, size: 1.5, round: -80, lean: 6, bow: 10, kisses: false, collar: 'scarf', arms: { left: { to: [560, 1150], z: 190, on: 'father', hand: 'curl', points: [-0.9, 0.2, -0.3], above: true }, right: { to: [520, 950], z: -170, on: 'father', hand: 'hug' } } },
-    father: { who: 'tomas', man: true, lips: [860, 930], tilt: 16, size: 1.4, round: 80, lean: 14, bow: 10, kisses: false, collar: 'roll', arms: { right: { to: [1110, 1210], z: 170, on: 'son', hand: 'curl', above: true }, left: { to: [1120, 1080], z: -170, on: 'son', hand: 'hug' } } },
+    son: { who: 'elias', man: true, lips: [716, 545], tilt: 30, size: 1.5, round: -80, lean: 6, bow: 10, kisses: false, collar: 'scarf', arms: { left: { to: [670, 1150], z: 190, on: 'father', hand: 'curl', points: [-0.9, 0.2, -0.3], above: true }, right: { to: [650, 960], z: -170, on: 'father', hand: 'hug' } } },
+    father: { who: 'tomas', man: true, lips: [860, 950], tilt: 16, size: 1.4, round: 80, lean: 14, bow: 10, kisses: false, collar: 'roll', arms: { right: { to: [1020, 1200], z: 170, on: 'son', hand: 'curl', above: true }, left: { to: [1010, 1080], z: -170, on: 'son', hand: 'hug' } } },
   },
   // One arm is under her knees.
   'carry/carry': {
@@ -81,23 +82,23 @@ export const poses = {
   },
   // She's small, and very strong.
   'flour/flour': {
-    her: { lips: [730, 650], tilt: 28, size: 1.5, round: 78, lean: 6, bow: 10, kisses: false, arms: { right: { to: [1010, 1140], z: 190, on: 'mira', hand: 'hug', points: [1, 0.3, -0.3], above: true }, left: { to: [1000, 960], z: -170, on: 'mira', hand: 'hug' } } },
-    mira: { who: 'mira', lips: [740, 900], tilt: 10, size: 1.34, round: -80, lean: 10, bow: 4, kisses: false, arms: { left: { to: [520, 1200], z: 190, on: 'her', hand: 'fist', points: [-0.9, 0.3, -0.3], above: true }, right: { to: [500, 1050], z: -170, on: 'her', hand: 'hug' } } },
+    her: { lips: [730, 650], tilt: 28, size: 1.5, round: 78, lean: 6, bow: 10, kisses: false, arms: { right: { to: [900, 1140], z: 190, on: 'mira', hand: 'hug', points: [1, 0.3, -0.3], above: true }, left: { to: [900, 980], z: -170, on: 'mira', hand: 'hug' } } },
+    mira: { who: 'mira', lips: [740, 900], tilt: 10, size: 1.34, round: -80, lean: 10, bow: 4, kisses: false, arms: { left: { to: [610, 1190], z: 190, on: 'her', hand: 'fist', points: [-0.9, 0.3, -0.3], above: true }, right: { to: [620, 1050], z: -170, on: 'her', hand: 'hug' } } },
   },
   // Both her feet stand on yours.
   'waltz/waltz': {
-    her: { lips: [700, 590], tilt: 20, size: 1.3, round: 76, lean: -2, bow: 6, kisses: false, legs: 'stands', arms: { right: { to: [960, 1060], z: 170, on: 'frost', hand: 'hug', points: [1, 0.2, -0.3], above: true }, left: { to: [960, 960], z: -150, on: 'frost', hand: 'hug' } } },
-    frost: { who: 'frost', lips: [850, 740], tilt: -26, size: 1.1, round: -76, lean: -10, bow: -4, kisses: false, legs: 'stands', arms: { left: { to: [640, 850], z: 150, on: 'her', hand: 'hug', points: [-1, 0.4, -0.2], above: true }, right: { to: [620, 800], z: -150, on: 'her', hand: 'hug' } } },
+    her: { lips: [700, 590], tilt: 20, size: 1.3, round: 76, lean: -2, bow: 6, kisses: false, legs: 'stands', arms: { right: { to: [840, 1040], z: 170, on: 'frost', hand: 'hug', points: [1, 0.2, -0.3], above: true }, left: { to: [860, 940], z: -150, on: 'frost', hand: 'hug' } } },
+    frost: { who: 'frost', lips: [850, 740], tilt: -26, size: 1.1, round: -76, lean: -10, bow: -4, kisses: false, legs: 'stands', arms: { left: { to: [730, 850], z: 150, on: 'her', hand: 'hug', points: [-1, 0.4, -0.2], above: true }, right: { to: [720, 800], z: -150, on: 'her', hand: 'hug' } } },
   },
   // You'd have sworn that she didn't bend there.
   'sewing/fitting': {
-    her: { lips: [870, 330], tilt: 26, size: 1.0, round: -70, lean: 0, bow: 4, kisses: false, legs: 'stands', arms: { left: { to: [920, 890], z: 130, hand: 'rest', points: [-0.3, -1, 0.1], back: [0.2, 0, 1] }, right: { to: [980, 870], z: -100, hand: 'rest' } } },
-    sable: { who: 'sable', lips: [650, 760], tilt: -30, size: 1.0, round: 78, lean: 4, bow: 4, kisses: false, legs: 'kneels', arms: { right: { to: [846, 1080], z: 150, hand: 'pinch', points: [0.9, 0.1, 0.1], back: [0.1, 0.4, 1], above: true }, left: { to: [866, 1150], z: 40, hand: 'hold', points: [1, 0, 0], back: [0, 1, 0.2] } } },
+    her: { lips: [900, 330], tilt: 30, size: 0.82, round: -66, lean: 0, bow: 4, kisses: false, legs: 'stands', arms: { left: { to: [960, 800], z: 110, hand: 'rest', points: [-0.2, -1, 0.1], back: [0.2, 0, 1] }, right: { to: [890, 770], z: -60, hand: 'rest' } } },
+    sable: { who: 'sable', lips: [640, 700], tilt: -30, size: 0.98, round: 78, lean: 4, bow: 4, kisses: false, legs: 'kneels', arms: { right: { to: [816, 1030], z: 150, hand: 'pinch', points: [0.9, 0.1, 0.1], back: [0.1, 0.4, 1], above: true }, left: { to: [836, 1090], z: 40, hand: 'hold', points: [1, 0, 0], back: [0, 1, 0.2] } } },
   },
   // She laughs until it isn't laughing.
   'step/step': {
-    her: { lips: [760, 640], tilt: 30, size: 1.0, z: -40, round: 48, lean: 6, bow: 12, kisses: false, legs: { left: { thigh: [-4, 4], shin: [0, -80], foot: [0, 0] }, right: { thigh: [14, 2], shin: [4, -84], foot: [10, 0] } }, arms: { right: { to: [860, 980], z: 260, on: 'tilda', hand: 'hug', points: [0.9, 0.2, 0.1], above: true }, left: { to: [1060, 880], z: -60, on: 'tilda', hand: 'hug' } } },
-    tilda: { who: 'tilda', lips: [800, 840], tilt: 20, size: 0.92, z: 60, round: -52, lean: 14, bow: 14, kisses: false, collar: 'roll', legs: { left: { thigh: [-10, 6], shin: [0, -84], foot: [-6, 0] }, right: { thigh: [8, 2], shin: [0, -80], foot: [0, 0] } }, arms: { left: { to: [700, 1060], z: 330, hand: 'fist', points: [-0.8, 0.4, 0], back: [0, 0, 1], above: true }, right: { to: [640, 960], z: 100, on: 'her', hand: 'fist' } } },
+    her: { lips: [760, 640], tilt: 30, size: 1.0, z: -40, round: 48, lean: 6, bow: 12, kisses: false, legs: { left: { thigh: [-4, 4], shin: [0, -80], foot: [0, 0] }, right: { thigh: [14, 2], shin: [4, -84], foot: [10, 0] } }, arms: { right: { to: [800, 1080], z: 260, on: 'tilda', hand: 'hug', points: [0.9, 0.2, 0.1], above: true }, left: { to: [1060, 880], z: -60, on: 'tilda', hand: 'hug' } } },
+    tilda: { who: 'tilda', lips: [800, 840], tilt: 20, size: 0.92, z: 60, round: -52, lean: 14, bow: 14, kisses: false, collar: 'roll', legs: { left: { thigh: [-10, 6], shin: [0, -84], foot: [-6, 0] }, right: { thigh: [8, 2], shin: [0, -80], foot: [0, 0] } }, arms: { left: { to: [700, 1060], z: 330, hand: 'fist', points: [-0.8, 0.4, 0], back: [0, 0, 1] }, right: { to: [640, 960], z: 100, on: 'her', hand: 'fist' } } },
   },
   // If you let go now, he'll start talking about timber.
   'grasp/grasp': {
@@ -106,7 +107,104 @@ export const poses = {
   },
   // The receiver's ear is between theirs.
   'phone/phone': {
-    him: { who: 'elias', man: true, isDrawn: true, chin: [480, 760], tilt: 9, sway: 2, size: 1.8, arms: { right: { to: [200, 1560], z: 60, hand: 'rest', points: [0, -1, 0] }, left: { to: [700, 1380], z: 330, hand: 'hug', points: [0.9, 0.4, 0], back: [0, 0.3, 1] } } },
-    her: { isDrawn: true, chin: [1170, 800], tilt: -10, sway: -2, size: 1.72, arms: { right: { to: [934, 880], z: 330, hand: 'fist', points: [-0.5, 1, 0.2], back: [0.5, 0.1, 1], above: true }, left: { to: [1480, 1560], z: 60, hand: 'rest', points: [0, -1, 0] } } },
+    him: { who: 'elias', man: true, isDrawn: true, chin: [480, 760], tilt: 9, sway: 2, size: 1.8, arms: { left: { to: [850, 1880], z: 60, hand: 'rest', points: [0, -1, 0] }, right: { to: [150, 1880], z: 60, hand: 'rest', points: [0, -1, 0] } } },
+    her: { isDrawn: true, chin: [1180, 800], tilt: -10, sway: -2, size: 1.72, arms: { right: { to: [925, 760], z: 400, hand: 'fist', points: [-1, 0.15, 0], back: [0, 0.1, 1], hint: [0.5, -1, 0.3], above: true }, left: { to: [1500, 1800], z: 60, hand: 'rest', points: [0, -1, 0] } } },
+  },
+  // Four of them, side by side.
+  'crowd/hands': {
+    elias: { who: 'elias', man: true, isDrawn: true, chin: [560, 640], tilt: 7, sway: 2, size: 1.12, arms: { right: { to: [452, 1100], z: 380, hand: 'hug', points: [0.12, -0.9, 0.5], back: [0, 0.5, 0.9], hint: [-1, 0, 0.4], above: true }, left: { to: [676, 1100], z: 380, hand: 'hug', points: [-0.1, -0.9, 0.5], back: [0, 0.5, 0.9], hint: [1, 0, 0.4], above: true } } },
+    ansel: { who: 'ansel_oilskin', man: true, isDrawn: true, chin: [1060, 664], tilt: -8, sway: -2, size: 1.08, arms: { right: { to: [946, 1100], z: 380, hand: 'hug', points: [0.1, -0.9, 0.5], back: [0, 0.5, 0.9], hint: [-1, 0, 0.4], above: true }, left: { to: [1170, 1100], z: 380, hand: 'hug', points: [-0.12, -0.9, 0.5], back: [0, 0.5, 0.9], hint: [1, 0, 0.4], above: true } } },
+  },
+  // It hits you like a wet dog.
+  'crowd/rope': {
+    her: { isDrawn: true, chin: [800, 690], tilt: -6, sway: -15, size: 1.42, arms: { right: { to: [640, 1110], z: 330, hand: 'fist', points: [0.7, -0.6, 0], back: [0, 0.1, 1], hint: [-1, -0.3, 0], above: true }, left: { to: [1150, 1010], z: 300, hand: 'fist', points: [0.3, 1, 0], back: [0, 0, 1], hint: [0.2, -1, 0], above: true } } },
+  },
+  // On the wrong side of the bar.
+  'hold/hold': {
+    vivienne: { who: 'vivienne_bare', isBare: true, isDrawn: true, chin: [570, 620], tilt: 7, sway: 3, size: 1.16, arms: { left: { to: [690, 1130], z: 330, hand: 'rest', points: [0.95, -0.15, 0.3], back: [0, 0.6, 0.8], hint: [0.6, 0, 0.4], above: true }, right: { to: [450, 1120], z: 330, hand: 'rest', points: [0.9, -0.3, 0.3], back: [0, 0.6, 0.8], hint: [-1, 0, 0.4], above: true } } },
+    her: { isDrawn: true, chin: [1070, 640], tilt: -9, sway: -3, size: 1.14, arms: { right: { to: [880, 1100], z: 400, hand: 'hug', points: [-0.9, -0.1, 0.2], back: [0, 0.6, 0.8], hint: [-0.4, 0, 0.4], above: true }, left: { to: [1190, 1150], z: 330, hand: 'hug', points: [-0.9, -0.2, 0.3], back: [0, 0.6, 0.8], hint: [1, 0, 0.4], above: true } } },
+  },
+  // You lean across.
+  'pages/pages': {
+    her: { lips: [930, 480], tilt: 22, size: 1.0, z: -190, round: 68, lean: 14, bow: 6, kisses: false, arms: { right: { to: [1110, 700], z: -60, hand: 'pinch', points: [0.8, 0.6, 0], back: [-0.2, 0.2, 1] }, left: { to: [700, 1000], z: -260, hand: 'rest' } } },
+    him: { who: 'ansel', man: true, lips: [680, 640], tilt: 16, size: 1.08, round: 76, lean: 6, bow: 10, kisses: false, collar: 'lapel', legs: 'sits', arms: { right: { to: [900, 1010], z: 150, hand: 'hug', points: [1, -0.1, 0], back: [0, 1, 0.3], above: true }, left: { to: [930, 990], z: -120, hand: 'hug', points: [1, -0.1, 0], back: [0, 1, 0.3] } } },
+  },
+  // He only puts something into yours.
+  'piece/piece': {
+    her: { neck: [860, 1800], round: 180, size: 2.5, arms: { left: { to: [700, 1300], z: 150, hand: 'palm', points: [0.3, 0.9, -0.1], back: [0, -0.3, -1], hint: [-1, -0.4, 0] } } },
+    him: { who: 'elias', man: true, neck: [2100, -500], round: 0, size: 2.5, arms: { right: { to: [1050, 850], z: 400, hand: 'pinch', points: [-0.6, -0.8, 0.1], back: [0.4, 0.2, 0.9], hint: [1, 0, 0.3], above: true } } },
+  },
+  // He's thirty, and has never been measured.
+  'norrey/height': {
+    // The pencil feels for the post behind his head.
+    pencil: { neck: [400, 640], z: -300, round: 180, size: 1.7, arms: { left: { to: [470, 500], z: -200, hand: 'pinch', points: [0.9, 0.35, 0], back: [-0.2, 0, 1], hint: [-1, -0.4, 0] } } },
+    him: { who: 'elias_coat', man: true, isDrawn: true, chin: [800, 830], size: 1.42, arms: { right: { to: [500, 1760], z: 60, hand: 'rest', points: [0, -1, 0] }, left: { to: [1100, 1760], z: 60, hand: 'rest', points: [0, -1, 0] } } },
+    her: { neck: [1230, 740], z: 500, round: 180, size: 2, arms: { right: { to: [1010, 370], z: 330, hand: 'hug', points: [-1, 0.1, 0], back: [0.1, 0.7, 0.7], hint: [1, -0.4, 0], above: true } } },
+  },
+  // Quite by accident.
+  'lamp/lamp': {
+    him: { who: 'rowan', man: true, chin: [580, 540], tilt: 8, size: 0.96, round: 10, lean: 4, bow: 10, collar: 'shirt', legs: { left: { thigh: [-30, 44], shin: [-24, -58], foot: [-34, 0] }, right: { thigh: [-12, 47], shin: [-14, -58], foot: [-18, 0] } }, arms: { left: { to: [790, 1090], z: 110, hand: 'rest', points: [0.3, -0.7, 0.6], back: [0, 0.6, 0.8], above: true }, right: { to: [450, 900], z: 330, hand: 'hug', points: [0.9, -0.2, 0.2], back: [0, 0.7, 0.7], above: true } } },
+    her: { chin: [1060, 580], tilt: -9, size: 0.92, round: -10, lean: 6, bow: 8, legs: { left: { thigh: [14, 46], shin: [16, -58], foot: [20, 0] }, right: { thigh: [30, 44], shin: [24, -56], foot: [34, 0] } }, arms: { right: { to: [900, 1090], z: 110, hand: 'rest', points: [-0.2, -0.7, 0.6], back: [0, 0.6, 0.8], above: true }, left: { to: [1190, 900], z: 340, hand: 'hug', points: [-0.9, 0, 0.2], back: [0, 0.7, 0.7], above: true } } },
+  },
+  // His half is bigger. He looks at that, and changes them round.
+  'bread/bread': {
+    him: { who: 'rowan', man: true, lips: [590, 640], tilt: 14, size: 1.36, round: 74, lean: 4, bow: 6, kisses: false, collar: 'shirt', arms: { right: { to: [700, 1090], z: 230, hand: 'hold', points: [0.9, 0.2, 0.1], back: [0, -0.5, 0.9], above: true }, left: { to: [690, 960], z: -60, hand: 'hold', points: [0.9, 0.2, 0], back: [0, 0.9, 0.2] } } },
+    her: { lips: [1040, 680], tilt: 14, size: 1.28, round: -74, lean: 4, bow: 4, kisses: false, arms: { left: { to: [960, 1120], z: 230, hand: 'hold', points: [-0.9, 0.3, 0.1], back: [0, -0.6, 0.8], above: true }, right: { to: [960, 1000], z: -80, hand: 'hold', points: [-0.9, 0.3, 0], back: [0, -0.9, -0.2] } } },
+  },
+  // There's nothing in the glass but water.
+  'linden/berth': {
+    hana: { who: 'hana', isDrawn: true, chin: [530, 640], tilt: 8, sway: 1, size: 1.42, arms: { right: { to: [400, 1160], z: 330, hand: 'hold', points: [0.9, 0.35, 0.3], back: [-0.3, -0.1, 1], hint: [-1, -0.6, 0], above: true }, left: { to: [710, 1180], z: 330, hand: 'hold', points: [-0.9, 0.3, 0.3], back: [0.3, -0.1, 1], hint: [1, -0.6, 0], above: true } } },
+    her: { isDrawn: true, chin: [1110, 690], tilt: -13, sway: -2, size: 1.36, arms: { right: { to: [1010, 1250], z: 360, hand: 'hug', points: [0.9, -0.2, 0.2], back: [0, 0.6, 0.8], hint: [-0.6, -1, 0], above: true }, left: { to: [1190, 1230], z: 420, hand: 'hug', points: [-0.9, -0.2, 0.2], back: [0, 0.6, 0.8], hint: [1, -0.6, 0], above: true } } },
+  },
+  // It took till four, and he didn't lose the thread once.
+  'linden/soup': {
+    emil: { who: 'emil', man: true, lips: [610, 620], tilt: 2, size: 1.08, round: 68, lean: 4, bow: 8, kisses: false, collar: 'lapel', legs: 'sits', arms: { right: { to: [740, 880], z: 240, hand: 'offer', points: [0.6, 0.8, 0.1], back: [-0.6, 0.2, 0.7], above: true }, left: { to: [780, 1020], z: -60, hand: 'rest', points: [1, -0.1, 0.1], back: [0, 1, 0.3], above: true } } },
+    hana: { who: 'hana', lips: [1040, 690], tilt: 4, size: 1.0, round: -68, lean: 14, bow: 10, kisses: false, collar: 'lapel', legs: 'sits', arms: { left: { to: [1100, 860], z: 130, hand: 'cheek', points: [-0.1, 1, 0], back: [0.2, 0, 1], hint: [-0.4, -1, 0.3], above: true }, right: { to: [950, 1010], z: -60, hand: 'hug', points: [-1, 0, 0.2], back: [0, 1, 0.3], above: true } } },
+  },
+  // The match burns down to his fingers.
+  'match/match': {
+    him: { who: 'ansel', man: true, isDrawn: true, chin: [750, 670], tilt: 4, size: 1.5, arms: { right: { to: [520, 1230], z: 360, hand: 'hold', points: [0.6, 0.6, 0], back: [-0.3, 0, 1], hint: [-1, -0.6, 0], above: true }, left: { to: [1170, 1000], z: 330, hand: 'pinch', points: [-0.3, 1, 0], back: [0.8, 0, -0.5], hint: [1, -1, 0], above: true } } },
+  },
+  // He holds it out.
+  'carver/paper': {
+    him: { who: 'corvin', man: true, isDrawn: true, chin: [790, 660], tilt: 5, size: 1.56, arms: { right: { to: [560, 1170], z: 420, hand: 'hold', points: [0.7, 0.6, 0.3], back: [0, -0.3, -1], hint: [-1, -0.6, 0], above: true }, left: { to: [1110, 1730], z: 60, hand: 'rest', points: [0, -1, 0] } } },
+  },
+  // It stayed where it was.
+  'tram/tram': {
+    him: { who: 'corvin', man: true, chin: [580, 560], tilt: -3, size: 1.1, round: 8, collar: 'scarf', legs: 'sits', arms: { right: { to: [520, 1190], z: 330, hand: 'hug', points: [0.6, -0.6, 0.4], back: [0, 0.7, 0.8] }, left: { to: [660, 1210], z: 330, hand: 'rest', points: [-0.3, -0.7, 0.5], back: [0, 0.7, 0.8] } } },
+    her: { gloved: true, hem: 14, chin: [900, 780], tilt: -28, size: 1.02, z: 60, round: 0, sway: -10, legs: 'sits', arms: { right: { to: [960, 1270], z: 330, hand: 'hug', points: [0.8, -0.4, 0.3], back: [0, 0.7, 0.8] }, left: { to: [1130, 1270], z: 350, hand: 'hug', points: [-0.9, -0.2, 0.3], back: [0, 0.7, 0.8] } } },
+  },
+  // She has never eaten in public.
+  'sewing/buns': {
+    sable: { who: 'sable', isDrawn: true, chin: [560, 620], tilt: 6, sway: 1, size: 1.3, arms: { left: { to: [680, 760], z: 400, hand: 'pinch', points: [-0.5, 1, 0], back: [0.7, 0, 0.7], hint: [0.6, -1, 0], above: true }, right: { to: [450, 1130], z: 300, hand: 'hug', points: [1, 0.1, 0.2], back: [0, 0.2, 1], hint: [-1, -0.6, 0] } } },
+    her: { isDrawn: true, chin: [1090, 660], tilt: -10, sway: -2, size: 1.26, arms: { right: { to: [800, 1120], z: 380, hand: 'hug', points: [0.1, -0.9, 0.4], back: [-0.4, 0.3, 0.9], hint: [-1, -0.3, 0], above: true }, left: { to: [1270, 1120], z: 380, hand: 'hug', points: [-0.2, -0.9, 0.4], back: [0.4, 0.3, 0.9], hint: [1, -0.3, 0], above: true } } },
+  },
+  // You eat it out of the crown, with your fingers.
+  'sewing/cake': {
+    him: { who: 'rowan', man: true, isDrawn: true, chin: [550, 600], tilt: 8, sway: 2, size: 1.2, arms: { right: { to: [440, 830], z: 330, hand: 'pinch', points: [0.3, 1, 0], back: [-0.7, 0, 0.7], hint: [-0.6, -1, 0], above: true }, left: { to: [690, 1090], z: 380, hand: 'hug', points: [0.9, -0.1, 0.2], back: [0, 0.7, 0.8], hint: [0.6, -0.6, 0.3], above: true } } },
+    her: { isDrawn: true, chin: [1080, 620], tilt: -10, sway: -2, size: 1.16, arms: { right: { to: [950, 1000], z: 380, hand: 'pinch', points: [-0.9, -0.3, 0.2], back: [0, 0.8, 0.6], hint: [-0.6, -0.6, 0.3], above: true }, left: { to: [1190, 870], z: 330, hand: 'pinch', points: [-0.3, 1, 0], back: [0.7, 0, 0.7], hint: [0.6, -1, 0], above: true } } },
+  },
+  // As you'd look at very small print.
+  'scar/scar': {
+    sable: { who: 'sable', lips: [690, 700], tilt: 42, size: 1.4, round: 66, lean: 14, bow: 20, kisses: false, arms: { right: { to: [690, 1180], z: 330, hand: 'palm', points: [1, 0, 0.1], back: [0, -1, 0.3], above: true }, left: { to: [830, 960], z: 60, hand: 'hug', points: [0.9, -0.5, 0.2], back: [0.3, 1, 0.4], above: true } } },
+    her: { neck: [1430, 1480], z: 200, round: 180, size: 1.9, arms: { right: { to: [1060, 1100], z: 380, hand: 'rest', points: [-1, 0.05, 0], back: [0, 0.6, 0.8], hint: [1, -0.5, 0], above: true } } },
+  },
+  // Both verses, and the line that goes after.
+  'sing/sing': {
+    her: { gloved: true, isDrawn: true, chin: [830, 690], tilt: 8, sway: -2, size: 1.5, arms: { right: { to: [650, 1000], z: 380, hand: 'fist', points: [1, 0.25, 0], back: [0, 0, 1], hint: [-1, -0.8, 0], above: true }, left: { to: [810, 1130], z: 380, hand: 'fist', points: [-1, 0.2, 0], back: [0, 0, 1], hint: [1, -0.8, 0], above: true } } },
+  },
+  // No more than his forehead against yours.
+  'sail/sail': {
+    him: { who: 'elias', man: true, lips: [720, 790], tilt: 20, size: 1.7, round: 80, lean: 6, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [880, 1270], z: 260, hand: 'fist', points: [0.8, 0.5, 0], back: [0, 0.1, 1] }, left: { to: [1000, 1200], z: -160, on: 'her', hand: 'none' } } },
+    her: { lips: [850, 810], tilt: 16, size: 1.62, round: -80, lean: 6, bow: 6, kisses: false, arms: { left: { to: [690, 1080], z: 230, hand: 'cheek', points: [-0.35, 1, -0.2], back: [0.2, 0, 1], above: true }, right: { to: [600, 1200], z: -160, on: 'him', hand: 'none' } } },
+  },
+  // It's big enough for two.
+  'shore/shore': {
+    him: { who: 'rowan', man: true, lips: [810, 560], tilt: 4, size: 1.2, round: 50, lean: 4, bow: 10, collar: 'shirt', legs: { left: { thigh: [-10, 44], shin: [-6, -60], foot: [-8, 0] }, right: { thigh: [-24, 42], shin: [-16, -58], foot: [-20, 0] } }, arms: { right: { to: [620, 960], z: 330, hand: 'hug', points: [0.9, 0.1, 0], back: [0, 0.7, 0.7] }, left: { to: [1060, 960], z: -120, on: 'her', hand: 'hug' } } },
+    her: { lips: [810, 560], tilt: -22, size: 1.15, round: -50, lean: 4, bow: 4, legs: { left: { thigh: [24, 42], shin: [16, -58], foot: [20, 0] }, right: { thigh: [10, 44], shin: [6, -60], foot: [8, 0] } }, arms: { left: { to: [990, 980], z: 330, hand: 'hug', points: [-0.9, 0.1, 0], back: [0, 0.7, 0.7] }, right: { to: [750, 750], z: 170, hand: 'hug', points: [-0.5, 0.8, -0.2], back: [0.1, 0, 1], above: true } } },
+  },
+  // It makes a noise like a thin window.
+  'valley/bite': {
+    her: { neck: [810, 1800], round: 180, size: 2.1, arms: { left: { to: [610, 1230], z: 330, hand: 'hold', points: [0.15, 0.9, -0.1], back: [-0.8, 0, 0.5], hint: [-1, -0.5, 0], above: true }, right: { to: [1010, 1230], z: 330, hand: 'hold', points: [-0.15, 0.9, -0.1], back: [0.8, 0, 0.5], hint: [1, -0.5, 0], above: true } } },
   },
 };

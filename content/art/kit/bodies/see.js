@@ -86,7 +86,7 @@ function bounds(body) {
 /** @returns the layers of each of the people in a pose: the body, its hands, and what each kind of collar would add. */
 export function see(people, model, poses, worn = {}) {
   const bodies = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, new Body(p)]));
-  for (const [id, { arms = {} }] of Object.entries(people)) for (const [side, wanted] of Object.entries(arms)) {
+  for (const [id, { arms = {}, limbs }] of Object.entries(people)) if (limbs) bodies[id].limbs = limbs; else for (const [side, wanted] of Object.entries(arms)) {
     reach(bodies[id], side, wanted, bodies);
     if (bodies[id].isShort) console.log(`${id}'s ${side} hand is ${bodies[id].isShort} units short`);
   }

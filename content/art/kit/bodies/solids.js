@@ -1,4 +1,4 @@
-import { boots, skirt, stand, trousers } from '../legs/model.js';
+import { boots, skirt, stand, trousers } from './legs.js';
 
 // People as round solids in space, in clothes that fold. Space has the units of a picture: x to the right, y up, z towards us.
 
@@ -35,7 +35,7 @@ const builds = {
 /** How high above the hips the head turns on the neck. */
 const pivotHeight = 592;
 
-/** Legs: where each thigh, shin and foot points, as in legs/poses.json, for somebody who faces us. */
+/** Legs: where each thigh, shin and foot points, for somebody who faces us: degrees to the right of the viewer's line (0 comes towards us), and above the ground. */
 const stances = {
   stands: { left: { thigh: [-30, -84], shin: [0, -88], foot: [-14, 0] }, right: { thigh: [30, -84], shin: [0, -88], foot: [14, 0] } },
   tiptoe: { left: { thigh: [-20, -86], shin: [180, -80], foot: [0, -50] }, right: { thigh: [20, -86], shin: [180, -84], foot: [0, -50] } },
@@ -49,9 +49,9 @@ const stances = {
  * the viewer's line; `lean` bends the body forward, `bow` only its upper half, `sway` to the right as we see it. `isBare` leaves arms and shoulders free; `measures` are other ones of `builds`.
  */
 export class Body {
-  constructor({ pivot, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, arms = {}, legs, hem = legs === 'stands' || legs === 'tiptoe' ? -70 : -16, measures }) {
+  constructor({ pivot, neck, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, arms = {}, legs, hem = legs === 'stands' || legs === 'tiptoe' ? -70 : -16, measures }) {
     const build = { ...builds[man ? 'man' : 'woman'], ...measures }, a = round * degree, l = lean * degree, w = sway * degree;
-    Object.assign(this, { build, size, man, isBare, hem, bow: bow * degree });
+    Object.assign(this, { build, size, man, isBare, hem, hasTrunk: !neck, bow: bow * degree });
     const ahead = [Math.sin(a), 0, Math.cos(a)], up = unitOf(add(add([0, Math.cos(l), 0], ahead, Math.sin(l)), [1, 0, 0], Math.sin(w)));
     this.up = up;
     this.right = unitOf(cross(ahead, up));
@@ -95,6 +95,7 @@ export class Body {
 
   /** How far a point is from the trunk in its clothes, or from what it would be if it had no end. */
   trunk(p, isEndless) {
+    if (!this.hasTrunk) return 1e4;
     const s = this.size, v = [p[0] - this.hips[0], p[1] - this.hips[1], p[2] - this.hips[2]];
     const x = dot(v, this.right) / s, h = dot(v, this.up) / s, list = this.build.trunk;
     let i = 1;
@@ -146,6 +147,7 @@ export class Body {
   }
 
   neck(p) {
+    if (!this.hasTrunk) return 1e4;
     const low = this.out([0, 500, -18 + this.forward(500)]), high = this.out([0, pivotHeight + 40, this.forward(pivotHeight) + 4]), ab = sub(high, low), ap = sub(p, low), t = clamp(dot(ap, ab) / dot(ab, ab));
     return Math.hypot(...sub(ap, add([0, 0, 0], ab, t))) - this.build.neck * (1.12 - 0.12 * t) * this.size;
   }

@@ -15,21 +15,29 @@ const cloth = (layer, isIn) => tones(draw, layer, isIn, [0.36, 0.52, 0.79], 14),
 
 async function shapes(people) {
   const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
-  const result = {};
+  const result = {}, limbs = {};
   // The heroine may wear what leaves her arms free, so she is seen twice.
   for (const isBare of Object.values(people).some(p => !p.who) ? [false, true] : [false]) {
-    const seen = see(Object.fromEntries(Object.entries(placed).map(([id, p]) => [id, p.who ? p : { ...p, isBare }])), model, hands, Object.fromEntries(Object.entries(people).map(([id, p]) => [id, p.who ? [p.collar].filter(Boolean) : isBare ? [] : everyCollar])));
-    for (const [id, { all, hands, rings, legs }] of Object.entries(seen)) {
+    const seen = see(Object.fromEntries(Object.entries(placed).map(([id, p]) => [id, p.who ? p : { ...p, isBare, limbs: limbs[id] }])), model, hands, Object.fromEntries(Object.entries(people).map(([id, p]) => [id, p.isDrawn || p.neck ? [] : p.who ? [p.collar].filter(Boolean) : isBare ? [] : everyCollar])));
+    for (const [id, { all, hands, rings, legs, body }] of Object.entries(seen)) {
+      limbs[id] = body.limbs;
       if (people[id].who && isBare) continue;
       const others = Object.entries(seen).filter(([other]) => other !== id).flatMap(([, o]) => [o.all, o.legs.trousers].filter(Boolean));
       // What of an arm or a collar other people do not hide.
       const isFree = (layer, k) => others.every(o => o.depth[k] < layer.depth[k] + 12);
       // An arm behind somebody else is hidden.
       const isSeen = k => all.what[k] < part.right || isFree(all, k);
-      const one = { body: await cloth(all, k => all.what[k] && all.what[k] !== part.neck && isSeen(k)), skin: await skin(all, k => all.what[k] === part.neck), arms: {}, hands: {}, collars: {}, legs: {} };
+      const one = { arms: {}, hands: {}, collars: {}, legs: {} };
+      // Some only have arms here.
+      if (!people[id].isDrawn && !people[id].neck) Object.assign(one, {
+        body: await cloth(all, k => all.what[k] && all.what[k] !== part.neck && (!isBare || all.what[k] === part.trunk) && isSeen(k)),
+        skin: await skin(all, k => isBare ? all.what[k] && isSeen(k) : all.what[k] === part.neck),
+      });
+      if (isBare && people[id].gloved) one.gloves = {};
       for (const side of Object.keys(people[id].arms ?? {})) {
         const isArm = k => all.what[k] === part[side] + 4 || all.what[k] === part[side];
         one.arms[side] = await cloth(all, k => isArm(k) && isFree(all, k));
+        if (one.gloves) one.gloves[side] = await cloth(all, k => isArm(k) && isFree(all, k) && all.along[k] > 0.55);
         if (hands[side]) one.hands[side] = await tones(draw, hands[side], k => hands[side].what[k] && isFree(hands[side], k) && all.depth[k] < hands[side].depth[k] + 6, [0.05, 0.36, 0.88], 7);
       }
       for (const [collar, ring] of Object.entries(rings)) one.collars[collar] = await cloth(ring, k => ring.what[k] && ring.depth[k] > all.depth[k] && isFree(ring, k));

@@ -10,7 +10,7 @@ export const sideOutfits = {
   of6_lantern: { tone: { base: '#7A55C4', dark: '#4F3391', light: '#A38AFF' }, bare: true, trim: { base: '#8E6BD6', dark: '#4F3391', light: '#BBA6FF' } },
   of7_keeper: { tone: { base: '#2B3A66', dark: '#182344', light: '#4A5F96' }, collar: 'scarf', trim: { base: '#EDB33C', dark: '#A86A22', light: '#FFDC86' } },
   of8_wedding: { tone: { base: '#2E7A52', dark: '#174A34', light: '#5CAA78' }, bare: true, trim: { base: '#3A8F62', dark: '#174A34', light: '#79C795' } },
-  of9_singer: { tone: { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, bare: true, trim: { base: '#E8B44E', dark: '#8F5A22', light: '#FFE9AE' } },
+  of9_singer: { tone: { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, bare: true, trim: { base: '#E8B44E', dark: '#8F5A22', light: '#FFE9AE' }, glove: { base: '#2A1D33', dark: '#160E1E', light: '#594468' } },
   of10_thief: { tone: { base: '#5E7360', dark: '#36463A', light: '#8EA189' }, collar: 'lapel', trim: { base: '#6F846F', dark: '#36463A', light: '#9DB097' } },
   of12_needle: { tone: { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, collar: 'shirt', trim: { base: '#FFF3DF', dark: '#C9A98F', light: '#FFFFFF' }, below: { base: '#5A4A6E', dark: '#382C4A', light: '#7E6C94' } },
   of13_midnight: { tone: { base: '#6A4A8C', dark: '#3E2A5E', light: '#9478B8' }, collar: 'scarf', trim: { base: '#EFE6F4', dark: '#A795BC', light: '#FFFFFF' } },

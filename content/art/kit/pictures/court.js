@@ -48,6 +48,13 @@ function flour(p, y) {
   for (let i = 0; i < 60; i++) p.ellipse(280 + random() * 1060, y + 40 + random() * 880, 2 + random() * 5, 1.5 + random() * 3, '#FFF8EC', { opacity: 0.6 });
 }
 
+/** A stool to stand on; the point is the middle of its top. */
+function stool(p, [x, y]) {
+  const wood = { base: '#8A5A58', dark: '#3F2440', light: '#C08A74' };
+  for (const [a, b] of [[-110, -150], [110, 150], [-60, -80], [60, 80]]) p.stroke([[x + a, y], [x + b, y + 400]], wood.dark, 30);
+  cloth(p, wood, [[x - 170, y - 12, 'c'], [x + 170, y - 12, 'c'], [x + 164, y + 36, 'c'], [x - 164, y + 36, 'c']], { from: [x - 170, y - 12], to: [x + 170, y + 40], rim: false });
+}
+
 /** A basket full of buns; the point is the middle of its rim. */
 function basket(p, [x, y]) {
   const cane = { base: '#C8924E', dark: '#7E4E2C', light: '#F0C684' };
@@ -69,6 +76,7 @@ export const court = {
   // "You haven't. You've only ever been let out."
   'sewing/fitting': { light: [0.98, 0.88, 0.92], draw(s) {
     s.place('sewing/room.svg', { zoom: 1.35, at: [900, 620], blur: 4, dark: 0.1 });
+    s.group(undefined, () => stool(s.p, [935, 1518]));
     const [, lady] = s.held('sewing/fitting', { her: { wears: wardrobe }, sable: { who: sable, wears: clothes.sable } });
     s.group(lady.place, () => { for (const [y, tone] of [[426, '#F7D36B'], [433, '#FFFFFF'], [440, '#9DE3E8']]) { s.p.stroke([[546, 432], [578, y]], '#E9E6F4', 3); s.p.ellipse(580, y, 6, 6, tone); } });
     s.sink();
@@ -76,36 +84,30 @@ export const court = {
 
   // It's hot. He burns his tongue, and says that he hasn't.
   'sewing/cake': { light: [1, 0.9, 0.82], draw(s) {
+    const { p } = s;
     s.place('sewing/bakery.svg', { zoom: 1.35, at: [660, 760], blur: 5, dark: 0.1 });
-    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [545, 600], size: 1.2, tilt: 8, lean: 2, feeling: 'surprised' });
-    const her = s.front({ wears: wardrobe, chin: [1090, 620], size: 1.16, tilt: -10, lean: -2, feeling: 'happy' });
-    him.draw();
-    her.draw();
+    const [, her] = s.held('sewing/cake', { him: { who: rowan, wears: clothes.rowan, feeling: 'surprised' }, her: { wears: wardrobe, feeling: 'happy' } }, () => {
+      table(p, 1000);
+      flour(p, 1000);
+      tin(p, [830, 1222], 1.5);
+      crumb(p, [494, 690], 1);
+      crumb(p, [1120, 740], 1, 40);
+    });
     // There's vanilla on her chin.
-    s.group(her.head, () => { s.p.ellipse(462, 474, 11, 7, '#FFF3D0'); s.p.ellipse(459, 472, 5, 3, '#FFFFFF'); });
-    s.group(undefined, () => { table(s.p, 960); flour(s.p, 960); });
-    him.arm('right', [770, 1030], [640, 1080], { name: 'rest', flip: true, angle: 0 }, { far: false });
-    her.arm('left', [900, 1050], [1010, 1090], { name: 'rest', angle: 0 }, { far: false });
-    s.group(undefined, () => { tin(s.p, [815, 1060], 1.1); crumb(s.p, [474, 748], 1); crumb(s.p, [1130, 790], 1, 40); });
-    him.arm('left', [320, 1010], [400, 850], { name: 'pinch', angle: 8 }, { far: false });
-    her.arm('right', [1300, 1030], [1210, 890], { name: 'pinch', flip: true, angle: -6 }, { far: false });
-    s.group(undefined, () => { for (const [x, y, size] of [[430, 1300, 1.1], [750, 1350, 1.2], [1150, 1310, 1.15]]) bun(s.p, [x, y], size); });
+    s.group(her.front.head, () => { p.ellipse(462, 474, 11, 7, '#FFF3D0'); p.ellipse(459, 472, 5, 3, '#FFFFFF'); });
+    s.group(undefined, () => { for (const [x, y, size] of [[430, 1330, 1.1], [1190, 1350, 1.15]]) bun(p, [x, y], size); });
   } },
 
   // She has never eaten in public.
   'sewing/buns': { light: [0.98, 0.9, 0.94], draw(s) {
     s.place('court/throne.svg', { zoom: 1.35, at: [810, 760], blur: 5 });
-    const lady = s.front({ who: sable, wears: clothes.sable, chin: [550, 640], size: 1.3, tilt: 6, lean: 1, feeling: 'happy', closed: true });
-    const her = s.front({ wears: wardrobe, chin: [1100, 660], size: 1.26, tilt: -10, lean: -2, feeling: 'happy' });
-    lady.draw().rest('left');
-    her.draw();
-    // She bites off one point.
-    s.group(undefined, () => bun(s.p, [640, 612], 0.86));
-    lady.arm('right', [860, 1060], [740, 780], { name: 'pinch', flip: true, angle: -8, nails: '#8E1028' }, { far: false });
-    her.arm('left', [880, 1130], [960, 1050], {}, { far: false });
-    her.arm('right', [1390, 1140], [1270, 1010], {}, { far: false });
-    s.group(undefined, () => basket(s.p, [1010, 1100]));
-    s.herHand('hold', [1310, 1120], undefined, { angle: -150, flip: true, size: 180 });
+    // She bites off one point. There's sugar on a glove that has signed death warrants.
+    s.held('sewing/buns', { sable: { who: sable, wears: { ...clothes.sable, glove: { base: '#4A1C30', dark: '#260C1A', light: '#8A4A62' } }, feeling: 'happy', closed: true }, her: { wears: wardrobe, feeling: 'happy' } }, () => {
+      bun(s.p, [590, 620], 0.8);
+      basket(s.p, [1035, 1130]);
+    });
+    const random = dice(11);
+    s.group(undefined, () => { for (let i = 0; i < 26; i++) s.p.ellipse(610 + random() * 90, 660 + random() * 100, 2 + random() * 3, 2 + random() * 3, '#FFFFFF', { opacity: 0.85 }); });
     s.sink();
   } },
 };

@@ -1,42 +1,38 @@
-import { arm } from '../arm.js';
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
-import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { bicycle, chair, mug, piano, receiver, rope, spray, wrap } from '../things.js';
 import { clothes } from './clothes.js';
-import { boulder, bunting, doorstep, fog, quay } from './near.js';
+import { bench, boulder, doorpost, doorstep, fog, quay } from './near.js';
 
 const { elias, ansel, ansel_oilskin, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
 
 export const mooring = {
+  // It still has one pedal.
+  'boathouse/bicycle': { light: [0.9, 0.8, 0.92], draw(s) {
+    s.place('boathouse/night.svg');
+    s.p.ellipse(770, 1232, 360, 28, '#1A0E24', { opacity: 0.5, blur: 12 });
+    s.group(undefined, () => bicycle(s.p, [770, 1230], 0.78));
+  } },
+
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
     s.place('crowd/backs.svg', { dark: 0.12 });
-    const her = s.front({ wears: { of1_ferry: wardrobes.mooring.of1_ferry }, chin: [790, 690], size: 1.42, tilt: -6, lean: -15, feeling: 'surprised' });
-    her.draw().arm('left', [400, 1230], [700, 1150], {}).arm('right', [1290, 1220], [1170, 930], {}, { far: false });
-    // Thrown from the ship: it's taut as far as her hands, and its end goes on.
-    s.group(undefined, () => {
-      rope(s.p, [[1700, 420], [1380, 690], [1140, 880], [900, 1040], [740, 1124], [650, 1270], [700, 1470], [880, 1560], [1000, 1700], [920, 1960]], 54);
-      spray(s.p, [1110, 910], 260, 34);
-      spray(s.p, [750, 1110], 200, 22, 5);
+    s.held('crowd/rope', { her: { wears: { of1_ferry: wardrobe.of1_ferry }, feeling: 'surprised' } }, () => {
+      // Thrown from the ship: it's taut as far as her hands, and its end goes on.
+      rope(s.p, [[1700, 660], [1420, 804], [1175, 928], [940, 1048], [705, 1165], [640, 1300], [720, 1470], [880, 1560], [1000, 1700], [920, 1960]], 54);
+      spray(s.p, [1175, 920], 260, 34);
+      spray(s.p, [720, 1150], 200, 22, 5);
     });
-    s.herHand('fist', [700, 1150], undefined, { angle: -31, size: 205 });
-    s.herHand('fist', [1170, 930], undefined, { angle: -151, flip: true, size: 205 });
     s.sink();
   } },
 
   // "I see you plain, Hester."
   'phone/phone': { light: [1, 0.9, 0.82], draw(s) {
     s.place('cottage/room.svg', { zoom: 1.5, at: [700, 700], blur: 5, dark: 0.3 });
-    const him = s.front({ who: elias, wears: clothes.elias, chin: [470, 760], size: 1.8, tilt: 9, lean: 2, feeling: 'sad', closed: true });
-    const her = s.front({ wears: wardrobe, chin: [1180, 800], size: 1.72, tilt: -10, lean: -2, feeling: 'sad' });
-    him.draw().rest('left', 'right');
-    her.draw().rest('right').arm('left', [806, 1290], [904, 850], {}, { far: false });
     // Its ear is between theirs.
-    s.group('translate(806 680) rotate(6)', () => receiver(s.p));
-    s.herHand('fist', [914, 836], undefined, { angle: -152, flip: true, size: 200 });
+    s.held('phone/phone', { him: { who: elias, wears: clothes.elias, feeling: 'sad', closed: true }, her: { wears: wardrobe, feeling: 'sad' } }, () => s.p.group({ transform: 'translate(806 690) rotate(4)' }, () => receiver(s.p)));
     s.sink();
   } },
 
@@ -57,18 +53,17 @@ export const mooring = {
 
   // The match burns down to his fingers.
   'match/match': { light: [0.95, 0.78, 0.66], draw(s) {
+    const { p } = s;
     s.place('stairs/stairs.svg', { zoom: 1.2, at: [810, 900], blur: 3, dark: 0.55 });
-    const him = s.front({ who: ansel, wears: clothes.ansel, chin: [770, 690], size: 1.6, tilt: 4, feeling: 'sad' });
-    s.p.glow(1180, 830, 620, 620, '#FFB347', 0.45);
-    him.draw();
-    s.item('black_notebook', [660, 1030], 330, -8);
-    him.arm('left', [370, 1270], [560, 1130], { name: 'hold', angle: 0 });
-    him.arm('right', [1300, 1250], [1240, 990], { name: 'pinch', flip: true, angle: -4 }, { far: false });
-    s.group('translate(1178 800)', () => {
-      s.p.stroke([[6, 56], [0, 0]], '#E8C48A', 8);
-      s.p.glow(0, -30, 150, 150, '#FFD27A', 0.8);
-      s.p.fill([[0, -84, 'c'], [20, -34], [0, -2], [-18, -32]], '#FF9E3D');
-      s.p.fill([[0, -56, 'c'], [10, -26], [0, -4], [-9, -24]], '#FFF3C4');
+    p.glow(1100, 740, 620, 620, '#FFB347', 0.45);
+    s.held('match/match', { him: { who: ansel, wears: clothes.ansel, feeling: 'sad' } }, () => {
+      s.item('black_notebook', [660, 1090], 360, -8);
+      p.stroke([[1112, 860], [1092, 720]], '#E8C48A', 9);
+    });
+    s.group('translate(1092 716)', () => {
+      p.glow(0, -30, 150, 150, '#FFD27A', 0.8);
+      p.fill([[0, -84, 'c'], [20, -34], [0, -2], [-18, -32]], '#FF9E3D');
+      p.fill([[0, -56, 'c'], [10, -26], [0, -4], [-9, -24]], '#FFF3C4');
     });
     s.sink('#140C28', 0.9);
   } },
@@ -76,11 +71,10 @@ export const mooring = {
   // Wrapped in the same mainsail.
   'sail/sail': { light: [1, 0.92, 0.88], draw(s) {
     s.place('boathouse/open.svg', { zoom: 1.35, at: [860, 760], blur: 4, dark: 0.3 });
-    const him = s.side({ who: elias, hair: 'elias', wears: clothes.elias, lips: [742, 850], tilt: 20, lean: 6, closed: true, size: 1.86 });
-    const her = s.side({ wears: wardrobe, lips: [836, 872], tilt: 16, lean: 6, flip: true, closed: true, glad: true, size: 1.75 });
-    him.draw();
-    her.draw();
+    const [him] = s.held('sail/sail', { him: { who: elias, wears: clothes.elias, closed: true }, her: { wears: wardrobe, closed: true, glad: true } });
     s.group(undefined, () => wrap(s.p, { base: '#E6DAC2', dark: '#A8957F', light: '#FBF4E4' }, true));
+    // He holds it shut.
+    him.hand('right');
     s.sink();
   } },
 
@@ -118,31 +112,23 @@ export const mooring = {
 
   // Four of them, side by side.
   'crowd/hands': { light: [0.86, 0.88, 0.96], draw(s) {
-    fog(s.p);
-    const one = s.front({ who: elias, wears: clothes.elias, chin: [500, 800], size: 1.42, tilt: 7, lean: 2, feeling: 'sad' });
-    const other = s.front({ who: ansel_oilskin, wears: clothes.oilskin, chin: [1130, 812], size: 1.36, tilt: -8, lean: -2, feeling: 'shy' });
-    one.draw();
-    other.draw();
-    s.group(undefined, () => quay(s.p, 900));
+    const { p } = s;
+    fog(p);
     // They stand in the boat, and their forearms lie on the stone.
-    const forearm = ({ who, wears }, x, out) => s.group(undefined, () => {
-      s.p.ellipse(x + out * 6, 1052, 96, 30, '#1B1E40', { opacity: 0.5, blur: 14 });
-      s.p.inside([[0, 884, 'c'], [1620, 884, 'c'], [1620, 1500, 'c'], [0, 1500, 'c']], () =>
-        arm(s.p, who.skin, wears.tone, [[x + out * 40, 560], [x + out * 34, 872], [x, 1048]], { hand: { name: 'rest', flip: out > 0, angle: out * 4 }, widths: [170, 158, 118], size: 245, bare: 1.8 }));
+    s.held('crowd/hands', { elias: { who: elias, wears: clothes.elias, feeling: 'sad' }, ansel: { who: ansel_oilskin, wears: clothes.oilskin, feeling: 'shy' } }, () => {
+      quay(p, 985);
+      for (const x of [455, 672, 948, 1168]) p.ellipse(x + 8, 1180, 84, 84, '#1B1E40', { opacity: 0.4, blur: 16 });
     });
-    for (const [who, x, out] of [[one, 400, -1], [one, 650, 1], [other, 970, -1], [other, 1220, 1]]) forearm(who, x, out);
     // The harbour runs out of their hair and their sleeves.
     s.group(undefined, () => {
       const random = dice(17);
-      for (const [x, y, w, h] of [[500, 560, 250, 210], [1130, 620, 220, 180], [500, 1000, 420, 90], [1130, 1000, 420, 90]])
+      for (const [x, y, w, h] of [[560, 470, 220, 180], [1060, 520, 200, 160], [560, 1010, 380, 90], [1060, 1010, 380, 90]])
         for (let i = 0; i < 15; i++) {
           const u = x + (random() - 0.5) * w, v = y + (random() - 0.5) * h, r = 2.5 + random() * 3;
-          s.p.fill([[u, v - r * 3, 'c'], [u + r, v], [u, v + r], [u - r, v]], '#DCEBFA', { opacity: 0.85 });
+          p.fill([[u, v - r * 3, 'c'], [u + r, v], [u, v + r], [u - r, v]], '#DCEBFA', { opacity: 0.85 });
         }
-    });
-    s.group(undefined, () => {
-      mug(s.p, [800, 950], 1.05, { steam: true });
-      mug(s.p, [842, 1010], 1.1, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
+      mug(p, [790, 1050], 0.95, { steam: true });
+      mug(p, [842, 1110], 1, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
     });
     s.sink('#1B1E40', 0.6);
   } },
@@ -150,8 +136,9 @@ export const mooring = {
   // It's finished.
   'chair/chair': { light: [1, 0.95, 0.9], draw(s) {
     s.place('boathouse/open.svg', { zoom: 1.35, at: [1000, 780], blur: 4 });
-    s.group(undefined, () => chair(s.p, [1120, 1250]));
-    s.held('chair/chair', { him: { who: elias, wears: clothes.elias, closed: true, glad: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } });
+    // She sits in it.
+    s.group(undefined, () => chair(s.p, [1090, 1228], { isFar: true }));
+    s.held('chair/chair', { him: { who: elias, wears: clothes.elias, closed: true, glad: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } }, () => chair(s.p, [1090, 1228], { isFar: false }));
     s.sink();
   } },
 
@@ -171,22 +158,16 @@ export const mooring = {
 
   // You lean across and turn over a page of nothing.
   'pages/pages': { light: [1, 0.92, 0.86], draw(s) {
+    const { p } = s;
     s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 700], blur: 5, dark: 0.15 });
-    const him = s.front({ who: ansel, wears: clothes.ansel, chin: [550, 600], size: 1.2, tilt: 7, lean: 2, feeling: 'happy', closed: true });
-    const her = s.front({ wears: wardrobe, chin: [1090, 610], size: 1.16, tilt: -9, lean: -3, feeling: 'happy' });
-    him.draw();
-    her.draw();
-    s.group(undefined, () => piano(s.p, 930));
-    him.arm('left', [280, 880], [430, 936], { name: 'rest', angle: 64 }, { far: false });
-    him.arm('right', [840, 880], [700, 940], { name: 'rest', flip: true, angle: -62 }, { far: false });
-    s.group(undefined, () => bunting(s.p, 1190));
+    s.group(undefined, () => bench(p, [560, 1392]));
+    s.held('pages/pages', { her: { wears: wardrobe, glad: true }, him: { who: ansel, wears: clothes.ansel, closed: true, glad: true } }, () => piano(p, [950, 1070]));
     // What she turns over isn't there.
-    s.p.fill([[630, 886, 'c'], [640, 676, 'c'], [740, 660], [856, 684, 'c'], [888, 800], [850, 872, 'c'], [740, 868]], '#FFF6E0', { fillOpacity: 0.24, stroke: '#FFFBEF', strokeWidth: 3, strokeOpacity: 0.55 });
-    for (const y of [716, 790]) {
-      for (let k = 0; k < 5; k++) s.p.stroke([[654, y + k * 9], [740, y - 8 + k * 9], [852, y + 4 + k * 9]], '#FFFBEF', 2, { opacity: 0.5 });
-      for (const [x, k] of [[684, 1], [724, 3], [768, 0], [812, 2]]) { s.p.ellipse(x, y + k * 9, 8, 6, '#FFFBEF', { opacity: 0.75 }); s.p.stroke([[x + 7, y + k * 9], [x + 7, y + k * 9 - 32]], '#FFFBEF', 3, { opacity: 0.75 }); }
+    p.fill([[1180, 812, 'c'], [1150, 590, 'c'], [1230, 566], [1330, 584, 'c'], [1362, 806, 'c'], [1270, 792]], '#FFF6E0', { fillOpacity: 0.24, stroke: '#FFFBEF', strokeWidth: 3, strokeOpacity: 0.55 });
+    for (const y of [626, 706]) {
+      for (let k = 0; k < 5; k++) p.stroke([[1172 + (y - 626) / 8, y + k * 9], [1240, y - 8 + k * 9], [1328 + (y - 626) / 8, y + 4 + k * 9]], '#FFFBEF', 2, { opacity: 0.5 });
+      for (const [x, k] of [[1204, 1], [1240, 3], [1272, 0], [1306, 2]]) { p.ellipse(x, y + k * 9, 8, 6, '#FFFBEF', { opacity: 0.75 }); p.stroke([[x + 7, y + k * 9], [x + 7, y + k * 9 - 32]], '#FFFBEF', 3, { opacity: 0.75 }); }
     }
-    her.arm('right', [1250, 990], [990, 880], { name: 'pinch', flip: true, angle: 6 }, { far: false });
     s.sink('#140C28', 0.5);
   } },
 
@@ -201,18 +182,16 @@ export const mooring = {
 
   // You can't see it in the dark. It's warm.
   'piece/piece': { light: [0.8, 0.84, 1], draw(s) {
+    const { p } = s;
     s.place('cliff/ladder.svg', { zoom: 1.2, at: [810, 1060], dark: 0.2 });
-    s.p.glow(850, 960, 560, 520, '#FFC966', 0.35);
-    s.ownArm(wardrobe, [[420, 2300], [520, 1860], [690, 1330]], { name: 'palm', flip: true, angle: 12 }, { size: 400 });
-    s.group(undefined, () => {
-      const { p } = s;
-      // It lies on the palm, and the fingers that brought it are still there.
-      p.ellipse(866, 1150, 84, 50, '#2A1830', { opacity: 0.45, blur: 6 });
-      p.ellipse(862, 1138, 76, 48, '#120E1C');
-      p.ellipse(860, 1116, 76, 48, '#3A3248');
-      p.ellipse(860, 1116, 54, 33, 'none', { stroke: '#7E7498', strokeWidth: 6 });
-      p.ellipse(836, 1102, 20, 9, '#fff', { opacity: 0.35 });
-      arm(p, elias.skin, clothes.elias.tone, [[1790, 230], [1490, 560], [1112, 850]], { hand: { name: 'pinch', angle: 4 }, widths: [330, 290, 210], size: 420, bare: 1.1 });
+    p.glow(850, 960, 560, 520, '#FFC966', 0.35);
+    // It lies on the palm, and the fingers that brought it are still there.
+    s.held('piece/piece', { her: { wears: wardrobe }, him: { who: elias, wears: clothes.elias } }, () => {
+      p.ellipse(804, 1120, 76, 46, '#2A1830', { opacity: 0.45, blur: 6 });
+      p.ellipse(800, 1108, 70, 44, '#120E1C');
+      p.ellipse(798, 1088, 70, 44, '#3A3248');
+      p.ellipse(798, 1088, 50, 30, 'none', { stroke: '#7E7498', strokeWidth: 6 });
+      p.ellipse(776, 1076, 18, 8, '#fff', { opacity: 0.35 });
     });
     s.sink('#0A1230', 0.8);
   } },
@@ -231,10 +210,15 @@ export const mooring = {
 
   // You hold your breath, and somebody big says, well, well.
   'norrey/height': { light: [1, 0.9, 0.82], draw(s) {
+    const { p } = s;
     s.place('norrey/room.svg', { zoom: 1.7, at: [470, 560], blur: 2, dark: 0.1 });
-    const him = s.front({ who: people.elias_coat, wears: clothes.elias_coat, chin: [600, 880], size: 1.5, feeling: 'happy', closed: true });
-    him.draw().rest('left', 'right');
-    s.ownArm(wardrobe, [[1900, 1300], [1500, 700], [930, 290]], { name: 'rest', angle: -42, flip: true }, { size: 380 });
+    s.group(undefined, () => doorpost(p));
+    s.held('norrey/height', { pencil: { wears: wardrobe }, him: { who: people.elias_coat, wears: clothes.elias_coat, feeling: 'happy', closed: true }, her: { wears: wardrobe } }, () => {
+      // Something runs down into his beard.
+      p.fill([[712, 640, 'c'], [722, 668], [712, 682], [702, 668]], '#DCEBFA', { opacity: 0.9 });
+      p.stroke([[584, 330], [640, 416]], '#E2A53C', 15);
+      p.stroke([[640, 416], [652, 434]], '#3A2A33', 7);
+    });
     s.sink();
   } },
 

@@ -51,14 +51,11 @@ export function quay(p, y) {
   p.path(`M0 ${y - 6}H1620V${y + 8}H0Z`, '#E6E2EE');
 }
 
-/** Little flags on a string. */
-export function bunting(p, y) {
-  p.stroke([[0, y], [400, y + 70], [810, y], [1220, y + 70], [1620, y]], '#E9DCC4', 6);
-  const tones = ['#D9573F', '#F2C14E', '#3F8F8A', '#F4EBDD', '#5B6FB8'];
-  for (let i = 0; i < 18; i++) {
-    const x = 30 + i * 90, top = y + 70 * Math.sin(Math.PI * (x % 810) / 810) ** 1.1;
-    p.fill([[x, top, 'c'], [x + 66, top + 3, 'c'], [x + 34, top + 92, 'c']], tones[i % 5]);
-  }
+/** A bench for two; the point is the middle of its top. */
+export function bench(p, [x, y]) {
+  const wood = { base: '#7A4A48', dark: '#341F33', light: '#B07A6A' };
+  for (const k of [-230, 200]) cloth(p, wood, [[x + k, y, 'c'], [x + k + 34, y, 'c'], [x + k + 28, 1940, 'c'], [x + k + 6, 1940, 'c']], { from: [x + k, y], to: [x + k + 40, 1900], rim: false });
+  cloth(p, wood, [[x - 270, y - 10, 'c'], [x + 270, y - 10, 'c'], [x + 264, y + 44, 'c'], [x - 264, y + 44, 'c']], { from: [x - 270, y - 10], to: [x + 200, y + 60], rim: false });
 }
 
 /** Where the staff of the train sleeps: a berth and a window. */
@@ -115,4 +112,38 @@ export function tram(p) {
   cloth(p, plush, [[-60, 800, 'c'], [200, 690], [620, 664], [1100, 664], [1460, 700], [1700, 800, 'c'], [1700, 1920, 'c'], [-60, 1920, 'c']], { from: [300, 660], to: [900, 1700], rim: false });
   for (const x of [260, 560, 860, 1160, 1440]) for (const y of [820, 1080]) p.ellipse(x, y, 13, 13, plush.dark, { opacity: 0.8 });
   p.brush([[-60, 796], [200, 688], [620, 662], [1100, 662], [1460, 698], [1700, 796]], brass, 20, () => 1);
+  // The seat.
+  cloth(p, plush, [[-60, 1216, 'c'], [400, 1200], [1200, 1200], [1700, 1216, 'c'], [1700, 1360], [800, 1380], [-60, 1360]], { from: [200, 1180], to: [900, 1420], rim: false });
+  p.path('M-60 1366H1700V1920H-60Z', p.linear(0, 1366, 0, 1700, [0, wood.dark], [1, '#1A0E24']));
+}
+
+/** The post where children are measured, with what was marked on it. */
+export function doorpost(p) {
+  const wood = { base: '#A8713F', dark: '#5E3A28', light: '#D9A468' };
+  cloth(p, wood, [[520, -20, 'c'], [1080, -20, 'c'], [1080, 1940, 'c'], [520, 1940, 'c']], { from: [520, 0], to: [1080, 400], rim: false });
+  for (const [x, w] of [[600, 3], [690, 4], [880, 3], [1010, 4]]) p.stroke([[x, 0], [x + 10, 600], [x - 6, 1200], [x + 4, 1920]], wood.dark, w, { opacity: 0.35 });
+  for (const x of [520, 1080]) p.path(`M${x - 8} 0H${x + 8}V1920H${x - 8}Z`, wood.dark, { opacity: 0.7 });
+  // A line for each year, and what somebody wrote beside it.
+  for (const [x, y, w] of [[548, 640, 70], [548, 742, 64], [548, 812, 72], [548, 930, 60], [548, 1010, 66], [980, 700, 70], [980, 850, 74], [980, 980, 62]]) {
+    p.stroke([[x, y], [x + w, y - 2]], '#3A2A33', 5);
+    p.stroke([[x + 6, y - 20], [x + 14, y - 32], [x + 20, y - 16], [x + 30, y - 30], [x + 36, y - 16], [x + 50, y - 26]], '#3A2A33', 3, { opacity: 0.8 });
+  }
+}
+
+/** Fourteen boxes of tapes, each with its numbers; the point is the middle of the floor under them. */
+export function boxes(p, [x, y], size = 1) {
+  const card = { base: '#9A7658', dark: '#54405A', light: '#C9A47E' };
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    p.ellipse(20, 6, 450, 46, '#1A0E24', { opacity: 0.5, blur: 14 });
+    [5, 4, 3, 2].forEach((count, row) => {
+      for (let i = 0; i < count; i++) {
+        const u = (i - (count - 1) / 2) * 166 + (row * 37 + i * 23) % 17 - 8, v = -row * 112;
+        cloth(p, card, [[u - 78, v - 92, 'c'], [u + 78, v - 92, 'c'], [u + 76, v, 'c'], [u - 76, v, 'c']], { from: [u - 78, v - 92], to: [u + 90, v], rim: false });
+        p.path(`M${u - 82} ${v - 110}H${u + 82}V${v - 78}H${u - 82}Z`, card.light);
+        p.path(`M${u - 82} ${v - 80}H${u + 82}V${v - 74}H${u - 82}Z`, card.dark, { opacity: 0.7 });
+        p.path(`M${u - 34} ${v - 56}H${u + 34}V${v - 22}H${u - 34}Z`, '#EFE6DA');
+        p.stroke([[u - 24, v - 38], [u - 14, v - 46], [u - 10, v - 32], [u + 2, v - 46], [u + 8, v - 34], [u + 22, v - 42]], '#4A3A5C', 4);
+      }
+    });
+  });
 }

@@ -1,5 +1,6 @@
-import { arm } from '../arm.js';
 import { cloth, ribs } from '../cloth.js';
+import { dice } from '../curve.js';
+import { faces } from '../heroine/faces.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { grass, soup, wrap } from '../things.js';
@@ -38,74 +39,65 @@ function cap(p) {
   ribs(p, wool.dark, [[452, 182], [622, 216]], [[452, 236], [624, 268]], 15, 4);
 }
 
+/** A beach of small stones, from `y` towards us. */
+function shingle(p, y) {
+  const random = dice(12);
+  p.fill([[0, y + 20, 'c'], [500, y - 6], [1100, y + 4], [1620, y - 16, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, y, 0, 1920, [0, '#D8C8B0'], [0.4, '#A8988E'], [1, '#6A6478']));
+  for (let i = 0; i < 150; i++) {
+    const t = random(), v = y + 24 + t * t * 560, w = 8 + t * 26;
+    p.ellipse(random() * 1620, v, w, w * 0.5, ['#EFE2CC', '#8F8490', '#B9A894', '#7C7688'][i % 4], { opacity: 0.7 });
+  }
+}
+
 export const orchard = {
   // Side by side, under the only tree where you could have told him anything.
   'lamp/lamp': { light: [0.95, 0.86, 0.84], draw(s) {
+    const { p } = s;
     s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1140], blur: 2, dark: 0.08 });
-    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [585, 500], size: 0.86, tilt: 9, lean: 1, feeling: 'shy', until: 1110 });
-    const her = s.front({ wears: wardrobe, chin: [1030, 520], size: 0.84, tilt: -9, lean: -1, feeling: 'sad', until: 1110 });
-    s.p.glow(810, 1150, 640, 230, '#FFC966', 0.3);
-    him.draw().arm('right', [806, 850], [775, 1010], { name: 'rest', flip: true, angle: 6 }, { far: false });
-    her.draw().arm('left', [836, 870], [850, 1014], { name: 'rest', angle: -6 });
-    s.group(her.head, () => cap(s.p));
-    him.seat('drawn_left').arm('left', [360, 880], [508, 782], { name: 'rest', angle: 34 });
-    her.seat('huddled').arm('right', [1300, 940], [1160, 838], { name: 'rest', flip: true, angle: -22 }, { far: false });
-    grass(s.p, [270, 1130], [1360, 1130], 70, { count: 150 });
+    p.glow(810, 1150, 640, 230, '#FFC966', 0.3);
+    // Their hands lie next to each other in the grass.
+    const [, her] = s.held('lamp/lamp', { him: { who: rowan, wears: clothes.rowan, feeling: 'shy' }, her: { wears: wardrobe, feeling: 'sad' } }, () => grass(p, [270, 1170], [1360, 1170], 60, { count: 130 }));
+    s.group(her.front.head, () => cap(p));
     s.sink('#101A3C', 0.7);
-    // The lamp stands before them in the grass, with the soup.
-    s.p.glow(770, 1390, 560, 300, '#FFC966', 0.5);
-    grass(s.p, [240, 1370], [1380, 1370], 90, { count: 150, seed: 3, tones: ['#2B5A4C', '#5E8A5A', '#A9B46A'] });
-    s.lantern([760, 1180], 1.3);
-    s.group(undefined, () => { soup(s.p, [980, 1380], 1.1); moth(s.p, [860, 1210], 0.9); });
-    grass(s.p, [240, 1450], [1380, 1450], 90, { count: 160, seed: 5, tones: ['#1E4440', '#3F6E50', '#7E9A5E'] });
+    // The lamp stands before them, with the soup.
+    p.glow(770, 1390, 560, 300, '#FFC966', 0.5);
+    grass(p, [240, 1360], [1380, 1360], 70, { count: 150, seed: 3, tones: ['#2B5A4C', '#5E8A5A', '#A9B46A'] });
+    s.lantern([650, 1200], 1.2);
+    s.group(undefined, () => { soup(p, [1000, 1370], 1.05); moth(p, [760, 1240], 0.9); });
+    grass(p, [240, 1450], [1380, 1450], 90, { count: 160, seed: 5, tones: ['#1E4440', '#3F6E50', '#7E9A5E'] });
   } },
 
   // His half is bigger. He looks at that, and changes them round.
   'bread/bread': { light: [1, 0.97, 0.92], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.25, at: [810, 780], blur: 4 });
-    const him = s.front({ who: rowan, wears: { ...clothes.rowan, sleeves: 0.85 }, chin: [540, 600], size: 1.3, tilt: 11, lean: 2, feeling: 'sad' });
-    const her = s.front({ wears: wardrobe, chin: [1110, 650], size: 1.26, tilt: -11, lean: -2, feeling: 'sad' });
-    him.draw();
-    her.draw().rest('right');
     // The bigger half is for her.
-    her.arm('left', [850, 1190], [989, 1020], {}, { far: false });
-    him.arm('right', [840, 1180], [690, 1080], { name: 'offer', flip: true, angle: 150 }, { far: false });
-    s.group(undefined, () => { bread(s.p, [800, 952], 1.5, 174); bread(s.p, [420, 990], 0.85, -8); });
-    him.arm('left', [250, 1190], [330, 1070], { name: 'hold', angle: 4 }, { far: false });
-    s.herHand('hold', [984, 1020], undefined, { angle: -158, flip: true, size: 172 });
+    s.held('bread/bread', { him: { who: rowan, wears: clothes.rowan }, her: { wears: wardrobe } }, () => { bread(s.p, [748, 905], 0.8, 176); bread(s.p, [852, 1000], 1.25, 6); });
     s.sink('#2A3A2C', 0.5);
   } },
 
   // As you'd look at very small print.
   'scar/scar': { light: [1, 0.86, 0.8], draw(s) {
     s.place('cottage/parlour.svg', { zoom: 1.5, at: [700, 720], dark: 0.42 });
-    const lady = s.front({ who: sable, wears: clothes.sable, chin: [790, 690], size: 1.36, tilt: 13, lean: 4, feeling: 'sad', closed: true });
-    lady.draw();
-    s.p.glow(760, 1010, 300, 200, '#FFD79A', 0.35);
-    // Her hands are under it, and beside it.
-    lady.arm('left', [420, 1180], [560, 1070], { name: 'offer', angle: 20, nails: '#8E1028' }, { far: false });
-    s.ownArm(wardrobe, [[1760, 2900], [1480, 2150], [970, 1140]], { name: 'palm', angle: -33 }, { size: 400,
-      mark: skin => s.p.group({ transform: 'rotate(-52)' }, () => { for (const [tone, width] of [[skin.deep, 20], [skin.glow, 9]]) s.p.brush([[54, -186], [76, -214], [82, -250]], tone, width); }) });
-    lady.arm('right', [1250, 1150], [1090, 1030], { name: 'cheek', flip: true, angle: -14, nails: '#8E1028' }, { far: false });
+    s.p.glow(900, 1060, 340, 240, '#FFD79A', 0.35);
+    s.held('scar/scar', { sable: { who: sable, wears: clothes.sable }, her: { wears: wardrobe } });
+    s.each(faces, 'phenotype', undefined, skin => { for (const [tone, width] of [[skin.skin.deep, 14], [skin.skin.glow, 7]]) s.p.brush([[922, 1200], [944, 1209], [962, 1226]], tone, width); });
     s.sink('#1A0E20', 0.6);
   } },
 
   // It makes a noise like a thin window. And then they come out.
   'valley/bite': { light: [0.86, 0.94, 1], draw(s) {
     s.place('valley/voices.svg');
-    const held = { name: 'hold', angle: 8 }, joints = [[1330, 2300], [1230, 1830], [1050, 1270]];
-    s.ownArm(wardrobe, joints, held, { size: 390 });
-    s.ownArm(wardrobe, joints.map(([x, y]) => [1600 - x, y]), { ...held, angle: -8, flip: true }, { size: 390 });
+    s.held('valley/bite', { her: { wears: wardrobe } });
     s.sink('#141238', 0.8);
   } },
 
   // It's big enough.
   'shore/shore': { light: [1, 0.98, 0.95], draw(s) {
     s.place('saltmere/day.svg', { zoom: 1.4, at: [980, 800], blur: 4 });
-    const [him, her] = s.kiss([812, 800], { who: rowan, hair: 'rowan', wears: clothes.rowan, lean: 9, size: 1.82 }, { wears: wardrobe, lean: 6, glad: true, size: 1.74 });
-    him.draw();
-    her.draw();
-    s.group(undefined, () => wrap(s.p, { base: '#5E7360', dark: '#36463A', light: '#8EA189' }));
+    s.group(undefined, () => shingle(s.p, 1290));
+    s.held('shore/shore', { him: { who: rowan, wears: clothes.rowan, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } });
+    // Only their feet look out.
+    s.group('translate(123 -98) scale(0.85 0.78)', () => s.p.inside([[0, 900, 'c'], [1620, 900, 'c'], [1620, 1880, 'c'], [1240, 1912], [980, 1880], [700, 1916], [440, 1886], [160, 1904], [0, 1880, 'c']], () => wrap(s.p, { base: '#5E7360', dark: '#36463A', light: '#8EA189', weave: 'twill' })));
     s.sink('#1B2E4A', 0.6);
   } },
 };

@@ -3,7 +3,7 @@ import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { clothes } from './clothes.js';
-import { bar, tram } from './near.js';
+import { bar, boxes, tram } from './near.js';
 
 /** A man's soft hat, seen from the side. */
 function hat(p) {
@@ -37,20 +37,21 @@ function glove(p, [x, y], angle) {
 }
 
 export const velvet = {
+  // A hundred and sixteen tapes, and he has numbered them.
+  'club/boxes': { light: [0.86, 0.78, 0.86], draw(s) {
+    s.place('club/closed.svg');
+    s.group(undefined, () => boxes(s.p, [800, 1300], 0.95));
+  } },
+
   // At the bar, on the wrong side of it.
   'hold/hold': { light: [1, 0.92, 0.9], draw(s) {
     s.place('club/closed.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.15 });
-    const her = s.front({ wears: { of3_shirt: wardrobes.velvet.of3_shirt }, chin: [1080, 640], size: 1.14, tilt: -9, lean: -3, feeling: 'sad' });
-    const vivienne = s.front({ who: people.vivienne_bare, wears: clothes.vivienne_bare, chin: [560, 620], size: 1.16, tilt: 7, lean: 3, feeling: 'sad' });
-    vivienne.draw();
-    her.draw();
-    s.group(undefined, () => bar(s.p));
-    s.item('paper_crown', [470, 1290], 330, -6);
-    s.group(undefined, () => { glove(s.p, [1180, 1250], 158); glove(s.p, [1210, 1310], 172); });
-    vivienne.arm('left', [370, 1004], [570, 1064], { name: 'rest', flip: true, angle: 8, nails: '#B3202E' }, { far: false });
-    vivienne.arm('right', [780, 996], [730, 1062], { name: 'rest', angle: -100, nails: '#B3202E' }, { far: false });
-    her.arm('right', [1290, 1004], [1130, 1076], { name: 'rest', flip: true, angle: 8 }, { far: false });
-    her.arm('left', [1000, 1000], [900, 1024], { name: 'rest', flip: true, angle: -14 }, { far: false });
+    s.held('hold/hold', { vivienne: { who: people.vivienne_bare, wears: clothes.vivienne_bare, feeling: 'sad' }, her: { wears: { of3_shirt: wardrobes.velvet.of3_shirt }, feeling: 'sad' } }, () => {
+      bar(s.p);
+      s.item('paper_crown', [470, 1330], 300, -6);
+      glove(s.p, [1210, 1320], 158);
+      glove(s.p, [1240, 1370], 172);
+    });
   } },
 
   // There isn't any music on this part.
@@ -67,48 +68,41 @@ export const velvet = {
   'hat/hat': { light: [0.88, 0.84, 0.98], draw(s) {
     s.place('saltmere/night.svg', { zoom: 1.3, at: [860, 760], blur: 4 });
     // He has caught it behind his back.
-    s.group('translate(440 1200) rotate(-64) scale(1.1)', () => hat(s.p));
-    s.held('hat/hat', { him: { who: people.corvin, wears: clothes.corvin, closed: true, kisses: true }, her: { wears: wardrobes.velvet, closed: true, kisses: true } });
+    s.held('hat/hat', { him: { who: people.corvin, wears: clothes.corvin, closed: true, kisses: true }, her: { wears: wardrobes.velvet, closed: true, kisses: true } }, () => s.p.group({ transform: 'translate(452 1212) rotate(-38) scale(1.05)' }, () => hat(s.p)));
     s.sink();
   } },
 
   // Both verses, and the line that goes after.
   'sing/sing': { light: [1, 0.92, 0.86], draw(s) {
+    const { p } = s;
     s.place('club/club.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.25 });
-    s.p.path('M560 0L1060 0L1420 1500L200 1500Z', s.p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.5], [1, '#FFE0A6', 0]), { blur: 24 });
-    const her = s.front({ wears: wardrobes.velvet, chin: [830, 770], size: 1.6, tilt: 8, lean: -2, feeling: 'surprised', closed: true });
-    her.draw();
-    s.group(undefined, () => {
-      const { p } = s;
-      p.stroke([[700, 1920], [700, 960]], '#2A2233', 18);
-      p.stroke([[695, 1920], [695, 960]], '#8C7FA0', 4);
-      p.ellipse(700, 900, 54, 70, '#3A3248');
-      for (let y = 846; y < 960; y += 16) p.stroke([[652, y], [748, y]], '#9C90B4', 4, { opacity: 0.7 });
-      p.ellipse(684, 874, 12, 22, '#fff', { opacity: 0.35 });
-      p.path('M648 920H752V944H648Z', '#C9A24E');
+    p.path('M560 0L1060 0L1420 1500L200 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.5], [1, '#FFE0A6', 0]), { blur: 24 });
+    s.held('sing/sing', { her: { wears: wardrobes.velvet, feeling: 'surprised', closed: true } }, () => {
+      p.stroke([[732, 1920], [732, 880]], '#2A2233', 20);
+      p.stroke([[726, 1920], [726, 880]], '#8C7FA0', 4);
+      p.ellipse(732, 810, 54, 70, '#3A3248');
+      for (let y = 756; y < 870; y += 16) p.stroke([[684, y], [780, y]], '#9C90B4', 4, { opacity: 0.7 });
+      p.ellipse(716, 784, 12, 22, '#fff', { opacity: 0.35 });
+      p.path('M680 830H784V854H680Z', '#C9A24E');
     });
-    her.arm('left', [500, 1360], [640, 1110], { name: 'fist', angle: 8 });
-    her.arm('right', [1180, 1350], [1060, 1130], { name: 'offer', flip: true, angle: -28 }, { far: false });
     s.sink();
   } },
 
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
     s.group(undefined, () => tram(s.p));
-    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [540, 640], size: 1.56, tilt: -3 });
-    const her = s.front({ wears: wardrobes.velvet, chin: [1120, 900], size: 1.42, tilt: -27, lean: -9, feeling: 'shy', closed: true });
-    him.draw().rest('left', 'right');
-    her.draw().rest('right');
+    s.held('tram/tram', { him: { who: people.corvin, wears: clothes.corvin }, her: { wears: wardrobes.velvet, feeling: 'shy', closed: true } });
     s.sink('#1A0E24', 0.95);
   } },
 
   // With that, and a good lawyer, you could put him away for five years.
   'carver/paper': { light: [1, 0.88, 0.8], draw(s) {
     s.place('carver/office.svg', { zoom: 1.25, at: [810, 800], dark: 0.25 });
-    const him = s.front({ who: people.corvin, wears: clothes.corvin, chin: [780, 690], size: 1.6, tilt: 5, feeling: 'sad' });
-    him.draw().rest('right');
+    const [him] = s.held('carver/paper', { him: { who: people.corvin, wears: clothes.corvin, feeling: 'sad' } });
+    // One sees where she hit him.
+    s.p.glow(880, 560, 70, 60, '#D8404A', 0.4);
     s.letter([800, 1050], -7, 2.1);
-    him.arm('left', [370, 1280], [570, 1130], { name: 'pinch', angle: 0 });
+    s.p.inside([[560, 1100, 'c'], [700, 1100, 'c'], [700, 1180, 'c'], [560, 1180, 'c']], () => him.hand('right'));
     s.sink('#1A0E20', 0.8);
   } },
 };

@@ -81,7 +81,7 @@ Elias: ثم رحلتِ. وبدا لي بيعها قلّة أدب. # fe_shy
 -> page
 
 === page ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: عند منتصف الليل تُنزلان الشيء الأحمر من العوارض. ما زالت له دوّاسة واحدة. وطلاؤه بديع.
 Player: أأنت طليتها؟ # fe_surprised
@@ -94,7 +94,7 @@ Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أ�
 Narrator: «كنتُ قد وضعتُ الإبريق على النار.»
 CMD FadeToBG moment_floor
 Narrator: ينطوي بجانب الدرّاجة كلّه، مثل مسطرة نجّار. تجلسين على الأرض، وتتمسّكين به.
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 Elias: طويلتان وقصيرة. كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad
 Player: لا. كان سعيدًا. لقد سمعتَه. # fe_sad
 CMD PlayMusic boathouse_plane
@@ -232,7 +232,7 @@ Mira: إنه مجرد فرن. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic boathouse_plane
 Narrator: قاربت الساعة السابعة. شذّب إلياس لحيته، وجرح نفسه، وهو واقفٌ أمام مسمارٍ عليه معطف.
 Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب.

@@ -81,7 +81,7 @@ Elias: Dann wart ihr weg. Es zu verkaufen kam mir unhöflich vor. # fe_shy
 -> page
 
 === page ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: Um Mitternacht lasst ihr das rote Ding von den Dachbalken herunter. Es hat immer noch ein Pedal. Es ist wunderschön lackiert.
 Player: Hast du es gestrichen? # fe_surprised
@@ -94,7 +94,7 @@ Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören
 Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i]
 CMD FadeToBG moment_floor
 Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstock. Du setzt dich auf den Boden und hältst ihn fest.
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 Elias: Zwei lang, eins kurz. Er war fast zu Hause. Er hatte keine Angst. # fe_sad
 Player: Nein. Er war glücklich. Du hast ihn gehört. # fe_sad
 CMD PlayMusic boathouse_plane
@@ -232,7 +232,7 @@ Mira: Es ist bloß ein Ofen. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic boathouse_plane
 Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt.
 Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer.

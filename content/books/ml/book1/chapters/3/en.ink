@@ -81,7 +81,7 @@ Elias: Then you'd left. It seemed rude to sell it. # fe_shy
 -> page
 
 === page ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: At midnight you let the red thing down from the rafters. It still has one pedal. It's beautifully painted.
 Player: You painted it? # fe_surprised
@@ -94,7 +94,7 @@ Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # i
 Narrator: [i]"I had put the kettle on."[/i]
 CMD FadeToBG moment_floor
 Narrator: He folds up next to the bicycle, all of him, like a carpenter's rule. You sit down on the floor and hold on.
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 Elias: Two long, one short. He was nearly home. He wasn't frightened. # fe_sad
 Player: No. He was happy. You heard him. # fe_sad
 CMD PlayMusic boathouse_plane
@@ -232,7 +232,7 @@ Mira: It's only an oven. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic boathouse_plane
 Narrator: It's nearly seven. Elias has trimmed his beard, and cut himself, and he's standing in front of a nail with a coat on it.
 Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door.

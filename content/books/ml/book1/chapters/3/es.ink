@@ -81,7 +81,7 @@ Elias: Y ya te habías ido. Venderla me parecía de mala educación. # fe_shy
 -> page
 
 === page ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: A medianoche bajan de las vigas la cosa roja. Sigue teniendo un pedal. Está pintada de maravilla.
 Player: ¿La has pintado tú? # fe_surprised
@@ -94,7 +94,7 @@ Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/
 Narrator: [i]«Yo había puesto la tetera.»[/i]
 CMD FadeToBG moment_floor
 Narrator: Él se dobla junto a la bicicleta, todo entero, como un metro de carpintero. Te sientas en el suelo y lo abrazas fuerte.
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 Elias: Dos largas, una corta. Estaba casi en casa. No tenía miedo. # fe_sad
 Player: No. Estaba contento. Tú lo oíste. # fe_sad
 CMD PlayMusic boathouse_plane
@@ -232,7 +232,7 @@ Mira: No es más que un horno. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic boathouse_plane
 Narrator: Son casi las siete. Elias se ha recortado la barba, y se ha cortado, y está de pie ante un clavo del que cuelga un abrigo.
 Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta.

@@ -81,7 +81,7 @@ Elias: แล้วคุณก็ไปแล้ว จะขายมันก
 -> page
 
 === page ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: เที่ยงคืน พวกคุณหย่อนของสีแดงลงมาจากขื่อ มันยังมีบันไดถีบข้างเดียว แต่ทาสีไว้งามมาก
 Player: คุณทาสีให้มันเหรอ # fe_surprised
@@ -94,7 +94,7 @@ Narrator: [i]“มันหักช้าๆ เหมือนขนมปั
 Narrator: [i]“ฉันตั้งกาน้ำไว้แล้ว”[/i]
 CMD FadeToBG moment_floor
 Narrator: เขาพับลงข้างจักรยาน ทั้งตัว เหมือนไม้บรรทัดช่างไม้ คุณนั่งลงกับพื้นแล้วกอดเขาไว้
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 Elias: ยาวสอง สั้นหนึ่ง พ่อใกล้ถึงบ้านแล้ว พ่อไม่ได้กลัว # fe_sad
 Player: ไม่กลัวเลย พ่อมีความสุข คุณก็ได้ยิน # fe_sad
 CMD PlayMusic boathouse_plane
@@ -232,7 +232,7 @@ Mira: มันก็แค่เตาอบ # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_night
+CMD FadeToBG boathouse_bicycle
 CMD PlayMusic boathouse_plane
 Narrator: เกือบหนึ่งทุ่มแล้ว เอเลียสเล็มเครา มีดบาดหน้า และกำลังยืนอยู่หน้าตะปูตัวหนึ่งที่แขวนเสื้อโค้ตไว้
 Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรงที่เลิกนิยมกันตั้งแต่คุณยังไม่เกิด กลิ่นการบูรโชยมาถึงประตู

@@ -23,7 +23,7 @@ VAR mark = 0
 -> sunday
 
 === sunday ===
-CMD FadeToBG velvet_club_closed
+CMD FadeToBG velvet_club_boxes
 CMD ForceWearOutfit of3_shirt
 CMD PlayMusic after_hours
 Narrator: On Sundays the Velvet is shut. You see then that the palms are paper, and that the velvet is only on the side that faces the tables.
@@ -112,7 +112,7 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
         CMD FadeToBG moment_hold_umber
     }
     Narrator: I put my hand on top of hers. It was wet from the can. I don't know how long we sat like that.
-    CMD FadeToBG velvet_club_closed
+    CMD FadeToBG velvet_club_boxes
     Vivienne_bare: You sang him something new, that summer, when you thought I'd gone home. I was in there with my hat on. I heard it through the wall. # fe_sad
     Vivienne_bare: It was the only place in the whole town where anyone was still talking to him. # fe_sad
 * [PRICE_TIER 1 ID v4_church "Where did he learn to play like that?"]
@@ -132,7 +132,7 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     Vivienne_bare: He'd have put a seventh in there. # fe_happy
     Player: He always did. He couldn't leave a chord alone. # fe_happy
     Narrator: We laughed till the candle shook. On the bus back she slept with her mouth open, and I held her hat.
-    CMD FadeToBG velvet_club_closed
+    CMD FadeToBG velvet_club_boxes
 - CMD PlayMusic eleven_to_one
 Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him it was for the gas. # fe_neutral
 -> wednesday

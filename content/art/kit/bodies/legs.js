@@ -1,6 +1,5 @@
-// Legs as round solids in space, with the proportions of a grown person, seen as light and depth, pixel by pixel.
+// Legs as round solids in space, with the proportions of a grown person.
 
-export const size = 640, unit = 2, origin = [size * 0.36, size / 3];   // pixels of a side, units of the kit for each of them, and the pixel of the hips
 const thigh = 410, shin = 385, degree = Math.PI / 180;
 
 const add = (a, b, k = 1) => [a[0] + b[0] * k, a[1] + b[1] * k, a[2] + b[2] * k];
@@ -73,32 +72,4 @@ export function skirt(p, [l, r], hem) {
   for (const [a, b] of bars) d = blend(d, taper(p, a, b, 66, 66)[0], 60);
   const fall = clamp(Math.min(Math.hypot(...sub(p, l.hip)), Math.hypot(...sub(p, r.hip))) / 420), s = dot(sub(p, l.knee), across);
   return (d + 7 * fall * fall * Math.sin(s / 19 + Math.sin(s / 60) * 1.4)) * 0.85;
-}
-
-/** @returns per pixel what is seen there (1 cloth, 2 boot), how near it is and how much light it has. */
-export function see({ pitch = 12, left, right, hem, apart, sun = [-0.42, 0.62, 0.66] }, isSkirt) {
-  const legs = [stand(-1, left), stand(1, right)].map(leg => ({ ...leg, apart })), c = Math.cos(pitch * degree), s = Math.sin(pitch * degree);
-  const cloth = isSkirt ? p => skirt(p, legs, hem ?? 0.7) : p => trousers(p, legs);
-  const toWorld = ([x, y, z]) => [x, y * c + z * s, z * c - y * s], light = unitOf(toWorld(sun));
-  const what = new Uint8Array(size * size), depth = new Float32Array(size * size).fill(-Infinity), bright = new Float32Array(size * size), look = toWorld([0, 0, -1]);
-  const near = p => Math.min(cloth(p), boots(p, legs));
-  for (let y = 0; y < size; y++) for (let x = 0; x < size; x++) {
-    const from = toWorld([(x - origin[0]) * unit, (origin[1] - y) * unit, 900]);
-    let t = 0, p = from;
-    for (let i = 0; i < 90 && t < 1800; i++) {
-      const d = near(p);
-      if (d < 0.8) break;
-      t += d * 0.85;
-      p = add(from, look, t);
-    }
-    const k = y * size + x, d = near(p);
-    if (d > 3) continue;
-    const e = 4, n = unitOf([0, 1, 2].map(i => { const o = [0, 0, 0]; o[i] = e; return near(add(p, o)) - near(sub(p, o)); }));
-    // What lies close to something else has less light.
-    const open = [24, 60].reduce((sum, r) => sum + clamp(near(add(p, add(n, light, 0.6), r / 1.4)) / r), 0) / 2;
-    what[k] = cloth(p) <= boots(p, legs) ? 1 : 2;
-    depth[k] = -t;
-    bright[k] = (dot(n, light) * 0.5 + 0.5) * (isSkirt ? 0.7 + 0.3 * open : 0.35 + 0.65 * open);
-  }
-  return { what, depth, bright };
 }
