@@ -91,21 +91,23 @@ public sealed class PassOffersTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void A_coupon_stands_on_the_covers_and_is_redeemed_in_the_preview()
+    public void A_coupon_stands_on_the_covers_and_its_book_comes_to_the_head_of_the_lobby()
     {
-        Open(Book("ml1"));
+        Open(Book("ml1"), Book("a1"));
         _game.Screen.Tap("day_pass_promo/close");
         _game.Facade.GetCouponStorageProxy().AddCoupon(new SaleBookPriceCoupon { broadcastId = "sale", discount = 30, isBought = true }, default);
         _game.RunFor(1);
         Assert.Contains("-30%", _game.Screen.Texts);
-        Preview("ml1");
+        Preview("a1");
+        Assert.Contains("USE COUPON (-30%)", _game.Screen.Texts);
         // The first book tells of the coupon by itself.
-        foreach (var button in new[] { "coupon/close", "preview/sale_coupon", "coupon/redeem", "coupon/close" })
+        foreach (var button in new[] { "coupon/close", "preview/sale_coupon", "coupon/redeem", "coupon/close", "topMenu/back" })
         {
             _game.Screen.Tap(button);
             _game.RunFor(1);
         }
-        Assert.Equal(30, _game.Facade.GetCouponStorageProxy().GetDiscountForBook("ml1"));
+        Assert.Equal(30, _game.Facade.GetCouponStorageProxy().GetDiscountForBook("a1"));
+        Assert.NotNull(_game.Host.Buttons.GetButtonById("lobby/a1"));
     }
 
     [AvaloniaFact]

@@ -54,7 +54,7 @@ public sealed partial class BookSavings : UserControl
     private static void Describe(Button button, GenericCoupon? coupon, IFacade facade)
     {
         button.IsVisible = coupon != null;
-        button.Content = $"{"#redeem_coupon".ToLocalized(facade)} (-{coupon?.formattedDiscount})";
+        button.Content = $"{"#redeem_coupon".ToLocalized(facade).ToUpperInvariant()} (-{coupon?.formattedDiscount})";
     }
 
     private GenericCoupon? FindCoupon(CouponType type) => _coupons.Find(coupon => coupon.couponType == type);
@@ -76,7 +76,7 @@ public sealed partial class BookSavings : UserControl
         }
         var hourPasses = facade.GetBookPassesStorageProxy().GetNotActiveHourPassesAmount();
         HourPassButton.IsVisible = canHavePass && hourPasses > 0;
-        HourPassButton.Content = $"{"#redeem_hpass".ToLocalized(facade)} ({hourPasses})";
+        HourPassButton.Content = $"{"#redeem_hpass".ToLocalized(facade).ToUpperInvariant()} ({hourPasses})";
         GoldPassButton.IsVisible = canHavePass && facade.GetGoldenPassProxy().HasGoldenPassAvailable(_bookId);
     }
 

@@ -58,6 +58,7 @@ public sealed class LobbyWindowMediator : Mediator
             window.Hearts.IsPlaying = facade.GetSeasonalOfferProxy().IsTimeOfLove();
         });
         On(LoadChapterContentsCommand.LoadBookContents, () => window.QuickPlay.PlayButton.IsHitTestVisible = false);
+        On<GenericCoupon>(CouponStorageProxy.CouponStorageCouponActivated, ShowRedeemedBook);
         On<UIBookPassButtonMediator>(UIBookPassButtonMediator.RefreshBookPassTimers, _filler.RefreshPassTimers);
         On(TickerCommand.OneSecondHasPassed, _filler.RefreshEventTimers);
         OnAny(() => _filler.Refill(), BookListScreenFiller.ChangesOfCovers);
@@ -123,6 +124,13 @@ public sealed class LobbyWindowMediator : Mediator
         if (book.GetFullId() == _currentBookId)
             ShowQuickContinueBook(book);
         _filler.UpdateBookCovers(book);
+    }
+
+    /// <summary>Whoever has used a coupon for a book is about to read it.</summary>
+    private void ShowRedeemedBook(GenericCoupon coupon)
+    {
+        if (facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(coupon.redeemedForBook ?? "") is { } book)
+            SetQuickContinueBook(book);
     }
 
     private void SetQuickContinueBook(LobbyBookDataVO book)
