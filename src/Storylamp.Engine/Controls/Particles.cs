@@ -88,6 +88,9 @@ public sealed class Particles : Control
             Emit();
     }
 
+    /// <summary>Takes those that fly along with something that was moved by this much: they drift on the same way, and tumble.</summary>
+    public void Push(Vector way) => _alive.ForEach(particle => particle.Push(way));
+
     public override void Render(DrawingContext context)
     {
         if (Shape is not { Bounds: { Width: > 0 } shape })
@@ -165,11 +168,17 @@ public sealed class Particles : Control
 
         public double Age { get; private set; }
 
-        public required double Spin { get; init; }
+        public required double Spin { get; set; }
 
         public required double Size { get; init; }
 
         public required Color Color { get; init; }
+
+        public void Push(Vector way)
+        {
+            Velocity += way * 0.1;
+            Spin -= way.Y * 0.002 * Random.Shared.NextDouble();
+        }
 
         public void Move(double seconds, Vector gravity)
         {

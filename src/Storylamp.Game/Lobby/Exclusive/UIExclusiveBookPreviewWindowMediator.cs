@@ -9,5 +9,8 @@ public sealed class UIExclusiveBookPreviewWindowMediator(UIExclusiveBookPreviewW
     public const string Name = "UIExclusiveBookPreviewWindowMediator";
 
     protected override void ShowSeries(LobbyBookDataVO book, MoreBooksInSeriesMediator series) => series.SetBooksList(
-        [.. facade.GetLobbyBookListProxy().GetSortedMoreBooksInSeries(book).Where(other => other.bookManifest.isExclusiveCollectionBook)]);
+    [
+        .. facade.GetLobbyBookListProxy().GetSortedMoreBooksInSeries(book)
+            .Where(other => other.bookManifest.isExclusiveCollectionBook).OrderBy(other => other.bookManifest.bookInSeries),
+    ]);
 }

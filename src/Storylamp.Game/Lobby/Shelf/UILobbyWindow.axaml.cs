@@ -13,7 +13,11 @@ public sealed partial class UILobbyWindow : UIWindow
     public UILobbyWindow()
     {
         InitializeComponent();
-        Scroll.ScrollChanged += (_, _) => ApplyScrollEffects(Scroll.Offset.Y);
+        Scroll.ScrollChanged += (_, change) =>
+        {
+            ApplyScrollEffects(Scroll.Offset.Y);
+            Hearts.Push(-change.OffsetDelta);
+        };
         Scroll.PropertyChanged += (_, change) =>
         {
             if (change.Property == PullDown.AmountProperty)

@@ -1,6 +1,6 @@
 namespace Storylamp.Game.Story;
 
-/// <summary>Lets the phone ring. A call without a recording in the player's language does not come at all.</summary>
+/// <summary>Lets the phone ring. A call without a recording does not come at all.</summary>
 public sealed class AudioCallCommand(IFacade facade) : StoryCommand<AudioCallCmdDataVO>(AudioCallCmdDataVO.CmdName, facade)
 {
     protected override void Execute(AudioCallCmdDataVO command, SomethingIsBlockingFurtherProgressProxy block)
