@@ -132,14 +132,14 @@ export const poses = {
   // He only puts something into yours.
   'piece/piece': {
     her: { neck: [860, 1800], round: 180, size: 2.5, arms: { left: { to: [700, 1300], z: 150, hand: 'palm', points: [0.3, 0.9, -0.1], back: [0, -0.3, -1], hint: [-1, -0.4, 0] } } },
-    him: { who: 'elias', man: true, neck: [2100, -500], round: 0, size: 2.5, arms: { right: { to: [1050, 850], z: 400, hand: 'pinch', points: [-0.6, -0.8, 0.1], back: [0.4, 0.2, 0.9], hint: [1, 0, 0.3], above: true } } },
+    him: { who: 'elias', man: true, neck: [2130, -640], round: 0, size: 2.5, arms: { right: { to: [1050, 850], z: 400, hand: 'pinch', points: [-0.6, -0.8, 0.1], back: [0.4, 0.2, 0.9], hint: [1, 0, 0.3], above: true } } },
   },
   // He's thirty, and has never been measured.
   'norrey/height': {
     // The pencil feels for the post behind his head.
-    pencil: { neck: [400, 640], z: -300, round: 180, size: 1.7, arms: { left: { to: [470, 500], z: -200, hand: 'pinch', points: [0.9, 0.35, 0], back: [-0.2, 0, 1], hint: [-1, -0.4, 0] } } },
+    pencil: { neck: [110, 640], z: -300, round: 180, size: 1.8, arms: { left: { to: [470, 500], z: -200, hand: 'pinch', points: [0.9, 0.35, 0], back: [-0.2, 0, 1], hint: [-1, -0.4, 0] } } },
     him: { who: 'elias_coat', man: true, isDrawn: true, chin: [800, 830], size: 1.42, arms: { right: { to: [500, 1760], z: 60, hand: 'rest', points: [0, -1, 0] }, left: { to: [1100, 1760], z: 60, hand: 'rest', points: [0, -1, 0] } } },
-    her: { neck: [1230, 740], z: 500, round: 180, size: 2, arms: { right: { to: [1010, 370], z: 330, hand: 'hug', points: [-1, 0.1, 0], back: [0.1, 0.7, 0.7], hint: [1, -0.4, 0], above: true } } },
+    her: { neck: [1470, 700], z: 420, round: 180, size: 2.2, arms: { right: { to: [1010, 370], z: 330, hand: 'hug', points: [-1, 0.1, 0], back: [0.1, 0.7, 0.7], hint: [1, -0.4, 0], above: true } } },
   },
   // Quite by accident.
   'lamp/lamp': {
