@@ -1,4 +1,6 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Avalonia.Markup.Xaml.MarkupExtensions;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
@@ -12,6 +14,7 @@ public abstract partial class OfferButton : UIWindow
     private const double ScaleBounce = 1.2;
     private const double ScaleDuration = 0.2;
     private const double GlareDuration = 0.4;
+    private const double FlightDuration = 0.6;
 
     private Sequence? _attention;
     private bool _blinked = true;
@@ -56,5 +59,37 @@ public abstract partial class OfferButton : UIWindow
         _attention.Append(tweens.MoveXTo(Glare, 144, GlareDuration).Ease(Ease.InOutSine));
         _attention.Insert(ScaleDuration, tweens.ScaleTo(Button, 1, ScaleDuration).Ease(Ease.OutBack));
         _attention.After(GlareDuration);
+    }
+
+    /// <summary>Lets what was bought fly here out of its window, which closes. Then the icon asks for attention.</summary>
+    /// <param name="item">What flies.</param>
+    /// <param name="start">The same in the window, whose place it takes.</param>
+    /// <param name="sky">What it flies over.</param>
+    public void Receive(Control item, Control start, Panel sky)
+    {
+        ResetBlink();
+        if (!IsEffectivelyVisible)
+            return;
+        var way = Middle(this) - Middle(start);
+        var pose = Pose.Of(item);
+        var from = Middle(start) - new Rect(sky.Bounds.Size).Center;
+        (item.HorizontalAlignment, item.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Center);
+        item.IsHitTestVisible = false;
+        start.Opacity = 0;
+        sky.Children.Add(item);
+        this.Tweens().Between(0, 1, FlightDuration, Show).Ease(Ease.InQuad).On(item).OnComplete(() =>
+        {
+            sky.Children.Remove(item);
+            start.Opacity = 1;
+            Blink();
+        });
+
+        void Show(double progress)
+        {
+            (pose.X, pose.Y) = (from.X + way.X * progress, from.Y + way.Y * progress);
+            pose.Scale = 1 - 0.8 * progress;
+        }
+
+        Point Middle(Control control) => control.TranslatePoint(new Rect(control.Bounds.Size).Center, sky) ?? default;
     }
 }

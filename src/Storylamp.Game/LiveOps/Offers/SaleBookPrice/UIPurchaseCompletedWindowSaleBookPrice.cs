@@ -9,10 +9,12 @@ public sealed class UIPurchaseCompletedWindowSaleBookPrice : UniqueItemResultWin
     public UIPurchaseCompletedWindowSaleBookPrice()
         : base("coupon_result")
     {
-        item = Ticket;
+        item = Printer = new CouponPrinter(Ticket);
     }
 
     public CouponTicket Ticket { get; } = new();
+
+    public CouponPrinter Printer { get; }
 
     public override IMediator GetMediator(IFacade facade) => new UIPurchaseCompletedWindowSaleBookPriceMediator(this, facade);
 }

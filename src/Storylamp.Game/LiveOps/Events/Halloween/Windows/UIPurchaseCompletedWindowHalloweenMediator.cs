@@ -2,7 +2,7 @@ using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Shows the bought coupon; then its icon tells where it is kept.</summary>
+/// <summary>Shows the bought coupon, which then flies to its icon.</summary>
 public sealed class UIPurchaseCompletedWindowHalloweenMediator(UIPurchaseCompletedWindowHalloween window, IFacade facade)
     : UniqueItemResultMediator<UIPurchaseCompletedWindowHalloween>(Name, window, facade)
 {
@@ -10,24 +10,31 @@ public sealed class UIPurchaseCompletedWindowHalloweenMediator(UIPurchaseComplet
 
     private int? _percent;
 
+    private int Percent => _percent ?? facade.GetHalloweenProxy().GetDiscountPercent();
+
     public override void Show(PurchaseExecutor executor, State state, Action? onClose)
     {
         _percent = executor.payload.Length > 0 ? executor.payload.FromJson<HalloweenCoupon>().discount : null;
         base.Show(executor, state, onClose);
     }
 
-    public override void Close(Action? onComplete = null) => base.Close(() =>
+    protected override void WindowFadeOut(Action? onComplete)
     {
-        onComplete?.Invoke();
-        if (facade.FindUIHalloweenCouponButtonMediator()?.button is not { } icon)
-            return;
-        icon.ResetBlink();
-        icon.Blink();
-    });
+        if (_lastState == State.Success && facade.FindUIHalloweenCouponButtonMediator()?.button is { } icon)
+        {
+            var coupon = new HalloweenCouponSlot();
+            coupon.SetState(HalloweenCouponSlot.State.Yellow);
+            coupon.SetDiscountPercent(Percent);
+            icon.Receive(coupon, window.Coupon, facade.host.Canvas.uiRoot);
+        }
+        base.WindowFadeOut(onComplete);
+    }
 
     protected override void ApplyState(State state)
     {
         base.ApplyState(state);
-        window.Show(state != State.Fail, _percent ?? facade.GetHalloweenProxy().GetDiscountPercent());
+        window.Show(state != State.Fail, Percent);
+        if (state == State.Success)
+            window.Printer.Print(facade.host.Tweens);
     }
 }
