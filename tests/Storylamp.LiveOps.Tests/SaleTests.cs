@@ -30,6 +30,9 @@ public sealed class SaleTests : IDisposable
             _game.RunFor(2);
         }
         Assert.Equal(280, _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        Assert.Contains(
+            _game.Host.Canvas.uiRoot.Children.OfType<ActivePromotionsPanel>().SelectMany(panel => panel.ActivePromotions),
+            icon => icon.promotionId == "sept20");   // by this name the operator orders it
         _game.Clock.Advance(TimeSpan.FromDays(2));
         _game.RunFor(2);
         Assert.DoesNotContain(_game.Screen.TappableButtons, button => button.Name.StartsWith("sale", StringComparison.Ordinal));

@@ -53,7 +53,7 @@ public abstract class OfferButtonMediator : UIWindowMediator
     public override void Close(Action? onComplete = null)
     {
         _isOffered = false;
-        SendNotification(ActivePromotionsPanelMediator.HideActivePromotionIcon, mediatorName);
+        SendNotification(ActivePromotionsPanelMediator.HideActivePromotionIcon, promotion.promotionId);
         onComplete?.Invoke();
     }
 

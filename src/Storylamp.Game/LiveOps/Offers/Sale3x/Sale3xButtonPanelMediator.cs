@@ -13,6 +13,7 @@ public sealed class Sale3xButtonPanelMediator : OfferButtonMediator
     public Sale3xButtonPanelMediator(OfferButton button, IFacade facade)
         : base(Name, button, facade)
     {
+        promotion.promotionId = nameof(Sale3xType.sept20);
         facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Sale3xButton, _ => TryShow());
         facade.GetLobbyEntryStepsProxy().Join(LobbyEntryStep.Sale3xWindow, _ => OpenOnce());
         On(Sale3xProxy.Sale3xStarted, TryShow);
