@@ -18,7 +18,7 @@ internal sealed class LongTermOfferPages(IFacade facade)
         facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(Offer.sku))
     {
         Notes = ["#longterm_now".ToLocalized(facade), "#longterm_daily".ToLocalized(facade)],
-        Badge = $"{"#longterm_upto".ToLocalized(facade)} {Offer.maxBonus}%",
+        Badge = GetBonus(),
     };
 
     /// <summary>While it runs.</summary>
@@ -27,6 +27,7 @@ internal sealed class LongTermOfferPages(IFacade facade)
         [new(Type.Diamonds, Offer.dailyReward)], "#purchase_button_collect".ToLocalized(facade))
     {
         Notes = ["#longterm_daily".ToLocalized(facade)],
+        Badge = GetBonus(),
         CanBeTaken = Proxy.HasDailyReward,
     };
 
@@ -36,4 +37,6 @@ internal sealed class LongTermOfferPages(IFacade facade)
             return $"{"#longterm_days".ToLocalized(facade)} {Offer.days}";
         return Proxy.DaysLeft <= 0 ? "#longterm_last_day".ToLocalized(facade) : $"{"#longterm_days_left".ToLocalized(facade)} {Proxy.DaysLeft}";
     }
+
+    private string GetBonus() => $"{"#longterm_upto".ToLocalized(facade)} {Offer.maxBonus}%";
 }
