@@ -36,5 +36,10 @@ public sealed class NeverendingSalePackVO : ICheckedRecord
         int AmountOf(PurchaseItemVO.Type type) => items.Where(item => item.type == type).Sum(item => item.amount);
     }
 
-    public List<PurchaseItemVO> GetItems() => OfferGoods.Of(diamonds, keys, outfitTickets, haircutTickets, choiceTickets);
+    /// <summary>Its tickets stand the other way round than those of other offers.</summary>
+    public List<PurchaseItemVO> GetItems() =>
+    [
+        .. OfferGoods.Of(diamonds, keys),
+        .. OfferGoods.Of(diamonds: 0, keys: 0, outfitTickets, haircutTickets, choiceTickets).AsEnumerable().Reverse(),
+    ];
 }
