@@ -151,9 +151,13 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
         var group = facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup();
         var message = facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(BroadcastType)
             .FirstOrDefault(one => !proxyData.seasonalOfferBroadcastIds.Contains(one.id));
-        if (message == null || !message.TryParsePayload<SeasonalOfferConfigVO>(out var config)
-            || config.offersForPaymentGroups.ElementAtOrDefault(group) == null)
+        if (message == null || !message.TryParsePayload<SeasonalOfferConfigVO>(out var config))
             return;
+        if (config.offersForPaymentGroups.ElementAtOrDefault(group) == null)
+        {
+            Ovrix.LogError($"Seasonal offer config error: couldn't find offer for payment group {group}", "Seasonal offer");
+            return;
+        }
         _startWindowIsShown = false;
         proxyData.isSeasonalOfferActive = true;
         proxyData.seasonalOfferBroadcastIds.Add(message.id);
