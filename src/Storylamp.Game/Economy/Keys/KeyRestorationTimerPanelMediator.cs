@@ -45,6 +45,7 @@ public sealed class KeyRestorationTimerPanelMediator : UIWindowMediator
         _panel.Countdown.IsVisible = restoration.isRestoring;
         if (!restoration.isRestoring)
             return;
+        _panel.Countdown.Classes.Set("subscriber", facade.GetPremiumSubscriptionProxy().HasActiveSubscription());
         restoration.RefreshVariablesWithAnalyticsService();
         var left = restoration.GetDisplayedRestorationTimeLeft();
         _panel.TimeText.Text = string.Create(
