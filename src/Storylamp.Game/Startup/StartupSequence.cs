@@ -130,7 +130,7 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         catch (Exception other)
         {
             facade.host.Crash.LogException(other);
-            Ovrix.LogError($"Error in the localization after initialization error: {other}");
+            Ovrix.LogError($"Error in tasks after initialization error: {other}");
         }
         facade.SendNotification(ApplicationEvents.ErrorLoadingLobby, exception);
     }

@@ -56,6 +56,13 @@ public sealed class InstallationTests
     }
 
     [Fact]
+    public void The_server_knows_a_device_by_the_id_that_players_tell_support()
+    {
+        using var game = new TestGame();
+        Assert.Equal(game.Host.Device.UniqueIdentifier, new DeviceIdStorage(game.Host.Preferences).GetDeviceId());
+    }
+
+    [Fact]
     public void Without_a_connection_the_next_start_tries_again()
     {
         using var game = new TestGame().StartServerTime();

@@ -27,7 +27,7 @@ public sealed class DeviceIdStorage(Engine.Records.Preferences preferences)
     public string GetDeviceId()
     {
         if (!HasDeviceId())
-            SetDeviceId(Guid.NewGuid().ToString("N"));
+            SetDeviceId(new DeviceInfo(preferences).UniqueIdentifier);
         return preferences.GetText(Key);
     }
 

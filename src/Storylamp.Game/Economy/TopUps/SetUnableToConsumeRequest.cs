@@ -7,10 +7,10 @@ public sealed class SetUnableToConsumeRequest : ClientRequestWithToken<PmtPaymen
 {
     public string? paymentId;
 
+    public PmtAggregatorType aggregatorType;
+
     [Optional]
     public string? consumeError;
-
-    public PmtAggregatorType aggregatorType;
 
     public override Endpoint endpoint => Endpoint.Payments;
 

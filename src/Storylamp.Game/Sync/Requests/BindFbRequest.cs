@@ -12,6 +12,9 @@ public sealed class BindFbRequest : ClientRequestWithToken<SyncRestBindResult>
     [Optional]
     public string? selectedState;
 
+    /// <inheritdoc cref="BindGoogle2Request.updateToken"/>
+    public bool updateToken;
+
     /// <inheritdoc cref="SocialCredential.isPasswordShort"/>
     public bool isPasswordShort;
 

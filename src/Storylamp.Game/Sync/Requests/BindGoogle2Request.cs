@@ -15,6 +15,9 @@ public sealed class BindGoogle2Request : ClientRequestWithToken<SyncRestBindResu
     [Optional]
     public string? selectedState;
 
+    /// <summary>Asks for another token. The game keeps the one that it has.</summary>
+    public bool updateToken;
+
     /// <inheritdoc cref="SocialCredential.isPasswordShort"/>
     public bool isPasswordShort;
 
