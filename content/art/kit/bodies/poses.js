@@ -57,8 +57,8 @@ export const poses = {
   },
   // He holds you as if you were something that he had signed for.
   'dance/dance': {
-    him: { who: 'corvin', man: true, lips: [800, 560], tilt: 18, size: 1.2, round: -74, lean: 2, bow: 4, kisses: false, collar: 'scarf', legs: 'stands', arms: { left: { to: [590, 960], z: 330, hand: 'hold', points: [-0.3, 0.9, 0.2], back: [-0.9, -0.2, 0.3], above: true }, right: { to: [680, 1010], z: -130, on: 'her', hand: 'hug' } } },
-    her: { lips: [846, 760], tilt: 4, size: 1.1, round: 76, lean: 4, bow: 2, kisses: false, legs: 'stands', arms: { right: { to: [622, 985], z: 350, hand: 'hug', points: [-0.4, 0.9, 0], back: [0.6, 0, 0.8], above: true }, left: { to: [920, 880], z: -130, on: 'him', hand: 'hug' } } },
+    him: { who: 'corvin', man: true, lips: [800, 560], tilt: 18, size: 1.2, round: -74, lean: 2, bow: 4, kisses: false, collar: 'scarf', legs: 'stands', arms: { left: { to: [590, 1060], z: 330, hand: 'hold', points: [-0.3, 0.9, 0.2], back: [-0.9, -0.2, 0.3], above: true }, right: { to: [680, 1010], z: -130, on: 'her', hand: 'hug' } } },
+    her: { lips: [846, 760], tilt: 4, size: 1.1, round: 76, lean: 4, bow: 2, kisses: false, legs: 'stands', arms: { right: { to: [622, 1085], z: 350, hand: 'hug', points: [-0.4, 0.9, 0], back: [0.6, 0, 0.8], above: true }, left: { to: [920, 880], z: -130, on: 'him', hand: 'hug' } } },
   },
   // His feet have never forgotten anything.
   'linden/waltz': {
@@ -77,8 +77,8 @@ export const poses = {
   },
   // He has folded up like a carpenter's rule.
   'floor/floor': {
-    him: { who: 'elias', man: true, lips: [930, 770], tilt: 38, size: 1.02, round: 70, lean: 16, bow: 26, kisses: false, collar: 'roll', legs: { left: { thigh: [-6, 52], shin: [0, -58], foot: [0, 0] }, right: { thigh: [10, 46], shin: [0, -60], foot: [6, 0] } }, arms: { right: { to: [1020, 1010], z: 190, hand: 'hug', points: [0.9, 0, 0.4], back: [0.2, 0.8, 0.6] }, left: { to: [1060, 1000], z: 0, hand: 'hug', points: [0.3, -0.2, 1], back: [0.8, 0.6, 0] } } },
-    her: { lips: [790, 590], tilt: 30, size: 0.96, z: -120, round: 74, lean: 16, bow: 10, kisses: false, legs: { left: { thigh: [-10, 44], shin: [0, -60], foot: [0, 0] }, right: { thigh: [34, 10], shin: [-40, -36], foot: [-30, -10] } }, arms: { right: { to: [930, 920], z: 260, on: 'him', hand: 'hug', points: [1, -0.2, 0], above: true }, left: { to: [1030, 820], z: -120, on: 'him', hand: 'hug' } } },
+    him: { who: 'elias', man: true, lips: [990, 770], tilt: 38, size: 1.02, round: 70, lean: 16, bow: 26, kisses: false, collar: 'roll', legs: { left: { thigh: [-6, 52], shin: [0, -58], foot: [0, 0] }, right: { thigh: [10, 46], shin: [0, -60], foot: [6, 0] } }, arms: { right: { to: [1080, 1010], z: 190, hand: 'hug', points: [0.9, 0, 0.4], back: [0.2, 0.8, 0.6] }, left: { to: [1120, 1000], z: 0, hand: 'hug', points: [0.3, -0.2, 1], back: [0.8, 0.6, 0] } } },
+    her: { lips: [830, 535], tilt: 30, size: 0.96, z: -120, round: 74, lean: 16, bow: 10, kisses: false, legs: { left: { thigh: [-10, 44], shin: [0, -60], foot: [0, 0] }, right: { thigh: [34, 10], shin: [-40, -36], foot: [-30, -10] } }, arms: { right: { to: [950, 880], z: 420, on: 'him', hand: 'hug', points: [1, -0.2, 0], above: true }, left: { to: [1020, 850], z: -120, on: 'him', hand: 'hug' } } },
   },
   // She's small, and very strong.
   'flour/flour': {

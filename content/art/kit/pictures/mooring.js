@@ -4,11 +4,17 @@ import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { bicycle, chair, mug, piano, receiver, rope, spray, wrap } from '../things.js';
 import { clothes } from './clothes.js';
-import { bench, boulder, doorpost, doorstep, fog, quay } from './near.js';
+import { bench, boulder, doorpost, doorstep, fog, quay, umbrella } from './near.js';
 
 const { elias, ansel, ansel_oilskin, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
 
 export const mooring = {
+  // It isn't raining yet.
+  'crowd/umbrella': { light: [0.9, 0.86, 0.98], draw(s) {
+    s.place('crowd/backs.svg');
+    s.group(undefined, () => umbrella(s.p));
+  } },
+
   // It still has one pedal.
   'boathouse/bicycle': { light: [0.9, 0.8, 0.92], draw(s) {
     s.place('boathouse/night.svg');

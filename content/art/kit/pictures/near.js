@@ -147,3 +147,16 @@ export function boxes(p, [x, y], size = 1) {
     });
   });
 }
+
+/** The underside of a black umbrella that somebody holds over us, from the left. */
+export function umbrella(p) {
+  const silk = { base: '#2B2742', dark: '#15122A', light: '#565078' }, top = [330, -150], ends = [[-260, 250], [-40, 400], [230, 450], [500, 410], [720, 290], [850, 110], [880, -80]];
+  const hem = ends.flatMap((end, i) => i ? [[(end[0] + ends[i - 1][0]) / 2 * 0.93 + top[0] * 0.07, (end[1] + ends[i - 1][1]) / 2 * 0.9 + top[1] * 0.1], [...end, 'c']] : [[...end, 'c']]);
+  cloth(p, silk, [...hem, [880, -300, 'c'], [-260, -300, 'c']], { from: [0, 400], to: [700, -100], rim: false });
+  // Every other panel has less light.
+  ends.slice(1).forEach((end, i) => i % 2 && p.fill([[...top, 'c'], [...ends[i], 'c'], hem[i * 2 + 1], [...end, 'c']], silk.dark, { opacity: 0.5 }));
+  for (const [x, y] of ends) {
+    p.stroke([top, [(x + top[0]) / 2, (y + top[1]) / 2 + 14], [x, y]], '#A9A2C4', 7);
+    p.ellipse(x, y, 9, 9, '#D9D3EA');
+  }
+}

@@ -166,6 +166,7 @@ Player: Oma hat sie nicht angezündet, Mira. # fe_sad
 Mira: Nein. Die liegt seit sechs Wochen auf dem Friedhof. Ich hab die Schnittchen gemacht. # fe_sad
 Mira: Also wer dann? Nein, sag nichts. Ich muss heute Nacht allein über einem Backofen schlafen. # fe_surprised
 Corvin: Miss Pell. Sie müssen völlig durchgefroren sein, und niemand hat den Anstand, es zu erwähnen. # fe_neutral
+CMD FadeToBG quay_umbrella
 Narrator: Ein Regenschirm geht über dir auf. Noch regnet es gar nicht. Der Mann darunter hat die einzigen trockenen Schuhe in Saltmere, und das soll so bleiben.
 Corvin: Corvin Lisle, von der Hafengesellschaft. Ich hatte Ihre Großmutter so überaus gern. # fe_sad
 Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_neutral

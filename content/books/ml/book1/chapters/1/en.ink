@@ -166,6 +166,7 @@ Player: Gran didn't light it, Mira. # fe_sad
 Mira: No. She's been in the churchyard six weeks. I did the sandwiches. # fe_sad
 Mira: So who did? Don't say anything. I have to sleep alone above a bakery oven. # fe_surprised
 Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # fe_neutral
+CMD FadeToBG quay_umbrella
 Narrator: An umbrella opens over you. It isn't raining yet. The man under it has the only dry shoes in Saltmere, and means to keep them that way.
 Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmother. # fe_sad
 Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral

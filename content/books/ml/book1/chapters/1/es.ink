@@ -166,6 +166,7 @@ Player: No la encendió la abuela, Mira. # fe_sad
 Mira: No. Lleva seis semanas en el cementerio. Yo hice los sándwiches. # fe_sad
 Mira: ¿Y entonces quién? No me lo digas. Tengo que dormir sola encima de un horno. # fe_surprised
 Corvin: Señorita Pell. Estará usted helada, y nadie tiene la educación de decírselo. # fe_neutral
+CMD FadeToBG quay_umbrella
 Narrator: Un paraguas se abre sobre ti. Todavía no llueve. El hombre que está debajo lleva los únicos zapatos secos de Saltmere, y piensa conservarlos así.
 Corvin: Corvin Lisle, de la Compañía del Puerto. Yo le tenía muchísimo cariño a su abuela. # fe_sad
 Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral
