@@ -21,6 +21,7 @@ public sealed class UILobbyBooksGroupWindowMediator : UIWindowMediator
     private const double RowHeight = 534;
     private const double ExclusiveRowHeight = 300;
     private const double FadeTime = 0.3;
+    private const double FadeDelay = 0.3;
 
     private readonly UILobbyBooksGroupWindow _window;
     private readonly BookListScreenFiller _filler;
@@ -83,7 +84,7 @@ public sealed class UILobbyBooksGroupWindowMediator : UIWindowMediator
                 row.Children.Add(cover);
             }
             row.ColumnDefinitions = new ColumnDefinitions(isExclusive ? "*" : "*,*,*");
-            row.AttachedToVisualTree += (_, _) => row.Tweens().FadeTo(row, 1, FadeTime);
+            row.AttachedToVisualTree += (_, _) => row.Tweens().FadeTo(row, 1, FadeTime).After(FadeDelay);
             return row;
         }
     }
