@@ -77,8 +77,8 @@ export const poses = {
   },
   // He has folded up like a carpenter's rule.
   'floor/floor': {
-    him: { who: 'elias', man: true, lips: [990, 770], tilt: 38, size: 1.02, round: 70, lean: 16, bow: 26, kisses: false, collar: 'roll', legs: { left: { thigh: [-6, 52], shin: [0, -58], foot: [0, 0] }, right: { thigh: [10, 46], shin: [0, -60], foot: [6, 0] } }, arms: { right: { to: [1080, 1010], z: 190, hand: 'hug', points: [0.9, 0, 0.4], back: [0.2, 0.8, 0.6] }, left: { to: [1120, 1000], z: 0, hand: 'hug', points: [0.3, -0.2, 1], back: [0.8, 0.6, 0] } } },
-    her: { lips: [830, 535], tilt: 30, size: 0.96, z: -120, round: 74, lean: 16, bow: 10, kisses: false, legs: { left: { thigh: [-10, 44], shin: [0, -60], foot: [0, 0] }, right: { thigh: [34, 10], shin: [-40, -36], foot: [-30, -10] } }, arms: { right: { to: [950, 880], z: 420, on: 'him', hand: 'hug', points: [1, -0.2, 0], above: true }, left: { to: [1020, 850], z: -120, on: 'him', hand: 'hug' } } },
+    him: { who: 'elias', man: true, hem: 110, lips: [990, 770], tilt: 38, size: 1.02, round: 70, lean: 16, bow: 26, kisses: false, collar: 'roll', legs: { left: { thigh: [-6, 52], shin: [0, -58], foot: [0, 0] }, right: { thigh: [10, 46], shin: [0, -60], foot: [6, 0] } }, arms: { right: { to: [1080, 1010], z: 190, hand: 'hug', points: [0.9, 0, 0.4], back: [0.2, 0.8, 0.6] }, left: { to: [1120, 1000], z: 0, hand: 'hug', points: [0.3, -0.2, 1], back: [0.8, 0.6, 0] } } },
+    her: { lips: [830, 535], tilt: 30, size: 0.96, z: -120, round: 74, lean: 16, bow: 10, kisses: false, legs: { left: { thigh: [66, 8], shin: [80, -40], foot: [80, 0] }, right: { thigh: [72, 12], shin: [80, -44], foot: [80, 0] } }, arms: { right: { to: [950, 880], z: 420, on: 'him', hand: 'hug', points: [1, -0.2, 0], above: true }, left: { to: [1020, 850], z: -120, on: 'him', hand: 'hug' } } },
   },
   // She's small, and very strong.
   'flour/flour': {
