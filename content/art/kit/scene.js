@@ -18,9 +18,19 @@ export class Scene {
   place(file, { zoom = 1, at = [810, 960], blur = 0, dark = 0 } = {}) {
     const { p } = this, within = (v, half) => Math.max(half / zoom, Math.min(2 * half - half / zoom, v));
     at = [within(at[0], 810), within(at[1], 960)];
-    p.path('M0 0H1620V1920H0Z', '#241A3C');
-    p.group({ transform: `translate(${810 - at[0] * zoom} ${960 - at[1] * zoom}) scale(${zoom})`, blur }, () => p.body.push(`<use href="../${file}"/>`));
-    if (dark) p.path('M0 0H1620V1920H0Z', '#140C28', { opacity: dark });
+    this.ground(() => {
+      p.path('M0 0H1620V1920H0Z', '#241A3C');
+      p.group({ transform: `translate(${810 - at[0] * zoom} ${960 - at[1] * zoom}) scale(${zoom})`, blur }, () => p.body.push(`<use href="../${file}"/>`));
+      if (dark) p.path('M0 0H1620V1920H0Z', '#140C28', { opacity: dark });
+    });
+  }
+
+  /** Draws the place, which is farther than all that follows. */
+  ground(draw) { this.p.group({ 'data-place': '' }, draw); }
+
+  /** A soft light that "breathes" or "flickers" in the game. */
+  shine(how, cx, cy, rx, ry, colour, opacity) {
+    this.p.group({ 'data-light': how }, () => this.p.glow(cx, cy, rx, ry, colour, opacity));
   }
 
   /** Draws once for each of the heroine's looks of that kind; the game shows the one that she wears. */

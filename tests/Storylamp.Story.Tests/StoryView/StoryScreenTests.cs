@@ -99,7 +99,7 @@ public class StoryScreenTests
         stage.Game.RunFor(0.2);
         Assert.NotEqual(0, backdrop.Jolt);
         stage.Game.RunFor(3);
-        Assert.Equal((0, false), (backdrop.Jolt, backdrop.IsMoving));
+        Assert.Equal((0, null), (backdrop.Jolt, backdrop.ClosestSize));
         Assert.InRange(backdrop.Size, 4, 4.9);
         places.FadeTo("quay");
         stage.Game.RunFor(3);

@@ -10,7 +10,7 @@ namespace Storylamp.Content.Pictures;
 /// </summary>
 public static class SvgParts
 {
-    private static readonly string[] Kinds = ["phenotype", "haircut", "outfit"];
+    private static readonly string[] Kinds = ["phenotype", "haircut", "outfit", "light"];
 
     /// <summary>The drawing, with the others that it shows.</summary>
     public static byte[] Whole(string path)
@@ -20,13 +20,12 @@ public static class SvgParts
     }
 
     /// <summary>
-    /// The drawing without some of its elements, up to the first that shows the heroine with one of her looks: from there on
-    /// it is <see cref="LayersOf"/>.
+    /// The drawing without some of its elements, up to where its <see cref="LayersOf"/> begin.
     /// </summary>
     public static byte[] Without(string path, IReadOnlyCollection<string> parts)
     {
         var drawing = Load(path);
-        var layers = Painted(drawing).SkipWhile(element => LookOf(element).Kind == "").ToList();
+        var layers = Painted(drawing).Skip(CountOfPlace(drawing)).ToList();
         if (parts.Count == 0 && layers.Count == 0)
             return Whole(path);
         layers.Remove();
@@ -36,14 +35,14 @@ public static class SvgParts
     }
 
     /// <summary>
-    /// The groups that show the heroine with one of her looks, as &lt;g data-haircut="hr2_bob"&gt; does, and what is painted
-    /// between and over them.
+    /// What is painted before a &lt;g data-place=""&gt;, or from the first look of the heroine on: each of her looks by itself,
+    /// as &lt;g data-haircut="hr2_bob"&gt;, each light, as &lt;ellipse data-light="flickers"&gt;, and what lies between them.
     /// </summary>
     public static IReadOnlyList<(string Kind, string Look, byte[] Drawing)> LayersOf(string path)
     {
         var whole = Load(path);
         var layers = new List<(string Kind, string Look, List<int> Elements)>();
-        foreach (var (index, element) in Painted(whole).Index().SkipWhile(entry => LookOf(entry.Item).Kind == ""))
+        foreach (var (index, element) in Painted(whole).Index().Skip(CountOfPlace(whole)))
         {
             var (kind, look) = LookOf(element);
             if (layers.Count == 0 || (layers[^1].Kind, layers[^1].Look) != (kind, look))
@@ -102,6 +101,15 @@ public static class SvgParts
     }
 
     private static IEnumerable<XElement> Painted(XDocument drawing) => drawing.Root!.Elements().Where(element => element.Name.LocalName != "defs");
+
+    /// <summary>How many of the painted elements belong to the place itself.</summary>
+    private static int CountOfPlace(XDocument drawing)
+    {
+        var painted = Painted(drawing).ToList();
+        var place = painted.FindIndex(element => element.Attribute("data-place") != null);
+        var look = painted.FindIndex(element => LookOf(element).Kind != "");
+        return place >= 0 ? place + 1 : look >= 0 ? look : painted.Count;
+    }
 
     private static (string Kind, string Look) LookOf(XElement element) =>
         Kinds.Select(kind => (kind, element.Attribute("data-" + kind)?.Value)).FirstOrDefault(look => look.Value != null) is { Value: { } id } found

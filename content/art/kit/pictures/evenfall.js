@@ -26,7 +26,7 @@ export const evenfall = {
 
   // There's one seat, and one window.
   'linden/berth': { light: [0.9, 0.82, 0.96], draw(s) {
-    s.group(undefined, () => compartment(s.p));
+    s.ground(() => s.group(undefined, () => compartment(s.p)));
     s.held('linden/berth', { her: { wears: wardrobes.evenfall, feeling: 'sad' }, hana: { who: hana, wears: clothes.hana, feeling: 'sad' } }, () => {
       // One blanket lies over their knees. There's nothing in the glass but water, and she holds on to it with both hands.
       cloth(s.p, { base: '#5B4A86', dark: '#2C2350', light: '#8E7CC0' }, [[-40, 1450, 'c'], [180, 1370], [420, 1322], [640, 1340], [800, 1370], [960, 1340], [1200, 1322], [1450, 1370], [1660, 1450, 'c'], [1660, 1960, 'c'], [-40, 1960, 'c']],

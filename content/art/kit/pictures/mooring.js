@@ -53,6 +53,7 @@ export const mooring = {
   // Dark. Light. Dark. Light.
   'lamplight/lamplight': { light: [1, 0.92, 0.8], draw(s) {
     s.place('lighthouse/lantern.svg', { zoom: 1.25, at: [810, 700], blur: 4 });
+    s.shine('breathes', 810, 420, 780, 640, '#FFE9B0', 0.6);
     s.held('lamplight/lamplight', { him: { who: elias, wears: clothes.elias_coat, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, kisses: true } });
     s.sink();
   } },
@@ -61,13 +62,13 @@ export const mooring = {
   'match/match': { light: [0.95, 0.78, 0.66], draw(s) {
     const { p } = s;
     s.place('stairs/stairs.svg', { zoom: 1.2, at: [810, 900], blur: 3, dark: 0.55 });
-    p.glow(1100, 740, 620, 620, '#FFB347', 0.45);
+    s.shine('flickers', 1100, 740, 620, 620, '#FFB347', 0.5);
     s.held('match/match', { him: { who: ansel, wears: clothes.ansel, feeling: 'sad' } }, () => {
       s.item('black_notebook', [660, 1090], 360, -8);
       p.stroke([[1112, 860], [1092, 720]], '#E8C48A', 9);
     });
+    s.shine('flickers', 1092, 686, 150, 150, '#FFD27A', 0.8);
     s.group('translate(1092 716)', () => {
-      p.glow(0, -30, 150, 150, '#FFD27A', 0.8);
       p.fill([[0, -84, 'c'], [20, -34], [0, -2], [-18, -32]], '#FF9E3D');
       p.fill([[0, -56, 'c'], [10, -26], [0, -4], [-9, -24]], '#FFF3C4');
     });
@@ -86,7 +87,7 @@ export const mooring = {
 
   // On the step, in the rain, till it's over.
   'step/step': { light: [0.86, 0.88, 0.95], draw(s) {
-    s.group(undefined, () => doorstep(s.p));
+    s.ground(() => s.group(undefined, () => doorstep(s.p)));
     s.held('step/step', { her: { wears: wardrobe, closed: true }, tilda: { who: tilda, wears: clothes.oilskin, closed: true } });
     s.sink('#1B2238', 0.6);
   } },
@@ -102,7 +103,7 @@ export const mooring = {
   // It's mostly salt.
   'wreck/sparks': { light: [0.84, 0.88, 0.98], draw(s) {
     s.place('wreck/night.svg', { zoom: 1.3, at: [700, 800] });
-    const sparks = (count, from, seed) => s.group(undefined, () => {
+    const sparks = (count, from, seed) => s.p.group({ 'data-light': 'breathes' }, () => {
       const random = dice(seed);
       for (let i = 0; i < count; i++) {
         const a = Math.PI * (from + random()), reach = 430 + random() * 240, x = 800 + Math.cos(a) * reach, y = 980 + Math.sin(a) * reach * 0.8, size = 4 + random() * 10;
@@ -119,7 +120,7 @@ export const mooring = {
   // Four of them, side by side.
   'crowd/hands': { light: [0.86, 0.88, 0.96], draw(s) {
     const { p } = s;
-    fog(p);
+    s.ground(() => fog(p));
     // They stand in the boat, and their forearms lie on the stone.
     s.held('crowd/hands', { elias: { who: elias, wears: clothes.elias, feeling: 'sad' }, ansel: { who: ansel_oilskin, wears: clothes.oilskin, feeling: 'shy' } }, () => {
       quay(p, 985);
@@ -190,7 +191,7 @@ export const mooring = {
   'piece/piece': { light: [0.8, 0.84, 1], draw(s) {
     const { p } = s;
     s.place('cliff/ladder.svg', { zoom: 1.2, at: [810, 1060], dark: 0.2 });
-    p.glow(850, 960, 560, 520, '#FFC966', 0.35);
+    s.shine('breathes', 850, 960, 560, 520, '#FFC966', 0.42);
     // It lies on the palm, and the fingers that brought it are still there.
     s.held('piece/piece', { her: { wears: wardrobe }, him: { who: elias, wears: clothes.elias } }, () => {
       p.ellipse(804, 1120, 76, 46, '#2A1830', { opacity: 0.45, blur: 6 });
@@ -231,8 +232,8 @@ export const mooring = {
   // Then there isn't any hand. There's only coat.
   'norrey/arden': { light: [0.94, 0.9, 0.98], draw(s) {
     // They may have met at any of three places.
-    s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1400, [0, '#7FA3D6'], [0.45, '#BCCBE8'], [0.66, '#FBE3CF'], [0.68, '#8FB2D2'], [1, '#3E6296']));
-    s.p.glow(330, 820, 520, 420, '#FFF0C4', 0.9);
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1400, [0, '#7FA3D6'], [0.45, '#BCCBE8'], [0.66, '#FBE3CF'], [0.68, '#8FB2D2'], [1, '#3E6296'])));
+    s.shine('breathes', 330, 820, 520, 420, '#FFF0C4', 0.9);
     s.held('norrey/arden', { son: { who: elias, wears: clothes.elias_coat, closed: true }, father: { who: tomas, wears: clothes.tomas, closed: true } });
     s.sink();
   } },

@@ -54,13 +54,13 @@ export const orchard = {
   'lamp/lamp': { light: [0.95, 0.86, 0.84], draw(s) {
     const { p } = s;
     s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1140], blur: 2, dark: 0.08 });
-    p.glow(810, 1150, 640, 230, '#FFC966', 0.3);
+    s.shine('breathes', 810, 1150, 640, 230, '#FFC966', 0.36);
     // Their hands lie next to each other in the grass.
     const [, her] = s.held('lamp/lamp', { him: { who: rowan, wears: clothes.rowan, feeling: 'shy' }, her: { wears: wardrobe, feeling: 'sad' } }, () => grass(p, [270, 1170], [1360, 1170], 60, { count: 130 }));
     s.group(her.front.head, () => cap(p));
     s.sink('#101A3C', 0.7);
     // The lamp stands before them, with the soup.
-    p.glow(770, 1390, 560, 300, '#FFC966', 0.5);
+    s.shine('breathes', 770, 1390, 560, 300, '#FFC966', 0.55);
     grass(p, [240, 1360], [1380, 1360], 70, { count: 150, seed: 3, tones: ['#2B5A4C', '#5E8A5A', '#A9B46A'] });
     s.lantern([650, 1200], 1.2);
     s.group(undefined, () => { soup(p, [1000, 1370], 1.05); moth(p, [760, 1240], 0.9); });
@@ -78,7 +78,7 @@ export const orchard = {
   // As you'd look at very small print.
   'scar/scar': { light: [1, 0.86, 0.8], draw(s) {
     s.place('cottage/parlour.svg', { zoom: 1.5, at: [700, 720], dark: 0.42 });
-    s.p.glow(900, 1060, 340, 240, '#FFD79A', 0.35);
+    s.shine('breathes', 900, 1060, 340, 240, '#FFD79A', 0.42);
     s.held('scar/scar', { sable: { who: sable, wears: clothes.sable }, her: { wears: wardrobe } });
     s.each(faces, 'phenotype', undefined, skin => { for (const [tone, width] of [[skin.skin.deep, 14], [skin.skin.glow, 7]]) s.p.brush([[922, 1200], [944, 1209], [962, 1226]], tone, width); });
     s.sink('#1A0E20', 0.6);

@@ -76,7 +76,7 @@ export const velvet = {
   'sing/sing': { light: [1, 0.92, 0.86], draw(s) {
     const { p } = s;
     s.place('club/club.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.25 });
-    p.path('M560 0L1060 0L1420 1500L200 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.5], [1, '#FFE0A6', 0]), { blur: 24 });
+    p.path('M560 0L1060 0L1420 1500L200 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.6], [1, '#FFE0A6', 0]), { blur: 24, 'data-light': 'breathes' });
     s.held('sing/sing', { her: { wears: wardrobes.velvet, feeling: 'surprised', closed: true } }, () => {
       p.stroke([[732, 1920], [732, 880]], '#2A2233', 20);
       p.stroke([[726, 1920], [726, 880]], '#8C7FA0', 4);
@@ -90,7 +90,7 @@ export const velvet = {
 
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
-    s.group(undefined, () => tram(s.p));
+    s.ground(() => s.group(undefined, () => tram(s.p)));
     s.held('tram/tram', { him: { who: people.corvin, wears: clothes.corvin }, her: { wears: wardrobes.velvet, feeling: 'shy', closed: true } });
     s.sink('#1A0E24', 0.95);
   } },

@@ -3,12 +3,17 @@ using Storylamp.Engine.Bundles;
 namespace Storylamp.Game.Content;
 
 /// <summary>
-/// What lies over a place's picture. Some layers show the heroine: of those with the same kind of look, only the one is
-/// seen that she wears.
+/// What lies over a place's picture, nearer than the place. Some layers show the heroine: of those with the same kind of look,
+/// only the one is seen that she wears.
 /// </summary>
 public sealed class BackgroundLayer
 {
-    /// <summary>"phenotype", "haircut" or "outfit"; empty for a layer that is always seen.</summary>
+    /// <summary>The kind of a light, whose look is how it burns: "breathes" or "flickers".</summary>
+    public const string Light = "light";
+
+    public const string Hair = "haircut";
+
+    /// <summary>"phenotype", "haircut" or "outfit" for the heroine; empty for a layer that is always seen.</summary>
     public string kind = "";
 
     /// <summary>The id of the look that it shows.</summary>

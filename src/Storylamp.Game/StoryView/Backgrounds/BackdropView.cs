@@ -1,15 +1,19 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
-using Avalonia.Media.Imaging;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
+using Storylamp.Engine.Loop;
+using Storylamp.Engine.Pictures;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.StoryView;
 
-/// <summary>A picture as a camera sees it that hangs before it. What the camera shows always lies within the picture.</summary>
+/// <summary>
+/// A picture as a camera sees it that hangs before it. What the camera shows always lies within the picture. The layers over
+/// it are nearer to the camera: they grow more when it comes closer, and live.
+/// </summary>
 public sealed class BackdropView : Control
 {
     /// <summary>The size of a view that shows the picture's whole height.</summary>
@@ -18,7 +22,13 @@ public sealed class BackdropView : Control
     /// <summary>How bright the place is beside the stage, which must not draw the eye from it.</summary>
     private const double SurroundingsLight = 0.3;
 
+    /// <summary>How many times as far as the picture its layers move with the camera.</summary>
+    private const double Nearness = 1.5;
+
     private readonly SolidColorBrush _night = new(Colors.Black);
+    private readonly PictureGroup _group = new();
+    private readonly LayerMotion _motion = new();
+    private (PixelPicture Place, List<(BackgroundLayer Layer, PixelPicture Picture)> Layers)? _ready;
     private double _x;
     private double _y;
     private double _size = WholeSize;
@@ -29,6 +39,7 @@ public sealed class BackdropView : Control
     {
         ClipToBounds = true;
         IsHitTestVisible = false;
+        this.EachFrame(Live);
     }
 
     public Sprite? Picture
@@ -39,6 +50,7 @@ public sealed class BackdropView : Control
             if (field == value)
                 return;
             Set(ref field, value);
+            _ready = null;
             _surroundings?.SetScenery(value?.Bitmap);
         }
     }
@@ -56,8 +68,8 @@ public sealed class BackdropView : Control
     /// <summary>How far the camera is thrown aside for a moment.</summary>
     public double Jolt { get; set => Set(ref field, value); }
 
-    /// <summary>Set while the size changes from frame to frame.</summary>
-    public bool IsMoving { get; set => Set(ref field, value); }
+    /// <summary>The smallest size on the way of a camera that moves, for which the pictures are made; null while it stands.</summary>
+    public double? ClosestSize { get; set => Set(ref field, value); }
 
     /// <summary>From 0 to 1, where nothing is seen.</summary>
     public double Darkness
@@ -81,19 +93,14 @@ public sealed class BackdropView : Control
     }
 
     /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
-    public Matrix CameraOn(Size picture)
-    {
-        var scale = ScaleFor(Size);
-        return Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(
-            Offset((X + Jolt) * scale, picture.Width * scale, Bounds.Width),
-            Offset(Y * scale, picture.Height * scale, Bounds.Height));
-    }
+    public Matrix CameraOn(Size picture) => CameraOn(picture, 1);
 
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(Sprite picture, IEnumerable<BackgroundLayer> layers, double size)
     {
-        foreach (var sprite in layers.Select(layer => layer.sprite!).Prepend(picture))
-            Prepare(sprite, ScaleFor(size));
+        Prepare(picture, ScaleFor(size, 1));
+        foreach (var layer in layers)
+            Prepare(layer.sprite!, ScaleFor(size, Nearness));
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -111,12 +118,36 @@ public sealed class BackdropView : Control
         _surroundings = null;
     }
 
+    private static double Offset(double camera, double picture, double seen)
+    {
+        var room = Math.Max((picture - seen) / 2, 0);
+        return (seen - picture) / 2 - Math.Clamp(camera, -room, room);
+    }
+
+    private void Live(FrameLoop loop)
+    {
+        if (Layers.Count == 0 || Darkness == 1)
+            return;
+        _motion.Update(loop.DeltaTime);
+        if (SharedFrames.IncludeSlow(loop))
+            InvalidateVisual();
+    }
+
     private void LightSurroundings() => _surroundings?.SceneryLight = (1 - Darkness) * SurroundingsLight;
 
-    private double ScaleFor(double size) => Bounds.Height * WholeSize / size / BackgroundView.PictureHeight;
+    private double ScaleFor(double size, double nearness) =>
+        (1 + ((WholeSize / size - 1) * nearness)) * Bounds.Height / BackgroundView.PictureHeight;
 
-    private Bitmap? Fit(Sprite picture, double scale) =>
-        picture.Fitted(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual);
+    private Matrix CameraOn(Size picture, double nearness)
+    {
+        var scale = ScaleFor(Size, nearness);
+        return Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(
+            Offset((X + Jolt) * nearness * scale, picture.Width * scale, Bounds.Width),
+            Offset(Y * nearness * scale, picture.Height * scale, Bounds.Height));
+    }
+
+    private PixelPicture? Fit(Sprite picture, double scale) =>
+        picture.FittedPixels(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual);
 
     private void Prepare(Sprite sprite, double scale)
     {
@@ -139,37 +170,36 @@ public sealed class BackdropView : Control
 
     private void DrawPicture(DrawingContext context, Sprite picture)
     {
+        var size = ClosestSize ?? Size;
+        var place = Fit(picture, ScaleFor(size, 1));
+        var layers = Layers.Select(layer => (Layer: layer, Picture: Fit(layer.sprite!, ScaleFor(size, Nearness))!)).ToList();
+        // Those of another size are seen until all of them are ready.
+        if (place != null && layers.TrueForAll(layer => layer.Picture is not null))
+            _ready = (place, layers);
+        if (_ready is not { } ready)
+            return;
+        var near = CameraOn(picture.Size, Nearness);
+        _group.Draw(context,
+        [
+            new PlacedPicture(ready.Place, Settle(ToPlace(ready.Place, new Rect(picture.Size)) * CameraOn(picture.Size)), 1),
+            .. ready.Layers.Select(layer => new PlacedPicture(
+                layer.Picture, ToPlace(layer.Picture, ToRect(layer.Layer.place)) * _motion.PlaceOf(layer.Layer) * near, _motion.OpacityOf(layer.Layer))),
+        ]);
+    }
+
+    /// <summary>Puts a picture that stands on whole pixels, where it is sharpest.</summary>
+    private Matrix Settle(Matrix place)
+    {
+        if (ClosestSize != null || Layers.Count > 0)
+            return place;
         var pixels = Stage.PixelsPerUnit(this);
-        var scale = ScaleFor(Size);
-        var size = PixelSize.FromSize(picture.Size * scale, pixels);
-        var fitted = IsMoving ? null : Fit(picture, scale);
-        // On whole pixels, a fitted picture is merely copied.
-        var place = new Rect(
-            Math.Round(Offset((X + Jolt) * scale, size.Width / pixels, Bounds.Width) * pixels) / pixels,
-            Math.Round(Offset(Y * scale, size.Height / pixels, Bounds.Height) * pixels) / pixels,
-            size.Width / pixels,
-            size.Height / pixels);
-        context.DrawImage((IImage?)fitted ?? picture, place);
-        foreach (var layer in Layers)
-            DrawLayer(context, layer, place.Position, scale, pixels);
+        return new Matrix(1 / pixels, 0, 0, 1 / pixels, Math.Round(place.M31 * pixels) / pixels, Math.Round(place.M32 * pixels) / pixels);
     }
 
-    private void DrawLayer(DrawingContext context, BackgroundLayer layer, Point corner, double scale, double pixels)
-    {
-        var size = PixelSize.FromSize(layer.sprite!.Size * scale, pixels);
-        var fitted = IsMoving ? null : Fit(layer.sprite, scale);
-        context.DrawImage((IImage?)fitted ?? layer.sprite, new Rect(
-            corner.X + Math.Round(layer.place.x * scale * pixels) / pixels,
-            corner.Y + Math.Round(layer.place.y * scale * pixels) / pixels,
-            size.Width / pixels,
-            size.Height / pixels));
-    }
+    private static Rect ToRect(Placement place) => new(place.x, place.y, place.width, place.height);
 
-    private static double Offset(double camera, double picture, double seen)
-    {
-        var room = Math.Max((picture - seen) / 2, 0);
-        return (seen - picture) / 2 - Math.Clamp(camera, -room, room);
-    }
+    private static Matrix ToPlace(PixelPicture picture, Rect place) =>
+        Matrix.CreateScale(place.Width / picture.Size.Width, place.Height / picture.Size.Height) * Matrix.CreateTranslation(place.Position);
 
     private void Set<T>(ref T field, T value)
     {

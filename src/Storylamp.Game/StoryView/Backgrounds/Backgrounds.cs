@@ -12,6 +12,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
     private readonly object _shake = new();
+    private readonly object _approach = new();
     private readonly List<BackgroundView> _views = [];
     private BackgroundView? _currentView;
     private CharacterType _side = CharacterType.Npc;
@@ -60,10 +61,11 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             return;
         }
         Stop();
+        tweens.Kill(_approach);
         _currentView = view;
         describe(view.name);
         backdrop.Prepare(view.sprite!, backdrop.Layers, view.size);
-        backdrop.IsMoving = true;
+        backdrop.ClosestSize = Math.Min(backdrop.Size, view.size);
         // The story goes on while a new place is still getting brighter.
         DarknessTo(0).OnComplete(life.StartParticles).On(backdrop);
         XTo(view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
@@ -71,7 +73,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         tweens.To(() => backdrop.Size, size => backdrop.Size = size, view.size, _settings.bgPanDuration).Ease(Ease.InOutSine)
             .OnComplete(() =>
             {
-                backdrop.IsMoving = false;
+                backdrop.ClosestSize = null;
                 onComplete?.Invoke();
             }).On(backdrop);
     }
@@ -91,17 +93,17 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Comes slowly closer to who speaks, and stays there as long as the place does.</summary>
     public void MoveCloser()
     {
-        if (_currentView is not { } view || backdrop.IsMoving)
+        if (_currentView is not { } view || backdrop.ClosestSize != null)
             return;
         var size = view.size * _settings.closerView;
         if (backdrop.Size <= size)
             return;
         tweens.Kill(_smallPan);
         backdrop.Prepare(view.sprite!, backdrop.Layers, size);
-        backdrop.IsMoving = true;
+        backdrop.ClosestSize = size;
         XTo(BesideSpeaker(view), _settings.closerDuration).Ease(Ease.InOutSine).On(_smallPan);
         tweens.To(() => backdrop.Size, value => backdrop.Size = value, size, _settings.closerDuration).Ease(Ease.InOutSine)
-            .OnComplete(() => backdrop.IsMoving = false).On(backdrop);
+            .OnComplete(() => backdrop.ClosestSize = null).On(backdrop);
     }
 
     /// <summary>Is thrown aside for a moment.</summary>
@@ -135,21 +137,41 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>The view's layers with the heroine as she looks now; where that is not drawn, as she looks first.</summary>
     private IReadOnlyList<BackgroundLayer> Dress(BackgroundView view)
     {
-        var seen = view.layers.Where(layer => layer.kind != "").GroupBy(layer => layer.kind).ToDictionary(
+        var seen = view.layers.Where(IsOfHeroine).GroupBy(layer => layer.kind).ToDictionary(
             kind => kind.Key,
             kind => (kind.FirstOrDefault(layer => layer.look == lookOf(kind.Key)) ?? kind.First()).look);
-        return [.. view.layers.Where(layer => layer.kind == "" || layer.look == seen[layer.kind])];
+        return [.. view.layers.Where(layer => !IsOfHeroine(layer) || layer.look == seen[layer.kind])];
+
+        static bool IsOfHeroine(BackgroundLayer layer) => layer.kind is not ("" or BackgroundLayer.Light);
     }
 
     private void Show(BackgroundView view, IReadOnlyList<BackgroundLayer> layers)
     {
         tweens.Kill(_smallPan);
-        backdrop.IsMoving = false;
+        tweens.Kill(_approach);
+        backdrop.ClosestSize = null;
         describe(view.name);
         life.Show(view);
         backdrop.Layers = layers;
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
         XTo(view.x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);
+        if (layers.Count > 0)
+            Approach(view);
+    }
+
+    /// <summary>Comes slowly closer to the people of a full picture, for as long as it is looked at.</summary>
+    private void Approach(BackgroundView view)
+    {
+        var size = view.size * _settings.approachView;
+        backdrop.ClosestSize = size;
+        // What lies at the height of their faces stays there.
+        var rise = _settings.approachHeight * (1 - _settings.approachView);
+        tweens.Between(0, 1, _settings.approachDuration, share =>
+        {
+            if (share < 1 && !SharedFrames.IncludeSlow(tweens.Loop))
+                return;
+            (backdrop.Y, backdrop.Size) = (view.y + (rise * share), view.size + ((size - view.size) * share));
+        }).Ease(Ease.OutSine).On(_approach);
     }
 
     private ValueTween DarknessTo(double darkness) =>

@@ -23,6 +23,13 @@ public sealed class AnimationSettings
     public double closerSpeaker = 1.04;
     public double closerDuration = 1.8;
 
+    /// <summary>How much of a full picture is left when the camera has come as close to its people as it does.</summary>
+    public double approachView = 0.93;
+    public double approachDuration = 20;
+
+    /// <summary>Where their faces are, from the picture's middle in its units.</summary>
+    public double approachHeight = -400;
+
     /// <summary>In units of the picture.</summary>
     public double shakeDistance = 14;
     public double shakeDuration = 0.5;

@@ -12,4 +12,7 @@ internal static class SharedFrames
     private const double SlowFrame = 1 / 40.0;
 
     public static bool Include(FrameLoop loop) => loop.FrameCount % 2 == 0 || loop.DeltaTime > SlowFrame;
+
+    /// <summary>For what moves so slowly that it stays within a pixel, but takes the whole screen.</summary>
+    public static bool IncludeSlow(FrameLoop loop) => loop.FrameCount % 4 == 0 || loop.DeltaTime > SlowFrame;
 }

@@ -1,0 +1,33 @@
+using Avalonia;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>How a full picture lives while it is looked at: people breathe, loose hair sways, and no light is quite still.</summary>
+internal sealed class LayerMotion
+{
+    private double _time;
+
+    public void Update(double seconds) => _time += seconds;
+
+    /// <summary>Leads from where a layer is drawn on the picture to where it is now.</summary>
+    public Matrix PlaceOf(BackgroundLayer layer)
+    {
+        // Everybody breathes together: who holds somebody must not slide over them.
+        var breath = 1 + (0.0035 * Wave(4.4));
+        var rise = new Matrix(1, 0, 0, breath, 0, BackgroundView.PictureHeight * (1 - breath));
+        if (layer.kind != BackgroundLayer.Hair)
+            return rise;
+        var sway = 0.007 * (Wave(5.2) + (0.5 * Wave(2.3)));
+        return new Matrix(1, 0, sway, 1, -sway * layer.place.y, 0) * rise;
+    }
+
+    public double OpacityOf(BackgroundLayer layer) => (layer.kind, layer.look) switch
+    {
+        (BackgroundLayer.Light, "flickers") => 0.8 + (0.1 * Wave(0.31)) + (0.06 * Wave(0.83)) + (0.04 * Wave(0.19)),
+        (BackgroundLayer.Light, _) => 0.75 + (0.25 * Wave(3.6)),
+        _ => 1,
+    };
+
+    private double Wave(double seconds) => Math.Sin(_time * Math.Tau / seconds);
+}
