@@ -50,6 +50,11 @@ public static class StoryScenes
         story.SetDialogueLine("Player", "angry", false, "You said there was only one key.", "NORA", false);
     }
 
+    /// <summary>Somebody who feels something else with the next line: the arms change, too.</summary>
+    public static Task ChangeOfHeart(IFacade facade) => Change(facade, "Player", "NORA");
+
+    public static Task ChangeOfHisHeart(IFacade facade) => Change(facade, "Corvin", "CORVIN");
+
     public static async Task Fireside(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "cottage_room");
@@ -90,6 +95,16 @@ public static class StoryScenes
             new InkChoiceVO { id = "hide", answer = "Tell him that it is with your solicitor on the mainland", choiceIndex = 1 },
             new InkChoiceVO { id = "swim", answer = "Throw it into the fire and ask him what it was worth", cost = 12, discountedPrice = 12, priceTier = 103, choiceIndex = 2 },
         ]);
+    }
+
+    private static async Task Change(IFacade facade, string speaker, string name)
+    {
+        var story = await PreparedStage.Open(facade, "harbor_night", "Corvin");
+        foreach (var (feeling, line) in new[] { ("happy", "There it is."), ("angry", "No, it isn't."), ("surprised", "It is!"), ("sad", "It was.") })
+        {
+            story.SetDialogueLine(speaker, feeling, false, line, name, false);
+            await facade.host.Loop.Seconds(2);
+        }
     }
 
     public static void RingTimer(IFacade facade)

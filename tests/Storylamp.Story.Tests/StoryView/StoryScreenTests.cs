@@ -106,6 +106,41 @@ public class StoryScreenTests
         Assert.Equal(5, backdrop.Size);
     }
 
+    [AvaloniaFact]
+    public void The_camera_comes_closer_to_people_in_a_picture_until_the_story_looks_elsewhere()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var picture = stage.Story.characters[0].bodySprite;
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views =
+            [
+                new BackgroundView { name = "kiss", sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }] },
+                new BackgroundView { name = "hands", sprite = picture, size = 4, y = 100 },
+                new BackgroundView { name = "quay", sprite = picture },
+            ],
+        });
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        Assert.InRange(SizeAfter(6), 4.7, 4.9);
+        Assert.InRange(SizeAfter(60), 4.6, 4.7);
+        SizeAfter(6);
+        places.PanTo("hands");
+        stage.Game.RunFor(30);
+        Assert.Equal((4, 100, null), (backdrop.Size, backdrop.Y, backdrop.ClosestSize));
+        SizeAfter(6);
+        places.FadeTo("quay");
+        stage.Game.RunFor(30);
+        Assert.Equal((5, 0, null), (backdrop.Size, backdrop.Y, backdrop.ClosestSize));
+
+        double SizeAfter(double seconds)
+        {
+            places.FadeTo("kiss");
+            stage.Game.RunFor(seconds);
+            return backdrop.Size;
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData("hr2_bob", "hr2_bob")]
     [InlineData("hr9_unknown", "hr1_loose")]

@@ -162,7 +162,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         move.Join(tweens.MoveYTo(MainMovingPart, y, duration).Ease(easing));
         // Nobody is seen through for longer than a blink.
         move.Join(tweens.FadeTo(MainMovingPart, opacity, duration).Ease(opacity > 0 ? Ease.OutQuart : Ease.InQuart));
-        move.Join(tweens.ScaleTo(MainMovingPart, scale, duration));
+        move.Join(tweens.ScaleTo(MainMovingPart, scale, duration).Ease(easing));
         return move;
     }
 }

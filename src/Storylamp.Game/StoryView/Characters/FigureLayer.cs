@@ -11,6 +11,7 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
 
     public const string Body = "body";
     public const string Face = "face";
+    public const string Lids = "lids";
 
     /// <summary>Open, over the closed one; seen while somebody speaks.</summary>
     public const string Mouth = "mouth";
@@ -30,7 +31,7 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         AddGestures(outfit?.sleeve);
         Add("head", character.headSprite, character.headPosition);
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);
-        Add("lids", character.lidsSprite, character.lidsPosition);
+        Add(Lids, character.lidsSprite, character.lidsPosition);
         Add("hair", haircut?.fullbodySprite ?? npc?.hairSprite, haircut?.fullbodyPosition ?? npc?.hairPosition);
         Add("overlay", character.specialOverlaySprite, character.specialOverlayPosition);
         Add("overlay", outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);

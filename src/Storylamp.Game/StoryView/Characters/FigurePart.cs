@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
-using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Pictures;
 using Storylamp.Engine.Skeletons;
@@ -13,24 +12,32 @@ namespace Storylamp.Game.StoryView;
 internal sealed class FigurePart(FigureView figure, List<FigureLayer> layers, Skeleton? skeleton) : Control
 {
     private readonly PictureGroup _group = new();
-    private List<(FigureLayer Now, FigureLayer Before)> _shown = [];
-    private double _opacityBefore;
-    private List<(FigureLayer Layer, PixelPicture Picture, double Opacity)> _ready = [];
+    private readonly bool _hasArmsApart = layers.Exists(layer => layer.Arm != null);
+    private List<FigureLayer> _shown = [];
+    private List<(FigureLayer Layer, PixelPicture Picture)> _ready = [];
     private List<(FigureLayer Layer, Matrix Matrix)> _drawn = [];
 
     static FigurePart() => AffectsRender<FigurePart>(Stage.ScaleProperty);
 
     private double Scale => Bounds.Width / FigureView.CanvasWidth;
 
-    /// <summary>Shows how somebody looks now, and over it how they looked before, as far as that is still seen.</summary>
-    public void Show(FigureLook now, FigureLook before, double opacityBefore)
+    /// <param name="look">How somebody looks.</param>
+    /// <param name="areEyesShut">Whether they are, whatever the skeleton has them do.</param>
+    public void Show(FigureLook look, bool areEyesShut)
     {
-        var shown = layers.Where(layer => skeleton?.IsShown(layer.Slot) ?? layer.Slot != "lids")
-            .Select(layer => (now.Of(layer), before.Of(layer))).ToList();
-        if (shown.SequenceEqual(_shown) && (opacityBefore == _opacityBefore || shown.TrueForAll(layer => layer.Item1 == layer.Item2)))
+        var shown = layers.Where(layer => layer.Slot == FigureLayer.Lids && areEyesShut || (skeleton?.IsShown(layer.Slot) ?? layer.Slot != FigureLayer.Lids))
+            .Select(look.Of).ToList();
+        if (shown.SequenceEqual(_shown))
             return;
-        (_shown, _opacityBefore) = (shown, opacityBefore);
+        _shown = shown;
         InvalidateVisual();
+    }
+
+    /// <summary>Has the pictures made of how somebody is about to look.</summary>
+    public void Prepare(FigureLook look)
+    {
+        foreach (var layer in layers.Select(look.Of))
+            Fit(layer);
     }
 
     /// <summary>Whether any of it is so many pixels away from where the skeleton has it.</summary>
@@ -45,7 +52,7 @@ internal sealed class FigurePart(FigureView figure, List<FigureLayer> layers, Sk
         _drawn = [.. _ready.Select(picture => (picture.Layer, skeleton?.MatrixOf(picture.Layer.Slot) ?? Matrix.Identity))];
         var toControl = Matrix.CreateScale(figure.IsMirrored ? -Scale : Scale, Scale) * Matrix.CreateTranslation(figure.IsMirrored ? Bounds.Width : 0, 0);
         _group.Draw(context, [.. _ready.Zip(_drawn, (ready, drawn) =>
-            new PlacedPicture(ready.Picture, ToPlace(ready.Picture.Size, ready.Layer.Place) * drawn.Matrix * toControl, ready.Opacity))]);
+            new PlacedPicture(ready.Picture, ToPlace(ready.Picture.Size, ready.Layer.Place) * Gather(ready.Layer) * drawn.Matrix * toControl, 1))]);
     }
 
     private static Rect ToRect(Placement place) => new(place.x, place.y, place.width, place.height);
@@ -53,33 +60,22 @@ internal sealed class FigurePart(FigureView figure, List<FigureLayer> layers, Sk
     private static Matrix ToPlace(PixelSize picture, Placement place) =>
         Matrix.CreateScale(place.width / (double)picture.Width, place.height / (double)picture.Height) * Matrix.CreateTranslation(place.x, place.y);
 
-    /// <summary>Arms go over quickly, in the middle of the gesture: nobody should be seen with three.</summary>
-    private static double InPassing(double opacity) => Math.Clamp((opacity - 0.35) / 0.3, 0, 1);
-
-    /// <summary>What is shown now, from back to front; null while some of it is being made.</summary>
-    private List<(FigureLayer Layer, PixelPicture Picture, double Opacity)>? FindPictures()
+    /// <summary>Draws arms towards the body, as far as the figure does.</summary>
+    private Matrix Gather(FigureLayer layer)
     {
-        var pictures = new List<(FigureLayer Layer, PixelPicture Picture, double Opacity)>();
-        var areReady = true;
-        foreach (var (now, before) in _shown)
-        {
-            Add(now, 1);
-            if (before != now)
-                Add(before, now.Slot == FigureLayer.Face ? _opacityBefore : InPassing(_opacityBefore));
-        }
-        return areReady ? pictures : null;
-
-        void Add(FigureLayer layer, double opacity)
-        {
-            if (layer.Picture == null || opacity == 0)
-                return;
-            if (Fit(layer.Picture, layer.Place) is { } picture)
-                pictures.Add((layer, picture, opacity));
-            else
-                areReady = false;
-        }
+        if (figure.Gathered == 0 || (_hasArmsApart ? layer.Arm == null : layer.Slot != FigureLayer.Body))
+            return Matrix.Identity;
+        var width = 1 - (0.07 * figure.Gathered);
+        return new Matrix(width, 0, 0, 1, FigureView.CanvasWidth / 2 * (1 - width), 14 * figure.Gathered);
     }
 
-    private PixelPicture? Fit(Sprite picture, Placement place) => picture.FittedPixels(
-        PixelSize.FromSize(ToRect(place).Size, Scale * Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual);
+    /// <summary>What is shown now, from back to front; null while some of it is being made.</summary>
+    private List<(FigureLayer Layer, PixelPicture Picture)>? FindPictures()
+    {
+        var pictures = _shown.Where(layer => layer.Picture != null).Select(layer => (Layer: layer, Picture: Fit(layer)!)).ToList();
+        return pictures.TrueForAll(picture => picture.Picture is not null) ? pictures : null;
+    }
+
+    private PixelPicture? Fit(FigureLayer layer) => layer.Picture?.FittedPixels(
+        PixelSize.FromSize(ToRect(layer.Place).Size, Scale * Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual);
 }

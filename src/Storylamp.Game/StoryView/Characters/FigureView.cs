@@ -3,13 +3,14 @@ using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Skeletons;
+using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.StoryView;
 
 /// <summary>
 /// A person, as wide as the control. Who has a skeleton breathes, looks about and blinks, and moves the mouth while speaking.
-/// The old expression fades away over the new one, and so does the way somebody stood with it.
+/// Who changes their expression draws in their arms and blinks, and has the new one when they open up again.
 /// </summary>
 public sealed class FigureView : Panel
 {
@@ -18,13 +19,16 @@ public sealed class FigureView : Panel
     /// <summary>In pixels. What moves less cannot be seen, but would be drawn anew with all that lies around it.</summary>
     private const double SeenMovement = 0.35;
 
-    private readonly object _fade = new();
+    /// <summary>When the new look takes the place of the old one, as a share of the change.</summary>
+    private const double Turn = 0.36;
+
+    private readonly object _changing = new();
     private readonly GestureTurns _turns = new();
     private List<FigureLayer> _layers = [];
     private Skeleton? _skeleton;
     private FigureLook _look;
     private FigureLook _previousLook;
-    private double _previousOpacity;
+    private double _change = 1;
     private FigurePart? _mouth;
     private double _spokenFor;
 
@@ -51,6 +55,12 @@ public sealed class FigureView : Panel
 
     /// <summary>Set while somebody's words appear.</summary>
     public bool IsSpeaking { get; set; }
+
+    /// <summary>How far the arms are drawn in: 1 is as far as it goes, and below 0 they are thrown out.</summary>
+    internal double Gathered => _change < Turn ? Ease.InQuad(_change / Turn) : 1 - Ease.OutBackWith(2.5)((_change - Turn) / (1 - Turn));
+
+    /// <summary>One look at a time: nobody is seen with four arms.</summary>
+    private FigureLook SeenLook => _change < Turn ? _previousLook : _look;
 
     private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();
 
@@ -82,7 +92,7 @@ public sealed class FigureView : Panel
     public void Gesture(string name) => _skeleton?.Gesture(name);
 
     /// <param name="expression">The face, and how somebody moves with it.</param>
-    /// <param name="isTweened">Whether the last one fades away.</param>
+    /// <param name="isTweened">Whether one sees them change.</param>
     /// <param name="stance">The expression by which they already hold their arms, if it is another one.</param>
     public void SetExpression(string expression, bool isTweened, string? stance = null)
     {
@@ -98,15 +108,17 @@ public sealed class FigureView : Panel
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
         var look = new FigureLook(Character, Character.GetSpriteForFacialExpression(expression) ?? _look.Face,
             Character.FindPoseForFacialExpression(stance), stance, gesture);
-        (_previousLook, _previousOpacity, _look) = (isTweened ? _look : look, 1, look);
+        (_previousLook, _look, _change) = (SeenLook, look, 1);
         if (Motion.GetTweens(this) is { } tweens)
         {
-            tweens.Kill(_fade);
+            tweens.Kill(_changing);
             if (isTweened)
             {
+                _change = 0;
+                foreach (var part in Parts)
+                    part.Prepare(look);
                 Gesture("becomes_" + expression);
-                tweens.Between(1, 0, AnimationSettings.Story.expressionFadeDuration, opacity => _previousOpacity = opacity)
-                    .On(_fade).OnComplete(() => _previousLook = _look);
+                tweens.Between(0, 1, AnimationSettings.Story.expressionFadeDuration, share => _change = share).Ease(Ease.Linear).On(_changing);
             }
         }
         Show();
@@ -115,7 +127,7 @@ public sealed class FigureView : Panel
     private void Show()
     {
         foreach (var part in Parts)
-            part.Show(_look, _previousLook, _previousOpacity);
+            part.Show(SeenLook, areEyesShut: Math.Abs(_change - Turn) < 0.2);
     }
 
     private void Redraw()
@@ -136,7 +148,7 @@ public sealed class FigureView : Panel
             return;
         _mouth?.Opacity = OpennessAfter(_spokenFor);
         Show();
-        if (Parts.Any(part => part.IsBehind(SeenMovement)))
+        if (Gathered != 0 || Parts.Any(part => part.IsBehind(SeenMovement)))
             Redraw();
     }
 }

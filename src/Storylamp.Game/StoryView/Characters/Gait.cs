@@ -14,10 +14,10 @@ internal sealed record Gait(double Distance, double Depth, double Scale, double 
 
     private static readonly Dictionary<string, Gait> ByFeeling = new()
     {
-        ["happy"] = new(230, 30, 0.95, 0.26, Ease.OutBackWith(1.2)),
-        ["sad"] = new(110, 24, 0.97, 0.34, Ease.OutSine),
-        ["angry"] = new(340, 0, 1.03, 0.2, Ease.OutCubic),
-        ["surprised"] = new(260, 0, 0.92, 0.2, Ease.OutBackWith(1.5)),
+        ["happy"] = new(230, 70, 0.95, 0.3, Ease.OutBackWith(1.9)),
+        ["sad"] = new(90, 56, 0.97, 0.44, Ease.OutSine),
+        ["angry"] = new(130, 0, 0.84, 0.2, Ease.OutCubic),
+        ["surprised"] = new(260, 0, 0.92, 0.24, Ease.OutBackWith(2.6)),
         ["shy"] = new(130, 16, 0.94, 0.34, Ease.InOutSine),
     };
 

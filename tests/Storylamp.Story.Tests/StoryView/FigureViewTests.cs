@@ -1,0 +1,66 @@
+using System.Runtime.InteropServices;
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Avalonia.Media.Imaging;
+using SkiaSharp;
+using Storylamp.Engine.Bundles;
+using Storylamp.Game.Content;
+using Storylamp.Game.StoryView;
+
+namespace Storylamp.Game.Tests.StoryView;
+
+public sealed class FigureViewTests
+{
+    [AvaloniaFact]
+    public void Whoever_changes_their_gesture_has_two_arms_all_the_time()
+    {
+        using var game = new TestGame();
+        var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
+        game.Host.Canvas.uiRoot.Children.Add(new Panel
+        {
+            Background = Brushes.Black, Children = { figure },
+            HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
+        });
+        figure.Show(new FullPlayerAsset
+        {
+            storyNameId = "Player",
+            facialExpressionSprites = [Square("neutral", SKColors.Black), Square("happy", SKColors.Black)], facePosition = new Placement(400, 0, 30, 30),
+            arm = new ArmPictures
+            {
+                restingSprite = Square("arm", SKColors.White), restingPosition = new Placement(0, 300, 300, 300),
+                gestureSprites = [Square("arm_happy", SKColors.White)], gesturePosition = new Placement(600, 300, 300, 300),
+            },
+        });
+        // The first look has the pictures made.
+        Arms();
+        game.RunFor(0.5);
+        Assert.Equal((255, 0), Arms());
+
+        figure.SetExpression("happy", isTweened: true);
+        var seen = new List<(int Resting, int Raised)>();
+        for (var frame = 0; frame < 30; frame++)
+        {
+            game.Step();
+            seen.Add(Arms());
+        }
+        Assert.Equal([(255, 0), (0, 255)], seen.Distinct());
+
+        (int Resting, int Raised) Arms() => (BrightnessAt(game.Screen.Picture, 75, 225), BrightnessAt(game.Screen.Picture, 375, 225));
+    }
+
+    private static Sprite Square(string name, SKColor color)
+    {
+        using var bitmap = new SKBitmap(30, 30);
+        bitmap.Erase(color);
+        using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return new Sprite(name, file.ToArray());
+    }
+
+    private static int BrightnessAt(WriteableBitmap picture, int x, int y)
+    {
+        using var pixels = picture.Lock();
+        return Marshal.ReadByte(pixels.Address, (y * pixels.RowBytes) + (x * 4));
+    }
+}
