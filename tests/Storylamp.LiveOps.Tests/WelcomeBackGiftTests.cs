@@ -3,6 +3,7 @@ using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
+using Item = Storylamp.Game.Economy.PurchaseItemVO.Type;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
@@ -55,6 +56,12 @@ public sealed class WelcomeBackGiftTests
         game.RunFor(1);
         Assert.Equal(getsGift, game.Screen.Texts.Contains("There you are!"));
     }
+
+    [Fact]
+    public void A_gift_shows_tickets_first_and_diamonds_last() => Assert.Equal(
+        [Item.OutfitTickets, Item.HaircutTickets, Item.ChoiceTickets, Item.Keys, Item.Diamonds],
+        new WelcomeBackGiftProxy.Tier { diamonds = 1, keys = 1, choiceTickets = 1, haircutTickets = 1, outfitTickets = 1 }
+            .GetRewards().Select(reward => reward.type));
 
     [AvaloniaFact]
     public void Nobody_is_reminded_by_night()

@@ -161,7 +161,9 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         public int keys;
         public int diamonds;
 
-        public IReadOnlyList<PurchaseItemVO> GetRewards() => OfferGoods.Of(diamonds, keys, outfitTickets, haircutTickets, choiceTickets);
+        /// <summary>What there is to choose with comes first, and diamonds last.</summary>
+        public IReadOnlyList<PurchaseItemVO> GetRewards() =>
+            [.. OfferGoods.Of(0, 0, outfitTickets, haircutTickets, choiceTickets), .. OfferGoods.Of(0, keys), .. OfferGoods.Of(diamonds, 0)];
 
         public IEnumerable<string?> FindSlips() => [Slip.OfDays(days), Slip.OfItems(GetRewards())];
     }
