@@ -40,6 +40,14 @@ public sealed class NovelFestivalTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_operator_is_told_of_a_promised_cover_that_does_not_exist()
+    {
+        Launch();
+        Assert.Equal(
+            ["Error [Ovrix] Cannot get book cover for book with index 1"], _game.Log.Where(line => line.Contains("Cannot get book cover")));
+    }
+
+    [AvaloniaFact]
     public void The_covers_show_the_lower_price_as_soon_as_the_discount_is_bought()
     {
         _game.Screen.Update();
@@ -134,7 +142,7 @@ public sealed class NovelFestivalTests : IDisposable
 
     private static NovelConfig Release(string book, DateTimeOffset date) => new() { bookId = book, releaseDateUtc = $"{date:dd.MM.yyyy HH:mm:ss}" };
 
-    /// <summary>Starts the game during a festival, for a player who has read two chapters. One of the promised covers has no proper name.</summary>
+    /// <summary>Starts the game during a festival, for a player who has read two chapters. Of the promised covers one has no proper name, and one does not exist.</summary>
     private void Launch()
     {
         var player = _earlier.StartInLobby().Facade.GetPlayerPlaythroughProgressProxy();
@@ -143,7 +151,7 @@ public sealed class NovelFestivalTests : IDisposable
         var now = _game.Clock.GetUtcNow();
         var config = RecordJson.Write(new NovelFestivalConfig
         {
-            languages = ["en"], discountOfferReward = 80, discountOfferDuration = 24, specialOfferReward = 100, specialOfferDuration = 24, promoCovers = ["../ml9"],
+            languages = ["en"], discountOfferReward = 80, discountOfferDuration = 24, specialOfferReward = 100, specialOfferDuration = 24, promoCovers = ["../ml9", "ml77"],
             novelReleases = [Release("ml9", now.AddHours(-1)), Release("ml10", now.AddDays(7))],
         });
         _game.LaunchAgain(settings: $$"""{ "broadcasts": [{ "type": "novel_festival", "id": "f", "payload": {{config}} }] }""").RunToLobby();

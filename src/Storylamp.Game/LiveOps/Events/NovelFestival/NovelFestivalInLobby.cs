@@ -32,10 +32,13 @@ public sealed partial class NovelFestivalInLobby(NovelFestivalProxy festival, IF
         if (!festival.IsFestivalActive() || facade.FindUINovelPromoWindowMediator() is not { } promo)
             return;
         var marker = facade.GetTimeMarkersProxy().StartMarkerAndReturnKey("load_festival_promo_books");
-        var bundles = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundles(
-            containsOptional: true, [.. festival.novelFestival!.config.promoCovers.OfType<string>().Select(FindCoverBundle).OfType<string>()]);
+        var names = festival.novelFestival!.config.promoCovers.OfType<string>().Select(FindCoverBundle).ToList();
+        var bundles = await facade.GetRuntimeAssetManagementHelperProxy().LoadAndReturnBundles(containsOptional: true, [.. names.OfType<string>()]);
         facade.GetTimeMarkersProxy().FinishMarker(marker);
-        promo.window.ShowCovers([.. bundles.OfType<Bundle>().Select(FindCover).OfType<Sprite>()]);
+        var covers = bundles.Select(bundle => bundle == null ? null : FindCover(bundle)).ToList();
+        promo.window.ShowCovers([.. covers.OfType<Sprite>()]);
+        if (!festival.IsFestivalStarted())
+            TellMissing(names, covers);
     }
 
     /// <summary>Tells of the festival, and later, once for each lobby, of what can be bought.</summary>
@@ -53,6 +56,16 @@ public sealed partial class NovelFestivalInLobby(NovelFestivalProxy festival, IF
         else if (isFirst && (festival.IsDiscountAvailable() || festival.IsSpecialOfferAvailable()))
         {
             facade.SendNotification(OpenNovelFestivalInfoCommand.Name);
+        }
+    }
+
+    /// <summary>The operator has promised these books; ids that are none were told already.</summary>
+    private static void TellMissing(List<string?> names, List<Sprite?> covers)
+    {
+        foreach (var (name, cover) in names.OfType<string>().Zip(covers))
+        {
+            if (cover == null)
+                Ovrix.LogError($"Cannot get book cover for book with index {names.IndexOf(name)}");
         }
     }
 
