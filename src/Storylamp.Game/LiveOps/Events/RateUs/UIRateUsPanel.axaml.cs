@@ -13,10 +13,13 @@ public sealed partial class UIRateUsPanel : UIWindow
 {
     private const int LeastForReview = 4;
     private const double ResizeTime = 0.3;
+    private const double FoldedScale = 0.5;
     private const double CurtainTime = 1.2;
     private const double Breath = 0.8;
     private const double ThankYouTime = 1.5;
     private const double ThankYouFadeTime = 0.5;
+
+    private Sequence? _unfolding;
 
     public UIRateUsPanel()
     {
@@ -69,10 +72,24 @@ public sealed partial class UIRateUsPanel : UIWindow
         Contents.Measure(new Size(Body.Bounds.Width, double.PositiveInfinity));
         var tweens = this.Tweens();
         tweens.Kill(Body);
-        tweens.Kill(content);
-        content.Opacity = 0;
-        tweens.FadeTo(content, 1, ResizeTime).Unscaled();
+        Unfold(content == FeedbackContent ? [FeedbackButton, InputField] : content == ReviewContent ? [ReviewButton] : []);
         tweens.Between(height, Contents.DesiredSize.Height, ResizeTime, value => Body.Height = Math.Max(value, 0))
             .Ease(Ease.OutBack).On(Body).Unscaled().OnComplete(() => Body.Height = double.NaN);
+    }
+
+    /// <summary>Brings what the player can do now, one thing after another.</summary>
+    private void Unfold(params Control[] parts)
+    {
+        _unfolding?.Kill();
+        var tweens = this.Tweens();
+        _unfolding = tweens.Sequence();
+        _unfolding.Unscaled();
+        foreach (var part in parts)
+        {
+            (Pose.Of(part).ScaleY, part.Opacity) = (FoldedScale, 0);
+            var start = _unfolding.Duration;
+            _unfolding.Insert(start, tweens.ScaleYTo(part, 1, ResizeTime).Ease(Ease.OutBack));
+            _unfolding.Insert(start, tweens.FadeTo(part, 1, ResizeTime));
+        }
     }
 }
