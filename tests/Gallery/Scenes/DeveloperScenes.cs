@@ -13,7 +13,7 @@ public static class DeveloperScenes
     {
         facade.RegisterProxy(new RemoteConfigProxy(facade, new ServerRemoteConfigService(facade)));
         facade.RegisterMediator(new RemoteConfigControllerMediator(facade));
-        facade.host.Preferences.Set("developer_override_banner_enabled", 1);
+        facade.host.Preferences.Set("DEV_firebase_override_v2_banner_enabled", 1);
         var screen = (LaunchParametersScreenMediator)await facade.LoadAndRegisterWindowIfNotPresent<LaunchParametersScreen>(
             "UILaunchParametersScreen", LaunchParametersScreenMediator.Name, facade.host.Canvas.uiRoot, isActive: true);
         screen.SetLaunchParameters(LaunchParametersScreenConfig.GetConfig());

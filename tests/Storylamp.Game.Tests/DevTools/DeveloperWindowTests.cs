@@ -47,8 +47,8 @@ public sealed class DeveloperWindowTests
         var game = new TestGame();
         game.Listen("InitializeAndLoadLobby");
         // The servers of another environment than the players' own.
-        game.Host.Preferences.Set("developer_environment", "RC");
-        game.Host.Preferences.Set("developer_config_server_is_code", 1);
+        game.Host.Preferences.Set("asset_bundles_environment", "RC");
+        game.Host.Preferences.Set("config_server_is_code", 1);
         game.Launch(developer: new DeveloperStart());
         game.RunUntil(() => game.Heard.Count > 0);
         game.RunFor(1);

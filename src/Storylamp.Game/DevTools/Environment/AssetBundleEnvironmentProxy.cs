@@ -8,8 +8,8 @@ public sealed class AssetBundleEnvironmentProxy(IFacade facade) : Proxy(Name, fa
 {
     public const string Name = "AssetBundleEnvironmentProxy";
 
-    private const string PrefsTag = "developer_environment";
-    private const string IsCodePrefsTag = "developer_config_server_is_code";
+    private const string PrefsTag = "asset_bundles_environment";
+    private const string IsCodePrefsTag = "config_server_is_code";
     private const string DefaultEnvironment = AssetBundleEnvironment.Test;
 
     /// <summary>Whether the server's configuration is the one of the code, not of the bundles.</summary>

@@ -8,8 +8,8 @@ public sealed class LaunchParametersScreenMediator : UIWindowMediator
 {
     public const string Name = "LaunchParametersScreenMediator";
 
-    private const string OverridePreference = "developer_override_";
-    private const string SettingPreference = "developer_setting_";
+    private const string OverridePreference = "DEV_firebase_override_v2_";
+    private const string SettingPreference = "DEV_launch_setting_";
 
     private readonly LaunchParametersScreen _window;
     private bool _isSelected;
@@ -29,10 +29,10 @@ public sealed class LaunchParametersScreenMediator : UIWindowMediator
             switch (entry)
             {
                 case LaunchParametersScreenConfig.RemoteConfigEntry value:
-                    Add(value, value.remoteConfigKey, OverridePreference, index => Override(value, index));
+                    Add(value, value.remoteConfigKey, OverridePreference + value.remoteConfigKey, index => Override(value, index));
                     break;
                 case LaunchParametersScreenConfig.CustomEntry custom:
-                    Add(custom, custom.key, SettingPreference, index => custom.callback(facade.host, index));
+                    Add(custom, custom.key, SettingPreference + custom.name, index => custom.callback(facade.host, index));
                     break;
                 default:
                     Ovrix.LogError("Unknown entry type");
@@ -58,10 +58,10 @@ public sealed class LaunchParametersScreenMediator : UIWindowMediator
     private void Add(LaunchParametersScreenConfig.Entry entry, string id, string preference, Action<int> apply)
     {
         var preferences = facade.host.Preferences;
-        _window.AddABToggle(entry.name, id, entry.parameterNames, preferences.GetInt(preference + id, -1), entry.info, index =>
+        _window.AddABToggle(entry.name, id, entry.parameterNames, preferences.GetInt(preference, -1), entry.info, index =>
         {
             apply(index);
-            preferences.Set(preference + id, index);
+            preferences.Set(preference, index);
         });
     }
 

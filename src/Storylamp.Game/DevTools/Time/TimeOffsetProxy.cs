@@ -8,10 +8,10 @@ public sealed class TimeOffsetProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "TimeOffsetProxy";
 
-    private const string KeepTimeOffsetBetweenLaunchesPrefsKey = "developer_keep_time_offset";
-    private const string TimeOffsetDaysPrefsKey = "developer_time_offset_days";
-    private const string TimeOffsetHoursPrefsKey = "developer_time_offset_hours";
-    private const string TimeOffsetMinutesPrefsKey = "developer_time_offset_minutes";
+    private const string KeepTimeOffsetBetweenLaunchesPrefsKey = "Ovrix.KeepTimeOffsetBetweenLaunches";
+    private const string TimeOffsetDaysPrefsKey = "Ovrix.TimeOffsetDays";
+    private const string TimeOffsetHoursPrefsKey = "Ovrix.TimeOffsetHours";
+    private const string TimeOffsetMinutesPrefsKey = "Ovrix.TimeOffsetMinutes";
 
     public int days { get; private set; }
 

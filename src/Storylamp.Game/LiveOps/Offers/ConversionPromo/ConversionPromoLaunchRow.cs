@@ -3,7 +3,7 @@ using Storylamp.Game.DevTools;
 namespace Storylamp.Game.LiveOps.Offers;
 
 internal sealed class ConversionPromoLaunchRow() : LaunchRow(
-    "Conversion packs", "conversion_packs_promo_config",
+    "Conversion Packs", "conversion_packs_promo_config",
     "For players who have read a chapter, paid nothing, and are done with the starter pack. Short ones last minutes.",
     ("Disabled", ""), ("Short", MakeShortPacks()), ("Enabled", OfferSamples.ConversionPacks))
 {
