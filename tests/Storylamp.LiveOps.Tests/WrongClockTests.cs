@@ -1,4 +1,3 @@
-using System.Reflection;
 using Avalonia.Headless.XUnit;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
@@ -20,8 +19,8 @@ public sealed class WrongClockTests : IDisposable
     /// <summary>What may lie further ahead than a day: the ends of what was bought or broadcast, and what is only told apart.</summary>
     private static readonly string[] MayLieAhead =
     [
-        "CalendarProxy.date", "EasterOfferProxy.endDate", "PlayerPlaythroughProgressProxy.lastViewedBookPreviewMessageUtcDate",
-        "SaleBookPriceProxy.endDate", "TargetBundlesProxy.offerEnd",
+        "CalendarProxy.date", "EasterOfferProxy.endDate", "GameStateMetadataProxy.lastSaveDate",
+        "PlayerPlaythroughProgressProxy.lastViewedBookPreviewMessageUtcDate", "SaleBookPriceProxy.endDate", "TargetBundlesProxy.offerEnd",
     ];
 
     private readonly TestGame _game = new TestGame().WithEconomy((WeeklyCalendarProxy.ConfigKey, Week));
@@ -125,20 +124,23 @@ public sealed class WrongClockTests : IDisposable
     public void No_record_remembers_the_future()
     {
         var instants = _game.Facade.GetProxies<IProxy>().OfType<IStorageFileProxy>().SelectMany(record =>
-            InstantsOf(record.data!).Select(instant => (Name: $"{((IProxy)record).proxyName}.{instant.Name}", instant.Property, instant.Owner))).ToList();
-        foreach (var (_, property, owner) in instants)
-            property.SetValue(owner, Now.AddDays(30));
+            InstantsOf(record.data!).Select(instant => (Name: $"{((IProxy)record).proxyName}.{instant.Name}", instant.Get, instant.Set))).ToList();
+        instants.ForEach(instant => instant.Set(Now.AddDays(30)));
         _game.Facade.GetStoredTimesProxy().Fit();
-        var ahead = instants.Where(instant => (DateTime)instant.Property.GetValue(instant.Owner)! > Now.AddDays(1)).Select(instant => instant.Name).ToList();
+        var ahead = instants.Where(instant => instant.Get() > Now.AddDays(1)).Select(instant => instant.Name).ToList();
         Rules.Hold([
             .. ahead.Except(MayLieAhead).Select(name => $"{name} stays in the future when the clock was wrong: its record's FitTimes must put it right."),
             .. MayLieAhead.Except(ahead).Select(name => $"{name} no longer lies ahead: take it out of {nameof(MayLieAhead)}."),
         ]);
     }
 
-    private static IEnumerable<(string Name, PropertyInfo Property, object Owner)> InstantsOf(object record) =>
-        record.GetType().GetProperties().Where(property => property.PropertyType == typeof(DateTime) && property.CanWrite)
-            .Select(property => (property.Name, property, record));
+    private static IEnumerable<(string Name, Func<DateTime> Get, Action<DateTime> Set)> InstantsOf(object record)
+    {
+        foreach (var property in record.GetType().GetProperties().Where(property => property.PropertyType == typeof(DateTime) && property.CanWrite))
+            yield return (property.Name, () => (DateTime)property.GetValue(record)!, value => property.SetValue(record, value));
+        foreach (var field in record.GetType().GetFields().Where(field => field.FieldType == typeof(DateTime)))
+            yield return (field.Name, () => (DateTime)field.GetValue(record)!, value => field.SetValue(record, value));
+    }
 
     private void BuyDailyDiamonds(int days)
     {

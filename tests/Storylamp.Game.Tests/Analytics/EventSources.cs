@@ -16,7 +16,9 @@ internal static class EventSources
         const string usings = """
             global using System; global using System.Collections.Generic; global using System.Linq; global using Storylamp.Game.Core;
             """;
-        var tables = SourceFiles.In("").Select(File.ReadAllText).Where(text => text.Contains("class EventTable(") || text.Contains(": EventTable"));
+        // Parameters may also come from a method beside the feature.
+        var tables = SourceFiles.In("").Select(File.ReadAllText)
+            .Where(text => text.Contains("class EventTable(") || text.Contains(": EventTable") || text.Contains("(string, object?)"));
         var compilation = CSharpCompilation.Create(
             "Events", tables.Append(usings).Select(text => CSharpSyntaxTree.ParseText(text)),
             $"{AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")}".Split(Path.PathSeparator).Select(file => MetadataReference.CreateFromFile(file)));

@@ -57,7 +57,7 @@ public sealed partial class LayersTests
     /// <param name="strangers">Those after it in the order of the architecture.</param>
     /// <param name="exceptions">Files that know them. None may join them.</param>
     [Theory]
-    [InlineData("Operator", "Books Economy Lobby Story StoryView", "BroadcastsProxy CheckSettingsCommand RemoteConfigControllerMediator")]
+    [InlineData("Operator", "Books Economy Lobby Story StoryView Ads", "BroadcastsProxy CheckSettingsCommand RemoteConfigControllerMediator")]
     [InlineData("Sync", "Books Economy Lobby Story StoryView Ads", """
         BookRecords GameReload GameStateProxy PersonalData PlayerPlaythroughProgressProxy ProgressComparison
         SaveProgressPanelMediator StateUIHolder SynchronizeGameProgressProxy
@@ -91,6 +91,14 @@ public sealed partial class LayersTests
         """)]
     public void Each_folder_knows_those_before_it(string folder, string strangers, string exceptions) =>
         HoldApart(folder, strangers, exceptions);
+
+    [Fact]
+    public void Only_what_developers_see_knows_their_tools() =>
+        Rules.Hold(
+            from file in SourceFiles.In("")
+            where SourceFiles.FolderOf(file) is not ("DevTools" or "Startup") && UsedIn(file).Contains("DevTools")
+            where !NameOf(file).EndsWith("DebugPanel") && !NameOf(file).EndsWith("LaunchRow")
+            select $"{NameOf(file)} uses DevTools, which only a DebugPanel or a LaunchRow may know.");
 
     private static void HoldApart(string folder, string strangers, string exceptions) =>
         Rules.Hold(

@@ -1,11 +1,12 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Tests.DevTools;
 
-public sealed class LaunchScreenTests
+public sealed partial class LaunchScreenTests
 {
     private const string Key = "golden_pass";
 
@@ -69,7 +70,9 @@ public sealed class LaunchScreenTests
         string[] idle = ["test_ab", "local_notifications_enabled", "high_priced_purchases_are_allowed", "didomi_enabled"];
         var known = SettingsForms.RemoteConfig.Keys.Except(idle).ToHashSet();
         var explained = SettingsExamples.RemoteConfig.Select(example => example.Key).ToHashSet();
+        var read = SourceFiles.In("").SelectMany(file => ReadKey().Matches(File.ReadAllText(file))).Select(key => key.Groups[1].Value);
         Rules.Hold([
+            .. read.Except(SettingsForms.RemoteConfig.Keys).Select(key => $"\"{key}\" is read, but neither its record nor who reads it has the [OperatorValue(\"{key}\")] by which it is checked."),
             .. known.Except(explained).Select(key => $"content/settings/server.json explains no \"{key}\" under remoteConfig."),
             .. explained.Except(known).Select(key => $"Nothing reads \"{key}\": its record has no [OperatorValue], nor has who reads it."),
         ]);
@@ -105,4 +108,7 @@ public sealed class LaunchScreenTests
         game.RunUntil(() => game.Host.Buttons.GetButtonById("launch/start") != null);
         return game;
     }
+
+    [GeneratedRegex(@"FromRemoteConfig(?:<.*?>)?\(""(\w+)""")]
+    private static partial Regex ReadKey();
 }

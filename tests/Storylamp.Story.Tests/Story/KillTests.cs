@@ -35,10 +35,17 @@ public sealed class KillTests : IDisposable
         _reader.SetWallet(50, keys: 1);
         var change = Prepare(what);
         var states = new List<string>();
-        _disk.Stepping += () => states.Add(StateAfterKill());
+        _disk.Stepping += Look;
         change();
-        states.Add(StateAfterKill());
+        // The last line may still be on its way to the disk, on another thread.
+        lock (_disk)
+        {
+            _disk.Stepping -= Look;
+            Look();
+        }
         Assert.Equal([before, after], states.Distinct());
+
+        void Look() => states.Add(StateAfterKill());
     }
 
     private Action Prepare(string what)
