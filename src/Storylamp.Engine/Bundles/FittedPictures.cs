@@ -10,15 +10,27 @@ internal sealed class FittedPictures<T>(Func<PixelSize, T?> fit)
     // One for the scene, and one for a window over it.
     private const int Capacity = 2;
 
-    private readonly List<(PixelSize Size, T? Picture)> _recent = [];
+    private readonly List<Entry> _recent = [];
 
-    /// <summary>Null until the picture of that size is ready.</summary>
+    /// <summary>Null until the picture of that size is ready, which everybody is told who has asked for it.</summary>
     public T? Get(PixelSize size, FrameLoop loop, Action onReady)
     {
-        var index = _recent.FindIndex(entry => entry.Size == size);
-        if (index >= 0)
-            return _recent[index].Picture;
-        _recent.Add((size, null));
+        var entry = _recent.Find(entry => entry.Size == size) ?? Begin(size, loop);
+        if (entry.Picture == null)
+            entry.Waiting.Add(onReady);
+        return entry.Picture;
+    }
+
+    public void Clear()
+    {
+        _recent.ForEach(entry => Drop(entry.Picture));
+        _recent.Clear();
+    }
+
+    private Entry Begin(PixelSize size, FrameLoop loop)
+    {
+        var entry = new Entry(size);
+        _recent.Add(entry);
         if (_recent.Count > Capacity)
         {
             Drop(_recent[0].Picture);
@@ -27,22 +39,25 @@ internal sealed class FittedPictures<T>(Func<PixelSize, T?> fit)
         loop.Start(async () =>
         {
             var picture = await loop.Outside(() => Task.FromResult(fit(size)));
-            var place = _recent.FindIndex(entry => entry.Size == size && entry.Picture == null);
-            if (place < 0)
-                Drop(picture);
+            if (_recent.Contains(entry))
+                entry.Picture = picture;
             else
-                _recent[place] = (size, picture);
-            loop.Post(onReady);
+                Drop(picture);
+            foreach (var onReady in entry.Waiting)
+                loop.Post(onReady);
+            entry.Waiting.Clear();
         });
-        return null;
-    }
-
-    public void Clear()
-    {
-        foreach (var (_, picture) in _recent)
-            Drop(picture);
-        _recent.Clear();
+        return entry;
     }
 
     private static void Drop(T? picture) => (picture as IDisposable)?.Dispose();
+
+    private sealed class Entry(PixelSize size)
+    {
+        public PixelSize Size { get; } = size;
+
+        public T? Picture { get; set; }
+
+        public HashSet<Action> Waiting { get; } = [];
+    }
 }

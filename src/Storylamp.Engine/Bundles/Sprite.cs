@@ -57,15 +57,18 @@ public sealed class Sprite : IImage, IDisposable
     {
         get
         {
-            Decode();
-            if (_decoded is { } decoded)
+            lock (_fitting)
             {
-                _bitmap = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, decoded.GetPixels(),
-                    new PixelSize(decoded.Width, decoded.Height), new Vector(96, 96), decoded.RowBytes);
-                _decoded = null;
-                decoded.Dispose();
+                Decode();
+                if (_decoded is { } decoded)
+                {
+                    _bitmap = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, decoded.GetPixels(),
+                        new PixelSize(decoded.Width, decoded.Height), new Vector(96, 96), decoded.RowBytes);
+                    _decoded = null;
+                    decoded.Dispose();
+                }
+                return _bitmap;
             }
-            return _bitmap;
         }
     }
 
@@ -73,7 +76,7 @@ public sealed class Sprite : IImage, IDisposable
     /// The picture with exactly that many pixels, which is many times quicker to draw than one that must be scaled. It is
     /// made on another thread; until then this is null. Main thread only.
     /// </summary>
-    /// <param name="onReady">Called when the picture is ready, if this call began its making.</param>
+    /// <param name="onReady">Called when the picture is ready, if it is not yet.</param>
     public Bitmap? Fitted(PixelSize size, FrameLoop loop, Action onReady)
     {
         if (size.Width <= 0 || size.Height <= 0 || Bitmap is not { } bitmap)
@@ -82,16 +85,12 @@ public sealed class Sprite : IImage, IDisposable
         return _fitted.Get(size, loop, onReady);
     }
 
-    /// <summary>The same for a <see cref="PictureGroup"/>.</summary>
+    /// <summary>The same for a <see cref="PictureGroup"/>. Here the other thread also unpacks the picture.</summary>
     public PixelPicture? FittedPixels(PixelSize size, FrameLoop loop, Action onReady)
     {
-        if (size.Width <= 0 || size.Height <= 0 || Bitmap is not { } bitmap)
+        if (size.Width <= 0 || size.Height <= 0)
             return null;
-        _fittedPixels ??= new(wanted =>
-        {
-            using var fitted = Fit(bitmap, wanted);
-            return fitted == null ? null : new PixelPicture(fitted);
-        });
+        _fittedPixels ??= new(FitPixels);
         return _fittedPixels.Get(size, loop, onReady);
     }
 
@@ -159,6 +158,15 @@ public sealed class Sprite : IImage, IDisposable
         // The picture must not go while it is being read.
         lock (_fitting)
             return bitmap == _bitmap ? bitmap.CreateScaledBitmap(size) : null;
+    }
+
+    private PixelPicture? FitPixels(PixelSize size)
+    {
+        lock (_fitting)
+        {
+            using var fitted = Bitmap?.CreateScaledBitmap(size);
+            return fitted == null ? null : new PixelPicture(fitted);
+        }
     }
 
     private static SKImageInfo Describe(byte[] file)

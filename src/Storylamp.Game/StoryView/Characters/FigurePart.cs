@@ -9,15 +9,19 @@ using Storylamp.Game.Content;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>Layers of a figure that are drawn together, each where the skeleton has it.</summary>
-internal sealed class FigurePart(FigureView figure, List<FigureLayer> layers, Skeleton? skeleton) : Control
+internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Control
 {
     private readonly PictureGroup _group = new();
-    private readonly bool _hasArmsApart = layers.Exists(layer => layer.Arm != null);
     private List<FigureLayer> _shown = [];
     private List<(FigureLayer Layer, PixelPicture Picture)> _ready = [];
     private List<(FigureLayer Layer, Matrix Matrix)> _drawn = [];
 
     static FigurePart() => AffectsRender<FigurePart>(Stage.ScaleProperty);
+
+    /// <summary>From back to front. Other clothes are put on when all their pictures are ready.</summary>
+    public List<FigureLayer> Layers { get; set; } = [];
+
+    private bool HasArmsApart => Layers.Exists(layer => layer.Arm != null);
 
     private double Scale => Bounds.Width / FigureView.CanvasWidth;
 
@@ -25,7 +29,7 @@ internal sealed class FigurePart(FigureView figure, List<FigureLayer> layers, Sk
     /// <param name="areEyesShut">Whether they are, whatever the skeleton has them do.</param>
     public void Show(FigureLook look, bool areEyesShut)
     {
-        var shown = layers.Where(layer => layer.Slot == FigureLayer.Lids && areEyesShut || (skeleton?.IsShown(layer.Slot) ?? layer.Slot != FigureLayer.Lids))
+        var shown = Layers.Where(layer => layer.Slot == FigureLayer.Lids && areEyesShut || (skeleton?.IsShown(layer.Slot) ?? layer.Slot != FigureLayer.Lids))
             .Select(look.Of).ToList();
         if (shown.SequenceEqual(_shown))
             return;
@@ -36,7 +40,7 @@ internal sealed class FigurePart(FigureView figure, List<FigureLayer> layers, Sk
     /// <summary>Has the pictures made of how somebody is about to look.</summary>
     public void Prepare(FigureLook look)
     {
-        foreach (var layer in layers.Select(look.Of))
+        foreach (var layer in Layers.Select(look.Of))
             Fit(layer);
     }
 
@@ -63,7 +67,7 @@ internal sealed class FigurePart(FigureView figure, List<FigureLayer> layers, Sk
     /// <summary>Draws arms towards the body, as far as the figure does.</summary>
     private Matrix Gather(FigureLayer layer)
     {
-        if (figure.Gathered == 0 || (_hasArmsApart ? layer.Arm == null : layer.Slot != FigureLayer.Body))
+        if (figure.Gathered == 0 || (HasArmsApart ? layer.Arm == null : layer.Slot != FigureLayer.Body))
             return Matrix.Identity;
         var width = 1 - (0.07 * figure.Gathered);
         return new Matrix(width, 0, 0, 1, FigureView.CanvasWidth / 2 * (1 - width), 14 * figure.Gathered);

@@ -29,6 +29,7 @@ public sealed class FigureView : Panel
     private FigureLook _look;
     private FigureLook _previousLook;
     private double _change = 1;
+    private FigurePart? _body;
     private FigurePart? _mouth;
     private double _spokenFor;
 
@@ -73,18 +74,22 @@ public sealed class FigureView : Panel
         if (character == Character && layers.SequenceEqual(_layers))
             return;
         _layers = layers;
-        if (character != Character)
+        var isSomebodyElse = character != Character;
+        if (isSomebodyElse)
         {
             Character = character;
             _skeleton = character?.skeletonData is { } data ? new Skeleton(data) : null;
             Expression = "";
             _look = _previousLook = new FigureLook(character!, null, null, "", "");
-            SetExpression("neutral", isTweened: false);
+            (_body, _mouth) = (new FigurePart(this, _skeleton), new FigurePart(this, _skeleton) { Opacity = 0 });
+            Children.Clear();
+            Children.AddRange([_body, _mouth]);
         }
-        Children.Clear();
         // While somebody speaks, little more than the mouth is drawn anew.
-        _mouth = new FigurePart(this, _layers.FindAll(layer => layer.Slot == FigureLayer.Mouth), _skeleton) { Opacity = 0 };
-        Children.AddRange([new FigurePart(this, _layers.FindAll(layer => layer.Slot != FigureLayer.Mouth), _skeleton), _mouth]);
+        _body!.Layers = _layers.FindAll(layer => layer.Slot != FigureLayer.Mouth);
+        _mouth!.Layers = _layers.FindAll(layer => layer.Slot == FigureLayer.Mouth);
+        if (isSomebodyElse)
+            SetExpression("neutral", isTweened: false);
         Show();
     }
 

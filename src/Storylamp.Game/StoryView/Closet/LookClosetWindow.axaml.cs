@@ -98,6 +98,8 @@ public sealed partial class LookClosetWindow : UIWindow
     public void ChangePreview(ClosetOption option) => _animation.SetSomethingWithAnimation(
         () =>
         {
+            // She doesn't come back in the old clothes, however long the new ones take.
+            Fullbody.Show(null);
             Fullbody.Show(option.Phenotype, option.Outfit, option.Haircut);
             Fullbody.SetExpression(option.IsPremium ? "happy" : "neutral", isTweened: false);
             PremiumSparkles.Stop();
