@@ -71,7 +71,8 @@ export function flesh(p, skin, joints, { hand: held = {}, widths, bare = 2, far,
   const known = traced[way]?.[man ? 'man' : 'woman'];
   if (known) {
     onSide(p, far, () => {
-      if (bare < 1.95) tinted(p, known.bare.arm, skinTones(skin));
+      // It goes on in the hand, so it has no edge there.
+      if (bare < 1.95) tinted(p, { ...known.bare.arm, rim: '' }, skinTones(skin));
       tinted(p, known.dressed.hand, held.glove ?? skinTones(skin), { soft: 3, edge: 0.9 });
     });
     return;

@@ -32,7 +32,6 @@ export const ways = {
   rubs: [[78, 756], [246, 560], { name: 'rest', angle: 24 }, { until: 384 }],
   covers: [[124, 842], [356, 548], { name: 'over', angle: 4 }, { isBeforeFace: true }],
   holds: [[154, 850], [408, 810], { name: 'over', angle: 2 }],
-  threatens: [[140, 872], [236, 724], { name: 'fist', angle: -10 }],
   points: [[140, 868], [270, 782], { name: 'point', angle: -6 }],
   scolds: [[140, 868], [168, 690], { name: 'tell', angle: 4 }],
   clenches: [[184, 884], [180, 1036], { name: 'fist', angle: 0 }],
@@ -40,7 +39,7 @@ export const ways = {
 };
 
 /** The measures of an arm on the left of somebody who faces us. */
-function build(man, slim) {
+export function build(man, slim) {
   const fit = ([x, y]) => man ? [x, y] : [451 - (451 - x) * 0.9, y];
   return { fit, shoulder: fit([250, 668]), widths: man ? [134, 112, 72] : slim ? [98, 82, 56] : [116, 98, 64], size: man ? 158 : 138 };
 }

@@ -13,7 +13,7 @@ export function tinted(p, s, tone, { soft = 7, edge = 0.75, angle = 0 } = {}) {
     p.path(s.light, light, { opacity: 0.5, blur: soft });
     p.path(s.shade, dark, { opacity: 0.6, blur: soft / 2 });
     p.path(s.deep, dark, { opacity: 0.8, blur: soft / 2 });
-    p.path(s.rim, '#B9A2FF', { opacity: 0.45, blur: 2 });
+    if (s.rim) p.path(s.rim, '#B9A2FF', { opacity: 0.45, blur: 2 });
   });
   p.path(s.line, line, { opacity: edge });
 }

@@ -4,7 +4,7 @@ import { readModel } from '../hands/bend.js';
 import { build, ways } from '../talk.js';
 import { trace } from '../traced.js';
 import { part, see, size, unit } from './see.js';
-import { degree, unitOf } from './solids.js';
+import { add, degree, dot, unitOf } from './solids.js';
 import { tones } from './tones.js';
 
 // A figure's canvas is drawn larger, from this height on.
@@ -21,8 +21,8 @@ const measures = {
 
 /** How near the wrist comes (the front of the trunk is at about 130), how far the fingers point at us, and the elbow. */
 const nearness = {
-  hangs: [34, 0.1], swings: [30, 0.1], belt: [118, -0.1], hip: [70, -0.1], pocket: [100], back: [-150], offers: [270, 0.5], shows: [230, 0.3], opens: [240, 0.4],
-  raises: [170, 0.1], startles: [200, 0.1], head: [70, -0.2, 150], rubs: [40, -0.4, 220], covers: [215, -0.1], threatens: [250, 0.2], points: [290, 0.8], scolds: [240, 0.1], clenches: [50, 0.2], props: [190], rests: [120],
+  hangs: [34, 0.1], belt: [118, -0.1], hip: [70, -0.1], pocket: [100], back: [-150], offers: [270, 0.5], shows: [230, 0.3], opens: [240, 0.4],
+  raises: [170, 0.1], startles: [200, 0.1], head: [70, -0.2, 150], rubs: [40, -0.4, 220], covers: [215, -0.1], points: [210, 0.5], scolds: [130, 0.1], clenches: [50, 0.2], props: [190], rests: [120],
 };
 
 /** Where the arm on the left is in space: the hand turns about its length as on the flat drawing. */
@@ -30,8 +30,10 @@ function inSpace(way, man) {
   const { fit } = build(man), [elbow, wrist, { name = 'none', angle = 0 }] = ways[way], [z = 168, out = 0, near = 20] = nearness[way] ?? [];
   const a = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) + angle * degree, roll = (hands[name]?.roll ?? 0) * degree;
   const points = unitOf([Math.cos(a), -Math.sin(a), out]), side = [Math.sin(a), Math.cos(a), 0];
+  // The back of the hand lies square to the fingers.
+  const flat = [-side[0] * Math.sin(roll), -side[1] * Math.sin(roll), Math.cos(roll)], back = unitOf(add(flat, points, -dot(flat, points)));
   const middle = [(250 + wrist[0]) / 2, (668 + wrist[1]) / 2];
-  return { to: place(fit(wrist)), z: z * scale * (man ? 1 : 0.9), hand: name, points, back: [-side[0] * Math.sin(roll), -side[1] * Math.sin(roll), Math.cos(roll)], hint: [elbow[0] - middle[0], middle[1] - elbow[1], near] };
+  return { to: place(fit(wrist)), z: z * scale * (man ? 1 : 0.9), hand: name, points, back, hint: [elbow[0] - middle[0], middle[1] - elbow[1], near] };
 }
 
 async function arm(way, build, isBare) {

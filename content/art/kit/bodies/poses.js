@@ -72,8 +72,8 @@ export const poses = {
   },
   // One arm is under her knees.
   'carry/carry': {
-    him: { who: 'elias', man: true, chin: [850, 430], tilt: -4, size: 0.95, round: 0, collar: 'roll', legs: 'stands', arms: { right: { to: [560, 860], z: 200, hand: 'hug', points: [0.1, 1, 0.4], back: [-0.9, 0, 0.4], above: true }, left: { to: [960, 910], z: 330, hand: 'hug', points: [-0.1, 1, 0.2], back: [0.1, -0.4, 1], above: true } } },
-    her: { chin: [560, 590], tilt: 16, z: 250, size: 0.84, round: 14, sway: -56, hem: -30, legs: { left: { thigh: [50, 30], shin: [62, -62], foot: [60, -34] }, right: { thigh: [42, 20], shin: [62, -70], foot: [60, -40] } }, arms: { left: { to: [850, 560], z: 130, hand: 'hug', points: [0.9, 0.4, -0.3], back: [0.2, 0.4, 1], above: true }, right: { to: [720, 870], z: 420, hand: 'rest', points: [1, -0.1, 0], back: [0, 0.5, 1] } } },
+    him: { who: 'elias', man: true, chin: [850, 430], tilt: -4, size: 0.95, round: 0, collar: 'roll', legs: 'stands', arms: { right: { to: [560, 1010], z: 250, hand: 'hug', points: [0.8, 0.25, 0.1], back: [-0.4, 0, 0.9], above: true }, left: { to: [1010, 985], z: 350, hand: 'hug', points: [-0.7, 0.7, 0], back: [0.1, -0.2, 1], hint: [1, -1, 0.4], above: true } } },
+    her: { chin: [560, 590], tilt: 16, z: 150, size: 0.84, round: 14, sway: -56, hem: -30, legs: { left: { thigh: [50, 30], shin: [62, -62], foot: [60, -34] }, right: { thigh: [42, 20], shin: [62, -70], foot: [60, -40] } }, arms: { left: { to: [850, 560], z: 130, hand: 'hug', points: [0.9, 0.4, -0.3], back: [0.2, 0.4, 1], above: true }, right: { to: [740, 840], z: 320, hand: 'rest', points: [1, 0.1, 0], back: [0, 0.5, 1] } } },
   },
   // He has folded up like a carpenter's rule.
   'floor/floor': {

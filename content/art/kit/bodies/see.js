@@ -52,6 +52,16 @@ function raster({ depth, light, what }, { points, light: bright }, triangles) {
   }
 }
 
+/** The model of a hand is open at its end: what is seen of that is neither dark nor an edge. */
+function closeWrist({ light, along }, [x, y], reach) {
+  for (let v = -Math.ceil(reach); v <= reach; v++) for (let u = -Math.ceil(reach); u <= reach; u++) {
+    const k = Math.round(-y / unit + v) * size + Math.round(x / unit + u);
+    if (Math.hypot(u, v) > reach || k < 0 || k >= size * size) continue;
+    light[k] = Math.max(light[k], 0.5);
+    along[k] = -1;
+  }
+}
+
 /** Parts of a layer: what belongs to the trunk and its neck, and to each arm. */
 export const part = { trunk: 1, neck: 2, right: 3, left: 4 };
 
@@ -106,7 +116,10 @@ export function see(people, model, poses, worn = {}) {
       if (body.isBare && what === 'trunk' && body.height(p) > 402 + body.depth(p) * 0.06) all.what[k] = part.neck;
     }, box);
     const hands = {};
-    for (const side of Object.keys(body.limbs)) if (body.limbs[side].hand !== 'none') raster(hands[side] = layer(), handOf(body, side, model, poses), model.triangles);
+    for (const side of Object.keys(body.limbs)) if (body.limbs[side].hand !== 'none') {
+      raster(hands[side] = layer(), handOf(body, side, model, poses), model.triangles);
+      closeWrist(hands[side], body.limbs[side].wrist, body.build.hand * body.size * 0.2 / unit);
+    }
     const rings = {};
     for (const collar of worn[id] ?? []) {
       const ring = rings[collar] = layer(), solid = p => collars[collar](body, p);

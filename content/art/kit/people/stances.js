@@ -3,16 +3,16 @@
  * right shoulder is and how far the hips go to the right, both in hundredths.
  */
 export const stances = {
-  elias: { neutral: ['belt', 'belt', 4, 4], happy: ['offers', 'belt', 6, 4], sad: ['holds', 'hangs', 8, -4], angry: ['threatens', 'clenches', -4, 4], surprised: ['raises', 'hangs', 0, -5], shy: ['rubs', 'hangs', 8, 4] },
+  elias: { neutral: ['belt', 'belt', 4, 4], happy: ['offers', 'belt', 6, 4], sad: ['holds', 'hangs', 8, -4], angry: ['scolds', 'clenches', -4, 4], surprised: ['raises', 'hangs', 0, -5], shy: ['rubs', 'hangs', 8, 4] },
   mira: { neutral: ['hip', 'hangs', 8, 6], happy: ['offers', 'offers', 4, 5], sad: ['folds', 'folds', 4, -3], angry: ['hip', 'hip', 0, 5], surprised: ['covers', 'covers', 0, -4], shy: ['holds', 'hangs', -6, 5] },
   corvin: { neutral: ['lapel', 'back', -4, -3], happy: ['shows', 'pocket', -6, -4], sad: ['lapel', 'hangs', 6, 3], angry: ['points', 'back', -6, -4], surprised: ['breast', 'back', 4, -5], shy: ['rubs', 'pocket', 4, -4] },
   tilda: { neutral: ['tucks', 'crosses', 6, 5], happy: ['hip', 'offers', 6, 5], sad: ['hangs', 'breast', 4, 3], angry: ['scolds', 'hip', -4, 5], surprised: ['startles', 'hip', -6, 4], shy: ['hangs', 'rubs', 6, 3] },
   jonah: { neutral: ['reaches', 'hangs', -8, 5], happy: ['raises', 'pocket', 6, 5], sad: ['wrings', 'wrings', -6, 4], angry: ['points', 'hangs', 6, -4], surprised: ['head', 'hangs', 6, -4], shy: ['lapel', 'pocket', 8, 5] },
-  rowan: { neutral: ['rubs', 'hangs', 6, 5], happy: ['shows', 'offers', -4, 4], sad: ['folds', 'folds', -6, 3], angry: ['threatens', 'clenches', 6, 4], surprised: ['raises', 'breast', 4, -5], shy: ['holds', 'hangs', -6, -4] },
-  sable: { neutral: ['joins', 'joins', 0, 0], happy: ['shows', 'joins', -4, 3], sad: ['breast', 'joins', 4, 0], angry: ['threatens', 'hangs', -6, 0], surprised: ['startles', 'startles', 0, -4], shy: ['holds', 'joins', 4, 3] },
+  rowan: { neutral: ['rubs', 'hangs', 6, 5], happy: ['shows', 'offers', -4, 4], sad: ['folds', 'folds', -6, 3], angry: ['points', 'clenches', 6, 4], surprised: ['raises', 'breast', 4, -5], shy: ['holds', 'hangs', -6, -4] },
+  sable: { neutral: ['joins', 'joins', 0, 0], happy: ['shows', 'joins', -4, 3], sad: ['breast', 'joins', 4, 0], angry: ['points', 'hangs', -6, 0], surprised: ['startles', 'startles', 0, -4], shy: ['holds', 'joins', 4, 3] },
   idris: { neutral: ['tucks', 'crosses', -4, -5], happy: ['shows', 'hip', 4, 4], sad: ['hangs', 'rubs', -6, 4], angry: ['hip', 'points', 4, 4], surprised: ['head', 'head', 0, -4], shy: ['breast', 'pocket', 6, 4] },
   hana: { neutral: ['back', 'back', 0, 0], happy: ['offers', 'back', 4, 3], sad: ['breast', 'back', 6, -3], angry: ['raises', 'back', -4, 0], surprised: ['covers', 'hangs', -4, -5], shy: ['folds', 'folds', 4, 4] },
-  theo: { neutral: ['braces', 'braces', 4, -5], happy: ['shows', 'braces', 6, -5], sad: ['holds', 'hangs', -6, -4], angry: ['threatens', 'clenches', -6, 4], surprised: ['head', 'opens', 4, -5], shy: ['rubs', 'pocket', 8, 5] },
+  theo: { neutral: ['braces', 'braces', 4, -5], happy: ['shows', 'braces', 6, -5], sad: ['holds', 'hangs', -6, -4], angry: ['points', 'clenches', -6, 4], surprised: ['head', 'opens', 4, -5], shy: ['rubs', 'pocket', 8, 5] },
   vivienne: { neutral: ['shows', 'hangs', 8, 6], happy: ['offers', 'hip', 6, 6], sad: ['breast', 'hangs', 6, 4], angry: ['scolds', 'hip', -6, 6], surprised: ['hangs', 'breast', 6, -5], shy: ['holds', 'hangs', -8, 5] },
   marlow: { neutral: ['pocket', 'pocket', 6, -4], happy: ['points', 'pocket', 4, -4], sad: ['pocket', 'rubs', 6, 4], angry: ['tucks', 'crosses', -4, 4], surprised: ['pocket', 'head', -6, -4], shy: ['lapel', 'pocket', 4, 4] },
   ansel: { neutral: ['wrings', 'wrings', -6, 4], happy: ['shows', 'hangs', 6, 4], sad: ['breast', 'hangs', 6, -4], angry: ['points', 'clenches', -4, 4], surprised: ['startles', 'startles', -6, -5], shy: ['rubs', 'pocket', 8, 4] },

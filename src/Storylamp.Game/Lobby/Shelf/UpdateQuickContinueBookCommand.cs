@@ -19,7 +19,9 @@ public sealed class UpdateQuickContinueBookCommand(IFacade facade) : SimpleComma
         SendNotification(LobbyWindowMediator.UpdateQuickContinueUI, facade.GetLoadedLobbyBooksProxy().GetDataForBookOrNull(manifest));
     }
 
-    private bool IsPreviewOnTop() =>
-        facade.FindPlayBookPreviewWindowMediator() is { } preview
-        && facade.GetCurrentClosableWindowStackProxy().IsTopStackWindow(preview);
+    private bool IsPreviewOnTop()
+    {
+        var stack = facade.GetCurrentClosableWindowStackProxy();
+        return stack.Find(PlayBookPreviewWindowMediator.Name) is { } preview && stack.IsTopStackWindow(preview);
+    }
 }
