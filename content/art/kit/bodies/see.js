@@ -1,6 +1,6 @@
 // Sees people in space as light and depth, pixel by pixel.
 import { Matrix4 } from 'three';
-import { shape } from '../hands/bend.js';
+import { raster, shape } from '../hands/bend.js';
 import { Body, add, collars, cross, dot, sub, unitOf } from './solids.js';
 
 export const unit = 2, wide = 810, high = 960, size = 960;   // units of a picture for each pixel, and the canvas, which is square
@@ -33,24 +33,6 @@ function handOf(body, side, model, poses) {
 }
 
 const layer = () => ({ depth: new Float32Array(size * size).fill(-Infinity), light: new Float32Array(size * size), what: new Uint8Array(size * size), seam: new Uint8Array(size * size), along: new Float32Array(size * size) });
-
-/** Paints triangles into a layer. */
-function raster({ depth, light, what }, { points, light: bright }, triangles) {
-  const at = points.map(([x, y, z]) => [x / unit, -y / unit, z]);
-  for (let i = 0; i < triangles.length; i += 3) {
-    const [a, b, c] = [0, 1, 2].map(k => at[triangles[i + k]]), l = [0, 1, 2].map(k => bright[triangles[i + k]]);
-    const area = (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
-    if (Math.abs(area) < 1e-9) continue;
-    const range = j => [Math.max(0, Math.floor(Math.min(a[j], b[j], c[j]))), Math.min(size - 1, Math.ceil(Math.max(a[j], b[j], c[j])))];
-    for (let [y, bottom] = range(1); y <= bottom; y++)
-      for (let [x, right] = range(0); x <= right; x++) {
-        const u = ((b[0] - x) * (c[1] - y) - (b[1] - y) * (c[0] - x)) / area, v = ((c[0] - x) * (a[1] - y) - (c[1] - y) * (a[0] - x)) / area, w = 1 - u - v;
-        const d = u * a[2] + v * b[2] + w * c[2], k = y * size + x;
-        if (Math.min(u, v, w) < -1e-3 || d <= depth[k]) continue;
-        depth[k] = d; light[k] = u * l[0] + v * l[1] + w * l[2]; what[k] = 1;
-      }
-  }
-}
 
 /** The model of a hand is open at its end: what is seen of that is neither dark nor an edge. */
 function closeWrist({ light, along }, [x, y], reach) {
@@ -117,7 +99,11 @@ export function see(people, model, poses, worn = {}) {
     }, box);
     const hands = {};
     for (const side of Object.keys(body.limbs)) if (body.limbs[side].hand !== 'none') {
-      raster(hands[side] = layer(), handOf(body, side, model, poses), model.triangles);
+      const seen = hands[side] = layer(), { points, light } = handOf(body, side, model, poses), t = model.triangles;
+      raster(points.map(([x, y, z]) => [x / unit, -y / unit, z]), t, size, seen.depth, (k, i, u, v, w) => {
+        seen.light[k] = u * light[t[i]] + v * light[t[i + 1]] + w * light[t[i + 2]];
+        seen.what[k] = 1;
+      });
       closeWrist(hands[side], body.limbs[side].wrist, body.build.hand * body.size * 0.2 / unit);
     }
     const rings = {};

@@ -77,16 +77,10 @@ function fingers({ bones, joints, weights, positions }) {
   });
 }
 
-/** @returns per pixel how near the hand is, how much light it has and which finger it shows, and the outlines of its nails. */
-export function see(hand, pose) {
-  const { points, normals, world, wrist } = shape(hand, pose), t = hand.triangles, sun = new Vector3(-0.2, 0.55, 0.8).normalize();
-  const bright = normals.map(n => n.dot(sun)), belongs = fingers(hand);
-  // Small as they are seen, fingers look thinner than they are.
-  points.forEach((p, v) => p.addScaledVector(normals[v], belongs[v] ? 0.0009 : 0.0003));
-  const depth = new Float32Array(size * size).fill(-Infinity), light = new Float32Array(size * size), finger = new Uint8Array(size * size);
-  const at = p => [p.x * scale + size / 4, size / 2 - p.y * scale, p.z * scale];
-  for (let i = 0; i < t.length; i += 3) {
-    const [a, b, c] = [0, 1, 2].map(k => at(points[t[i + k]])), l = [0, 1, 2].map(k => bright[t[i + k]]);
+/** Goes through the pixels of triangles whose corners are at these places; `paint` hears of each that is nearer than what was there, with the triangle and the shares of its corners. */
+export function raster(at, triangles, size, depth, paint) {
+  for (let i = 0; i < triangles.length; i += 3) {
+    const [a, b, c] = [0, 1, 2].map(k => at[triangles[i + k]]);
     const area = (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
     if (Math.abs(area) < 1e-9) continue;
     const range = j => [Math.max(0, Math.floor(Math.min(a[j], b[j], c[j]))), Math.min(size - 1, Math.ceil(Math.max(a[j], b[j], c[j])))];
@@ -96,9 +90,22 @@ export function see(hand, pose) {
         const d = u * a[2] + v * b[2] + w * c[2], k = y * size + x;
         if (Math.min(u, v, w) < -1e-3 || d <= depth[k]) continue;
         depth[k] = d;
-        light[k] = u * l[0] + v * l[1] + w * l[2];
-        finger[k] = belongs[t[i + (u > v && u > w ? 0 : v > w ? 1 : 2)]];
+        paint(k, i, u, v, w);
       }
   }
+}
+
+/** @returns per pixel how near the hand is, how much light it has and which finger it shows, and the outlines of its nails. */
+export function see(hand, pose) {
+  const { points, normals, world, wrist } = shape(hand, pose), t = hand.triangles, sun = new Vector3(-0.2, 0.55, 0.8).normalize();
+  const bright = normals.map(n => n.dot(sun)), belongs = fingers(hand);
+  // Small as they are seen, fingers look thinner than they are.
+  points.forEach((p, v) => p.addScaledVector(normals[v], belongs[v] ? 0.0009 : 0.0003));
+  const depth = new Float32Array(size * size).fill(-Infinity), light = new Float32Array(size * size), finger = new Uint8Array(size * size);
+  const at = p => [p.x * scale + size / 4, size / 2 - p.y * scale, p.z * scale];
+  raster(points.map(at), t, size, depth, (k, i, u, v, w) => {
+    light[k] = u * bright[t[i]] + v * bright[t[i + 1]] + w * bright[t[i + 2]];
+    finger[k] = belongs[t[i + (u > v && u > w ? 0 : v > w ? 1 : 2)]];
+  });
   return { depth, light, finger, nails: hand.bones.flatMap((bone, i) => bone.name.endsWith('tip') ? nail(bone, world[i], wrist, at, depth) : []) };
 }
