@@ -10,6 +10,7 @@ const weaves = {
   twill: [11, 11, t => thread('M0 11L11 0', t.dark, 2, 0.3)],
   tweed: [58, 52, t => thread('M4 8L9 12M30 3L34 8M50 20L54 25M14 30L19 34M38 36L42 41M22 46L27 50', t.light, 3.4, 0.7) + thread('M16 6L20 11M44 10L48 6M6 22L10 27M30 22L34 18M50 44L54 40M10 44L13 40', t.dark, 3.4, 0.5)],
   herringbone: [32, 12, t => thread('M0 12L8 0L16 12M16 12L24 0L32 12', t.light, 2.6, 0.45)],
+  stripes: [40, 46, t => thread('M0 20H40', t.trim, 11, 0.9)],
   check: [52, 52, t => thread('M14 0V52M0 14H52', t.dark, 3, 0.5) + thread('M21 0V52M0 21H52', t.trim ?? t.dark, 2, 0.5)],
   flowers: [74, 70, t => [[18, 18], [55, 52]].map(([x, y]) => [[-7, 0], [7, 0], [0, -7], [0, 7]].map(([u, v]) => `<circle cx="${x + u}" cy="${y + v}" r="4.6" fill="${t.trim ?? t.light}" opacity="0.85"/>`).join('') + `<circle cx="${x}" cy="${y}" r="3.6" fill="#F0C25C"/>`).join('')],
   damask: [60, 72, t => thread('M30 6C44 20 44 34 30 48C16 34 16 20 30 6ZM30 16V62M0 42C10 52 10 62 0 72M60 42C50 52 50 62 60 72', t.light, 2.6, 0.6)],

@@ -5,15 +5,14 @@ const shapes = JSON.parse(readFileSync(new URL('hands/shapes.json', import.meta.
 
 /**
  * A hand on its wrist. Unturned it points to the right, with the thumb above; `flip` puts the thumb below.
- * `size` is its length; `nails` paints them, `glove` covers it all. One that `isBlended` grows out of a bare forearm drawn before.
+ * `size` is its length; `nails` paints them, `glove` covers it all.
  */
-export function hand(p, skin, name, [x, y], { angle = 0, flip = false, size = 140, nails, glove, isBlended } = {}) {
+export function hand(p, skin, name, [x, y], { angle = 0, flip = false, size = 140, nails, glove } = {}) {
   const s = shapes[name], k = size / 100, colours = glove ? { base: glove.base, light: glove.light, shade: glove.dark, line: glove.dark } : skin;
-  const out = colour => isBlended ? p.linear(-8, 0, 0, 0, [0, colour, 0], [1, colour, 1]) : colour;
   p.group({ transform: `translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${angle.toFixed(1)}) scale(${k.toFixed(3)} ${(flip ? -k : k).toFixed(3)})` }, () => {
-    p.path(s.skin, out(colours.base), { stroke: out(colours.line), strokeWidth: 1.6, strokeOpacity: 0.8, strokeLinejoin: 'round' });
-    p.path(s.shade, out(colours.shade), { opacity: 0.8 });
-    p.path(s.light, out(colours.light), { opacity: 0.8 });
+    p.path(s.skin, colours.base, { stroke: colours.line, strokeWidth: 1.6, strokeOpacity: 0.8, strokeLinejoin: 'round' });
+    p.path(s.shade, colours.shade, { opacity: 0.8 });
+    p.path(s.light, colours.light, { opacity: 0.8 });
     p.path(s.line, colours.line, { opacity: 0.85 });
     if (!glove) for (const n of s.nails) p.path(shape(n), nails ?? skin.glow, { opacity: nails ? 1 : 0.85, stroke: skin.deep, strokeWidth: 0.8 });
   });

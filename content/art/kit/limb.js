@@ -6,12 +6,11 @@ import { flesh as skinTones, tinted } from './tinted.js';
 /** Arms that were traced from bodies in space, by what they do. */
 const traced = JSON.parse(readFileSync(new URL('bodies/arms.json', import.meta.url)));
 
-/** Draws a traced arm on its side; the one on the right lies in the shade. */
+/** Draws a traced arm on its side. */
 function onSide(p, far, draw) {
   if (far) p.group({ transform: 'translate(902 0) scale(-1 1)' }, draw);
   else draw();
 }
-
 
 const sub = (a, b) => [a[0] - b[0], a[1] - b[1]];
 const mix = (a, b, t) => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
@@ -35,12 +34,6 @@ function tube([shoulder, elbow, wrist], widths, from, to, cut) {
   return steps.slice(1).map((t, i) => segment(at(steps[i]), at(t), wide(steps[i]), wide(t), cut && t === to)).join('');
 }
 
-/** How far an arm is bent: 0 is straight, 2 folded together. */
-function bend([shoulder, elbow, wrist]) {
-  const [a, b] = [sub(elbow, shoulder), sub(wrist, elbow)];
-  return 1 - (a[0] * b[0] + a[1] * b[1]) / (Math.hypot(...a) * Math.hypot(...b) || 1);
-}
-
 /** Two tones and a rim on a round shape; light comes from the upper left. */
 function model(p, tone, d, { far, soft, deep = 12 }) {
   const moved = (x, y, colour, options) => p.group({ transform: `translate(${-x} ${-y})` }, () => p.path(d, colour, options));
@@ -54,106 +47,75 @@ function model(p, tone, d, { far, soft, deep = 12 }) {
   });
 }
 
-const skinned = s => ({ base: s.base, dark: s.shade, light: s.light, line: s.line });
-
-/** Draws what ends at an armhole, whose crease, if it has a `tone`, grows deeper towards the armpit. */
-function setIn(p, tone, armhole, draw) {
-  const [top, , armpit] = armhole, out = armpit[0] < 451 ? -1 : 1, x = 451 - out * 451;
-  p.inside([[...top, 'c'], armhole[1], [...armpit, 'c'], [x, armpit[1], 'c'], [x, 1400, 'c'], [451 + out * 451, 1400, 'c'], [451 + out * 451, 300, 'c'], [top[0], 300, 'c']], draw);
-  if (tone) p.brush(armhole, tone.dark, 9, t => t ** 1.5, { opacity: 0.75 });
-}
+const canvas = 'M0 0H900V1500H0Z';
 
 /**
- * The skin of an arm, and its hand: { name, angle, flip, ... }, whose angle counts from the forearm's. `bare` is where the sleeve ends.
- * Of an arm that is folded back, `only` the upper or the lower part can be drawn.
+ * The skin of an arm, and its hand. What an arm does by itself was traced, and `bare` is where its sleeve or its glove ends; one that holds a thing is put
+ * together from its joints, with the hand { name, angle }, whose angle counts from the forearm's.
  */
-export function flesh(p, skin, joints, { hand: held = {}, widths, bare = 2, far, size, only, armhole, way, man }) {
-  const known = traced[way]?.[man ? 'man' : 'woman'];
-  if (known) {
-    onSide(p, far, () => {
-      // It goes on in the hand, so it has no edge there.
-      if (bare < 1.95) tinted(p, { ...known.bare.arm, rim: '' }, skinTones(skin));
-      tinted(p, known.dressed.hand, held.glove ?? skinTones(skin), { soft: 3, edge: 0.9 });
-    });
+export function flesh(p, skin, joints, { hand: held = {}, widths, bare = 2, far, size, way, man }) {
+  const known = traced[way]?.[man ? 'man' : 'woman'], { glove, name, angle = 0, ...rest } = held;
+  if (!known) {
+    if (name) hand(p, skin, name, joints[2], { angle: degrees(sub(joints[2], joints[1])) + angle, size, ...rest });
     return;
   }
-  const { name, angle = 0, ...rest } = held, isBare = bare < 1.95, part = (from, to) => from === 0 && armhole ? setIn(p, undefined, armhole, () => shape(from, to)) : shape(from, to);
-  const shape = (from, to) => model(p, skinned(skin), tube(joints, [widths[0] * 0.74, widths[1] * 0.76, size * 0.3], from, to, to > 1), { far, deep: 9 });
-  const start = Math.max(0, bare - 0.2), isFolded = start < 1 && bend(joints) > 1;
-  if (isBare && isFolded && only !== 'lower') part(start, 1);
-  if (only === 'upper') return;
-  if (isBare) part(isFolded ? 1 : start, 2.02);
-  if (name) hand(p, skin, name, joints[2], { angle: degrees(sub(joints[2], joints[1])) + angle, size, isBlended: isBare, ...rest });
+  onSide(p, far, () => {
+    // It goes on in the hand, so it has no edge there.
+    const arm = () => tinted(p, { ...known.bare.arm, rim: '' }, skinTones(skin));
+    if (glove) p.inside(canvas + known.dressed.short, arm, 'evenodd');
+    else if (bare < 1.95) arm();
+    tinted(p, known.dressed.hand, glove ?? skinTones(skin), { soft: 3, edge: 0.9 });
+  });
 }
 
-/**
- * The sleeve of an arm with the same joints, down to `bare`, with a `cuff` of another tone. `rings` are braid above the cuff, and a `shirt` looks out of it. `armhole` is the seam at which it is set into
- * the trunk, from the shoulder to the armpit.
- */
-export function sleeve(p, tone, joints, { widths, bare = 2, cuff = tone, far, stripes, rings, shirt, armhole, only, way, man }) {
+/** The sleeve of an arm with the same joints, down to `bare`, with a `cuff` of another tone. `rings` are braid on the cuff, and a `shirt` looks out of it. */
+export function sleeve(p, tone, joints, { widths, bare = 2, cuff = tone, far, rings, shirt, way, man }) {
   const known = traced[way]?.[man ? 'man' : 'woman'];
-  if (known) {
-    const { arm: all, short, cuff: end, hem } = known.dressed, whole = () => tinted(p, all, tone), band = bare < 1.9 ? hem : end;
-    onSide(p, far, () => {
-      if (bare < 1.9) p.inside(short, whole);
-      else whole();
-      if (band && cuff !== tone) p.inside(band, () => tinted(p, all, cuff));
-    });
-    return;
-  }
+  if (!known) return tubeSleeve(p, tone, joints, widths, far);
+  const { arm: all, short, cuff: end, hem } = known.dressed, whole = () => tinted(p, all, tone), band = bare < 1.9 ? hem : end;
+  const [x, y] = sub(joints[2], joints[1]), l = Math.hypot(x, y) || 1;
+  onSide(p, far, () => {
+    if (shirt) p.group({ transform: `translate(${((far ? -x : x) / l * 13).toFixed(1)} ${(y / l * 13).toFixed(1)})` }, () => p.path(end, shirt.base, { stroke: shirt.dark, strokeWidth: 2 }));
+    if (bare < 1.9) p.inside(short, whole);
+    else whole();
+    if (band && cuff !== tone) p.inside(band, () => tinted(p, all, cuff));
+    if (rings) p.inside(all.all, () => p.path(end, 'none', { stroke: rings, strokeWidth: 9 }));
+  });
+}
+
+/** The seam at which the sleeve on the left is set into a man's trunk, from the shoulder to the armpit. */
+const armhole = [[272, 590], [304, 660], [304, 752]];
+
+/** Of an arm that holds a thing: cloth hangs from the shoulder, gathers within the elbow, and is pushed up by the hand. */
+function tubeSleeve(p, tone, joints, widths, far) {
+  const [top, middle, armpit] = armhole;
+  p.inside([[...top, 'c'], middle, [...armpit, 'c'], [902, armpit[1], 'c'], [902, 1400, 'c'], [0, 1400, 'c'], [0, 300, 'c'], [top[0], 300, 'c']], () => tubeOf(p, tone, joints, widths, far));
+  p.brush(armhole, tone.dark, 9, t => t ** 1.5, { opacity: 0.75 });
+}
+
+function tubeOf(p, tone, joints, widths, far) {
   const [shoulder, elbow, wrist] = joints, upper = sub(elbow, shoulder), lower = sub(wrist, elbow), inner = Math.sign(upper[0] * lower[1] - upper[1] * lower[0]) || 1;
   const at = (t, u) => {
     const [a, b, k, v] = t <= 1 ? [shoulder, elbow, t, upper] : [elbow, wrist, t - 1, lower], l = Math.hypot(...v) || 1, w = (t <= 1 ? widths[0] + (widths[1] - widths[0]) * t : widths[1] + (widths[2] - widths[1]) * k) / 2 * u * inner;
     return [a[0] + (b[0] - a[0]) * k - v[1] / l * w, a[1] + (b[1] - a[1]) * k + v[0] / l * w];
   };
-  const part = (from, to, folds) => armhole && from === 0 ? setIn(p, tone, armhole, () => piece(from, to, folds)) : piece(from, to, folds);
-  const piece = (from, to, folds) => {
-    const d = tube(joints, widths, from, to, to === bare);
-    model(p, tone, d, { far, soft: 3 });
-    if (tone.weave) p.path(d, woven(p, tone, degrees(from < 1 ? upper : lower) - 90));
-    p.inside(d, () => {
-      if (rings && to === bare) for (const t of [1.66, 1.75]) p.stroke([at(t, 1.1), at(t + 0.03, 0), at(t, -1.1)], rings, 7);
-      for (const [width, ...points] of folds.filter(([, [t]]) => t > from && t < to)) {
-        const line = points.map(([t, u]) => at(t, u));
-        p.brush(line.map(([x, y]) => [x + 2, y + 6]), tone.light, width * 0.7, undefined, { opacity: 0.45, blur: 1 });
-        p.brush(line, tone.dark, width, t => Math.sin(Math.PI * (0.3 + t * 0.7)), { opacity: 0.6, blur: 0.6 });
-      }
-      if (stripes) for (let t = from + 0.04; t < to; t += 0.2) p.stroke([at(t, 1.1), at(t + 0.04, 0), at(t, -1.1)], stripes, 11, { opacity: 0.9 });
-    });
-  };
-  // Cloth hangs from the shoulder, gathers within the elbow, and is pushed up by the hand.
   const folds = [[13, [0.34, 1.05], [0.42, 0.3], [0.36, -0.4]], [11, [0.78, 1.05], [0.74, 0.4], [0.62, -0.1]], [13, [0.93, 1.05], [0.94, 0.3], [0.86, -0.4]], [13, [1.1, 1.05], [1.12, 0.2], [1.05, -0.5]], [11, [1.28, 1.05], [1.34, 0.3], [1.3, -0.2]], [10, [1.74, -1.05], [1.68, -0.3], [1.72, 0.3]]];
-  // A forearm that is folded back lies before the upper arm.
-  if (bare > 1 && bend(joints) > 1) {
-    if (only !== 'lower') part(0, 1, folds);
-    if (only === 'upper') return;
-  }
-  const last = [bare > 1 && bend(joints) > 1 ? 1 : 0, bare, folds];
-  if (shirt) model(p, shirt, tube(joints, widths.map(w => w * 0.92), 1.8, 2.08, true), { far, deep: 8 });
-  part(...last);
-  const start = bare - (bare < 1.9 ? 0.17 : 0.13), edge = [at(start, 1.06), at(start - 0.03, 0), at(start, -1.06)], end = t => mix(at(start, 0), at(bare, 0), t);
-  const beyond = [1.5, -1.5].map(u => { const [a, b] = [at(start, u), at(start, 0)]; return [end(1.6)[0] + a[0] - b[0], end(1.6)[1] + a[1] - b[1], 'c']; });
-  p.inside([[...at(start, 1.5), 'c'], edge[1], [...at(start, -1.5), 'c'], beyond[1], beyond[0]], () => model(p, cuff, tube(joints, widths.map(w => w * 1.07), Math.max(0, bare - 0.4), bare, true), { far, deep: 9 }));
-  p.stroke(edge, cuff.dark, 3, { opacity: 0.8 });
+  const d = tube(joints, widths, 0, 2, true);
+  model(p, tone, d, { far, soft: 3 });
+  if (tone.weave) p.path(d, woven(p, tone, degrees(upper) - 90));
+  p.inside(d, () => {
+    for (const [width, ...points] of folds) {
+      const line = points.map(([t, u]) => at(t, u));
+      p.brush(line.map(([x, y]) => [x + 2, y + 6]), tone.light, width * 0.7, undefined, { opacity: 0.45, blur: 1 });
+      p.brush(line, tone.dark, width, t => Math.sin(Math.PI * (0.3 + t * 0.7)), { opacity: 0.6, blur: 0.6 });
+    }
+  });
+  p.stroke([at(1.87, 1.06), at(1.84, 0), at(1.87, -1.06)], tone.dark, 3, { opacity: 0.8 });
 }
 
-/** A short sleeve over an arm that was drawn before: a forearm that is folded back stays in front of it. */
-export function shortSleeve(p, tone, joints, options) {
-  if (traced[options.way]) return sleeve(p, tone, joints, options);
-  const draw = () => sleeve(p, tone, joints, options), [, elbow, wrist] = joints;
-  if (bend(joints) > 1) p.inside(`M0 0H900V1500H0Z${segment(elbow, wrist, options.widths[1] * 0.36, options.size * 0.155)}`, draw, 'evenodd');
+/** An arm from the shoulder to the hand. `joints` are shoulder, elbow and wrist. `isLower` draws it below the elbow only, over what covers the shoulders. */
+export function arm(p, skin, tone, joints, { isLower, ...options }) {
+  const draw = () => { flesh(p, skin, joints, options); sleeve(p, tone, joints, options); }, y = joints[1][1] - 40;
+  if (isLower) p.inside([[0, y, 'c'], [900, y, 'c'], [900, 1500, 'c'], [0, 1500, 'c']], draw);
   else draw();
-}
-
-/** An arm from the shoulder to the hand. `joints` are shoulder, elbow and wrist. Of one that is folded back, `only` draws the upper or the lower part. */
-export function arm(p, skin, tone, joints, options) {
-  if (traced[options.way]) {
-    const draw = () => { flesh(p, skin, joints, options); sleeve(p, tone, joints, options); }, y = joints[1][1] - 40;
-    return options.only === 'lower' ? p.inside([[0, y, 'c'], [900, y, 'c'], [900, 1500, 'c'], [0, 1500, 'c']], draw) : draw();
-  }
-  const parts = bend(joints) > 1 ? ['upper', 'lower'].filter(part => (options.only ?? part) === part) : options.only === 'lower' ? [] : [undefined];
-  for (const only of parts) {
-    flesh(p, skin, joints, { ...options, only });
-    if (options.bare > 1 || only !== 'lower') sleeve(p, tone, joints, { ...options, only });
-  }
 }

@@ -49,6 +49,5 @@ export function talk(way, man, slim, far) {
   const { fit, shoulder, widths, size } = build(man, slim), [elbow, wrist, hand, more] = ways[way], at = ([x, y]) => far ? [902 - x, y] : [x, y];
   // Mirrored, a hand has its thumb on the other side, and turns the other way.
   const held = far ? { ...hand, angle: -(hand.angle ?? 0), flip: !hand.flip } : hand;
-  const armhole = [[272, 590], [304, 660], [304, 752]].map(fit).map(at);
-  return { ...more, way, man, widths, size: size * 1.14, far, armhole, joints: [shoulder, fit(elbow), fit(wrist)].map(at), hand: held };
+  return { ...more, way, man, widths, size: size * 1.14, far, joints: [shoulder, fit(elbow), fit(wrist)].map(at), hand: held };
 }

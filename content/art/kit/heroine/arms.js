@@ -1,4 +1,4 @@
-import { flesh, shortSleeve, sleeve } from '../limb.js';
+import { flesh, sleeve } from '../limb.js';
 import { talk } from '../talk.js';
 import { drape } from './gown.js';
 import { sideOutfits } from './side.js';
@@ -42,8 +42,7 @@ export function drawSleeves(p, id, way) {
   if (bare === true && id !== 'of9_singer') return false;
   for (const { joints, hand: held, widths, size, ...rest } of both(way)) {
     if (id === 'of9_singer') flesh(p, { base: glove.base, light: glove.light, shade: glove.dark, line: glove.dark }, joints, { hand: { ...held, glove }, widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 1, ...rest });
-    else if (bare) shortSleeve(p, tone, joints, { ...rest, size, widths: widths.map(w => w * 1.14), bare, cuff });
-    else sleeve(p, tone, joints, { ...rest, widths, cuff });
+    else sleeve(p, tone, joints, { ...rest, bare, cuff });
   }
   return true;
 }

@@ -38,7 +38,7 @@ export const lisle = {
   body(p, pose) {
     neck(p, this);
     cloth(p, wool, trunk(false, [[384, 540, 'c'], [451, 566], [518, 540, 'c']]), { shades: [[[640, 610], [590, 720], [572, 900], [590, 1220], [680, 1220], [680, 600]]] });
-    arms(p, this, wool, pose, { only: 'upper' });
+    arms(p, this, wool, pose);
     const half = [[392, 520, 'c'], [330, 556], [232, 610], [196, 700], [232, 780], [320, 830], [420, 900], [452, 930, 'c'], [452, 660, 'c'], [420, 590]];
     for (const side of [mirror(half, 451), half]) {
       p.fill(side.map(([x, y, k]) => [x, y + 14, k]), wool.dark, { opacity: 0.5, blur: 4 });
@@ -48,6 +48,6 @@ export const lisle = {
     for (let i = 0; i < 19; i++) p.ellipse(+(390 + i * 6.8).toFixed(1), +(560 + 52 * Math.sin(Math.PI * i / 18)).toFixed(1), 6, 6, '#FBF4EE', { stroke: '#BBAAB8', strokeWidth: 1.5 });
     p.ellipse(452, 690, 20, 16, '#E3B04B'); p.ellipse(452, 690, 12, 9, '#5A2A4A');
     // Forearms that are raised come before the shawl.
-    arms(p, this, wool, pose, { only: 'lower' });
+    arms(p, this, wool, pose, { isLower: true });
   },
 };

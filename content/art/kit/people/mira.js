@@ -67,6 +67,6 @@ export const mira = {
     p.inside(body, () => stripes(664, [250, 650], 0));
     apron(p);
     towel(p, { base: '#F3E7D2', dark: '#C2A88E', light: '#FFFAF0' }, '#2F7F88');
-    arms(p, this, shirt, pose, { bare: true, pocket: red, stripes: '#3E6E9A' });
+    arms(p, this, { ...shirt, weave: 'stripes', trim: '#3E6E9A' }, pose, { bare: true, pocket: red });
   },
 };

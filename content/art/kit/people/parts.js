@@ -36,16 +36,16 @@ function pocketOpening(p, tone, side) {
 }
 
 /** Both arms as a stance has them: what the left and the right one do. */
-function standing(p, person, tone, [near, far], { only, bare, cuff, stripes, rings, shirt, pocket = tone }) {
+function standing(p, person, tone, [near, far], { isLower, bare, cuff, rings, shirt, pocket = tone }) {
   for (const [way, isFar] of [[far, true], [near, false]]) {
     const { joints, isBehind, inPocket, until, ...measures } = talk(way, person.man, false, isFar), side = points => isFar ? mirror(points, axis) : points;
-    const draw = () => arm(p, person.skin, tone, joints, { ...measures, bare: bare ? 0.8 : 2, cuff, stripes, only, ...!isBehind && !inPocket && { rings, shirt } });
+    const draw = () => arm(p, person.skin, tone, joints, { ...measures, bare: bare ? 0.8 : 2, cuff, isLower, ...!isBehind && !inPocket && { rings, shirt } });
     // The shadow on what the arm lies before.
-    if (!isBehind && only !== 'lower') p.inside([[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 }));
+    if (!isBehind && !isLower) p.inside([[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 }));
     if (isBehind) p.inside(side(besideTrunk(person.man)), draw);
     else if (until) p.inside(side([[0, 300, 'c'], [until, 300, 'c'], [until, 640, 'c'], [560, 660, 'c'], [560, 1230, 'c'], [0, 1230, 'c']]), draw);
     else draw();
-    if (inPocket && only !== 'lower') pocketOpening(p, pocket, side);
+    if (inPocket && !isLower) pocketOpening(p, pocket, side);
   }
 }
 
@@ -53,16 +53,16 @@ function standing(p, person, tone, [near, far], { only, bare, cuff, stripes, rin
 export function handsBeforeFace(p, { skin, man }, [near, far]) {
   for (const [way, isFar] of [[far, true], [near, false]]) {
     const { isBeforeFace, hand, ...rest } = talk(way, man, false, isFar);
-    if (isBeforeFace) flesh(p, skin, rest.joints, { ...rest, hand: { ...hand, isBlended: true } });
+    if (isBeforeFace) flesh(p, skin, rest.joints, { ...rest, hand });
   }
 }
 
 /** Both hands meet in front. `thing(p, hands)` draws what they hold or play; `hands(name, angle)` draws them where they lie on it. */
 function busy(p, { skin }, tone, thing) {
-  const { joints: [shoulder], widths, armhole } = talk('rests', true), joints = [shoulder, [160, 900], [300, 992]];
+  const { joints: [shoulder], widths } = talk('rests', true), joints = [shoulder, [160, 900], [300, 992]];
   const both = draw => { for (const far of [true, false]) p.group({ transform: far ? `translate(${2 * axis} 0) scale(-1 1)` : undefined }, () => draw(far)); };
   thing(p, (name, angle) => both(far => flesh(p, skin, joints, { hand: { name, angle }, widths, far, size: 170 })));
-  both(far => sleeve(p, tone, joints, { widths, far, armhole }));
+  both(far => sleeve(p, tone, joints, { widths, far }));
 }
 
 /** How somebody holds their arms (see stances.js), or what they have in their hands. */
