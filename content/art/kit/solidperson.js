@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { neckOf, poses } from './bodies/poses.js';
+import { shapesOf } from './bodies/shapes.js';
 import { FrontPerson } from './frontperson.js';
 import { faces } from './heroine/faces.js';
 import { trousered } from './heroine/side.js';
@@ -7,8 +7,6 @@ import { haircuts } from './heroine/haircuts.js';
 import { drawProfile, sideEar } from './profile.js';
 import { sideHair } from './sidehair.js';
 import { flesh, tinted } from './tinted.js';
-
-const shapes = JSON.parse(readFileSync(new URL('bodies/shapes.json', import.meta.url)));
 
 /** Where a head from the side turns on its neck. */
 const pivot = [432, 488];
@@ -22,7 +20,7 @@ const leather = { base: '#5A3D42', dark: '#33212B', light: '#8A6468' }, trousers
 export class SolidPerson {
   constructor(scene, picture, id, { who, hair, wears, ...mood }) {
     const pose = poses[picture][id], { size, round, tilt = 0, arms = {} } = pose, neck = neckOf(pose), flip = Math.sign(round);
-    Object.assign(this, { scene, who, hair: hair ?? pose.hair ?? pose.who, wears, mood, shapes: shapes[picture]?.[id], above: Object.keys(arms).filter(side => arms[side].above) });
+    Object.assign(this, { scene, who, hair: hair ?? pose.hair ?? pose.who, wears, mood, shapes: shapesOf(picture)[id], above: Object.keys(arms).filter(side => arms[side].above) });
     // Who faces us has the kit's own head.
     if (pose.chin) this.front = new FrontPerson(scene, { who, wears, chin: pose.chin, tilt, size, lean: pose.isDrawn ? pose.sway : 0, ...mood });
     this.pose = pose;

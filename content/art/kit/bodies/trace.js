@@ -4,10 +4,11 @@ import { readModel } from '../hands/bend.js';
 import { trace } from '../traced.js';
 import { drawnMeasures, neckOf, poses } from './poses.js';
 import { part, see, size, unit } from './see.js';
+import { fileOf } from './shapes.js';
 import { tones } from './tones.js';
 
 const here = new URL('.', import.meta.url), read = file => JSON.parse(readFileSync(new URL(file, here)));
-const [, , file, ...wanted] = process.argv, model = readModel(file), hands = read('../hands/poses.json'), before = read('shapes.json');
+const [, , file, ...wanted] = process.argv, model = readModel(file), hands = read('../hands/poses.json');
 const draw = isIn => trace(isIn, { size, origin: [0, 0], unit: 1 / unit, digits: 0 });
 const everyCollar = ['roll', 'scarf', 'shirt', 'lapel'];
 
@@ -52,6 +53,4 @@ async function shapes(people) {
   return result;
 }
 
-const all = {};
-for (const [name, people] of Object.entries(poses)) all[name] = wanted.length && !wanted.includes(name) ? before[name] : await shapes(people);
-writeFileSync(new URL('shapes.json', here), '{\n' + Object.entries(all).filter(([, s]) => s).map(([name, s]) => `"${name}": ${JSON.stringify(s)}`).join(',\n') + '\n}\n');
+for (const [name, people] of Object.entries(poses)) if (!wanted.length || wanted.includes(name)) writeFileSync(fileOf(name), JSON.stringify(await shapes(people)) + '\n');
