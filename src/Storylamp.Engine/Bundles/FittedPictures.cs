@@ -1,10 +1,10 @@
-using Avalonia;
 using Storylamp.Engine.Loop;
 
 namespace Storylamp.Engine.Bundles;
 
-/// <summary>A picture in the sizes in which it was seen lately, each made on another thread.</summary>
-internal sealed class FittedPictures<T>(Func<PixelSize, T?> fit)
+/// <summary>A picture as it was seen lately, in its size and its light, each made on another thread.</summary>
+internal sealed class FittedPictures<TView, T>(Func<TView, T?> fit)
+    where TView : IEquatable<TView>
     where T : class
 {
     // One for the scene, and one for a window over it.
@@ -12,10 +12,10 @@ internal sealed class FittedPictures<T>(Func<PixelSize, T?> fit)
 
     private readonly List<Entry> _recent = [];
 
-    /// <summary>Null until the picture of that size is ready, which everybody is told who has asked for it.</summary>
-    public T? Get(PixelSize size, FrameLoop loop, Action onReady)
+    /// <summary>Null until that picture is ready, which everybody is told who has asked for it.</summary>
+    public T? Get(TView view, FrameLoop loop, Action onReady)
     {
-        var entry = _recent.Find(entry => entry.Size == size) ?? Begin(size, loop);
+        var entry = _recent.Find(entry => entry.View.Equals(view)) ?? Begin(view, loop);
         if (entry.Picture == null)
             entry.Waiting.Add(onReady);
         return entry.Picture;
@@ -27,9 +27,9 @@ internal sealed class FittedPictures<T>(Func<PixelSize, T?> fit)
         _recent.Clear();
     }
 
-    private Entry Begin(PixelSize size, FrameLoop loop)
+    private Entry Begin(TView view, FrameLoop loop)
     {
-        var entry = new Entry(size);
+        var entry = new Entry(view);
         _recent.Add(entry);
         if (_recent.Count > Capacity)
         {
@@ -38,7 +38,7 @@ internal sealed class FittedPictures<T>(Func<PixelSize, T?> fit)
         }
         loop.Start(async () =>
         {
-            var picture = await loop.Outside(() => Task.FromResult(fit(size)));
+            var picture = await loop.Outside(() => Task.FromResult(fit(view)));
             if (_recent.Contains(entry))
                 entry.Picture = picture;
             else
@@ -52,9 +52,9 @@ internal sealed class FittedPictures<T>(Func<PixelSize, T?> fit)
 
     private static void Drop(T? picture) => (picture as IDisposable)?.Dispose();
 
-    private sealed class Entry(PixelSize size)
+    private sealed class Entry(TView view)
     {
-        public PixelSize Size { get; } = size;
+        public TView View { get; } = view;
 
         public T? Picture { get; set; }
 

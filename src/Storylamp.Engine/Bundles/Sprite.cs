@@ -17,8 +17,8 @@ public sealed class Sprite : IImage, IDisposable
     private byte[]? _file;
     private SKBitmap? _decoded;
     private Bitmap? _bitmap;
-    private FittedPictures<Bitmap>? _fitted;
-    private FittedPictures<PixelPicture>? _fittedPixels;
+    private FittedPictures<PixelSize, Bitmap>? _fitted;
+    private FittedPictures<(PixelSize Size, Illumination? Light), PixelPicture>? _fittedPixels;
 
     /// <param name="name">The picture's name in its bundle.</param>
     /// <param name="file">The picture as it is stored.</param>
@@ -85,13 +85,13 @@ public sealed class Sprite : IImage, IDisposable
         return _fitted.Get(size, loop, onReady);
     }
 
-    /// <summary>The same for a <see cref="PictureGroup"/>. Here the other thread also unpacks the picture.</summary>
-    public PixelPicture? FittedPixels(PixelSize size, FrameLoop loop, Action onReady)
+    /// <summary>The same for a <see cref="PictureGroup"/>, in some light. Here the other thread also unpacks the picture.</summary>
+    public PixelPicture? FittedPixels(PixelSize size, FrameLoop loop, Action onReady, Illumination? light = null)
     {
         if (size.Width <= 0 || size.Height <= 0)
             return null;
         _fittedPixels ??= new(FitPixels);
-        return _fittedPixels.Get(size, loop, onReady);
+        return _fittedPixels.Get((size, light), loop, onReady);
     }
 
     /// <summary>Stands for a picture in a record that is being written; there is nothing to see.</summary>
@@ -160,12 +160,12 @@ public sealed class Sprite : IImage, IDisposable
             return bitmap == _bitmap ? bitmap.CreateScaledBitmap(size) : null;
     }
 
-    private PixelPicture? FitPixels(PixelSize size)
+    private PixelPicture? FitPixels((PixelSize Size, Illumination? Light) view)
     {
         lock (_fitting)
         {
-            using var fitted = Bitmap?.CreateScaledBitmap(size);
-            return fitted == null ? null : new PixelPicture(fitted);
+            using var fitted = Bitmap?.CreateScaledBitmap(view.Size);
+            return fitted == null ? null : new PixelPicture(fitted, view.Light);
         }
     }
 

@@ -13,13 +13,14 @@ public sealed unsafe class PixelPicture
     private readonly uint[] _pixels;
     private readonly (int Begin, int End)[] _seen;
 
-    public PixelPicture(Bitmap picture)
+    public PixelPicture(Bitmap picture, Illumination? light = null)
     {
         Size = picture.PixelSize;
         (Width, Height) = (Size.Width + (2 * Margin), Size.Height + (2 * Margin));
         _pixels = GC.AllocateArray<uint>(Width * Height, pinned: true);
         var first = (Margin * Width) + Margin;
         picture.CopyPixels(new PixelRect(Size), (nint)(Pixels + first), (_pixels.Length - first) * sizeof(uint), Width * sizeof(uint));
+        light?.FallOn(Pixels, Width, Height);
         _seen = [.. Enumerable.Range(0, Height).Select(FindSeen)];
         Image = SKImage.FromPixels(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)Pixels, Width * sizeof(uint));
     }

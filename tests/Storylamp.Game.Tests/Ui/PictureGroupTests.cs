@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Controls;
@@ -40,6 +41,20 @@ public sealed class PictureGroupTests
         });
         var differences = Read(expected).Zip(Read(drawn), (one, other) => Math.Abs(one - other)).ToList();
         Assert.True(differences.Max() <= 3, $"{differences.Max()}, {differences.Count(d => d > 3)}");
+    }
+
+    [AvaloniaFact]
+    public void A_lamp_brightens_what_is_near_it_most_of_all_the_edge_on_its_side()
+    {
+        var grey = Draw(context => context.DrawRectangle(Brushes.Gray, null, new Rect(20, 20, 80, 60)));
+        var light = new Illumination(new Vector3(0.5f, 0.5f, 1), new Vector3(0.6f, 0.6f, 0), new Vector2(0, 50), 50, 4);
+        var lit = Read(Draw(context => new PictureGroup().Draw(context, [new PlacedPicture(new PixelPicture(grey, light), Matrix.Identity, 1)])));
+        var (edge, near, far) = (RedAt(22), RedAt(30), RedAt(97));
+        Assert.True(edge > near + 20 && near > far + 20 && far < 100, $"{edge} {near} {far}");
+        Assert.Equal(0, RedAt(10));
+        Assert.Equal(128, lit[((50 * Screen.Width) + 97) * 4]);
+
+        int RedAt(int x) => lit[((50 * Screen.Width) + x) * 4 + 2];
     }
 
     private static void DrawFigure(DrawingContext context, IBrush brush)

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
@@ -28,12 +29,13 @@ public static class PlaceBundles
             var parts = source.moving.ToDictionary(part => part, part => art.Exists(PathOf(part.picture), path, part.picture)
                 ? art.Part(PathOf(part.picture), part.part, Width, Height)
                 : null);
+            var painted = pictures.ToDictionary(picture => picture.Key, picture => art.Picture(picture.Value, Width, Height, path, picture.Key,
+                [.. source.moving.Where(part => part.picture == picture.Key).Select(part => part.part)]));
             var layers = pictures.ToDictionary(picture => picture.Key, picture => Layers(picture.Key, picture.Value, art));
             return
             [
-                AssetJson.Record(set, new BackgroundSet { views = [.. source.views.Select(view => View(view, source, layers[view.picture], parts, motions))] }),
-                .. pictures.Select(picture => (NameOf(picture.Key, layers[picture.Key]) + ".png", art.Picture(picture.Value, Width, Height, path, picture.Key,
-                    [.. source.moving.Where(part => part.picture == picture.Key).Select(part => part.part)]))),
+                AssetJson.Record(set, new BackgroundSet { views = [.. source.views.Select(view => View(view, source, layers[view.picture], art.Light(painted[view.picture], SeenBy(view)), parts, motions))] }),
+                .. painted.Select(picture => (NameOf(picture.Key, layers[picture.Key]) + ".png", picture.Value)),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
                 .. parts.Where(part => part.Value != null).Select(part => (NameOf(part.Key) + ".png", part.Value!.File)),
             ];
@@ -59,7 +61,16 @@ public static class PlaceBundles
 
     private static string NameOf(MovingPartSource part) => $"{NameOf(part.picture)}_{part.part}";
 
-    private static BackgroundView View(ViewSource view, BackgroundSource source, (BackgroundLayer Record, byte[] File)[] layers,
+    /// <summary>The part of the picture that a view shows on the stage.</summary>
+    private static SKRectI SeenBy(ViewSource view)
+    {
+        var share = Math.Min(view.size / 5, 1);
+        var (width, height) = ((int)(Height * 9 / 16 * share), (int)(Height * share));
+        return SKRectI.Create(
+            Math.Clamp((int)view.x + ((Width - width) / 2), 0, Width - width), Math.Clamp((int)view.y + ((Height - height) / 2), 0, Height - height), width, height);
+    }
+
+    private static BackgroundView View(ViewSource view, BackgroundSource source, (BackgroundLayer Record, byte[] File)[] layers, PlaceLight light,
         Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions) => new()
     {
         name = view.name,
@@ -67,6 +78,7 @@ public static class PlaceBundles
         x = view.x,
         y = view.y,
         sprite = Sprite.Named(NameOf(view.picture, layers)),
+        light = light,
         layers = [.. layers.Select(layer => layer.Record)],
         additionalSprites =
         [

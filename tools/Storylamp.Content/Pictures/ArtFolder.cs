@@ -1,5 +1,7 @@
+using System.Text;
 using SkiaSharp;
 using Storylamp.Content.Build;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Content.Pictures;
@@ -42,6 +44,10 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
             return WebP.Encode(bitmap);
         });
     }
+
+    /// <summary>How a part of a place's picture lights people there.</summary>
+    public PlaceLight Light(byte[] place, SKRectI seen) => RecordJson.Read<PlaceLight>(Encoding.UTF8.GetString(cache.Get(
+        $"light 1 {seen}", [place], () => Encoding.UTF8.GetBytes(RecordJson.Write(LightFinder.Find(place, seen))))))!;
 
     /// <summary>One element of a drawing in the given size, cut to what is painted.</summary>
     public Layer Part(string path, string part, int width, int height) => Part(path, SvgParts.Only(path, part), width, height);

@@ -20,6 +20,8 @@ public sealed class BackgroundView
 
     public Sprite? sprite;
 
+    public PlaceLight? light;
+
     /// <summary>What lies over the picture, from the lowest up.</summary>
     public BackgroundLayer[] layers = [];
 

@@ -14,6 +14,9 @@ public interface IStoryBackgrounds
 
     string? GetCurrentBackgroundName();
 
+    /// <summary>How the place lights who speaks, with its lamp where the stage has it.</summary>
+    PlaceLight? GetCurrentLight();
+
     void FadeTo(string backgroundName, Action? onComplete = null);
 
     void PanTo(string backgroundName, Action? onComplete = null);

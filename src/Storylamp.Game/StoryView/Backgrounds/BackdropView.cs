@@ -1,3 +1,4 @@
+using System.Numerics;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
@@ -24,6 +25,9 @@ public sealed class BackdropView : Control
 
     /// <summary>How many times as far as the picture its layers move with the camera.</summary>
     private const double Nearness = 1.5;
+
+    /// <summary>How much of the lamp's light the layers lack where it does not reach.</summary>
+    private const float FarFromLamp = 0.62f;
 
     private readonly SolidColorBrush _night = new(Colors.Black);
     private readonly PictureGroup _group = new();
@@ -57,6 +61,9 @@ public sealed class BackdropView : Control
 
     /// <summary>What lies over the picture, from the lowest up.</summary>
     public IReadOnlyList<BackgroundLayer> Layers { get; set => Set(ref field, value); } = [];
+
+    /// <summary>What the layers are lit by; their own colours are those of the place already.</summary>
+    public PlaceLight? Light { get; set => Set(ref field, value); }
 
     /// <summary>The camera's place, counted from the picture's middle in units of the picture.</summary>
     public double X { get => _x; set => Set(ref _x, value); }
@@ -96,11 +103,11 @@ public sealed class BackdropView : Control
     public Matrix CameraOn(Size picture) => CameraOn(picture, 1);
 
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
-    public void Prepare(Sprite picture, IEnumerable<BackgroundLayer> layers, double size)
+    public void Prepare(BackgroundView view, IEnumerable<BackgroundLayer> layers, double size)
     {
-        Prepare(picture, ScaleFor(size, 1));
+        Prepare(view.sprite!, () => Fit(view.sprite!, ScaleFor(size, 1)));
         foreach (var layer in layers)
-            Prepare(layer.sprite!, ScaleFor(size, Nearness));
+            Prepare(layer.sprite!, () => Fit(layer, view.light, ScaleFor(size, Nearness)));
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -146,14 +153,23 @@ public sealed class BackdropView : Control
             Offset(Y * nearness * scale, picture.Height * scale, Bounds.Height));
     }
 
-    private PixelPicture? Fit(Sprite picture, double scale) =>
-        picture.FittedPixels(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual);
+    private PixelPicture? Fit(Sprite picture, double scale, Illumination? light = null) =>
+        picture.FittedPixels(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual, light);
 
-    private void Prepare(Sprite sprite, double scale)
+    /// <summary>The people of a picture are painted in the colours of their place already, but not in its light.</summary>
+    private PixelPicture? Fit(BackgroundLayer layer, PlaceLight? light, double scale)
+    {
+        if (light == null || layer.kind == BackgroundLayer.Light)
+            return Fit(layer.sprite!, scale);
+        var lit = light.On(layer.place, scale * Stage.PixelsPerUnit(this), hasEdges: true);
+        return Fit(layer.sprite!, scale, lit with { Around = Vector3.One - (lit.Lamp * FarFromLamp) });
+    }
+
+    private void Prepare(Sprite sprite, Action fit)
     {
         if (sprite.IsDecoded)
         {
-            Fit(sprite, scale);
+            fit();
             return;
         }
         var loop = this.Tweens().Loop;
@@ -164,7 +180,7 @@ public sealed class BackdropView : Control
                 sprite.Decode();
                 return Task.CompletedTask;
             });
-            Fit(sprite, scale);
+            fit();
         });
     }
 
@@ -172,7 +188,7 @@ public sealed class BackdropView : Control
     {
         var size = ClosestSize ?? Size;
         var place = Fit(picture, ScaleFor(size, 1));
-        var layers = Layers.Select(layer => (Layer: layer, Picture: Fit(layer.sprite!, ScaleFor(size, Nearness))!)).ToList();
+        var layers = Layers.Select(layer => (Layer: layer, Picture: Fit(layer, Light, ScaleFor(size, Nearness))!)).ToList();
         // Those of another size are seen until all of them are ready.
         if (place != null && layers.TrueForAll(layer => layer.Picture is not null))
             _ready = (place, layers);

@@ -23,6 +23,14 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
 
     public string? GetCurrentBackgroundName() => _currentView?.name;
 
+    public PlaceLight? GetCurrentLight()
+    {
+        if (_currentView is not { light: { } light, sprite: { } place } view)
+            return null;
+        var scale = (float)BackdropView.WholeSize / view.size;
+        return light.At((light.x - (float)place.Size.Width / 2 - view.x) * scale, (light.y - BackgroundView.PictureHeight / 2 - view.y) * scale);
+    }
+
     /// <summary>Goes dark and comes out elsewhere. A fade that is under way ends where it is, without its completion.</summary>
     public void FadeTo(string backgroundName, Action? onComplete = null)
     {
@@ -34,7 +42,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         }
         Stop();
         var layers = Dress(view);
-        backdrop.Prepare(view.sprite!, layers, view.size);
+        backdrop.Prepare(view, layers, view.size);
         var fade = tweens.Sequence();
         life.StopParticles();
         if (backdrop.Picture != null)
@@ -64,7 +72,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         tweens.Kill(_approach);
         _currentView = view;
         describe(view.name);
-        backdrop.Prepare(view.sprite!, backdrop.Layers, view.size);
+        backdrop.Prepare(view, backdrop.Layers, view.size);
         backdrop.ClosestSize = Math.Min(backdrop.Size, view.size);
         // The story goes on while a new place is still getting brighter.
         DarknessTo(0).OnComplete(life.StartParticles).On(backdrop);
@@ -99,7 +107,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         if (backdrop.Size <= size)
             return;
         tweens.Kill(_smallPan);
-        backdrop.Prepare(view.sprite!, backdrop.Layers, size);
+        backdrop.Prepare(view, backdrop.Layers, size);
         backdrop.ClosestSize = size;
         XTo(BesideSpeaker(view), _settings.closerDuration).Ease(Ease.InOutSine).On(_smallPan);
         tweens.To(() => backdrop.Size, value => backdrop.Size = value, size, _settings.closerDuration).Ease(Ease.InOutSine)
@@ -152,6 +160,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.ClosestSize = null;
         describe(view.name);
         life.Show(view);
+        backdrop.Light = view.light;
         backdrop.Layers = layers;
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
         XTo(view.x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);

@@ -33,6 +33,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public string? GetCurrentBackgroundName() => _backgrounds.GetCurrentBackgroundName();
 
+    public PlaceLight? GetCurrentLight() => _backgrounds.GetCurrentLight();
+
     public void FadeTo(string backgroundName, Action? onComplete = null) => _backgrounds.FadeTo(backgroundName, onComplete);
 
     public void PanTo(string backgroundName, Action? onComplete = null) => _backgrounds.PanTo(backgroundName, onComplete);

@@ -54,14 +54,23 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public void SetCharacter(CommonCharacterAsset? asset, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null) =>
         Figure.Show(asset, outfit, haircut);
 
-    public void SetViewInverted(bool isInverted)
+    /// <param name="light">How the place lights them, as the stage sees it.</param>
+    public void SetViewInverted(bool isInverted, PlaceLight? light)
     {
         _isOnTheLeft = character?.characterType == CharacterType.Player != isInverted;
         // People are drawn as they look to the left.
         Figure.IsMirrored = _isOnTheLeft;
+        Figure.Light = light == null ? null : ToCanvas(light);
         Speech.Classes.Set("left", _isOnTheLeft);
         Speech.Classes.Set("player", character?.characterType == CharacterType.Player);
         Speech.Classes.Set("narrator", character?.characterType == CharacterType.Narrator);
+    }
+
+    private PlaceLight ToCanvas(PlaceLight light)
+    {
+        var scale = MainMovingPart.Width / FigureView.CanvasWidth;
+        var x = (light.x - FadeInX) / scale;
+        return light.At((float)(FigureView.CanvasWidth / 2 + (_isOnTheLeft ? -x : x)), (float)((light.y + BackgroundView.PictureHeight / 2 - MainMovingPart.Height) / scale));
     }
 
     /// <summary>Says a line, after coming in if need be.</summary>

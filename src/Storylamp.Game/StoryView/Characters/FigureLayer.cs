@@ -9,6 +9,9 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
     /// <summary>The arm or sleeve that the layer belongs to, if it is one.</summary>
     public ArmPictures? Arm { get; init; }
 
+    /// <summary>Whether somebody ends where it does.</summary>
+    public bool HasEdges => Slot is not (Face or Lids or Mouth);
+
     public const string Body = "body";
     public const string Face = "face";
     public const string Lids = "lids";

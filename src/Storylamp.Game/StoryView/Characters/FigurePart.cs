@@ -80,6 +80,10 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
         return pictures.TrueForAll(picture => picture.Picture is not null) ? pictures : null;
     }
 
-    private PixelPicture? Fit(FigureLayer layer) => layer.Picture?.FittedPixels(
-        PixelSize.FromSize(ToRect(layer.Place).Size, Scale * Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual);
+    private PixelPicture? Fit(FigureLayer layer)
+    {
+        var pixels = Scale * Stage.PixelsPerUnit(this);
+        return layer.Picture?.FittedPixels(
+            PixelSize.FromSize(ToRect(layer.Place).Size, pixels), this.Tweens().Loop, InvalidateVisual, figure.Light?.On(layer.Place, pixels, layer.HasEdges));
+    }
 }

@@ -54,6 +54,17 @@ public sealed class FigureView : Panel
         }
     }
 
+    /// <summary>What they stand in, with its lamp where their canvas has it, as they are drawn; null for a plain light.</summary>
+    public PlaceLight? Light
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
     /// <summary>Set while somebody's words appear.</summary>
     public bool IsSpeaking { get; set; }
 

@@ -79,7 +79,7 @@ public sealed partial class UIStoryFacade : UIWindow
             var view = ViewOf(asset);
             if (view != PlayerCommon)
                 view.SetCharacter(asset);
-            view.SetViewInverted(showInverted);
+            view.SetViewInverted(showInverted, GameView.GetFacade(this)?.GetStoryBackgrounds().GetCurrentLight());
             _characterOnStage = view;
             view.HasChoices = _pendingChoices != null;
             view.SetLineAndExpression(displayName, message, expression, instantEmotion, OnFadeInAndWritingFinished);

@@ -14,6 +14,8 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public string? GetCurrentBackgroundName() => _current;
 
+    public PlaceLight? GetCurrentLight() => null;
+
     public void FadeTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
 
     public void PanTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);

@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace Storylamp.Engine.Pictures;
+
+/// <summary>
+/// The light that a picture of somebody is seen in: the colour that falls on all of it, and a lamp that brightens what is near
+/// it, most of all the edges on its side.
+/// </summary>
+/// <param name="Around">How much of its red, green and blue each pixel keeps.</param>
+/// <param name="Lamp">How much the lamp adds to them where it stands.</param>
+/// <param name="At">Where the lamp is, in pixels of the picture.</param>
+/// <param name="Reach">How many pixels away half of its light is left.</param>
+/// <param name="Edge">How many pixels wide the edges are that it lights; 0 for what only lies upon somebody.</param>
+public readonly record struct Illumination(Vector3 Around, Vector3 Lamp, Vector2 At, float Reach, float Edge)
+{
+    /// <summary>Pixels that share one look at how far away the lamp is.</summary>
+    private const int Block = 8;
+
+    /// <summary>How much of the lamp's light an edge takes, beside what lies flat.</summary>
+    private const float Glance = 1.6f;
+
+    /// <param name="pixels">Blue, green, red and opacity, which the colours are multiplied by; what is around them is seen through.</param>
+    /// <param name="width">Of a row.</param>
+    internal unsafe void FallOn(uint* pixels, int width, int height)
+    {
+        var opacity = new byte[width * height];
+        for (var i = 0; i < opacity.Length; i++)
+            opacity[i] = (byte)(pixels[i] >> 24);
+        for (var y = 0; y < height; y++)
+        {
+            for (var left = 0; left < width; left += Block)
+            {
+                var end = Math.Min(left + Block, width);
+                if (opacity.AsSpan((y * width) + left, end - left).IndexOfAnyExcept((byte)0) < 0)
+                    continue;
+                var way = At - new Vector2(left + (Block / 2), y);
+                var distance = way.Length();
+                var lamp = Lamp / (1 + (distance * distance / (Reach * Reach)));
+                var light = Around + lamp;
+                var edge = distance < 1 ? Vector2.Zero : way / distance * Edge;
+                var (across, down) = ((int)MathF.Round(edge.X), (int)MathF.Round(edge.Y));
+                for (var x = left; x < end; x++)
+                {
+                    var i = (y * width) + x;
+                    if (opacity[i] == 0)
+                        continue;
+                    var pixel = pixels[i];
+                    float alpha = opacity[i];
+                    var colour = new Vector3((pixel >> 16) & 255, (pixel >> 8) & 255, pixel & 255) * light;
+                    if (across != 0 || down != 0)
+                    {
+                        // Lit is what ends towards the lamp, but not what is as thin as a hair.
+                        var lit = (alpha - OpacityAt(x + across, y + down)) * OpacityAt(x - across, y - down) / 255 * Glance;
+                        if (lit > 0)
+                            colour += lamp * lit * (Vector3.One - (colour / alpha));
+                    }
+                    colour = Vector3.Clamp(colour, Vector3.Zero, new Vector3(alpha));
+                    pixels[i] = (pixel & 0xFF00_0000) | ((uint)(colour.X + 0.5f) << 16) | ((uint)(colour.Y + 0.5f) << 8) | (uint)(colour.Z + 0.5f);
+                }
+            }
+        }
+
+        float OpacityAt(int x, int y) => (uint)x < (uint)width && (uint)y < (uint)height ? opacity[(y * width) + x] : 0;
+    }
+}
