@@ -57,7 +57,7 @@ export class SolidPerson {
       if (s.collars[clothes.collar]) tinted(p, s.collars[clothes.collar], clothes.trim ?? clothes.tone);
     });
     this.#clothed((clothes, s) => this.#legs(clothes, s));
-    for (const side of Object.keys(dressed.hands)) { this.#glove(side); this.hand(side); }
+    for (const side of Object.keys(dressed.hands)) { this.#forearm(side); this.hand(side); }
     return this;
   }
 
@@ -91,9 +91,10 @@ export class SolidPerson {
     if (!who) this.#clothed(({ glove }) => glove && draw(glove));
   }
 
-  /** Long gloves end above the elbow. */
-  #glove(side) {
-    const { scene: { p }, who, shapes: { bare } } = this;
+  /** What a sleeve leaves free, and long gloves, which end above the elbow. */
+  #forearm(side) {
+    const { scene: { p }, who, shapes: { dressed, bare } } = this;
+    if (dressed.forearms) this.#skinned(skin => tinted(p, dressed.forearms[side], flesh(skin)));
     if (!who && bare.gloves) this.#clothed(({ glove }) => glove && tinted(p, bare.gloves[side], glove));
   }
 
@@ -102,7 +103,7 @@ export class SolidPerson {
     const { scene: { p }, who, pose, shapes: { dressed, bare = pose.isBare && dressed } } = this;
     if (bare) this.#skinned(skin => tinted(p, bare.arms[side], flesh(skin)));
     if (!who || !pose.isBare) this.#clothed((clothes, s) => clothes.bare || tinted(p, s.arms[side], clothes.tone));
-    this.#glove(side);
+    this.#forearm(side);
     this.hand(side);
     return this;
   }

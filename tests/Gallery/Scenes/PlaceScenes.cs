@@ -97,6 +97,16 @@ public static class PlaceScenes
 
     public static Task MomentOfThePaper(IFacade facade) => Show(facade, "moment_paper", "Narrator", "He held out the paper.");
 
+    public static Task MomentOfTheCello(IFacade facade) => Show(facade, "moment_cello", "Narrator", "Four minutes are exactly as long as the slow one, if you take the repeat.");
+
+    public static Task MomentWithTheGoose(IFacade facade) => Show(facade, "moment_goose", "Narrator", "Then she puts her neck over your arm and goes to sleep.");
+
+    public static Task MomentAtTheUrn(IFacade facade) => Show(facade, "moment_urn", "Narrator", "You put your arm in as far as the elbow.");
+
+    public static Task MomentAtTheWall(IFacade facade) => Show(facade, "moment_wall", "Narrator", "I put my finger in it. It went in up to the second joint.");
+
+    public static Task MomentInTheHail(IFacade facade) => Show(facade, "moment_hail", "Narrator", "You put your hands over your ears. Rowan is shouting.");
+
     public static Task OrchardByDay(IFacade facade) => Show(facade, "orchard_day", "Narrator", "We're trees. We're made of glass.");
 
     public static Task OrchardWithPeople(IFacade facade) => Show(facade, "orchard_people", "Narrator", "At eight they come in. There are nine judges, with their cushions.");

@@ -207,4 +207,26 @@ export const poses = {
   'valley/bite': {
     her: { neck: [810, 1800], round: 180, size: 2.1, arms: { left: { to: [610, 1230], z: 330, hand: 'hold', points: [0.15, 0.9, -0.1], back: [-0.8, 0, 0.5], hint: [-1, -0.5, 0], above: true }, right: { to: [1010, 1230], z: 330, hand: 'hold', points: [-0.15, 0.9, -0.1], back: [0.8, 0, 0.5], hint: [1, -0.5, 0], above: true } } },
   },
+  // Four minutes are exactly as long as the slow one.
+  'cello/cello': {
+    theo: { who: 'theo', man: true, sleeves: 0.9, lips: [700, 620], tilt: 24, size: 1.55, round: 66, lean: 4, bow: 12, kisses: false, collar: 'shirt', arms: { right: { to: [700, 1210], z: 330, hand: 'hold', points: [0.9, -0.1, 0], back: [0, 0.6, 0.8], above: true }, left: { to: [790, 790], z: -60, hand: 'curl', points: [0.7, 0.6, 0.2], back: [-0.2, 0.5, 0.8], above: true } } },
+  },
+  // She puts her neck over your arm.
+  'goose/goose': {
+    her: { lips: [790, 600], tilt: 32, size: 1.45, round: 66, lean: 4, bow: 10, kisses: false, legs: 'sits', arms: { right: { to: [900, 1180], z: 380, hand: 'hug', points: [0.95, -0.1, 0], back: [0, 0.3, 1], above: true } } },
+  },
+  // As far as the elbow.
+  'urn/urn': {
+    her: { lips: [680, 570], tilt: -6, size: 1.55, round: 74, lean: 6, bow: 4, kisses: false, arms: { right: { to: [950, 1200], z: 160, hand: 'rest', points: [0, -1, 0], hint: [0.6, 1, 0] } } },
+    guard: { who: 'idris', hair: 'ansel', man: true, lips: [1215, 590], tilt: 4, size: 1.3, z: -300, round: -80, lean: 0, bow: 0, kisses: false, collar: 'roll', arms: { left: { to: [1130, 1010], z: -60, hand: 'fist', points: [-0.8, 0.1, 0], back: [0, 0.2, 1] } } },
+  },
+  // As far as the second joint.
+  'wall/wall': {
+    her: { gloved: true, lips: [760, 660], tilt: 6, size: 1.85, round: 78, lean: 8, bow: 6, kisses: false, arms: { right: { to: [900, 860], z: 260, hand: 'point', points: [0.5, 0.7, -0.5], back: [-0.4, 0.5, 0.8], above: true } } },
+  },
+  // Glass leaves come down like hail.
+  'hail/hail': {
+    her: { lips: [760, 890], tilt: 38, size: 1.45, round: 76, lean: 10, bow: 16, kisses: false, arms: { right: { to: [640, 840], z: 210, hand: 'cheek', points: [0, 1, -0.1], back: [0, 0, 1], hint: [0.2, -1, 0.5], above: true }, left: { to: [760, 740], z: -180, hand: 'cheek', points: [-0.3, 1, 0.1], back: [0, 0, -1] } } },
+    him: { who: 'rowan', man: true, sleeves: 0.6, lips: [930, 530], tilt: 10, size: 1.5, round: -74, lean: 12, bow: 14, kisses: false, collar: 'shirt', arms: { left: { to: [700, 1210], z: 210, on: 'her', hand: 'hug', points: [-1, 0.2, -0.2], above: true }, right: { to: [640, 400], z: -60, hand: 'spread', points: [-0.9, -0.1, 0.2], back: [-0.1, 0.9, 0.6], hint: [0, 1, 0] } } },
+  },
 };

@@ -46,12 +46,12 @@ const stances = {
 
 /**
  * Somebody in space. `pivot` is where the head turns on the neck, on the picture; `round` where he or she looks: degrees to the right of
- * the viewer's line; `lean` bends the body forward, `bow` only its upper half, `sway` to the right as we see it. `isBare` leaves arms and shoulders free; `measures` are other ones of `builds`.
+ * the viewer's line; `lean` bends the body forward, `bow` only its upper half, `sway` to the right as we see it. `isBare` leaves arms and shoulders free, `sleeves` end at 1 above the elbow; `measures` are other ones of `builds`.
  */
 export class Body {
-  constructor({ pivot, neck, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, arms = {}, legs, hem = legs === 'stands' || legs === 'tiptoe' ? -70 : -16, measures }) {
+  constructor({ pivot, neck, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, sleeves = 2, arms = {}, legs, hem = legs === 'stands' || legs === 'tiptoe' ? -70 : -16, measures }) {
     const build = { ...builds[man ? 'man' : 'woman'], ...measures }, a = round * degree, l = lean * degree, w = sway * degree;
-    Object.assign(this, { build, size, man, isBare, hem, hasTrunk: !neck, bow: bow * degree });
+    Object.assign(this, { build, size, man, isBare, sleeves, hem, hasTrunk: !neck, bow: bow * degree });
     const ahead = [Math.sin(a), 0, Math.cos(a)], up = unitOf(add(add([0, Math.cos(l), 0], ahead, Math.sin(l)), [1, 0, 0], Math.sin(w)));
     this.up = up;
     this.right = unitOf(cross(ahead, up));
@@ -119,23 +119,23 @@ export class Body {
 
   /** How far an arm is, and how far along it that is: 0 the shoulder, 1 the elbow, 2 the wrist. */
   arm(p, { shoulder, elbow, wrist }) {
-    const s = this.size, w = this.isBare ? this.build.flesh : this.build.sleeve;
-    const part = (a, b, from, to) => {
-      const ab = sub(b, a), ap = sub(p, a), t = clamp(dot(ap, ab) / dot(ab, ab)), q = sub(ap, [ab[0] * t, ab[1] * t, ab[2] * t]);
-      return [Math.hypot(q[0], q[1], q[2]) - (from + (to - from) * t) * s, t, q];
+    const s = this.size, { sleeve, flesh } = this.build, isFree = t => this.isBare || t > this.sleeves;
+    const part = (a, b, i) => {
+      const ab = sub(b, a), ap = sub(p, a), t = clamp(dot(ap, ab) / dot(ab, ab)), q = sub(ap, [ab[0] * t, ab[1] * t, ab[2] * t]), w = isFree(i + t) ? flesh : sleeve;
+      return [Math.hypot(q[0], q[1], q[2]) - (w[i] + (w[i + 1] - w[i]) * t) * s, t, q];
     };
-    let [a, t] = part(shoulder, elbow, w[0], w[1]), [b, u, q] = part(elbow, wrist, w[1], w[2]);
-    if (this.isBare) b -= Math.exp(-(((u - 0.25) / 0.3) ** 2)) * 5 * s;
+    let [a, t] = part(shoulder, elbow, 0), [b, u, q] = part(elbow, wrist, 1);
+    if (isFree(1 + u)) b -= Math.exp(-(((u - 0.25) / 0.3) ** 2)) * 5 * s;
     else {
       // Towards the hollow of the elbow the cloth is pushed together, and it is twisted between the joints.
       const bend = unitOf(sub(unitOf(sub(wrist, elbow)), unitOf(sub(elbow, shoulder)))), from = sub(p, elbow), near = Math.hypot(...from) / s;
       const hollow = clamp(0.25 + dot(from, bend) / near / s), turn = dot(from, [0.45, 0.35, 0.3]) / s;
       const both = hollow * Math.exp(-((near - 50) ** 2) / 4200) * crease(near / 30 + turn / 50) * 11;
-      a += (both + 16 * t * (1 - t) * crease(t * 1.6 + dot(q, [0.012, 0.008, 0.014]) / s)) * s;
+      if (!isFree(t)) a += (both + 16 * t * (1 - t) * crease(t * 1.6 + dot(q, [0.012, 0.008, 0.014]) / s)) * s;
       b += (both + 16 * u * (1 - u) * crease(u * 1.5 + 0.5 + dot(q, [0.012, 0.01, 0.014]) / s)) * s;
     }
     // A sleeve is cut straight.
-    if (!this.isBare) b = Math.max(b, dot(sub(p, wrist), unitOf(sub(wrist, elbow))) - 3 * s);
+    if (!isFree(1 + u)) b = Math.max(b, dot(sub(p, wrist), unitOf(sub(wrist, elbow))) - 3 * s);
     return [blend(a, b, 22 * s), a < b ? t : 1 + u];
   }
 
@@ -170,7 +170,7 @@ export class Body {
   /** Where a sleeve is sewn on and where it ends, and along the side of the trunk. */
   isSeam(p, what, along) {
     if (this.isBare || what === 'neck') return false;
-    if (what !== 'trunk') return Math.abs(this.ahead[0]) > 0.5 && Math.abs(along - 0.2) < 0.006 || Math.abs(along - 1.84) < 0.008;
+    if (what !== 'trunk') return Math.abs(this.ahead[0]) > 0.5 && Math.abs(along - 0.2) < 0.006 || Math.abs(along - (this.sleeves < 2 ? this.sleeves - 0.1 : 1.84)) < 0.008;
     return Math.abs(this.depth(p) + 8 - this.forward(this.height(p)) + 6 * Math.sin(this.height(p) / 60)) < 1.6 && this.height(p) < 340;
   }
 

@@ -35,9 +35,11 @@ async function shapes(people) {
         skin: await skin(all, k => isBare ? all.what[k] && isSeen(k) : all.what[k] === part.neck),
       });
       if (isBare && people[id].gloved) one.gloves = {};
+      if (people[id].sleeves) one.forearms = {};
       for (const side of Object.keys(people[id].arms ?? {})) {
         const isArm = k => all.what[k] === part[side] + 4 || all.what[k] === part[side];
         one.arms[side] = await cloth(all, k => isArm(k) && isFree(all, k));
+        if (one.forearms) one.forearms[side] = await skin(all, k => isArm(k) && isFree(all, k) && all.along[k] > people[id].sleeves);
         if (one.gloves) one.gloves[side] = await cloth(all, k => isArm(k) && isFree(all, k) && all.along[k] > 0.55);
         if (hands[side]) one.hands[side] = await tones(draw, hands[side], k => hands[side].what[k] && isFree(hands[side], k) && all.depth[k] < hands[side].depth[k] + 6, [0.05, 0.36, 0.88], 7);
       }

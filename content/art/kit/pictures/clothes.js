@@ -13,6 +13,7 @@ export const clothes = {
   vivienne_bare: { tone: { base: '#1F8A5B' }, sleeves: 0 },
   elias_coat: { tone: { base: '#2C3F73', dark: '#18244C', light: '#5470AA', weave: 'twill' }, collar: 'scarf', trim: { base: '#D9903C', dark: '#96572A', light: '#F5BE74' } },
   tomas: { tone: { base: '#6B6F58', dark: '#3F4438', light: '#9A9D80', weave: 'tweed' }, collar: 'roll', trim: { base: '#C9B79A', dark: '#8C7A66', light: '#E9DCC4' } },
+  theo: { tone: { base: '#2A2A3D', dark: '#181828', light: '#4C4C66' }, collar: 'shirt', trim: { base: '#36364C', dark: '#12121E', light: '#5C5C78' } },
   oilskin: { tone: { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, collar: 'roll' },
   elias: { tone: navy, collar: 'roll', sleeves: 1.5 },
 };

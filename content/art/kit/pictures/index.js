@@ -1,3 +1,4 @@
+import { beginnings } from './beginnings.js';
 import { court } from './court.js';
 import { evenfall } from './evenfall.js';
 import { kisses } from './kisses.js';
@@ -6,4 +7,4 @@ import { orchard } from './orchard.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...court, ...evenfall, ...kisses, ...mooring, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...court, ...evenfall, ...kisses, ...mooring, ...velvet, ...orchard };

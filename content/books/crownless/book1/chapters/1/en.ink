@@ -158,8 +158,10 @@ Narrator: You turn the black gown inside out, and cut a strip from the lining, j
 Narrator: It's twelve words. By the time the marquess has come loose, you've bitten off the end.
 * [FREE k1_walk Walk up, and put it in]
     ~ slipped_in = "walk"
+    CMD FadeToBG moment_urn
     Narrator: You walk up to the urn in front of two hundred people, and put your arm in as far as the elbow.
     Narrator: "While you're there," says one of the pikemen, "my collar's coming off."
+    CMD FadeToBG throne_hall
 * [FREE k1_cloth Straighten the tablecloth]
     ~ slipped_in = "cloth"
     Narrator: You straighten the cloth under the urn. You go all the way round, as you do every year.

@@ -66,8 +66,10 @@ Theo: I can't. Not by myself. # fe_sad
     CMD FadeToBG rehearsal_room
     Narrator: The parquet creaks. It's warmer than it ought to be. Someone has just switched off a kettle.
     CMD PlayMusic lilacs_at_nine
+    CMD FadeToBG moment_cello
     Narrator: He sits. He plays the slow one. It isn't perfect. In the third line he has to stop and wipe his nose on his sleeve.
     Narrator: From the next room, where the light is on, a voice says: "Again from the F. And don't apologise to it."
+    CMD FadeToBG rehearsal_room
     Theo: She always says that. # fe_happy
     Narrator: He plays it again from the F. He doesn't apologise to it.
     Narrator: When you turn round at the door, the light next door is off, and the bow's gone from the chair. It's in his hand.
@@ -79,7 +81,9 @@ Theo: I can't. Not by myself. # fe_sad
     CMD PlayMusic lilacs_at_nine
     Narrator: You put your foot in it. Hana sees your foot. She looks, with great care, at the ceiling.
     ~ trusts_hana = 1
+    CMD FadeToBG moment_cello
     Narrator: You hear him play. Four minutes are exactly as long as the slow one, if you take the repeat.
+    CMD FadeToBG train_car
     Theo: Thank you. You've got a footprint in my life now. # fe_happy
 - CMD PlayMusic evenfall_express
 Narrator: 00.44. The doors close, and the snow goes on without you.
@@ -134,7 +138,9 @@ Hana_cap: One item. It has to fit on a lap. It doesn't say the lap has to like i
 Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit down. I've been sorry for seventy-six years, and now my knees have gone."
 * [FREE e1_goose Hold the goose]
     ~ goose = 1
+    CMD FadeToBG moment_goose
     Narrator: She's heavier than she looks, and very warm. She examines your coat buttons, one after another. Then she puts her neck over your arm and goes to sleep.
+    CMD FadeToBG train_car
     Player: What's she called? # fe_happy
     Narrator: "Supper," says the old lady, and blushes. "I'm going to think of something else."
 * [FREE e1_hat "The inspector's got a free lap."]

@@ -190,7 +190,9 @@ Player: He said it had got too quiet. # fe_neutral
 Narrator: For the first time in seven years Lady Sable doesn't have a question ready. Then she smiles. She takes a breath. She's going to [i]say[/i] something.
 CMD FadeToBG orchard_hail
 Narrator: And we ring. All of us. The pears, the plums, the old ones at the wall that have been silent since the war.
+CMD FadeToBG moment_hail
 Narrator: You put your hands over your ears. Rowan is shouting. Glass leaves come down like hail.
+CMD FadeToBG orchard_hail
 Narrator: It takes a long time before it's over. Lady Sable stands there with a leaf in her hair and her mouth closed.
 Narrator: She hasn't said a word.
 Narrator: It wasn't her.

@@ -181,8 +181,10 @@ Vivienne: That isn't for looking. It's for a microphone. # fe_sad
 { gave_alibi:
     Vivienne: And you've just told the police that you had company. # fe_angry
 }
+CMD FadeToBG moment_wall
 Narrator: I put my finger in it. It went in up to the second joint. The edges were smooth, and there wasn't any dust. It hadn't been made last week, or last year.
 Narrator: I thought of what I do in here. It isn't much. I talk to my feet. I tell the sandwich about the dentist. I'd have minded less if they'd seen me naked.
+CMD FadeToBG dressing_booth
 Player: Why did you look there? How did you know it would be behind the sofa? # fe_neutral
 Vivienne: I didn't, darling. He said you had a hole in your wall. That man doesn't say a thing for the sound of it. # fe_neutral
 Player: He said that? # fe_surprised

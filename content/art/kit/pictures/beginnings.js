@@ -1,0 +1,270 @@
+import { cloth } from '../cloth.js';
+import { dice } from '../curve.js';
+import { wardrobes } from '../heroine/side.js';
+import { people } from '../people/index.js';
+import { clothes } from './clothes.js';
+
+/** A cello, seen a little from its left; the point is its bridge. */
+function cello(p, [x, y], size, angle) {
+  const wood = { base: '#B4582C', dark: '#5E2420', light: '#F2A85C' }, ebony = '#1F1626';
+  const half = [[60, -334], [118, -306], [140, -244], [130, -176], [112, -138, 'c'], [86, -70], [90, 0], [124, 54, 'c'], [160, 112], [176, 186], [152, 250], [84, 282]];
+  const body = [[0, -336], ...half, [0, 288], ...half.map(([a, b, c]) => [-a, b, c]).reverse()];
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size * 0.86} ${size})` }, () => {
+    // The ribs on the side that is nearer to us.
+    p.fill(body.map(([a, b, c]) => [a - 46, b + 8, c]), '#4A1C20');
+    p.fill(body.map(([a, b, c]) => [a - 22, b + 4, c]), '#7A3426');
+    cloth(p, wood, body, { from: [-170, -330], to: [150, 260], rim: false });
+    p.inside(body, () => {
+      for (const k of [-130, -84, -40, 30, 78, 122]) p.stroke([[k, -340], [k + 8, -60], [k - 6, 290]], wood.dark, 5, { opacity: 0.14 });
+      p.fill([[40, -340, 'c'], [180, -340, 'c'], [180, 300, 'c'], [70, 300], [110, 160], [60, 20], [84, -160]], wood.dark, { opacity: 0.4, blur: 16 });
+      p.fill([[-110, -270], [-70, -300], [-60, -220], [-92, -150], [-120, -190]], '#FFE2A8', { opacity: 0.55, blur: 12 });
+      p.fill([[-140, 130], [-104, 80], [-84, 150], [-110, 240], [-146, 210]], '#FFE2A8', { opacity: 0.5, blur: 12 });
+    });
+    p.fill(body.map(([a, b, c]) => [a * 0.94, b * 0.955 - 1, c]), 'none', { stroke: '#3A1820', strokeWidth: 3, opacity: 0.6 });
+    for (const k of [-1, 1]) {
+      p.stroke([[k * 58, -66], [k * 74, -50], [k * 62, -10], [k * 82, 34], [k * 70, 56]], ebony, 8);
+      p.ellipse(k * 54, -62, 8, 8, ebony);
+      p.ellipse(k * 78, 54, 10, 10, ebony);
+    }
+    p.stroke([[0, 286], [0, 520]], '#C9C2D8', 11);
+    // Neck, pegs and scroll.
+    cloth(p, wood, [[-22, -330, 'c'], [-17, -610, 'c'], [17, -610, 'c'], [22, -330, 'c']], { from: [-22, 0], to: [22, 0], rim: false });
+    for (const [v, k] of [[-646, -1], [-676, 1], [-704, -1], [-730, 1]]) { p.stroke([[0, v], [k * 44, v + 4]], ebony, 9); p.ellipse(k * 54, v + 4, 15, 10, ebony); }
+    cloth(p, wood, [[-18, -606, 'c'], [-22, -720], [-34, -764], [-14, -800], [24, -792], [34, -756], [18, -720], [18, -606, 'c']], { from: [-30, -800], to: [30, -640], rim: false });
+    p.stroke([[-8, -750], [-16, -770], [0, -784], [16, -770], [8, -754], [0, -764]], wood.dark, 6);
+    p.fill([[-20, -610, 'c'], [20, -610, 'c'], [30, -130, 'c'], [-30, -130, 'c']], ebony);
+    p.stroke([[-14, -600], [-20, -140]], '#7A6C94', 4, { opacity: 0.7 });
+    // Bridge, tailpiece and strings.
+    p.fill([[-20, 74, 'c'], [20, 74, 'c'], [32, 250], [0, 264], [-32, 250]], ebony);
+    p.fill([[-44, 14, 'c'], [-36, -16], [0, -26], [36, -16], [44, 14, 'c'], [22, 6], [0, 14], [-22, 6]], '#F0C88C');
+    for (const k of [-3, -1, 1, 3]) p.stroke([[k * 4, -608], [k * 9, -20], [k * 5, 78]], '#F4EEFA', 2.6);
+  });
+}
+
+/** One of his red braces, over the shoulder that is nearer to us. */
+function brace(p) {
+  for (const [tone, width] of [['#5E1C30', 34], ['#8E2F45', 28]]) p.stroke([[500, 752], [566, 830], [614, 1000], [590, 1300], [566, 1600]], tone, width);
+}
+
+/** A bow between two points; its frog is at the first. */
+function bow(p, from, to) {
+  const length = Math.hypot(to[0] - from[0], to[1] - from[1]), angle = Math.atan2(to[1] - from[1], to[0] - from[0]) * 180 / Math.PI;
+  p.group({ transform: `translate(${from[0]} ${from[1]}) rotate(${angle.toFixed(1)})` }, () => {
+    p.stroke([[-30, 13], [length, 11]], '#FBF4E6', 7);
+    p.stroke([[-40, -10], [length / 2, -2], [length, -10]], '#3A1A1E', 11);
+    p.stroke([[-40, -13], [length / 2, -5], [length, -13]], '#B4683C', 3.5);
+    p.fill([[-20, -12, 'c'], [34, -10, 'c'], [38, 18, 'c'], [-24, 18, 'c']], '#1F1626');
+    p.fill([[length - 8, -16, 'c'], [length + 12, -12, 'c'], [length + 2, 16, 'c']], '#F0E4D2');
+  });
+}
+
+const white = { base: '#EEE8F0', dark: '#9C92BC', light: '#FFFFFF' };
+
+/** A goose that sits, without her neck; the point is the middle of her body, and her breast is on the left. */
+function goose(p, [x, y], size) {
+  p.group({ transform: `translate(${x} ${y}) scale(${-size} ${size})` }, () => {
+    const body = [[-300, -60, 'c'], [-210, -90], [-90, -130], [60, -140], [190, -110], [256, -30], [250, 70], [170, 150], [0, 180], [-150, 140], [-240, 50]];
+    cloth(p, white, body, { from: [-200, -140], to: [200, 160], rim: false, shades: [[[-240, 60], [0, 110], [250, 40], [250, 200], [-240, 200]]], soft: 26 });
+    const wing = [[150, -80], [170, -20], [120, 50], [0, 84], [-150, 60], [-330, -50, 'c'], [-200, -90], [-60, -122], [70, -122]];
+    p.fill(wing.map(([a, b, c]) => [a + 4, b + 12, c]), white.dark, { opacity: 0.5, blur: 8 });
+    cloth(p, white, wing, { from: [-100, -120], to: [40, 90], rim: false });
+    for (const [a, b, w] of [[-10, 40, 130], [-70, 30, 150], [-140, 14, 150], [-30, 0, 110], [-90, -14, 130]]) p.brush([[a + 120, b - 8], [a + 40, b + 12], [a - w, b - 40]], white.dark, 7, undefined, { opacity: 0.65 });
+    for (let r = 0; r < 3; r++) for (let i = 0; i < 4; i++) p.stroke([[104 - i * 46 - r * 12, -84 + r * 30], [92 - i * 46 - r * 12, -70 + r * 30], [74 - i * 46 - r * 12, -80 + r * 30]], white.dark, 4, { opacity: 0.5 });
+  });
+}
+
+/** Her neck along the points, and a sleeping head at its end, which hangs by `angle`. */
+function sleepingHead(p, neck, width, angle) {
+  const [x, y] = neck.at(-1), size = width / 74;
+  p.brush(neck.map(([a, b]) => [a + 8, b + 14]), '#2A1C48', width, t => 1.45 - 0.6 * Math.min(1, t * 1.6), { opacity: 0.3, blur: 9 });
+  p.brush(neck, white.base, width, t => 1.45 - 0.6 * Math.min(1, t * 1.6));
+  p.brush(neck.map(([a, b]) => [a - width * 0.16, b - width * 0.18]), white.light, width * 0.4, undefined, { opacity: 0.9, blur: 5 });
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
+    p.fill([[40, -22], [74, -16], [112, 4], [116, 16], [84, 24], [44, 24]], '#E8862E');
+    p.stroke([[112, 12], [78, 8], [50, 10]], '#9C4A1E', 4);
+    p.fill([[48, -18], [76, -12], [98, 0], [60, -4]], '#FFC26E', { opacity: 0.8 });
+    cloth(p, white, [[-40, -30], [0, -46], [40, -34], [58, -4], [44, 26], [0, 36], [-40, 30]], { from: [-40, -46], to: [40, 36], rim: false });
+    p.stroke([[8, -8], [18, 0], [32, -4]], '#3A2A4A', 5);
+  });
+}
+
+/** The urn for the secrets; the point is the middle of its mouth. First its far side, then what hides an arm in it. */
+function urn(p, [x, y], isFar) {
+  const china = { base: '#DAD4EE', dark: '#6A5E9C', light: '#FFFFFF' }, gold = { base: '#DDA84E', dark: '#7E4E2C', light: '#FFEAAA' };
+  p.group({ transform: `translate(${x} ${y})` }, () => {
+    if (isFar) {
+      p.ellipse(0, 0, 150, 42, gold.base);
+      p.ellipse(0, 2, 130, 33, '#1E1238');
+      return;
+    }
+    const body = [[-150, 0, 'c'], [-80, 38], [0, 44], [80, 38], [150, 0, 'c'], [138, 40], [112, 84], [150, 140], [232, 220], [250, 330], [196, 470], [96, 560], [86, 620, 'c'], [-86, 620, 'c'], [-96, 560], [-196, 470], [-250, 330], [-232, 220], [-150, 140], [-112, 84], [-138, 40]];
+    for (const k of [-1, 1]) { p.stroke([[k * 128, 70], [k * 250, 60], [k * 290, 150], [k * 222, 240]], gold.dark, 34); p.stroke([[k * 128, 68], [k * 250, 58], [k * 288, 148], [k * 222, 238]], gold.base, 24); }
+    cloth(p, china, body, { from: [-240, 60], to: [220, 480], rim: false });
+    p.inside(body, () => {
+      p.fill([[70, 60], [130, 200], [120, 400], [40, 640], [300, 640], [300, 60]], china.dark, { opacity: 0.6, blur: 26 });
+      p.brush([[-150, 170], [-206, 290], [-170, 420]], '#FFFFFF', 34, undefined, { opacity: 0.9, blur: 5 });
+      p.fill([[-260, 318, 'c'], [0, 366], [260, 318, 'c'], [260, 346, 'c'], [0, 394], [-260, 346, 'c']], gold.base);
+      p.fill([[-150, 92, 'c'], [0, 124], [150, 92, 'c'], [150, 110, 'c'], [0, 142], [-150, 110, 'c']], gold.base);
+      // A keyhole, as on all that keeps secrets.
+      p.ellipse(0, 236, 26, 26, gold.dark);
+      p.fill([[-12, 240, 'c'], [12, 240, 'c'], [24, 306, 'c'], [-24, 306, 'c']], gold.dark);
+    });
+    p.stroke([[-150, 0], [-80, 37], [0, 43], [80, 37], [150, 0]], gold.dark, 18);
+    p.stroke([[-150, -3], [-80, 34], [0, 40], [80, 34], [150, -3]], gold.light, 10);
+  });
+}
+
+/** The court, which has come to vote: heads and shoulders from one side to the other. */
+function courtiers(p, y, tone, seed, size) {
+  const random = dice(seed);
+  for (let x = -40; x < 1680; x += 118 * size) {
+    const v = y + random() * 60 - 30, s = size * (0.9 + random() * 0.25), kind = Math.floor(random() * 5);
+    p.group({ transform: `translate(${(x + random() * 30).toFixed(0)} ${v.toFixed(0)}) scale(${s.toFixed(2)})` }, () => {
+      p.fill([[-92, 420, 'c'], [-88, 130], [-40, 84], [-16, 70], [16, 70], [40, 84], [88, 130], [92, 420, 'c']], tone);
+      p.ellipse(0, 20, 38, 50, tone);
+      if (kind === 0) p.fill([[-44, 10], [-54, -60], [-20, -120], [24, -116], [54, -60], [44, 10]], tone);
+      if (kind === 1) { p.fill([[-70, -14], [-30, -34], [30, -34], [70, -14], [0, -4]], tone); p.stroke([[20, -30], [50, -90], [100, -100]], tone, 15); }
+      if (kind === 2) p.fill([[-36, -8, 'c'], [-40, -60, 'c'], [-16, -36, 'c'], [0, -72, 'c'], [16, -36, 'c'], [40, -60, 'c'], [36, -8, 'c']], tone);
+      if (kind === 3) for (const [a, b] of [[-44, 10], [44, 10], [-36, -22], [36, -22], [0, -44]]) p.ellipse(a, b, 26, 26, tone);
+      if (kind === 4) p.fill([[60, 120, 'c'], [20, 40], [70, -10], [130, 40]], tone);
+    });
+  }
+}
+
+/** Wallpaper that the bulbs of a mirror shine on, from the left. */
+function wallpaper(p) {
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 300, 1620, 1100, [0, '#A04A5E'], [0.45, '#74304E'], [1, '#35183C']));
+  for (let r = 0; r < 8; r++) for (let c = 0; c < 8; c++) {
+    const x = c * 230 + r % 2 * 115 - 20, y = r * 250 + 60;
+    p.path(`M${x} ${y - 74}C${x + 50} ${y - 30} ${x + 50} ${y + 20} ${x} ${y + 50}C${x - 50} ${y + 20} ${x - 50} ${y - 30} ${x} ${y - 74}ZM${x} ${y + 50}V${y + 96}`, '#C8686E', { opacity: 0.22, stroke: '#E89A88', strokeWidth: 4 });
+  }
+}
+
+/** Leaves of glass that fall past us. */
+function leaves(p, count, seed, size) {
+  const random = dice(seed), tones = ['#FFFFFF', '#C8F4FF', '#FFD0EC', '#D8CCFF', '#FFF0C4'];
+  for (let i = 0; i < count; i++) {
+    const x = 200 + random() * 1220, y = random() * 1380, s = size * (0.5 + random()), a = 60 + random() * 60;
+    p.group({ transform: `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${a.toFixed(0)}) scale(${s.toFixed(2)})` }, () => {
+      p.path('M-130 0L-50 -5V5Z', '#FFFFFF', { opacity: 0.4 });
+      p.path('M-50 0L-6 -20L50 0L-6 20Z', tones[i % 5], { opacity: 0.85 });
+      p.path('M-50 0L-6 20L50 0Z', '#8A8AD0', { opacity: 0.4 });
+    });
+  }
+}
+
+/** A seat by the window of a night train, with a lamp on the table. */
+function nightTrain(p) {
+  const wood = { base: '#7A4A3C', dark: '#3A1E2C', light: '#B87C54' }, plush = { base: '#5E3A8C', dark: '#2E1C54', light: '#8C66BC' }, curtain = { base: '#2F6A78', dark: '#173A50', light: '#5C9CA2' }, random = dice(8);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1200, [0, wood.light], [0.3, wood.base], [1, wood.dark]));
+  p.path('M560 110H1500Q1540 110 1540 150V900H520V150Q520 110 560 110Z', '#D9A95E');
+  p.path('M580 140H1480Q1510 140 1510 170V880H550V170Q550 140 580 140Z', p.linear(0, 140, 0, 880, [0, '#10183E'], [0.65, '#33408A'], [1, '#7A68B0']));
+  for (let i = 0; i < 50; i++) p.ellipse(570 + random() * 920, 160 + random() * 420, 1.5 + random() * 2.5, 1.5 + random() * 2.5, '#E6E9FF', { opacity: +(0.4 + random() * 0.6).toFixed(2) });
+  p.fill([[550, 700], [720, 640], [900, 690], [1100, 620], [1300, 680], [1510, 630, 'c'], [1510, 880, 'c'], [550, 880, 'c']], '#232C66');
+  p.fill([[550, 790], [760, 740], [1000, 790], [1240, 730], [1510, 780, 'c'], [1510, 880, 'c'], [550, 880, 'c']], '#161A48');
+  cloth(p, curtain, [[1330, 90, 'c'], [1620, 90, 'c'], [1620, 960, 'c'], [1400, 960, 'c'], [1430, 640], [1350, 380]], { from: [1330, 100], to: [1600, 900], rim: false, folds: [[[1400, 100], [1430, 400], [1480, 900]], [[1480, 100], [1500, 480], [1540, 900]], [[1560, 100], [1570, 480], [1590, 900]]] });
+  cloth(p, plush, [[-20, 360, 'c'], [300, 330], [460, 380], [500, 560], [500, 1920, 'c'], [-20, 1920, 'c']], { from: [0, 340], to: [500, 1300], rim: false });
+  p.path('M980 1010H1620V1060H980Z', wood.light);
+  p.path('M980 1056H1620V1920H980Z', wood.dark);
+}
+
+/** The lamp on that table. */
+function tableLamp(p, [x, y]) {
+  p.path(`M${x - 10} ${y}V${y - 130}H${x + 10}V${y}ZM${x - 60} ${y}Q${x} ${y - 34} ${x + 60} ${y}Z`, '#D9A95E');
+  p.path(`M${x - 100} ${y - 120}L${x - 54} ${y - 270}H${x + 54}L${x + 100} ${y - 120}Q${x} ${y - 96} ${x - 100} ${y - 120}Z`, p.linear(0, y - 270, 0, y - 110, [0, '#FFC46E'], [0.6, '#FFE9B4'], [1, '#FFF8E0']));
+}
+
+/** A pikeman's helmet, on somebody who is seen from the side. */
+function helmet(p) {
+  const steel = { base: '#8480B4', dark: '#3A3268', light: '#E4E2FF' };
+  cloth(p, steel, [[284, 300, 'c'], [276, 210], [330, 116], [430, 84], [520, 124], [552, 230, 'c'], [420, 262]], { from: [540, 100], to: [290, 300], rim: false });
+  p.fill([[300, 130], [360, 40], [470, 30], [540, 90], [520, 124], [430, 84], [330, 116]], '#B5384E');
+  cloth(p, steel, [[610, 196, 'c'], [540, 226], [420, 250], [300, 262], [226, 224, 'c'], [280, 320], [420, 296], [548, 274]], { from: [600, 200], to: [260, 300], rim: false });
+  for (const x of [320, 380, 440, 500]) p.ellipse(x, 272 - (x - 320) * 0.06, 6, 6, '#E3B45C');
+}
+
+/** The shaft of a pike, up to its blade. */
+function pike(p, x) {
+  p.stroke([[x, 1920], [x, 200]], '#3A2238', 26);
+  p.stroke([[x - 5, 1920], [x - 5, 200]], '#9A6A60', 8);
+  cloth(p, { base: '#8480B4', dark: '#3A3268', light: '#E4E2FF' }, [[x, 10, 'c'], [x + 44, 130], [x + 18, 220, 'c'], [x - 18, 220, 'c'], [x - 44, 130]], { from: [x - 40, 60], to: [x + 40, 160], rim: false });
+}
+
+/** The back of her sofa, which has been pushed aside. */
+function sofa(p) {
+  const velvet = { base: '#1F7A68', dark: '#0E3A40', light: '#4FB090' };
+  cloth(p, velvet, [[940, 1920, 'c'], [930, 1400], [960, 1260], [1060, 1200], [1240, 1180], [1440, 1160], [1700, 1180, 'c'], [1700, 1920, 'c']], { from: [940, 1160], to: [1500, 1700], rim: false, folds: [[[1090, 1230], [1060, 1400], [1080, 1700]], [[1300, 1210], [1310, 1400], [1290, 1700]], [[1500, 1200], [1520, 1400], [1500, 1700]]] });
+  p.brush([[940, 1390], [966, 1264], [1060, 1206], [1240, 1184], [1440, 1164], [1640, 1176]], velvet.light, 16, undefined, { opacity: 0.8 });
+}
+
+/** An open mouth, on somebody who is seen from the side. */
+function shout(p, { lips: { y, colour, dark } }) {
+  p.fill([[560, y - 7, 'c'], [522, y - 1, 'c'], [530, y + 14], [540, y + 20], [558, y + 19, 'c']], '#5A1E28');
+  p.fill([[534, y - 6], [549, y - 5, 'c'], [548, y + 1, 'c'], [534, y]], '#F4E4DC');
+  p.fill([[518, y - 3, 'c'], [538, y - 12], [552, y - 13], [552, y - 4, 'c'], [536, y - 5]], dark);
+  p.fill([[526, y + 14, 'c'], [540, y + 21], [552, y + 18, 'c'], [551, y + 29], [536, y + 29]], colour);
+}
+
+export const beginnings = {
+  // Four minutes are exactly as long as the slow one.
+  'cello/cello': { light: [0.96, 0.88, 0.92], draw(s) {
+    s.place('rehearsal/room.svg', { zoom: 2, at: [800, 480], blur: 5 });
+    s.held('cello/cello', { theo: { who: people.theo, wears: clothes.theo, closed: true } }, () => {
+      brace(s.p);
+      cello(s.p, [1040, 1200], 1.36, -13);
+      bow(s.p, [836, 1228], [1420, 1080]);
+    });
+    s.sink();
+  } },
+
+  // Then she puts her neck over your arm and goes to sleep.
+  'goose/goose': { light: [1, 0.92, 0.9], draw(s) {
+    s.ground(() => s.p.group({ blur: 3 }, () => { nightTrain(s.p); tableLamp(s.p, [1200, 1016]); }));
+    s.shine('breathes', 1200, 830, 520, 480, '#FFCB80', 0.6);
+    s.held('goose/goose', { her: { wears: wardrobes.evenfall, closed: true, glad: true } }, () => goose(s.p, [950, 1120], 1.2));
+    s.group(undefined, () => sleepingHead(s.p, [[860, 1060], [790, 1010], [728, 1060], [716, 1170], [742, 1290]], 96, 58));
+    s.sink();
+  } },
+
+  // You put your arm in as far as the elbow.
+  'urn/urn': { light: [0.98, 0.9, 1], draw(s) {
+    const at = [905, 950];
+    s.place('court/throne.svg', { zoom: 1.35, at: [810, 560], blur: 4 });
+    s.p.group({ 'data-place': '' }, () => { courtiers(s.p, 660, '#54428C', 4, 0.9); courtiers(s.p, 800, '#3A2C6A', 9, 1.3); s.p.path('M0 1100H1620V1920H0Z', '#3A2C6A'); });
+    s.group(undefined, () => urn(s.p, at, true));
+    const guard = { who: people.idris, wears: { tone: { base: '#8A2A44', dark: '#4A1430', light: '#B8566A' }, collar: 'roll', trim: { base: '#E9E2F4', dark: '#9A8CBC', light: '#FFFFFF' } } };
+    const [, him] = s.held('urn/urn', { her: { wears: wardrobes.court }, guard }, () => {
+      pike(s.p, 1110);
+      cloth(s.p, { base: '#B5384E', dark: '#5A1A3C', light: '#E0687A' }, [[600, 1530, 'c'], [1210, 1530, 'c'], [1250, 1940, 'c'], [560, 1940, 'c']], { from: [600, 1500], to: [1200, 1900], rim: false });
+      urn(s.p, at);
+    });
+    s.group(him.place, () => helmet(s.p));
+    s.sink();
+  } },
+
+  // It went in up to the second joint.
+  'wall/wall': { light: [1, 0.88, 0.84], draw(s) {
+    const { p } = s, [x, y] = [1030, 650];
+    s.ground(() => {
+      wallpaper(p);
+      // Her shadow lies on it.
+      p.fill([[700, 1920, 'c'], [760, 1200], [940, 980], [900, 800], [760, 600], [800, 300], [960, 190], [1110, 250], [1160, 420], [1150, 560], [1190, 620], [1150, 760], [1080, 820], [1100, 960], [1260, 1140], [1300, 1920, 'c']], '#1E0E2C', { opacity: 0.4, blur: 26 });
+    });
+    s.shine('breathes', 300, 300, 800, 800, '#FFC98A', 0.5);
+    p.ellipse(x, y, 38, 41, '#D88A7C');
+    p.ellipse(x + 2, y + 2, 33, 36, '#12081A');
+    s.group(undefined, () => sofa(p));
+    s.held('wall/wall', { her: { wears: wardrobes.velvet } });
+    s.sink('#1A0E24');
+  } },
+
+  // We ring, all of us.
+  'hail/hail': { light: [0.98, 0.98, 1], draw(s) {
+    s.place('orchard/day.svg', { zoom: 1.3, at: [810, 700], blur: 5, dark: 0.34 });
+    s.p.group({}, () => leaves(s.p, 50, 5, 0.7));
+    const [, him] = s.held('hail/hail', { her: { wears: wardrobes.orchard, closed: true }, him: { who: people.rowan, wears: clothes.rowan } });
+    s.group(him.place, () => shout(s.p, people.rowan));
+    s.p.group({}, () => leaves(s.p, 18, 8, 1.3));
+    s.sink('#2A3A5C', 0.6);
+  } },
+};
