@@ -12,6 +12,9 @@ const weaves = {
   herringbone: [32, 12, t => thread('M0 12L8 0L16 12M16 12L24 0L32 12', t.light, 2.6, 0.45)],
   stripes: [40, 46, t => thread('M0 20H40', t.trim, 11, 0.9)],
   check: [52, 52, t => thread('M14 0V52M0 14H52', t.dark, 3, 0.5) + thread('M21 0V52M0 21H52', t.trim ?? t.dark, 2, 0.5)],
+  // Panels that are sewn together twice.
+  sail: [210, 30, t => thread('M6 0V30M26 0V30', t.dark, 2.6, 0.4) + thread('M16 2V9M16 17V24', t.dark, 2.6, 0.6)],
+  fur: [46, 44, t => thread('M6 2L3 16M22 8L21 22M38 0L35 14M12 24L9 38M30 26L29 40', t.dark, 3, 0.4) + thread('M14 4L12 17M31 10L28 23M3 26L2 38M22 28L19 41M42 22L39 36', t.light, 2.6, 0.5)],
   flowers: [74, 70, t => [[18, 18], [55, 52]].map(([x, y]) => [[-7, 0], [7, 0], [0, -7], [0, 7]].map(([u, v]) => `<circle cx="${x + u}" cy="${y + v}" r="4.6" fill="${t.trim ?? t.light}" opacity="0.85"/>`).join('') + `<circle cx="${x}" cy="${y}" r="3.6" fill="#F0C25C"/>`).join('')],
   damask: [60, 72, t => thread('M30 6C44 20 44 34 30 48C16 34 16 20 30 6ZM30 16V62M0 42C10 52 10 62 0 72M60 42C50 52 50 62 60 72', t.light, 2.6, 0.6)],
   sequins: [40, 34, t => [[8, 8, 2.6], [28, 14, 1.8], [16, 25, 2.2], [35, 29, 1.4]].map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${t.trim ?? t.light}" opacity="0.8"/>`).join('')],

@@ -21,7 +21,7 @@ function nape(p, { skin: s, man }) {
   p.fill([[430, 360, 'c'], [304, 346, 'c'], [340 - k / 2, 392], [371 - k, 426], [383 - k, 452], [380 - k, 478, 'c'], [398, 478, 'c'], [404, 448], [440, 424, 'c']], p.linear(0, 440, 0, 476, [0, s.base], [1, s.base, 0]));
 }
 
-function eye(p, look, { closed, glad }) {
+function eye(p, look, { closed, glad, sad }) {
   const s = look.skin, e = look.eyes, m = look.man, y = e.y + 4, lash = e.lash ?? '#2A1420', b = look.brows, h = Math.min(1.05, e.height / 18), plain = m || look.plain;
   const lid = [[490, y], [500, y - 14 * h], [516, y - 20 * h], [529, y - 16], [530, y - 4], [512, y + 6]];
   p.fill(lid, e.shadow ?? s.deep, { opacity: plain ? 0.16 : 0.26, blur: 2 });
@@ -46,7 +46,7 @@ function eye(p, look, { closed, glad }) {
     p.brush([[498, y + 10], [510, y + 11], [522, y + 10]], s.line, 2, undefined, { opacity: 0.45 });
   }
   p.brush([[489, y - 8 * h], [501, y - 18 * h], [516, y - 22 * h], [529, y - 18 * h]], s.line, 2, undefined, { opacity: 0.45 });
-  const up = y - b.above - 5, brow = [[481, up + 9], [494, up], [511, up - b.arch], [528, up - b.arch * 0.4], [541, up + 2]];
+  const up = y - b.above - 5, worry = sad ? 1 : 0, brow = [[481, up + 9 + 4 * worry], [494, up + 3 * worry], [511, up - b.arch + 2 * worry], [528, up - b.arch * 0.4 - 5 * worry], [541, up + 2 - 10 * worry]];
   p.brush(brow, p.linear(481, 0, 542, 0, [0, b.colour, 0.95], [0.75, b.colour, 0.9], [1, b.colour, 0.55]), b.thick, t => 0.12 + 0.88 * Math.min(1, t * 1.5) ** 0.8 * (t > 0.85 ? 1 - (t - 0.85) * 3 : 1), { blur: 0.5 });
 }
 
@@ -74,8 +74,8 @@ function beard(p, look, skull) {
   draw(hairs(80, i => { const [u, v] = edges[i]; return [u - 4 + random() * 6, v - 5 + random() * 6, 2 + random() * 3, 3 + random() * 5]; }), b.colour, { strokeWidth: 1.3 });
 }
 
-function mouth(p, look, { glad, kisses }) {
-  const m = look.lips, y = m.y, up = Math.min(12, m.upper + 2), low = Math.min(14, m.lower + 2), c = y - (glad ? 6 : 2.5), back = kisses ? 533 : 526;
+function mouth(p, look, { glad, sad, kisses }) {
+  const m = look.lips, y = m.y, up = Math.min(12, m.upper + 2), low = Math.min(14, m.lower + 2), c = y - (glad ? 6 : sad ? -5 : 2.5), back = kisses ? 533 : 526;
   p.fill([[back, c, 'c'], [540, y - up * 0.62], [550, y - up], [562, y - up * 0.7], [562, y + 1, 'c'], [544, y + 1]], m.dark);
   p.fill([[back + 1, c, 'c'], [544, y + 1], [562, y + 0.5, 'c'], [562, y + low], [549, y + low], [538, y + low * 0.7]], m.colour);
   p.glow(549, y + low * 0.55, 6, 3.4, '#fff', m.shine ?? 0.4);
@@ -92,8 +92,8 @@ function age(p, look) {
   for (const v of [268, 283]) line([[498, v + 2], [520, v - 3], [537, v]], 0.45);
 }
 
-/** The head of somebody who looks to the right: `closed` eyes, which may be `glad`, and lips that `kisses` puts out. Ears and hair come from `sideHair`. */
-export function drawProfile(p, look, { closed = false, glad = false, kisses = false, blush = 0.3 } = {}) {
+/** The head of somebody who looks to the right: `closed` eyes, a `glad` or a `sad` face, and lips that `kisses` puts out. Ears and hair come from `sideHair`. */
+export function drawProfile(p, look, { closed = false, glad = false, sad = false, kisses = false, blush = 0.3 } = {}) {
   const s = look.skin, skull = sideOutline(look, kisses), n = look.nose.y, chin = look.head.chinY;
   // What lies behind the face is a little darker along its edge.
   p.fill(skull, s.line, { opacity: 0.34, blur: 6 });
@@ -114,8 +114,8 @@ export function drawProfile(p, look, { closed = false, glad = false, kisses = fa
     p.brush([[546, n + 8], [542, look.lips.y - 12]], s.shade, 5, undefined, { opacity: 0.5, blur: 1 });
   });
   if (look.beard) beard(p, look, skull);
-  p.inside(skull, () => mouth(p, look, { glad, kisses }));
-  eye(p, look, { closed, glad });
+  p.inside(skull, () => mouth(p, look, { glad, sad, kisses }));
+  eye(p, look, { closed, glad, sad });
   age(p, look);
   if (look.freckles) {
     const random = dice(5);

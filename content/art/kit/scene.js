@@ -1,8 +1,10 @@
 // Full pictures of several people at a place: see README.md.
 import { readFileSync } from 'node:fs';
+import { shapesOf } from './bodies/shapes.js';
 import { Picture } from './picture.js';
 import { SolidPerson } from './solidperson.js';
 import { lantern, letter } from './things.js';
+import { tinted } from './tinted.js';
 
 const svg = file => readFileSync(new URL(`../backgrounds/${file}`, import.meta.url), 'utf8');
 const inner = file => svg(file).replace(/<\?xml[^>]*>|<svg[^>]*>|<\/svg>\s*$/g, '');
@@ -54,6 +56,14 @@ export class Scene {
     const { p } = this;
     p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1800, [0, colour, 0], [1, colour, opacity]));
   }
+
+  /** Leaves in the dark what is farther than `reach` from a light. */
+  dim([x, y], reach, colour = '#0A0616', opacity = 0.9) {
+    this.p.path('M0 0H1620V1920H0Z', this.p.radial(x, y, reach, [0.2, colour, 0], [0.6, colour, opacity * 0.55], [1, colour, opacity]));
+  }
+
+  /** The cloth that bodies/poses.js lays round everybody in this picture. */
+  wrap(picture, tone) { this.group(undefined, () => tinted(this.p, shapesOf(picture).wrap, tone)); }
 
   /** People who hold each other, as bodies/poses.js places them in this picture: the bodies in their order, then the heads, then `things`, then arms that lie `above` them. */
   held(picture, people, things) {

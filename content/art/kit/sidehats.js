@@ -1,5 +1,5 @@
 // What is worn on hair, as it is seen from the side.
-import { cloth } from './cloth.js';
+import { cloth, ribs } from './cloth.js';
 import { curl } from './hair.js';
 
 const straw = { base: '#EBCB8B', dark: '#B58A4C', light: '#FFEBBC' }, ribbon = { base: '#C8525F', dark: '#8E3346', light: '#EA8088' };
@@ -38,4 +38,15 @@ export function headscarf(p, h) {
   cloth(p, scarf, [[484, 164], [436, 112], [452, 90], [488, 100], [504, 150]], { from: [500, 90], to: [440, 160], rim: false, folds: [[[490, 156], [470, 120], [458, 106]]], width: 7 });
   cloth(p, scarf, [[496, 160], [522, 102], [556, 104], [560, 136], [514, 174]], { from: [560, 100], to: [500, 170], rim: false, folds: [[[504, 162], [528, 132], [544, 120]]], width: 7 });
   p.fill([[482, 160], [498, 146], [516, 152], [516, 176], [498, 186], [482, 178]], scarf.light, { stroke: scarf.dark, strokeWidth: 2.5 });
+}
+
+/** Rowan's cap, pulled down over her ears. */
+export function knitCap(p) {
+  const wool = { base: '#4F7A5E', dark: '#2E4F3E', light: '#7CA586' };
+  const dome = [[522, 244, 'c'], [516, 180], [462, 122], [380, 98], [306, 124], [272, 210], [286, 330], [330, 380, 'c'], [420, 330]];
+  cloth(p, wool, dome, { from: [540, 140], to: [300, 320], rim: false });
+  p.inside(dome, () => { for (let i = 0; i < 13; i++) p.brush([[300 + i * 4, 110 + i * 4], [310 + i * 14, 220 + i * 2], [330 + i * 16, 380 - i * 9]], wool.dark, 6, undefined, { opacity: 0.5 }); });
+  const brim = [[524, 222], [534, 262], [440, 330], [352, 392], [322, 396], [312, 352], [400, 294]];
+  cloth(p, wool, brim, { from: [540, 220], to: [320, 380], rim: false });
+  ribs(p, wool.dark, [[516, 232], [318, 358]], [[526, 264], [340, 394]], 20, 4);
 }

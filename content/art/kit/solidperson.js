@@ -5,6 +5,7 @@ import { faces } from './heroine/faces.js';
 import { trousered } from './heroine/side.js';
 import { haircuts } from './heroine/haircuts.js';
 import { drawProfile, sideEar } from './profile.js';
+import { dripping, soaked } from './wethair.js';
 import { sideHair } from './sidehair.js';
 import { flesh, tinted } from './tinted.js';
 
@@ -18,9 +19,9 @@ const leather = { base: '#5A3D42', dark: '#33212B', light: '#8A6468' }, trousers
  * or nothing for the heroine with a wardrobe.
  */
 export class SolidPerson {
-  constructor(scene, picture, id, { who, hair, wears, ...mood }) {
+  constructor(scene, picture, id, { who, hair, wears, isWet, ...mood }) {
     const pose = poses[picture][id], { size, round, tilt = 0, arms = {} } = pose, neck = neckOf(pose), flip = Math.sign(round);
-    Object.assign(this, { scene, who, hair: hair ?? pose.hair ?? pose.who, wears, mood, shapes: shapesOf(picture)[id], above: Object.keys(arms).filter(side => arms[side].above) });
+    Object.assign(this, { scene, who, hair: hair ?? pose.hair ?? pose.who, wears, isWet, mood, shapes: shapesOf(picture)[id], above: Object.keys(arms).filter(side => arms[side].above) });
     // Who faces us has the kit's own head.
     if (pose.chin) this.front = new FrontPerson(scene, { who, wears, chin: pose.chin, tilt, size, lean: pose.isDrawn ? pose.sway : 0, ...mood });
     this.pose = pose;
@@ -42,7 +43,7 @@ export class SolidPerson {
 
   /** All but the head, with both arms as far as nobody hides them. */
   body() {
-    const { scene, who, place } = this, { p } = scene, { dressed, bare } = this.shapes;
+    const { scene, who, place, isWet } = this, { p } = scene, { dressed, bare } = this.shapes;
     if (this.pose.isDrawn || this.pose.neck) {
       this.front?.draw();
       for (const side of Object.keys(dressed.arms)) if (!this.above.includes(side)) this.arm(side);
@@ -50,7 +51,7 @@ export class SolidPerson {
     }
     if (this.front) this.front.hairBehind();
     else if (who) scene.group(place, () => sideHair[this.hair].back?.(p, who.tone));
-    else scene.each(haircuts, 'haircut', place, (cut, id) => sideHair[id].back?.(p, cut.tone));
+    else scene.each(haircuts, 'haircut', place, (cut, id) => sideHair[id].back?.(p, isWet ? soaked(cut.tone) : cut.tone));
     this.#skinned(skin => tinted(p, (bare ?? dressed).skin, flesh(skin)));
     this.#clothed((clothes, s) => {
       tinted(p, s.body, clothes.tone);
@@ -75,14 +76,24 @@ export class SolidPerson {
       this.front.drawHead();
       return this;
     }
-    const { scene, who, place, mood } = this, { p } = scene, face = look => { drawProfile(p, look, mood); sideEar(p, look); };
+    const { scene, who, place, mood, isWet } = this, { p } = scene, face = look => { drawProfile(p, look, mood); sideEar(p, look); };
+    const hair = (id, tone) => {
+      sideHair[id].front(p, isWet ? soaked(tone) : tone);
+      if (isWet) dripping(p, soaked(tone));
+    };
     if (who) {
-      scene.group(place, () => { face(who); sideHair[this.hair].front(p, who.tone); });
+      scene.group(place, () => { face(who); hair(this.hair, who.tone); });
       return this;
     }
     scene.each(faces, 'phenotype', place, face);
-    scene.each(haircuts, 'haircut', place, (cut, id) => sideHair[id].front(p, cut.tone));
+    scene.each(haircuts, 'haircut', place, (cut, id) => hair(id, cut.tone));
     return this;
+  }
+
+  /** Lets a light that stands beyond somebody reach round their edge. */
+  shone([x, y], reach, colour, opacity) {
+    const { scene: { p }, shapes: { dressed: { body, arms } } } = this;
+    for (const part of [body, ...Object.values(arms)]) if (part.all) p.inside(part.all, () => p.glow(x, y, reach, reach, colour, opacity));
   }
 
   hand(side) {

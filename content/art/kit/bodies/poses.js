@@ -20,6 +20,12 @@ export const neckOf = ({ neck, lips, chin, tilt = 0, size, round, isDrawn, sway 
 /** Beside solids.js: people whose trunk the kit draws have broad shoulders and short arms. */
 export const drawnMeasures = man => man ? { shoulder: [190, 446, -10], sleeve: [66, 55, 41], flesh: [58, 48, 32], upper: 262, fore: 222 } : { shoulder: [168, 446, -10], sleeve: [55, 45, 35], flesh: [46, 37, 26], upper: 244, fore: 206 };
 
+/** Cloths that lie round everybody in a picture: `held` is where their folds begin. */
+export const wraps = {
+  'sail/sail': { held: [900, 1290], dip: 150 },
+  'shore/shore': { held: [800, 300], thick: 20, folds: 34, deep: 9, hem: -50 },
+};
+
 export const poses = {
   // With great attention: one hand at her cheek, and room for the other.
   'church/kiss': {
@@ -52,13 +58,13 @@ export const poses = {
   },
   // He has caught his hat behind his back.
   'hat/hat': {
-    him: { who: 'corvin', man: true, lips: [900, 700], tilt: 4, size: 1.2, round: 84, lean: 3, bow: 10, collar: 'scarf', arms: { right: { to: [560, 1130], z: 130, hand: 'grip', points: [-0.7, -0.5, 0.2], back: [-0.2, 0.3, 1], hint: [-0.6, 0.6, 1], above: true }, left: { to: [1060, 960], z: -170, on: 'her', hand: 'hug' } } },
-    her: { gloved: true, lips: [900, 700], tilt: -24, size: 1.12, round: -82, lean: 6, bow: 0, arms: { left: { to: [730, 860], z: 150, on: 'him', hand: 'hug', points: [-1, 0.2, -0.3], above: true }, right: { to: [700, 830], z: -160, on: 'him', hand: 'hug' } } },
+    him: { who: 'corvin', man: true, lips: [860, 640], tilt: 6, size: 1.3, round: 146, lean: 2, bow: 10, collar: 'scarf', legs: 'stands', hem: -310, arms: { right: { to: [730, 1140], z: 330, hand: 'pinch', points: [-1, -0.15, 0.1], back: [0, 0.3, 1], hint: [1, -0.3, 0.4], above: true }, left: { to: [1000, 1000], z: -230, on: 'her', hand: 'none' } } },
+    her: { gloved: true, lips: [860, 640], tilt: -22, size: 1.2, z: -110, round: -56, lean: 6, bow: 0, legs: 'stands', hem: -320, arms: { left: { to: [760, 850], z: 200, on: 'him', hand: 'hug', points: [-0.9, -0.3, 0.2], above: true }, right: { to: [700, 800], z: -260, hand: 'none' } } },
   },
   // He holds you as if you were something that he had signed for.
   'dance/dance': {
-    him: { who: 'corvin', man: true, lips: [800, 560], tilt: 18, size: 1.2, round: -74, lean: 2, bow: 4, kisses: false, collar: 'scarf', legs: 'stands', arms: { left: { to: [590, 1060], z: 330, hand: 'hold', points: [-0.3, 0.9, 0.2], back: [-0.9, -0.2, 0.3], above: true }, right: { to: [680, 1010], z: -130, on: 'her', hand: 'hug' } } },
-    her: { lips: [846, 760], tilt: 4, size: 1.1, round: 76, lean: 4, bow: 2, kisses: false, legs: 'stands', arms: { right: { to: [622, 1085], z: 350, hand: 'hug', points: [-0.4, 0.9, 0], back: [0.6, 0, 0.8], above: true }, left: { to: [920, 880], z: -130, on: 'him', hand: 'hug' } } },
+    him: { who: 'corvin', man: true, lips: [872, 500], tilt: 20, size: 1.04, round: -76, lean: -2, bow: 6, kisses: false, collar: 'scarf', legs: { left: { thigh: [-70, -76], shin: [-100, -84], foot: [-80, 0] }, right: { thigh: [110, -82], shin: [100, -72], foot: [-80, -20] } }, arms: { left: { to: [566, 712], z: 240, hand: 'curl', points: [-0.5, 0.85, 0.1], back: [0.5, 0.3, 0.8], above: true }, right: { to: [740, 900], z: -110, on: 'her', hand: 'hug' } } },
+    her: { lips: [890, 660], tilt: 4, size: 0.96, round: 78, lean: -4, bow: 0, kisses: false, legs: { left: { thigh: [80, -84], shin: [-90, -78], foot: [80, 0] }, right: { thigh: [-90, -80], shin: [-95, -66], foot: [80, -40] } }, hem: -310, arms: { right: { to: [560, 725], z: 220, hand: 'hug', points: [-0.5, 0.8, 0], back: [-0.5, 0, 0.8] }, left: { to: [960, 790], z: -130, on: 'him', hand: 'hug' } } },
   },
   // His feet have never forgotten anything.
   'linden/waltz': {
@@ -131,8 +137,8 @@ export const poses = {
   },
   // He only puts something into yours.
   'piece/piece': {
-    her: { neck: [860, 1800], round: 180, size: 2.5, arms: { left: { to: [700, 1300], z: 150, hand: 'palm', points: [0.3, 0.9, -0.1], back: [0, -0.3, -1], hint: [-1, -0.4, 0] } } },
-    him: { who: 'elias', man: true, neck: [2130, -640], round: 0, size: 2.5, arms: { right: { to: [1050, 850], z: 400, hand: 'pinch', points: [-0.6, -0.8, 0.1], back: [0.4, 0.2, 0.9], hint: [1, 0, 0.3], above: true } } },
+    her: { lips: [590, 560], tilt: 34, size: 1.16, round: 76, lean: 24, bow: 8, kisses: false, arms: { right: { to: [726, 1000], z: 190, hand: 'palm', points: [1, 0.05, 0.1], back: [0, -0.9, 0.3] }, left: { to: [470, 1150], z: -60, hand: 'rest', points: [0.4, -0.9, 0], back: [0, 0.3, 0.9] } } },
+    him: { who: 'elias', man: true, lips: [1056, 790], tilt: -14, size: 1.2, round: -76, lean: 8, bow: 4, kisses: false, collar: 'roll', arms: { left: { to: [912, 962], z: 230, hand: 'hug', points: [-1, -0.12, 0.1], back: [0, 0.8, 0.6], hint: [1, -0.8, 0.3], above: true }, right: { to: [1000, 1320], z: -160, hand: 'none' } } },
   },
   // He's thirty, and has never been measured.
   'norrey/height': {
@@ -143,8 +149,8 @@ export const poses = {
   },
   // Quite by accident.
   'lamp/lamp': {
-    him: { who: 'rowan', man: true, chin: [580, 540], tilt: 8, size: 0.96, round: 10, lean: 4, bow: 10, collar: 'shirt', legs: { left: { thigh: [-30, 44], shin: [-24, -58], foot: [-34, 0] }, right: { thigh: [-12, 47], shin: [-14, -58], foot: [-18, 0] } }, arms: { left: { to: [790, 1090], z: 110, hand: 'rest', points: [0.3, -0.7, 0.6], back: [0, 0.6, 0.8], above: true }, right: { to: [450, 900], z: 330, hand: 'hug', points: [0.9, -0.2, 0.2], back: [0, 0.7, 0.7], above: true } } },
-    her: { chin: [1060, 580], tilt: -9, size: 0.92, round: -10, lean: 6, bow: 8, legs: { left: { thigh: [14, 46], shin: [16, -58], foot: [20, 0] }, right: { thigh: [30, 44], shin: [24, -56], foot: [34, 0] } }, arms: { right: { to: [900, 1090], z: 110, hand: 'rest', points: [-0.2, -0.7, 0.6], back: [0, 0.6, 0.8], above: true }, left: { to: [1190, 900], z: 340, hand: 'hug', points: [-0.9, 0, 0.2], back: [0, 0.7, 0.7], above: true } } },
+    him: { who: 'rowan', man: true, lips: [616, 560], tilt: 14, size: 1.06, round: 160, lean: 2, bow: 8, kisses: false, collar: 'shirt', legs: { left: { thigh: [20, 44], shin: [20, -40], foot: [20, 0] }, right: { thigh: [20, 46], shin: [20, -42], foot: [20, 0] } }, arms: { right: { to: [756, 1280], z: 190, hand: 'rest', points: [0.3, -0.75, 0.6], back: [0, 0.7, 0.75], hint: [0.6, 0, 0.6], above: true }, left: { to: [330, 1130], z: -260, hand: 'none' } } },
+    her: { lips: [1000, 620], tilt: 20, size: 1.0, round: -160, lean: 2, bow: 8, kisses: false, legs: { left: { thigh: [-20, 44], shin: [-20, -40], foot: [-20, 0] }, right: { thigh: [-20, 46], shin: [-20, -42], foot: [-20, 0] } }, arms: { left: { to: [880, 1290], z: 190, hand: 'rest', points: [-0.25, -0.75, 0.6], back: [0, 0.7, 0.75], hint: [-0.6, 0, 0.6], above: true }, right: { to: [1290, 1140], z: -240, hand: 'none' } } },
   },
   // His half is bigger. He looks at that, and changes them round.
   'bread/bread': {
@@ -163,11 +169,13 @@ export const poses = {
   },
   // The match burns down to his fingers.
   'match/match': {
-    him: { who: 'ansel', man: true, isDrawn: true, chin: [750, 670], tilt: 4, size: 1.5, arms: { right: { to: [520, 1230], z: 360, hand: 'hold', points: [0.6, 0.6, 0], back: [-0.3, 0, 1], hint: [-1, -0.6, 0], above: true }, left: { to: [1170, 1000], z: 330, hand: 'pinch', points: [-0.3, 1, 0], back: [0.8, 0, -0.5], hint: [1, -1, 0], above: true } } },
+    him: { who: 'ansel', man: true, lips: [640, 700], tilt: 16, size: 1.46, round: 78, lean: 4, bow: 8, kisses: false, collar: 'lapel', arms: { left: { to: [800, 1010], z: -20, hand: 'pinch', points: [0.1, 1, 0.1], back: [0.5, 0, -0.8], hint: [0, -1, 0] }, right: { to: [790, 1240], z: 260, hand: 'hold', points: [0.9, 0.3, 0], back: [0, -0.5, 0.8], above: true } } },
+    her: { lips: [1010, 740], tilt: 14, size: 1.36, round: -76, lean: 2, bow: 6, kisses: false, arms: { left: { to: [1190, 1560], z: 200, hand: 'none' }, right: { to: [1060, 1560], z: -160, hand: 'none' } } },
   },
   // He holds it out.
   'carver/paper': {
-    him: { who: 'corvin', man: true, isDrawn: true, chin: [790, 660], tilt: 5, size: 1.56, arms: { right: { to: [560, 1170], z: 420, hand: 'hold', points: [0.7, 0.6, 0.3], back: [0, -0.3, -1], hint: [-1, -0.6, 0], above: true }, left: { to: [1110, 1730], z: 60, hand: 'rest', points: [0, -1, 0] } } },
+    him: { who: 'corvin', man: true, lips: [600, 560], tilt: 14, size: 1.2, round: 74, lean: 0, bow: 6, kisses: false, collar: 'scarf', legs: 'stands', hem: -310, arms: { right: { to: [736, 1040], z: 220, hand: 'hold', points: [0.9, 0.35, 0], back: [0, -0.5, 0.8], above: true }, left: { to: [480, 1330], z: -160, hand: 'rest', points: [0, -1, 0] } } },
+    her: { lips: [1060, 640], tilt: -2, size: 1.12, round: -72, lean: -2, bow: 2, kisses: false, legs: 'stands', hem: -310, arms: { right: { to: [1060, 1150], z: 130, hand: 'fist', points: [-0.8, 0.1, 0.4], back: [0, 0.9, 0.4] }, left: { to: [1100, 1170], z: 250, hand: 'hug', points: [-0.95, 0.3, 0], back: [0.1, 0.6, 0.8], above: true } } },
   },
   // It stayed where it was.
   'tram/tram': {
@@ -195,17 +203,17 @@ export const poses = {
   },
   // No more than his forehead against yours.
   'sail/sail': {
-    him: { who: 'elias', man: true, lips: [720, 790], tilt: 20, size: 1.7, round: 80, lean: 6, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [880, 1270], z: 260, hand: 'fist', points: [0.8, 0.5, 0], back: [0, 0.1, 1] }, left: { to: [1000, 1200], z: -160, on: 'her', hand: 'none' } } },
-    her: { lips: [850, 810], tilt: 16, size: 1.62, round: -80, lean: 6, bow: 6, kisses: false, arms: { left: { to: [690, 1080], z: 230, hand: 'cheek', points: [-0.35, 1, -0.2], back: [0.2, 0, 1], above: true }, right: { to: [600, 1200], z: -160, on: 'him', hand: 'none' } } },
+    him: { who: 'elias', man: true, lips: [720, 780], tilt: 20, size: 1.7, round: 80, lean: 6, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [850, 1290], z: 330, hand: 'curl', points: [0.95, 0.25, 0], back: [0, 0.6, 0.8] }, left: { to: [1000, 1200], z: -160, on: 'her', hand: 'none' } } },
+    her: { lips: [850, 810], tilt: 16, size: 1.62, round: -80, lean: 6, bow: 6, kisses: false, arms: { left: { to: [704, 1010], z: 230, hand: 'cheek', points: [-0.35, 1, -0.2], back: [0.2, 0, 1], above: true }, right: { to: [600, 1200], z: -160, on: 'him', hand: 'none' } } },
   },
   // It's big enough for two.
   'shore/shore': {
-    him: { who: 'rowan', man: true, lips: [810, 560], tilt: 4, size: 1.2, round: 50, lean: 4, bow: 10, collar: 'shirt', legs: { left: { thigh: [-10, 44], shin: [-6, -60], foot: [-8, 0] }, right: { thigh: [-24, 42], shin: [-16, -58], foot: [-20, 0] } }, arms: { right: { to: [620, 960], z: 330, hand: 'hug', points: [0.9, 0.1, 0], back: [0, 0.7, 0.7] }, left: { to: [1060, 960], z: -120, on: 'her', hand: 'hug' } } },
-    her: { lips: [810, 560], tilt: -22, size: 1.15, round: -50, lean: 4, bow: 4, legs: { left: { thigh: [24, 42], shin: [16, -58], foot: [20, 0] }, right: { thigh: [10, 44], shin: [6, -60], foot: [8, 0] } }, arms: { left: { to: [990, 980], z: 330, hand: 'hug', points: [-0.9, 0.1, 0], back: [0, 0.7, 0.7] }, right: { to: [750, 750], z: 170, hand: 'hug', points: [-0.5, 0.8, -0.2], back: [0.1, 0, 1], above: true } } },
+    him: { who: 'rowan', man: true, lips: [800, 640], tilt: 0, size: 1.1, round: 158, sway: 9, lean: 0, bow: 4, collar: 'shirt', legs: 'sits', arms: { right: { to: [760, 1300], z: 60, hand: 'none' }, left: { to: [360, 1300], z: -100, hand: 'none' } } },
+    her: { lips: [800, 640], tilt: -20, size: 1.02, round: -158, sway: -10, lean: 0, bow: 2, legs: 'sits', arms: { left: { to: [880, 1300], z: 60, hand: 'none' }, right: { to: [1250, 1300], z: -100, hand: 'none' } } },
   },
   // It makes a noise like a thin window.
   'valley/bite': {
-    her: { neck: [810, 1800], round: 180, size: 2.1, arms: { left: { to: [610, 1230], z: 330, hand: 'hold', points: [0.15, 0.9, -0.1], back: [-0.8, 0, 0.5], hint: [-1, -0.5, 0], above: true }, right: { to: [1010, 1230], z: 330, hand: 'hold', points: [-0.15, 0.9, -0.1], back: [0.8, 0, 0.5], hint: [1, -0.5, 0], above: true } } },
+    her: { lips: [716, 960], tilt: -8, size: 1.7, round: 74, lean: 0, bow: 4, arms: { right: { to: [890, 1175], z: 300, hand: 'hold', points: [-0.25, 1, 0], back: [0.85, 0.1, 0.5], hint: [0.2, -1, 0.2], above: true }, left: { to: [560, 1760], z: -220, hand: 'none' } } },
   },
   // Four minutes are exactly as long as the slow one.
   'cello/cello': {

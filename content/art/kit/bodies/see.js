@@ -75,6 +75,34 @@ function bounds(body) {
   return [Math.min(...x) - r, Math.min(...y) - r * 0.6, Math.max(...x) + r, Math.max(...y) + r].map(v => Math.floor(v / unit));
 }
 
+/** One cloth round two people, from their shoulders down to a height above the hips; its folds run from where it is `held`. */
+function wrapped([one, two], { held: [x, y], thick = 14, folds = 30, deep = 15, dip = 0, hem = -2000 }) {
+  const s = Math.max(one.size, two.size), grown = (a, b, k) => { const h = Math.max(0, k - Math.abs(a - b)) / k; return Math.min(a, b) - h * h * k / 4; };
+  const clothed = (body, p) => Math.min(body.trunk(p, true), ...Object.values(body.limbs).map(limb => body.arm(p, limb)[0]));
+  // Where somebody's spine is at the height of a point.
+  const spine = (body, p) => { const h = (p[1] - body.hips[1]) / body.up[1] / body.size; return body.out([0, h, body.forward(h)]); };
+  return p => {
+    const a = spine(one, p), b = spine(two, p), ab = sub(b, a), t = clamp(dot(sub(p, a), ab) / dot(ab, ab)), high = one.height(p) * (1 - t) + two.height(p) * t;
+    // It is stretched between them.
+    const between = Math.hypot(...sub(p, add(a, ab, t))) - 128 * s * clamp((580 - high) / 230) ** 0.6;
+    const far = grown(grown(clothed(one, p), clothed(two, p), 90 * s), between, 110 * s);
+    const u = p[0] - x, v = -p[1] - y, r = Math.hypot(u, v), turn = Math.atan2(v, u) + 0.22 * Math.sin(r / 210);
+    const fold = (1 - 2 * Math.abs(Math.sin(turn * folds / 2)) ** 0.7) * 0.6 + Math.sin(turn * folds / 3.4 + 1) * 0.5;
+    return Math.max(far - thick * s + fold * deep * s * Math.min(1, r / 200) * Math.exp(-r / 1100), (high - 552 + dip * 4 * t * (1 - t)) * s, (hem - high) * s) * 0.7;
+  };
+}
+
+/** What such a cloth shows. */
+export function seeWrap(seen, wrap) {
+  const one = layer(), solid = wrapped(Object.values(seen).map(({ body }) => body), wrap);
+  march(solid, (k, p) => {
+    const n = slope(solid, p, 4), open = [30, 90].reduce((sum, r) => sum + clamp(solid(add(p, add(n, sun, 0.5), r / 1.35)) / r), 0) / 2;
+    one.depth[k] = p[2]; one.what[k] = 1;
+    one.light[k] = (dot(n, sun) * 0.5 + 0.5) * (0.5 + 0.5 * open);
+  }, [0, 0, wide, high]);
+  return one;
+}
+
 /** @returns the layers of each of the people in a pose: the body, its hands, and what each kind of collar would add. */
 export function see(people, model, poses, worn = {}) {
   const bodies = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, new Body(p)]));

@@ -2,8 +2,8 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { readModel } from '../hands/bend.js';
 import { trace } from '../traced.js';
-import { drawnMeasures, neckOf, poses } from './poses.js';
-import { part, see, size, unit } from './see.js';
+import { drawnMeasures, neckOf, poses, wraps } from './poses.js';
+import { part, see, seeWrap, size, unit } from './see.js';
 import { fileOf } from './shapes.js';
 import { tones } from './tones.js';
 
@@ -14,12 +14,16 @@ const everyCollar = ['roll', 'scarf', 'shirt', 'lapel'];
 
 const cloth = (layer, isIn) => tones(draw, layer, isIn, [0.36, 0.52, 0.79], 14), skin = (layer, isIn) => tones(draw, layer, isIn, [0.34, 0.5, 0.86], 14);
 
-async function shapes(people) {
+async function shapes(people, wrap) {
   const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
   const result = {}, limbs = {};
   // The heroine may wear what leaves her arms free, so she is seen twice.
   for (const isBare of Object.values(people).some(p => !p.who) ? [false, true] : [false]) {
     const seen = see(Object.fromEntries(Object.entries(placed).map(([id, p]) => [id, p.who ? p : { ...p, isBare, limbs: limbs[id] }])), model, hands, Object.fromEntries(Object.entries(people).map(([id, p]) => [id, p.isDrawn || p.neck ? [] : p.who ? [p.collar].filter(Boolean) : isBare ? [] : everyCollar])));
+    if (wrap && !isBare) {
+      const round = seeWrap(seen, wrap);
+      result.wrap = await cloth(round, k => round.what[k]);
+    }
     for (const [id, { all, hands, rings, legs, body }] of Object.entries(seen)) {
       limbs[id] = body.limbs;
       if (people[id].who && isBare) continue;
@@ -55,4 +59,4 @@ async function shapes(people) {
   return result;
 }
 
-for (const [name, people] of Object.entries(poses)) if (!wanted.length || wanted.includes(name)) writeFileSync(fileOf(name), JSON.stringify(await shapes(people)) + '\n');
+for (const [name, people] of Object.entries(poses)) if (!wanted.length || wanted.includes(name)) writeFileSync(fileOf(name), JSON.stringify(await shapes(people, wraps[name])) + '\n');

@@ -2,11 +2,32 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
-import { bicycle, chair, mug, piano, receiver, rope, spray, wrap } from '../things.js';
+import { bicycle, chair, mug, piano, receiver, rope, spray } from '../things.js';
 import { clothes } from './clothes.js';
 import { bench, boulder, doorpost, doorstep, fog, quay, umbrella } from './near.js';
+import { blackWater, greenBoat, waterline, weed } from './water.js';
 
 const { elias, ansel, ansel_oilskin, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
+
+/** An old notebook that lies open; the point is the middle of its back. */
+function notebook(p, [x, y], size) {
+  const page = k => [[0, -16, 'c'], [k * 60, -40], [k * 150, -22, 'c'], [k * 166, -168, 'c'], [k * 66, -184], [0, -160, 'c']];
+  p.group({ transform: `translate(${x} ${y}) rotate(-6) scale(${size})` }, () => {
+    p.fill([[-166, -6, 'c'], [0, 10], [166, -6, 'c'], [184, -172, 'c'], [0, -150], [-184, -172, 'c']], '#17121F');
+    for (const k of [-1, 1]) {
+      p.fill(page(k), p.linear(0, 0, k * 160, 0, [0, '#C99A62'], [0.3, '#FBE3B0'], [1, '#F0CB8C']));
+      // Damp has been in it.
+      p.inside(page(k), () => { p.ellipse(k * 150, -40, 60, 30, '#A8713F', { opacity: 0.4, blur: 8 }); for (let i = 0; i < 6; i++) p.stroke([[k * 24, -142 + i * 20], [k * 70, -152 + i * 20], [k * (i % 3 ? 144 : 100), -144 + i * 20]], '#4A2C2A', 4, { opacity: 0.75 }); });
+    }
+  });
+}
+
+/** On a forehead from the side: what a beam did. */
+function cut(p) {
+  p.glow(518, 270, 22, 16, '#C2453C', 0.5);
+  p.brush([[504, 262], [516, 270], [533, 272]], '#8E1F26', 6, t => Math.sin(Math.PI * t));
+  p.brush([[526, 272], [533, 288], [533, 304]], '#A82A30', 3.6, t => 1 - 0.6 * t);
+}
 
 export const mooring = {
   // It isn't raining yet.
@@ -58,30 +79,36 @@ export const mooring = {
     s.sink();
   } },
 
-  // The match burns down to his fingers.
-  'match/match': { light: [0.95, 0.78, 0.66], draw(s) {
-    const { p } = s;
-    s.place('stairs/stairs.svg', { zoom: 1.2, at: [810, 900], blur: 3, dark: 0.55 });
-    s.shine('flickers', 1100, 740, 620, 620, '#FFB347', 0.5);
-    s.held('match/match', { him: { who: ansel, wears: clothes.ansel, feeling: 'sad' } }, () => {
-      s.item('black_notebook', [660, 1090], 360, -8);
-      p.stroke([[1112, 860], [1092, 720]], '#E8C48A', 9);
+  // He strikes a match. In his other hand is a notebook, but it isn't his.
+  'match/match': { light: [1, 0.8, 0.62], draw(s) {
+    const { p } = s, flame = [806, 752];
+    s.place('stairs/matches.svg', { zoom: 1.2, at: [810, 900], blur: 3, dark: 0.5 });
+    s.held('match/match', { him: { who: ansel, wears: clothes.ansel, sad: true }, her: { wears: wardrobe, sad: true } }, () => {
+      notebook(p, [930, 1190], 1.25);
+      p.stroke([[800, 900], [806, 800]], '#E8C48A', 9);
+      p.stroke([[804, 830], [806, 790]], '#3A2018', 10);
     });
-    s.shine('flickers', 1092, 686, 150, 150, '#FFD27A', 0.8);
-    s.group('translate(1092 716)', () => {
-      p.fill([[0, -84, 'c'], [20, -34], [0, -2], [-18, -32]], '#FF9E3D');
-      p.fill([[0, -56, 'c'], [10, -26], [0, -4], [-9, -24]], '#FFF3C4');
+    // There is no other light in the tower.
+    s.dim(flame, 960);
+    s.shine('flickers', ...flame, 420, 420, '#FFB347', 0.42);
+    s.shine('flickers', ...flame, 130, 130, '#FFE0A0', 0.9);
+    s.p.group({ transform: `translate(${flame[0]} ${flame[1] + 44})` }, () => {
+      p.fill([[0, -112, 'c'], [24, -46], [0, 0], [-22, -44]], '#FF9E3D');
+      p.fill([[0, -78, 'c'], [13, -34], [0, -4], [-12, -32]], '#FFF6D0');
     });
-    s.sink('#140C28', 0.9);
   } },
 
-  // Wrapped in the same mainsail.
-  'sail/sail': { light: [1, 0.92, 0.88], draw(s) {
-    s.place('boathouse/open.svg', { zoom: 1.35, at: [860, 760], blur: 4, dark: 0.3 });
-    const [him] = s.held('sail/sail', { him: { who: elias, wears: clothes.elias, closed: true }, her: { wears: wardrobe, closed: true, glad: true } });
-    s.group(undefined, () => wrap(s.p, { base: '#E6DAC2', dark: '#A8957F', light: '#FBF4E4' }, true));
+  // Wrapped in the same mainsail. There isn't another dry thing in the house.
+  'sail/sail': { light: [1, 0.9, 0.82], draw(s) {
+    const { p } = s, canvas = { base: '#E2D3B8', dark: '#8E7A72', light: '#FFF6E0', weave: 'sail' };
+    s.place('boathouse/gale.svg', { zoom: 1.35, at: [860, 760], blur: 4, dark: 0.3 });
+    s.shine('breathes', 800, 520, 760, 640, '#FFC070', 0.4);
+    const [him, her] = s.held('sail/sail', { him: { who: people.elias_wet, wears: clothes.elias, closed: true, isWet: true }, her: { wears: wardrobe, closed: true, glad: true, isWet: true } });
+    s.group(him.place, () => cut(p));
+    s.wrap('sail/sail', canvas);
     // He holds it shut.
     him.hand('right');
+    her.hand('left');
     s.sink();
   } },
 
@@ -187,20 +214,20 @@ export const mooring = {
     s.sink();
   } },
 
-  // You can't see it in the dark. It's warm.
-  'piece/piece': { light: [0.8, 0.84, 1], draw(s) {
+  // He only puts something into yours. You can't see it in the dark.
+  'piece/piece': { light: [0.84, 0.82, 0.98], draw(s) {
     const { p } = s;
-    s.place('cliff/ladder.svg', { zoom: 1.2, at: [810, 1060], dark: 0.2 });
-    s.shine('breathes', 850, 960, 560, 520, '#FFC966', 0.42);
-    // It lies on the palm, and the fingers that brought it are still there.
-    s.held('piece/piece', { her: { wears: wardrobe }, him: { who: elias, wears: clothes.elias } }, () => {
-      p.ellipse(804, 1120, 76, 46, '#2A1830', { opacity: 0.45, blur: 6 });
-      p.ellipse(800, 1108, 70, 44, '#120E1C');
-      p.ellipse(798, 1088, 70, 44, '#3A3248');
-      p.ellipse(798, 1088, 50, 30, 'none', { stroke: '#7E7498', strokeWidth: 6 });
-      p.ellipse(776, 1076, 18, 8, '#fff', { opacity: 0.35 });
+    s.place('cliff/ladder.svg', { zoom: 1.55, at: [850, 640], blur: 2, dark: 0.1 });
+    s.ground(() => s.group(undefined, () => blackWater(p, 1010)));
+    s.shine('breathes', 812, 960, 470, 420, '#FFC966', 0.5);
+    s.held('piece/piece', { her: { wears: wardrobe, sad: true }, him: { who: elias, wears: clothes.elias } }, () => {
+      greenBoat(p);
+      weed(p);
+      waterline(p, 1560);
     });
-    s.sink('#0A1230', 0.8);
+    // It's warm.
+    s.shine('breathes', 800, 992, 130, 90, '#FFDCA0', 0.55);
+    s.sink('#0A1230', 0.85);
   } },
 
   // She's small, and very strong, and she holds her breath.

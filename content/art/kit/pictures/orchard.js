@@ -1,10 +1,11 @@
-import { cloth, ribs } from '../cloth.js';
-import { dice } from '../curve.js';
+import { cloth } from '../cloth.js';
 import { faces } from '../heroine/faces.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
-import { grass, soup, wrap } from '../things.js';
+import { knitCap } from '../sidehats.js';
+import { grass, soup } from '../things.js';
 import { clothes } from './clothes.js';
+import { sea, seat } from './water.js';
 
 const { rowan, sable } = people, wardrobe = wardrobes.orchard;
 
@@ -27,44 +28,63 @@ function moth(p, [x, y], size) {
   });
 }
 
-/** Rowan's cap, on somebody who faces us. */
-function cap(p) {
-  const wool = { base: '#4F7A5E', dark: '#2E4F3E', light: '#7CA586' };
-  const dome = [[284, 250, 'c'], [286, 170], [340, 96], [452, 68], [564, 96], [618, 170], [622, 250, 'c'], [452, 226]];
-  cloth(p, wool, dome, { from: [290, 90], to: [620, 240], rim: false });
-  p.inside(dome, () => { for (let i = 0; i < 15; i++) p.brush([[424 + i * 4, 70], [340 + i * 16, 130], [290 + i * 23, 250]], wool.dark, 6, undefined, { opacity: 0.5 }); });
-  const brim = [[276, 218], [360, 188], [452, 180], [544, 188], [628, 218], [632, 274], [544, 244], [452, 236], [360, 244], [272, 274]];
-  cloth(p, wool, brim, { from: [280, 190], to: [630, 260], rim: false });
-  ribs(p, wool.dark, [[282, 216], [452, 182]], [[280, 268], [452, 236]], 15, 4);
-  ribs(p, wool.dark, [[452, 182], [622, 216]], [[452, 236], [624, 268]], 15, 4);
+/** An apple of glass, as big as a fist. */
+function apple(p, [x, y], size) {
+  const outline = [[0, -84, 'c'], [34, -104], [84, -88], [104, -28], [88, 46], [44, 98], [0, 90], [-44, 98], [-88, 46], [-104, -28], [-84, -88], [-34, -104]];
+  p.group({ transform: `translate(${x} ${y}) rotate(8) scale(${size})` }, () => {
+    p.fill(outline, p.radial(-34, -40, 170, [0, '#FFFFFF'], [0.25, '#CFF6EC'], [0.55, '#6CC9C6'], [0.85, '#2F7FA8'], [1, '#4A5FB0']));
+    p.inside(outline, () => {
+      p.fill([[-30, -110], [20, 0], [-10, 110], [60, 110], [110, 0], [60, -110]], '#B9FFF0', { opacity: 0.35, blur: 5 });
+      p.fill([[30, 100], [80, 40], [96, -30], [120, -20], [110, 80], [60, 120]], '#D9C8FF', { opacity: 0.7, blur: 6 });
+      p.ellipse(0, 30, 44, 40, '#FFF4B8', { opacity: 0.75, blur: 14 });
+      p.brush([[-78, -20], [-70, -64], [-36, -84]], '#FFFFFF', 16, undefined, { opacity: 0.95 });
+      p.ellipse(-76, 14, 7, 12, '#FFFFFF', { opacity: 0.9 });
+    });
+    p.fill(outline, 'none', { stroke: '#E8FFFA', strokeWidth: 3, opacity: 0.8 });
+    // Where she has bitten, it shines.
+    p.inside(outline, () => p.fill([[-130, -70, 'c'], [-66, -62], [-52, -34, 'c'], [-40, -14], [-54, 10, 'c'], [-46, 30], [-70, 50, 'c'], [-130, 56, 'c']], '#FFFBE0', { stroke: '#FFFFFF', strokeWidth: 6 }));
+    p.glow(-90, -6, 90, 90, '#FFF8C8', 0.9);
+    p.brush([[0, -82], [6, -116], [26, -140]], '#3A6A8A', 11, t => 1 - t * 0.3);
+    p.fill([[12, -112, 'c'], [44, -150], [104, -146, 'c'], [78, -108]], '#8FE8C8');
+    p.stroke([[16, -114], [56, -130], [96, -144]], '#2F7F88', 3);
+  });
 }
 
-/** A beach of small stones, from `y` towards us. */
-function shingle(p, y) {
-  const random = dice(12);
-  p.fill([[0, y + 20, 'c'], [500, y - 6], [1100, y + 4], [1620, y - 16, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, y, 0, 1920, [0, '#D8C8B0'], [0.4, '#A8988E'], [1, '#6A6478']));
-  for (let i = 0; i < 150; i++) {
-    const t = random(), v = y + 24 + t * t * 560, w = 8 + t * 26;
-    p.ellipse(random() * 1620, v, w, w * 0.5, ['#EFE2CC', '#8F8490', '#B9A894', '#7C7688'][i % 4], { opacity: 0.7 });
+/** A pot with a twig of a glass tree; the point is the middle of its foot. */
+function twig(p, [x, y]) {
+  const clay = { base: '#C8714A', dark: '#7E3F38', light: '#F0A878' };
+  p.brush([[x, y - 110], [x - 8, y - 230], [x + 10, y - 340], [x - 4, y - 430]], '#8FC4E0', 11, t => 1 - t * 0.6);
+  for (const [a, b, u, v] of [[-4, -250, -66, -320], [4, -310, 70, -380], [0, -200, 56, -262], [4, -360, -44, -420]]) {
+    p.stroke([[x + a, y + b], [x + u, y + v]], '#8FC4E0', 6);
+    p.fill([[x + u, y + v + 14, 'c'], [x + u - 30, y + v - 22], [x + u, y + v - 64, 'c'], [x + u + 30, y + v - 22]], '#DDF6FF', { opacity: 0.9, stroke: '#FFFFFF', strokeWidth: 3 });
   }
+  p.fill([[x - 4, y - 410, 'c'], [x - 34, y - 452], [x - 4, y - 500, 'c'], [x + 26, y - 452]], '#BDE8F6', { stroke: '#FFFFFF', strokeWidth: 3 });
+  cloth(p, clay, [[x - 62, y - 110, 'c'], [x + 62, y - 110, 'c'], [x + 46, y, 'c'], [x - 46, y, 'c']], { from: [x - 62, y - 110], to: [x + 62, y], rim: false });
+  cloth(p, clay, [[x - 72, y - 134, 'c'], [x + 72, y - 134, 'c'], [x + 70, y - 100, 'c'], [x - 70, y - 100, 'c']], { from: [x - 72, y - 134], to: [x + 72, y - 90], rim: false });
 }
 
 export const orchard = {
-  // Side by side, under the only tree where you could have told him anything.
-  'lamp/lamp': { light: [0.95, 0.86, 0.84], draw(s) {
-    const { p } = s;
-    s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1140], blur: 2, dark: 0.08 });
-    s.shine('breathes', 810, 1150, 640, 230, '#FFC966', 0.36);
-    // Their hands lie next to each other in the grass.
-    const [, her] = s.held('lamp/lamp', { him: { who: rowan, wears: clothes.rowan, feeling: 'shy' }, her: { wears: wardrobe, feeling: 'sad' } }, () => grass(p, [270, 1170], [1360, 1170], 60, { count: 130 }));
-    s.group(her.front.head, () => cap(p));
-    s.sink('#101A3C', 0.7);
-    // The lamp stands before them, with the soup.
-    s.shine('breathes', 770, 1390, 560, 300, '#FFC966', 0.55);
-    grass(p, [240, 1360], [1380, 1360], 70, { count: 150, seed: 3, tones: ['#2B5A4C', '#5E8A5A', '#A9B46A'] });
-    s.lantern([650, 1200], 1.2);
-    s.group(undefined, () => { soup(p, [1000, 1370], 1.05); moth(p, [760, 1240], 0.9); });
-    grass(p, [240, 1450], [1380, 1450], 90, { count: 160, seed: 5, tones: ['#1E4440', '#3F6E50', '#7E9A5E'] });
+  // Your hand lay in the grass next to his, quite by accident.
+  'lamp/lamp': { light: [0.74, 0.72, 0.86], draw(s) {
+    const { p } = s, lamp = [806, 990];
+    s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1100], blur: 2, dark: 0.1 });
+    s.shine('breathes', 800, 1010, 760, 420, '#FFC966', 0.5);
+    // The lamp stands before them, and we behind.
+    s.lantern([806, 864], 1.25);
+    s.group(undefined, () => { soup(p, [900, 1110], 0.8); moth(p, [880, 880], 0.9); });
+    grass(p, [250, 1120], [1370, 1120], 60, { count: 120, tones: ['#2B5A4C', '#5E8A5A', '#A9B46A'] });
+    const both = s.held('lamp/lamp', { him: { who: rowan, wears: clothes.rowan }, her: { wears: wardrobe, sad: true } }, () => {
+      // They sit in it.
+      p.fill([[0, 1320, 'c'], [500, 1296], [1100, 1296], [1620, 1320, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1296, 0, 1800, [0, '#2B5A4C'], [0.3, '#17403C'], [1, '#101A3C']));
+      grass(p, [60, 1316], [1560, 1316], 100, { count: 420, seed: 9, tones: ['#17403C', '#2B5A4C', '#4A7A54', '#1E4A44'] });
+      grass(p, [60, 1400], [1560, 1400], 100, { count: 420, seed: 4, tones: ['#12343A', '#1E4A44', '#2F6450'] });
+    });
+    s.group(both[1].place, () => knitCap(p));
+    for (const one of both) one.shone(lamp, 330, '#FFB85C', 0.5);
+    s.dim([806, 960], 1150, '#070B26', 0.8);
+    s.shine('breathes', ...lamp, 520, 520, '#FFC070', 0.3);
+    grass(p, [60, 1470], [1560, 1470], 110, { count: 330, seed: 5, tones: ['#0E2A34', '#16383E', '#1E4A44'] });
+    s.sink('#101A3C', 0.8);
   } },
 
   // His half is bigger. He looks at that, and changes them round.
@@ -85,19 +105,23 @@ export const orchard = {
   } },
 
   // It makes a noise like a thin window. And then they come out.
-  'valley/bite': { light: [0.86, 0.94, 1], draw(s) {
+  'valley/bite': { light: [0.88, 0.96, 1], draw(s) {
     s.place('valley/voices.svg');
-    s.held('valley/bite', { her: { wears: wardrobe } });
+    s.held('valley/bite', { her: { wears: wardrobe } }, () => apple(s.p, [800, 1000], 1));
+    s.shine('breathes', 740, 990, 190, 190, '#F8FFE0', 0.5);
     s.sink('#141238', 0.8);
   } },
 
-  // It's big enough.
-  'shore/shore': { light: [1, 0.98, 0.95], draw(s) {
-    s.place('saltmere/day.svg', { zoom: 1.4, at: [980, 800], blur: 4 });
-    s.group(undefined, () => shingle(s.p, 1290));
+  // You take off that coat, and you put it round both of you.
+  'shore/shore': { light: [1, 0.96, 0.92], draw(s) {
+    const { p } = s;
+    s.ground(() => s.group(undefined, () => sea(p, 800)));
     s.held('shore/shore', { him: { who: rowan, wears: clothes.rowan, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } });
-    // Only their feet look out.
-    s.group('translate(123 -98) scale(0.85 0.78)', () => s.p.inside([[0, 900, 'c'], [1620, 900, 'c'], [1620, 1880, 'c'], [1240, 1912], [980, 1880], [700, 1916], [440, 1886], [160, 1904], [0, 1880, 'c']], () => wrap(s.p, { base: '#5E7360', dark: '#36463A', light: '#8EA189', weave: 'twill' })));
+    s.wrap('shore/shore', { base: '#5E7360', dark: '#33463A', light: '#93A88F', weave: 'twill' });
+    s.group(undefined, () => {
+      twig(p, [1262, 1330]);
+      seat(p, [800, 1080]);
+    });
     s.sink('#1B2E4A', 0.6);
   } },
 };

@@ -1,3 +1,4 @@
+import { shapesOf } from '../bodies/shapes.js';
 import { cloth } from '../cloth.js';
 import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
@@ -5,24 +6,35 @@ import { people } from '../people/index.js';
 import { clothes } from './clothes.js';
 import { bar, boxes, tram } from './near.js';
 
-/** A man's soft hat, seen from the side. */
+/** The nine-hundred-dollar coat, over what she sings in. */
+const fur = { of15_fur: { ...wardrobes.velvet.of15_fur, tone: { ...wardrobes.velvet.of15_fur.tone, weave: 'fur' }, below: wardrobes.velvet.of9_singer.tone } };
+
+/** A man's soft hat; we see its crown. */
 function hat(p) {
-  const felt = { base: '#8F8AA8', dark: '#5A5674', light: '#C4C0D6' };
-  cloth(p, felt, [[-110, 10, 'c'], [-96, -70], [-50, -96], [0, -78], [50, -98], [96, -70], [110, 10, 'c']], { from: [-100, -90], to: [100, 20], rim: false, folds: [[[-10, -80], [0, -50], [20, -30]]] });
-  p.path('M-112 12Q0 30 112 12L110 -16Q0 2 -110 -16Z', '#7B2F68');
-  cloth(p, felt, [[-190, 6], [-110, 14], [0, 26], [110, 14], [190, 2], [130, 48], [0, 60], [-130, 50]], { from: [-150, 0], to: [150, 60], rim: false });
+  const felt = { base: '#9C96B6', dark: '#5A5474', light: '#D6D2E4' }, brim = [[-196, 20], [-150, -86], [-10, -128], [140, -92], [198, 8], [150, 98], [0, 132], [-150, 104]];
+  p.fill(brim.map(([x, y]) => [x + 12, y + 18]), '#0C0A20', { opacity: 0.45, blur: 10 });
+  cloth(p, felt, brim, { from: [-150, -110], to: [150, 130], rim: false });
+  p.fill(brim, 'none', { stroke: felt.dark, strokeWidth: 4, opacity: 0.6 });
+  p.ellipse(6, 8, 122, 88, '#3A3450', { opacity: 0.5, blur: 8 });
+  p.ellipse(0, 0, 116, 84, '#7B2F68');
+  p.ellipse(-4, -14, 112, 78, '#A8548F', { opacity: 0.5 });
+  const crown = [[-108, -22], [-84, -82], [0, -104], [88, -80], [108, -20], [76, 34], [0, 50], [-78, 34]];
+  cloth(p, felt, crown, { from: [-90, -90], to: [90, 50], rim: false });
+  // Where one takes hold of it.
+  p.fill([[-72, -30], [-20, -52], [66, -42], [78, -24], [10, -6], [-50, -10]], felt.dark, { opacity: 0.6, blur: 5 });
+  p.brush([[-78, -34], [-10, -62], [76, -42]], felt.light, 9, undefined, { opacity: 0.7 });
 }
 
-/** Two who dance, far away in a mirror; `turn` is 1 or -1. */
-function reflection(p, [x, y], size, turn) {
-  p.group({ transform: `translate(${x} ${y}) scale(${size * turn} ${size})` }, () => {
-    p.path('M6 -250Q34 -262 40 -226L46 -120L40 0H2L-4 -130Z', '#2A2840');
-    p.path('M-6 -210Q-36 -216 -38 -180L-36 -130L-64 -10Q-30 6 6 -8L2 -130Z', '#9A5A3C');
-    p.path('M10 -236L-70 -214', 'none', { stroke: '#2A2840', strokeWidth: 13, strokeLinecap: 'round' });
-    p.ellipse(14, -276, 16, 21, '#D9B08E');
-    p.path('M-2 -282Q2 -302 20 -300Q36 -296 32 -270L24 -276Z', '#C9A878');
-    p.ellipse(-14, -236, 15, 19, '#5A342C');
-    p.path('M4 -256H28V-248H4Z', '#7B2F68');
+/** The couple of that name once more, far away in a mirror. */
+function reflection(p, picture, [x, y], size, turn, opacity) {
+  const { him, her } = shapesOf(picture), body = ({ body, legs, arms }, kind) => [body, legs[kind].cloth, ...Object.values(arms)].map(part => part.all).join('');
+  p.group({ transform: `translate(${x} ${y}) scale(${size * turn} ${size}) translate(-830 -1900)`, opacity }, () => {
+    p.path(body(him.dressed, 'trousers'), '#2A2840');
+    p.path(body(her.dressed, 'skirt'), '#9A5A3C');
+    p.ellipse(962, 300, 104, 150, '#C9A878');
+    p.fill([[850, 330], [900, 300], [960, 420], [920, 530], [850, 500]], '#D9B08E');
+    p.path('M880 520H1130V640H900Z', '#7B2F68');
+    p.fill([[640, 640], [700, 400], [830, 380], [890, 500], [850, 700], [700, 980], [600, 940]], '#5A342C');
   });
 }
 
@@ -33,6 +45,19 @@ function glove(p, [x, y], angle) {
     p.fill([[0, -30, 'c'], [120, -20], [250, -16], [420, 0], [250, 40], [120, 44], [0, 44, 'c']], '#1A0A14', { opacity: 0.35, blur: 8 });
     hand(p, {}, 'rest', [250, 0], { size: 150, glove: silk });
     cloth(p, silk, [[0, -40, 'c'], [120, -32], [262, -24, 'c'], [262, 24, 'c'], [120, 34], [0, 40, 'c']], { from: [0, 40], to: [260, -40], rim: false, folds: [[[60, -30], [80, 0], [66, 30]], [[150, -26], [166, 0], [150, 26]], [[230, -20], [240, 0], [230, 20]]] });
+  });
+}
+
+/** What Corvin signed at breakfast: there's egg on the corner. */
+function confession(p, [x, y], angle, size) {
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
+    const sheet = [[-84, -116, 'c'], [0, -110], [84, -118, 'c'], [88, 0], [80, 112, 'c'], [0, 120], [-80, 114, 'c'], [-88, 0]];
+    p.fill(sheet.map(([a, b, c]) => [a + 7, b + 9, c]), '#1A0E20', { opacity: 0.4, blur: 6 });
+    p.fill(sheet, p.linear(-80, -110, 80, 110, [0, '#FFF8E8'], [1, '#EBD8C0']));
+    for (let i = 0; i < 7; i++) p.stroke([[-60, -80 + i * 19], [0, -78 + i * 19], [i === 6 ? -4 : 58, -80 + i * 19]], '#5E5068', 4, { opacity: 0.75 });
+    p.stroke([[-8, 80], [8, 62], [14, 84], [30, 66], [36, 84], [60, 74]], '#2A3A7C', 5);
+    p.ellipse(60, -96, 15, 11, '#F2B632', { opacity: 0.9 });
+    p.ellipse(56, -99, 5, 3, '#FFE79A');
   });
 }
 
@@ -56,11 +81,12 @@ export const velvet = {
 
   // There isn't any music on this part.
   'dance/dance': { light: [1, 0.9, 0.88], draw(s) {
-    const near = 1.5, at = [810, 870];
-    s.place('lisle/ballroom.svg', { zoom: near, at });
-    // There is one couple on the floor, and one in each mirror.
-    s.p.group({ transform: `translate(${810 - at[0] * near} ${960 - at[1] * near}) scale(${near})`, opacity: 0.85 }, () => { for (const [x, turn] of [[545, 1], [1075, -1]]) reflection(s.p, [x, 928], 0.95, turn); });
-    s.held('dance/dance', { him: { who: people.corvin, wears: clothes.corvin, closed: true }, her: { wears: { of15_fur: wardrobes.velvet.of15_fur }, closed: true, glad: true } });
+    s.place('lisle/ballroom.svg', { zoom: 1.5, at: [810, 870] });
+    // There is one couple on the floor. In the mirrors there are a couple of hundred.
+    for (const [left, turn] of [[314, 1], [1158, -1]]) s.p.inside([[left, 1040, 'c'], [left, 440], [left + 78, 336, 'c'], [left + 156, 440], [left + 156, 1040, 'c']], () => {
+      for (const [k, size, opacity] of [[0.9, 0.15, 0.35], [0.66, 0.22, 0.55], [0.24, 0.33, 0.85]]) reflection(s.p, 'dance/dance', [left + 78 + turn * (k - 0.4) * 150, 1010 + size * 90], size, -turn, opacity);
+    });
+    s.held('dance/dance', { him: { who: people.corvin, wears: clothes.corvin, closed: true }, her: { wears: fur, closed: true, glad: true } });
     s.sink();
   } },
 
@@ -68,7 +94,7 @@ export const velvet = {
   'hat/hat': { light: [0.88, 0.84, 0.98], draw(s) {
     s.place('saltmere/night.svg', { zoom: 1.3, at: [860, 760], blur: 4 });
     // He has caught it behind his back.
-    s.held('hat/hat', { him: { who: people.corvin, wears: clothes.corvin, closed: true, kisses: true }, her: { wears: wardrobes.velvet, closed: true, kisses: true } }, () => s.p.group({ transform: 'translate(452 1212) rotate(-38) scale(1.05)' }, () => hat(s.p)));
+    s.held('hat/hat', { him: { who: people.corvin, wears: clothes.corvin, closed: true, kisses: true }, her: { wears: wardrobes.velvet, closed: true, kisses: true } }, () => s.p.group({ transform: 'translate(520 1180) rotate(-16) scale(1.06)' }, () => hat(s.p)));
     s.sink();
   } },
 
@@ -96,13 +122,11 @@ export const velvet = {
   } },
 
   // With that, and a good lawyer, you could put him away for five years.
-  'carver/paper': { light: [1, 0.88, 0.8], draw(s) {
-    s.place('carver/office.svg', { zoom: 1.25, at: [810, 800], dark: 0.25 });
-    const [him] = s.held('carver/paper', { him: { who: people.corvin, wears: clothes.corvin, feeling: 'sad' } });
+  'carver/paper': { light: [1, 0.88, 0.82], draw(s) {
+    s.place('carver/office.svg', { zoom: 1.3, at: [900, 760], blur: 3, dark: 0.2 });
+    const [him] = s.held('carver/paper', { him: { who: people.corvin, wears: clothes.corvin, sad: true }, her: { wears: fur, sad: true } }, () => confession(s.p, [884, 915], -6, 1.3));
     // One sees where she hit him.
-    s.p.glow(880, 560, 70, 60, '#D8404A', 0.4);
-    s.letter([800, 1050], -7, 2.1);
-    s.p.inside([[560, 1100, 'c'], [700, 1100, 'c'], [700, 1180, 'c'], [560, 1180, 'c']], () => him.hand('right'));
+    s.group(him.place, () => s.p.glow(482, 386, 34, 26, '#D8303A', 0.4));
     s.sink('#1A0E20', 0.8);
   } },
 };
