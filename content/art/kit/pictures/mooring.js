@@ -101,7 +101,7 @@ export const mooring = {
   // Wrapped in the same mainsail. There isn't another dry thing in the house.
   'sail/sail': { light: [1, 0.9, 0.82], draw(s) {
     const { p } = s, canvas = { base: '#E2D3B8', dark: '#8E7A72', light: '#FFF6E0', weave: 'sail' };
-    s.place('boathouse/gale.svg', { zoom: 1.35, at: [860, 760], blur: 4, dark: 0.3 });
+    s.place('boathouse/open.svg', { zoom: 1.35, at: [860, 760], blur: 4, dark: 0.45 });
     s.shine('breathes', 800, 520, 760, 640, '#FFC070', 0.4);
     const [him, her] = s.held('sail/sail', { him: { who: people.elias_wet, wears: clothes.elias, closed: true, isWet: true }, her: { wears: wardrobe, closed: true, glad: true, isWet: true } });
     s.group(him.place, () => cut(p));
@@ -217,7 +217,7 @@ export const mooring = {
   // He only puts something into yours. You can't see it in the dark.
   'piece/piece': { light: [0.84, 0.82, 0.98], draw(s) {
     const { p } = s;
-    s.place('cliff/ladder.svg', { zoom: 1.55, at: [850, 640], blur: 2, dark: 0.1 });
+    s.place('cliff/ladder.svg', { zoom: 1.55, at: [850, 640], dark: 0.1 });
     s.ground(() => s.group(undefined, () => blackWater(p, 1010)));
     s.shine('breathes', 812, 960, 470, 420, '#FFC966', 0.5);
     s.held('piece/piece', { her: { wears: wardrobe, sad: true }, him: { who: elias, wears: clothes.elias } }, () => {
