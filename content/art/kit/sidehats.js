@@ -27,6 +27,15 @@ export function feltHat(p) {
   p.stroke([[420, 208], [350, 170], [290, 130], [238, 72]], '#F0C890', 3);
 }
 
+/** The hood of an oilskin, pulled up; some hair looks out of it. */
+export function hood(p) {
+  const yellow = { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, rim = [[560, 186, 'c'], [530, 226], [490, 272], [458, 326], [442, 384], [450, 440], [488, 492, 'c']];
+  const back = [[430, 564, 'c'], [330, 530], [280, 440], [256, 330], [264, 220], [316, 142], [404, 100], [500, 106]];
+  cloth(p, yellow, [...rim, ...back], { from: [500, 120], to: [300, 480], rim: false, width: 10, folds: [[[420, 124], [340, 200], [308, 316]], [[430, 440], [370, 476], [318, 474]], [[440, 350], [380, 386], [310, 384]]] });
+  p.fill([[560, 186, 'c'], [520, 140], [446, 214], [408, 330], [412, 440], [448, 528, 'c'], [488, 492, 'c'], [450, 440], [442, 384], [458, 326], [490, 272], [530, 226]], yellow.light, { opacity: 0.55 });
+  p.stroke(rim, yellow.dark, 6, { opacity: 0.7 });
+}
+
 /** A knotted scarf, and the curls piled above it. */
 export function headscarf(p, h) {
   p.fill([[320, 180], [330, 120], [390, 92], [460, 94], [500, 140], [490, 180]], h.dark);

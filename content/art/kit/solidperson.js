@@ -1,3 +1,4 @@
+import { behindHair, drawBehind } from './behind.js';
 import { neckOf, poses } from './bodies/poses.js';
 import { shapesOf } from './bodies/shapes.js';
 import { FrontPerson } from './frontperson.js';
@@ -41,17 +42,22 @@ export class SolidPerson {
     else scene.each(faces, 'phenotype', undefined, look => draw(look.skin));
   }
 
+  #hairBehind() {
+    const { scene, who, place, isWet } = this, draw = (id, tone) => sideHair[id].back?.(scene.p, isWet ? soaked(tone) : tone);
+    if (who) scene.group(place, () => draw(this.hair, who.tone));
+    else scene.each(haircuts, 'haircut', place, (cut, id) => draw(id, cut.tone));
+  }
+
   /** All but the head, with both arms as far as nobody hides them. */
   body() {
-    const { scene, who, place, isWet } = this, { p } = scene, { dressed, bare } = this.shapes;
+    const { scene: { p } } = this, { dressed, bare } = this.shapes;
     if (this.pose.isDrawn || this.pose.neck) {
       this.front?.draw();
       for (const side of Object.keys(dressed.arms)) if (!this.above.includes(side)) this.arm(side);
       return this;
     }
     if (this.front) this.front.hairBehind();
-    else if (who) scene.group(place, () => sideHair[this.hair].back?.(p, who.tone));
-    else scene.each(haircuts, 'haircut', place, (cut, id) => sideHair[id].back?.(p, isWet ? soaked(cut.tone) : cut.tone));
+    else if (!this.pose.nape) this.#hairBehind();
     this.#skinned(skin => tinted(p, (bare ?? dressed).skin, flesh(skin)));
     this.#clothed((clothes, s) => {
       tinted(p, s.body, clothes.tone);
@@ -76,9 +82,10 @@ export class SolidPerson {
       this.front.drawHead();
       return this;
     }
-    const { scene, who, place, mood, isWet } = this, { p } = scene, face = look => { drawProfile(p, look, mood); sideEar(p, look); };
+    const { scene, who, place, mood, pose, isWet } = this, { p } = scene;
+    const face = look => { if (pose.nape) drawBehind(p, look); else { drawProfile(p, look, mood); sideEar(p, look); } };
     const hair = (id, tone) => {
-      sideHair[id].front(p, isWet ? soaked(tone) : tone);
+      (pose.nape ? behindHair[id] : sideHair[id].front)(p, isWet ? soaked(tone) : tone);
       if (isWet) dripping(p, soaked(tone));
     };
     if (who) {

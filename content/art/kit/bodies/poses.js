@@ -4,10 +4,10 @@ const turn = ([x, y], degrees) => { const a = degrees * Math.PI / 180; return [x
 
 /**
  * Where the neck's joint is if the lips are there, or the chin of who faces us; `tilt` lowers a face, or turns it to the right. Where the kit draws the
- * trunk, `sway` turns all of it about the waist. Of whom only the arms are seen, the `neck` is outside the picture.
+ * trunk, `sway` turns all of it about the waist. Of whom only the arms are seen, the `neck` is outside the picture, and who looks away from us has a `nape`.
  */
-export const neckOf = ({ neck, lips, chin, tilt = 0, size, round, isDrawn, sway = 0 }) => {
-  if (neck) return neck;
+export const neckOf = ({ neck, nape, lips, chin, tilt = 0, size, round, isDrawn, sway = 0 }) => {
+  if (neck ?? nape) return neck ?? nape;
   const at = lips ?? chin;
   if (isDrawn) {
     const [x, y] = turn([0, -400], sway);
@@ -106,10 +106,10 @@ export const poses = {
     her: { lips: [760, 640], tilt: 30, size: 1.0, z: -40, round: 48, lean: 6, bow: 12, kisses: false, legs: { left: { thigh: [-4, 4], shin: [0, -80], foot: [0, 0] }, right: { thigh: [14, 2], shin: [4, -84], foot: [10, 0] } }, arms: { right: { to: [800, 1080], z: 260, on: 'tilda', hand: 'hug', points: [0.9, 0.2, 0.1], above: true }, left: { to: [1060, 880], z: -60, on: 'tilda', hand: 'hug' } } },
     tilda: { who: 'tilda', lips: [800, 840], tilt: 20, size: 0.92, z: 60, round: -52, lean: 14, bow: 14, kisses: false, collar: 'roll', legs: { left: { thigh: [-10, 6], shin: [0, -84], foot: [-6, 0] }, right: { thigh: [8, 2], shin: [0, -80], foot: [0, 0] } }, arms: { left: { to: [700, 1060], z: 330, hand: 'fist', points: [-0.8, 0.4, 0], back: [0, 0, 1] }, right: { to: [640, 960], z: 100, on: 'her', hand: 'fist' } } },
   },
-  // If you let go now, he'll start talking about timber.
+  // They look at what is left of the ship.
   'grasp/grasp': {
-    him: { who: 'elias', man: true, chin: [600, 560], tilt: 8, size: 0.96, round: 22, lean: 10, bow: 6, collar: 'roll', legs: { left: { thigh: [-18, 2], shin: [-6, -78], foot: [-20, 0] }, right: { thigh: [16, 4], shin: [4, -84], foot: [10, 0] } }, arms: { left: { to: [780, 960], z: 330, hand: 'hug', points: [0.8, -0.3, 0.3], back: [0, 0.9, 0.4] }, right: { to: [420, 1010], z: 260, hand: 'rest', points: [0.3, -0.5, 0.8], back: [0, 0.9, 0.3] } } },
-    her: { chin: [1010, 600], tilt: -10, size: 0.9, round: -26, lean: 8, bow: 6, legs: { left: { thigh: [-10, 4], shin: [-4, -82], foot: [-10, 0] }, right: { thigh: [16, 2], shin: [10, -78], foot: [22, 0] } }, arms: { right: { to: [900, 1000], z: 370, hand: 'hold', points: [-0.9, 0, 0.1], back: [0, 0.8, 0.6] }, left: { to: [930, 1080], z: 300, hand: 'hug', points: [-0.9, 0.3, 0.1], back: [0.1, 0.6, 0.8] } } },
+    him: { who: 'elias_coat', hair: 'elias', man: true, nape: [620, 740], tilt: 7, size: 0.88, round: 174, lean: 2, bow: 10, collar: 'scarf', arms: { right: { to: [800, 1226], z: 60, hand: 'hug', points: [0.15, -0.95, 0.2], back: [0, 0.3, 0.95], hint: [1, -0.2, 0], above: true }, left: { to: [450, 1240], z: -20, hand: 'none' } } },
+    her: { nape: [965, 790], tilt: -15, size: 0.84, round: 186, lean: 2, bow: 6, arms: { left: { to: [862, 1212], z: 110, hand: 'hug', points: [-0.6, -0.75, 0.2], back: [0, 0.3, 0.95], hint: [-1, -0.2, 0], above: true }, right: { to: [1110, 1250], z: -20, hand: 'none' } } },
   },
   // The receiver's ear is between theirs.
   'phone/phone': {
@@ -118,8 +118,8 @@ export const poses = {
   },
   // Four of them, side by side.
   'crowd/hands': {
-    elias: { who: 'elias', man: true, isDrawn: true, chin: [560, 640], tilt: 7, sway: 2, size: 1.12, arms: { right: { to: [452, 1100], z: 380, hand: 'hug', points: [0.12, -0.9, 0.5], back: [0, 0.5, 0.9], hint: [-1, 0, 0.4], above: true }, left: { to: [676, 1100], z: 380, hand: 'hug', points: [-0.1, -0.9, 0.5], back: [0, 0.5, 0.9], hint: [1, 0, 0.4], above: true } } },
-    ansel: { who: 'ansel_oilskin', man: true, isDrawn: true, chin: [1060, 664], tilt: -8, sway: -2, size: 1.08, arms: { right: { to: [946, 1100], z: 380, hand: 'hug', points: [0.1, -0.9, 0.5], back: [0, 0.5, 0.9], hint: [-1, 0, 0.4], above: true }, left: { to: [1170, 1100], z: 380, hand: 'hug', points: [-0.12, -0.9, 0.5], back: [0, 0.5, 0.9], hint: [1, 0, 0.4], above: true } } },
+    ansel: { who: 'ansel', hair: 'ansel_oilskin', man: true, lips: [950, 570], tilt: -12, size: 1.2, z: -330, round: 76, lean: 18, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [1062, 1000], z: -60, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [1140, 880], z: -330, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
+    elias: { who: 'elias', man: true, lips: [650, 690], tilt: -12, size: 1.4, round: 76, lean: 14, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [860, 1270], z: 300, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [960, 1130], z: 0, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
   },
   // It hits you like a wet dog.
   'crowd/rope': {
@@ -127,8 +127,8 @@ export const poses = {
   },
   // On the wrong side of the bar.
   'hold/hold': {
-    vivienne: { who: 'vivienne_bare', isBare: true, isDrawn: true, chin: [570, 620], tilt: 7, sway: 3, size: 1.16, arms: { left: { to: [690, 1130], z: 330, hand: 'rest', points: [0.95, -0.15, 0.3], back: [0, 0.6, 0.8], hint: [0.6, 0, 0.4], above: true }, right: { to: [450, 1120], z: 330, hand: 'rest', points: [0.9, -0.3, 0.3], back: [0, 0.6, 0.8], hint: [-1, 0, 0.4], above: true } } },
-    her: { isDrawn: true, chin: [1070, 640], tilt: -9, sway: -3, size: 1.14, arms: { right: { to: [880, 1100], z: 400, hand: 'hug', points: [-0.9, -0.1, 0.2], back: [0, 0.6, 0.8], hint: [-0.4, 0, 0.4], above: true }, left: { to: [1190, 1150], z: 330, hand: 'hug', points: [-0.9, -0.2, 0.3], back: [0, 0.6, 0.8], hint: [1, 0, 0.4], above: true } } },
+    vivienne: { who: 'vivienne_bare', hair: 'vivienne', isBare: true, lips: [690, 680], tilt: 24, size: 1.5, round: 74, lean: 8, bow: 12, kisses: false, arms: { right: { to: [790, 1160], z: 300, hand: 'rest', points: [1, -0.1, 0.2], back: [0, 0.75, 0.65], hint: [-0.6, -0.4, 1], above: true }, left: { to: [560, 1130], z: -60, hand: 'rest', points: [1, 0, 0], back: [0, 1, 0.3] } } },
+    her: { lips: [950, 640], tilt: 12, size: 1.44, round: -76, lean: 8, bow: 8, kisses: false, arms: { left: { to: [1030, 1075], z: 340, hand: 'hug', points: [-0.92, -0.32, 0.1], back: [0.1, 0.75, 0.65], hint: [0.6, -0.4, 1], above: true }, right: { to: [1100, 1130], z: -60, hand: 'rest', points: [-1, 0, 0], back: [0, 1, 0.3] } } },
   },
   // You lean across.
   'pages/pages': {
@@ -159,8 +159,8 @@ export const poses = {
   },
   // There's nothing in the glass but water.
   'linden/berth': {
-    hana: { who: 'hana', isDrawn: true, chin: [530, 640], tilt: 8, sway: 1, size: 1.42, arms: { right: { to: [400, 1160], z: 330, hand: 'hold', points: [0.9, 0.35, 0.3], back: [-0.3, -0.1, 1], hint: [-1, -0.6, 0], above: true }, left: { to: [710, 1180], z: 330, hand: 'hold', points: [-0.9, 0.3, 0.3], back: [0.3, -0.1, 1], hint: [1, -0.6, 0], above: true } } },
-    her: { isDrawn: true, chin: [1110, 690], tilt: -13, sway: -2, size: 1.36, arms: { right: { to: [1010, 1250], z: 360, hand: 'hug', points: [0.9, -0.2, 0.2], back: [0, 0.6, 0.8], hint: [-0.6, -1, 0], above: true }, left: { to: [1190, 1230], z: 420, hand: 'hug', points: [-0.9, -0.2, 0.2], back: [0, 0.6, 0.8], hint: [1, -0.6, 0], above: true } } },
+    her: { lips: [566, 584], tilt: 18, size: 1.36, z: -90, round: 78, lean: 10, bow: 8, kisses: false, arms: { right: { to: [780, 1040], z: 420, on: 'hana', hand: 'hug', points: [1, -0.1, -0.2], above: true }, left: { to: [600, 1330], z: -200, hand: 'none' } } },
+    hana: { who: 'hana', lips: [930, 770], tilt: 18, size: 1.36, z: 40, round: 80, lean: 8, bow: 10, kisses: false, collar: 'shirt', arms: { right: { to: [985, 1180], z: 230, hand: 'hold', points: [0.95, 0.2, 0.1], back: [0, -0.1, 1], above: true }, left: { to: [990, 1190], z: -40, hand: 'none' } } },
   },
   // It took till four, and he didn't lose the thread once.
   'linden/soup': {
@@ -179,18 +179,18 @@ export const poses = {
   },
   // It stayed where it was.
   'tram/tram': {
-    him: { who: 'corvin', man: true, chin: [580, 560], tilt: -3, size: 1.1, round: 8, collar: 'scarf', legs: 'sits', arms: { right: { to: [520, 1190], z: 330, hand: 'hug', points: [0.6, -0.6, 0.4], back: [0, 0.7, 0.8] }, left: { to: [660, 1210], z: 330, hand: 'rest', points: [-0.3, -0.7, 0.5], back: [0, 0.7, 0.8] } } },
-    her: { gloved: true, hem: 14, chin: [900, 780], tilt: -28, size: 1.02, z: 60, round: 0, sway: -10, legs: 'sits', arms: { right: { to: [960, 1270], z: 330, hand: 'hug', points: [0.8, -0.4, 0.3], back: [0, 0.7, 0.8] }, left: { to: [1130, 1270], z: 350, hand: 'hug', points: [-0.9, -0.2, 0.3], back: [0, 0.7, 0.8] } } },
+    him: { who: 'corvin', man: true, isDrawn: true, chin: [620, 580], tilt: -3, size: 1.2, arms: { right: { to: [420, 1560], z: 60, hand: 'none' }, left: { to: [830, 1560], z: -60, hand: 'none' } } },
+    her: { gloved: true, isDrawn: true, chin: [1010, 830], tilt: -27, sway: -8, size: 1.2, arms: { right: { to: [860, 1700], z: 60, hand: 'none' }, left: { to: [1210, 1700], z: 60, hand: 'none' } } },
   },
   // She has never eaten in public.
   'sewing/buns': {
     sable: { who: 'sable', isDrawn: true, chin: [560, 620], tilt: 6, sway: 1, size: 1.3, arms: { left: { to: [680, 760], z: 400, hand: 'pinch', points: [-0.5, 1, 0], back: [0.7, 0, 0.7], hint: [0.6, -1, 0], above: true }, right: { to: [450, 1130], z: 300, hand: 'hug', points: [1, 0.1, 0.2], back: [0, 0.2, 1], hint: [-1, -0.6, 0] } } },
     her: { isDrawn: true, chin: [1090, 660], tilt: -10, sway: -2, size: 1.26, arms: { right: { to: [800, 1120], z: 380, hand: 'hug', points: [0.1, -0.9, 0.4], back: [-0.4, 0.3, 0.9], hint: [-1, -0.3, 0], above: true }, left: { to: [1270, 1120], z: 380, hand: 'hug', points: [-0.2, -0.9, 0.4], back: [0.4, 0.3, 0.9], hint: [1, -0.3, 0], above: true } } },
   },
-  // You eat it out of the crown, with your fingers.
+  // He burns his tongue.
   'sewing/cake': {
-    him: { who: 'rowan', man: true, isDrawn: true, chin: [550, 600], tilt: 8, sway: 2, size: 1.2, arms: { right: { to: [440, 830], z: 330, hand: 'pinch', points: [0.3, 1, 0], back: [-0.7, 0, 0.7], hint: [-0.6, -1, 0], above: true }, left: { to: [690, 1090], z: 380, hand: 'hug', points: [0.9, -0.1, 0.2], back: [0, 0.7, 0.8], hint: [0.6, -0.6, 0.3], above: true } } },
-    her: { isDrawn: true, chin: [1080, 620], tilt: -10, sway: -2, size: 1.16, arms: { right: { to: [950, 1000], z: 380, hand: 'pinch', points: [-0.9, -0.3, 0.2], back: [0, 0.8, 0.6], hint: [-0.6, -0.6, 0.3], above: true }, left: { to: [1190, 870], z: 330, hand: 'pinch', points: [-0.3, 1, 0], back: [0.7, 0, 0.7], hint: [0.6, -1, 0], above: true } } },
+    him: { who: 'rowan', man: true, lips: [680, 620], tilt: 12, size: 1.44, round: 76, lean: 8, bow: 8, kisses: false, collar: 'shirt', arms: { right: { to: [610, 1020], z: 260, hand: 'pinch', points: [0.9, 0.15, 0.1], back: [-0.1, 0.5, 0.9], hint: [-0.4, -1, 0.6], above: true }, left: { to: [600, 1130], z: -80, hand: 'none' } } },
+    her: { lips: [960, 690], tilt: -4, size: 1.36, round: -76, lean: 8, bow: 4, kisses: false, arms: { left: { to: [1100, 880], z: 230, hand: 'pinch', points: [-0.75, 0.7, 0.1], back: [0.3, 0.3, 0.9], hint: [0.5, -1, 0.4], above: true }, right: { to: [1100, 1130], z: -80, hand: 'none' } } },
   },
   // As you'd look at very small print.
   'scar/scar': {

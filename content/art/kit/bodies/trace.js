@@ -32,11 +32,11 @@ async function shapes(people, wrap) {
       const isFree = (layer, k) => others.every(o => o.depth[k] < layer.depth[k] + 12);
       // An arm behind somebody else is hidden.
       const isSeen = k => all.what[k] < part.right || isFree(all, k);
-      const one = { arms: {}, hands: {}, collars: {}, legs: {} };
+      const one = { arms: {}, hands: {}, collars: {}, legs: {} }, isFreeOfCloth = isBare || people[id].isBare;
       // Some only have arms here.
       if (!people[id].isDrawn && !people[id].neck) Object.assign(one, {
-        body: await cloth(all, k => all.what[k] && all.what[k] !== part.neck && (!isBare || all.what[k] === part.trunk) && isSeen(k)),
-        skin: await skin(all, k => isBare ? all.what[k] && isSeen(k) : all.what[k] === part.neck),
+        body: await cloth(all, k => all.what[k] && all.what[k] !== part.neck && (!isFreeOfCloth || all.what[k] === part.trunk) && isSeen(k)),
+        skin: await skin(all, k => isFreeOfCloth ? all.what[k] && isSeen(k) : all.what[k] === part.neck),
       });
       if (isBare && people[id].gloved) one.gloves = {};
       if (people[id].sleeves) one.forearms = {};

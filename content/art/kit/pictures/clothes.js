@@ -10,7 +10,7 @@ export const clothes = {
   frost: { tone: { base: '#7C6AAE', dark: '#4F4280', light: '#A897D4', weave: 'flowers', trim: '#C9B8F0' }, below: { base: '#6A5A98', dark: '#4F4280', light: '#8E7CC0' } },
   mira: { tone: { base: '#F4EBDD', dark: '#C9B7A8', light: '#FFFFFF' }, sleeves: 0.8 },
   rowan: { tone: { base: '#F2E3C4', dark: '#C2A67F', light: '#FFF8E8', weave: 'check', trim: '#C98A52' }, collar: 'shirt' },
-  vivienne_bare: { tone: { base: '#1F8A5B' }, sleeves: 0 },
+  vivienne_bare: { tone: { base: '#1F8A5B', dark: '#0F4A38', light: '#5CBF8C', weave: 'sequins', trim: '#A9E3C2' } },
   elias_coat: { tone: { base: '#2C3F73', dark: '#18244C', light: '#5470AA', weave: 'twill' }, collar: 'scarf', trim: { base: '#D9903C', dark: '#96572A', light: '#F5BE74' } },
   tomas: { tone: { base: '#6B6F58', dark: '#3F4438', light: '#9A9D80', weave: 'tweed' }, collar: 'roll', trim: { base: '#C9B79A', dark: '#8C7A66', light: '#E9DCC4' } },
   theo: { tone: { base: '#2A2A3D', dark: '#181828', light: '#4C4C66' }, collar: 'shirt', trim: { base: '#36364C', dark: '#12121E', light: '#5C5C78' } },

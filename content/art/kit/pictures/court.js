@@ -24,15 +24,20 @@ function bun(p, [x, y], size) {
 
 /** The crown, as a tin: black outside, gold inside, and a sponge that has risen out of it. */
 function tin(p, [x, y], size) {
+  const points = [[-146, -64], [-78, -96], [0, -88], [78, -96], [146, -64]], soot = { base: '#3E2C38', dark: '#1C1220', light: '#7A5A58' };
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    for (const k of [-50, 0, 52]) p.stroke([[k, -150], [k - 14, -190], [k + 12, -230], [k - 4, -280]], '#fff', 14, { opacity: 0.3, blur: 6 });
-    cloth(p, { base: '#E3A85C', dark: '#A8663A', light: '#FFD892' }, [[-118, -20], [-110, -96], [-50, -136], [10, -122], [70, -140], [116, -90], [118, -20]], { rim: false });
-    for (const [a, b] of [[-60, -90], [10, -84], [64, -100], [-10, -112]]) p.ellipse(a, b, 9, 6, '#B5703E', { opacity: 0.6 });
-    const edge = [[-130, 60, 'c'], [-140, -60, 'c'], [-104, -10], [-92, -14], [-74, -86, 'c'], [-42, -2], [-28, -4], [0, -80, 'c'], [22, -4], [40, -2], [66, -68, 'c'], [90, -14], [104, -10], [140, -60, 'c'], [130, 60, 'c'], [0, 82]];
-    cloth(p, { base: '#D9A94E', dark: '#5E3A2C', light: '#FFE7A0' }, edge, { from: [-130, 0], to: [130, 40], rim: false });
-    p.inside(edge, () => { p.fill([[-150, 20], [-60, 50], [20, 40], [150, 70], [150, 120], [-150, 120]], '#2A1A22', { opacity: 0.75, blur: 9 }); });
-    for (const [a, b] of [[-140, -64], [-74, -90], [0, -84], [70, -70], [140, -64]]) p.ellipse(a, b, 11, 11, '#FFE7A0');
-    for (const [a, tone] of [[-80, '#B5302E'], [0, '#3F7A74'], [80, '#B5302E']]) { p.ellipse(a, 34, 15, 13, tone); p.ellipse(a - 4, 29, 5, 4, '#fff', { opacity: 0.6 }); }
+    p.ellipse(0, 84, 190, 26, '#3A1A1E', { opacity: 0.5, blur: 10 });
+    // The gold of the far side.
+    p.fill([[-130, 10, 'c'], [-120, -70, 'c'], [-84, -40], [-40, -104, 'c'], [0, -52], [40, -104, 'c'], [84, -40], [120, -70, 'c'], [130, 10, 'c']], '#F2B94A');
+    cloth(p, { base: '#EDB565', dark: '#B06C3A', light: '#FFE2A0' }, [[-126, 10], [-134, -54], [-106, -112], [-46, -150], [16, -140], [74, -156], [118, -104], [134, -50], [126, 10]], { from: [-100, -150], to: [110, 0], rim: false });
+    for (const [a, b, w] of [[-70, -100, 11], [-18, -118, 8], [56, -118, 12], [92, -76, 8], [-96, -62, 8], [14, -92, 7]]) p.ellipse(a, b, w, w * 0.6, '#B5703E', { opacity: 0.55 });
+    p.brush([[-100, -98], [-48, -134], [12, -126]], '#FFF3CC', 13, undefined, { opacity: 0.7 });
+    const edge = [[-134, 66, 'c'], [...points[0], 'c'], [-112, -12], [-96, -14], [...points[1], 'c'], [-46, -2], [-30, -2], [...points[2], 'c'], [30, -2], [46, -2], [...points[3], 'c'], [96, -14], [112, -12], [...points[4], 'c'], [134, 66, 'c'], [0, 92]];
+    cloth(p, soot, edge, { from: [-140, -20], to: [60, 40], rim: false });
+    p.fill(edge, 'none', { stroke: '#F4C25A', strokeWidth: 6 });
+    p.brush([[-128, 22], [0, 44], [128, 22]], '#F4C25A', 7, () => 1, { opacity: 0.75 });
+    for (const [a, b] of points) { p.ellipse(a, b, 12, 12, '#F4C25A'); p.ellipse(a - 4, b - 4, 4, 4, '#FFF6D8'); }
+    for (const [a, b, tone] of [[-84, 46, '#D8403E'], [0, 60, '#3FA79A'], [84, 46, '#D8403E']]) { p.ellipse(a, b, 15, 13, tone, { stroke: '#F4C25A', strokeWidth: 4 }); p.ellipse(a - 4, b - 5, 5, 4, '#fff', { opacity: 0.7 }); }
   });
 }
 
@@ -44,7 +49,7 @@ function crumb(p, [x, y], size, angle = 0) {
 /** Flour on a table that begins at `y`. */
 function flour(p, y) {
   const random = dice(6);
-  for (const [a, b, w, h] of [[810, 170, 300, 36], [480, 690, 300, 60], [1120, 740, 330, 64]]) p.ellipse(a, y + b, w, h, '#FFF8EC', { opacity: 0.4, blur: 14 });
+  for (const [a, b, w, h] of [[810, 190, 380, 40], [420, 300, 240, 40], [1200, 340, 260, 44]]) p.ellipse(a, y + b, w, h, '#FFF8EC', { opacity: 0.26, blur: 22 });
   for (let i = 0; i < 60; i++) p.ellipse(280 + random() * 1060, y + 40 + random() * 880, 2 + random() * 5, 1.5 + random() * 3, '#FFF8EC', { opacity: 0.6 });
 }
 
@@ -86,16 +91,16 @@ export const court = {
   'sewing/cake': { light: [1, 0.9, 0.82], draw(s) {
     const { p } = s;
     s.place('sewing/bakery.svg', { zoom: 1.35, at: [660, 760], blur: 5, dark: 0.1 });
-    const [, her] = s.held('sewing/cake', { him: { who: rowan, wears: clothes.rowan, feeling: 'surprised' }, her: { wears: wardrobe, feeling: 'happy' } }, () => {
-      table(p, 1000);
-      flour(p, 1000);
-      tin(p, [830, 1222], 1.5);
-      crumb(p, [494, 690], 1);
-      crumb(p, [1120, 740], 1, 40);
+    const [, her] = s.held('sewing/cake', { him: { who: rowan, wears: clothes.rowan, blush: 0.9 }, her: { wears: wardrobe, closed: true, glad: true } }, () => {
+      table(p, 1110);
+      flour(p, 1110);
+      tin(p, [836, 1200], 1.45);
+      crumb(p, [770, 990], 1.1);
+      crumb(p, [985, 800], 0.9, 40);
     });
     // There's vanilla on her chin.
-    s.group(her.front.head, () => { p.ellipse(462, 474, 11, 7, '#FFF3D0'); p.ellipse(459, 472, 5, 3, '#FFFFFF'); });
-    s.group(undefined, () => { for (const [x, y, size] of [[430, 1330, 1.1], [1190, 1350, 1.15]]) bun(p, [x, y], size); });
+    s.group(her.place, () => { p.ellipse(548, 452, 11, 7, '#FFF3D0'); p.ellipse(549, 449, 5, 3, '#FFFFFF'); });
+    s.group(undefined, () => { for (const [x, w] of [[770, 1], [836, 1.2], [900, 1]]) p.stroke([[x, 950], [x - 22, 890], [x + 18, 820], [x - 10, 750], [x + 8, 690]], '#FFFFFF', 20 * w, { opacity: 0.22, blur: 9 }); });
   } },
 
   // She has never eaten in public.

@@ -3,7 +3,7 @@ import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { soup } from '../things.js';
 import { clothes } from './clothes.js';
-import { compartment } from './near.js';
+import { compartment, ledge } from './near.js';
 
 const { emil, hana } = people;
 
@@ -27,11 +27,10 @@ export const evenfall = {
   // There's one seat, and one window.
   'linden/berth': { light: [0.9, 0.82, 0.96], draw(s) {
     s.ground(() => s.group(undefined, () => compartment(s.p)));
-    s.held('linden/berth', { her: { wears: wardrobes.evenfall, feeling: 'sad' }, hana: { who: hana, wears: clothes.hana, feeling: 'sad' } }, () => {
-      // One blanket lies over their knees. There's nothing in the glass but water, and she holds on to it with both hands.
-      cloth(s.p, { base: '#5B4A86', dark: '#2C2350', light: '#8E7CC0' }, [[-40, 1450, 'c'], [180, 1370], [420, 1322], [640, 1340], [800, 1370], [960, 1340], [1200, 1322], [1450, 1370], [1660, 1450, 'c'], [1660, 1960, 'c'], [-40, 1960, 'c']],
-        { from: [300, 1300], to: [900, 1900], rim: false, folds: [[[330, 1370], [300, 1520], [330, 1760]], [[600, 1380], [640, 1540], [610, 1800]], [[800, 1400], [806, 1580], [790, 1800]], [[1010, 1380], [980, 1560], [1010, 1800]], [[1300, 1380], [1330, 1540], [1300, 1780]]] });
-      s.p.group({ transform: 'translate(556 1080) scale(1.6)' }, () => glass(s.p, [0, 0]));
+    // There's nothing in the glass but water.
+    const [, her] = s.held('linden/berth', { her: { wears: wardrobes.evenfall }, hana: { who: hana, wears: clothes.hana } }, () => {
+      ledge(s.p, 1160);
+      s.p.group({ transform: 'translate(1090 1130) scale(1.5)' }, () => glass(s.p, [0, 0]));
     });
     s.sink('#140C28', 0.95);
   } },

@@ -4,7 +4,7 @@ import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { bicycle, chair, mug, piano, receiver, rope, spray } from '../things.js';
 import { clothes } from './clothes.js';
-import { bench, boulder, doorpost, doorstep, fog, quay, umbrella } from './near.js';
+import { bench, boulder, doorpost, doorstep, fog, gunwale, quay, umbrella } from './near.js';
 import { blackWater, greenBoat, waterline, weed } from './water.js';
 
 const { elias, ansel, ansel_oilskin, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
@@ -121,10 +121,10 @@ export const mooring = {
 
   // The lowest tide of the year.
   'grasp/grasp': { light: [0.9, 0.93, 0.97], draw(s) {
-    s.place('wreck/low_tide.svg', { zoom: 1.3, at: [860, 780], blur: 2 });
-    s.group(undefined, () => boulder(s.p));
-    s.held('grasp/grasp', { him: { who: elias, wears: clothes.elias, feeling: 'sad' }, her: { wears: wardrobe, feeling: 'sad' } });
-    s.sink('#1B2238', 0.35);
+    s.place('wreck/low_tide.svg', { zoom: 1.25, at: [810, 760], blur: 1 });
+    s.shine('breathes', 640, 640, 760, 300, '#FFE2B4', 0.5);
+    s.held('grasp/grasp', { him: { who: people.elias_coat, wears: clothes.elias_coat }, her: { wears: wardrobe } }, () => boulder(s.p));
+    s.sink('#1B2238', 0.5);
   } },
 
   // It's mostly salt.
@@ -145,25 +145,24 @@ export const mooring = {
   } },
 
   // Four of them, side by side.
-  'crowd/hands': { light: [0.86, 0.88, 0.96], draw(s) {
+  'crowd/hands': { light: [0.76, 0.79, 0.94], draw(s) {
     const { p } = s;
     s.ground(() => fog(p));
-    // They stand in the boat, and their forearms lie on the stone.
-    s.held('crowd/hands', { elias: { who: elias, wears: clothes.elias, feeling: 'sad' }, ansel: { who: ansel_oilskin, wears: clothes.oilskin, feeling: 'shy' } }, () => {
-      quay(p, 985);
-      for (const x of [455, 672, 948, 1168]) p.ellipse(x + 8, 1180, 84, 84, '#1B1E40', { opacity: 0.4, blur: 16 });
+    s.held('crowd/hands', { ansel: { who: ansel, wears: clothes.oilskin }, elias: { who: elias, wears: clothes.elias } }, () => {
+      gunwale(p);
+      quay(p);
+      for (const [x, y, w] of [[968, 1340, 76], [1056, 1204, 74], [1156, 1066, 64], [1226, 946, 60]]) p.ellipse(x, y, w, w * 0.5, '#10163A', { opacity: 0.6, blur: 9 });
+      mug(p, [1180, 1340], 1.05, { steam: true });
+      mug(p, [1276, 1262], 1, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
     });
     // The harbour runs out of their hair and their sleeves.
-    s.group(undefined, () => {
-      const random = dice(17);
-      for (const [x, y, w, h] of [[560, 470, 220, 180], [1060, 520, 200, 160], [560, 1010, 380, 90], [1060, 1010, 380, 90]])
-        for (let i = 0; i < 15; i++) {
-          const u = x + (random() - 0.5) * w, v = y + (random() - 0.5) * h, r = 2.5 + random() * 3;
-          p.fill([[u, v - r * 3, 'c'], [u + r, v], [u, v + r], [u - r, v]], '#DCEBFA', { opacity: 0.85 });
-        }
-      mug(p, [790, 1050], 0.95, { steam: true });
-      mug(p, [842, 1110], 1, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
-    });
+    const random = dice(17);
+    for (const [x, y, w, h] of [[560, 840, 300, 160], [860, 700, 120, 120], [880, 1330, 150, 60], [1060, 1090, 120, 60]])
+      for (let i = 0; i < 9; i++) {
+        const u = x + (random() - 0.5) * w, v = y + (random() - 0.5) * h, r = 3 + random() * 3;
+        p.fill([[u, v - r * 3, 'c'], [u + r, v], [u, v + r], [u - r, v]], '#DCEBFA', { opacity: 0.8 });
+      }
+    s.shine('breathes', 1040, 520, 460, 420, '#FFE6B0', 0.2);
     s.sink('#1B1E40', 0.6);
   } },
 

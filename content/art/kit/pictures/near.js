@@ -2,15 +2,23 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 
-/** A rock to sit on, whose foot stands in what the tide has left. */
+/** Rocks to sit on, seen from behind who sits there. */
 export function boulder(p) {
-  const rock = { base: '#6E7686', dark: '#3A4054', light: '#A9B2C0' };
-  cloth(p, rock, [[190, 1920, 'c'], [250, 1560, 'c'], [230, 1240, 'c'], [300, 1080, 'c'], [520, 1020], [800, 1040, 'c'], [1060, 1010], [1320, 1070, 'c'], [1400, 1230, 'c'], [1370, 1600, 'c'], [1440, 1920, 'c']], { from: [300, 1020], to: [1100, 1900], rim: false, soft: 2,
-    shades: [[[230, 1240, 'c'], [480, 1140, 'c'], [800, 1170, 'c'], [1120, 1130, 'c'], [1400, 1230, 'c'], [1440, 1920, 'c'], [190, 1920, 'c']]],
-    folds: [[[480, 1140], [520, 1340], [470, 1600]], [[800, 1170], [780, 1420], [840, 1700]], [[1120, 1130], [1160, 1400], [1110, 1640]]] });
-  // The tide comes back.
-  p.fill([[0, 1650, 'c'], [330, 1626], [700, 1662], [1100, 1630], [1620, 1654, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1630, 0, 1920, [0, '#7F97A6'], [0.3, '#566E82'], [1, '#33465C']));
-  for (const [x, y, w] of [[180, 1650, 300], [760, 1664, 260], [1120, 1640, 300], [420, 1720, 240], [900, 1740, 340], [300, 1800, 380], [1010, 1830, 300], [620, 1870, 260]]) p.brush([[x, y], [x + w / 2, y - 9], [x + w, y + 3]], '#DCE8EE', 11, undefined, { opacity: 0.55 });
+  const tones = { top: '#9AA2B4', lit: '#7C859A', base: '#5A6279', dark: '#3A4158', deep: '#262B42', weed: '#66754E' }, face = (tone, ...points) => p.fill(points.map(q => [...q, 'c']), tones[tone], { stroke: tones.deep, strokeWidth: 2, strokeOpacity: 0.35 });
+  face('deep', [40, 1920], [120, 1640], [200, 1330], [1420, 1330], [1510, 1640], [1590, 1920]);
+  face('lit', [170, 1336], [310, 1410], [370, 1650], [90, 1720]);
+  face('base', [310, 1410], [548, 1380], [620, 1630], [370, 1650]);
+  face('lit', [548, 1380], [810, 1424], [850, 1700], [620, 1630]);
+  face('dark', [810, 1424], [1080, 1376], [1140, 1640], [850, 1700]);
+  face('base', [1080, 1376], [1320, 1404], [1390, 1680], [1140, 1640]);
+  face('dark', [1320, 1404], [1440, 1330], [1540, 1720], [1390, 1680]);
+  face('base', [90, 1720], [370, 1650], [620, 1630], [560, 1920], [20, 1920]);
+  face('dark', [620, 1630], [850, 1700], [1140, 1640], [1180, 1920], [560, 1920]);
+  // What they sit on, with weed where the sea was this morning.
+  face('top', [170, 1336], [330, 1266], [560, 1250], [700, 1262], [810, 1300], [780, 1346], [548, 1380], [310, 1410]);
+  face('lit', [700, 1262], [1000, 1246], [1240, 1258], [1440, 1330], [1320, 1404], [1080, 1376], [810, 1424], [548, 1380], [780, 1346], [810, 1300]);
+  for (const [x, y, w] of [[330, 1404, 150], [560, 1382, 190], [1090, 1380, 210], [1330, 1392, 90]]) p.fill([[x - w / 2, y - 6], [x, y - 22], [x + w / 2, y - 4], [x + w * 0.36, y + 46], [x + w * 0.2, y + 18], [x, y + 64], [x - w * 0.16, y + 20], [x - w * 0.34, y + 40]], tones.weed);
+  for (const x of [600, 1000]) p.ellipse(x, 1268, 210, 26, tones.deep, { opacity: 0.55, blur: 12 });
 }
 
 /** The lighthouse door, with its step in front of it. */
@@ -31,24 +39,44 @@ export function doorstep(p) {
   for (const [x, y, w] of [[560, 1680, 150], [1090, 1720, 190], [800, 1830, 230], [380, 1850, 170], [1290, 1850, 150]]) for (const k of [1, 0.5]) p.ellipse(x, y, w / 2 * k, w * 0.07 * k, 'none', { stroke: '#C9D6E6', strokeWidth: 4, opacity: 0.5 });
 }
 
-/** Fog over the harbour, and the far side of a green boat that lies at the quay. */
+/** Fog over the harbour at night, with the beam of the lighthouse above it, and a green boat that lies along the quay. */
 export function fog(p) {
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1000, [0, '#5B5E94'], [0.45, '#9A9CC4'], [0.62, '#B9BAD6'], [1, '#4E5486']));
-  p.glow(1180, 250, 420, 240, '#FFE9B0', 0.4);
-  for (const [x, y, w, h] of [[300, 420, 620, 90], [1120, 520, 700, 110], [560, 620, 760, 80], [1300, 330, 480, 70]]) p.ellipse(x, y, w / 2, h / 2, '#E4E4F4', { opacity: 0.45, blur: 26 });
-  for (const [x, y, w] of [[180, 700, 260], [700, 730, 300], [1250, 712, 240], [420, 780, 340], [1060, 800, 300]]) p.stroke([[x, y], [x + w / 2, y + 4], [x + w, y]], '#DADBF0', 4, { opacity: 0.5 });
-  cloth(p, { base: '#3C7E60', dark: '#1F4A44', light: '#6CB088' }, [[100, 790, 'c'], [500, 786], [900, 744], [1200, 660], [1350, 560, 'c'], [1400, 1100, 'c'], [100, 1100, 'c']], { from: [200, 800], to: [1300, 1000], rim: false });
-  p.brush([[90, 788], [500, 784], [900, 742], [1200, 658], [1356, 552]], '#E2A55C', 22, () => 1);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1300, [0, '#16204C'], [0.45, '#35467E'], [0.66, '#6A7AAC'], [1, '#1D2A58']));
+  p.path('M1090 190L-200 -40V420Z', p.linear(1090, 0, 100, 0, [0, '#FFEBB8', 0.75], [0.4, '#FFEBB8', 0.28], [1, '#FFEBB8', 0]), { blur: 12, 'data-light': 'breathes' });
+  p.path('M1068 214H1112L1128 640H1052Z', '#8C93BE', { opacity: 0.5, blur: 5 });
+  p.glow(1090, 190, 460, 400, '#FFEBB8', 0.55);
+  p.glow(1090, 190, 110, 100, '#FFF6DC', 1);
+  for (const [x, y, w, h, o] of [[260, 450, 700, 110, 0.5], [1180, 500, 700, 130, 0.6], [620, 620, 900, 110, 0.6], [1300, 690, 600, 120, 0.6]]) p.glow(x, y, w, h, '#B4BFE0', o);
+  const random = dice(23);
+  for (let i = 0; i < 46; i++) { const y = 760 + random() ** 1.5 * 700, x = random() * 900 - 60, w = 40 + (y - 700) * 0.3 * random(); p.stroke([[x, y], [x + w, y + 2]], i % 4 ? '#93A3D0' : '#FFE3A8', 3 + (y - 700) / 130, { opacity: 0.4 }); }
+  // Its bow is far from us.
+  const rim = [[-80, 1420], [260, 1130], [620, 900], [930, 760], [1130, 690]];
+  cloth(p, { base: '#2F7358', dark: '#153C40', light: '#5FA583' }, [[...rim[0], 'c'], ...rim.slice(1, -1), [...rim.at(-1), 'c'], [1180, 800, 'c'], [900, 1920, 'c'], [-80, 1920, 'c']], { from: [100, 1100], to: [1000, 1500], rim: false });
+  p.brush(rim, '#E2A55C', 26, t => 1 - t * 0.5);
 }
 
-/** The stones of a quay, from its edge towards us. */
-export function quay(p, y) {
-  const stone = { base: '#8C87A8', dark: '#4A4670', light: '#C6C2D6' };
-  p.fill([[0, y, 'c'], [1620, y, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, y, 0, 1920, [0, stone.light], [0.08, '#A6A1BC'], [0.5, stone.base], [1, stone.dark]));
-  const rows = [y, y + 84, y + 210, y + 400, y + 660, 1920];
-  rows.slice(1, -1).forEach(v => p.stroke([[0, v], [1620, v]], stone.dark, 5, { opacity: 0.6 }));
-  rows.slice(0, -1).forEach((v, i) => { for (let x = -2000 + i % 2 * 150; x < 2200; x += 300) { const at = w => 810 + x * (0.7 + (w - y) / 760); p.stroke([[at(v), v], [at(rows[i + 1]), rows[i + 1]]], stone.dark, 5, { opacity: 0.6 }); } });
-  p.path(`M0 ${y - 6}H1620V${y + 8}H0Z`, '#E6E2EE');
+/** The side of that boat that is next to us. */
+export function gunwale(p) {
+  const rim = [[-80, 1470], [220, 1530], [520, 1640], [800, 1800]];
+  cloth(p, { base: '#2F7358', dark: '#153C40', light: '#5FA583' }, [[...rim[0], 'c'], ...rim.slice(1, -1), [...rim.at(-1), 'c'], [800, 1960, 'c'], [-80, 1960, 'c']], { from: [0, 1480], to: [500, 1900], rim: false });
+  p.brush(rim, '#E2A55C', 34, () => 1);
+}
+
+/** The edge of a quay, which runs away from us to the right under a kerb of worn stone; all of it is wet. */
+export function quay(p) {
+  const stone = { base: '#666C94', dark: '#272D58', light: '#A9AFCB' }, middle = y => 968 + (1314 - y) * 0.656, half = y => 66 + (y - 1314) * 0.05, side = (k, ...heights) => heights.map(y => [middle(y) + k * half(y), y, 'c']);
+  p.fill([...side(-1.7, 1920, 700), ...side(0, 700, 1920)], '#141A40');
+  p.fill([...side(0, 1920, 700), [1700, 700, 'c'], [1700, 1920, 'c']], p.linear(0, 700, 0, 1920, [0, '#8C97C4'], [0.3, stone.base], [0.65, '#3E4474'], [1, stone.dark]));
+  for (const k of [4.6, 8.4]) p.stroke(side(k, 1920, 700), stone.dark, 6, { opacity: 0.55 });
+  for (const [i, y] of [850, 960, 1090, 1250, 1450, 1700].entries()) { p.stroke([[middle(y) + half(y), y], [middle(y) + half(y) * 4.6, y + 12]], stone.dark, 4 + i, { opacity: 0.5 }); p.stroke([[middle(y) + half(y) * 4.6, y + 66], [1700, y + 90]], stone.dark, 4 + i, { opacity: 0.45 }); }
+  for (const [x, y, w] of [[1270, 1130, 110], [1180, 1390, 170], [1000, 1590, 230]]) { p.ellipse(x, y, w, w * 0.13, '#FFDFA0', { opacity: 0.3, blur: 7 }); p.ellipse(x + 10, y - 3, w * 0.5, w * 0.05, '#FFF3D0', { opacity: 0.5, blur: 3 }); }
+  // The kerb throws a shadow, and shines along its top.
+  p.fill([...side(0.6, 1920, 700), ...side(1.9, 700, 1920)], '#141A40', { opacity: 0.6, blur: 9 });
+  p.fill([...side(-1, 1920, 700), ...side(1, 700, 1920)], p.linear(908, 1275, 1028, 1353, [0, '#C3CAE6'], [0.55, '#9299BE'], [1, '#4A5184']));
+  for (const y of [800, 985, 1245, 1470, 1760]) p.stroke([[middle(y) - half(y), y], [middle(y) + half(y), y + 22]], stone.dark, 7, { opacity: 0.75 });
+  p.stroke(side(-0.78, 1920, 700), '#FFF0CC', 9, { opacity: 0.75 });
+  // Further along there is only fog.
+  for (const [x, y, w, h] of [[1420, 700, 560, 200], [1300, 690, 400, 130], [1500, 720, 420, 160]]) p.glow(x, y, w, h, '#8391C2', 1);
 }
 
 /** A bench for two; the point is the middle of its top. */
@@ -58,23 +86,32 @@ export function bench(p, [x, y]) {
   cloth(p, wood, [[x - 270, y - 10, 'c'], [x + 270, y - 10, 'c'], [x + 264, y + 44, 'c'], [x - 264, y + 44, 'c']], { from: [x - 270, y - 10], to: [x + 200, y + 60], rim: false });
 }
 
-/** Where the staff of the train sleeps: a berth and a window. */
+/** Where the staff of the train sleeps: a berth by a window, behind which it snows. */
 export function compartment(p) {
-  const wood = { base: '#5C3A44', dark: '#341F33', light: '#8A5A58' }, blanket = { base: '#5B4A86', dark: '#2C2350', light: '#8E7CC0' }, curtain = { base: '#2F6A78', dark: '#173A50', light: '#5C9CA2' };
-  p.path('M0 0H1620V1920H0Z', p.linear(300, 0, 1300, 1200, [0, '#7A4E50'], [0.5, wood.base], [1, wood.dark]));
-  for (const x of [130, 350, 1270, 1490]) p.stroke([[x, 0], [x, 1100]], wood.dark, 7, { opacity: 0.7 });
-  p.path('M430 70H1190Q1220 70 1220 100V800H400V100Q400 70 430 70Z', '#C2925A');
-  p.path('M450 104H1170Q1186 104 1186 120V766H434V120Q434 104 450 104Z', p.linear(0, 100, 0, 770, [0, '#0E1740'], [0.7, '#2C3F86'], [1, '#5E6CB4']));
-  const random = dice(8);
-  for (let i = 0; i < 46; i++) p.ellipse(444 + random() * 730, 112 + random() * 420, 1.5 + random() * 2.5, 1.5 + random() * 2.5, '#E6E9FF', { opacity: +(0.4 + random() * 0.6).toFixed(2) });
-  p.ellipse(812, 196, 42, 42, '#FFF3CC');
-  p.glow(812, 196, 190, 190, '#FFF3CC', 0.4);
-  p.fill([[434, 640, 'c'], [560, 590], [700, 630], [860, 580], [1020, 626], [1186, 590, 'c'], [1186, 766, 'c'], [434, 766, 'c']], '#1A2658');
-  for (const [x, side] of [[400, 1], [1220, -1]]) cloth(p, curtain, [[x - side * 26, 60, 'c'], [x + side * 130, 60, 'c'], [x + side * 120, 300], [x + side * 60, 560], [x + side * 90, 830, 'c'], [x - side * 26, 830, 'c']], { from: [x - 60, 60], to: [x + 120, 700], rim: false, folds: [0, 40, 80].map(k => [[x + side * k, 70], [x + side * (k * 0.9), 340], [x + side * (k * 0.5), 800]]) });
-  p.path('M370 44H1250V70H370Z', '#C2925A');
-  cloth(p, blanket, [[0, 1050, 'c'], [500, 1036], [1100, 1040], [1620, 1050, 'c'], [1620, 1500, 'c'], [0, 1500, 'c']], { from: [0, 1030], to: [1200, 1600], rim: false, folds: [[[300, 1130], [330, 1300], [290, 1480]], [[820, 1120], [800, 1300], [840, 1490]], [[1330, 1140], [1310, 1300], [1350, 1480]]] });
-  p.path('M0 1500H1620V1540H0Z', '#8A5A58');
-  p.path('M0 1540H1620V1920H0Z', '#2A1830');
+  const wood = { base: '#5C3A44', dark: '#2E1A30', light: '#8A5A58' }, curtain = { base: '#2F6A78', dark: '#173A50', light: '#5C9CA2' }, random = dice(8);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 300, 1300, 1200, [0, '#3E2440'], [0.5, wood.base], [1, wood.dark]));
+  for (const x of [90, 300, 510]) p.stroke([[x, 0], [x, 1920]], wood.dark, 8, { opacity: 0.6 });
+  p.path('M590 90H1700V1080H560V120Q560 90 590 90Z', '#B98556');
+  p.inside('M620 128H1700V1042H600V148Q600 128 620 128Z', () => {
+    p.path('M560 90H1700V1080H560Z', p.linear(0, 120, 0, 1040, [0, '#101B4C'], [0.6, '#33499A'], [1, '#7E8FD0']));
+    p.glow(1190, 330, 460, 420, '#DCE6FF', 0.55);
+    p.ellipse(1190, 330, 64, 64, '#FFF8E0');
+    p.fill([[560, 900, 'c'], [760, 800], [960, 860], [1180, 760], [1400, 850], [1700, 780, 'c'], [1700, 1080, 'c'], [560, 1080, 'c']], '#27377C');
+    p.fill([[560, 970, 'c'], [820, 930], [1100, 960], [1400, 920], [1700, 950, 'c'], [1700, 1080, 'c'], [560, 1080, 'c']], '#C9D6F6');
+    for (const [x, y, h] of [[700, 950, 130], [770, 946, 90], [1060, 958, 100], [1290, 940, 150], [1350, 936, 100]]) p.fill([[x, y - h, 'c'], [x + h * 0.3, y, 'c'], [x - h * 0.3, y, 'c']], '#16235C');
+    // The snow comes towards them aslant.
+    for (let i = 0; i < 90; i++) { const x = 600 + random() * 1000, y = 130 + random() * 900, w = 6 + random() * 26; p.stroke([[x, y], [x + w, y + w * 0.35]], '#FFFFFF', 2 + random() * 4, { opacity: +(0.35 + random() * 0.5).toFixed(2) }); }
+    p.fill([[700, 1080, 'c'], [980, 90, 'c'], [1080, 90, 'c'], [800, 1080, 'c']], '#FFFFFF', { opacity: 0.07 });
+  });
+  cloth(p, curtain, [[520, 60, 'c'], [730, 60, 'c'], [716, 340], [650, 640], [690, 1130, 'c'], [520, 1130, 'c']], { from: [500, 60], to: [760, 700], rim: false, folds: [40, 90, 140].map(k => [[530 + k, 70], [526 + k, 360], [526 + k * 0.6, 1100]]) });
+  p.path('M470 34H1700V66H470Z', '#D9A95E');
+}
+
+/** The board that folds down from under the window, in the light of the moon. */
+export function ledge(p, y) {
+  p.fill([[850, y + 12, 'c'], [1700, y, 'c'], [1700, y + 104, 'c'], [800, y + 112, 'c']], p.linear(800, 0, 1500, 0, [0, '#6E4650'], [0.4, '#B08A90'], [1, '#8A6470']));
+  p.fill([[800, y + 112, 'c'], [1700, y + 104, 'c'], [1700, y + 132, 'c'], [806, y + 138, 'c']], '#D9A95E');
+  p.fill([[880, y + 138, 'c'], [1700, y + 132, 'c'], [1700, 1920, 'c'], [1130, 1920, 'c']], '#1F122E', { opacity: 0.75 });
 }
 
 /** The bar, seen from behind it. */
@@ -87,34 +124,44 @@ export function bar(p) {
   p.path('M0 1790H1620V1920H0Z', '#2A1420');
 }
 
-/** A seat by the window of an old tram, at night. */
+/** What one sees of an old tram at night through its window: plush, brass and a little lamp. */
 export function tram(p) {
-  const wood = { base: '#6E4034', dark: '#3A1E24', light: '#B07A54' }, plush = { base: '#6A2F58', dark: '#381638', light: '#A2588A' }, brass = '#DDA85C', random = dice(5);
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 900, [0, wood.light], [0.2, wood.base], [1, wood.dark]));
-  for (const [x, w] of [[-60, 690], [690, 1000]]) {
-    p.path(`M${x} 190Q${x} 130 ${x + 60} 130H${x + w - 60}Q${x + w} 130 ${x + w} 190V800H${x}Z`, brass);
-    p.inside([[x + 18, 148, 'c'], [x + w - 18, 148, 'c'], [x + w - 18, 800, 'c'], [x + 18, 800, 'c']], () => {
-      p.path('M-60 100H1700V800H-60Z', p.linear(0, 148, 0, 800, [0, '#141A44'], [0.6, '#33306E'], [1, '#5C4684']));
-      // The street goes by.
-      for (let i = 0; i < 26; i++) p.stroke([[random() * 1700 - 60, 0]].flatMap(([u]) => { const v = 190 + random() * 560; return [[u, v], [u + 90 + random() * 240, v + 3]]; }), ['#FFD58A', '#FF9E6B', '#8FD0E8', '#FFEBC0', '#E08AB4'][i % 5], 6 + random() * 16, { opacity: +(0.3 + random() * 0.45).toFixed(2) });
-      p.fill([[x + 60, 800, 'c'], [x + 330, 148, 'c'], [x + 430, 148, 'c'], [x + 160, 800, 'c']], '#FFFFFF', { opacity: 0.07 });
-    });
+  const plush = { base: '#8A3A5C', dark: '#4A1C40', light: '#C0688A' }, brass = '#E3B062', random = dice(5);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 100, 0, 900, [0, '#E0A55E'], [0.5, '#B4704A'], [1, '#7A4038']));
+  // On the other side the street goes by.
+  p.path('M250 190H1370V640H250Z', brass);
+  p.inside('M268 208H1352V622H268Z', () => {
+    p.path('M250 190H1370V640H250Z', p.linear(0, 200, 0, 640, [0, '#2A2858'], [1, '#6A4A80']));
+    for (let i = 0; i < 26; i++) { const x = 250 + random() * 1100, y = 240 + random() * 350; p.ellipse(x, y, 14 + random() * 26, 14 + random() * 22, ['#FFD58A', '#FF9E6B', '#8FD0E8', '#FFEBC0', '#E08AB4'][i % 5], { opacity: +(0.2 + random() * 0.35).toFixed(2), blur: 5 }); }
+  });
+  p.path('M796 190H824V640H796Z', brass);
+  p.path('M250 150H1370V166H250Z', '#F4D08E');
+  for (const x of [440, 1090]) { p.stroke([[x, 158], [x - 22, 270]], '#5A2E2A', 15); p.ellipse(x - 30, 312, 36, 42, 'none', { stroke: '#FFF0D0', strokeWidth: 14 }); }
+  cloth(p, plush, [[200, 860, 'c'], [420, 770], [810, 744], [1200, 770], [1420, 860, 'c'], [1420, 1920, 'c'], [200, 1920, 'c']], { from: [300, 700], to: [1300, 1300], rim: false });
+  for (const x of [370, 560, 1060, 1250]) p.ellipse(x, 930, 14, 14, plush.dark, { opacity: 0.8 });
+  p.brush([[200, 856], [420, 766], [810, 740], [1200, 766], [1420, 856]], brass, 22, () => 1);
+}
+
+/** The side of that tram, with the window in it, and the rain on its glass. */
+export function tramSide(p) {
+  const random = dice(31), window = 'M400 130H1220Q1290 130 1290 200V1160Q1290 1230 1220 1230H400Q330 1230 330 1160V200Q330 130 400 130Z';
+  // What the street throws on the glass.
+  p.fill([[330, 900, 'c'], [640, 130, 'c'], [760, 130, 'c'], [330, 1180, 'c']], '#BFD4FF', { opacity: 0.13 });
+  p.fill([[1000, 1230, 'c'], [1290, 520, 'c'], [1290, 640, 'c'], [1050, 1230, 'c']], '#BFD4FF', { opacity: 0.12 });
+  let trails = '';
+  for (let i = 0; i < 110; i++) {
+    const x = 345 + random() * 930, y = 150 + random() * 1060, r = 2.5 + random() ** 3 * 8;
+    if (Math.hypot((x - 790) / 300, (y - 620) / 330) < 1 && r > 4) continue;
+    p.ellipse(x, y, +r.toFixed(1), +(r * 1.25).toFixed(1), '#DCE8FF', { opacity: 0.5 });
+    if (r > 4) { p.ellipse(x - r * 0.3, y - r * 0.4, +(r * 0.3).toFixed(1), +(r * 0.3).toFixed(1), '#FFFFFF'); trails += `M${x.toFixed(0)} ${y.toFixed(0)}q${(random() * 8 - 4).toFixed(0)} -40 ${(random() * 10 - 5).toFixed(0)} ${(-60 - random() * 90).toFixed(0)}`; }
   }
-  // Straps, and a little lamp between the windows.
-  p.path('M0 62H1620V80H0Z', brass);
-  for (const x of [150, 1010, 1430]) {
-    p.stroke([[x, 70], [x + 14, 236]], '#3A1E24', 13);
-    p.ellipse(x + 18, 272, 34, 38, 'none', { stroke: '#E9DCC4', strokeWidth: 13 });
-  }
-  p.glow(660, 330, 300, 300, '#FFD28A', 0.6);
-  p.path('M626 372L640 276H680L694 372Z', '#FFE7B4');
-  p.path('M650 372H670V430H650Z', brass);
-  cloth(p, plush, [[-60, 800, 'c'], [200, 690], [620, 664], [1100, 664], [1460, 700], [1700, 800, 'c'], [1700, 1920, 'c'], [-60, 1920, 'c']], { from: [300, 660], to: [900, 1700], rim: false });
-  for (const x of [260, 560, 860, 1160, 1440]) for (const y of [820, 1080]) p.ellipse(x, y, 13, 13, plush.dark, { opacity: 0.8 });
-  p.brush([[-60, 796], [200, 688], [620, 662], [1100, 662], [1460, 698], [1700, 796]], brass, 20, () => 1);
-  // The seat.
-  cloth(p, plush, [[-60, 1216, 'c'], [400, 1200], [1200, 1200], [1700, 1216, 'c'], [1700, 1360], [800, 1380], [-60, 1360]], { from: [200, 1180], to: [900, 1420], rim: false });
-  p.path('M-60 1366H1700V1920H-60Z', p.linear(0, 1366, 0, 1700, [0, wood.dark], [1, '#1A0E24']));
+  p.path(trails, 'none', { stroke: '#DCE8FF', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.28 });
+  p.path(`M-200 -200H1820V2120H-200Z${window}`, p.linear(0, 0, 0, 1920, [0, '#173B45'], [0.6, '#1C4A50'], [1, '#0E2434']), { fillRule: 'evenodd' });
+  p.path('M-200 1300H1820V1326H-200ZM-200 1352H1820V1360H-200Z', '#D9B878', { opacity: 0.8 });
+  p.path(window, 'none', { stroke: '#0A1A26', strokeWidth: 44 });
+  p.path(window, 'none', { stroke: '#C99650', strokeWidth: 24 });
+  p.path('M400 122H1220Q1298 122 1298 200V700', 'none', { stroke: '#FFE3A6', strokeWidth: 5, opacity: 0.8 });
+  for (const [x, y] of [[290, 90], [1330, 90], [290, 1268], [1330, 1268]]) { p.ellipse(x, y, 11, 11, '#0A1A26'); p.ellipse(x - 2, y - 3, 8, 8, '#6FA0A4'); }
 }
 
 /** The post where children are measured, with what was marked on it. */

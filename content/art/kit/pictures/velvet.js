@@ -4,7 +4,7 @@ import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { clothes } from './clothes.js';
-import { bar, boxes, tram } from './near.js';
+import { bar, boxes, tram, tramSide } from './near.js';
 
 /** The nine-hundred-dollar coat, over what she sings in. */
 const fur = { of15_fur: { ...wardrobes.velvet.of15_fur, tone: { ...wardrobes.velvet.of15_fur.tone, weave: 'fur' }, below: wardrobes.velvet.of9_singer.tone } };
@@ -38,13 +38,16 @@ function reflection(p, picture, [x, y], size, turn, opacity) {
   });
 }
 
-/** A long glove that somebody has taken off, from its opening. */
-function glove(p, [x, y], angle) {
-  const silk = { base: '#1F8A5B', dark: '#0F4A38', light: '#5CBF8C' };
-  p.group({ transform: `translate(${x} ${y}) rotate(${angle})` }, () => {
-    p.fill([[0, -30, 'c'], [120, -20], [250, -16], [420, 0], [250, 40], [120, 44], [0, 44, 'c']], '#1A0A14', { opacity: 0.35, blur: 8 });
-    hand(p, {}, 'rest', [250, 0], { size: 150, glove: silk });
-    cloth(p, silk, [[0, -40, 'c'], [120, -32], [262, -24, 'c'], [262, 24, 'c'], [120, 34], [0, 40, 'c']], { from: [0, 40], to: [260, -40], rim: false, folds: [[[60, -30], [80, 0], [66, 30]], [[150, -26], [166, 0], [150, 26]], [[230, -20], [240, 0], [230, 20]]] });
+/** A long glove that somebody has taken off and laid down. */
+function glove(p, [x, y], angle, bend) {
+  const silk = { base: '#1F8A5B', dark: '#0F4A38', light: '#5CBF8C' }, arm = [[0, 0], [110, bend], [220, bend * 0.8], [300, 0]];
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(0.86)` }, () => {
+    p.brush([...arm, [440, 0]].map(([a, b]) => [a, b + 16]), '#1A0A14', 84, () => 1, { opacity: 0.4, blur: 8 });
+    hand(p, {}, 'rest', [292, 0], { size: 165, glove: silk });
+    p.brush(arm, silk.dark, 84, t => 1 - t * 0.34);
+    p.brush(arm.map(([a, b]) => [a, b - 4]), silk.base, 74, t => 1 - t * 0.34);
+    p.brush(arm.map(([a, b]) => [a + 6, b - 16]), silk.light, 20, undefined, { opacity: 0.6, blur: 3 });
+    p.ellipse(0, -2, 12, 38, silk.dark);
   });
 }
 
@@ -70,13 +73,19 @@ export const velvet = {
 
   // At the bar, on the wrong side of it.
   'hold/hold': { light: [1, 0.92, 0.9], draw(s) {
+    const { p } = s;
     s.place('club/closed.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.15 });
-    s.held('hold/hold', { vivienne: { who: people.vivienne_bare, wears: clothes.vivienne_bare, feeling: 'sad' }, her: { wears: { of3_shirt: wardrobes.velvet.of3_shirt }, feeling: 'sad' } }, () => {
-      bar(s.p);
-      s.item('paper_crown', [470, 1330], 300, -6);
-      glove(s.p, [1210, 1320], 158);
-      glove(s.p, [1240, 1370], 172);
+    s.held('hold/hold', { vivienne: { who: people.vivienne_bare, wears: clothes.vivienne_bare, closed: true }, her: { wears: { of3_shirt: wardrobes.velvet.of3_shirt } } }, () => {
+      bar(p);
+      // Sunday comes in through the window, as far as their hands.
+      for (const [from, to] of [[[640, 900], [560, 800]], [[930, 1190], [870, 1110]]]) p.fill([[from[0], 976, 'c'], [from[1], 976, 'c'], [to[1] + 60, 1300, 'c'], [to[0] + 30, 1300, 'c']], '#FFE2A8', { opacity: 0.42, blur: 5 });
+      p.ellipse(900, 1236, 190, 26, '#3A1420', { opacity: 0.5, blur: 12 });
+      s.item('paper_crown', [450, 1310], 300, -6);
+      glove(p, [1360, 1330], 170, 20);
+      glove(p, [1370, 1384], 184, -16);
     });
+    // They are wet from the can.
+    for (const [x, y, r] of [[1010, 1226, 7], [1046, 1204, 5], [780, 1240, 8], [720, 1216, 5], [830, 1262, 5]]) { p.ellipse(x, y, r * 1.5, r, '#FFE9D0', { opacity: 0.55 }); p.ellipse(x - r * 0.4, y - r * 0.3, r * 0.4, r * 0.3, '#FFFFFF'); }
   } },
 
   // There isn't any music on this part.
@@ -116,9 +125,11 @@ export const velvet = {
 
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
-    s.ground(() => s.group(undefined, () => tram(s.p)));
-    s.held('tram/tram', { him: { who: people.corvin, wears: clothes.corvin }, her: { wears: wardrobes.velvet, feeling: 'shy', closed: true } });
-    s.sink('#1A0E24', 0.95);
+    s.ground(() => tram(s.p));
+    s.held('tram/tram', { him: { who: people.corvin, wears: clothes.corvin }, her: { wears: wardrobes.velvet, closed: true } });
+    // It leans over in the bend.
+    s.p.group({ transform: 'rotate(-2.5 810 680)' }, () => tramSide(s.p));
+    s.sink('#1A0E24', 0.6);
   } },
 
   // With that, and a good lawyer, you could put him away for five years.
