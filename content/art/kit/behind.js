@@ -27,9 +27,10 @@ function combed(p, h, [x, y], count, seed) {
 
 export const behindHair = {
   hr1_loose(p, h) {
-    const warm = p.linear(0, 340, 0, 800, [0, h.base], [0.5, h.base], [1, h.dark]);
-    for (const [x, k] of [[330, -1], [534, 1], [390, -1], [474, 1]]) curl(p, h, [[x, 330], [x + k * 26, 450], [x + k * 4, 560], [x + k * 26, 670], [x - k * 4, 790]], 84, { fill: warm, strands: 5, seed: x });
-    fall(p, h, [[424, 130], [352, 148], [306, 220], [298, 340], [282, 450], [296, 560], [284, 660], [340, 770]], { strands: 19, seed: 5, shine: [0.12, 0.26] });
+    const warm = p.linear(0, 340, 0, 820, [0, h.base], [0.6, h.base], [1, h.dark]);
+    fall(p, h, [[424, 130], [352, 148], [306, 220], [298, 340], [282, 450], [300, 560], [330, 660], [410, 730]], { strands: 17, seed: 5, shine: [0.12, 0.26] });
+    // Long waves, each of which ends for itself.
+    for (const [x, k, low] of [[326, -1, 740], [538, 1, 756], [376, 1, 800], [486, -1, 790], [432, -1, 830]]) curl(p, h, [[x, 380], [x + k * 18, 470], [x - k * 6, 570], [x + k * 16, 670], [x - k * 8, low]], 78, { fill: warm, strands: 5, seed: x, profile: t => t < 0.2 ? t * 4 : t < 0.6 ? 0.8 + (t - 0.2) * 0.5 : Math.max(0, 1 - ((t - 0.6) / 0.4) ** 2) });
     for (const [x, k] of [[400, -1], [466, 1]]) strand(p, h, [[432, 150], [x + k * 30, 270], [x + k * 34, 420], [x + k * 14, 560], [x + k * 30, 700]], 30, { fill: h.light, seed: x, strands: 3, opacity: 0.7 });
     wisps(p, h.base, [[[320, 190], [292, 270], [284, 350]], [[544, 190], [574, 280], [580, 360]]]);
   },

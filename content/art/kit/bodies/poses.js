@@ -108,8 +108,8 @@ export const poses = {
   },
   // They look at what is left of the ship.
   'grasp/grasp': {
-    him: { who: 'elias_coat', hair: 'elias', man: true, nape: [620, 740], tilt: 7, size: 0.88, round: 174, lean: 2, bow: 10, collar: 'scarf', arms: { right: { to: [800, 1226], z: 60, hand: 'hug', points: [0.15, -0.95, 0.2], back: [0, 0.3, 0.95], hint: [1, -0.2, 0], above: true }, left: { to: [450, 1240], z: -20, hand: 'none' } } },
-    her: { nape: [965, 790], tilt: -15, size: 0.84, round: 186, lean: 2, bow: 6, arms: { left: { to: [862, 1212], z: 110, hand: 'hug', points: [-0.6, -0.75, 0.2], back: [0, 0.3, 0.95], hint: [-1, -0.2, 0], above: true }, right: { to: [1110, 1250], z: -20, hand: 'none' } } },
+    him: { who: 'elias_coat', hair: 'elias', man: true, nape: [620, 740], tilt: 7, size: 0.88, round: 174, lean: 2, bow: 10, collar: 'scarf', arms: { right: { to: [752, 1270], z: 200, hand: 'rest', points: [1, -0.15, 0.2], back: [0, 0.75, 0.65], hint: [1, -0.2, 0], above: true }, left: { to: [450, 1260], z: 220, hand: 'none' } } },
+    her: { nape: [965, 790], tilt: -15, size: 0.84, round: 186, lean: 2, bow: 6, arms: { left: { to: [930, 1244], z: 230, hand: 'hug', points: [-0.92, -0.3, 0.1], back: [0.1, 0.75, 0.65], hint: [-1, -0.2, 0], above: true }, right: { to: [1110, 1260], z: 200, hand: 'none' } } },
   },
   // The receiver's ear is between theirs.
   'phone/phone': {
@@ -159,7 +159,7 @@ export const poses = {
   },
   // There's nothing in the glass but water.
   'linden/berth': {
-    her: { lips: [566, 584], tilt: 18, size: 1.36, z: -90, round: 78, lean: 10, bow: 8, kisses: false, arms: { right: { to: [780, 1040], z: 420, on: 'hana', hand: 'hug', points: [1, -0.1, -0.2], above: true }, left: { to: [600, 1330], z: -200, hand: 'none' } } },
+    her: { lips: [566, 584], tilt: 18, size: 1.36, z: -90, round: 78, lean: 10, bow: 8, kisses: false, arms: { right: { to: [586, 984], z: 430, hand: 'hug', points: [0.86, -0.45, -0.1], back: [-0.1, 0.25, 0.95] }, left: { to: [600, 1330], z: -200, hand: 'none' } } },
     hana: { who: 'hana', lips: [930, 770], tilt: 18, size: 1.36, z: 40, round: 80, lean: 8, bow: 10, kisses: false, collar: 'shirt', arms: { right: { to: [985, 1180], z: 230, hand: 'hold', points: [0.95, 0.2, 0.1], back: [0, -0.1, 1], above: true }, left: { to: [990, 1190], z: -40, hand: 'none' } } },
   },
   // It took till four, and he didn't lose the thread once.
@@ -179,8 +179,8 @@ export const poses = {
   },
   // It stayed where it was.
   'tram/tram': {
-    him: { who: 'corvin', man: true, isDrawn: true, chin: [620, 580], tilt: -3, size: 1.2, arms: { right: { to: [420, 1560], z: 60, hand: 'none' }, left: { to: [830, 1560], z: -60, hand: 'none' } } },
-    her: { gloved: true, isDrawn: true, chin: [1010, 830], tilt: -27, sway: -8, size: 1.2, arms: { right: { to: [860, 1700], z: 60, hand: 'none' }, left: { to: [1210, 1700], z: 60, hand: 'none' } } },
+    him: { who: 'corvin', man: true, isDrawn: true, chin: [590, 590], tilt: -3, size: 1.16, arms: { right: { to: [420, 1560], z: 60, hand: 'none' }, left: { to: [830, 1560], z: -60, hand: 'none' } } },
+    her: { gloved: true, isDrawn: true, chin: [1024, 852], tilt: -27, sway: -8, size: 1.16, arms: { right: { to: [860, 1700], z: 60, hand: 'none' }, left: { to: [1210, 1700], z: 60, hand: 'none' } } },
   },
   // She has never eaten in public.
   'sewing/buns': {
@@ -190,7 +190,7 @@ export const poses = {
   // He burns his tongue.
   'sewing/cake': {
     him: { who: 'rowan', man: true, lips: [680, 620], tilt: 12, size: 1.44, round: 76, lean: 8, bow: 8, kisses: false, collar: 'shirt', arms: { right: { to: [610, 1020], z: 260, hand: 'pinch', points: [0.9, 0.15, 0.1], back: [-0.1, 0.5, 0.9], hint: [-0.4, -1, 0.6], above: true }, left: { to: [600, 1130], z: -80, hand: 'none' } } },
-    her: { lips: [960, 690], tilt: -4, size: 1.36, round: -76, lean: 8, bow: 4, kisses: false, arms: { left: { to: [1100, 880], z: 230, hand: 'pinch', points: [-0.75, 0.7, 0.1], back: [0.3, 0.3, 0.9], hint: [0.5, -1, 0.4], above: true }, right: { to: [1100, 1130], z: -80, hand: 'none' } } },
+    her: { lips: [994, 690], tilt: -4, size: 1.36, round: -76, lean: 8, bow: 4, kisses: false, arms: { left: { to: [1136, 880], z: 230, hand: 'pinch', points: [-0.75, 0.7, 0.1], back: [0.3, 0.3, 0.9], hint: [0.5, -1, 0.4], above: true }, right: { to: [1100, 1130], z: -80, hand: 'none' } } },
   },
   // As you'd look at very small print.
   'scar/scar': {

@@ -96,7 +96,7 @@ export const court = {
       flour(p, 1110);
       tin(p, [836, 1200], 1.45);
       crumb(p, [770, 990], 1.1);
-      crumb(p, [985, 800], 0.9, 40);
+      crumb(p, [1020, 800], 0.9, 40);
     });
     // There's vanilla on her chin.
     s.group(her.place, () => { p.ellipse(548, 452, 11, 7, '#FFF3D0'); p.ellipse(549, 449, 5, 3, '#FFFFFF'); });

@@ -17,7 +17,9 @@ export function boulder(p) {
   // What they sit on, with weed where the sea was this morning.
   face('top', [170, 1336], [330, 1266], [560, 1250], [700, 1262], [810, 1300], [780, 1346], [548, 1380], [310, 1410]);
   face('lit', [700, 1262], [1000, 1246], [1240, 1258], [1440, 1330], [1320, 1404], [1080, 1376], [810, 1424], [548, 1380], [780, 1346], [810, 1300]);
-  for (const [x, y, w] of [[330, 1404, 150], [560, 1382, 190], [1090, 1380, 210], [1330, 1392, 90]]) p.fill([[x - w / 2, y - 6], [x, y - 22], [x + w / 2, y - 4], [x + w * 0.36, y + 46], [x + w * 0.2, y + 18], [x, y + 64], [x - w * 0.16, y + 20], [x - w * 0.34, y + 40]], tones.weed);
+  face('weed', [170, 1336], [250, 1302], [352, 1330], [310, 1410]);
+  face('weed', [548, 1380], [640, 1366], [700, 1403], [640, 1446], [584, 1500]);
+  face('weed', [1080, 1376], [1200, 1348], [1260, 1398], [1190, 1430], [1096, 1440]);
   for (const x of [600, 1000]) p.ellipse(x, 1268, 210, 26, tones.deep, { opacity: 0.55, blur: 12 });
 }
 
@@ -50,8 +52,8 @@ export function fog(p) {
   const random = dice(23);
   for (let i = 0; i < 46; i++) { const y = 760 + random() ** 1.5 * 700, x = random() * 900 - 60, w = 40 + (y - 700) * 0.3 * random(); p.stroke([[x, y], [x + w, y + 2]], i % 4 ? '#93A3D0' : '#FFE3A8', 3 + (y - 700) / 130, { opacity: 0.4 }); }
   // Its bow is far from us.
-  const rim = [[-80, 1420], [260, 1130], [620, 900], [930, 760], [1130, 690]];
-  cloth(p, { base: '#2F7358', dark: '#153C40', light: '#5FA583' }, [[...rim[0], 'c'], ...rim.slice(1, -1), [...rim.at(-1), 'c'], [1180, 800, 'c'], [900, 1920, 'c'], [-80, 1920, 'c']], { from: [100, 1100], to: [1000, 1500], rim: false });
+  const rim = [[-80, 1420], [260, 1130], [620, 900], [930, 760], [1180, 690], [1300, 690]];
+  cloth(p, { base: '#2F7358', dark: '#153C40', light: '#5FA583' }, [[...rim[0], 'c'], ...rim.slice(1, -1), [...rim.at(-1), 'c'], [1260, 900, 'c'], [700, 1920, 'c'], [-80, 1920, 'c']], { from: [100, 1100], to: [1000, 1500], rim: false });
   p.brush(rim, '#E2A55C', 26, t => 1 - t * 0.5);
 }
 
@@ -100,7 +102,7 @@ export function compartment(p) {
     p.fill([[560, 970, 'c'], [820, 930], [1100, 960], [1400, 920], [1700, 950, 'c'], [1700, 1080, 'c'], [560, 1080, 'c']], '#C9D6F6');
     for (const [x, y, h] of [[700, 950, 130], [770, 946, 90], [1060, 958, 100], [1290, 940, 150], [1350, 936, 100]]) p.fill([[x, y - h, 'c'], [x + h * 0.3, y, 'c'], [x - h * 0.3, y, 'c']], '#16235C');
     // The snow comes towards them aslant.
-    for (let i = 0; i < 90; i++) { const x = 600 + random() * 1000, y = 130 + random() * 900, w = 6 + random() * 26; p.stroke([[x, y], [x + w, y + w * 0.35]], '#FFFFFF', 2 + random() * 4, { opacity: +(0.35 + random() * 0.5).toFixed(2) }); }
+    for (let i = 0; i < 90; i++) { const x = 600 + random() * 1000, y = 130 + random() * 900, w = 6 + random() * 26; if (i % 3) p.ellipse(x, y, 2 + w * 0.16, 2 + w * 0.14, '#FFFFFF', { opacity: +(0.4 + random() * 0.5).toFixed(2) }); else p.stroke([[x, y], [x + w, y + w * 0.35]], '#FFFFFF', 2 + random() * 3, { opacity: 0.5 }); }
     p.fill([[700, 1080, 'c'], [980, 90, 'c'], [1080, 90, 'c'], [800, 1080, 'c']], '#FFFFFF', { opacity: 0.07 });
   });
   cloth(p, curtain, [[520, 60, 'c'], [730, 60, 'c'], [716, 340], [650, 640], [690, 1130, 'c'], [520, 1130, 'c']], { from: [500, 60], to: [760, 700], rim: false, folds: [40, 90, 140].map(k => [[530 + k, 70], [526 + k, 360], [526 + k * 0.6, 1100]]) });
@@ -114,12 +116,12 @@ export function ledge(p, y) {
   p.fill([[880, y + 138, 'c'], [1700, y + 132, 'c'], [1700, 1920, 'c'], [1130, 1920, 'c']], '#1F122E', { opacity: 0.75 });
 }
 
-/** The bar, seen from behind it. */
-export function bar(p) {
+/** The bar, seen from behind it, from its far edge towards us. */
+export function bar(p, y) {
   const wood = { base: '#8A4A34', dark: '#3A1A20', light: '#C98A5E' };
-  cloth(p, wood, [[0, 960, 'c'], [1620, 960, 'c'], [1620, 1760, 'c'], [0, 1760, 'c']], { fill: p.linear(0, 960, 0, 1760, [0, '#A8674A'], [0.3, wood.base], [1, '#6B3428']), rim: false });
-  for (const [y, w] of [[1010, 3], [1090, 4], [1210, 5], [1380, 6], [1580, 7]]) p.stroke([[0, y], [500, y + 8], [1100, y - 6], [1620, y + 4]], wood.dark, w, { opacity: 0.3 });
-  p.path('M0 956H1620V970H0Z', wood.light);
+  p.path(`M0 ${y}H1620V1760H0Z`, p.linear(0, y, 0, 1760, [0, '#B07050'], [0.3, wood.base], [1, '#6B3428']));
+  for (const [v, w] of [[50, 3], [130, 4], [250, 5], [420, 6], [600, 7]]) p.stroke([[0, y + v], [500, y + v + 8], [1100, y + v - 6], [1620, y + v + 4]], wood.dark, w, { opacity: 0.3 });
+  p.path(`M0 ${y - 4}H1620V${y + 10}H0Z`, wood.light);
   p.path('M0 1760H1620V1790H0Z', '#D9A95E');
   p.path('M0 1790H1620V1920H0Z', '#2A1420');
 }

@@ -76,9 +76,9 @@ export const velvet = {
     const { p } = s;
     s.place('club/closed.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.15 });
     s.held('hold/hold', { vivienne: { who: people.vivienne_bare, wears: clothes.vivienne_bare, closed: true }, her: { wears: { of3_shirt: wardrobes.velvet.of3_shirt } } }, () => {
-      bar(p);
+      bar(p, 1050);
       // Sunday comes in through the window, as far as their hands.
-      for (const [from, to] of [[[640, 900], [560, 800]], [[930, 1190], [870, 1110]]]) p.fill([[from[0], 976, 'c'], [from[1], 976, 'c'], [to[1] + 60, 1300, 'c'], [to[0] + 30, 1300, 'c']], '#FFE2A8', { opacity: 0.42, blur: 5 });
+      for (const [from, to] of [[[640, 900], [560, 800]], [[930, 1190], [870, 1110]]]) p.fill([[from[0], 1062, 'c'], [from[1], 1062, 'c'], [to[1] + 60, 1300, 'c'], [to[0] + 30, 1300, 'c']], '#FFE2A8', { opacity: 0.42, blur: 5 });
       p.ellipse(900, 1236, 190, 26, '#3A1420', { opacity: 0.5, blur: 12 });
       s.item('paper_crown', [450, 1310], 300, -6);
       glove(p, [1360, 1330], 170, 20);
