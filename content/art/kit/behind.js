@@ -28,7 +28,7 @@ function combed(p, h, [x, y], count, seed) {
 export const behindHair = {
   hr1_loose(p, h) {
     const warm = p.linear(0, 340, 0, 820, [0, h.base], [0.6, h.base], [1, h.dark]);
-    fall(p, h, [[424, 130], [352, 148], [306, 220], [298, 340], [282, 450], [300, 560], [330, 660], [410, 730]], { strands: 17, seed: 5, shine: [0.12, 0.26] });
+    fall(p, h, [[424, 130], [350, 146], [298, 220], [288, 340], [280, 450], [300, 560], [330, 660], [410, 730]], { strands: 17, seed: 5, shine: [0.12, 0.26] });
     // Long waves, each of which ends for itself.
     for (const [x, k, low] of [[326, -1, 740], [538, 1, 756], [376, 1, 800], [486, -1, 790], [432, -1, 830]]) curl(p, h, [[x, 380], [x + k * 18, 470], [x - k * 6, 570], [x + k * 16, 670], [x - k * 8, low]], 78, { fill: warm, strands: 5, seed: x, profile: t => t < 0.2 ? t * 4 : t < 0.6 ? 0.8 + (t - 0.2) * 0.5 : Math.max(0, 1 - ((t - 0.6) / 0.4) ** 2) });
     for (const [x, k] of [[400, -1], [466, 1]]) strand(p, h, [[432, 150], [x + k * 30, 270], [x + k * 34, 420], [x + k * 14, 560], [x + k * 30, 700]], 30, { fill: h.light, seed: x, strands: 3, opacity: 0.7 });
@@ -80,7 +80,7 @@ export const behindHair = {
 export function drawBehind(p, look) {
   const s = look.skin;
   for (const k of [-1, 1]) {
-    const at = points => points.map(([x, y]) => [432 + k * x, y]);
+    const at = points => points.map(([x, y]) => [432 + k * (look.man ? x : x - 8), y]);
     p.fill(at([[118, 316], [138, 296], [146, 322], [138, 362], [120, 376]]), s.base, { stroke: s.deep, strokeWidth: 1.4, strokeOpacity: 0.5 });
     p.brush(at([[138, 304], [142, 326], [134, 360]]), s.shade, 5, undefined, { opacity: 0.7 });
   }

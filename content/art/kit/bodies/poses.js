@@ -119,7 +119,7 @@ export const poses = {
   // Four of them, side by side.
   'crowd/hands': {
     ansel: { who: 'ansel', hair: 'ansel_oilskin', man: true, lips: [950, 570], tilt: -12, size: 1.2, z: -330, round: 76, lean: 18, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [1062, 1000], z: -60, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [1140, 880], z: -330, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
-    elias: { who: 'elias', man: true, lips: [650, 690], tilt: -12, size: 1.4, round: 76, lean: 14, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [860, 1270], z: 300, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [960, 1130], z: 0, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
+    elias: { who: 'elias', man: true, sleeves: 1.2, lips: [650, 690], tilt: -12, size: 1.4, round: 76, lean: 14, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [860, 1270], z: 300, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [960, 1130], z: 0, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
   },
   // It hits you like a wet dog.
   'crowd/rope': {
@@ -189,7 +189,7 @@ export const poses = {
   },
   // He burns his tongue.
   'sewing/cake': {
-    him: { who: 'rowan', man: true, lips: [680, 620], tilt: 12, size: 1.44, round: 76, lean: 8, bow: 8, kisses: false, collar: 'shirt', arms: { right: { to: [610, 1020], z: 260, hand: 'pinch', points: [0.9, 0.15, 0.1], back: [-0.1, 0.5, 0.9], hint: [-0.4, -1, 0.6], above: true }, left: { to: [600, 1130], z: -80, hand: 'none' } } },
+    him: { who: 'rowan', man: true, sleeves: 1.1, lips: [680, 620], tilt: 12, size: 1.44, round: 76, lean: 8, bow: 8, kisses: false, collar: 'shirt', arms: { right: { to: [610, 1020], z: 260, hand: 'pinch', points: [0.9, 0.15, 0.1], back: [-0.1, 0.5, 0.9], hint: [-0.4, -1, 0.6], above: true }, left: { to: [600, 1130], z: -80, hand: 'none' } } },
     her: { lips: [994, 690], tilt: -4, size: 1.36, round: -76, lean: 8, bow: 4, kisses: false, arms: { left: { to: [1136, 880], z: 230, hand: 'pinch', points: [-0.75, 0.7, 0.1], back: [0.3, 0.3, 0.9], hint: [0.5, -1, 0.4], above: true }, right: { to: [1100, 1130], z: -80, hand: 'none' } } },
   },
   // As you'd look at very small print.

@@ -99,7 +99,7 @@ export const court = {
       crumb(p, [1020, 800], 0.9, 40);
     });
     // There's vanilla on her chin.
-    s.group(her.place, () => { p.ellipse(548, 452, 11, 7, '#FFF3D0'); p.ellipse(549, 449, 5, 3, '#FFFFFF'); });
+    s.group(her.place, () => { p.ellipse(540, 463, 13, 9, '#FFF3D0', { stroke: '#E0B080', strokeWidth: 1.5 }); p.ellipse(543, 460, 6, 4, '#FFFFFF'); });
     s.group(undefined, () => { for (const [x, w] of [[770, 1], [836, 1.2], [900, 1]]) p.stroke([[x, 950], [x - 22, 890], [x + 18, 820], [x - 10, 750], [x + 8, 690]], '#FFFFFF', 20 * w, { opacity: 0.22, blur: 9 }); });
   } },
 

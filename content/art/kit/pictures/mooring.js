@@ -148,7 +148,7 @@ export const mooring = {
   'crowd/hands': { light: [0.76, 0.79, 0.94], draw(s) {
     const { p } = s;
     s.ground(() => fog(p));
-    s.held('crowd/hands', { ansel: { who: ansel, wears: clothes.oilskin }, elias: { who: elias, wears: clothes.elias } }, () => {
+    s.held('crowd/hands', { ansel: { who: ansel, wears: clothes.oilskin }, elias: { who: elias, wears: clothes.elias, isWet: true } }, () => {
       gunwale(p);
       quay(p);
       for (const [x, y, w] of [[968, 1340, 76], [1056, 1204, 74], [1156, 1066, 64], [1226, 946, 60]]) p.ellipse(x, y, w, w * 0.5, '#10163A', { opacity: 0.6, blur: 9 });
@@ -157,8 +157,8 @@ export const mooring = {
     });
     // The harbour runs out of their hair and their sleeves.
     const random = dice(17);
-    for (const [x, y, w, h] of [[560, 840, 300, 160], [860, 700, 120, 120], [880, 1330, 150, 60], [1060, 1090, 120, 60]])
-      for (let i = 0; i < 9; i++) {
+    for (const [x, y, w, h] of [[500, 850, 220, 120], [860, 720, 130, 100], [860, 1350, 130, 50], [1040, 1100, 100, 50]])
+      for (let i = 0; i < 7; i++) {
         const u = x + (random() - 0.5) * w, v = y + (random() - 0.5) * h, r = 3 + random() * 3;
         p.fill([[u, v - r * 3, 'c'], [u + r, v], [u, v + r], [u - r, v]], '#DCEBFA', { opacity: 0.8 });
       }
