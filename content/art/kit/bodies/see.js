@@ -88,7 +88,9 @@ function wrapped([one, two], { held: [x, y], thick = 14, folds = 30, deep = 15, 
     const far = grown(grown(clothed(one, p), clothed(two, p), 90 * s), between, 110 * s);
     const u = p[0] - x, v = -p[1] - y, r = Math.hypot(u, v), turn = Math.atan2(v, u) + 0.22 * Math.sin(r / 210);
     const fold = (1 - 2 * Math.abs(Math.sin(turn * folds / 2)) ** 0.7) * 0.6 + Math.sin(turn * folds / 3.4 + 1) * 0.5;
-    return Math.max(far - thick * s + fold * deep * s * Math.min(1, r / 200) * Math.exp(-r / 1100), (high - 552 + dip * 4 * t * (1 - t)) * s, (hem - high) * s) * 0.7;
+    const cloth = far - thick * s + fold * deep * s * Math.min(1, r / 200) * Math.exp(-r / 1100), top = (high - 552 + dip * 4 * t * (1 - t)) * s;
+    // Its upper edge is turned over, and round.
+    return Math.max(-grown(-cloth, -top, 70 * s), (hem - high) * s) * 0.7;
   };
 }
 

@@ -71,8 +71,8 @@ export const orchard = {
     s.shine('breathes', 800, 1010, 760, 420, '#FFC966', 0.5);
     // The lamp stands before them, and we behind.
     s.lantern([806, 864], 1.25);
-    s.group(undefined, () => { soup(p, [900, 1110], 0.8); moth(p, [880, 880], 0.9); });
-    grass(p, [250, 1120], [1370, 1120], 60, { count: 120, tones: ['#2B5A4C', '#5E8A5A', '#A9B46A'] });
+    p.ellipse(806, 1082, 210, 26, '#FFE6A0', { opacity: 0.5, blur: 12 });
+    s.group(undefined, () => { soup(p, [906, 1090], 0.8); moth(p, [880, 880], 0.9); });
     const both = s.held('lamp/lamp', { him: { who: rowan, wears: clothes.rowan }, her: { wears: wardrobe, sad: true } }, () => {
       // They sit in it.
       p.fill([[0, 1320, 'c'], [500, 1296], [1100, 1296], [1620, 1320, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1296, 0, 1800, [0, '#2B5A4C'], [0.3, '#17403C'], [1, '#101A3C']));
@@ -114,12 +114,19 @@ export const orchard = {
 
   // You take off that coat, and you put it round both of you.
   'shore/shore': { light: [1, 0.96, 0.92], draw(s) {
-    const { p } = s;
+    const { p } = s, green = { base: '#5E7360', dark: '#33463A', light: '#93A88F', weave: 'twill' };
     s.ground(() => s.group(undefined, () => sea(p, 800)));
     s.held('shore/shore', { him: { who: rowan, wears: clothes.rowan, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } });
-    s.wrap('shore/shore', { base: '#5E7360', dark: '#33463A', light: '#93A88F', weave: 'twill' });
+    s.wrap('shore/shore', green);
     s.group(undefined, () => {
-      twig(p, [1262, 1330]);
+      // Its collar, and the seam down its back.
+      const collar = [[560, 738, 'c'], [650, 744], [740, 762], [830, 774], [930, 772], [1040, 764, 'c'], [1066, 836, 'c'], [940, 862], [812, 866], [690, 846], [540, 806, 'c']];
+      p.stroke([[806, 860], [800, 1000], [806, 1360]], green.dark, 5, { opacity: 0.8 });
+      p.stroke([[813, 860], [807, 1000], [813, 1360]], green.light, 3, { opacity: 0.5 });
+      p.fill(collar.map(([x, y, k]) => [x + 3, y + 14, k]), '#1E2E28', { opacity: 0.5, blur: 7 });
+      cloth(p, green, collar, { from: [560, 740], to: [900, 900], rim: false });
+      p.stroke([[552, 796], [692, 834], [812, 853], [938, 849], [1054, 826]], green.dark, 3, { strokeDasharray: '9 8', opacity: 0.8 });
+      twig(p, [1258, 1396]);
       seat(p, [800, 1080]);
     });
     s.sink('#1B2E4A', 0.6);
