@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { shapesOf } from './bodies/shapes.js';
 import { Picture } from './picture.js';
 import { SolidPerson } from './solidperson.js';
-import { lantern, letter } from './things.js';
+import { lantern } from './things.js';
 import { tinted } from './tinted.js';
 
 const svg = file => readFileSync(new URL(`../backgrounds/${file}`, import.meta.url), 'utf8');
@@ -41,8 +41,6 @@ export class Scene {
   }
 
   lantern(at, size) { lantern(this.p, at, size); }
-
-  letter(at, angle, size, options) { letter(this.p, at, angle, size, options); }
 
   group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }
 

@@ -6,9 +6,9 @@ import { faces } from './heroine/faces.js';
 import { trousered } from './heroine/side.js';
 import { haircuts } from './heroine/haircuts.js';
 import { drawProfile, sideEar } from './profile.js';
-import { dripping, soaked } from './wethair.js';
 import { sideHair } from './sidehair.js';
 import { flesh, tinted } from './tinted.js';
+import { dripping, soaked } from './wethair.js';
 
 /** Where a head from the side turns on its neck. */
 const pivot = [432, 488];

@@ -54,29 +54,6 @@ export function lantern(p, [x, y], size = 1) {
   });
 }
 
-/** A sheet of paper, or an envelope with a seal. */
-export function letter(p, [x, y], angle = 0, size = 1, { envelope = false } = {}) {
-  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
-    const sheet = [[-78, -54], [78, -54], [78, 54], [-78, 54]].map(q => [...q, 'c']);
-    p.fill(sheet.map(([a, b, c]) => [a + 4, b + 9, c]), '#1F1638', { opacity: 0.3, blur: 4 });
-    p.fill(sheet, '#FBF1DC');
-    if (envelope) {
-      p.path('M-78 -54L0 14L78 -54', 'none', { stroke: '#CDB793', strokeWidth: 4 });
-      p.ellipse(0, 12, 14, 13, '#A8324A');
-    } else for (const v of [-32, -14, 4, 22]) p.stroke([[-60, v], [-10, v + 1], [v === 22 ? 10 : 58, v]], '#7A6A86', 3, { opacity: 0.7 });
-  });
-}
-
-/** One cloth round two people who sit close together: their heads look out of it, in the middle of a picture. */
-export function wrap(p, tone, stitched) {
-  const far = [[760, 1920, 'c'], [820, 1260], [960, 1130], [1080, 1040], [1190, 1010], [1300, 1100], [1400, 1330], [1440, 1920, 'c']];
-  const near = [[160, 1920, 'c'], [200, 1380], [300, 1130], [420, 1010], [520, 1030], [640, 1120], [800, 1190], [960, 1200, 'c'], [1010, 1290, 'c'], [930, 1420], [900, 1620], [930, 1920, 'c']];
-  cloth(p, tone, far, { from: [800, 1000], to: [1400, 1500], width: 20, rim: false, folds: [[[1180, 1020], [1120, 1180], [1000, 1300]], [[1240, 1050], [1240, 1300], [1180, 1600]], [[1320, 1150], [1350, 1400], [1330, 1800]]] });
-  p.fill(near.map(([x, y, k]) => [x + 14, y + 20, k]), '#2A1C38', { opacity: 0.3, blur: 10 });
-  cloth(p, tone, near, { from: [200, 1000], to: [1000, 1500], width: 20, rim: false, folds: [[[430, 1020], [560, 1150], [800, 1240]], [[340, 1090], [480, 1260], [800, 1360]], [[270, 1210], [420, 1420], [780, 1540]], [[230, 1420], [360, 1620], [700, 1760]]] });
-  if (stitched) p.stroke([[440, 1014], [540, 1046], [660, 1136], [810, 1204], [956, 1212]], tone.dark, 4, { strokeDasharray: '10 12', opacity: 0.8 });
-}
-
 /** A small piano from the side; its keys begin at the point. */
 export function piano(p, [x, y]) {
   const wood = { base: '#5E3440', dark: '#2A1628', light: '#9C6A70' }, board = (points, options) => cloth(p, wood, points.map(q => [...q, 'c']), { from: [x, y - 260], to: [x + 400, y + 400], rim: false, ...options });
