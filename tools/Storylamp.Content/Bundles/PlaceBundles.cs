@@ -77,6 +77,7 @@ public static class PlaceBundles
         size = view.size,
         x = view.x,
         y = view.y,
+        sway = view.sway,
         sprite = Sprite.Named(NameOf(view.picture, layers)),
         light = light,
         layers = [.. layers.Select(layer => layer.Record)],

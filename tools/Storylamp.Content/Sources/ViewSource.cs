@@ -9,6 +9,9 @@ public sealed class ViewSource
     public float y;
     public float size = 5;
 
+    /// <summary>How many degrees the people of a full picture sway to each side: who dances, or sits in a boat.</summary>
+    public float sway;
+
     /// <summary>What is seen there, by language, for players who do not see it.</summary>
     public Dictionary<string, string> shows = [];
 }

@@ -22,6 +22,9 @@ public sealed class BackgroundView
 
     public PlaceLight? light;
 
+    /// <summary>How many degrees the people of a full picture sway to each side.</summary>
+    public float sway;
+
     /// <summary>What lies over the picture, from the lowest up.</summary>
     public BackgroundLayer[] layers = [];
 

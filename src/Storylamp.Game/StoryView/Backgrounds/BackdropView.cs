@@ -65,6 +65,9 @@ public sealed class BackdropView : Control
     /// <summary>What the layers are lit by; their own colours are those of the place already.</summary>
     public PlaceLight? Light { get; set => Set(ref field, value); }
 
+    /// <inheritdoc cref="LayerMotion.Sway"/>
+    public double Sway { set => _motion.Sway = value; }
+
     /// <summary>The camera's place, counted from the picture's middle in units of the picture.</summary>
     public double X { get => _x; set => Set(ref _x, value); }
 

@@ -160,7 +160,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.ClosestSize = null;
         describe(view.name);
         life.Show(view);
-        backdrop.Light = view.light;
+        (backdrop.Light, backdrop.Sway) = (view.light, view.sway);
         backdrop.Layers = layers;
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
         XTo(view.x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);

@@ -6,7 +6,15 @@ namespace Storylamp.Game.StoryView;
 /// <summary>How a full picture lives while it is looked at: people breathe, loose hair sways, and no light is quite still.</summary>
 internal sealed class LayerMotion
 {
+    private const double SwaySeconds = 3.6;
+
+    /// <summary>What people turn about who sway: the floor under the middle of the picture.</summary>
+    private static readonly Point Floor = new(810, BackgroundView.PictureHeight);
+
     private double _time;
+
+    /// <summary>How many degrees people sway to each side, as who dances or sits in a boat.</summary>
+    public double Sway { get; set; }
 
     public void Update(double seconds) => _time += seconds;
 
@@ -16,10 +24,12 @@ internal sealed class LayerMotion
         // Everybody breathes together: who holds somebody must not slide over them.
         var breath = 1 + (0.0035 * Wave(4.4));
         var rise = new Matrix(1, 0, 0, breath, 0, BackgroundView.PictureHeight * (1 - breath));
+        var turn = Matrix.CreateTranslation(-Floor.X, -Floor.Y) * Matrix.CreateRotation(Matrix.ToRadians(Sway * Wave(SwaySeconds))) * Matrix.CreateTranslation(Floor.X, Floor.Y);
         if (layer.kind != BackgroundLayer.Hair)
-            return rise;
-        var sway = 0.007 * (Wave(5.2) + (0.5 * Wave(2.3)));
-        return new Matrix(1, 0, sway, 1, -sway * layer.place.y, 0) * rise;
+            return rise * turn;
+        // Hair follows whoever sways, a little later.
+        var loose = (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * Sway * Math.Sin((_time - 0.4) * Math.Tau / SwaySeconds));
+        return new Matrix(1, 0, loose, 1, -loose * layer.place.y, 0) * rise * turn;
     }
 
     public double OpacityOf(BackgroundLayer layer) => (layer.kind, layer.look) switch

@@ -24,8 +24,8 @@ public sealed class AnimationSettings
     public double closerDuration = 1.8;
 
     /// <summary>How much of a full picture is left when the camera has come as close to its people as it does.</summary>
-    public double approachView = 0.93;
-    public double approachDuration = 20;
+    public double approachView = 0.89;
+    public double approachDuration = 16;
 
     /// <summary>Where their faces are, from the picture's middle in its units.</summary>
     public double approachHeight = -400;
