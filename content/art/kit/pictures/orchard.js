@@ -83,6 +83,7 @@ export const orchard = {
     for (const one of both) one.shone(lamp, 330, '#FFB85C', 0.5);
     s.dim([806, 960], 1150, '#070B26', 0.8);
     s.shine('breathes', ...lamp, 520, 520, '#FFC070', 0.3);
+    s.shine('breathes', 812, 1330, 250, 130, '#FFD9A0', 0.35);
     grass(p, [60, 1470], [1560, 1470], 110, { count: 330, seed: 5, tones: ['#0E2A34', '#16383E', '#1E4A44'] });
     s.sink('#101A3C', 0.8);
   } },
