@@ -54,7 +54,7 @@ public sealed class AudioSourcePlayer
     public void ChangeClip(string clipName, float? fadeOutDuration, float? fadeInDuration, bool loop)
     {
         if (!_audioClipByName.TryGetValue(clipName.ToLowerInvariant(), out var clip))
-            Ovrix.LogError($"Audio clip with the name «{clipName}» is not found", Channel);
+            Ovrix.LogError(clipName.Length == 0 ? "Audio clip name is null or empty" : $"Audio clip with the name «{clipName}» is not found", Channel);
         else
             _loop.Start(() => ChangeClip(clip, fadeOutDuration, fadeInDuration, loop));
     }

@@ -32,6 +32,13 @@ public abstract class ClosableWindowMediator<TView> : UIWindowMediator, IOpenabl
         closableWindow.FadeOut(false, onComplete);
     }
 
+    /// <summary>Closes without a movement, as where something else opens in its place.</summary>
+    protected void CloseAtOnce(Action? onComplete = null)
+    {
+        facade.GetCurrentClosableWindowStackProxy().RemoveWindowFromStack(this);
+        closableWindow.FadeOut(true, onComplete);
+    }
+
     public override void SetWindowActive(bool active) => window.IsVisible = active;
 
     public override bool HasAnotherCloseButton() => window.closeButton is { IsVisible: true };

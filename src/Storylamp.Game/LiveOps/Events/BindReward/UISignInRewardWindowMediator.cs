@@ -11,7 +11,7 @@ public sealed class UISignInRewardWindowMediator : ClosableWindowMediator<UISign
     public UISignInRewardWindowMediator(UISignInRewardWindow window, IFacade facade)
         : base(Name, window, facade)
     {
-        window.ConfirmButton.Click += (_, _) => Close(OpenSaveProgress);
+        window.ConfirmButton.Click += (_, _) => CloseAtOnce(OpenSaveProgress);
     }
 
     public override void Show(Action? onShown = null)

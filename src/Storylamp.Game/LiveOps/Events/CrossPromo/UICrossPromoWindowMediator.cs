@@ -14,7 +14,7 @@ public abstract class UICrossPromoWindowMediator : ClosableWindowMediator<UICros
         {
             _isConfirmed = true;
             promotion.OpenUrl();
-            Close();
+            CloseBehindLink();
             SendNotification(linkOpened);
         };
     }
@@ -38,4 +38,6 @@ public abstract class UICrossPromoWindowMediator : ClosableWindowMediator<UICros
         if (!_isConfirmed)
             SendNotification(windowDeclined);
     }
+
+    protected virtual void CloseBehindLink() => Close();
 }

@@ -13,4 +13,6 @@ public sealed class UIPelliwinkPromoWindowMediator(UIPelliwinkCrossPromoWindow w
     protected override string linkOpened => LinkOpened;
 
     protected override string windowDeclined => WindowDeclined;
+
+    protected override void CloseBehindLink() => CloseAtOnce();
 }
