@@ -119,7 +119,7 @@ export const poses = {
   // Four of them, side by side.
   'crowd/hands': {
     ansel: { who: 'ansel', hair: 'ansel_oilskin', man: true, lips: [950, 570], tilt: -12, size: 1.2, z: -330, round: 76, lean: 18, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [1062, 1000], z: -60, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [1140, 880], z: -330, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
-    elias: { who: 'elias', man: true, sleeves: 1.2, lips: [650, 690], tilt: -12, size: 1.4, round: 76, lean: 14, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [860, 1270], z: 300, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [960, 1130], z: 0, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
+    elias: { who: 'elias', man: true, sleeves: 1.2, lips: [688, 690], tilt: -12, size: 1.4, round: 76, lean: 14, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [860, 1270], z: 300, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [960, 1130], z: 0, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
   },
   // It hits you like a wet dog.
   'crowd/rope': {
