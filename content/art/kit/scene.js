@@ -16,13 +16,16 @@ export class Scene {
     this.p = new Picture(name, 1620, 1920);
   }
 
-  /** Another drawing as the place: `zoom` times closer, with its point `at` in the middle, and out of focus by `blur`: the game then paints what is clipped or half transparent in it whole. */
-  place(file, { zoom = 1, at = [810, 960], blur = 0, dark = 0 } = {}) {
+  /** Another drawing as the place: `zoom` times closer, with its point `at` in the middle, and out of focus by `blur`: the game then paints what is clipped or half transparent in it whole. `also` draws what else belongs to the place. */
+  place(file, { zoom = 1, at = [810, 960], blur = 0, dark = 0 } = {}, also) {
     const { p } = this, within = (v, half) => Math.max(half / zoom, Math.min(2 * half - half / zoom, v));
     at = [within(at[0], 810), within(at[1], 960)];
     this.ground(() => {
       p.path('M0 0H1620V1920H0Z', '#241A3C');
-      p.group({ transform: `translate(${810 - at[0] * zoom} ${960 - at[1] * zoom}) scale(${zoom})`, blur }, () => p.body.push(`<use href="../${file}"/>`));
+      p.group({ transform: `translate(${810 - at[0] * zoom} ${960 - at[1] * zoom}) scale(${zoom})`, blur }, () => {
+        p.body.push(`<use href="../${file}"/>`);
+        also?.();
+      });
       if (dark) p.path('M0 0H1620V1920H0Z', '#140C28', { opacity: dark });
     });
   }

@@ -1,5 +1,6 @@
 import { beginnings } from './beginnings.js';
 import { court } from './court.js';
+import { crowds } from './crowds.js';
 import { evenfall } from './evenfall.js';
 import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
@@ -7,4 +8,4 @@ import { orchard } from './orchard.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beginnings, ...court, ...evenfall, ...kisses, ...mooring, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...court, ...crowds, ...evenfall, ...kisses, ...mooring, ...velvet, ...orchard };

@@ -312,8 +312,8 @@ Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_neutral
 === read ===
 ~ ending = "read"
 Narrator: Du liest. Der Wind, die Lampe, zehn vor zehn. Bei „wie Brot“ ist deine Stimme weg, und Elias sagt den Rest auswendig.
-Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. Es klingt wie Meer auf Kies. # instant_emotion
-Narrator: Vierhundert Leute sehen zum Turm hinauf.
+Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. Es klingt wie Meer auf Kies. Vierhundert Leute sehen zum Turm hinauf. # instant_emotion
+CMD FadeToBG harbor_turned
 Corvin: Ihnen allen ist klar, was das heißt. Die Versicherung wird… # fe_sad
 Mira: Was wird sie? Ich hab nichts gehört. Du, Jonah? # fe_neutral
 Jonah_bare: Ich hatte die Kopfhörer auf. # fe_neutral

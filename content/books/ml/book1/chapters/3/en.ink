@@ -312,8 +312,8 @@ Player: I'd like to say something. I'm Hester's. # fe_neutral
 === read ===
 ~ ending = "read"
 Narrator: You read it. The wind, the lamp, ten to ten. At "like bread" your voice goes, and Elias says the rest by heart.
-Narrator: Nobody moves. Then, one after another, they turn round. It sounds like the sea on gravel. # instant_emotion
-Narrator: Four hundred people look up at the tower.
+Narrator: Nobody moves. Then, one after another, they turn round. It sounds like the sea on gravel. Four hundred people look up at the tower. # instant_emotion
+CMD FadeToBG harbor_turned
 Corvin: You all understand what this means. The insurers will... # fe_sad
 Mira: Will what? I didn't hear anything. Did you, Jonah? # fe_neutral
 Jonah_bare: I had my headphones on. # fe_neutral

@@ -312,8 +312,8 @@ Player: Quisiera decir algo. Soy de Hester. # fe_neutral
 === read ===
 ~ ending = "read"
 Narrator: La lees. El viento, la lámpara, las diez menos diez. En «como el pan» se te va la voz, y Elias dice el resto de memoria.
-Narrator: No se mueve nadie. Luego, uno tras otro, se dan la vuelta. Suena como el mar en la grava. # instant_emotion
-Narrator: Cuatrocientas personas miran hacia la torre.
+Narrator: No se mueve nadie. Luego, uno tras otro, se dan la vuelta. Suena como el mar en la grava. Cuatrocientas personas miran hacia la torre. # instant_emotion
+CMD FadeToBG harbor_turned
 Corvin: Comprenderán todos lo que esto significa. El seguro va a... # fe_sad
 Mira: ¿Va a qué? Yo no he oído nada. ¿Y tú, Jonah? # fe_neutral
 Jonah_bare: Yo llevaba puestos los auriculares. # fe_neutral

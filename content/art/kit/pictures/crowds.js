@@ -1,0 +1,94 @@
+import { crowd } from '../crowd.js';
+import { lighthouse } from '../lighthouse.js';
+import { ballroomChair, harbourFog, quay } from './near.js';
+
+const night = [0.62, 0.56, 0.86], glad = ['glad', 'glad', 'glad', 'calls'];
+const waving = [['waves', 'hangs'], ['hangs', 'waves high'], ['waves low', 'pocket'], ['waves high', 'waves'], ['round', 'waves'], ['hip', 'waves'], ['mouth', 'waves high']];
+const still = [['hangs', 'hangs'], ['pocket', 'pocket'], ['folds', 'folds'], ['hangs', 'pocket'], ['heart', 'hangs'], ['mouth', 'hangs'], ['round', 'hangs']];
+
+/** Places full of people. */
+export const crowds = {
+  // Drawings of the coast show it from afar.
+  'lighthouse/far': { draw: s => lighthouse(s.p, [810, 1840], 1700) },
+  'lighthouse/far_lit': { light: [0.66, 0.58, 0.86], draw: s => s.group(undefined, () => lighthouse(s.p, [810, 1840], 1700, { lit: true })) },
+  'lighthouse/far_dark': { light: [0.66, 0.58, 0.86], draw: s => s.group(undefined, () => lighthouse(s.p, [810, 1840], 1700)) },
+
+  // They all stand with their backs to the boat and look up at the hill.
+  'crowd/backs': { draw(s) {
+    s.place('crowd/town.svg', {}, () => crowd(s.p, [
+      { y: 1040, size: 0.28, groups: [[20, 480, 10], [560, 800, 6], [860, 1130, 7], [1210, 1600, 9]], light: [0.42, 0.38, 0.7] },
+      { y: 1090, size: 0.36, groups: [[10, 250, 5], [380, 640, 5], [730, 850, 2], [980, 1240, 5], [1370, 1610, 5]], light: [0.5, 0.44, 0.76] },
+      { y: 1180, size: 0.46, groups: [[60, 190, 2], [330, 560, 3], [1080, 1300, 3], [1450, 1560, 2]], light: night },
+    ], { seed: 7, back: true, does: [...still, ['hangs', 'points']], hems: ['long', 'coat', 'long', 'dress', 'coat'], rim: '#FFD9A0' }));
+  } },
+
+  // This time nobody has their back to the boat.
+  'crowd/kettles': { draw(s) {
+    s.ground(() => {
+      harbourFog(s.p);
+      s.p.lit([0.8, 0.78, 0.98], () => quay(s.p, 1010));
+      crowd(s.p, [
+        { y: 1050, size: 0.38, groups: [[20, 530, 8], [1090, 1600, 8]], light: [0.72, 0.68, 0.92] },
+        { y: 1150, size: 0.46, groups: [[60, 480, 5], [1170, 1580, 5]], light: [0.78, 0.72, 0.94] },
+      ], { seed: 12, back: true, does: [['hangs', 'hangs'], ['mouth', 'hangs'], ['waves high', 'hangs'], ['pocket', 'hangs']], holds: ['kettle'], rim: '#E6E4FA' });
+    });
+  } },
+
+  // With their backs to the hill.
+  'unlit/memorial': { draw(s) {
+    s.place('unlit/harbor.svg', {}, () => crowd(s.p, [
+      { y: 1190, size: 0.36, groups: [[10, 620, 12], [700, 1610, 17]], light: [0.44, 0.4, 0.72] },
+      { y: 1290, size: 0.46, groups: [[20, 420, 6], [560, 900, 5], [1010, 1600, 8]], light: [0.54, 0.48, 0.78] },
+      { y: 1400, size: 0.54, groups: [[40, 480, 4], [700, 860, 2], [1090, 1560, 4]], light: night },
+    ], { seed: 21, feelings: ['bowed'], does: [['holds', 'holds'], ['folds', 'folds'], ['lifts', 'lifts'], ['heart', 'hangs'], ['holds', 'holds'], ['hangs', 'hangs']], dress: one => ({ hat: one.hat === 'scarf' ? 'scarf' : undefined, holds: one.does[0] === 'lifts' ? 'candle' : undefined }) }));
+  } },
+
+  // One after another, they turn round.
+  'unlit/turned': { draw(s) {
+    s.place('unlit/harbor.svg', {}, () => crowd(s.p, [
+      { y: 1190, size: 0.36, groups: [[10, 620, 12], [700, 1610, 17]], light: [0.44, 0.4, 0.72] },
+      { y: 1290, size: 0.46, groups: [[20, 420, 6], [560, 900, 5], [1010, 1600, 8]], light: [0.54, 0.48, 0.78] },
+      { y: 1400, size: 0.54, groups: [[40, 480, 4], [700, 860, 2], [1090, 1560, 4]], light: night },
+    ], { seed: 21, back: true, does: still, rim: '#A89AE8', dress: one => ({ hat: one.hat === 'scarf' ? 'scarf' : undefined }) }));
+  } },
+
+  // This time it's waving.
+  'chairs/waiting': { draw(s) {
+    s.place('chairs/empty.svg', {}, () => crowd(s.p, [
+      { y: 985, size: 0.27, groups: [[20, 400, 9], [480, 900, 10], [980, 1600, 14]], light: [0.96, 0.95, 1] },
+      { y: 1050, size: 0.35, groups: [[30, 330, 6], [440, 760, 6], [930, 1240, 6], [1330, 1600, 5]] },
+      { y: 1160, size: 0.45, groups: [[60, 190, 2], [330, 570, 3], [1060, 1290, 3], [1440, 1570, 2]] },
+    ], { seed: 3, does: waving, feelings: glad, holds: ['handkerchief', undefined, undefined], turn: x => (810 - x) / 900 }));
+  } },
+
+  // People are coming up the road, all with a cabbage under their arm.
+  'caperoad/day': { draw(s) {
+    s.place('caperoad/road.svg', {}, () => crowd(s.p, [
+      { y: 800, size: 0.13, groups: [[1130, 1210, 4]], light: [0.94, 0.96, 1] },
+      { y: 880, size: 0.22, groups: [[1010, 1200, 4]] },
+      { y: 1010, size: 0.33, groups: [[860, 1260, 5]] },
+      { y: 1190, size: 0.45, groups: [[1020, 1330, 3]] },
+    ], { seed: 9, does: [['holds', 'holds'], ['hangs', 'holds'], ['holds', 'holds'], ['pocket', 'holds']], feelings: ['shy', 'glad'], holds: ['cabbage'], turn: () => -0.7 }));
+  } },
+
+  // Four hundred and twelve chairs, in white and gold, and people who have a lot to do with them.
+  'chairs/quay': { draw(s) {
+    s.place('chairs/empty.svg', {}, () => crowd(s.p, [
+      { y: 962, size: 0.19, groups: [[15, 1605, 27]], light: [0.92, 0.92, 1] },
+      { y: 1010, size: 0.25, groups: [[30, 1590, 20]] },
+      { y: 1080, size: 0.33, groups: [[20, 560, 6], [690, 930, 3], [1060, 1600, 6]] },
+      { y: 1190, size: 0.43, groups: [[80, 500, 4], [1110, 1530, 4]] },
+    ], { seed: 8, does: [['holds', 'holds'], ['holds', 'waves'], ['folds', 'folds'], ['holds', 'mouth'], ['round', 'holds'], ['holds', 'heart']], feelings: glad, hems: ['jacket', 'coat', 'dress'], turn: x => (810 - x) / 900, chair: (x, y, size) => ballroomChair(s.p, [x, y], size) }));
+  } },
+
+  // Nine judges with their cushions, twelve men with axes, and half the valley.
+  'valley/people': { draw(s) {
+    s.place('orchard/day.svg', {}, () => {
+      const look = x => (810 - x) / 1100, caps = [['heart', 'hangs'], ['folds', 'hangs'], ['pocket', 'hangs']];
+      crowd(s.p, [{ y: 950, size: 0.2, groups: [[60, 1560, 30]], light: [0.86, 0.94, 0.92] }, { y: 985, size: 0.24, groups: [[120, 640, 11], [700, 920, 5], [980, 1500, 11]], light: [0.92, 0.97, 0.95] }], { seed: 5, does: [...still, ['waves', 'hangs']], turn: look });
+      crowd(s.p, [{ y: 1050, size: 0.3, groups: [[250, 690, 6], [930, 1370, 6]] }], { seed: 14, does: caps, holds: ['axe'], hems: ['jacket'], coats: ['#8A6A4A', '#5B7A5E', '#A3604A', '#6E6A58', '#C7A26A'], turn: look, dress: () => ({ hat: undefined }) });
+      crowd(s.p, [{ y: 1180, size: 0.38, groups: [[300, 1320, 9]] }], { seed: 30, does: [['holds', 'holds']], holds: ['pillow'], hems: ['long'], coats: ['#35304E', '#3E3450', '#2E3450'], turn: look,
+        dress: (one, random) => ({ hat: undefined, hair: '#EDE8E2', cut: random() < 0.3 ? 'bald' : 'curls', beard: random() < 0.4, neckerchief: '#F8F4EC' }) });
+    });
+  } },
+};
