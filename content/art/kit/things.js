@@ -29,13 +29,14 @@ export function spray(p, [x, y], reach, count, seed = 3) {
 }
 
 /** A mug with its handle on the left; `letter` is painted on it. */
-export function mug(p, [x, y], size = 1, { tone = { base: '#F6EFE2', dark: '#BFB3B8', light: '#FFFFFF' }, steam = false } = {}) {
+export function mug(p, [x, y], size = 1, { tone = { base: '#F6EFE2', dark: '#BFB3B8', light: '#FFFFFF' }, steam = false, letter } = {}) {
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
     p.stroke([[-34, -24], [-66, -26], [-66, 22], [-34, 26]], tone.dark, 15);
     p.stroke([[-34, -24], [-66, -26], [-66, 22], [-34, 26]], tone.base, 10);
     cloth(p, tone, [[-40, -50, 'c'], [40, -50, 'c'], [37, 40], [26, 52], [-26, 52], [-37, 40]], { from: [-40, 0], to: [44, 0], rim: false });
     p.ellipse(0, -50, 40, 9, '#4A2C26');
     p.stroke([[-40, -50], [0, -41], [40, -50]], '#2F5391', 5);
+    if (letter) p.path({ A: 'M-13 28L0 -18L13 28M-8 12H8', H: 'M-11 -18V28M11 -18V28M-11 5H11' }[letter], 'none', { stroke: '#2F5391', strokeWidth: 7, strokeLinecap: 'round' });
     if (steam) for (const k of [-14, 12]) p.stroke([[k, -66], [k - 12, -92], [k + 8, -118], [k - 4, -146]], '#fff', 9, { opacity: 0.35, blur: 4 });
   });
 }

@@ -1,18 +1,24 @@
 import { crowd } from '../crowd.js';
-import { lighthouse } from '../lighthouse.js';
 import { ballroomChair, harbourFog, quay } from './near.js';
 
 const night = [0.62, 0.56, 0.86], glad = ['glad', 'glad', 'glad', 'calls'];
 const waving = [['waves', 'hangs'], ['hangs', 'waves high'], ['waves low', 'pocket'], ['waves high', 'waves'], ['round', 'waves'], ['hip', 'waves'], ['mouth', 'waves high']];
 const still = [['hangs', 'hangs'], ['pocket', 'pocket'], ['folds', 'folds'], ['hangs', 'pocket'], ['heart', 'hangs'], ['mouth', 'hangs'], ['round', 'hangs']];
 
+/** The quay, where the boat comes out of the fog, and people with kettles. */
+function quayInFog(s, { isEmpty = false, ...people }) {
+  s.ground(() => {
+    harbourFog(s.p, { isEmpty });
+    s.p.lit([0.8, 0.78, 0.98], () => quay(s.p, 1010));
+    crowd(s.p, [
+      { y: 1050, size: 0.38, groups: [[20, 530, 8], [1090, 1600, 8]], light: [0.72, 0.68, 0.92] },
+      { y: 1150, size: 0.46, groups: [[60, 480, 5], [1170, 1580, 5]], light: [0.78, 0.72, 0.94] },
+    ], { seed: 12, does: [['hangs', 'hangs'], ['mouth', 'hangs'], ['waves high', 'hangs'], ['pocket', 'hangs']], holds: ['kettle'], rim: '#E6E4FA', ...people });
+  });
+}
+
 /** Places full of people. */
 export const crowds = {
-  // Drawings of the coast show it from afar.
-  'lighthouse/far': { draw: s => lighthouse(s.p, [810, 1840], 1700) },
-  'lighthouse/far_lit': { light: [0.66, 0.58, 0.86], draw: s => s.group(undefined, () => lighthouse(s.p, [810, 1840], 1700, { lit: true })) },
-  'lighthouse/far_dark': { light: [0.66, 0.58, 0.86], draw: s => s.group(undefined, () => lighthouse(s.p, [810, 1840], 1700)) },
-
   // They all stand with their backs to the boat and look up at the hill.
   'crowd/backs': { draw(s) {
     s.place('crowd/town.svg', {}, () => crowd(s.p, [
@@ -23,16 +29,8 @@ export const crowds = {
   } },
 
   // This time nobody has their back to the boat.
-  'crowd/kettles': { draw(s) {
-    s.ground(() => {
-      harbourFog(s.p);
-      s.p.lit([0.8, 0.78, 0.98], () => quay(s.p, 1010));
-      crowd(s.p, [
-        { y: 1050, size: 0.38, groups: [[20, 530, 8], [1090, 1600, 8]], light: [0.72, 0.68, 0.92] },
-        { y: 1150, size: 0.46, groups: [[60, 480, 5], [1170, 1580, 5]], light: [0.78, 0.72, 0.94] },
-      ], { seed: 12, back: true, does: [['hangs', 'hangs'], ['mouth', 'hangs'], ['waves high', 'hangs'], ['pocket', 'hangs']], holds: ['kettle'], rim: '#E6E4FA' });
-    });
-  } },
+  'crowd/kettles': { draw: s => quayInFog(s, { back: true }) },
+  'crowd/moored': { draw: s => quayInFog(s, { isEmpty: true, feelings: glad, turn: x => (810 - x) / 900 }) },
 
   // With their backs to the hill.
   'unlit/memorial': { draw(s) {

@@ -5,7 +5,8 @@ import { evenfall } from './evenfall.js';
 import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
 import { orchard } from './orchard.js';
+import { places } from './places.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beginnings, ...court, ...crowds, ...evenfall, ...kisses, ...mooring, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...court, ...crowds, ...evenfall, ...kisses, ...mooring, ...places, ...velvet, ...orchard };

@@ -212,15 +212,15 @@ export function umbrella(p) {
   }
 }
 
-/** Elias rows, and so has his back to the bow; Ansel holds up both mugs. */
-function rowers(p) {
+/** Elias rows, and so has his back to the bow; Ansel holds up both mugs. Or they have climbed out. */
+function greenBoat(p, isEmpty) {
   const skin = skins.ivory, in_boat = { wide: 1.05, sway: 0, stride: 0, turn: 0, sits: true, hem: 'jacket', trousers: '#3A3A52' };
   const seat = (x, y, size, one) => p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => somebody(p, { ...in_boat, ...one }));
   p.lit([0.86, 0.84, 0.98], () => {
     p.path('M690 1000Q810 1040 930 1000Q880 960 810 960Q740 960 690 1000Z', '#4C5088');
-    seat(838, 1010, 0.34, { skin, hair: '#2A2030', cut: 'short', hat: 'hat', hatTone: '#6A5A58', coat: '#E0AC3C', does: ['waves high', 'waves high'], feeling: 'glad', holds: 'mug', thing: '#F2EEE6' });
+    if (!isEmpty) seat(838, 1010, 0.34, { skin, hair: '#2A2030', cut: 'short', hat: 'hat', hatTone: '#6A5A58', coat: '#E0AC3C', does: ['waves high', 'waves high'], feeling: 'glad', holds: 'mug', thing: '#F2EEE6' });
     for (const side of [-1, 1]) p.path(`M${800 + side * 60} 884L${800 + side * 330} 950`, 'none', { stroke: '#C99A62', strokeWidth: 10, strokeLinecap: 'round' }), p.fill([[800 + side * 300, 934], [800 + side * 392, 956], [800 + side * 386, 976], [800 + side * 304, 952]], '#E2B87C');
-    seat(790, 1046, 0.38, { skin, hair: '#3E2A22', cut: 'short', back: true, coat: '#3F66A0', does: ['hip', 'hip'] });
+    if (!isEmpty) seat(790, 1046, 0.38, { skin, hair: '#3E2A22', cut: 'short', back: true, coat: '#3F66A0', does: ['hip', 'hip'] });
     const hull = [[640, 872, 'c'], [664, 950], [734, 1010], [800, 1026], [866, 1010], [936, 950], [960, 872, 'c'], [880, 904], [800, 886, 'c'], [720, 904]];
     p.fill(hull, p.linear(640, 0, 960, 0, [0, '#6CB088'], [0.5, '#3C8A66'], [0.52, '#2C6A54'], [1, '#1F4A44']));
     p.brush([[638, 870], [720, 904], [800, 886]], '#F0B466', 13, () => 1);
@@ -230,12 +230,12 @@ function rowers(p) {
   });
 }
 
-/** The harbour in fog, seen from the quay: a green boat is coming out of it, with two men. */
-export function harbourFog(p) {
+/** The harbour in fog, seen from the quay: a green boat has come out of it, with two men, unless it `isEmpty`. */
+export function harbourFog(p, { isEmpty }) {
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1010, [0, '#4A4C82'], [0.4, '#8588B8'], [0.66, '#C3C2DE'], [1, '#6A6E9E']));
   p.glow(830, 560, 620, 320, '#FFF0CC', 0.5);
   for (const [x, y, w] of [[120, 800, 260], [520, 830, 200], [1180, 806, 300], [300, 880, 340], [1080, 900, 360], [660, 960, 420], [80, 960, 300], [1330, 960, 260]]) p.brush([[x, y], [x + w / 2, y + 5], [x + w, y]], '#E6E6F6', 7, undefined, { opacity: 0.6 });
-  rowers(p);
+  greenBoat(p, isEmpty);
   for (const [x, y, w, h] of [[560, 760, 460, 60], [1110, 720, 520, 70], [250, 640, 620, 90], [1380, 600, 560, 90], [810, 470, 760, 70]]) p.ellipse(x, y, w / 2, h / 2, '#E2E2F2', { opacity: 0.5, blur: 24 });
 }
 

@@ -80,7 +80,7 @@ Mira: المحلّ مغلق! هِق. # fe_surprised
 -> coal
 
 === coal ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: يخرجون من الخلف، واحدًا واحدًا، ومع كلٍّ منهم رغيفٌ للتمويه. يستبقيكِ كورفن في الفناء، تحت المزراب.
 Corvin: عندي خبرٌ سيّئ ثانٍ. رأيتُ أن أوزّعهما قليلًا. # fe_neutral

@@ -80,7 +80,7 @@ Mira: Wir haben zu! Hick. # fe_surprised
 -> coal
 
 === coal ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: Sie gehen hinten hinaus, einer nach dem anderen, jeder mit einem Brot zur Tarnung. Corvin hält dich im Hof zurück, unter der Dachrinne.
 Corvin: Ich habe noch eine zweite schlechte Nachricht. Ich dachte, ich verteile sie ein wenig. # fe_neutral

@@ -80,7 +80,7 @@ Mira: We're shut! Hic. # fe_surprised
 -> coal
 
 === coal ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: They leave by the back, one at a time, each with a loaf for cover. Corvin keeps you in the yard, under the gutter.
 Corvin: I've a second piece of bad news. I thought I'd spread it out a little. # fe_neutral

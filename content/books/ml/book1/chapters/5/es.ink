@@ -80,7 +80,7 @@ Mira: ¡Está cerrado! Hip. # fe_surprised
 -> coal
 
 === coal ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: Salen por detrás, de uno en uno, cada cual con un pan para disimular. Corvin te retiene en el patio, bajo el canalón.
 Corvin: Tengo otra mala noticia. Me pareció mejor repartirlas un poco. # fe_neutral

@@ -80,7 +80,7 @@ Mira: ร้านปิดแล้ว! เอิ๊ก! # fe_surprised
 -> coal
 
 === coal ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: พวกเขาออกทางหลังร้านทีละคน ถือขนมปังคนละก้อนไว้บังหน้า คอร์วินรั้งคุณไว้ที่ลาน ใต้รางน้ำ
 Corvin: ผมมีข่าวร้ายอีกเรื่อง คิดว่าควรทยอยแจ้งครับ # fe_neutral

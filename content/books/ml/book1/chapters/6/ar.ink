@@ -97,7 +97,7 @@ Ansel: صمتِّ فجأة. # fe_neutral
 -> top
 
 === top ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: الضوء هنا ساطعٌ حتى إن كليكما ينظر إلى قدميه. وحين تعودان إلى الرؤية، ترين على الكرسيّ كوبين.
 Narrator: على أحدهما حرف الهاء. وعلى الآخر رُسم حرف الألف، بالمينا، مائلًا قليلًا. وعلى مقبضه بطاقةٌ من بطاقات الحقائب.
@@ -316,7 +316,7 @@ Narrator: يقبّلكِ كما يفعل كل شيء، بانتباهٍ شديد
 -> mast
 
 === mast ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: في العاشرة إلا ثلثًا أنتم في المنارة. صعد جونا الدرجات المئة والاثنتي عشرة وعلى ظهره صندوق. لم يبتعد عن كرسيّه هكذا قط.
 Jonah: سألتُ الجميع. كل سفينةٍ من هنا إلى النرويج. لا أحد هناك، ولا أحد ينقصه أحد. # fe_neutral

@@ -97,7 +97,7 @@ Ansel: Sie sind sehr still geworden. # fe_neutral
 -> top
 
 === top ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: Hier oben ist das Licht so hell, dass ihr beide auf eure Füße seht. Als ihr wieder etwas erkennt, stehen auf dem Hocker zwei Becher.
 Narrator: Auf dem einen steht ein H. Auf den anderen ist ein A gemalt, in Emaille, ein bisschen schief. Am Henkel hängt ein Gepäckanhänger.
@@ -316,7 +316,7 @@ Narrator: Er küsst dich, wie er alles macht, mit großer Aufmerksamkeit. Eins d
 -> mast
 
 === mast ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: Um zwanzig vor zehn bist du im Turm. Jonah ist alle hundertzwölf Stufen heraufgekommen, einen Kasten auf dem Rücken. So weit war er noch nie von seinem Stuhl.
 Jonah: Ich habe alle gefragt. Jedes Schiff von hier bis Norwegen. Niemand ist da draußen, und niemandem fehlt jemand. # fe_neutral

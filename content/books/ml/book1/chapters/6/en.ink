@@ -97,7 +97,7 @@ Ansel: You've gone very quiet. # fe_neutral
 -> top
 
 === top ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: The light up here is so bright that you both look at your feet. When you can see again, there are two mugs on the stool.
 Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle.
@@ -316,7 +316,7 @@ Narrator: He kisses you as he does everything, with great attention. One of the 
 -> mast
 
 === mast ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: At twenty to ten you're in the tower. Jonah has come up all hundred and twelve steps with a box on his back. He's never been this far from his chair.
 Jonah: I've asked everybody. Every ship, from here to Norway. Nobody's out there, and nobody's missing anybody. # fe_neutral

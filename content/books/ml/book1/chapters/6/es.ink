@@ -97,7 +97,7 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral
 -> top
 
 === top ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: Aquí arriba hay tanta luz que los dos se miran los pies. Cuando vuelves a ver, en el taburete hay dos tazas.
 Narrator: Una tiene una H. En la otra han pintado una A, en esmalte, un poco torcida. Del asa cuelga una etiqueta de equipaje.
@@ -316,7 +316,7 @@ Narrator: Te besa como lo hace todo, con muchísima atención. Uno de los barqui
 -> mast
 
 === mast ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: A las diez menos veinte están en la torre. Jonah ha subido los ciento doce escalones con una caja a la espalda. Nunca había estado tan lejos de su silla.
 Jonah: He preguntado a todos. A todos los barcos, de aquí a Noruega. No hay nadie ahí fuera, y a nadie le falta nadie. # fe_neutral

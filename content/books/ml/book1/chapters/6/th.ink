@@ -97,7 +97,7 @@ Ansel: คุณเงียบไปเลยครับ # fe_neutral
 -> top
 
 === top ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: แสงข้างบนจ้าจนทั้งคู่ต้องมองเท้าตัวเอง พอตากลับมามองเห็น บนม้านั่งก็มีแก้วสองใบ
 Narrator: ใบหนึ่งมีตัว H อีกใบมีตัว A เขียนด้วยสีเคลือบ เบี้ยวนิดหน่อย ที่หูแก้วผูกป้ายกระเป๋าเดินทางไว้
@@ -316,7 +316,7 @@ Narrator: เขาจูบคุณเหมือนที่เขาทำ�
 -> mast
 
 === mast ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: สามทุ่มสี่สิบ คุณอยู่บนประภาคาร โจนาห์แบกกล่องขึ้นมาครบร้อยสิบสองขั้น เขาไม่เคยอยู่ไกลจากเก้าอี้ตัวเองขนาดนี้
 Jonah: ผมถามทุกคนแล้วครับ เรือทุกลำ จากนี่ถึงนอร์เวย์ ไม่มีใครอยู่ตรงนั้น และไม่มีใครขาดใครไป # fe_neutral

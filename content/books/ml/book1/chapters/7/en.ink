@@ -22,7 +22,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_ledgers
 CMD PlayMusic lantern_mystery
 Narrator: One in the morning. On your table lie two ledgers that agree with each other, and round it sit three people who can't see how.
 Corvin: Money can't come from nowhere. I've tried that. # fe_neutral
@@ -246,7 +246,7 @@ Narrator: He puts his head on your shoulder. The jacket smells of other people's
 -> watch
 
 === watch ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60".
 Narrator: He's standing at the glass. The pencil cross has company. There are five of them now, in a row, so close together that they touch.

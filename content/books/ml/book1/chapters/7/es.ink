@@ -22,7 +22,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_ledgers
 CMD PlayMusic lantern_mystery
 Narrator: La una de la mañana. En la mesa hay dos libros de cuentas que están de acuerdo, y alrededor, tres personas que no los entienden.
 Corvin: El dinero no sale de la nada. Lo he intentado. # fe_neutral
@@ -246,7 +246,7 @@ Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros
 -> watch
 
 === watch ===
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un farol en el escalón sesenta, con un papelito debajo que dice «60».
 Narrator: Está de pie ante el cristal. La cruz a lápiz tiene compañía. Ya son cinco, en fila, tan juntas que se tocan.

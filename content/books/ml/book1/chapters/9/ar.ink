@@ -279,7 +279,7 @@ Elias: التقطي! # fe_happy
 Ansel_oilskin: لم نفقد شيئًا. كنتُ أعدّ، طوال الطريق. # fe_shy
 CMD FadeToBG moment_hands
 Narrator: أيديهما على حافة الرصيف. أربع أيدٍ، جنبًا إلى جنب. وأنتِ لكِ اثنتان.
-CMD FadeToBG quay_kettles
+CMD FadeToBG quay_moored
 Player: تعالا. # fe_sad
 * [FREE c9_first_elias أخرجي إلياس أولًا]
     ~ first = "elias"

@@ -279,7 +279,7 @@ Elias: Fang! # fe_happy
 Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy
 CMD FadeToBG moment_hands
 Narrator: Ihre Hände liegen auf der Kaikante. Vier Stück, nebeneinander. Du hast zwei.
-CMD FadeToBG quay_kettles
+CMD FadeToBG quay_moored
 Player: Kommt her. # fe_sad
 * [FREE c9_first_elias Zuerst Elias herausziehen]
     ~ first = "elias"

@@ -279,7 +279,7 @@ Elias: Catch! # fe_happy
 Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy
 CMD FadeToBG moment_hands
 Narrator: Their hands are on the edge of the quay. Four of them, side by side. You have two.
-CMD FadeToBG quay_kettles
+CMD FadeToBG quay_moored
 Player: Come here. # fe_sad
 * [FREE c9_first_elias Pull Elias out first]
     ~ first = "elias"

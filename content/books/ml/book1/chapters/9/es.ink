@@ -279,7 +279,7 @@ Elias: ¡Agárrala! # fe_happy
 Ansel_oilskin: No hemos perdido nada. He ido contando todo el camino. # fe_shy
 CMD FadeToBG moment_hands
 Narrator: Sus manos están en el borde del muelle. Cuatro, una al lado de otra. Tú tienes dos.
-CMD FadeToBG quay_kettles
+CMD FadeToBG quay_moored
 Player: Ven aquí. # fe_sad
 * [FREE c9_first_elias Sacar primero a Elias]
     ~ first = "elias"

@@ -279,7 +279,7 @@ Elias: รับ! # fe_happy
 Ansel_oilskin: ไม่มีอะไรหายเลยครับ ผมนับมาตลอดทาง # fe_shy
 CMD FadeToBG moment_hands
 Narrator: มือพวกเขาเกาะขอบท่า สี่มือ เรียงกัน คุณมีสองมือ
-CMD FadeToBG quay_kettles
+CMD FadeToBG quay_moored
 Player: มานี่ # fe_sad
 * [FREE c9_first_elias ดึงเอเลียสขึ้นมาก่อน]
     ~ first = "elias"

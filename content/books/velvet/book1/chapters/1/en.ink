@@ -173,9 +173,9 @@ Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy
 Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail.
 Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key.
-CMD FadeToBG dressing_booth
 Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral
 Player: No. Why? # fe_surprised
+CMD FadeToBG dressing_booth_hole
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.
 Vivienne: That isn't for looking. It's for a microphone. # fe_sad
 { gave_alibi:
@@ -184,7 +184,7 @@ Vivienne: That isn't for looking. It's for a microphone. # fe_sad
 CMD FadeToBG moment_wall
 Narrator: I put my finger in it. It went in up to the second joint. The edges were smooth, and there wasn't any dust. It hadn't been made last week, or last year.
 Narrator: I thought of what I do in here. It isn't much. I talk to my feet. I tell the sandwich about the dentist. I'd have minded less if they'd seen me naked.
-CMD FadeToBG dressing_booth
+CMD FadeToBG dressing_booth_hole
 Player: Why did you look there? How did you know it would be behind the sofa? # fe_neutral
 Vivienne: I didn't, darling. He said you had a hole in your wall. That man doesn't say a thing for the sound of it. # fe_neutral
 Player: He said that? # fe_surprised

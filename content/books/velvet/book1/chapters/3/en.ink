@@ -66,7 +66,7 @@ Narrator: Something was boiling over. Neither of us went to look.
     Idris: "Damn." When it's time for her tram. # fe_neutral
     Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_neutral
 - Narrator: I paid for the sandwich. He gave me back too much change, and I let him.
-CMD FadeToBG carver_street
+CMD FadeToBG carver_lamp
 CMD PlayMusic carver_street
 Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
 Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels.

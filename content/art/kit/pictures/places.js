@@ -1,0 +1,187 @@
+import { cloth } from '../cloth.js';
+import { somebody } from '../crowd.js';
+import { dice } from '../curve.js';
+import { lighthouse } from '../lighthouse.js';
+import { skins } from '../skins.js';
+import { mug } from '../things.js';
+
+const night = { light: [0.66, 0.58, 0.86] }, oak = { base: '#A0633F', dark: '#4A2A30', light: '#D6935C' };
+
+/** The table in the keeper's cottage; the fire is on its right. */
+function table(p) {
+  for (const [x, foot] of [[650, 1306], [950, 1306], [800, 1350]]) {
+    p.ellipse(x, foot, 34, 9, '#3A1A2E');
+    p.path(`M${x - 15} 1150L${x - 9} ${foot}H${x + 9}L${x + 15} 1150Z`, p.linear(x - 15, 0, x + 15, 0, [0, oak.dark], [1, '#8A5238']));
+  }
+  p.path('M575 1140V1162A225 52 0 0 0 1025 1162V1140Z', p.linear(575, 0, 1025, 0, [0, '#3E2430'], [0.8, '#8A5238'], [1, oak.light]));
+  p.ellipse(800, 1140, 225, 52, p.linear(575, 0, 1025, 0, [0, '#6E4238'], [0.6, oak.base], [1, oak.light]));
+  for (const [y, w] of [[1114, 150], [1134, 210], [1156, 190]]) p.brush([[800 - w, y], [800, y + 3], [800 + w, y]], '#6E4238', 3);
+}
+
+/** A book of accounts that lies open, and is as wide as `size`. */
+function ledger(p, [x, y], size, angle) {
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size / 200})` }, () => {
+    p.path('M-104 22L-84 -30H84L104 22Z', '#2C4A44');
+    for (const side of [-1, 1]) {
+      p.path(`M0 14Q${side * 50} -4 ${side * 98} 14L${side * 80} -32Q${side * 42} -44 0 -30Z`, side < 0 ? '#E8D9BC' : '#FBEFD2');
+      for (const k of [0, 1, 2, 3]) p.stroke([[side * (12 + k), -22 + k * 9], [side * (76 + k * 5), -25 + k * 9]], '#7A6A78', 2.6);
+      p.stroke([[side * 58, -34], [side * 70, 6]], '#B8484C', 2);
+    }
+  });
+}
+
+/** Behind the café: its wall, the gutter that runs over, and the beam above the roofs. */
+function yard(p) {
+  const random = dice(6);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 420, [0, '#14163A'], [1, '#4A4A7E']));
+  for (const [x, y, w] of [[300, 90, 700], [1150, 170, 620], [560, 250, 800]]) p.ellipse(x, y, w / 2, 30, '#5A5A90', { opacity: 0.4, blur: 18 });
+  p.group({ id: 'beam' }, () => {
+    for (const side of [-1, 1]) p.path(`M1180 262L${1180 + side * 1300} 130V350L1180 274Z`, p.linear(1180, 0, 1180 + side * 1300, 0, [0, '#FFE9AE', 0.85], [0.5, '#FFE2A0', 0.3], [1, '#FFE2A0', 0]), { blur: 7 });
+  });
+  // Other people's roofs, and our own.
+  p.path('M0 380L170 250L330 380L450 300L600 400H980L1090 290L1230 390L1400 280L1620 420V620H0Z', '#2A2550');
+  for (const [x, y] of [[160, 318], [1088, 352], [1400, 346]]) p.path(`M${x - 13} ${y}H${x + 13}V${y + 30}H${x - 13}Z`, '#FFD98A');
+  p.path('M640 300H720V470H640Z', '#4A3050');
+  p.path('M0 440L90 410H1530L1620 440V560H0Z', p.linear(0, 410, 0, 560, [0, '#5E4468'], [1, '#33264C']));
+  for (let row = 0; row < 4; row++) for (let x = -20 + row % 2 * 32; x < 1620; x += 64) p.path(`M${x} ${432 + row * 30}q32 26 64 0`, 'none', { stroke: '#241A3C', strokeWidth: 5 });
+  p.path('M0 560H1620V1240H0Z', p.pattern(120, 72, '<rect width="120" height="72" fill="#2E2142"/><rect x="3" y="3" width="114" height="30" fill="#5C3F58"/><rect x="-57" y="39" width="114" height="30" fill="#533A56"/><rect x="63" y="39" width="114" height="30" fill="#644560"/>'));
+  p.path('M0 560H1620V1240H0Z', p.linear(0, 560, 0, 1240, [0, '#181030', 0.75], [0.35, '#181030', 0.15], [1, '#181030', 0.5]));
+  // The bakery's back door, half open, and its window.
+  p.path('M500 720H790V1240H500Z', '#2A1C34');
+  p.path('M524 744H766V1240H524Z', p.linear(0, 744, 0, 1240, [0, '#FFE2A0'], [0.6, '#F2A95C'], [1, '#B86A48']));
+  p.path('M524 744L664 770V1262L524 1240Z', p.linear(524, 0, 664, 0, [0, '#1F4E52'], [1, '#3C8680']));
+  p.path('M552 800L638 812V950L552 944Z', '#FFD98A');
+  p.path('M594 806V947M552 872L638 880', 'none', { stroke: '#1F4E52', strokeWidth: 7 });
+  p.path('M940 760H1190V990H940Z', '#2A1C34');
+  p.path('M958 778H1172V972H958Z', p.linear(0, 778, 0, 972, [0, '#FFE9B8'], [1, '#F0A858']));
+  for (const x of [990, 1050, 1112]) p.ellipse(x, 950, 34, 22, '#A8623C');
+  p.path('M1065 778V972M958 872H1172', 'none', { stroke: '#4A2E40', strokeWidth: 10 });
+  p.path('M926 986H1204V1008H926Z', '#7A5A70');
+  p.glow(650, 1000, 420, 420, '#FFC36A', 0.3);
+  p.glow(1065, 880, 330, 300, '#FFC36A', 0.26);
+  // Wet stones, which hold the light of both.
+  p.path('M0 1240H1620V1920H0Z', p.linear(0, 1240, 0, 1920, [0, '#3E3560'], [1, '#171230']));
+  for (let y = 1252, h = 15; y < 1940; y += h * 1.9, h *= 1.13)
+    for (let x = -random() * h * 4; x < 1660;) {
+      const w = h * (1.7 + random() * 0.9);
+      p.fill([[x + 3, y + h * 0.2], [x + w * 0.5, y - h * 0.75], [x + w * 2 - 5, y - h * 0.1], [x + w * 1.5, y + h * 0.8], [x + w * 0.5, y + h * 0.85]], ['#4A4070', '#41376A', '#524878', '#3B3262'][Math.floor(random() * 4)]);
+      x += w * 2;
+    }
+  for (const [x, w] of [[646, 110], [1065, 90]]) for (let i = 0; i < 9; i++) { const k = w * (1 - i * 0.07) * (0.6 + random() * 0.5); p.brush([[x - k, 1262 + i * 30], [x, 1266 + i * 30], [x + k, 1262 + i * 30]], '#FFCF8A', 11, undefined, { opacity: +(0.6 - i * 0.055).toFixed(2) }); }
+  // The gutter, its pipe, and a butt that has been full for hours.
+  p.path('M0 548H1620V586Q1620 600 1600 600H20Q0 600 0 586Z', p.linear(0, 548, 0, 600, [0, '#8E8AB4'], [0.4, '#5A567E'], [1, '#2A2648']));
+  cloth(p, { base: '#5A567E', dark: '#2A2648', light: '#9A96C0' }, [[1262, 590, 'c'], [1302, 590, 'c'], [1302, 1040, 'c'], [1262, 1040, 'c']], { from: [1262, 0], to: [1302, 0], rim: false });
+  cloth(p, { base: '#7A4C44', dark: '#33202E', light: '#B07A5A' }, [[1190, 1050, 'c'], [1374, 1050, 'c'], [1390, 1160], [1372, 1290, 'c'], [1192, 1290, 'c'], [1174, 1160]], { from: [1180, 0], to: [1390, 0], rim: false });
+  for (const y of [1092, 1240]) p.brush([[1178, y], [1282, y + 12], [1386, y]], '#2E2A44', 17, () => 1);
+  p.ellipse(1282, 1050, 92, 17, '#8FA4D6');
+  const water = { stroke: '#D6E4FF', strokeLinecap: 'round' };
+  for (let i = 0; i < 40; i++) {
+    const x = 24 + i * 41 + random() * 22, y = 604 + random() * 30, l = 26 + random() * 90;
+    p.path(`M${x.toFixed(0)} ${y.toFixed(0)}v${l.toFixed(0)}M${x.toFixed(0)} ${(y + l + 60 + random() * 300).toFixed(0)}v${(14 + random() * 40).toFixed(0)}`, 'none', { ...water, strokeWidth: 4, opacity: 0.55 });
+    p.path(`M${(x - 13).toFixed(0)} 1250q13 -20 26 0`, 'none', { ...water, strokeWidth: 3, opacity: 0.5 });
+  }
+  // Flour that has been delivered.
+  for (const [x, y, lean] of [[300, 1300, -4], [452, 1308, 5], [372, 1196, 8]]) p.group({ transform: `translate(${x} ${y}) rotate(${lean})` }, () => {
+    cloth(p, { base: '#A89AA8', dark: '#4E4468', light: '#DCCEC8' }, [[-74, 0, 'c'], [-84, -70], [-56, -122], [-22, -134, 'c'], [-34, -164], [0, -152], [34, -164], [22, -134, 'c'], [56, -122], [84, -70], [74, 0, 'c']], { from: [-84, -150], to: [84, 0], rim: false, folds: [[[-20, -128], [-34, -80], [-30, -20]], [[24, -128], [40, -70], [34, -16]]] });
+    p.brush([[-24, -134], [0, -128], [24, -134]], '#7A4C44', 9, () => 1);
+  });
+}
+
+/** Under the lamp opposite the restaurant: one sees the counter, and the cook, and the clock over the stove. */
+function underTheLamp(p) {
+  const random = dice(11);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 960, [0, '#1E1838'], [1, '#3E2E52']));
+  for (let row = 0; row < 2; row++) for (let i = 0; i < 8; i++) {
+    const x = 50 + i * 200, y = 40 + row * 210, isLit = random() < 0.3;
+    p.path(`M${x} ${y}H${x + 104}V${y + 150}H${x}Z`, isLit ? p.linear(0, y, 0, y + 150, [0, '#FFD890'], [1, '#D98A50']) : '#17122C');
+    p.path(`M${x + 52} ${y}V${y + 150}M${x} ${y + 70}H${x + 104}M${x - 8} ${y + 154}H${x + 112}`, 'none', { stroke: '#4E3C62', strokeWidth: 9 });
+  }
+  // The restaurant.
+  p.path('M170 560H1010V930H170Z', p.linear(0, 560, 0, 930, [0, '#FFE6AC'], [1, '#E89A58']));
+  p.path('M170 560H1010V640H170Z', '#F7CF92');
+  p.ellipse(606, 660, 44, 44, '#FFF8EA', { stroke: '#5A3038', strokeWidth: 9 });
+  p.path('M606 660V632M606 660L623 668', 'none', { stroke: '#3A2430', strokeWidth: 6, strokeLinecap: 'round' });
+  p.path('M610 720H850V860H610Z', '#8A4C48');
+  for (const x of [650, 730, 806]) p.path(`M${x - 24} 720V696H${x + 24}V720Z`, '#4A2E40');
+  p.group({ transform: 'translate(480 1010) scale(0.36)' }, () => somebody(p, { skin: skins.brown, hair: '#2A1E2A', cut: 'short', hat: 'cap', hatTone: '#FFFDF6', coat: '#EDE6DC', hem: 'jacket', trousers: '#3A3A52', wide: 1.05, sway: 0, stride: 0, turn: 0.5, tilt: 6, feeling: 'bowed', does: ['holds', 'holds'] }));
+  p.path('M170 850H1010V930H170Z', p.linear(0, 850, 0, 930, [0, '#9A5844'], [1, '#5A3038']));
+  for (const x of [250, 340, 860, 940]) p.path(`M${x} 850v-34h30v34z`, '#FFF6E6');
+  p.path('M450 560V930M730 560V930M166 556H1014V934H166Z', 'none', { stroke: '#3A2238', strokeWidth: 14 });
+  for (let i = 0; i < 14; i++) p.path(`M${150 + i * 63} 480H${213 + i * 63}L${206 + i * 64} 580Q${174 + i * 64} 606 ${142 + i * 64} 580Z`, i % 2 ? '#F6E8DC' : '#B8404C');
+  p.glow(590, 760, 700, 420, '#FFC36A', 0.3);
+  // The street, its rails, and the light that lies on them.
+  p.path('M0 930H1620V1260H0Z', p.linear(0, 930, 0, 1260, [0, '#4A3A60'], [0.12, '#2E2648'], [1, '#211B3C']));
+  for (let i = 0; i < 26; i++) p.brush([[260 + random() * 500, 960 + i * 11], [420 + random() * 260, 963 + i * 11], [640 + random() * 340, 960 + i * 11]], '#FFC78A', 7, undefined, { opacity: +(0.55 - i * 0.017).toFixed(2) });
+  for (const y of [1040, 1058, 1142, 1166]) p.path(`M0 ${y}H1620V${y + 5}H0Z`, '#9C92B8');
+  // This side: the kerb, with newer stones, and what heels have left in the tar.
+  p.path('M0 1250H1620V1920H0Z', p.linear(0, 1250, 0, 1920, [0, '#6A5E80'], [0.1, '#4C4268'], [1, '#1A1430']));
+  for (let i = 0; i < 7; i++) p.path(`M${i * 250 - 60} 1250H${i * 250 + 184}V1300H${i * 250 - 60}Z`, i === 4 || i === 5 ? '#B8AEC4' : '#7A6E92');
+  for (const x of [1110, 1130, 1172, 1188, 1216, 1150]) p.ellipse(x - 200 + random() * 40, 1340 + random() * 40, 8, 4, '#14102A');
+  p.glow(1080, 1330, 420, 120, '#FFD890', 0.5);
+  // The lamp, with a bill for a lost cat.
+  const iron = p.linear(1040, 0, 1124, 0, [0, '#6E6690'], [0.4, '#3A3458'], [1, '#151028']);
+  p.path('M1062 330H1098L1104 1290H1056Z', iron);
+  p.path('M1030 1300Q1036 1230 1056 1200H1104Q1124 1230 1130 1300Z', iron);
+  for (const y of [372, 1060, 1196]) p.path(`M1046 ${y}H1114V${y + 20}H1046Z`, iron);
+  p.path('M1034 330L1016 180H1144L1126 330Z', p.linear(0, 180, 0, 330, [0, '#FFF6D0'], [1, '#FFCF7A']));
+  p.path('M1034 330L1016 180M1126 330L1144 180M1080 180V330M1026 334H1134', 'none', { stroke: '#241E40', strokeWidth: 11 });
+  p.path('M1000 184L1080 96L1160 184Z', '#2E284C');
+  p.glow(1080, 250, 520, 520, '#FFE2A0', 0.55);
+  p.group({ transform: 'translate(1080 800) rotate(-4)' }, () => {
+    p.path('M-88 -116H88V112L70 118H-88Z', p.linear(0, -116, 0, 118, [0, '#FFF6E0'], [1, '#D8C6B4']));
+    p.fill([[-46, 36], [-50, -20], [-46, -72, 'c'], [-20, -48], [20, -48], [46, -72, 'c'], [50, -20], [46, 36], [0, 54]], '#3A3048');
+    for (const side of [-1, 1]) {
+      p.ellipse(side * 20, -8, 9, 11, '#F0C25C');
+      p.path(`M${side * 12} 20L${side * 66} 12M${side * 12} 24L${side * 64} 32`, 'none', { stroke: '#8A7E96', strokeWidth: 3 });
+    }
+    p.ellipse(0, 14, 6, 4, '#E8909A');
+    for (const y of [76, 94]) p.path(`M-62 ${y}H${y > 80 ? 30 : 62}`, 'none', { stroke: '#8A7A86', strokeWidth: 6 });
+    for (const x of [-70, 72]) p.ellipse(x, -102, 6, 6, '#B8404C');
+  });
+}
+
+/** Places and rooms that the stories need beside those of the other drawings. */
+export const places = {
+  // Drawings of the coast show it from afar.
+  'lighthouse/far': { draw: s => lighthouse(s.p, [810, 1840], 1700) },
+  'lighthouse/far_lit': { ...night, draw: s => s.group(undefined, () => lighthouse(s.p, [810, 1840], 1700, { lit: true })) },
+  'lighthouse/far_dark': { ...night, draw: s => s.group(undefined, () => lighthouse(s.p, [810, 1840], 1700)) },
+
+  'cottage/table': { draw: s => table(s.p) },
+
+  // One cup, upside down, washed.
+  'cottage/cup': { draw(s) {
+    s.place('cottage/cold.svg', {}, () => s.p.lit([0.72, 0.68, 0.9], () => {
+      s.p.ellipse(838, 1142, 52, 12, '#3A2632');
+      s.p.group({ transform: 'translate(830 1108) rotate(180)' }, () => mug(s.p, [0, 0], 0.72));
+    }));
+  } },
+
+  // Two ledgers that agree with each other.
+  'cottage/ledgers': { draw(s) {
+    s.place('cottage/room.svg', {}, () => {
+      ledger(s.p, [705, 1140], 190, -4);
+      ledger(s.p, [905, 1136], 190, 5);
+      s.p.stroke([[796, 1160], [840, 1128]], '#E2A53C', 7);
+    });
+  } },
+
+  // When you can see again, there are two mugs on the stool.
+  'weather/mugs': { draw(s) {
+    s.place('weather/storm.svg', {}, () => {
+      const { p } = s;
+      p.path('M217 1150H436V1237A109 39.5 0 0 1 217 1237Z', p.linear(217, 0, 436, 0, [0, '#7A4038'], [1, '#7E4238']));
+      p.ellipse(326, 1237, 109, 39.5, '#B45D3B');
+      p.lit([1, 0.88, 0.76], () => {
+        mug(p, [286, 1200], 0.92, { letter: 'H' });
+        mug(p, [378, 1212], 0.92, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, letter: 'A' });
+        // A luggage label.
+        p.stroke([[318, 1216], [310, 1240], [318, 1256]], '#6A4A3A', 3);
+        p.fill([[306, 1254, 'c'], [318, 1244, 'c'], [332, 1254, 'c'], [334, 1296, 'c'], [304, 1296, 'c']], '#F0DDB4');
+      });
+    });
+  } },
+
+  'carver/lamp': { draw: s => s.ground(() => underTheLamp(s.p)) },
+  'weather/yard': { draw: s => s.ground(() => yard(s.p)) },
+};
