@@ -140,6 +140,69 @@ function underTheLamp(p) {
   });
 }
 
+/** A gown on its stand, 600 high; `at` is where it stands. */
+function gown(p, [x, y], size, [base, dark, light, sash]) {
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    p.ellipse(10, 2, 130, 14, '#6A4048');
+    p.path('M0 -80V-10M0 -14L-52 4M0 -14L52 4', 'none', { stroke: '#3E2336', strokeWidth: 13, strokeLinecap: 'round' });
+    p.path('M-16 -590Q0 -612 16 -590L20 -520H-20Z', p.linear(-18, 0, 20, 0, [0, '#F2E0CE'], [1, '#B89A92']));
+    p.ellipse(0, -598, 19, 8, '#7A4A3C');
+    const skirt = [[-40, -350, 'c'], [-74, -270], [-120, -130], [-150, -44, 'c'], [-100, -30], [-50, -42], [0, -28], [52, -42], [104, -30], [150, -46, 'c'], [120, -130], [74, -270], [40, -350, 'c']];
+    p.fill(skirt, p.linear(-150, 0, 150, 0, [0, light], [0.4, base], [1, dark]));
+    for (const [u, v, w] of [[-14, -96, 13], [-4, -46, 17], [6, 4, 15], [16, 56, 19], [24, 104, 15]]) p.brush([[u, -336], [(u + v) / 2 + 2, -190], [v, -40]], dark, w, t => t ** 0.7);
+    for (const [u, v] of [[-22, -118], [-8, -68], [2, -22], [12, 32]]) p.brush([[u, -320], [(u + v) / 2, -190], [v, -46]], light, 7, t => t ** 0.8);
+    p.fill([[-58, -528, 'c'], [-30, -500], [0, -488], [30, -500], [58, -528, 'c'], [66, -450], [40, -346, 'c'], [0, -338], [-40, -346, 'c'], [-66, -450]], p.linear(-66, 0, 66, 0, [0, light], [0.45, base], [1, dark]));
+    for (const side of [-1, 1]) {
+      p.ellipse(side * 72, -498, 31, 37, side < 0 ? light : dark);
+      p.brush([[side * 24, -490], [side * 30, -420], [side * 16, -346]], dark, 6);
+    }
+    p.brush([[-50, -506], [0, -482], [50, -506]], '#FFF4E2', 8, () => 1);
+    p.brush([[-42, -348], [0, -338], [42, -348]], sash, 17, () => 1);
+    p.brush([[10, -342], [22, -270], [14, -200]], sash, 15);
+    p.brush([[-146, -54], [-50, -52], [52, -52], [146, -56]], sash, 8, () => 1);
+  });
+}
+
+/** Under the roof: a stove the size of a hat, and nine gowns that are waiting to be somebody. */
+function sewing(p, isNight) {
+  const tones = [['#2F7F86', '#1B4A5E', '#6CBCB8', '#F0C25C'], ['#B9802E', '#7A4A2C', '#EBC070', '#8C3F60'], ['#7C3F8C', '#4A2360', '#B482C4', '#F0C25C'], ['#C8505A', '#7E2840', '#F0948C', '#FFF0DC'], ['#5C7A4A', '#34502F', '#A2C082', '#E8B0A8'], ['#3F5E9C', '#26366C', '#86A6DC', '#E8DDE8'], ['#D8A8A4', '#9A6470', '#FBE0D2', '#7A3F60'], ['#4A4468', '#28223F', '#8A84B0', '#D8606A'], ['#E4D4B4', '#A68A72', '#FFF8E4', '#2F7F86']];
+  // Rolls of cloth on a shelf, patterns on the wall, and ribbons from the beam.
+  p.path('M290 600H600V620H290Z', '#7A4A3C');
+  [['#C8505A', 44], ['#F0C25C', 36], ['#2F7F86', 50], ['#8A84B0', 40], ['#E8DCC4', 46], ['#7C3F8C', 38]].reduce((x, [tone, w]) => { p.path(`M${x} 600V${540 - w}H${x + w}V600Z`, p.linear(x, 0, x + w, 0, [0, tone], [1, '#5A3048'])); p.ellipse(x + w / 2, 540 - w, w / 2, 7, '#F4E4D0'); return x + w + 6; }, 300);
+  for (const [x, y, a] of [[1050, 430, -4], [1140, 470, 5]]) p.group({ transform: `translate(${x} ${y}) rotate(${a})` }, () => { p.path('M-38 -56H38V66H-38Z', '#F6E6CC'); p.path('M-14 -36Q0 -24 14 -36L20 -6L12 4L26 46H-26L-12 4L-20 -6Z', 'none', { stroke: '#A06A62', strokeWidth: 4 }); });
+  for (const [x, l, tone] of [[360, 130, '#C8505A'], [392, 170, '#F0C25C'], [424, 110, '#2F7F86'], [1010, 96, '#E8DCC4'], [1190, 120, '#8A84B0']]) p.brush([[x, 306], [x - 9, 306 + l * 0.4], [x + 8, 306 + l * 0.7], [x - 4, 306 + l]], tone, 13, () => 1);
+  // The stove, with its pipe.
+  p.path('M1262 300H1288V1010H1262Z', p.linear(1262, 0, 1288, 0, [0, '#6E6480'], [1, '#2A2238']));
+  [0, 1, 2, 3, 4, 5].forEach(i => gown(p, [350 + i * 146, 1176 + i % 2 * 14], 0.72, tones[i]));
+  p.path('M1206 1176V1206M1344 1176V1206', 'none', { stroke: '#2A2238', strokeWidth: 13, strokeLinecap: 'round' });
+  p.path('M1196 1030Q1196 1004 1222 1004H1328Q1354 1004 1354 1030V1180H1196Z', p.linear(1196, 0, 1354, 0, [0, '#6E6480'], [0.4, '#453C58'], [1, '#231C34']));
+  p.path('M1220 1060H1330V1136H1220Z', '#1E1628');
+  p.path('M1230 1070H1320V1126H1230Z', p.linear(0, 1070, 0, 1126, [0, '#FFB04A'], [1, '#E8643A']));
+  for (const x of [1256, 1290]) p.path(`M${x} 1064V1130`, 'none', { stroke: '#1E1628', strokeWidth: 7 });
+  p.path('M1184 996H1366V1012H1184Z', '#231C34');
+  p.path('M1206 996Q1200 950 1240 946Q1276 950 1272 996Z', '#B8643F');
+  p.path('M1212 956Q1238 912 1266 956', 'none', { stroke: '#4A2E2A', strokeWidth: 6 });
+  gown(p, [372, 1330], 1, tones[6]);
+  gown(p, [556, 1300], 0.94, tones[7]);
+  gown(p, [1130, 1310], 0.97, tones[8]);
+  // The table, with what she's working on.
+  for (const x of [690, 984]) p.path(`M${x - 13} 1120H${x + 13}L${x + 8} 1380H${x - 8}Z`, '#4A2A34');
+  p.path('M640 1096H1034L1052 1132H622Z', p.linear(640, 0, 1040, 0, [0, '#C98A5A'], [1, '#7A4A3C']));
+  p.path('M622 1132H1052V1150H622Z', '#5A3438');
+  p.fill([[820, 1100, 'c'], [900, 1092], [1000, 1100, 'c'], [1018, 1180], [1004, 1290], [960, 1270], [926, 1300], [890, 1262], [868, 1180]], p.linear(820, 0, 1020, 0, [0, '#E8646C'], [0.5, '#C8404E'], [1, '#7E2840']));
+  for (const [u, v] of [[890, 900], [930, 930], [972, 966]]) p.brush([[u, 1110], [v + 6, 1190], [v, 1280]], '#8E2A40', 12);
+  // A sewing machine, black and gold.
+  p.path('M664 1096H806V1080H664Z', '#5A3438');
+  p.path('M676 1080V1058H764V1000H706Q684 1000 684 1022V1036H670V1006Q670 976 704 976H780Q796 976 796 994V1080Z', '#241C30');
+  p.path('M700 988H774M776 1010V1066', 'none', { stroke: '#F0C25C', strokeWidth: 4 });
+  p.ellipse(806, 1016, 11, 28, '#4A4058', { stroke: '#F0C25C', strokeWidth: 3 });
+  for (const [x, tone] of [[836, '#4FA3A0'], [864, '#E8C25A'], [892, '#8E6BD6']]) { p.path(`M${x - 9} 1068H${x + 9}V1096H${x - 9}Z`, tone); p.path(`M${x - 12} 1066H${x + 12}M${x - 12} 1097H${x + 12}`, 'none', { stroke: '#B87A54', strokeWidth: 6, strokeLinecap: 'round' }); }
+  if (isNight) {
+    p.path('M930 1094V1034H950V1094Z', '#F7EBD2');
+    p.fill([[940, 988, 'c'], [951, 1016], [940, 1034], [929, 1016]], '#FFD27A');
+  }
+}
+
 /** Places and rooms that the stories need beside those of the other drawings. */
 export const places = {
   // Drawings of the coast show it from afar.
@@ -183,5 +246,12 @@ export const places = {
   } },
 
   'carver/lamp': { draw: s => s.ground(() => underTheLamp(s.p)) },
+  'sewing/day': { draw: s => s.place('sewing/attic.svg', {}, () => sewing(s.p)) },
+  'sewing/room': { draw: s => s.place('sewing/attic_night.svg', {}, () => {
+    s.p.lit([0.76, 0.62, 0.82], () => sewing(s.p, true));
+    s.p.glow(940, 1010, 420, 380, '#FFC36A', 0.5);
+    s.p.glow(1275, 1096, 260, 220, '#FF9A4A', 0.42);
+  }) },
+
   'weather/yard': { draw: s => s.ground(() => yard(s.p)) },
 };
