@@ -2,6 +2,7 @@ import { beginnings } from './beginnings.js';
 import { court } from './court.js';
 import { crowds } from './crowds.js';
 import { evenfall } from './evenfall.js';
+import { glassOrchard } from './glassorchard.js';
 import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
 import { orchard } from './orchard.js';
@@ -9,4 +10,4 @@ import { places } from './places.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beginnings, ...court, ...crowds, ...evenfall, ...kisses, ...mooring, ...places, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...court, ...crowds, ...evenfall, ...glassOrchard, ...kisses, ...mooring, ...places, ...velvet, ...orchard };

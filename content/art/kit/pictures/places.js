@@ -36,7 +36,8 @@ function yard(p) {
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 420, [0, '#14163A'], [1, '#4A4A7E']));
   for (const [x, y, w] of [[300, 90, 700], [1150, 170, 620], [560, 250, 800]]) p.ellipse(x, y, w / 2, 30, '#5A5A90', { opacity: 0.4, blur: 18 });
   p.group({ id: 'beam' }, () => {
-    for (const side of [-1, 1]) p.path(`M1180 262L${1180 + side * 1300} 130V350L1180 274Z`, p.linear(1180, 0, 1180 + side * 1300, 0, [0, '#FFE9AE', 0.85], [0.5, '#FFE2A0', 0.3], [1, '#FFE2A0', 0]), { blur: 7 });
+    // It ends before the picture does, since it turns as a whole.
+    for (const reach of [-1120, 410]) p.path(`M1180 262L${1180 + reach} ${262 - Math.abs(reach) / 10}V${274 + Math.abs(reach) / 15}L1180 274Z`, p.linear(1180, 0, 1180 + reach, 0, [0, '#FFE9AE', 0.85], [0.5, '#FFE2A0', 0.3], [0.85, '#FFE2A0', 0.05], [1, '#FFE2A0', 0]), { blur: 7 });
   });
   // Other people's roofs, and our own.
   p.path('M0 380L170 250L330 380L450 300L600 400H980L1090 290L1230 390L1400 280L1620 420V620H0Z', '#2A2550');
@@ -236,8 +237,8 @@ export const places = {
       p.path('M217 1150H436V1237A109 39.5 0 0 1 217 1237Z', p.linear(217, 0, 436, 0, [0, '#7A4038'], [1, '#7E4238']));
       p.ellipse(326, 1237, 109, 39.5, '#B45D3B');
       p.lit([1, 0.88, 0.76], () => {
-        mug(p, [286, 1200], 0.92, { letter: 'H' });
-        mug(p, [378, 1212], 0.92, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, letter: 'A' });
+        mug(p, [286, 1200], 0.92, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, letter: 'H' });
+        mug(p, [378, 1212], 0.92, { letter: 'A' });
         // A luggage label.
         p.stroke([[318, 1216], [310, 1240], [318, 1256]], '#6A4A3A', 3);
         p.fill([[306, 1254, 'c'], [318, 1244, 'c'], [332, 1254, 'c'], [334, 1296, 'c'], [304, 1296, 'c']], '#F0DDB4');

@@ -17,7 +17,7 @@ VAR stone = 0        // what she said on the flat stone outside: 1 something unt
 -> gate
 
 === gate ===
-CMD FadeToBG orchard_day
+CMD FadeToBG orchard_gate
 CMD PlayMusic glass_trees
 Narrator: We heard you long before you came. You were still on the hill, and thinking about a lie.
 Narrator: We're trees. We're made of glass. When somebody is going to lie, we ring. Not after. [i]Before.[/i]
@@ -75,7 +75,7 @@ Rowan: Nobody's ever been that hungry. # fe_neutral
 -> bench
 
 === bench ===
-CMD FadeToBG orchard_day
+CMD FadeToBG orchard_shed
 CMD PlayMusic about_to_ring
 Narrator: Somebody coughs at the gate. It's the Pottles, from the mill. They've got an appointment, and their good hats on.
 Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_neutral

@@ -60,7 +60,7 @@ Narrator: You put your hands into the pockets. They're deep. In the left one the
 }
 Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped.
 Rowan: I can't throw it away. It's mostly people's birthdays. # fe_neutral
-CMD FadeToBG glass_orchard
+CMD FadeToBG orchard_shed_night
 CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
 Narrator: He has a splinter in his thumb, and you have it out before he's noticed you were holding his hand.
@@ -95,7 +95,7 @@ Narrator: Towards four you untie the sheets, and put one of them back on.
 -> pedlar
 
 === pedlar ===
-CMD FadeToBG orchard_day
+CMD FadeToBG orchard_gate
 CMD PlayMusic glass_trees
 Narrator: On Friday there's a pedlar at the gate. He has brushes. He hasn't been told about us.
 Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat.

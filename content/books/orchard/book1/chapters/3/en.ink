@@ -49,7 +49,7 @@ Narrator: You didn't know how much one can mind that, at twenty-four.
 -> letters
 
 === letters ===
-CMD FadeToBG orchard_day
+CMD FadeToBG orchard_shed
 CMD PlayMusic warm_evening
 Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow.
 Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to.

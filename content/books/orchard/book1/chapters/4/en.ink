@@ -22,7 +22,7 @@ VAR colleague = 0    // she went to see the Bishop whose hand she writes
 -> axes_come
 
 === axes_come ===
-CMD FadeToBG orchard_day
+CMD FadeToBG orchard_gate
 CMD PlayMusic about_to_ring
 Narrator: They came on Wednesday. There were twelve men on the hill, and a cart. On the cart lay something long, under sacking.
 Narrator: We're made of glass. We know what it looks like when somebody has wrapped up a thing so that it won't get chipped.
@@ -54,7 +54,7 @@ Narrator: There was a pot on the fire. He gave you some of it, in the lid. You s
 Narrator: We looked very beautiful. We'd made an effort.
 Narrator: "That's what gets me," said the foreman. "You'd think they would look sorry."
 Narrator: We've turned that over a good many times since then. We'd only ever thought about whether we were right.
-CMD FadeToBG glass_orchard
+CMD FadeToBG orchard_gate_night
 CMD PlayMusic glass_trees
 Narrator: When you came down again, Rowan was standing at the gate with the lamp already in his hand.
 Player: I've got to go out tonight. Will you leave the lamp on? # fe_neutral

@@ -27,7 +27,7 @@ VAR colleague = 0
 -> thursday
 
 === thursday ===
-CMD FadeToBG glass_orchard
+CMD FadeToBG orchard_shed_night
 CMD PlayMusic about_to_ring
 Narrator: It's Thursday. We've caught up with ourselves. From here on we don't know any more than you do.
 Narrator: The lamp's still on. Rowan is asleep against the shed with his mouth open and a lapful of bread. You stand in front of him, and your boots are wet.
@@ -187,7 +187,7 @@ Rowan: I'll put a chair out. # fe_neutral
 -> bread
 
 === bread ===
-CMD FadeToBG orchard_day
+CMD FadeToBG orchard_shed
 CMD PlayMusic warm_evening
 Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does.
 Rowan: I'm still angry. # fe_neutral
@@ -267,7 +267,7 @@ Narrator: You've planted it by the gate. We've got no idea what it'll be. It's g
 { saw_sea:
     Narrator: There's a shell on the window sill of the shed. Some nights he holds it up to the old one, and they listen to it together.
 }
-CMD FadeToBG glass_orchard
+CMD FadeToBG deaf_tree
 Narrator: In the evening you sit with your back against the old one. Lady Sable's gone home.
 Narrator: She'd told a long story about a judge and a goose, and most of it wasn't true.
 Rowan: You've been here for six months. I've counted the spoons. There's one too many. # fe_happy
