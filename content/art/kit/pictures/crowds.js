@@ -1,5 +1,5 @@
 import { crowd } from '../crowd.js';
-import { ballroomChair, harbourFog, quay } from './near.js';
+import { ballroomChair, harbourFog, pavement } from './near.js';
 
 const night = [0.62, 0.56, 0.86], glad = ['glad', 'glad', 'glad', 'calls'];
 const waving = [['waves', 'hangs'], ['hangs', 'waves high'], ['waves low', 'pocket'], ['waves high', 'waves'], ['round', 'waves'], ['hip', 'waves'], ['mouth', 'waves high']];
@@ -9,7 +9,7 @@ const still = [['hangs', 'hangs'], ['pocket', 'pocket'], ['folds', 'folds'], ['h
 function quayInFog(s, { isEmpty = false, ...people }) {
   s.ground(() => {
     harbourFog(s.p, { isEmpty });
-    s.p.lit([0.8, 0.78, 0.98], () => quay(s.p, 1010));
+    s.p.lit([0.8, 0.78, 0.98], () => pavement(s.p, 1010));
     crowd(s.p, [
       { y: 1050, size: 0.38, groups: [[20, 530, 8], [1090, 1600, 8]], light: [0.72, 0.68, 0.92] },
       { y: 1150, size: 0.46, groups: [[60, 480, 5], [1170, 1580, 5]], light: [0.78, 0.72, 0.94] },

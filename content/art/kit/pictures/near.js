@@ -250,3 +250,13 @@ export function ballroomChair(p, [x, y], size) {
     p.path('M-35 -62Q0 -74 35 -62L38 -44Q0 -32 -38 -44Z', p.linear(0, -70, 0, -36, [0, '#E8626A'], [0.7, '#C93F4C'], [0.72, '#F0C468'], [1, '#C08E48']));
   });
 }
+
+/** Stones that one stands on, from their far edge towards us. */
+export function pavement(p, y) {
+  const stone = { base: '#8C87A8', dark: '#4A4670', light: '#C6C2D6' };
+  p.path(`M0 ${y}H1620V1920H0Z`, p.linear(0, y, 0, 1920, [0, stone.light], [0.08, '#A6A1BC'], [0.5, stone.base], [1, stone.dark]));
+  const rows = [y, y + 84, y + 210, y + 400, y + 660, 1920];
+  rows.slice(1, -1).forEach(v => p.path(`M0 ${v}H1620`, 'none', { stroke: stone.dark, strokeWidth: 5, opacity: 0.6 }));
+  rows.slice(0, -1).forEach((v, i) => { for (let x = -2000 + i % 2 * 150; x < 2200; x += 300) { const at = w => 810 + x * (0.7 + (w - y) / 760); p.stroke([[at(v), v], [at(rows[i + 1]), rows[i + 1]]], stone.dark, 5, { opacity: 0.6 }); } });
+  p.path(`M0 ${y - 6}H1620V${y + 8}H0Z`, '#E6E2EE');
+}
