@@ -149,8 +149,8 @@ export const poses = {
   },
   // Quite by accident.
   'lamp/lamp': {
-    him: { who: 'rowan', man: true, lips: [616, 560], tilt: 14, size: 1.06, round: 160, lean: 2, bow: 8, kisses: false, collar: 'shirt', legs: { left: { thigh: [20, 44], shin: [20, -40], foot: [20, 0] }, right: { thigh: [20, 46], shin: [20, -42], foot: [20, 0] } }, arms: { right: { to: [752, 1280], z: 190, hand: 'rest', points: [0.14, -0.8, 0.55], back: [0, 0.7, 0.75], hint: [0.6, 0, 0.6], above: true }, left: { to: [330, 1130], z: -260, hand: 'none' } } },
-    her: { lips: [1000, 620], tilt: 20, size: 1.0, round: -160, lean: 2, bow: 8, kisses: false, legs: { left: { thigh: [-20, 44], shin: [-20, -40], foot: [-20, 0] }, right: { thigh: [-20, 46], shin: [-20, -42], foot: [-20, 0] } }, arms: { left: { to: [884, 1290], z: 190, hand: 'rest', points: [-0.1, -0.8, 0.55], back: [0, 0.7, 0.75], hint: [-0.6, 0, 0.6], above: true }, right: { to: [1290, 1140], z: -240, hand: 'none' } } },
+    him: { who: 'rowan', man: true, lips: [616, 512], tilt: 14, size: 1.06, round: 160, lean: 2, bow: 8, kisses: false, collar: 'shirt', legs: { left: { thigh: [20, 44], shin: [20, -40], foot: [20, 0] }, right: { thigh: [20, 46], shin: [20, -42], foot: [20, 0] } }, arms: { right: { to: [752, 1232], z: 190, hand: 'rest', points: [0.14, -0.8, 0.55], back: [0, 0.7, 0.75], hint: [0.6, 0, 0.6], above: true }, left: { to: [330, 1082], z: -260, hand: 'none' } } },
+    her: { lips: [1000, 572], tilt: 20, size: 1.0, round: -160, lean: 2, bow: 8, kisses: false, legs: { left: { thigh: [-20, 44], shin: [-20, -40], foot: [-20, 0] }, right: { thigh: [-20, 46], shin: [-20, -42], foot: [-20, 0] } }, arms: { left: { to: [884, 1242], z: 190, hand: 'rest', points: [-0.1, -0.8, 0.55], back: [0, 0.7, 0.75], hint: [-0.6, 0, 0.6], above: true }, right: { to: [1290, 1092], z: -240, hand: 'none' } } },
   },
   // His half is bigger. He looks at that, and changes them round.
   'bread/bread': {
