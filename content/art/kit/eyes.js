@@ -51,7 +51,7 @@ export function drawEye(p, look, x, side) {
 }
 
 export function drawBrow(p, look, x, side) {
-  const b = look.brows, e = look.eyes, y = e.y - b.above, a = b.length / 2, lift = x.lift ?? 0;
+  const b = look.brows, e = look.eyes, y = e.y - b.above, a = b.length / 2, lift = (x.lift ?? 0) + (side > 0 ? x.quirk ?? 0 : 0);
   const at = points => turned(points.map(([u, v]) => [side * (e.apart + 2 + u), v - lift]));
   const middle = at([[-a - (x.knit ?? 0), y + 2 - x.inner], [-a * 0.35, y - b.arch * 0.45 - x.inner * 0.5], [a * 0.3, y - b.arch - x.outer * 0.5], [a * 0.72, y - b.arch * 0.45 - x.outer * 0.9], [a + 1, y + 5 - x.outer]]);
   const [from, to] = [middle[0], middle[4]];

@@ -5,12 +5,12 @@ import { turned, turn } from './turn.js';
 
 /**
  * What a feeling does to the face, in canvas units; up is positive.
- * `open` and `squint` are the upper and the lower lid, `inner`, `outer` and `lift` the brows, `smile` the corners of the mouth.
+ * `open` and `squint` are the upper and the lower lid, `inner`, `outer` and `lift` the brows, `quirk` lifts one alone, `smile` the corners of the mouth.
  */
 export const expressions = {
   neutral: { open: 1, squint: 0.5, inner: 1, outer: 0, smile: 5.5, wide: 1 },
   happy: { open: 0.88, squint: 4, inner: 3, outer: 1, lift: 3, smile: 8, gap: 10.5, wide: 1.12, full: 0.6, teeth: true, blush: 0.22, cheeks: 1 },
-  sad: { open: 0.84, squint: 0, inner: 9, outer: -3, smile: -3.5, wide: 0.9, look: [-2, 4], wet: true },
+  sad: { open: 0.84, squint: 0, inner: 7, outer: -2, smile: -3.5, wide: 0.9, look: [-2, 4], wet: true },
   angry: { open: 0.84, squint: 2.5, inner: -6, outer: 1, knit: 2, smile: -3, wide: 0.92, full: 0.85, frown: 1 },
   surprised: { open: 1.22, squint: -1, inner: 4, outer: 3, lift: 9, smile: -4.5, gap: 9.5, wide: 0.68, full: 0.62, small: 0.92 },
   shy: { open: 0.78, squint: 1.5, inner: 5, outer: -1, smile: 5, wide: 0.86, look: [7, 3], blush: 0.4 },

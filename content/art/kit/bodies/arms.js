@@ -1,14 +1,14 @@
 // Traces what an arm does while its person speaks, as flat shapes: node arms.js MODEL.glb, or node arms.js MODEL.glb NAME... for some ways of ../talk.js, see README.md
 import { readFileSync, writeFileSync } from 'node:fs';
 import { readModel } from '../hands/bend.js';
-import { build, ways } from '../talk.js';
+import { onBody, ways } from '../talk.js';
 import { trace } from '../traced.js';
 import { part, see, size, unit } from './see.js';
 import { add, degree, dot, unitOf } from './solids.js';
 import { tones } from './tones.js';
 
 // A figure's canvas is drawn larger, from this height on.
-const scale = 1.8, top = 420, here = new URL('.', import.meta.url), read = file => JSON.parse(readFileSync(new URL(file, here)));
+const scale = 1.8, top = 300, here = new URL('.', import.meta.url), read = file => JSON.parse(readFileSync(new URL(file, here)));
 const [, , file, ...wanted] = process.argv, model = readModel(file), hands = read('../hands/poses.json'), before = read('arms.json');
 const draw = isIn => trace(isIn, { size, origin: [0, -top * scale / unit], unit: scale / unit, digits: 0 });
 const place = ([x, y]) => [x * scale, (y - top) * scale];
@@ -21,23 +21,23 @@ const measures = {
 
 /** How near the wrist comes (the front of the trunk is at about 130), how far the fingers point at us, and the elbow. */
 const nearness = {
-  hangs: [34, 0.1], belt: [118, -0.1], hip: [70, -0.1], pocket: [100], back: [-150], offers: [270, 0.5], shows: [230, 0.3], opens: [240, 0.4],
-  raises: [170, 0.1], startles: [200, 0.1], head: [70, -0.2, 150], rubs: [40, -0.4, 220], covers: [215, -0.1], points: [210, 0.5], scolds: [130, 0.1], clenches: [50, 0.2], props: [190], rests: [120],
+  hangs: [40, 0.1], hip: [70, 0.1], pocket: [100], back: [-150], offers: [270, 0.4], shows: [220, 0.3], raises: [170, 0.1], startles: [170, 0.1], head: [20, -0.3, 150], rubs: [20, -0.4, 20],
+  covers: [225, -0.1], points: [230, 0.3], scolds: [130, 0.1], clenches: [50, 0.2], plays: [230, 0.6], brims: [240, 0.1], holds: [160, -0.1],
 };
 
 /** Where the arm on the left is in space: the hand turns about its length as on the flat drawing. */
 function inSpace(way, man) {
-  const { fit } = build(man), [elbow, wrist, { name = 'none', angle = 0 }] = ways[way], [z = 168, out = 0, near = 20] = nearness[way] ?? [];
+  const [elbow, wrist, { name = 'none', angle = 0 }] = ways[way], [z = 168, out = 0, near = 20] = nearness[way] ?? [];
   const a = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) + angle * degree, roll = (hands[name]?.roll ?? 0) * degree;
   const points = unitOf([Math.cos(a), -Math.sin(a), out]), side = [Math.sin(a), Math.cos(a), 0];
   // The back of the hand lies square to the fingers.
   const flat = [-side[0] * Math.sin(roll), -side[1] * Math.sin(roll), Math.cos(roll)], back = unitOf(add(flat, points, -dot(flat, points)));
   const middle = [(250 + wrist[0]) / 2, (668 + wrist[1]) / 2];
-  return { to: place(fit(wrist)), z: z * scale * (man ? 1 : 0.9), hand: name, points, back, hint: [elbow[0] - middle[0], middle[1] - elbow[1], near] };
+  return { to: place(onBody(man)(wrist)), z: z * scale * (man ? 1 : 0.9), hand: name, points, back, hint: [elbow[0] - middle[0], middle[1] - elbow[1], near] };
 }
 
 async function arm(way, build, isBare) {
-  const { man, ...measure } = measures[build], { body: { all, hands: { right: hand } } } = see({ body: { man, pivot: place([451, 500]), size: scale, round: 0, arms: { right: inSpace(way, man) }, measures: measure, isBare } }, model, hands);
+  const { man, ...measure } = measures[build], { body: { all, hands: { right: hand } } } = see({ body: { man, pivot: place([451, 500]), size: scale, round: 0, arms: { right: inSpace(way, man) }, measures: measure, isBare, isArmOnly: true } }, model, hands);
   const isArm = k => all.what[k] === part.right || all.what[k] === part.right + 4, until = end => draw(k => isArm(k) && all.along[k] < end), levels = [0.36, 0.52, 0.79];
   if (isBare) return { arm: await tones(draw, all, isArm, levels, 14) };
   return {

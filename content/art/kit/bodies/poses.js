@@ -58,12 +58,12 @@ export const poses = {
   },
   // He has caught his hat behind his back.
   'hat/hat': {
-    him: { who: 'corvin', man: true, lips: [860, 640], tilt: 6, size: 1.3, round: 146, lean: 2, bow: 10, collar: 'scarf', legs: 'stands', hem: -310, arms: { right: { to: [730, 1140], z: 330, hand: 'pinch', points: [-1, -0.15, 0.1], back: [0, 0.3, 1], hint: [1, -0.3, 0.4], above: true }, left: { to: [1000, 1000], z: -230, on: 'her', hand: 'none' } } },
+    him: { who: 'vane', man: true, lips: [860, 640], tilt: 6, size: 1.3, round: 146, lean: 2, bow: 10, collar: 'scarf', legs: 'stands', hem: -310, arms: { right: { to: [730, 1140], z: 330, hand: 'pinch', points: [-1, -0.15, 0.1], back: [0, 0.3, 1], hint: [1, -0.3, 0.4], above: true }, left: { to: [1000, 1000], z: -230, on: 'her', hand: 'none' } } },
     her: { gloved: true, lips: [860, 640], tilt: -22, size: 1.2, z: -110, round: -56, lean: 6, bow: 0, legs: 'stands', hem: -320, arms: { left: { to: [760, 850], z: 200, on: 'him', hand: 'hug', points: [-0.9, -0.3, 0.2], above: true }, right: { to: [700, 800], z: -260, hand: 'none' } } },
   },
   // He holds you as if you were something that he had signed for.
   'dance/dance': {
-    him: { who: 'corvin', man: true, lips: [872, 500], tilt: 20, size: 1.04, round: -76, lean: -2, bow: 6, kisses: false, collar: 'scarf', legs: { left: { thigh: [-70, -76], shin: [-100, -84], foot: [-80, 0] }, right: { thigh: [110, -82], shin: [100, -72], foot: [-80, -20] } }, arms: { left: { to: [566, 712], z: 240, hand: 'curl', points: [-0.5, 0.85, 0.1], back: [0.5, 0.3, 0.8], above: true }, right: { to: [740, 900], z: -110, on: 'her', hand: 'hug' } } },
+    him: { who: 'vane', man: true, lips: [872, 500], tilt: 20, size: 1.04, round: -76, lean: -2, bow: 6, kisses: false, collar: 'scarf', legs: { left: { thigh: [-70, -76], shin: [-100, -84], foot: [-80, 0] }, right: { thigh: [110, -82], shin: [100, -72], foot: [-80, -20] } }, arms: { left: { to: [566, 712], z: 240, hand: 'curl', points: [-0.5, 0.85, 0.1], back: [0.5, 0.3, 0.8], above: true }, right: { to: [740, 900], z: -110, on: 'her', hand: 'hug' } } },
     her: { lips: [890, 660], tilt: 4, size: 0.96, round: 78, lean: -4, bow: 0, kisses: false, legs: { left: { thigh: [80, -84], shin: [-90, -78], foot: [80, 0] }, right: { thigh: [-90, -80], shin: [-95, -66], foot: [80, -40] } }, hem: -310, arms: { right: { to: [560, 725], z: 220, hand: 'hug', points: [-0.5, 0.8, 0], back: [-0.5, 0, 0.8] }, left: { to: [960, 790], z: -130, on: 'him', hand: 'hug' } } },
   },
   // His feet have never forgotten anything.
@@ -174,12 +174,12 @@ export const poses = {
   },
   // He holds it out.
   'carver/paper': {
-    him: { who: 'corvin', man: true, lips: [600, 560], tilt: 14, size: 1.2, round: 74, lean: 0, bow: 6, kisses: false, collar: 'scarf', legs: 'stands', hem: -310, arms: { right: { to: [736, 1040], z: 220, hand: 'hold', points: [0.9, 0.35, 0], back: [0, -0.5, 0.8], above: true }, left: { to: [480, 1330], z: -160, hand: 'rest', points: [0, -1, 0] } } },
+    him: { who: 'vane', man: true, lips: [600, 560], tilt: 14, size: 1.2, round: 74, lean: 0, bow: 6, kisses: false, collar: 'scarf', legs: 'stands', hem: -310, arms: { right: { to: [736, 1040], z: 220, hand: 'hold', points: [0.9, 0.35, 0], back: [0, -0.5, 0.8], above: true }, left: { to: [480, 1330], z: -160, hand: 'rest', points: [0, -1, 0] } } },
     her: { lips: [1060, 640], tilt: -2, size: 1.12, round: -72, lean: -2, bow: 2, kisses: false, legs: 'stands', hem: -310, arms: { right: { to: [1060, 1150], z: 130, hand: 'fist', points: [-0.8, 0.1, 0.4], back: [0, 0.9, 0.4] }, left: { to: [1100, 1170], z: 250, hand: 'hug', points: [-0.95, 0.3, 0], back: [0.1, 0.6, 0.8], above: true } } },
   },
   // It stayed where it was.
   'tram/tram': {
-    him: { who: 'corvin', man: true, isDrawn: true, chin: [590, 590], tilt: -3, size: 1.16, arms: { right: { to: [420, 1560], z: 60, hand: 'none' }, left: { to: [830, 1560], z: -60, hand: 'none' } } },
+    him: { who: 'vane', man: true, isDrawn: true, chin: [590, 590], tilt: -3, size: 1.16, arms: { right: { to: [420, 1560], z: 60, hand: 'none' }, left: { to: [830, 1560], z: -60, hand: 'none' } } },
     her: { gloved: true, isDrawn: true, chin: [1024, 852], tilt: -27, sway: -8, size: 1.16, arms: { right: { to: [860, 1700], z: 60, hand: 'none' }, left: { to: [1210, 1700], z: 60, hand: 'none' } } },
   },
   // She has never eaten in public.

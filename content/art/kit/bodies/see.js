@@ -116,14 +116,16 @@ export function see(people, model, poses, worn = {}) {
   for (const [id, body] of Object.entries(bodies)) {
     const all = layer(), others = Object.values(bodies).filter(b => b !== body), box = bounds(body), far = p => body.distance(p), near = p => Math.min(far(p), ...others.map(b => b.trunk(p)));
     march(far, (k, p) => {
-      const n = slope(far, p), [, what, along] = body.near(p);
-      // What lies close to something else has less light.
-      const open = [26, 70].reduce((sum, r) => sum + clamp(near(add(p, add(n, sun, 0.5), r / 1.35)) / r), 0) / 2;
+      const [, what, along] = body.near(p);
       all.depth[k] = p[2];
-      all.light[k] = (dot(n, sun) * 0.5 + 0.5) * (0.5 + 0.5 * open);
+      all.light[k] = 0.5;
       all.what[k] = part[what] + (along > 1 ? 4 : 0);
-      all.seam[k] = body.isSeam(p, what, along);
       all.along[k] = along;
+      if (people[id].isArmOnly && !body.limbs[what]) return;
+      // What lies close to something else has less light.
+      const n = slope(far, p), open = [26, 70].reduce((sum, r) => sum + clamp(near(add(p, add(n, sun, 0.5), r / 1.35)) / r), 0) / 2;
+      all.light[k] = (dot(n, sun) * 0.5 + 0.5) * (0.5 + 0.5 * open);
+      all.seam[k] = body.isSeam(p, what, along);
       // A gown leaves free what is above it.
       if (body.isBare && what === 'trunk' && body.height(p) > 402 + body.depth(p) * 0.06) all.what[k] = part.neck;
     }, box);

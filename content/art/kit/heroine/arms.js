@@ -16,20 +16,23 @@ const sleeves = {
   of14_recital: { tone: { base: '#3A3348', dark: '#1F1A2B', light: '#6A6080' } },
 };
 
-/** What her arms do with a feeling, by the end of the layers' names. What is done "again" takes turns with the first. */
+/**
+ * What her arms do with a feeling, by the end of the layers' names. What is done "again" takes turns with the first. She stands at the left
+ * edge of the picture, so the arm on the right has more room.
+ */
 export const gestures = {
-  neutral: ['belt', 'hangs'], neutral_again: ['hangs', 'belt'],
-  happy: ['offers', 'hangs'], happy_again: ['heart', 'hip'],
-  sad: ['holds', 'hangs'], sad_again: ['folds', 'folds'],
-  angry: ['scolds', 'clenches'], angry_again: ['raises', 'hip'],
-  surprised: ['startles', 'hangs'], surprised_again: ['head', 'hangs'],
-  shy: ['rubs', 'hangs'], shy_again: ['reaches', 'hangs'],
+  neutral: ['hangs', 'hip'], neutral_again: ['clasps', 'clasped'],
+  happy: ['hangs', 'offers'], happy_again: ['hangs', 'shows'],
+  sad: ['holds', 'hangs'], sad_again: ['clasps', 'clasped'],
+  angry: ['clenches', 'scolds'], angry_again: ['hangs', 'points'],
+  surprised: ['hangs', 'startles'], surprised_again: ['hangs', 'head'],
+  shy: ['folds', 'folded'], shy_again: ['hangs', 'breast'],
 };
 
-const both = ([near, far]) => [talk(far, false, true, true), talk(near, false, true)];
+const both = ([near, far]) => [talk(far, false, true), talk(near, false)];
 
 export function drawArms(p, look, way) {
-  for (const { joints, ...rest } of both(way)) flesh(p, look.skin, joints, { ...rest, bare: 0 });
+  for (const arm of both(way)) flesh(p, look.skin, arm, { bare: 0 });
 }
 
 /** What lies over those arms; false if the outfit leaves them free. */
@@ -40,9 +43,9 @@ export function drawSleeves(p, id, way) {
     return true;
   }
   if (bare === true && id !== 'of9_singer') return false;
-  for (const { joints, hand: held, widths, size, ...rest } of both(way)) {
-    if (id === 'of9_singer') flesh(p, { base: glove.base, light: glove.light, shade: glove.dark, line: glove.dark }, joints, { hand: { ...held, glove }, widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 1, ...rest });
-    else sleeve(p, tone, joints, { ...rest, bare, cuff });
+  for (const arm of both(way)) {
+    if (id === 'of9_singer') flesh(p, undefined, arm, { glove });
+    else sleeve(p, tone, arm, { bare, cuff });
   }
   return true;
 }

@@ -14,7 +14,7 @@ export const ansel = {
   brows: { above: 25, length: 56, arch: 7, thick: 8, colour: '#2A2122' },
   nose: { width: 19, y: 402 },
   lips: { width: 56, y: 440, upper: 6, lower: 9, colour: '#C98A78', dark: '#AE6F61', line: '#5C302C', shine: 0.16 },
-  expressions: { neutral: { smile: 2.5 }, happy: { gap: 6 } },
+  expressions: { neutral: { smile: 2.5 }, happy: { gap: 8 }, sad: { open: 1, inner: 8, smile: -3.5, wide: 0.78, look: [0, 1] }, angry: { inner: -4, full: 0.55, wide: 0.98 }, shy: { look: [0, 6], open: 0.64 } },
   tone: { base: '#2C2528', dark: '#1D181C', deep: '#131014', light: '#4B4146', shine: '#857880' },
 
   hair(p, h) {

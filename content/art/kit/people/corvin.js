@@ -1,54 +1,63 @@
 import { cloth, mirror } from '../cloth.js';
-import { lock } from '../hair.js';
+import { cast, curl, lock } from '../hair.js';
+import { outline } from '../head.js';
 import { skins } from '../skins.js';
+import { turned } from '../turn.js';
 import { close, short } from './haircut.js';
 import { arms, collar, neck, trunk } from './parts.js';
 
-const coat = { base: '#3C3B50', dark: '#25243A', light: '#5B5A74', weave: 'pinstripe' }, scarf = { base: '#7B3A6E', dark: '#52234C', light: '#A65C93' };
+const coat = { base: '#A9AEC2', dark: '#70738F', light: '#D3D6E2', weave: 'herringbone' }, velvet = { base: '#35304A', dark: '#1E1A30', light: '#5C5578' }, waistcoat = { base: '#C98F3A', dark: '#8C5A26', light: '#EBBE6C', weave: 'damask' };
 
+/** The Harbour Company, with his father's manners, and jokes about himself. */
 export const corvin = {
-  man: true, skin: { ...skins.pale, base: '#F0CDB4', light: '#F8DECA', shade: '#D9A68F', deep: '#B97F6B', blush: '#D98F80' }, age: 0.7,
-  beard: { colour: '#7A6A60', opacity: 0.4, blur: 3 },
-  head: { cheek: 92, jaw: 82, jawY: 438, chin: 36, chinY: 487 },
-  eyes: { y: 340, apart: 46, width: 56, height: 13, tilt: 4, iris: 14, colours: ['#C9D3DF', '#7C8FA6', '#39465C'], lash: '#4A3430' },
-  brows: { above: 26, length: 58, arch: 5, thick: 11, colour: '#6E5640' },
-  nose: { width: 16, y: 402 },
-  lips: { width: 56, y: 438, upper: 5.5, lower: 8, colour: '#CF9484', dark: '#B87B6C', line: '#85504F', shine: 0.2 },
-  expressions: { neutral: { smile: 5, open: 0.94, outer: 1.5 }, happy: { gap: 8 } },
-  tone: { base: '#A88C68', dark: '#7A6550', deep: '#54453A', light: '#CDB794', shine: '#FBF4E6' },
+  man: true, skin: { ...skins.olive, base: '#EBC6A2', light: '#F7D9B8' }, age: 0.55,
+  head: { cheek: 87, jaw: 70, jawY: 440, chin: 25, chinY: 496 },
+  eyes: { y: 340, apart: 45, width: 58, height: 14, tilt: 2, iris: 14.5, colours: ['#D9C79A', '#8F7446', '#4A3620'], lash: '#2A1C1E' },
+  brows: { above: 30, length: 60, arch: 10, thick: 9, colour: '#2C2430' },
+  nose: { width: 15, y: 406 },
+  lips: { width: 52, y: 444, upper: 5, lower: 8.5, colour: '#C9806C', dark: '#AC6655', line: '#6E3B36', shine: 0.2 },
+  expressions: {
+    neutral: { smile: 5, open: 0.94, outer: 1.5 }, happy: { gap: 0, smile: 9, quirk: 4 }, sad: { open: 0.62, inner: 8, smile: 1.5, wide: 0.96, look: [4, 5] },
+    angry: { inner: -2, quirk: 7, smile: 2.5, open: 0.74 }, surprised: { open: 1.08, lift: 4, quirk: 7, gap: 3, wide: 0.8 },
+  },
+  tone: { base: '#2F2A38', dark: '#1D1925', deep: '#14111B', light: '#55505F', shine: '#A7A1B4' },
+
+  marks(p) {
+    for (const side of [-1, 1]) p.brush(turned([[side * 2, 427], [side * 14, 425], [side * 30, 434]], 6), '#2C2430', 7, t => 0.9 - 0.8 * t ** 2, { opacity: 0.9, blur: 0.4 });
+  },
 
   hair(p, h) {
     p.group(close, () => {
-      short(p, h, this, { seed: 12, rise: 146, line: 250, sides: p.linear(0, 270, 0, 350, [0, h.dark], [0.6, '#A8A29C'], [1, '#C4BFBA']) });
-      // Combed back without a hair out of place.
-      const fill = p.linear(340, 130, 580, 280, [0, h.light], [0.5, h.base], [1, h.dark]);
-      const top = [[352, 300], [336, 230], [352, 172], [400, 134], [462, 122], [524, 134], [566, 176], [574, 236], [552, 300], [540, 276], [512, 256], [466, 242], [420, 248], [384, 262], [364, 280]];
-      p.fill(top, fill);
-      p.inside(top, () => {
-        lock(p, h, [[346, 306], [376, 268], [420, 250], [466, 244], [520, 262], [552, 306]], [[326, 240], [350, 160], [410, 122], [470, 112], [540, 128], [586, 210]], { fill: 'none', strands: 17, seed: 13, shine: [0.2, 0.42] });
-        p.brush([[374, 266], [384, 216], [420, 176], [470, 158]], h.dark, 5, t => 1 - t, { opacity: 0.6 });
-      });
+      short(p, h, this, { seed: 91, rise: 146, line: 232, sides: p.linear(0, 250, 0, 350, [0, h.dark], [0.7, '#6E6878'], [1, '#A39DAE']) });
+      // It goes back in waves from a peak, and one of them is grey.
+      const fill = p.linear(350, 130, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]), grey = { base: '#C9C3D0', dark: '#8F889C', light: '#F2EFF6', shine: '#FFFFFF' };
+      cast(p, outline(this), [[340, 200], [352, 262], [396, 246], [440, 268], [488, 246], [546, 266], [560, 200]]);
+      lock(p, h, [[350, 300], [362, 256], [396, 238], [442, 258], [490, 238], [534, 258], [548, 300]], [[334, 262], [336, 186], [384, 136], [450, 122], [516, 134], [570, 186], [574, 262]], { fill, strands: 14, seed: 92, shine: [0.3, 0.5] });
+      curl(p, h, [[438, 250], [414, 204], [372, 176], [340, 200], [334, 258]], 50, { fill, seed: 93, shine: [0.2, 0.5] });
+      curl(p, h, [[446, 250], [462, 196], [512, 160], [560, 186], [574, 250]], 56, { fill, seed: 94, shine: [0.2, 0.5] });
+      curl(p, grey, [[441, 246], [450, 196], [484, 158], [530, 152]], 15, { fill: grey.base, seed: 95, strands: 3 });
+      curl(p, h, [[436, 246], [428, 186], [446, 138], [500, 124], [548, 150]], 46, { fill, seed: 96, shine: [0.2, 0.5] });
     });
   },
 
   body(p, pose) {
+    p.fill([[374, 518, 'c'], [451, 500], [528, 518, 'c'], [560, 620, 'c'], [342, 620, 'c']], velvet.dark);
     neck(p, this);
-    cloth(p, coat, trunk(true, [[376, 556, 'c'], [451, 640], [526, 556, 'c']]), {
-      shades: [[[640, 600], [592, 740], [588, 900], [604, 1220], [700, 1220], [700, 600]]], folds: [[[290, 1020], [340, 1050], [410, 1050]], [[610, 1010], [560, 1046], [500, 1050]]],
-    });
-    // Waistcoat and the knotted scarf.
-    p.fill([[398, 580, 'c'], [451, 940, 'c'], [504, 580, 'c']], '#211F33');
-    cloth(p, scarf, [[404, 560, 'c'], [424, 640], [420, 760], [438, 860, 'c'], [474, 850, 'c'], [484, 740], [478, 640], [500, 560, 'c']], { folds: [[[440, 650], [436, 740], [448, 840]], [[464, 650], [466, 740], [460, 820]]] });
-    const lapel = [[372, 540, 'c'], [334, 572], [304, 640, 'c'], [346, 668, 'c'], [326, 706, 'c'], [384, 830], [450, 960, 'c'], [430, 800], [404, 660]];
-    collar(p, { base: '#4C4B64', dark: coat.dark, light: '#716F8C' }, lapel);
-    const wrap = [[384, 500, 'c'], [362, 548], [378, 598], [424, 634], [478, 634], [526, 598], [540, 548], [518, 500, 'c'], [492, 536], [451, 552], [410, 536]];
-    p.fill(wrap.map(([x, y, k]) => [x, y + 11, k]), coat.dark, { opacity: 0.6 });
-    cloth(p, scarf, wrap, { folds: [[[374, 548], [420, 584], [480, 590]], [[378, 580], [430, 612], [476, 612]], [[530, 540], [490, 570], [440, 576]]], width: 9 });
-    cloth(p, scarf, [[426, 590], [452, 580], [480, 592], [482, 626], [452, 640], [424, 626]], { fill: scarf.light, rim: false });
-    p.stroke([[451, 970], [452, 1090], [453, 1216]], coat.dark, 4);
-    for (const y of [990, 1090, 1190]) for (const x of [418, 486]) { p.ellipse(x, y + 3, 11, 11, coat.dark); p.ellipse(x, y, 10, 10, '#8E8AA8'); p.ellipse(x - 3, y - 3, 3.5, 3, '#D9D5EE'); }
+    cloth(p, { base: '#F4F0F6', dark: '#B9B1CC', light: '#FFFFFF' }, [[384, 556, 'c'], [451, 610], [518, 556, 'c'], [530, 760, 'c'], [372, 760, 'c']], { rim: false });
+    cloth(p, waistcoat, [[372, 600, 'c'], [451, 770, 'c'], [530, 600, 'c'], [548, 1000, 'c'], [354, 1000, 'c']], { rim: false });
+    for (const y of [806, 866, 926]) { p.ellipse(452, y + 3, 7, 7, waistcoat.dark); p.ellipse(451, y, 6.5, 6.5, '#FFE9B8'); }
+    p.fill([[354, 990, 'c'], [548, 990, 'c'], [560, 1220, 'c'], [340, 1220, 'c']], '#3A3650');
+    // A coat that hangs open.
+    const half = [[380, 556, 'c'], [292, 582], [232, 604], [248, 730], [258, 880], [262, 1040], [256, 1220, 'c'], [448, 1220, 'c'], [440, 1040], [416, 880], [392, 740]];
+    cloth(p, coat, mirror(half, 451), { fill: coat.base, shades: [[[650, 600], [598, 740], [590, 940], [604, 1220], [700, 1220], [700, 600]]], folds: [[[620, 790], [570, 830], [530, 836]], [[610, 1010], [560, 1050], [500, 1056]]] });
+    cloth(p, coat, half, { folds: [[[280, 1010], [340, 1050], [400, 1056]]] });
+    for (const y of [1010, 1110]) { p.ellipse(424, y + 3, 12, 12, coat.dark); p.ellipse(424, y, 11, 11, velvet.base); p.ellipse(420, y - 3, 3.5, 3, velvet.light); }
+    collar(p, { base: '#F4F0F6', dark: '#B9B1CC', light: '#FFFFFF' }, [[394, 512, 'c'], [378, 546], [386, 592], [430, 618, 'c'], [451, 596, 'c'], [414, 564]]);
+    // A bow that he has tied himself.
+    const wing = [[451, 612, 'c'], [402, 588, 'c'], [396, 614], [404, 642, 'c']];
+    for (const side of [mirror(wing, 451), wing]) { p.fill(side.map(([x, y, k]) => [x, y + 6, k]), '#1F1638', { opacity: 0.35 }); cloth(p, velvet, side, { fill: velvet.light, rim: false }); }
+    p.fill([[440, 600], [462, 600], [463, 628], [439, 628]], velvet.base);
+    collar(p, velvet, [[372, 514, 'c'], [332, 552], [300, 632, 'c'], [344, 660, 'c'], [322, 704, 'c'], [372, 820], [420, 900, 'c'], [404, 780], [386, 660], [378, 580]]);
     arms(p, this, coat, pose, { shirt: { base: '#F4F0F6', dark: '#B9B1CC', light: '#FFFFFF' } });
-    p.fill(mirror([[318, 800, 'c'], [372, 812, 'c'], [370, 824, 'c'], [316, 812, 'c']], 451), coat.dark);
-    p.fill([[540, 800, 'c'], [552, 772, 'c'], [566, 790, 'c'], [578, 768, 'c'], [584, 798, 'c']], '#F3E7F0');
   },
 };

@@ -10,6 +10,7 @@ import { hana } from './hana.js';
 import { jonah } from './jonah.js';
 import { apron } from './mira.js';
 import { arms, collar, neck, trunk } from './parts.js';
+import { vane } from './vane.js';
 import { vivienne } from './vivienne.js';
 
 const white = { base: '#F1EEF6', dark: '#B9B1CC', light: '#FFFFFF' }, waistcoat = { base: '#35334A', dark: '#211F33', light: '#555270', weave: 'damask' };
@@ -41,34 +42,30 @@ function hat(p) {
 }
 
 /** At a small upright piano, as the music on it sees the player. */
-function playing(p, hands) {
+const playing = ['plays', 'plays', 0, 0, p => {
   const wood = { base: '#7A4230', dark: '#43202A', light: '#A8654A' }, cornered = points => points.map(([x, y]) => [x, y, 'c']);
-  p.fill(cornered([[44, 990], [858, 990], [858, 1086], [44, 1086]]), '#FBF3E4');
-  p.fill(cornered([[44, 986], [858, 986], [858, 1004], [44, 1004]]), '#43202A', { opacity: 0.3, blur: 4 });
+  p.fill(cornered([[44, 786], [858, 786], [858, 882], [44, 882]]), '#FBF3E4');
+  p.fill(cornered([[44, 782], [858, 782], [858, 800], [44, 800]]), '#43202A', { opacity: 0.3, blur: 4 });
   for (let x = 46, i = 0; x < 850; x += 29, i++) {
-    p.stroke(cornered([[x, 992], [x, 1086]]), '#B9A99F', 2.5);
-    if (![2, 6].includes(i % 7)) p.fill(cornered([[x + 20, 1030], [x + 38, 1030], [x + 39, 1086], [x + 19, 1086]]), '#241C33');
+    p.stroke(cornered([[x, 788], [x, 882]]), '#B9A99F', 2.5);
+    if (![2, 6].includes(i % 7)) p.fill(cornered([[x + 20, 826], [x + 38, 826], [x + 39, 882], [x + 19, 882]]), '#241C33');
   }
-  cloth(p, wood, [[20, 1078, 'c'], [882, 1078, 'c'], [882, 1230, 'c'], [20, 1230, 'c']], { fill: p.linear(0, 1078, 0, 1230, [0, wood.base], [1, wood.dark]), rim: false });
-  p.stroke(cornered([[22, 1082], [880, 1082]]), wood.light, 7);
-  for (const x of [20, 850]) cloth(p, wood, cornered([[x, 972], [x + 32, 972], [x + 32, 1090], [x, 1090]]), { fill: wood.base, rim: false });
-  hands('curl', 34);
-}
+  cloth(p, wood, [[20, 874, 'c'], [882, 874, 'c'], [882, 1230, 'c'], [20, 1230, 'c']], { fill: p.linear(0, 874, 0, 1230, [0, wood.base], [1, wood.dark]), rim: false });
+  p.stroke(cornered([[22, 878], [880, 878]]), wood.light, 7);
+  for (const x of [20, 850]) cloth(p, wood, cornered([[x, 768], [x + 32, 768], [x + 32, 886], [x, 886]]), { fill: wood.base, rim: false });
+}];
 
 /** What people of the kit wear in some chapters: each is somebody else to the stage, under the same name. */
 export const costumes = {
   // He wears them like cufflinks.
-  corvin_cuffs: {
-    ...corvin,
+  vane_cuffs: {
+    ...vane,
     body(p) {
-      corvin.body.call(this, p, (_, hands) => {
-        hands('fist', -14);
-        const steel = [['#4A4A66', 13], ['#C9CCDE', 8], ['#FFFFFF', 2]];
-        for (const [colour, width] of steel) {
-          for (const side of [points => points, points => mirror(points, 451)]) p.stroke(side([[316, 962], [330, 994], [318, 1030]]), colour, width);
-          for (let x = 346; x < 560; x += 26) p.ellipse(x + 3, 1034 - ((x - 449) / 110) ** 2 * 22, 13, 7, 'none', { stroke: colour, strokeWidth: width * 0.6 });
-        }
-      });
+      vane.body.call(this, p, ['folded', 'folded']);
+      for (const [colour, width] of [['#4A4A66', 13], ['#C9CCDE', 8], ['#FFFFFF', 2]]) {
+        for (const side of [points => points, points => mirror(points, 451)]) p.stroke(side([[362, 718], [380, 758], [384, 802]]), colour, width);
+        for (let x = 400; x < 506; x += 25) p.ellipse(x + 1, 822 - ((x - 450) / 62) ** 2 * 18, 13, 7, 'none', { stroke: colour, strokeWidth: width * 0.6 });
+      }
     },
   },
 
@@ -76,6 +73,7 @@ export const costumes = {
     ...corvin,
     // Whoever feeds a fire with furniture doesn't stay clean.
     marks(p) {
+      corvin.marks(p);
       p.inside(outline(this), () => {
         for (const [x, y, w, h, o] of [[366, 408, 52, 34, 0.42], [512, 420, 42, 40, 0.42], [452, 262, 90, 30, 0.36], [436, 486, 48, 18, 0.4], [430, 384, 22, 26, 0.2]]) p.ellipse(x, y, w, h, '#2A2026', { opacity: o, blur: 11 });
         // A wrist has wiped it from left to right.
@@ -211,11 +209,7 @@ export const costumes = {
 
   ansel_hat: {
     ...ansel,
-    body(p) { ansel.body.call(this, p, (_, hands, thumbs) => {
-      hands();
-      p.group({ transform: 'translate(62 836) scale(0.86 0.74)' }, () => hat(p));
-      hands('fist', -20);
-    }); },
+    body(p) { ansel.body.call(this, p, ['brims', 'brims', 0, 0, () => p.group({ transform: 'translate(-44 518) scale(1.1)' }, () => hat(p))]); },
   },
 
   ansel_piano: { ...ansel, body(p) { ansel.body.call(this, p, playing); } },

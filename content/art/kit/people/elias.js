@@ -14,6 +14,10 @@ export const elias = {
   nose: { width: 18, y: 401 },
   lips: { width: 58, y: 437, upper: 5.5, lower: 9, colour: '#CF8A72', dark: '#B56F5B', line: '#5E2A22', shine: 0.18 },
   beard: { colour: '#3A231D', light: '#7A4C36', opacity: 0.88, blur: 2.6, full: true },
+  expressions: {
+    neutral: { smile: 3 }, sad: { open: 0.6, inner: 8, smile: -3, look: [-2, 8] }, angry: { open: 0.74, squint: 3.5, inner: -5, smile: -1, wide: 0.84 },
+    surprised: { lift: 6, gap: 5, wide: 0.76 }, shy: { look: [-6, 6], open: 0.66, smile: 6 },
+  },
   tone: { base: '#3B2521', dark: '#281817', deep: '#1A0F10', light: '#5C3B30', shine: '#9A6A4C' },
 
   hair(p, h) {

@@ -24,5 +24,6 @@ export const emil = {
     for (const side of [half, mirror(half, 452)]) curl(p, h, side, 16, { fill: h.base, seed: 85, strands: 4 });
   },
 
+  expressions: { happy: { gap: 10, open: 0.64 }, sad: { inner: 10, open: 0.94, full: 0.6, wide: 1, smile: -3, look: [5, -3] }, angry: { quirk: 5 } },
   body(p, pose) { marlow.body.call(this, p, pose); },
 };

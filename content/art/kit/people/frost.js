@@ -15,7 +15,10 @@ export const frost = {
   brows: { above: 28, length: 50, arch: 7, thick: 6, colour: '#CFC8C8' },
   nose: { width: 17, y: 401 },
   lips: { width: 50, y: 433, upper: 4, lower: 6.5, colour: '#D27C82', dark: '#B96169', line: '#7A3E44', shine: 0.15 },
-  expressions: { neutral: { smile: 4 }, happy: { gap: 7 }, shy: { blush: 0.4 } },
+  expressions: {
+    neutral: { smile: 4 }, happy: { gap: 14, wide: 1.24, smile: 9, open: 0.66 }, sad: { inner: 10, outer: -3, smile: 3, wide: 1, open: 0.9, squint: 2, look: [0, 0] },
+    angry: { gap: 4, open: 0.9, inner: -4, outer: 2 }, shy: { blush: 0.4 },
+  },
   tone: { base: '#EFEAEC', dark: '#BDB4C2', deep: '#8C8298', light: '#FFFFFF', shine: '#FFFFFF' },
 
   hairBack(p, h) { p.fill([[344, 250], [330, 340], [346, 430], [400, 452], [510, 452], [558, 430], [574, 340], [560, 250]], h.deep); },
@@ -56,17 +59,10 @@ export const frost = {
     for (const y of [750, 850, 950, 1050]) { p.ellipse(452, y + 4, 13, 13, coat.dark); p.ellipse(452, y, 12, 12, '#F0DDE8'); p.ellipse(448, y - 4, 4, 4, '#fff'); }
     collar(p, lace, [[390, 516, 'c'], [352, 552], [320, 616], [348, 650], [384, 644], [414, 668], [450, 660, 'c'], [434, 610], [408, 566]]);
     p.ellipse(451, 606, 20, 25, '#F0C25C'); p.ellipse(451, 606, 14, 19, '#4A7FB0'); p.ellipse(446, 598, 4, 6, '#E4F4FF');
-    // She leans on her sticks, or they wait over her arm while she talks with her hands.
-    const isLeaning = pose?.[0] === 'leans' && pose[1] === 'leans';
-    if (!isLeaning) arms(p, this, coat, pose);
-    if (!p.armless) for (const [x, c] of isLeaning ? [] : [[640, '#8A5232'], [670, '#5E3A2C']]) {
-      p.stroke([[x - 34, 880], [x - 30, 846], [x, 836], [x + 20, 862], [x + 16, 1000], [x + 10, 1220]], c, 17);
-      p.stroke([[x - 36, 874], [x - 31, 846], [x - 3, 833]], '#C88A58', 4, { opacity: 0.8 });
-    }
-    if (!isLeaning) return;
-    for (const [x, c] of [[476, '#5E3A2C'], [430, '#8A5232']]) {
-      p.stroke([[x + 3, 1004], [x, 1110], [x - 4, 1224]], c, 19);
-      p.stroke([[x - 2, 1004], [x - 5, 1110], [x - 9, 1224]], '#C88A58', 4, { opacity: 0.8 });
+    // One hand never leaves her sticks.
+    if (!p.armless) for (const [x, c] of [[472, '#5E3A2C'], [442, '#8A5232']]) {
+      p.stroke([[x + 3, 896], [x, 1060], [x - 4, 1224]], c, 19);
+      p.stroke([[x - 2, 896], [x - 5, 1060], [x - 9, 1224]], '#C88A58', 4, { opacity: 0.8 });
     }
     arms(p, this, coat, pose);
   },

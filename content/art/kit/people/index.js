@@ -17,6 +17,7 @@ import { sable } from './sable.js';
 import { theo } from './theo.js';
 import { tilda } from './tilda.js';
 import { tomas } from './tomas.js';
+import { vane } from './vane.js';
 import { vivienne } from './vivienne.js';
 
-export const people = { elias, mira, corvin, tilda, jonah, rowan, sable, idris, hana, theo, vivienne, marlow, ansel, purser, frost, lisle, tomas, emil, ottoline, ...costumes };
+export const people = { elias, mira, corvin, vane, tilda, jonah, rowan, sable, idris, hana, theo, vivienne, marlow, ansel, purser, frost, lisle, tomas, emil, ottoline, ...costumes };

@@ -14,7 +14,10 @@ export const marlow = {
   nose: { width: 20, y: 404 },
   lips: { width: 58, y: 441, upper: 4.5, lower: 7.5, colour: '#CB907A', dark: '#B27663', line: '#65362E', shine: 0.12 },
   beard: { colour: '#6A4238', opacity: 0.36, blur: 4 },
-  expressions: { neutral: { smile: 3.5 }, happy: { gap: 7 } },
+  expressions: {
+    neutral: { smile: 3.5 }, happy: { gap: 0, smile: 8, squint: 5 }, sad: { open: 0.56, inner: 5.5, smile: -3, wide: 1, look: [0, 4] },
+    angry: { open: 0.62, inner: -3, smile: 0 }, surprised: { open: 1.04, lift: 3, quirk: 8, gap: 3, wide: 0.8 },
+  },
   tone: { base: '#3E3234', dark: '#2B2226', deep: '#1D161B', light: '#5D4C4C', shine: '#95817C' },
 
   hair(p, h) {

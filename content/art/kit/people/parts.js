@@ -1,5 +1,5 @@
 import { cloth, mirror } from '../cloth.js';
-import { arm, flesh, sleeve } from '../limb.js';
+import { arm, flesh } from '../limb.js';
 import { talk } from '../talk.js';
 
 const axis = 451;
@@ -35,11 +35,14 @@ function pocketOpening(p, tone, side) {
   p.stroke(edge.map(([x, y]) => [x, y + 5]), tone.light, 9);
 }
 
-/** Both arms as a stance has them: what the left and the right one do. */
-function standing(p, person, tone, [near, far], { isLower, bare, cuff, rings, shirt, pocket = tone }) {
-  for (const [way, isFar] of [[far, true], [near, false]]) {
-    const { joints, isBehind, inPocket, until, ...measures } = talk(way, person.man, false, isFar), side = points => isFar ? mirror(points, axis) : points;
-    const draw = () => arm(p, person.skin, tone, joints, { ...measures, bare: bare ? 0.8 : 2, cuff, isLower, ...!isBehind && !inPocket && { rings, shirt } });
+/** Both arms as a stance of stances.js has them; a `thing` in the hands is drawn under them. */
+export function arms(p, person, tone, pose, { isLower, bare, cuff, rings, shirt, pocket = tone } = {}) {
+  if (p.armless) return;
+  const [near, far, , , thing] = pose;
+  thing?.(p);
+  for (const way of [talk(far, person.man, true), talk(near, person.man)]) {
+    const { joints, isBehind, inPocket, until } = way, side = points => way.far ? mirror(points, axis) : points;
+    const draw = () => arm(p, person.skin, tone, way, { bare: bare ? 0.8 : 2, cuff, isLower, ...!isBehind && !inPocket && { rings, shirt } });
     // The shadow on what the arm lies before.
     if (!isBehind && !isLower) p.inside([[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 }));
     if (isBehind) p.inside(side(besideTrunk(person.man)), draw);
@@ -51,25 +54,7 @@ function standing(p, person, tone, [near, far], { isLower, bare, cuff, rings, sh
 
 /** The hands that a stance has before the face, as far as they are. */
 export function handsBeforeFace(p, { skin, man }, [near, far]) {
-  for (const [way, isFar] of [[far, true], [near, false]]) {
-    const { isBeforeFace, hand, ...rest } = talk(way, man, false, isFar);
-    if (isBeforeFace) flesh(p, skin, rest.joints, { ...rest, hand });
-  }
-}
-
-/** Both hands meet in front. `thing(p, hands)` draws what they hold or play; `hands(name, angle)` draws them where they lie on it. */
-function busy(p, { skin }, tone, thing) {
-  const { joints: [shoulder], widths } = talk('rests', true), joints = [shoulder, [160, 900], [300, 992]];
-  const both = draw => { for (const far of [true, false]) p.group({ transform: far ? `translate(${2 * axis} 0) scale(-1 1)` : undefined }, () => draw(far)); };
-  thing(p, (name, angle) => both(far => flesh(p, skin, joints, { hand: { name, angle }, widths, far, size: 170 })));
-  both(far => sleeve(p, tone, joints, { widths, far }));
-}
-
-/** How somebody holds their arms (see stances.js), or what they have in their hands. */
-export function arms(p, person, tone, pose = ['rests', 'pocket'], options = {}) {
-  if (p.armless) return;
-  if (typeof pose === 'function') busy(p, person, tone, pose);
-  else standing(p, person, tone, pose, options);
+  for (const way of [talk(far, man, true), talk(near, man)]) if (way.isBeforeFace) flesh(p, skin, way);
 }
 
 /** A tea towel over the shoulder on the left. */

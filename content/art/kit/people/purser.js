@@ -14,7 +14,7 @@ export const purser = {
   brows: { above: 25, length: 58, arch: 5, thick: 13, colour: '#D8D2CE' },
   nose: { width: 21, y: 403 },
   lips: { width: 54, y: 442, upper: 4, lower: 7, colour: '#C98876', dark: '#AF6F60', line: '#6E403A', shine: 0.1 },
-  expressions: { neutral: { smile: 2 }, happy: { gap: 6 } },
+  expressions: { neutral: { smile: 2 }, happy: { gap: 8, open: 0.6 }, sad: { open: 0.46, inner: 7, smile: -3, look: [0, 7] }, angry: { open: 1, quirk: 5 }, surprised: { gap: 12 } },
   tone: { base: '#DEDADA', dark: '#A8A1AC', deep: '#7C7486', light: '#F6F3F0', shine: '#FFFFFF' },
 
   hair(p, h) {

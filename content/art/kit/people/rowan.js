@@ -14,7 +14,7 @@ export const rowan = {
   nose: { width: 17, y: 399 },
   beard: { colour: '#A5522B', opacity: 0.42, blur: 4 },
   lips: { width: 58, y: 435, upper: 6, lower: 9.5, colour: '#E09A88', dark: '#CB7F72', line: '#85473F', shine: 0.2 },
-  expressions: { neutral: { smile: 5.5 }, shy: { blush: 0.6 } },
+  expressions: { neutral: { smile: 5.5 }, sad: { inner: 8, look: [7, 4], open: 0.7, wide: 0.74, smile: -3, full: 1.1 }, angry: { squint: 4.5, wide: 0.76, smile: -1.5 }, shy: { blush: 0.6, look: [-7, 4] } },
   tone: { base: '#C4602C', dark: '#91401F', deep: '#672B19', light: '#E58A47', shine: '#FFC384' },
 
   hair(p, h) {

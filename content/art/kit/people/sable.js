@@ -2,9 +2,7 @@ import { cloth, mirror } from '../cloth.js';
 import { cast, crown, lock, parting, wisps } from '../hair.js';
 import { outline } from '../head.js';
 import { skins } from '../skins.js';
-import { arm } from '../limb.js';
-import { talk } from '../talk.js';
-import { neck, trunk } from './parts.js';
+import { arms, neck, trunk } from './parts.js';
 
 const velvet = { base: '#8B1F35', dark: '#571024', light: '#B8394E' };
 
@@ -15,7 +13,10 @@ export const sable = {
   brows: { above: 32, length: 62, arch: 8, thick: 7.5, colour: '#2A1E2E' },
   nose: { width: 14, y: 399 },
   lips: { width: 54, y: 432, upper: 8, lower: 11, colour: '#BC3A50', dark: '#97263F', line: '#4E1222', shine: 0.45 },
-  expressions: { neutral: { open: 0.94, outer: 1.5 }, happy: { gap: 7 }, shy: { blush: 0.35 } },
+  expressions: {
+    neutral: { open: 0.94, outer: 1.5 }, happy: { gap: 0, smile: 9, full: 0.9 }, sad: { open: 0.5, inner: 5, outer: -1, smile: -1, wide: 0.94, look: [0, 6] },
+    angry: { open: 0.7, inner: -3, outer: 4, smile: 1, full: 1 }, surprised: { open: 1.1, lift: 5, gap: 4 }, shy: { blush: 0.35 },
+  },
   tone: { base: '#231C33', dark: '#151022', deep: '#0D0917', light: '#3C3356', shine: '#8F83C8' },
 
   hairBack(p, h) {
@@ -41,7 +42,6 @@ export const sable = {
   },
 
   body(p, pose) {
-    const [near, far] = pose ?? ['joins', 'joins'];
     neck(p, this);
     cloth(p, velvet, trunk(false, [[392, 540, 'c'], [424, 640], [451, 740, 'c'], [478, 640], [510, 540, 'c']]), {
       shades: [[[620, 600], [574, 740], [560, 900], [584, 1220], [680, 1220], [680, 600]]], folds: [[[330, 920], [390, 960], [440, 964]], [[580, 900], [530, 950], [480, 956]], [[350, 1000], [330, 1100], [312, 1216]], [[540, 1000], [560, 1100], [580, 1216]]], lights: [[[322, 660], [346, 780], [350, 900]]],
@@ -61,7 +61,6 @@ export const sable = {
     p.fill([[451, 918], [474, 948], [451, 980], [428, 948]], '#C8324C', { stroke: '#F0D58A', strokeWidth: 5 });
     for (let y = 810; y < 920; y += 34) { p.ellipse(451, y, 6.5, 6.5, '#F0D58A'); p.ellipse(449, y - 2, 2, 2, '#fff'); }
     // Wide sleeves, out of which her hands come.
-    if (!p.armless) for (const { joints, ...rest } of [talk(far, false, true, true), talk(near, false, true)])
-      arm(p, this.skin, velvet, joints, { ...rest, widths: [116, 112, 118], bare: 1.86, cuff: { base: '#D9B45A', dark: '#9A7430', light: '#F0D58A' }, hand: { ...rest.hand, nails: '#8E1028' } });
+    arms(p, this, velvet, pose, { bare: true, cuff: { base: '#D9B45A', dark: '#9A7430', light: '#F0D58A' } });
   },
 };

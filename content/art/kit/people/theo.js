@@ -14,7 +14,7 @@ export const theo = {
   nose: { width: 17, y: 400 },
   beard: { colour: '#4A3128', opacity: 0.16, blur: 4 },
   lips: { width: 56, y: 434, upper: 6.5, lower: 10.5, colour: '#D68F7E', dark: '#BB7265', line: '#6C352F', shine: 0.25 },
-  expressions: { neutral: { inner: 3 } },
+  expressions: { neutral: { inner: 3 }, sad: { inner: 10, smile: 1, open: 0.8, wide: 0.86, look: [-5, 4] }, angry: { gap: 5, wide: 0.9, inner: -5 }, surprised: { quirk: 4 }, shy: { look: [-7, 3] } },
   tone: { base: '#5A3626', dark: '#3B231C', deep: '#281716', light: '#835238', shine: '#C58A5A' },
 
   hair(p, h) {

@@ -13,7 +13,10 @@ export const tilda = {
   brows: { above: 28, length: 56, arch: 5, thick: 9, colour: '#CFC6C2' },
   nose: { width: 18, y: 401 },
   lips: { width: 56, y: 434, upper: 4.5, lower: 7, colour: '#CF8A7A', dark: '#B87266', line: '#74423A', shine: 0.12 },
-  expressions: { neutral: { smile: 3.5 }, happy: { gap: 8 }, shy: { blush: 0.35 } },
+  expressions: {
+    neutral: { smile: 3.5 }, happy: { gap: 9 }, sad: { inner: 6, squint: 2, full: 0.5, wide: 1.02, smile: -4, look: [0, 0] },
+    angry: { open: 0.72, full: 0.45, wide: 1, smile: -1.5 }, surprised: { gap: 5, lift: 6 }, shy: { blush: 0.35, look: [-6, 3] },
+  },
   tone: { base: '#E6E0E0', dark: '#B4AAB6', deep: '#857B8F', light: '#F8F4F1', shine: '#FFFFFF' },
 
   hairBack(p, h) { p.fill([[360, 260], [358, 390], [400, 440], [520, 450], [560, 400], [552, 260]], h.deep); },

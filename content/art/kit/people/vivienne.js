@@ -6,7 +6,7 @@ import { flesh } from '../limb.js';
 import { talk } from '../talk.js';
 import { axis, neck, trunk } from './parts.js';
 
-const velvet = { base: '#1F7A5C', dark: '#0F4C3D', light: '#43A67F', weave: 'sequins', trim: '#A6F0CC' }, gold = '#F0C25C';
+const velvet = { base: '#1F7A5C', dark: '#0F4C3D', light: '#43A67F', weave: 'sequins', trim: '#A6F0CC' }, silk = { base: '#35987A', dark: '#17614B', light: '#86D9B8' }, gold = '#F0C25C';
 
 export const vivienne = {
   skin: skins.ivory, age: 0.3,
@@ -15,7 +15,7 @@ export const vivienne = {
   brows: { above: 33, length: 62, arch: 8, thick: 8, colour: '#7A3C2C' },
   nose: { width: 15, y: 399 },
   lips: { width: 60, y: 432, upper: 9, lower: 12, colour: '#CB3A50', dark: '#A6243C', line: '#5A1020', shine: 0.5 },
-  expressions: { neutral: { smile: 6, open: 0.94, outer: 1.5 }, shy: { blush: 0.35 } },
+  expressions: { neutral: { smile: 6, open: 0.94, outer: 1.5 }, sad: { open: 0.92, inner: 7.5, outer: -1, smile: 1, wide: 0.94, look: [5, -2] }, angry: { quirk: 7, inner: -3, smile: 3, open: 0.76 }, shy: { blush: 0.35, open: 0.66 } },
   tone: { base: '#8E3523', dark: '#61211B', deep: '#431617', light: '#B95434', shine: '#F09A62' },
 
   hairBack(p, h) { p.fill([[350, 220], [300, 360], [290, 500], [330, 600], [451, 560], [576, 600], [622, 500], [606, 360], [556, 220]], h.deep); },
@@ -41,7 +41,6 @@ export const vivienne = {
   },
 
   body(p, pose) {
-    const [near, far] = pose ?? ['rests', 'props'];
     const s = this.skin;
     p.fill([[axis - 47, 500, 'c'], [axis - 60, 545], [axis - 130, 572], [axis - 172, 594], [axis - 144, 700], [axis - 134, 800], [axis + 134, 800], [axis + 144, 700], [axis + 172, 594], [axis + 130, 572], [axis + 60, 545], [axis + 47, 500, 'c']], p.linear(300, 560, 600, 700, [0, s.light], [0.5, s.base], [1, s.base]));
     neck(p, this);
@@ -49,10 +48,10 @@ export const vivienne = {
     cloth(p, velvet, gown, { shades: [[[610, 640], [570, 760], [556, 900], [584, 1220], [680, 1220], [680, 640]]],
       folds: [[[320, 900], [390, 950], [500, 940]], [[330, 960], [400, 990], [520, 960]], [[590, 880], [520, 920], [420, 900]], [[350, 1010], [330, 1110], [316, 1216]], [[530, 990], [560, 1100], [580, 1216]]], lights: [[[336, 700], [352, 790], [348, 880]], [[420, 720], [424, 800], [416, 880]]] });
     p.stroke([[302, 690], [350, 666], [400, 674], [451, 718], [502, 674], [552, 666], [602, 690]], velvet.light, 6);
-    if (!p.armless) for (const { joints, hand, widths, size, ...rest } of [talk(far, false, true, true), talk(near, false, true)]) {
-      flesh(p, s, joints, { widths, size, bare: 0, hand: { ...hand, nails: '#B3202E' }, ...rest });
-      // Long gloves, unless she has taken them off.
-      if (!this.bare) flesh(p, { base: velvet.base, light: velvet.light, shade: velvet.dark, line: velvet.dark }, joints, { widths: widths.map(w => w * 1.1), size: size * 1.04, bare: 0.9, hand: { ...hand, glove: velvet }, ...rest });
+    // Long gloves, unless she has taken them off.
+    if (!p.armless) for (const arm of [talk(pose[1], false, true), talk(pose[0], false)]) {
+      flesh(p, s, arm, { bare: 0 });
+      if (!this.bare) flesh(p, s, arm, { glove: silk });
     }
     // Emeralds.
     p.stroke([[386, 538], [400, 570], [418, 594], [451, 612], [484, 594], [502, 570], [516, 538]], gold, 5);

@@ -3,7 +3,7 @@ const coat = { base: '#5C6B66', dark: '#38443F', light: '#84948C', weave: 'herri
 /** What people wear in full pictures, as they do in the story. `below` is the skirt of those who don't wear trousers. */
 export const clothes = {
   ansel: { tone: coat, collar: 'lapel', trim: { base: '#6C7C76', dark: '#38443F', light: '#9AA9A1' } },
-  corvin: { tone: { base: '#3A3850', dark: '#23213A', light: '#5E5B7C', weave: 'pinstripe' }, collar: 'scarf', trim: { base: '#7B2F68', dark: '#4E1C46', light: '#A8548F' } },
+  vane: { tone: { base: '#3A3850', dark: '#23213A', light: '#5E5B7C', weave: 'pinstripe' }, collar: 'scarf', trim: { base: '#7B2F68', dark: '#4E1C46', light: '#A8548F' } },
   sable: { tone: { base: '#8B1F35', dark: '#571024', light: '#B8394E' }, below: { base: '#7C1A2E', dark: '#4A0C1E', light: '#A8304A' } },
   hana: { tone: { base: '#84283F', dark: '#561730', light: '#B04A60' }, collar: 'lapel', trim: { base: '#98324B', dark: '#561730', light: '#C4657A' } },
   emil: { tone: { base: '#C79E6B', dark: '#94703F', light: '#E5C592', weave: 'twill' }, collar: 'lapel', trim: { base: '#D3AC78', dark: '#94703F', light: '#F0D3A4' } },

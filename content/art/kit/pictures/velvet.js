@@ -1,8 +1,9 @@
 import { shapesOf } from '../bodies/shapes.js';
 import { cloth } from '../cloth.js';
-import { hand } from '../hand.js';
 import { wardrobes } from '../heroine/side.js';
+import { flesh } from '../limb.js';
 import { people } from '../people/index.js';
+import { talk } from '../talk.js';
 import { clothes } from './clothes.js';
 import { bar, boxes, tram, tramSide } from './near.js';
 
@@ -43,7 +44,7 @@ function glove(p, [x, y], angle, bend) {
   const silk = { base: '#1F8A5B', dark: '#0F4A38', light: '#5CBF8C' }, arm = [[0, 0], [110, bend], [220, bend * 0.8], [300, 0]];
   p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(0.86)` }, () => {
     p.brush([...arm, [440, 0]].map(([a, b]) => [a, b + 16]), '#1A0A14', 84, () => 1, { opacity: 0.4, blur: 8 });
-    hand(p, {}, 'rest', [292, 0], { size: 165, glove: silk });
+    p.group({ transform: 'translate(292 0) rotate(30) scale(1.1) translate(-311 -748)' }, () => flesh(p, { base: silk.base, shade: silk.dark, light: silk.light, deep: silk.dark }, talk('breast', false)));
     p.brush(arm, silk.dark, 84, t => 1 - t * 0.34);
     p.brush(arm.map(([a, b]) => [a, b - 4]), silk.base, 74, t => 1 - t * 0.34);
     p.brush(arm.map(([a, b]) => [a + 6, b - 16]), silk.light, 20, undefined, { opacity: 0.6, blur: 3 });
@@ -98,7 +99,7 @@ export const velvet = {
     for (const [left, turn] of [[314, 1], [1158, -1]]) s.p.inside([[left, 1040, 'c'], [left, 440], [left + 78, 336, 'c'], [left + 156, 440], [left + 156, 1040, 'c']], () => {
       for (const [k, size, opacity] of [[0.9, 0.15, 0.35], [0.66, 0.22, 0.55], [0.24, 0.33, 0.85]]) reflection(s.p, 'dance/dance', [left + 78 + turn * (k - 0.4) * 150, 1010 + size * 90], size, -turn, opacity);
     });
-    s.held('dance/dance', { him: { who: people.corvin, wears: clothes.corvin, closed: true }, her: { wears: fur, closed: true, glad: true } });
+    s.held('dance/dance', { him: { who: people.vane, wears: clothes.vane, closed: true }, her: { wears: fur, closed: true, glad: true } });
     s.sink();
   } },
 
@@ -106,7 +107,7 @@ export const velvet = {
   'hat/hat': { light: [0.88, 0.84, 0.98], draw(s) {
     s.place('saltmere/night.svg', { zoom: 1.3, at: [860, 760], blur: 4 });
     // He has caught it behind his back.
-    s.held('hat/hat', { him: { who: people.corvin, wears: clothes.corvin, closed: true, kisses: true }, her: { wears: wardrobes.velvet, closed: true, kisses: true } }, () => s.p.group({ transform: 'translate(520 1180) rotate(-16) scale(1.06)' }, () => hat(s.p)));
+    s.held('hat/hat', { him: { who: people.vane, wears: clothes.vane, closed: true, kisses: true }, her: { wears: wardrobes.velvet, closed: true, kisses: true } }, () => s.p.group({ transform: 'translate(520 1180) rotate(-16) scale(1.06)' }, () => hat(s.p)));
     s.sink();
   } },
 
@@ -129,7 +130,7 @@ export const velvet = {
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
     s.ground(() => tram(s.p));
-    s.held('tram/tram', { him: { who: people.corvin, wears: clothes.corvin }, her: { wears: wardrobes.velvet, closed: true } });
+    s.held('tram/tram', { him: { who: people.vane, wears: clothes.vane }, her: { wears: wardrobes.velvet, closed: true } });
     // It leans over in the bend.
     s.p.group({ transform: 'rotate(-2.5 810 680)' }, () => tramSide(s.p));
     s.sink('#1A0E24', 0.6);
@@ -138,7 +139,7 @@ export const velvet = {
   // With that, and a good lawyer, you could put him away for five years.
   'carver/paper': { light: [1, 0.88, 0.82], draw(s) {
     s.place('carver/office.svg', { zoom: 1.3, at: [900, 760], dark: 0.3 });
-    const [him] = s.held('carver/paper', { him: { who: people.corvin, wears: clothes.corvin, sad: true }, her: { wears: fur, sad: true } }, () => confession(s.p, [884, 915], -6, 1.3));
+    const [him] = s.held('carver/paper', { him: { who: people.vane, wears: clothes.vane, sad: true }, her: { wears: fur, sad: true } }, () => confession(s.p, [884, 915], -6, 1.3));
     // One sees where she hit him.
     s.group(him.place, () => s.p.glow(482, 386, 34, 26, '#D8303A', 0.4));
     s.sink('#1A0E20', 0.8);

@@ -86,13 +86,13 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     CMD FadeToBG rooftop_night
     CMD PlayMusic last_tram
     Narrator: We took the roof. He had handcuffs on, and wore them like cufflinks.
-    Corvin_cuffs: Miss. I owe you an apology and a sandwich. # fe_neutral
+    Vane_cuffs: Miss. I owe you an apology and a sandwich. # fe_neutral
     Player: You were never behind my curtain. # fe_angry
-    Corvin_cuffs: No. # fe_neutral
+    Vane_cuffs: No. # fe_neutral
     Player: Then how do you know that verse? # fe_angry
     Narrator: He didn't answer. He hummed it. All of it. He hummed the bar I'd changed in March.
-    Corvin_cuffs: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
-    Corvin_cuffs: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy
+    Vane_cuffs: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
+    Vane_cuffs: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy
     Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves.
     CMD FadeToBG dressing_booth
     Marlow: So? Was he here? # fe_neutral

@@ -86,40 +86,40 @@ Narrator: He drank water. He listened with his hands on the table, side by side,
 Narrator: I've been looked at by men for as long as I've been paid for it. He didn't look. He'd closed his eyes.
 Narrator: After the set I went over. I didn't sit down.
 { heard_corvin:
-    Corvin: I'm without handcuffs tonight. I feel rather underdressed. # fe_neutral
+    Vane: I'm without handcuffs tonight. I feel rather underdressed. # fe_neutral
     Player: You've got another scarf. # fe_neutral
-    Corvin: I know exactly where the first one is. # fe_neutral
+    Vane: I know exactly where the first one is. # fe_neutral
 - else:
-    Corvin: Miss. I'm Corvin Vane. I owe you an apology, and I believe a sandwich. # fe_neutral
+    Vane: Miss. I'm Corvin Vane. I owe you an apology, and I believe a sandwich. # fe_neutral
     Player: You were never behind my curtain. # fe_angry
-    Corvin: No. # fe_neutral
+    Vane: No. # fe_neutral
 }
 Player: Then tell me where you were on Wednesday at midnight. # fe_neutral
-Corvin: At home. On a chair. With you. # fe_neutral
+Vane: At home. On a chair. With you. # fe_neutral
 Player: Be careful, Mr Vane. # fe_angry
-Corvin: A tape came every Thursday. I'd play it on the Wednesday after. I liked to have it in front of me for a week. # fe_shy
-Corvin: They run for two hours. So when the inspector asked who I'd been with between eleven and one, I told him the truth. # fe_neutral
-Corvin: I hadn't noticed that it was a lie until I saw him write it down. # fe_sad
+Vane: A tape came every Thursday. I'd play it on the Wednesday after. I liked to have it in front of me for a week. # fe_shy
+Vane: They run for two hours. So when the inspector asked who I'd been with between eleven and one, I told him the truth. # fe_neutral
+Vane: I hadn't noticed that it was a lie until I saw him write it down. # fe_sad
 Narrator: He didn't smile when he said it. He wasn't being charming. I'd have known where I was with charming.
 Player: How many of them? # fe_neutral
-Corvin: A hundred and sixteen. # fe_neutral
+Vane: A hundred and sixteen. # fe_neutral
 Narrator: I sat down.
 Narrator: That's over two years of my shoes. I counted back on the tablecloth with my finger, and came out at a summer that I don't think about.
 Player: Who hates you that much? # fe_sad
-Corvin: Hates me? # fe_surprised
+Vane: Hates me? # fe_surprised
 Narrator: It had really never crossed his mind. He'd thought they were a present.
 Player: What's on them? Tell me one. # fe_neutral
-Corvin: Number forty. You'd had a letter. You read it out, to the sofa, I think. It was from your landlord. Then you said, "Well, that's that," and washed a cup. # fe_neutral
-Corvin: You washed it for nine minutes. I've often wondered about the cup. # fe_sad
+Vane: Number forty. You'd had a letter. You read it out, to the sofa, I think. It was from your landlord. Then you said, "Well, that's that," and washed a cup. # fe_neutral
+Vane: You washed it for nine minutes. I've often wondered about the cup. # fe_sad
 Narrator: I remembered the cup. There was nothing wrong with it. It was only that as long as the water ran I didn't have to do the next thing.
 Narrator: No one had ever wondered about it. I hadn't. I looked at his hands, and then I was angry again, and glad to be.
 Player: Somebody makes a hole in a wall. They sit there night after night. They don't sign it. That isn't flowers. # fe_neutral
 Narrator: He turned his glass a quarter of the way round. Something had gone out of his face, and what was left was older, and a good deal harder.
-Corvin: I don't care to be made a fool of. People who work for me know that. # fe_angry
+Vane: I don't care to be made a fool of. People who work for me know that. # fe_angry
 Narrator: He said it very gently. The waiter, who'd been coming over, went back.
-Corvin: You took a reel from the machine, I think. I'd like to know what's on it. # fe_neutral
+Vane: You took a reel from the machine, I think. I'd like to know what's on it. # fe_neutral
 Player: How do you know about the reel? # fe_surprised
-Corvin: You've had one hand on your bag since you left the stage. # fe_neutral
+Vane: You've had one hand on your bag since you left the stage. # fe_neutral
 -> hydrant
 
 === hydrant ===
@@ -146,7 +146,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     Marlow: Uh-huh. # fe_neutral
     CMD FadeToBG velvet_club
     Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first.
-    Corvin: You don't know what I might do with this. # fe_surprised
+    Vane: You don't know what I might do with this. # fe_surprised
     Player: No. But you're the only one who's ever listened to the end. # fe_neutral
 * [FREE v2_piano Keep it. You know a place]
     ~ reel = "piano"
@@ -164,15 +164,15 @@ Narrator: He looked down at his hat, and turned it in his hands until he was bac
 === tram ===
 CMD FadeToBG velvet_club
 Narrator: Corvin Vane had paid. He'd left a tip that was just right, which is rarer than a big one. He stood by the door with his coat over his arm.
-Corvin: The song. Is there such a tram? # fe_neutral
+Vane: The song. Is there such a tram? # fe_neutral
 Player: The number nine. The last one leaves at ten past eleven. # fe_neutral
-Corvin: I've had a driver since I was thirty. I've never been on it. # fe_neutral
+Vane: I've had a driver since I was thirty. I've never been on it. # fe_neutral
 Narrator: It was six minutes past.
 * [FREE v2_sofa "I've got a sandwich waiting."]
     Player: I've got a sandwich waiting. # fe_neutral
-    Corvin: Of course. You'll want to begin with the left. # fe_neutral
+    Vane: Of course. You'll want to begin with the left. # fe_neutral
     Narrator: He heard what he'd said. I saw a man of forty-five go red from the collar up, and I'm sorry to say I enjoyed it.
-    Corvin: Forgive me. I'll have to unlearn you. # fe_shy
+    Vane: Forgive me. I'll have to unlearn you. # fe_shy
     Narrator: He went out into the rain without putting on his coat.
 * [PRICE_TIER 103 ID v2_tram Take him on the last tram]
     ~ rode_tram = 1
@@ -183,17 +183,17 @@ Narrator: It was six minutes past.
     CMD PlayMusic last_tram
     Narrator: They've never had the money to take out the old seats. It's all plush and brass, and little lamps, and it smells of wet dog and other people's evenings.
     Narrator: I said "two" to the conductor. He punched them both. He's known me for a long time. He nearly said something.
-    Corvin: "And they give me that look." # fe_neutral
+    Vane: "And they give me that look." # fe_neutral
     Player: Don't. # fe_sad
     Narrator: He didn't. He sat by the window, on the side that nobody sits on, and he couldn't have known that. Or he could.
     CMD FadeToBG moment_tram
     Narrator: At the bend by the gasworks the tram leans over. I've leant against that for years. Now there was a shoulder. It stayed where it was.
     CMD FadeToBG train_car
     Player: You smell of paper. # fe_neutral
-    Corvin: I'm told that it's money. # fe_neutral
+    Vane: I'm told that it's money. # fe_neutral
     Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour.
     Player: What is it? # fe_surprised
-    Corvin: I hadn't thought that it was a real street. # fe_sad
+    Vane: I hadn't thought that it was a real street. # fe_sad
     Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down.
     CMD FadeToBG velvet_club
 - -> booth

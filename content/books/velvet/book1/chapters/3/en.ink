@@ -120,11 +120,11 @@ CMD FadeToBG velvet_club
 CMD ForceWearFormerOutfit
 CMD PlayMusic after_hours
 Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
-Corvin: I sold the grey one. # fe_neutral
+Vane: I sold the grey one. # fe_neutral
 Narrator: He was sitting inside, at the table by the pillar, with his hat on his knee. Nobody had said anything about a grey one.
-Corvin: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad
+Vane: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad
 Player: Tell me here. # fe_angry
-Corvin: I'd rather you had it in your hand. I've found that people don't believe me without paper. # fe_neutral
+Vane: I'd rather you had it in your hand. I've found that people don't believe me without paper. # fe_neutral
 Player: I'm free from eleven to one. You know that. # fe_neutral
 Narrator: That was at four o'clock. So there were some hours to be got through, and two people to get through them with.
 * [FREE v3_hem Let Vivienne do your hem]
@@ -147,17 +147,17 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: He looked about for somewhere to hang my coat. There wasn't a hook. So he carried it over his arm, like a waiter, with the hat on top.
     Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair.
     Player: You could dance in here. # fe_surprised
-    Corvin: I'm told that two hundred can. I've never tried it with one. # fe_neutral
+    Vane: I'm told that two hundred can. I've never tried it with one. # fe_neutral
     Narrator: He put my things on the chair and threaded a tape. His hands were as quick as other men's with a tie. Then there I was. I dropped a hairpin, and it rang.
     Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know he was doing it.
     Player: It's cold in here. Give me my coat. And then give me your hand. # fe_neutral
-    Corvin: There isn't any music on this part. You look for your other slipper. # fe_surprised
+    Vane: There isn't any music on this part. You look for your other slipper. # fe_surprised
     CMD FadeToBG moment_dance
     Narrator: We danced to that. He's good. He holds you as if you were something he'd signed for. I could feel his heart through the nine-hundred-dollar coat.
     Narrator: There was one couple on the floor. In the mirrors there were a couple of hundred, and nobody trod on anybody.
     Narrator: When the singing began I stopped. I'd put my face against his collar. I left it there until the second line, and then I took it away.
     CMD FadeToBG ballroom_lisle
-    Corvin: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad
+    Vane: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad
 - CMD FadeToBG dressing_booth
 Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin.
 Narrator: She poured an empty glass over them, quite slowly, and said they were looking better.
@@ -181,18 +181,18 @@ CMD FadeToBG rudd_office
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
 Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page.
 Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt.
-Corvin: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_neutral
+Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_neutral
 Player: Did you like him? # fe_neutral
-Corvin: He made me laugh. I don't know many who try. # fe_sad
+Vane: He made me laugh. I don't know many who try. # fe_sad
 CMD PlayMusic carver_street
 Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet.
-Corvin: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_neutral
-Corvin: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_neutral
-Corvin: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_sad
+Vane: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_neutral
+Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_neutral
+Vane: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_sad
 Narrator: There was.
 Player: When did you know? # fe_neutral
-Corvin: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_sad
-Corvin: I turned to the next page. # fe_sad # instant_emotion
+Vane: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_sad
+Vane: I turned to the next page. # fe_sad # instant_emotion
 Narrator: He could have said he'd been young. He could have cried. I've been lied to by experts, and I stood there and waited for it, and it didn't come.
 { saw_chair:
     Narrator: There was powder on his collar. It was mine.
@@ -201,15 +201,15 @@ Narrator: He could have said he'd been young. He could have cried. I've been lie
     Narrator: I thought of him on the tram, holding on to a strap, sitting down.
 }
 Player: What did it say? In the paper? # fe_neutral
-Corvin: "Musician killed." Four lines. It said that he'd been carrying his supper. # fe_sad
+Vane: "Musician killed." Four lines. It said that he'd been carrying his supper. # fe_sad
 Player: It was mine. # fe_sad
 Narrator: The fire made a small noise. He looked at me, and I watched him work it out. A hundred and sixteen times he'd heard me leave the last quarter.
-Corvin: I thought you weren't hungry. # fe_sad
+Vane: I thought you weren't hungry. # fe_sad
 Player: And then you got a tape. # fe_angry
-Corvin: And then I got a tape. I thought, somebody has noticed that I'm alone. # fe_sad
+Vane: And then I got a tape. I thought, somebody has noticed that I'm alone. # fe_sad
 CMD PlayMusic empty_room
 Narrator: I hit him. I'd never hit anybody. It hurts more than you'd think, and it makes hardly any noise.
-Corvin: Yes. # fe_neutral
+Vane: Yes. # fe_neutral
 CMD FadeToBG moment_paper
 Narrator: He held out the paper. With that, and a good lawyer, you could put Corvin Vane away for five years. He knew the figure. He told me.
 * [FREE v3_hers Take the paper]
@@ -217,20 +217,20 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
     CMD FadeToBG rudd_office
     Narrator: I folded it up small and put it down my dress, where I keep my tram money. It crackled when I breathed.
     Player: I don't know yet what I'll do with it. # fe_angry
-    Corvin: That's what it's for. # fe_neutral
+    Vane: That's what it's for. # fe_neutral
 * [FREE v3_his "No. You take it to Marlow. On foot."]
     ~ paper = "his"
     ~ corvin += 1
     CMD FadeToBG rudd_office
     Player: I'm not carrying that for you as well. You take it to Marlow. By yourself, and on foot. # fe_angry
     Narrator: He looked at the paper, and then at his shoes. They were thin shoes. I don't think they'd ever been asked to go anywhere.
-    Corvin: How does one say it? # fe_sad
+    Vane: How does one say it? # fe_sad
     Player: You say his name first. # fe_sad
 - CMD PlayMusic eleven_to_one
 Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder.
 Narrator: Somebody had held on there with their nails. But they'd done it from the inside, like someone who's leaning out a long way, and wants to come back.
 Player: He wasn't alone up here. # fe_surprised
-Corvin: No. I'd thought of that. I'd hoped you wouldn't. # fe_neutral
+Vane: No. I'd thought of that. I'd hoped you wouldn't. # fe_neutral
 -> lift
 
 === lift ===

@@ -28,12 +28,12 @@ CMD ForceWearOutfit of3_shirt
 CMD PlayMusic after_hours
 Narrator: On Sundays the Velvet is shut. You see then that the palms are paper, and that the velvet is only on the side that faces the tables.
 Narrator: When I pulled back my curtain there were fourteen boxes on the dance floor, and Corvin Vane sat on the last one.
-Corvin: Your pianist let me in. He seems to live here. # fe_neutral
+Vane: Your pianist let me in. He seems to live here. # fe_neutral
 Player: What's all this? # fe_angry
-Corvin: A hundred and sixteen. I numbered them. I'd no right to them, so I've brought them back. # fe_sad
+Vane: A hundred and sixteen. I numbered them. I'd no right to them, so I've brought them back. # fe_sad
 { paper == "his":
     Narrator: His shoes were ruined. One had come open at the side, and there was a newspaper in it.
-    Corvin: It's four miles to the station. The inspector was out. They told me to try again on Monday, and offered me a biscuit. # fe_neutral
+    Vane: It's four miles to the station. The inspector was out. They told me to try again on Monday, and offered me a biscuit. # fe_neutral
     Narrator: He'd left the thing there, in an envelope, with the name on the front. It didn't say "Marlow". It said "Arlo Quill".
 - else:
     Narrator: He didn't ask about the paper. I'd slept on it. The egg had left a mark on me, here, like a stamp.
@@ -41,10 +41,10 @@ Corvin: A hundred and sixteen. I numbered them. I'd no right to them, so I've br
 Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I was sorry to see it, and I was sorry that I was sorry.
 { saw_chair:
     Player: What will you do in that great big room? # fe_neutral
-    Corvin: I thought I might buy a second chair. # fe_shy
+    Vane: I thought I might buy a second chair. # fe_shy
 - else:
     Player: What will you do on Wednesdays? # fe_neutral
-    Corvin: I've no idea. I used to work. # fe_neutral
+    Vane: I've no idea. I used to work. # fe_neutral
 }
 Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one.
 * [FREE v4_one Give him one back]
@@ -56,9 +56,9 @@ Narrator: He stood up, and straightened the box that he'd been sitting on. He do
 * [FREE v4_none "Put them by the stove."]
     Player: Put them by the stove. # fe_neutral
     Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove.
-    Corvin: They burn very fast. Stand back a little. # fe_neutral
+    Vane: They burn very fast. Stand back a little. # fe_neutral
 - Narrator: At the door he turned round.
-Corvin: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_neutral
+Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_neutral
 -> ginger
 
 === ginger ===

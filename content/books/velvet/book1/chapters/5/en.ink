@@ -113,7 +113,7 @@ Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'
     Narrator: He laid the reel next to the milk. He'd brought it along. He'd wrapped it in a clean handkerchief.
 - reel == "corvin":
     Narrator: Corvin Vane came over from the pillar. He had the reel under his arm, and gave it to me in front of everyone.
-    Corvin: I haven't played it. It's the first I've ever been given by you. I thought that I'd wait till I was asked. # fe_shy
+    Vane: I haven't played it. It's the first I've ever been given by you. I thought that I'd wait till I was asked. # fe_shy
     Marlow: I'd been wondering where that was. # fe_neutral
 - else:
     Narrator: I put the reel down next to the milk. He looked at it, and then at me, and pushed the glass a little to one side to make room.
@@ -125,10 +125,10 @@ Narrator: You couldn't ask for a better alibi.
 Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing I'd ever made.
 { paper == "hers":
     Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow.
-    Corvin: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad
+    Vane: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad
 - else:
     Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_neutral
-    Corvin: I looked it up. I should have done it sooner. # fe_sad
+    Vane: I looked it up. I should have done it sooner. # fe_sad
 }
 CMD PlayMusic carver_street
 Narrator: Marlow read it, egg and all. It took him far longer than there were words on it.
@@ -210,22 +210,22 @@ Narrator: At the end there was only Corvin Vane, at the table by the pillar, wit
 - else:
     Narrator: He'd pushed the other chair right in under the table, so that I needn't feel asked.
 }
-Corvin: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_neutral
+Vane: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_neutral
 Player: How long will it be? # fe_neutral
-Corvin: Eighteen months, if I'm polite. I'm always polite. It's been the trouble, I think. # fe_sad
+Vane: Eighteen months, if I'm polite. I'm always polite. It's been the trouble, I think. # fe_sad
 { kept_tape:
-    Corvin: They'll let me keep the one with the strawberries. They asked what was on it. I said, a woman in a good mood. # fe_shy
+    Vane: They'll let me keep the one with the strawberries. They asked what was on it. I said, a woman in a good mood. # fe_shy
 }
 { rode_tram:
-    Corvin: And I've still got my ticket for the number nine. I don't think that anybody had ever paid for me before. # fe_shy
+    Vane: And I've still got my ticket for the number nine. I don't think that anybody had ever paid for me before. # fe_shy
 }
 Narrator: It was just past eleven. I had my shoes on. There was a sandwich back there that I didn't want to be alone with.
 * [FREE v5_bye Give him his hand back]
     Narrator: I took his right hand off the table and shook it. Then I went on holding it. It was warm, and he didn't do anything with it.
     Player: I can't forgive you. It isn't mine to do. # fe_sad
-    Corvin: No. I know. # fe_sad
+    Vane: No. I know. # fe_sad
     Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_neutral
-    Corvin: Will you have company? For the sandwich? # fe_sad
+    Vane: Will you have company? For the sandwich? # fe_sad
     Player: I've got a wall. # fe_neutral
     Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one.
 * [PRICE_TIER 1 ID v5_water "You've got until eight."]
@@ -234,7 +234,7 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     CMD FadeToBG harbor_dark
     CMD PlayMusic warm_evening
     Narrator: He went down to the water. There was a moon, and the town lay in the water with all its lamps on. His boats creaked, like people who'd like to turn over.
-    Corvin: I know each of them by the sound. I never learned the names of the crews. I've started. I've got as far as the cooks. # fe_shy
+    Vane: I know each of them by the sound. I never learned the names of the crews. I've started. I've got as far as the cooks. # fe_shy
     Narrator: He told me some. I told him things, too. I told him what Arlo was like in the mornings. I hadn't known I still knew.
     { saw_chair:
         Narrator: And when my feet were cold, he took me round the waist, and we danced on the stones to a ship's bell. It only has the one note. He led very well.
@@ -245,7 +245,7 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     Narrator: I kissed him. I'd like to say it was the moon. He'd forgotten to take off his hat, and had to catch it behind his back. He did it without looking.
     CMD FadeToBG harbor_dark
     Player: That isn't a promise. # fe_shy
-    Corvin: No. I shan't write it down. # fe_happy
+    Vane: No. I shan't write it down. # fe_happy
     Narrator: At half past seven it got light, from below, as it does over water. He buttoned up his coat. I watched him till he was grey, and then till he was gone.
     CMD FadeToBG velvet_club
 - -> pillar
