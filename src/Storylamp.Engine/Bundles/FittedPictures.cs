@@ -1,11 +1,11 @@
+using Avalonia;
 using Storylamp.Engine.Loop;
+using Storylamp.Engine.Pictures;
 
 namespace Storylamp.Engine.Bundles;
 
 /// <summary>A picture as it was seen lately, in its size and its light, each made on another thread.</summary>
-internal sealed class FittedPictures<TView, T>(Func<TView, T?> fit)
-    where TView : IEquatable<TView>
-    where T : class
+internal sealed class FittedPictures(Func<PixelSize, Illumination?, PixelPicture?> fit)
 {
     // One for the scene, and one for a window over it.
     private const int Capacity = 2;
@@ -13,36 +13,23 @@ internal sealed class FittedPictures<TView, T>(Func<TView, T?> fit)
     private readonly List<Entry> _recent = [];
 
     /// <summary>Null until that picture is ready, which everybody is told who has asked for it.</summary>
-    public T? Get(TView view, FrameLoop loop, Action onReady)
+    public PixelPicture? Get(PixelSize size, Illumination? light, FrameLoop loop, Action onReady)
     {
-        var entry = _recent.Find(entry => entry.View.Equals(view)) ?? Begin(view, loop);
+        var entry = _recent.Find(entry => entry.Size == size && entry.Light == light) ?? Begin(size, light, loop);
         if (entry.Picture == null)
             entry.Waiting.Add(onReady);
         return entry.Picture;
     }
 
-    public void Clear()
+    private Entry Begin(PixelSize size, Illumination? light, FrameLoop loop)
     {
-        _recent.ForEach(entry => Drop(entry.Picture));
-        _recent.Clear();
-    }
-
-    private Entry Begin(TView view, FrameLoop loop)
-    {
-        var entry = new Entry(view);
+        var entry = new Entry(size, light);
         _recent.Add(entry);
         if (_recent.Count > Capacity)
-        {
-            Drop(_recent[0].Picture);
             _recent.RemoveAt(0);
-        }
         loop.Start(async () =>
         {
-            var picture = await loop.Outside(() => Task.FromResult(fit(view)));
-            if (_recent.Contains(entry))
-                entry.Picture = picture;
-            else
-                Drop(picture);
+            entry.Picture = await loop.Outside(() => Task.FromResult(fit(size, light)));
             foreach (var onReady in entry.Waiting)
                 loop.Post(onReady);
             entry.Waiting.Clear();
@@ -50,13 +37,13 @@ internal sealed class FittedPictures<TView, T>(Func<TView, T?> fit)
         return entry;
     }
 
-    private static void Drop(T? picture) => (picture as IDisposable)?.Dispose();
-
-    private sealed class Entry(TView view)
+    private sealed class Entry(PixelSize size, Illumination? light)
     {
-        public TView View { get; } = view;
+        public PixelSize Size { get; } = size;
 
-        public T? Picture { get; set; }
+        public Illumination? Light { get; } = light;
+
+        public PixelPicture? Picture { get; set; }
 
         public HashSet<Action> Waiting { get; } = [];
     }

@@ -17,8 +17,7 @@ public sealed class Sprite : IImage, IDisposable
     private byte[]? _file;
     private SKBitmap? _decoded;
     private Bitmap? _bitmap;
-    private FittedPictures<PixelSize, Bitmap>? _fitted;
-    private FittedPictures<(PixelSize Size, Illumination? Light), PixelPicture>? _fittedPixels;
+    private FittedPictures? _fitted;
 
     /// <param name="name">The picture's name in its bundle.</param>
     /// <param name="file">The picture as it is stored.</param>
@@ -73,25 +72,17 @@ public sealed class Sprite : IImage, IDisposable
     }
 
     /// <summary>
-    /// The picture with exactly that many pixels, which is many times quicker to draw than one that must be scaled. It is
-    /// made on another thread; until then this is null. Main thread only.
+    /// The picture with exactly that many pixels, for a <see cref="PictureGroup"/>: many times quicker to draw than one that must
+    /// be scaled. It is made on another thread; until then this is null. Main thread only.
     /// </summary>
     /// <param name="onReady">Called when the picture is ready, if it is not yet.</param>
-    public Bitmap? Fitted(PixelSize size, FrameLoop loop, Action onReady)
-    {
-        if (size.Width <= 0 || size.Height <= 0 || Bitmap is not { } bitmap)
-            return null;
-        _fitted ??= new(wanted => Fit(bitmap, wanted));
-        return _fitted.Get(size, loop, onReady);
-    }
-
-    /// <summary>The same for a <see cref="PictureGroup"/>, in some light. Here the other thread also unpacks the picture.</summary>
-    public PixelPicture? FittedPixels(PixelSize size, FrameLoop loop, Action onReady, Illumination? light = null)
+    /// <param name="light">What it is seen in, if that isn't plain.</param>
+    public PixelPicture? Fitted(PixelSize size, FrameLoop loop, Action onReady, Illumination? light = null)
     {
         if (size.Width <= 0 || size.Height <= 0)
             return null;
-        _fittedPixels ??= new(FitPixels);
-        return _fittedPixels.Get((size, light), loop, onReady);
+        _fitted ??= new(Fit);
+        return _fitted.Get(size, light, loop, onReady);
     }
 
     /// <summary>Stands for a picture in a record that is being written; there is nothing to see.</summary>
@@ -119,6 +110,7 @@ public sealed class Sprite : IImage, IDisposable
         {
             if (_file == null)
                 return;
+            _fitted = null;
             DropPixels();
             IsDecoded = false;
         }
@@ -135,6 +127,7 @@ public sealed class Sprite : IImage, IDisposable
         lock (_fitting)
         {
             _file = null;
+            _fitted = null;
             DropPixels();
             IsDecoded = true;
         }
@@ -148,24 +141,21 @@ public sealed class Sprite : IImage, IDisposable
         _decoded = null;
         _bitmap?.Dispose();
         _bitmap = null;
-        _fitted?.Clear();
-        _fitted = null;
-        _fittedPixels = null;
     }
 
-    private Bitmap? Fit(Bitmap bitmap, PixelSize size)
-    {
-        // The picture must not go while it is being read.
-        lock (_fitting)
-            return bitmap == _bitmap ? bitmap.CreateScaledBitmap(size) : null;
-    }
-
-    private PixelPicture? FitPixels((PixelSize Size, Illumination? Light) view)
+    private PixelPicture? Fit(PixelSize size, Illumination? light)
     {
         lock (_fitting)
         {
-            using var fitted = Bitmap?.CreateScaledBitmap(view.Size);
-            return fitted == null ? null : new PixelPicture(fitted, view.Light);
+            var wasDecoded = IsDecoded;
+            using var fitted = Bitmap?.CreateScaledBitmap(size);
+            if (!wasDecoded)
+            {
+                // Nobody needs it in its own size; all people and places of a chapter would fill the memory.
+                DropPixels();
+                IsDecoded = false;
+            }
+            return fitted == null ? null : new PixelPicture(fitted, light);
         }
     }
 

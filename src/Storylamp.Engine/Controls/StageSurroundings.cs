@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
+using Storylamp.Engine.Pictures;
 
 namespace Storylamp.Engine.Controls;
 
@@ -47,10 +48,10 @@ public sealed class StageSurroundings : Control
     }
 
     /// <summary>Shows a picture of the place; none leaves the ground.</summary>
-    public void SetScenery(Bitmap? picture)
+    public void SetScenery(PixelPicture? picture)
     {
         _scenery?.Dispose();
-        _scenery = picture?.CreateScaledBitmap(SceneryPixels);
+        _scenery = picture?.Scaled(SceneryPixels);
         InvalidateVisual();
     }
 

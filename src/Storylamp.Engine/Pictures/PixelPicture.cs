@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Media.Imaging;
+using Avalonia.Platform;
 using SkiaSharp;
 
 namespace Storylamp.Engine.Pictures;
@@ -18,8 +19,7 @@ public sealed unsafe class PixelPicture
         Size = picture.PixelSize;
         (Width, Height) = (Size.Width + (2 * Margin), Size.Height + (2 * Margin));
         _pixels = GC.AllocateArray<uint>(Width * Height, pinned: true);
-        var first = (Margin * Width) + Margin;
-        picture.CopyPixels(new PixelRect(Size), (nint)(Pixels + first), (_pixels.Length - first) * sizeof(uint), Width * sizeof(uint));
+        picture.CopyPixels(new PixelRect(Size), (nint)(Pixels + First), (_pixels.Length - First) * sizeof(uint), Width * sizeof(uint));
         light?.FallOn(Pixels, Width, Height);
         _seen = [.. Enumerable.Range(0, Height).Select(FindSeen)];
         Image = SKImage.FromPixels(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)Pixels, Width * sizeof(uint));
@@ -35,7 +35,17 @@ public sealed unsafe class PixelPicture
 
     internal int Height { get; }
 
+    /// <summary>Where the picture begins within its margin.</summary>
+    private int First => (Margin * Width) + Margin;
+
     internal uint* Pixels => (uint*)Marshal.UnsafeAddrOfPinnedArrayElement(_pixels, 0);
+
+    /// <summary>The picture without its margin, in another size.</summary>
+    internal Bitmap Scaled(PixelSize size)
+    {
+        using var whole = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, (nint)(Pixels + First), Size, new Vector(96, 96), Width * sizeof(uint));
+        return whole.CreateScaledBitmap(size);
+    }
 
     /// <summary>Between which columns there is something to see in any of these rows.</summary>
     internal (int Begin, int End) SeenIn(int firstRow, int lastRow)

@@ -37,9 +37,18 @@ public sealed class ContentBuildTests : IDisposable
         Assert.InRange(mira.bodyPosition.x, 240, 250);
         Assert.InRange(mira.bodyPosition.width, 400, 420);
         Assert.Equal(mira.bodyPosition.width, mira.bodySprite!.Size.Width);
-        Assert.Equal("face_happy", mira.GetSpriteForFacialExpression("happy")!.Name);
-        Assert.Equal("body_sad_shy", mira.FindPoseForFacialExpression("shy")!.Name);
+        Assert.StartsWith("face_happy", mira.GetSpriteForFacialExpression("happy")!.Name);
+        Assert.StartsWith("body_sad_shy", mira.FindPoseForFacialExpression("shy")!.Name);
         Assert.Null(mira.FindPoseForFacialExpression("neutral"));
+    }
+
+    [Fact]
+    public void People_and_places_stay_packed_until_they_are_seen()
+    {
+        Assert.Equal("", _content.Build());
+        var mira = _content.Open("tea/characters/Mira.hd").Load<NpcAsset>("asset")!;
+        var cafe = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!;
+        Assert.DoesNotContain([mira.bodySprite!, mira.headSprite!, .. mira.facialExpressionSprites, cafe.views[0].sprite!], picture => picture.IsDecoded);
     }
 
     [Fact]

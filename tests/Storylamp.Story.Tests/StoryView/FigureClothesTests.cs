@@ -31,6 +31,14 @@ public sealed class FigureClothesTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Who_is_seen_takes_no_more_memory_than_that()
+    {
+        Add(0).Show(_heroine);
+        _game.RunUntil(() => ColourAt(100) == Colors.Lime);
+        Assert.False(_heroine.bodySprite!.IsDecoded);
+    }
+
+    [AvaloniaFact]
     public void Somebody_can_come_at_two_places_in_the_same_moment()
     {
         foreach (var top in new[] { 0, 950 })

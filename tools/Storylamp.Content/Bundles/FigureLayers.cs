@@ -19,7 +19,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
         CheckCanvas(drawing);
         Placement? place = beside != null && Has(beside) ? art.Place(height, [PathOf(drawing), PathOf(beside)]) : null;
         var layer = art.Layer(height, place, isIcon: false, PathOf(drawing));
-        return (Keep(drawing, layer), layer.Place);
+        return (KeepLayer(drawing, layer), layer.Place);
     }
 
     /// <summary>Adds an arm, or the sleeve over it, with its gestures: "arm" and "arm_happy".</summary>
@@ -38,7 +38,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
     {
         Array.ForEach(drawings, CheckCanvas);
         var place = art.Place(height, [.. drawings.Select(PathOf)]);
-        return ([.. drawings.Select(drawing => Keep(drawing, art.Layer(height, place, isIcon: false, PathOf(drawing))))], place);
+        return ([.. drawings.Select(drawing => KeepLayer(drawing, art.Layer(height, place, isIcon: false, PathOf(drawing))))], place);
     }
 
     /// <summary>The drawings whose names begin so, in order.</summary>
@@ -54,6 +54,9 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
         _pictures.Add((name + ".png", layer.File));
         return Sprite.Named(name);
     }
+
+    /// <summary>Most layers are never seen in a chapter: each stays packed until it is.</summary>
+    private Sprite KeepLayer(string drawing, Layer layer) => Keep(drawing + Bundle.ShownLater, layer);
 
     /// <summary>The bundle's assets, the record first.</summary>
     public IEnumerable<(string, byte[])> Finish(object record) => [AssetJson.Record("asset", record), .. _pictures];

@@ -35,7 +35,7 @@ public static class PlaceBundles
             return
             [
                 AssetJson.Record(set, new BackgroundSet { views = [.. source.views.Select(view => View(view, source, layers[view.picture], art.Light(painted[view.picture], SeenBy(view)), parts, motions))] }),
-                .. painted.Select(picture => (NameOf(picture.Key, layers[picture.Key]) + ".png", picture.Value)),
+                .. painted.Select(picture => (PackedNameOf(picture.Key) + ".png", picture.Value)),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
                 .. parts.Where(part => part.Value != null).Select(part => (NameOf(part.Key) + ".png", part.Value!.File)),
             ];
@@ -49,13 +49,12 @@ public static class PlaceBundles
         .. (File.Exists(path) ? SvgParts.LayersOf(path) : []).Select((layer, index) =>
         {
             var (place, file) = art.Part(path, layer.Drawing, Width, Height);
-            return (new BackgroundLayer { kind = layer.Kind, look = layer.Look, sprite = Sprite.Named($"{NameOf(picture)}_{index}{Bundle.ShownLater}"), place = place }, file);
+            return (new BackgroundLayer { kind = layer.Kind, look = layer.Look, sprite = Sprite.Named(PackedNameOf($"{NameOf(picture)}_{index}")), place = place }, file);
         }),
     ];
 
-    /// <summary>A picture of the heroine is seen once in a chapter, if at all: it stays packed until then.</summary>
-    private static string NameOf(string picture, (BackgroundLayer, byte[])[] layers) =>
-        NameOf(picture) + (layers.Length > 0 ? Bundle.ShownLater : "");
+    /// <summary>A chapter has more places than are seen soon: each stays packed until then.</summary>
+    private static string PackedNameOf(string picture) => NameOf(picture) + Bundle.ShownLater;
 
     private static string NameOf(string picture) => Path.GetFileNameWithoutExtension(picture);
 
@@ -78,7 +77,7 @@ public static class PlaceBundles
         x = view.x,
         y = view.y,
         sway = view.sway,
-        sprite = Sprite.Named(NameOf(view.picture, layers)),
+        sprite = Sprite.Named(PackedNameOf(view.picture)),
         light = light,
         layers = [.. layers.Select(layer => layer.Record)],
         additionalSprites =

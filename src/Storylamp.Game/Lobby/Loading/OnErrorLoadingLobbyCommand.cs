@@ -11,8 +11,8 @@ public sealed class OnErrorLoadingLobbyCommand(IFacade facade) : SimpleCommand(f
 
     public override void Execute(INotification notification)
     {
-        if (facade.HasMediator(CustomMessageWindowMediator.Name) && facade.GetLocalizationProxy().isInitialized)
-            facade.GetCustomMessageWindowMediator().ShowLoadingError(
+        if (facade.GetLocalizationProxy().isInitialized && facade.FindCustomMessageWindowMediator() is { } messages)
+            messages.ShowLoadingError(
                 (notification.body as QeltStoreException)?.MessageKey ?? "#server_connection_issues_message", Reload);
         else
             FailureScreen.Show(facade.host, () => Reload(fetchesAfresh: false));

@@ -55,7 +55,7 @@ public sealed class BackdropView : Control
                 return;
             Set(ref field, value);
             _ready = null;
-            _surroundings?.SetScenery(value?.Bitmap);
+            _surroundings?.SetScenery(null);
         }
     }
 
@@ -108,16 +108,16 @@ public sealed class BackdropView : Control
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(BackgroundView view, IEnumerable<BackgroundLayer> layers, double size)
     {
-        Prepare(view.sprite!, () => Fit(view.sprite!, ScaleFor(size, 1)));
+        Fit(view.sprite!, ScaleFor(size, 1));
         foreach (var layer in layers)
-            Prepare(layer.sprite!, () => Fit(layer, view.light, ScaleFor(size, Nearness)));
+            Fit(layer, view.light, ScaleFor(size, Nearness));
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
         _surroundings = this.FindAncestorOfType<Stage>()?.Surroundings;
-        _surroundings?.SetScenery(Picture?.Bitmap);
+        _surroundings?.SetScenery(_ready?.Place);
         LightSurroundings();
     }
 
@@ -157,7 +157,7 @@ public sealed class BackdropView : Control
     }
 
     private PixelPicture? Fit(Sprite picture, double scale, Illumination? light = null) =>
-        picture.FittedPixels(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual, light);
+        picture.Fitted(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual, light);
 
     /// <summary>The people of a picture are painted in the colours of their place already, but not in its light.</summary>
     private PixelPicture? Fit(BackgroundLayer layer, PlaceLight? light, double scale)
@@ -168,25 +168,6 @@ public sealed class BackdropView : Control
         return Fit(layer.sprite!, scale, lit with { Around = Vector3.One - (lit.Lamp * FarFromLamp) });
     }
 
-    private void Prepare(Sprite sprite, Action fit)
-    {
-        if (sprite.IsDecoded)
-        {
-            fit();
-            return;
-        }
-        var loop = this.Tweens().Loop;
-        loop.Start(async () =>
-        {
-            await loop.Outside(() =>
-            {
-                sprite.Decode();
-                return Task.CompletedTask;
-            });
-            fit();
-        });
-    }
-
     private void DrawPicture(DrawingContext context, Sprite picture)
     {
         var size = ClosestSize ?? Size;
@@ -194,7 +175,11 @@ public sealed class BackdropView : Control
         var layers = Layers.Select(layer => (Layer: layer, Picture: Fit(layer, Light, ScaleFor(size, Nearness))!)).ToList();
         // Those of another size are seen until all of them are ready.
         if (place != null && layers.TrueForAll(layer => layer.Picture is not null))
+        {
+            if (place != _ready?.Place)
+                this.Tweens().Loop.Post(() => _surroundings?.SetScenery(_ready?.Place));
             _ready = (place, layers);
+        }
         if (_ready is not { } ready)
             return;
         var near = CameraOn(picture.Size, Nearness);

@@ -83,7 +83,7 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
     private PixelPicture? Fit(FigureLayer layer)
     {
         var pixels = Scale * Stage.PixelsPerUnit(this);
-        return layer.Picture?.FittedPixels(
+        return layer.Picture?.Fitted(
             PixelSize.FromSize(ToRect(layer.Place).Size, pixels), this.Tweens().Loop, InvalidateVisual, figure.Light?.On(layer.Place, pixels, layer.HasEdges));
     }
 }

@@ -42,7 +42,9 @@ public static class WindowLoading
         if (!facade.HasMediator(mediatorName))
             facade.RegisterMediatorLater(mediatorName, Make);
 
-        void Make() => facade.MakeWindow<UIWindow>(template, mediatorName, parent ?? facade.host.Canvas.uiRoot, isActive: false);
+        // One that fails is missing from then on.
+        void Make() => facade.host.Try(() =>
+            facade.MakeWindow<UIWindow>(template, mediatorName, parent ?? facade.host.Canvas.uiRoot, isActive: false));
     }
 
     private static void MakeWindow<T>(this IFacade facade, string resourceName, string mediatorName, Panel parent, bool isActive)
