@@ -89,17 +89,25 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal(["buy"], _clicked);
     }
 
-    [AvaloniaFact]
-    public void What_a_tap_has_opened_takes_the_next_one_unless_that_is_a_double_tap_or_pays()
+    /// <param name="secondsToMake">How long everything stands still while the page is made.</param>
+    [AvaloniaTheory]
+    [InlineData(0)]
+    [InlineData(0.5)]
+    public void What_a_tap_has_opened_takes_the_next_one_unless_that_is_a_double_tap_or_pays(double secondsToMake)
     {
         Open("page", "other", "open");
         var opener = (Button)_buttons.Children[1];
         var offer = Open("offer", "free", "under the finger", "buy").window;
         Price.SetIsOne(_buttons.Children[2], true);
         offer.IsVisible = false;
-        opener.Click += (_, _) => offer.IsVisible = true;
+        opener.Click += (_, _) =>
+        {
+            _game.Clock.Advance(TimeSpan.FromSeconds(secondsToMake));
+            offer.IsVisible = true;
+        };
         _game.RunFor(1);
         _game.Screen.Tap(opener);
+        _game.Step();
         _game.Screen.TapAtOnce(_buttons.Children[1]);
         _game.Screen.TapAtOnce(_buttons.Children[2]);
         Assert.Equal(["open"], _clicked);

@@ -20,6 +20,9 @@ internal sealed class FrontFocus
     /// <summary>What the player opens with a tap is there so soon after it.</summary>
     private const double OpenSeconds = 0.25;
 
+    /// <summary>The same where frames are long, as when a window is made and drawn for the first time.</summary>
+    private const int OpenFrames = 3;
+
     /// <summary>The second tap of two quick ones, in stage units.</summary>
     private const double DoubleTapReach = 100;
 
@@ -40,8 +43,8 @@ internal sealed class FrontFocus
     private FocusPlace _last;
     private FocusPlace _returning;
     private Matrix? _lastPlace;
-    private (double Time, Point Place) _tap = (double.NegativeInfinity, default);
-    private double _ringPressed = double.NegativeInfinity;
+    private Point _tap;
+    private (double Time, long Frame) _pressed = (double.NegativeInfinity, long.MinValue / 2);
     private (Control? Control, double Time) _offer;
     private (UIWindow? Window, bool IsIt) _lookedAt;
     private double _lastReadOn = double.NegativeInfinity;
@@ -83,7 +86,7 @@ internal sealed class FrontFocus
     /// only the second tap of two quick ones is not, nor one that would pay at once.
     /// </summary>
     public bool IsMeant(Point place, Button? button) =>
-        IsKnown || (IsAskedFor && Point.Distance(place, _tap.Place) > DoubleTapReach && Price.Of(button) == null);
+        IsKnown || (IsAskedFor && Point.Distance(place, _tap) > DoubleTapReach && Price.Of(button) == null);
 
     public Control? Focused => Manager?.GetFocusedElement() as Control;
 
@@ -91,7 +94,9 @@ internal sealed class FrontFocus
     public Control? Ringed => Focused is { } control && control.Classes.Contains(":focus-visible")
         && (Price.Of(control) is not { } price || (_last.Control == control && _last.Price == price)) ? control : null;
 
-    private double Now => _canvas.Tweens().Loop.UnscaledTime;
+    private FrameLoop Loop => _canvas.Tweens().Loop;
+
+    private double Now => Loop.UnscaledTime;
 
     private IFocusManager? Manager => TopLevel.GetTopLevel(_canvas)?.FocusManager;
 
@@ -106,7 +111,11 @@ internal sealed class FrontFocus
     }
 
     /// <summary>Notes that a button was tapped, which may open something.</summary>
-    public void OnTapped(Point place) => _tap = (Now, place);
+    public void OnTapped(Point place)
+    {
+        _tap = place;
+        OnPressed();
+    }
 
     /// <summary>
     /// Notes a key, also one that is held, and tells whether it only reads on: whether the player has neither paused since the
@@ -124,8 +133,8 @@ internal sealed class FrontFocus
         return !_lookedAt.IsIt;
     }
 
-    /// <summary>Notes that a key pressed the button with the ring, which may open something.</summary>
-    public void OnRingPressed() => _ringPressed = Now;
+    /// <summary>The same for a key that pressed the button with the ring.</summary>
+    public void OnPressed() => _pressed = (Now, Loop.FrameCount);
 
     /// <summary>
     /// Shows the ring on what costs something, for who has pressed Enter or its digit: Enter or Space then means yes, but
@@ -196,7 +205,7 @@ internal sealed class FrontFocus
         if (_page.Window != null)
             _trail.Leave(_page.Page, last.Control == null ? _returning : last);
         (_page, _since, _last, _returning) = (front, Now, default, default);
-        IsAskedFor = Now - Math.Max(_tap.Time, _ringPressed) < OpenSeconds;
+        IsAskedFor = Now - _pressed.Time < OpenSeconds || Loop.FrameCount - _pressed.Frame <= OpenFrames;
         _lookedAt = default;
         var returning = default(FocusPlace);
         _wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);

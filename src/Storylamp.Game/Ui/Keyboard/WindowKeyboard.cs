@@ -96,7 +96,7 @@ internal sealed class WindowKeyboard
             // The control with the ring knows what the key means; one that was only tapped does not get it.
             e.Handled = !isChosen || !isFirst || !_front.HasSettled || !_front.Accepts();
             if (!e.Handled)
-                _front.OnRingPressed();
+                _front.OnPressed();
             if (!isChosen && isFirst)
                 Confirm(e.Key);
         }
