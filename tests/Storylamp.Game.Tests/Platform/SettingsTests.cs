@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Storylamp.Backend.Settings;
@@ -44,6 +45,22 @@ public sealed class SettingsTests
         if (stored is { } value)
             game.Host.Preferences.Set(MusicMixerGroupMediator.MusicDecibelsPrefsKey, value);
         Assert.Equal(isOn, new MusicMixerGroupMediator(game.Host.Sound.Music, game.Facade).isMusicEnabled);
+    }
+
+    [AvaloniaFact]
+    public void Who_hears_the_screen_finds_the_page_over_the_settings_and_not_what_it_covers()
+    {
+        using var game = new TestGame().OpenLobby(TestBooks.Book("ml1"));
+        OpenSettings(game);
+        var help = game.Host.Buttons.GetButtonById("settings/help")!.control;
+        var root = TopLevel.GetTopLevel(help)!;
+        Assert.Contains(help, SpokenParts.InFront(root));
+        game.Screen.Tap(help);
+        game.RunFor(1);
+        game.Screen.Press(PhysicalKey.Tab);
+        var told = SpokenParts.InFront(root).ToList();
+        Assert.Contains(told, part => part is TextBlock { Text: "Help" });
+        Assert.DoesNotContain(help, told);
     }
 
     [AvaloniaFact]

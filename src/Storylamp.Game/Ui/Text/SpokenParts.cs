@@ -10,12 +10,12 @@ public static class SpokenParts
 {
     public static IEnumerable<Control> Of(Visual parent) => Find(parent, isNamed: false);
 
-    /// <summary>Leaves out what lies behind the window in front, as the keyboard does.</summary>
+    /// <summary>Leaves out what lies behind the page in front, as the keyboard does.</summary>
     public static IEnumerable<Control> InFront(Visual root)
     {
-        if (root.FindDescendantOfType<CommonCanvas>() is not { } canvas || FrontPage.Find(canvas).Window is not { } window)
+        if (root.FindDescendantOfType<CommonCanvas>() is not { } canvas || FrontPage.Find(canvas) is not { Window: not null, Page: var page })
             return Of(root);
-        var behind = root.GetVisualDescendants().TakeWhile(control => control != window).ToHashSet();
+        var behind = root.GetVisualDescendants().TakeWhile(control => control != page).ToHashSet();
         return Of(root).Where(control => !behind.Contains(control));
     }
 
