@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.LogicalTree;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using Storylamp.Game.Tests.Ui;
@@ -71,6 +72,19 @@ public sealed class LobbyWindowsTests : IDisposable
         if (!isUpperClosedFirst)
             _game.Facade.SendNotification(UIWindowMediator.OnFullScreenUIWindowHidden, upper);
         Assert.True(Lobby.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void A_window_that_was_opened_while_another_slid_in_stays_in_front()
+    {
+        _game.Facade.FindShop()!.TryShow(IShopWindow.Regular);
+        _game.Facade.GetNavigationBarMediator().OnTabChanged(NavigationTab.Settings);
+        _game.RunFor(1);
+        Assert.Contains("Settings", _game.Screen.Texts);
+        Assert.DoesNotContain("The shop", _game.Screen.Texts);
+        _game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        _game.RunFor(1);
+        Assert.Contains("The shop", _game.Screen.Texts);
     }
 
     [AvaloniaFact]

@@ -31,6 +31,15 @@ public sealed class FullScreenLobbyWindowsStackMediator : Mediator
     {
         if (_fullScreenWindowsStack.Contains(window))
             return;
+        // One that slides in is told of when it has arrived; by then the player may have opened another one.
+        var opened = facade.GetCurrentClosableWindowStackProxy().WindowStack.Stack;
+        var later = _fullScreenWindowsStack.Stack.FindIndex(other => opened.Contains(window) && opened.IndexOf(other) > opened.IndexOf(window));
+        if (later >= 0)
+        {
+            _fullScreenWindowsStack.Stack.Insert(later, window);
+            window.SetWindowActive(false);
+            return;
+        }
         _fullScreenWindowsStack.Peek()?.SetWindowActive(false);
         _fullScreenWindowsStack.Push(window);
     }
