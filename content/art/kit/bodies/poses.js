@@ -159,8 +159,8 @@ export const poses = {
   },
   // There's nothing in the glass but water.
   'linden/berth': {
-    her: { lips: [566, 584], tilt: 18, size: 1.36, z: -90, round: 78, lean: 10, bow: 8, kisses: false, arms: { right: { to: [586, 984], z: 430, hand: 'hug', points: [0.86, -0.45, -0.1], back: [-0.1, 0.25, 0.95] }, left: { to: [600, 1330], z: -200, hand: 'none' } } },
-    hana: { who: 'hana', lips: [930, 770], tilt: 18, size: 1.36, z: 40, round: 80, lean: 8, bow: 10, kisses: false, collar: 'shirt', arms: { right: { to: [985, 1180], z: 230, hand: 'hold', points: [0.95, 0.2, 0.1], back: [0, -0.1, 1], above: true }, left: { to: [990, 1190], z: -40, hand: 'none' } } },
+    her: { lips: [602, 584], tilt: 18, size: 1.36, z: -90, round: 78, lean: 10, bow: 8, kisses: false, arms: { right: { to: [622, 984], z: 430, hand: 'hug', points: [0.86, -0.45, -0.1], back: [-0.1, 0.25, 0.95] }, left: { to: [636, 1330], z: -200, hand: 'none' } } },
+    hana: { who: 'hana', lips: [966, 770], tilt: 18, size: 1.36, z: 40, round: 80, lean: 8, bow: 10, kisses: false, collar: 'shirt', arms: { right: { to: [1021, 1180], z: 230, hand: 'hold', points: [0.95, 0.2, 0.1], back: [0, -0.1, 1], above: true }, left: { to: [1026, 1190], z: -40, hand: 'none' } } },
   },
   // It took till four, and he didn't lose the thread once.
   'linden/soup': {

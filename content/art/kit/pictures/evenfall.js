@@ -30,7 +30,7 @@ export const evenfall = {
     // There's nothing in the glass but water.
     const [her] = s.held('linden/berth', { her: { wears: wardrobes.evenfall }, hana: { who: hana, wears: { ...clothes.hana, collar: 'shirt', trim: { base: '#F2ECF2', dark: '#A99BB8', light: '#FFFFFF' } } } }, () => {
       ledge(s.p, 1160);
-      s.p.group({ transform: 'translate(1090 1130) scale(1.5)' }, () => glass(s.p, [0, 0]));
+      s.p.group({ transform: 'translate(1126 1130) scale(1.5)' }, () => glass(s.p, [0, 0]));
     });
     her.arm('right');
     s.sink('#140C28', 0.95);

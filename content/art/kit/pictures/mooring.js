@@ -7,7 +7,7 @@ import { clothes } from './clothes.js';
 import { bench, boulder, doorpost, doorstep, fog, gunwale, quay, umbrella } from './near.js';
 import { blackWater, greenBoat, waterline, weed } from './water.js';
 
-const { elias, ansel, ansel_oilskin, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
+const { elias, ansel, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
 
 /** An old notebook that lies open; the point is the middle of its back. */
 function notebook(p, [x, y], size) {
