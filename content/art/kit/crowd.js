@@ -15,6 +15,7 @@ const arms = {
   waves: [[92, -8], [78, -176]],
   'waves high': [[58, -136], [96, -292]],
   'waves low': [[76, 104], [128, -44]],
+  pushes: [[48, -128], [22, -286]],
   points: [[96, -36], [214, -118]],
   round: [[104, 58], [196, 30]],
   holds: [[40, 146], [-48, 196], true],
@@ -52,8 +53,13 @@ function trunk(p, { coat, hem, wide, sway, back }) {
   return outline;
 }
 
-/** The legs of somebody who sits and faces us, from the knees down. */
-function lap(p, { trousers, skin, hem }) {
+/** The legs of somebody who sits and faces us: from the knees down, or crossed on the floor. */
+function lap(p, { trousers, skin, hem, sits }) {
+  if (sits === 'floor') {
+    for (const side of [1, -1]) p.brush([[side * 44, -96], [side * 150, -58], [side * 60, -30], [-side * 56, -26]], side < 0 ? trousers : dark(trousers, 0.25), 78, t => 1 - 0.35 * t);
+    for (const side of [-1, 1]) p.ellipse(side * 66, -22, 34, 17, dark('#3A2A33', 0.3));
+    return;
+  }
   const tone = hem === 'dress' ? dark(skin.shade, 0.2) : trousers;
   for (const side of [-1, 1]) {
     p.path(`M${side * 46} -262V-24`, 'none', { stroke: side < 0 ? tone : dark(tone, 0.25), strokeWidth: 58 });
@@ -163,6 +169,11 @@ const things = {
     p.path(`M${x} ${y - 40}L${x + 16} ${y + 270}`, 'none', { stroke: '#B98A54', strokeWidth: 15, strokeLinecap: 'round' });
     p.fill([[x - 4, y + 222, 'c'], [x + 62, y + 204, 'c'], [x + 74, y + 246], [x + 66, y + 290, 'c'], [x, y + 268, 'c']], '#AEB6C6');
   },
+  cup: (p, x, y, c) => {
+    p.path(`M${x + 26} ${y - 34}q30 4 22 24q-6 14 -24 12`, 'none', { stroke: dark(c, 0.2), strokeWidth: 8 });
+    p.path(`M${x - 30} ${y - 48}H${x + 30}L${x + 24} ${y + 12}H${x - 24}Z`, p.linear(x - 30, 0, x + 30, 0, [0, light(c, 0.5)], [1, dark(c, 0.2)]));
+    for (const k of [-9, 9]) p.path(`M${x + k} ${y - 62}q-12 -18 0 -34t0 -34`, 'none', { stroke: '#FFF8EC', strokeWidth: 6, strokeLinecap: 'round', opacity: 0.5 });
+  },
   mug: (p, x, y, c) => {
     for (const side of [-1, 1]) p.fill([[side * Math.abs(x) - 24, y - 70, 'c'], [side * Math.abs(x) + 24, y - 70, 'c'], [side * Math.abs(x) + 20, y - 14, 'c'], [side * Math.abs(x) - 20, y - 14, 'c']], c);
   },
@@ -185,7 +196,7 @@ export function somebody(p, one) {
   p.ellipse(20, -6, 130, 20, '#1A1030', { opacity: 0.32 });
   for (const [side, name] of [[-1, left], [1, right]]) if (back && arms[name][2]) draw(side, name);
   if (back && arms[right][2]) hold();
-  if (one.sits) p.body.push('<g transform="translate(0 190)">');
+  if (one.sits) p.body.push(`<g transform="translate(0 ${one.sits === 'floor' ? 420 : 190})">`);
   else if (one.hem !== 'long') legs(p, one);
   else for (const x of [-42, 42]) p.ellipse(x, -12, 34, 15, '#2A2036'), p.path(`M${x} -170V-20`, 'none', { stroke: dark(one.trousers, 0.2), strokeWidth: 44 });
   p.path('M0 -880V-822', 'none', { stroke: skin.shade, strokeWidth: 44 });
@@ -223,10 +234,10 @@ const tones = {
 
 /**
  * A crowd in rows, from the farthest on: each has its `y`, the people's `size`, and where groups of them stand, as [from, to, count].
- * With a `chair` to draw, they sit in it, or have left it.
+ * With a `chair` to draw, they sit in it, or have left it; or all are `onFloor`. `children` is their share.
  * All else is what they may have: `does` lists pairs of arms, `holds` things; `turn` says where they look, from their x.
  */
-export function crowd(p, rows, { seed = 1, does, holds, back = false, turn = () => 0, chair, feelings = ['calm'], coats = tones.coats, hems: lengths = ['jacket', 'coat', 'coat', 'long', 'dress'], light: shine = [1, 1, 1], rim, dress = () => ({}) }) {
+export function crowd(p, rows, { seed = 1, does, holds, back = false, turn = () => 0, chair, onFloor, children = 0.1, feelings = ['calm'], coats = tones.coats, hems: lengths = ['jacket', 'coat', 'coat', 'long', 'dress'], light: shine = [1, 1, 1], rim, dress = () => ({}) }) {
   const random = dice(seed), last = {};
   // Neighbours have nothing in common.
   const pick = (kind, list) => {
@@ -238,12 +249,12 @@ export function crowd(p, rows, { seed = 1, does, holds, back = false, turn = () 
     const people = groups.flatMap(([from, to, count]) => Array.from({ length: count }, (_, i) => from + (to - from) * (count > 1 ? i / (count - 1) : 0.5) + (chair ? 0 : (random() - 0.5) * 60 * size)));
     const order = people.map((x, i) => [x, chair ? y : y + (random() - 0.5) * 70 * size]).sort((a, b) => a[1] - b[1]);
     for (const [x, foot] of order) {
-      const isChild = random() < 0.1, hem = pick('hem', lengths), cut = hem === 'dress' ? pick('cut', ['bob', 'long', 'bun', 'curls']) : pick('cut', ['short', 'bald', 'bob', 'curls', 'short', 'long']);
+      const isChild = random() < children, hem = pick('hem', lengths), cut = hem === 'dress' ? pick('cut', ['bob', 'long', 'bun', 'curls']) : pick('cut', ['short', 'bald', 'bob', 'curls', 'short', 'long']);
       const one = {
         skin: pick('skin', Object.values(skins)), hair: pick('hair', tones.hairs), cut, hem, coat: pick('coat', coats), trousers: pick('trousers', ['#3A3A52', '#4A3A40', '#5A5664', '#2E4058']),
         hat: random() < 0.45 ? pick('hat', hem === 'dress' ? ['cap', 'scarf', 'hat'] : hats.slice(0, 3)) : undefined, hatTone: pick('hats', tones.hats), neckerchief: random() < 0.4 ? pick('hats', tones.hats) : undefined,
         beard: !isChild && hem !== 'dress' && ['short', 'bald'].includes(cut) && random() < 0.5, feeling: pick('feeling', feelings), does: pick('does', does), holds: holds && pick('holds', holds), thing: pick('thing', tones.hats),
-        wide: 0.86 + random() * 0.36, sway: (random() - 0.5) * 26, stride: random() * 10, tilt: (random() - 0.5) * 14, turn: turn(x), back, rim, sits: !!chair,
+        wide: 0.86 + random() * 0.36, sway: (random() - 0.5) * 26, stride: random() * 10, tilt: (random() - 0.5) * 14, turn: turn(x), back, rim, sits: chair ? 'chair' : onFloor ? 'floor' : undefined,
       };
       Object.assign(one, dress(one, random));
       chair?.(x, foot, size);

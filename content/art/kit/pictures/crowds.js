@@ -79,6 +79,31 @@ export const crowds = {
     ], { seed: 8, does: [['holds', 'holds'], ['holds', 'waves'], ['folds', 'folds'], ['holds', 'mouth'], ['round', 'holds'], ['holds', 'heart']], feelings: glad, hems: ['jacket', 'coat', 'dress'], turn: x => (810 - x) / 900, chair: (x, y, size) => ballroomChair(s.p, [x, y], size) }));
   } },
 
+  // All Saltmere eats its breakfast on the floor.
+  'oven/morning': { draw(s) {
+    s.place('oven/five.svg', {}, () => crowd(s.p, [
+      { y: 1050, size: 0.36, groups: [[60, 520, 5], [640, 1100, 5], [1200, 1570, 4]], light: [0.94, 0.86, 0.88] },
+      { y: 1130, size: 0.43, groups: [[150, 420, 2], [560, 960, 3], [1130, 1530, 3]], light: [1, 0.93, 0.9] },
+      { y: 1240, size: 0.5, groups: [[330, 560, 2], [800, 800, 1], [1080, 1290, 2]], light: [1, 0.95, 0.92] },
+    ], { seed: 17, onFloor: true, does: [['holds', 'holds'], ['lifts', 'lifts'], ['holds', 'holds'], ['hip', 'lifts']], holds: ['cup'], hems: ['jacket'], feelings: ['glad', 'calm', 'glad', 'bowed'], turn: x => (810 - x) / 800 }));
+  } },
+
+  // Eight men at the bottom, six at the top, and a piano in the middle.
+  'stairs/piano': { draw(s) {
+    s.place('stairs/shaft.svg', {}, () => {
+      const { p } = s, men = { children: 0, hems: ['jacket'], dress: (one, random) => ({ cut: random() < 0.3 ? 'bald' : 'short', hat: one.hat === 'scarf' ? 'flat' : one.hat }) };
+      crowd(p, [{ y: 500, size: 0.24, groups: [[600, 1010, 6]], light: [0.84, 0.68, 0.8] }], { ...men, seed: 26, does: [['holds', 'holds']], feelings: ['bowed'] });
+      for (const [from, to] of [[604, 660], [684, 716], [764, 776], [846, 842], [928, 904], [1008, 966]]) {
+        p.path(`M${from} 366L${to} 668`, 'none', { stroke: '#3A2036', strokeWidth: 15 });
+        p.path(`M${from} 366L${to} 668`, 'none', { stroke: '#F0C890', strokeWidth: 8 });
+      }
+      crowd(p, [{ y: 1440, size: 0.42, groups: [[600, 1020, 3]], light: [0.5, 0.4, 0.62] }], { ...men, seed: 4, back: true, does: [['pushes', 'pushes']] });
+      p.body.push('<use href="../stairs/hoisted.svg"/>');
+      crowd(p, [{ y: 1530, size: 0.5, groups: [[490, 1130, 5]], light: [0.78, 0.62, 0.76] }], { ...men, seed: 11, back: true, does: [['pushes', 'pushes']], rim: '#FFD090' });
+      s.sink('#120A24', 0.85);
+    });
+  } },
+
   // Nine judges with their cushions, twelve men with axes, and half the valley.
   'valley/people': { draw(s) {
     s.place('orchard/day.svg', {}, () => {
