@@ -76,8 +76,11 @@ function hand(p, [x, y], angle, skin, isOpen) {
   });
 }
 
-function arm(p, side, { coat, skin, wide }, name) {
-  const [elbow, wrist] = arms[name], from = [side * 76 * wide, -786], at = ([x, y]) => [from[0] + side * x, from[1] + y], e = at(elbow), h = at(wrist);
+/** Shoulder, elbow and hand of an arm. */
+const joints = (side, name, { wide }) => [[0, 0], ...arms[name]].slice(0, 3).map(([x, y]) => [side * (76 * wide + x), y - 786]);
+
+function arm(p, side, one, name) {
+  const { coat, skin } = one, [from, e, h] = joints(side, name, one);
   const tone = side < 0 ? light(coat, 0.1) : dark(coat, 0.18), turn = Math.atan2(h[1] - e[1], h[0] - e[0]);
   if (name !== 'pocket') hand(p, h, turn * 180 / Math.PI + 90, skin, name.startsWith('waves'));
   const points = [from, [(from[0] + e[0]) / 2 + side * 6, (from[1] + e[1]) / 2], e, [(e[0] + h[0]) / 2, (e[1] + h[1]) / 2], h], profile = t => 1 - 0.36 * t;
@@ -86,7 +89,6 @@ function arm(p, side, { coat, skin, wide }, name) {
   p.path(ribbon(points, 63, profile), tone);
   p.ellipse(...e, 24, 24, tone);
   p.brush([0.12, 0.4, 0.7].map(t => [from[0] + (e[0] - from[0]) * t - 15, from[1] + (e[1] - from[1]) * t]), light(coat, 0.3), 11);
-  return h;
 }
 
 /** What lies on a head. Each gets the hair's or the hat's colour, and whether we see its back. */
@@ -162,8 +164,8 @@ const things = {
     for (const side of [-1, 1]) p.brush([[x, y + 36], [x + side * 10, y], [x + side * 30, y - 20]], '#EEF6D2', 6);
   },
   pillow: (p, x, y, c) => {
-    p.fill([[x - 104, y - 62, 'c'], [x, y - 46], [x + 104, y - 62, 'c'], [x + 94, y + 14], [x + 104, y + 84, 'c'], [x, y + 70], [x - 104, y + 84, 'c'], [x - 94, y + 14]], p.linear(x - 100, 0, x + 100, 0, [0, light(c, 0.4)], [0.5, c], [1, dark(c, 0.35)]));
-    p.ellipse(x, y + 12, 9, 9, dark(c, 0.4));
+    p.fill([[x - 128, y - 122, 'c'], [x, y - 138], [x + 128, y - 122, 'c'], [x + 114, y], [x + 128, y + 116, 'c'], [x, y + 130], [x - 128, y + 116, 'c'], [x - 114, y]], p.linear(x - 130, 0, x + 130, 0, [0, light(c, 0.45)], [0.5, c], [1, dark(c, 0.35)]));
+    for (const [u, v] of [[-128, -122], [128, -122], [-128, 116], [128, 116]]) p.ellipse(x + u, y + v, 16, 16, '#F0C25C');
   },
   axe: (p, x, y) => {
     p.path(`M${x} ${y - 40}L${x + 16} ${y + 270}`, 'none', { stroke: '#B98A54', strokeWidth: 15, strokeLinecap: 'round' });
@@ -182,20 +184,23 @@ const things = {
 
 /**
  * Draws somebody: `turn` goes from -1, to the left, to 1; who shows the `back` has no face. Both hands do something of `arms`,
- * and `holds` lies between them, or in the right one if it is raised. `rim` is the colour of a light behind them.
+ * and `holds` lies between them, in the right one, or, if it's a pillow, under both arms. `rim` is the colour of a light behind them.
  */
 export function somebody(p, one) {
   const { skin, hair, cut, hat, back, tilt = 0, does: [left, right], holds, thing = '#C9504A', neckerchief, rim } = one;
-  const isNear = name => !arms[name][2] !== !back || !arms[name][2], hands = {};
-  const draw = (side, name) => { hands[side] = arm(p, side, one, name); };
+  const isHidden = name => back && arms[name][2], embraces = holds === 'pillow';
   const hold = () => {
     if (!holds) return;
-    const both = arms[left][2] && arms[right][2], [x, y] = both ? [(hands[-1][0] + hands[1][0]) / 2, hands[1][1]] : hands[1];
-    things[holds](p, x, y, thing);
+    const [x, y] = joints(1, right, one)[2], both = arms[left][2] && arms[right][2];
+    things[holds](p, both ? 0 : x, y, thing);
+  };
+  const reach = isNow => {
+    if (embraces && isNow(right)) hold();
+    for (const [side, name] of [[-1, left], [1, right]]) if (isNow(name)) arm(p, side, one, name);
+    if (!embraces && isNow(right)) hold();
   };
   p.ellipse(20, -6, 130, 20, '#1A1030', { opacity: 0.32 });
-  for (const [side, name] of [[-1, left], [1, right]]) if (back && arms[name][2]) draw(side, name);
-  if (back && arms[right][2]) hold();
+  reach(isHidden);
   if (one.sits) p.body.push(`<g transform="translate(0 ${one.sits === 'floor' ? 420 : 190})">`);
   else if (one.hem !== 'long') legs(p, one);
   else for (const x of [-42, 42]) p.ellipse(x, -12, 34, 15, '#2A2036'), p.path(`M${x} -170V-20`, 'none', { stroke: dark(one.trousers, 0.2), strokeWidth: 44 });
@@ -218,8 +223,7 @@ export function somebody(p, one) {
     p.brush([[-52, -846], [0, -818], [52, -846]], neckerchief, 40, () => 1);
     if (!back) p.brush([[24, -830], [36, -770], [26, -690]], dark(neckerchief, 0.18), 40, t => 0.6 + 0.4 * t);
   }
-  for (const [side, name] of [[-1, left], [1, right]]) if (isNear(name) && !(back && arms[name][2])) draw(side, name);
-  if (!(back && arms[right][2])) hold();
+  reach(name => !isHidden(name));
   if (one.sits) {
     p.body.push('</g>');
     if (!back) lap(p, one);
