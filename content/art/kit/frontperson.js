@@ -19,11 +19,11 @@ const skirt = [[284, 1190, 'c'], [618, 1190, 'c'], [664, 1480], [720, 2100, 'c']
 /**
  * Somebody who faces us, as in a dialogue, but without arms. `who` is one of the kit's people in the clothes that
  * the story gives them, or nothing for the heroine with a wardrobe. `chin` is where that is on the picture; `tilt` turns the
- * head, `lean` the whole body; `closed` shuts the eyes.
+ * head, `lean` the whole body; `closed` shuts the eyes, and `mouth` has measures of `expressions` that differ.
  */
 export class FrontPerson {
-  constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size, feeling = 'neutral', closed = false }) {
-    Object.assign(this, { scene, who, wears, feeling, closed });
+  constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size, feeling = 'neutral', closed = false, mouth }) {
+    Object.assign(this, { scene, who, wears, feeling, closed, mouth });
     this.body = `translate(${(chin[0] - 440 * size).toFixed(1)} ${(chin[1] - 486 * size).toFixed(1)}) scale(${size}) rotate(${lean} 450 900)`;
     this.head = `${this.body} rotate(${tilt} 450 500)`;
   }
@@ -32,7 +32,7 @@ export class FrontPerson {
     p.group(headPlace(look), () => {
       drawHead(p, look);
       look.marks?.(p);
-      drawFace(p, look, { ...expressions[this.feeling], ...look.expressions?.[this.feeling] });
+      drawFace(p, look, { ...expressions[this.feeling], ...look.expressions?.[this.feeling], ...this.mouth });
       if (this.closed) drawLids(p, look);
     });
   }

@@ -58,7 +58,8 @@ function beard(p, look, skull) {
   const b = look.beard, y = look.lips.y, chin = look.head.chinY, random = dice(11);
   const cheek = [[426, 346, 'c'], [443, 350, 'c'], [444, 378], [458, 402], [484, y - 19], [508, y - 20], [530, y - 26], [551, y - 22, 'c']];
   const jaw = [[558, chin - 20], [556, chin + 4], [530, chin + 17], [488, chin + 15], [450, chin], [424, chin - 28], [416, 400], [420, 370]];
-  const area = [...cheek, [557, y - 8, 'c'], [540, y - 8], [526, y + 1], [534, y + 12], [549, y + 18, 'c'], ...jaw];
+  // It reaches the lips, which lie on it.
+  const area = [...cheek, [553, y - 9], [556, y - 2], [554, y + 8], [552, y + 16], ...jaw];
   const grown = (count, from = 0) => hairs(count, () => { const t = random(), x = 424 + t * 132, top = 384 + t * 40; return [x, top + (from + (1 - from) * random()) * (chin + 8 - top), 3 + t * 3, 9 - t * 2]; });
   const draw = (d, colour, options) => p.path(d, 'none', { stroke: colour, strokeWidth: 1.8, strokeLinecap: 'round', ...options });
   if (!b.full) {

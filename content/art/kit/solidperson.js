@@ -50,7 +50,7 @@ export class SolidPerson {
 
   /** All but the head, with both arms as far as nobody hides them. */
   body() {
-    const { scene: { p } } = this, { dressed, bare } = this.shapes;
+    const { scene: { p }, who } = this, { dressed, bare } = this.shapes;
     if (this.pose.isDrawn || this.pose.neck) {
       this.front?.draw();
       for (const side of Object.keys(dressed.arms)) if (!this.above.includes(side)) this.arm(side);
@@ -60,12 +60,30 @@ export class SolidPerson {
     else if (!this.pose.nape) this.#hairBehind();
     this.#skinned(skin => tinted(p, (bare ?? dressed).skin, flesh(skin)));
     this.#clothed((clothes, s) => {
-      tinted(p, s.body, clothes.tone);
+      // Beside her arms there is less of a short sleeve than of a long one.
+      if (!who && clothes.sleeves) tinted(p, bare.body, clothes.tone);
+      this.#cut(clothes, s, () => tinted(p, s.body, clothes.tone));
+    });
+    if (dressed.throat) this.#skinned(skin => tinted(p, dressed.throat, flesh(skin)));
+    this.#clothed((clothes, s) => {
+      for (const [name, tone] of Object.entries(clothes.panels ?? {})) tinted(p, s.panels?.[name], { light: tone.base, ...tone }, { outline: 3 });
+      for (const side of Object.keys(s.hems ?? {})) this.#hem(clothes, s, side);
       if (s.collars[clothes.collar]) tinted(p, s.collars[clothes.collar], clothes.trim ?? clothes.tone);
     });
     this.#clothed((clothes, s) => this.#legs(clothes, s));
-    for (const side of Object.keys(dressed.hands)) { this.#forearm(side); this.hand(side); }
+    for (const side of Object.keys(dressed.arms)) { this.#forearm(side); this.hand(side); }
     return this;
+  }
+
+  /** Draws her sleeves down to where this outfit has them. */
+  #cut({ sleeves }, { short }, draw) {
+    if (sleeves && short) this.scene.p.inside(short, draw);
+    else draw();
+  }
+
+  /** The edge of a short sleeve. */
+  #hem({ sleeves, cuff }, { hems }, side) {
+    if (sleeves && cuff && hems) this.scene.p.path(hems[side], cuff.base, { stroke: cuff.dark, strokeWidth: 3 });
   }
 
   #legs(clothes, { legs = {} }) {
@@ -112,7 +130,7 @@ export class SolidPerson {
   /** What a sleeve leaves free, and long gloves, which end above the elbow. */
   #forearm(side) {
     const { scene: { p }, who, shapes: { dressed, bare } } = this;
-    if (dressed.forearms) this.#skinned(skin => tinted(p, dressed.forearms[side], flesh(skin)));
+    if (dressed.forearms?.[side]) this.#skinned(skin => tinted(p, dressed.forearms[side], flesh(skin)));
     if (!who && bare.gloves) this.#clothed(({ glove }) => glove && tinted(p, bare.gloves[side], glove));
   }
 
@@ -120,7 +138,11 @@ export class SolidPerson {
   arm(side) {
     const { scene: { p }, who, pose, shapes: { dressed, bare = pose.isBare && dressed } } = this;
     if (bare) this.#skinned(skin => tinted(p, bare.arms[side], flesh(skin)));
-    if (!who || !pose.isBare) this.#clothed((clothes, s) => clothes.bare || tinted(p, s.arms[side], clothes.tone));
+    if (!who || !pose.isBare) this.#clothed((clothes, s) => {
+      if (clothes.bare) return;
+      this.#cut(clothes, s, () => tinted(p, s.arms[side], clothes.tone));
+      this.#hem(clothes, s, side);
+    });
     this.#forearm(side);
     this.hand(side);
     return this;

@@ -110,15 +110,15 @@ export function bicycle(p, [x, y], size = 1) {
 /** The receiver of an old telephone, upright, with its flex. */
 export function receiver(p) {
   const black = { base: '#2E2840', dark: '#151022', light: '#7A7096' };
-  p.stroke([[-6, 220], [10, 330], [-34, 430], [20, 540], [-24, 660], [0, 1200]], '#151022', 15);
-  const cup = y => [[-74, y - 62], [-50, y - 80], [0, y - 74], [46, y - 40], [52, y], [46, y + 40], [0, y + 74], [-50, y + 80], [-74, y + 62]];
+  p.stroke([[0, 230], [14, 330], [-34, 430], [20, 540], [-24, 660], [0, 1200]], '#151022', 15);
+  // Both its ends look away from us.
   for (const y of [-190, 190]) {
-    cloth(p, black, cup(y), { from: [-80, y - 80], to: [60, y + 60], rim: false });
-    p.fill([[-92, y - 58], [-72, y - 66], [-66, y], [-72, y + 66], [-92, y + 58], [-98, y]], '#4C4464');
+    cloth(p, black, [[-66, y - 40], [-40, y - 66], [0, y - 74], [40, y - 66], [66, y - 40], [72, y], [66, y + 40], [40, y + 66], [0, y + 74], [-40, y + 66], [-66, y + 40], [-72, y]], { from: [-80, y - 80], to: [70, y + 60], rim: false });
+    p.ellipse(0, y, 50, 54, 'none', { stroke: '#4C4464', strokeWidth: 7 });
   }
-  const handle = [[-20, -190, 'c'], [24, -220], [52, -120], [58, 0], [52, 120], [24, 220], [-20, 190, 'c'], [8, 100], [12, 0], [8, -100]];
-  cloth(p, black, handle, { from: [-20, -200], to: [70, 100], rim: false });
-  p.brush([[30, -170], [42, -60], [42, 60], [30, 170]], '#B9B0D2', 9, undefined, { opacity: 0.7 });
+  const handle = [[-34, -190, 'c'], [-20, -226], [20, -226], [34, -190, 'c'], [25, -110], [23, 0], [25, 110], [34, 190, 'c'], [20, 226], [-20, 226], [-34, 190, 'c'], [-25, 110], [-23, 0], [-25, -110]];
+  cloth(p, black, handle, { from: [-30, -200], to: [40, 100], rim: false });
+  p.brush([[-14, -180], [-9, -60], [-9, 60], [-14, 180]], '#B9B0D2', 9, undefined, { opacity: 0.7 });
 }
 
 /** A bowl of soup with its spoon. */
@@ -140,21 +140,26 @@ export function table(p, y, wood = { base: '#B98050', dark: '#6E4230', light: '#
 }
 
 /** A carver's chair with arms, seen a little from the side; the point is the middle of its seat. Who sits in it is between its far and its near parts. */
-export function chair(p, [x, y], { isFar, wood = { base: '#C48A4E', dark: '#6E4430', light: '#F0C484' } }) {
-  const bar = (points, width) => cloth(p, wood, points.length > 2 ? points : beam(...points, width), { from: [x - 200, y - 300], to: [x + 200, y + 300], rim: false });
-  if (isFar) {
-    for (const [from, to] of [[[x + 150, y - 10], [x + 176, y + 330]], [[x - 110, y - 10], [x - 96, y + 330]]]) bar([from, to], 26);
-    bar([[x + 158, y + 10], [x + 214, y - 420]], 30);
-    for (const at of [-120, -210, -300, -390]) bar([[x + 92, y + at + 26], [x + 216, y + at]], 34);
-    bar([[x - 170, y - 6, 'c'], [x + 130, y - 28, 'c'], [x + 190, y + 6, 'c'], [x - 120, y + 34, 'c']]);
-    return;
-  }
-  bar([[x + 86, y + 20], [x + 116, y - 440]], 30);
-  bar([[x - 150, y + 20], [x - 144, y + 390]], 30);
-  bar([[x + 96, y + 20], [x + 108, y + 390]], 30);
-  bar([[x - 146, y + 250], [x + 104, y + 244]], 18);
-  bar([[x - 136, y + 10], [x - 132, y - 170]], 24);
-  bar([[x - 170, y - 176], [x + 110, y - 196]], 30);
+export function chair(p, [x, y], { isFar, size = 1, wood = { base: '#C48A4E', dark: '#6E4430', light: '#F0C484' } }) {
+  const bar = (points, width) => cloth(p, wood, points.length > 2 ? points : beam(...points, width), { from: [-200, -300], to: [200, 300], rim: false });
+  // The far side is the near one, a little to the left and higher. The back leans.
+  const far = ([a, b]) => [a - 64, b - 16], post = v => [112 + Math.max(0, -v) * 0.16, v], front = -176;
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    if (isFar) {
+      for (const [from, to] of [[[front, -186], [front + 8, 400]], [post(10), [122, 400]], [post(10), post(-470)]]) bar([far(from), far(to)], 26);
+      bar([far([front - 16, -190]), far(post(-206))], 24);
+      // Its slats are let into both posts.
+      for (const v of [-130, -215, -300, -385, -452]) bar([far(post(v)), post(v)], 38);
+      bar([[front - 14, -6, 'c'], [...far([front, 0]), 'c'], [...far([128, 0]), 'c'], [132, -4, 'c'], [132, 26, 'c'], [front - 14, 26, 'c']]);
+      return;
+    }
+    bar([[front, -186], [front + 8, 400]], 28);
+    bar([post(0), [122, 400]], 28);
+    bar([post(20), post(-478)], 30);
+    bar([[front, 250], [118, 250]], 18);
+    bar([[front - 14, 14], [128, 14]], 34);
+    bar([[front - 26, -194], post(-212)], 28);
+  });
 }
 
 /** The outline of a straight piece of wood. */

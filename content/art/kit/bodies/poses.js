@@ -6,14 +6,14 @@ const turn = ([x, y], degrees) => { const a = degrees * Math.PI / 180; return [x
  * Where the neck's joint is if the lips are there, or the chin of who faces us; `tilt` lowers a face, or turns it to the right. Where the kit draws the
  * trunk, `sway` turns all of it about the waist. Of whom only the arms are seen, the `neck` is outside the picture, and who looks away from us has a `nape`.
  */
-export const neckOf = ({ neck, nape, lips, chin, tilt = 0, size, round, isDrawn, sway = 0 }) => {
+export const neckOf = ({ neck, nape, lips, chin, tilt = 0, size, round, isDrawn, sway = 0, kisses = true }) => {
   if (neck ?? nape) return neck ?? nape;
   const at = lips ?? chin;
   if (isDrawn) {
     const [x, y] = turn([0, -400], sway);
     return [at[0] + (10 + x) * size, at[1] + (414 + y) * size];
   }
-  const [x, y] = turn(lips ? [125, -58] : [-10, -14], tilt);
+  const [x, y] = turn(lips ? [kisses ? 118 : 125, -58] : [-10, -14], tilt);
   return [at[0] - x * size * (lips ? Math.sign(round) : 1), at[1] - y * size];
 };
 
@@ -38,7 +38,7 @@ export const poses = {
   },
   // She has him by the collar.
   'lamplight/lamplight': {
-    him: { who: 'elias', man: true, lips: [800, 770], tilt: 2, size: 1.74, round: -80, lean: 9, bow: 10, collar: 'scarf', arms: { left: { to: [660, 1290], z: 170, on: 'her', hand: 'hug', points: [-1, 0.1, -0.4], above: true }, right: { to: [640, 1070], z: -200, on: 'her', hand: 'hug' } } },
+    him: { who: 'elias', wears: 'elias_coat', man: true, lips: [800, 770], tilt: 2, size: 1.74, round: -80, lean: 9, bow: 10, collar: 'scarf', arms: { left: { to: [660, 1290], z: 170, on: 'her', hand: 'hug', points: [-1, 0.1, -0.4], above: true }, right: { to: [640, 1070], z: -200, on: 'her', hand: 'hug' } } },
     her: { lips: [800, 770], tilt: -22, size: 1.62, round: 80, lean: 8, bow: 0, arms: { right: { to: [950, 1090], z: 230, hand: 'fist', points: [0.5, 0.7, -0.5], back: [0.1, -0.3, 1], above: true }, left: { to: [1060, 1020], z: -180, on: 'him', hand: 'hug' } } },
   },
   // He has no hand free for it: he has to hold the boat.
@@ -48,8 +48,8 @@ export const poses = {
   },
   // He has knelt down to look at the left back leg.
   'chair/chair': {
-    him: { who: 'elias', man: true, lips: [700, 620], tilt: -36, size: 1.0, round: 82, lean: 0, bow: 4, collar: 'roll', legs: { left: { thigh: [-10, -48], shin: [180, -4], foot: [180, -30] }, right: { thigh: [12, -44], shin: [180, -6], foot: [180, -30] } }, arms: { right: { to: [900, 1000], z: 150, on: 'her', hand: 'hug', above: true }, left: { to: [900, 880], z: -120, on: 'her', hand: 'hug' } } },
-    her: { lips: [700, 620], tilt: 24, size: 0.96, round: -80, lean: 18, bow: 18, legs: 'sits', arms: { left: { to: [652, 753], z: 125, hand: 'cheek', points: [-0.5, 1, -0.2], back: [0, 0, 1], above: true }, right: { to: [620, 745], z: -110, hand: 'cheek', points: [-0.5, 1, 0.2], back: [0, 0, -1] } } },
+    him: { who: 'elias', man: true, lips: [670, 645], tilt: -36, size: 1.12, round: 82, lean: 0, bow: 4, collar: 'roll', legs: { left: { thigh: [-10, -48], shin: [180, -4], foot: [180, -30] }, right: { thigh: [12, -44], shin: [180, -6], foot: [180, -30] } }, arms: { right: { to: [925, 1082], z: 190, hand: 'hug', points: [1, 0, 0], back: [0, 0.7, 0.7], above: true }, left: { to: [900, 960], z: -120, on: 'her', hand: 'hug' } } },
+    her: { lips: [666, 645], tilt: 24, size: 1.08, round: -80, lean: 18, bow: 18, legs: 'sits', arms: { left: { to: [616, 794], z: 140, hand: 'cheek', points: [-0.5, 1, -0.2], back: [0, 0, 1], above: true }, right: { to: [690, 815], z: -20, hand: 'cheek', points: [-0.5, 1, 0], back: [0.2, 0, -1] } } },
   },
   // Then he doesn't hold still at all.
   'kiss/kiss': {
@@ -73,28 +73,28 @@ export const poses = {
   },
   // Then there is only coat.
   'norrey/arden': {
-    son: { who: 'elias', man: true, lips: [716, 545], tilt: 30, size: 1.5, round: -80, lean: 6, bow: 10, kisses: false, collar: 'scarf', arms: { left: { to: [670, 1150], z: 190, on: 'father', hand: 'curl', points: [-0.9, 0.2, -0.3], above: true }, right: { to: [650, 960], z: -170, on: 'father', hand: 'hug' } } },
+    son: { who: 'elias', wears: 'elias_coat', man: true, lips: [716, 545], tilt: 30, size: 1.5, round: -80, lean: 6, bow: 10, kisses: false, collar: 'scarf', arms: { left: { to: [670, 1150], z: 190, on: 'father', hand: 'curl', points: [-0.9, 0.2, -0.3], above: true }, right: { to: [650, 960], z: -170, on: 'father', hand: 'hug' } } },
     father: { who: 'tomas', man: true, lips: [860, 950], tilt: 16, size: 1.4, round: 80, lean: 14, bow: 10, kisses: false, collar: 'roll', arms: { right: { to: [1020, 1200], z: 170, on: 'son', hand: 'curl', above: true }, left: { to: [1010, 1080], z: -170, on: 'son', hand: 'hug' } } },
   },
   // One arm is under her knees.
   'carry/carry': {
-    him: { who: 'elias', man: true, chin: [850, 430], tilt: -4, size: 0.95, round: 0, collar: 'roll', legs: 'stands', arms: { right: { to: [560, 1010], z: 250, hand: 'hug', points: [0.8, 0.25, 0.1], back: [-0.4, 0, 0.9], above: true }, left: { to: [1010, 985], z: 350, hand: 'hug', points: [-0.7, 0.7, 0], back: [0.1, -0.2, 1], hint: [1, -1, 0.4], above: true } } },
-    her: { chin: [560, 590], tilt: 16, z: 150, size: 0.84, round: 14, sway: -56, hem: -30, legs: { left: { thigh: [50, 30], shin: [62, -62], foot: [60, -34] }, right: { thigh: [42, 20], shin: [62, -70], foot: [60, -40] } }, arms: { left: { to: [850, 560], z: 130, hand: 'hug', points: [0.9, 0.4, -0.3], back: [0.2, 0.4, 1], above: true }, right: { to: [740, 840], z: 320, hand: 'rest', points: [1, 0.1, 0], back: [0, 0.5, 1] } } },
+    him: { who: 'elias', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [720, 1090], z: 420, on: 'her', hand: 'hug', points: [1, 0.2, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [1140, 1160], z: 500, hand: 'hug', points: [-1, 0.35, 0], back: [0, -0.2, 1], hint: [1, -1, 0], above: 'forearm' } } },
+    her: { lips: [660, 680], tilt: -14, z: 240, size: 1.06, round: 80, lean: -42, hem: 90, kisses: false, legs: { left: { thigh: [12, 54], shin: [0, -62], foot: [0, -34] }, right: { thigh: [18, 46], shin: [0, -66], foot: [0, -40] } }, arms: { left: { to: [1000, 690], z: -100, on: 'him', hand: 'hug', points: [1, -0.2, 0.3], hint: [-0.6, 0.2, -1] }, right: { to: [870, 760], z: 270, hand: 'cheek', points: [0.4, 1, -0.2], back: [-0.2, 0, 1], hint: [0.6, -1, 0.3], above: true } } },
   },
   // He has folded up like a carpenter's rule.
   'floor/floor': {
     him: { who: 'elias', man: true, hem: 110, lips: [990, 770], tilt: 38, size: 1.02, round: 70, lean: 16, bow: 26, kisses: false, collar: 'roll', legs: { left: { thigh: [-6, 52], shin: [0, -58], foot: [0, 0] }, right: { thigh: [10, 46], shin: [0, -60], foot: [6, 0] } }, arms: { right: { to: [1080, 1010], z: 190, hand: 'hug', points: [0.9, 0, 0.4], back: [0.2, 0.8, 0.6] }, left: { to: [1120, 1000], z: 0, hand: 'hug', points: [0.3, -0.2, 1], back: [0.8, 0.6, 0] } } },
-    her: { lips: [830, 535], tilt: 30, size: 0.96, z: -120, round: 74, lean: 16, bow: 10, kisses: false, legs: { left: { thigh: [66, 8], shin: [80, -40], foot: [80, 0] }, right: { thigh: [72, 12], shin: [80, -44], foot: [80, 0] } }, arms: { right: { to: [950, 880], z: 420, on: 'him', hand: 'hug', points: [1, -0.2, 0], above: true }, left: { to: [1020, 850], z: -120, on: 'him', hand: 'hug' } } },
+    her: { lips: [830, 535], tilt: 30, size: 0.96, z: -120, round: 74, lean: 16, bow: 10, kisses: false, legs: { left: { thigh: [66, 8], shin: [80, -40], foot: [80, 0] }, right: { thigh: [72, 12], shin: [80, -44], foot: [80, 0] } }, arms: { right: { to: [890, 960], z: 420, on: 'him', hand: 'hug', points: [1, -0.4, 0], above: true }, left: { to: [1020, 850], z: -120, on: 'him', hand: 'hug' } } },
   },
   // She's small, and very strong.
   'flour/flour': {
-    her: { lips: [730, 650], tilt: 28, size: 1.5, round: 78, lean: 6, bow: 10, kisses: false, arms: { right: { to: [900, 1140], z: 190, on: 'mira', hand: 'hug', points: [1, 0.3, -0.3], above: true }, left: { to: [900, 980], z: -170, on: 'mira', hand: 'hug' } } },
-    mira: { who: 'mira', lips: [740, 900], tilt: 10, size: 1.34, round: -80, lean: 10, bow: 4, kisses: false, arms: { left: { to: [610, 1190], z: 190, on: 'her', hand: 'fist', points: [-0.9, 0.3, -0.3], above: true }, right: { to: [620, 1050], z: -170, on: 'her', hand: 'hug' } } },
+    her: { lips: [730, 650], tilt: 28, size: 1.5, round: 78, lean: 6, bow: 10, kisses: false, arms: { right: { to: [930, 1130], z: 320, hand: 'hug', points: [1, 0.1, -0.1], back: [0.1, 0.3, 1], above: true }, left: { to: [900, 1100], z: -170, on: 'mira', hand: 'none' } } },
+    mira: { who: 'mira', lips: [740, 900], tilt: 10, size: 1.34, round: -80, lean: 10, bow: 4, kisses: false, arms: { left: { to: [610, 1190], z: 190, on: 'her', hand: 'fist', points: [-0.9, 0.3, -0.3], above: true }, right: { to: [640, 1180], z: -170, on: 'her', hand: 'none' } } },
   },
   // Both her feet stand on yours.
   'waltz/waltz': {
-    her: { lips: [700, 590], tilt: 20, size: 1.3, round: 76, lean: -2, bow: 6, kisses: false, legs: 'stands', arms: { right: { to: [840, 1040], z: 170, on: 'frost', hand: 'hug', points: [1, 0.2, -0.3], above: true }, left: { to: [860, 940], z: -150, on: 'frost', hand: 'hug' } } },
-    frost: { who: 'frost', lips: [850, 740], tilt: -26, size: 1.1, round: -76, lean: -10, bow: -4, kisses: false, legs: 'stands', arms: { left: { to: [730, 850], z: 150, on: 'her', hand: 'hug', points: [-1, 0.4, -0.2], above: true }, right: { to: [720, 800], z: -150, on: 'her', hand: 'hug' } } },
+    her: { lips: [700, 590], tilt: 20, size: 1.3, round: 76, lean: -2, bow: 6, kisses: false, legs: 'stands', arms: { right: { to: [850, 1060], z: 310, hand: 'hug', points: [1, 0.1, -0.1], back: [0.1, 0.3, 1], above: true }, left: { to: [860, 940], z: -150, on: 'frost', hand: 'hug' } } },
+    frost: { who: 'frost', lips: [850, 740], tilt: -26, size: 1.1, round: -76, lean: -10, bow: -4, kisses: false, collar: 'lapel', legs: 'stands', arms: { left: { to: [700, 870], z: 275, hand: 'hug', points: [-0.8, 0.6, -0.15], back: [0, 0.2, 1], above: true }, right: { to: [720, 800], z: -150, on: 'her', hand: 'hug' } } },
   },
   // You'd have sworn that she didn't bend there.
   'sewing/fitting': {
@@ -103,8 +103,8 @@ export const poses = {
   },
   // She laughs until it isn't laughing.
   'step/step': {
-    her: { lips: [760, 640], tilt: 30, size: 1.0, z: -40, round: 48, lean: 6, bow: 12, kisses: false, legs: { left: { thigh: [-4, 4], shin: [0, -80], foot: [0, 0] }, right: { thigh: [14, 2], shin: [4, -84], foot: [10, 0] } }, arms: { right: { to: [800, 1080], z: 260, on: 'tilda', hand: 'hug', points: [0.9, 0.2, 0.1], above: true }, left: { to: [1060, 880], z: -60, on: 'tilda', hand: 'hug' } } },
-    tilda: { who: 'tilda', lips: [800, 840], tilt: 20, size: 0.92, z: 60, round: -52, lean: 14, bow: 14, kisses: false, collar: 'roll', legs: { left: { thigh: [-10, 6], shin: [0, -84], foot: [-6, 0] }, right: { thigh: [8, 2], shin: [0, -80], foot: [0, 0] } }, arms: { left: { to: [700, 1060], z: 330, hand: 'fist', points: [-0.8, 0.4, 0], back: [0, 0, 1] }, right: { to: [640, 960], z: 100, on: 'her', hand: 'fist' } } },
+    her: { lips: [740, 600], tilt: 30, size: 1.42, z: -40, round: 70, lean: 8, bow: 12, kisses: false, arms: { right: { to: [900, 1050], z: 340, hand: 'hug', points: [1, 0, -0.1], back: [0.1, 0.3, 1], above: true }, left: { to: [1000, 1040], z: -160, on: 'tilda', hand: 'none' } } },
+    tilda: { who: 'tilda', wears: 'oilskin', lips: [790, 880], tilt: 18, size: 1.3, z: 20, round: -72, lean: 14, bow: 12, kisses: false, collar: 'hood', arms: { left: { to: [680, 1130], z: 350, hand: 'hug', points: [-1, 0.3, -0.1], back: [-0.1, 0.2, 1], above: true }, right: { to: [640, 1060], z: -160, on: 'her', hand: 'hug' } } },
   },
   // They look at what is left of the ship.
   'grasp/grasp': {
@@ -113,8 +113,8 @@ export const poses = {
   },
   // The receiver's ear is between theirs.
   'phone/phone': {
-    him: { who: 'elias', man: true, isDrawn: true, chin: [480, 760], tilt: 9, sway: 2, size: 1.8, arms: { left: { to: [850, 1880], z: 60, hand: 'rest', points: [0, -1, 0] }, right: { to: [150, 1880], z: 60, hand: 'rest', points: [0, -1, 0] } } },
-    her: { isDrawn: true, chin: [1180, 800], tilt: -10, sway: -2, size: 1.72, arms: { right: { to: [925, 760], z: 400, hand: 'fist', points: [-1, 0.15, 0], back: [0, 0.1, 1], hint: [0.5, -1, 0.3], above: true }, left: { to: [1500, 1800], z: 60, hand: 'rest', points: [0, -1, 0] } } },
+    him: { who: 'elias', man: true, isDrawn: true, chin: [520, 790], tilt: 9, sway: 2, size: 1.74, arms: { left: { to: [850, 1880], z: 60, hand: 'rest', points: [0, -1, 0] }, right: { to: [150, 1880], z: 60, hand: 'rest', points: [0, -1, 0] } } },
+    her: { isDrawn: true, chin: [1090, 800], tilt: -10, sway: -2, size: 1.66, arms: { left: { to: [905, 790], z: 430, hand: 'fist', points: [-0.9, 0.5, 0], back: [0, 0.1, 1], hint: [0.2, -1, 0.3], above: true }, right: { to: [950, 1800], z: 60, hand: 'rest', points: [0, -1, 0] } } },
   },
   // Four of them, side by side.
   'crowd/hands': {

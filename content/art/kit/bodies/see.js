@@ -32,7 +32,7 @@ function handOf(body, side, model, poses) {
   return { points: points.map(p => [wrist[0] + p.x * k, wrist[1] + p.y * k, wrist[2] + p.z * k]), light };
 }
 
-const layer = () => ({ depth: new Float32Array(size * size).fill(-Infinity), light: new Float32Array(size * size), what: new Uint8Array(size * size), seam: new Uint8Array(size * size), along: new Float32Array(size * size) });
+const layer = () => ({ depth: new Float32Array(size * size).fill(-Infinity), light: new Float32Array(size * size), what: new Uint8Array(size * size), seam: new Uint8Array(size * size), along: new Float32Array(size * size), spot: [] });
 
 /** The model of a hand is open at its end: what is seen of that is neither dark nor an edge. */
 function closeWrist({ light, along }, [x, y], reach) {
@@ -105,15 +105,15 @@ export function seeWrap(seen, wrap) {
   return one;
 }
 
-/** @returns the layers of each of the people in a pose: the body, its hands, and what each kind of collar would add. */
-export function see(people, model, poses, worn = {}) {
+/** @returns the layers of each of the people in a pose: the body, its hands, and what each kind of collar would add. `known` are those of people who look as before. */
+export function see(people, model, poses, worn = {}, known = {}) {
   const bodies = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, new Body(p)]));
   for (const [id, { arms = {}, limbs }] of Object.entries(people)) if (limbs) bodies[id].limbs = limbs; else for (const [side, wanted] of Object.entries(arms)) {
     reach(bodies[id], side, wanted, bodies);
     if (bodies[id].isShort) console.log(`${id}'s ${side} hand is ${bodies[id].isShort} units short`);
   }
-  const seen = {};
-  for (const [id, body] of Object.entries(bodies)) {
+  const seen = { ...known };
+  for (const [id, body] of Object.entries(bodies).filter(([id]) => !known[id])) {
     const all = layer(), others = Object.values(bodies).filter(b => b !== body), box = bounds(body), far = p => body.distance(p), near = p => Math.min(far(p), ...others.map(b => b.trunk(p)));
     march(far, (k, p) => {
       const [, what, along] = body.near(p);
@@ -126,6 +126,7 @@ export function see(people, model, poses, worn = {}) {
       const n = slope(far, p), open = [26, 70].reduce((sum, r) => sum + clamp(near(add(p, add(n, sun, 0.5), r / 1.35)) / r), 0) / 2;
       all.light[k] = (dot(n, sun) * 0.5 + 0.5) * (0.5 + 0.5 * open);
       all.seam[k] = body.isSeam(p, what, along);
+      if (what === 'trunk') all.spot[k] = body.inward(p);
       // A gown leaves free what is above it.
       if (body.isBare && what === 'trunk' && body.height(p) > 402 + body.depth(p) * 0.06) all.what[k] = part.neck;
     }, box);

@@ -105,7 +105,9 @@ export class Body {
     let far = (Math.sqrt((x / w) ** 2 + (z / d) ** 2) - 1) * Math.min(w, d);
     if (!this.isBare || h < 330) far += this.folds(x, h, z);
     if (isEndless) return far * s * 0.8;
-    return Math.max(far, h - list.at(-1)[0], (this.legs ? this.hem : list[0][0]) - h) * s * 0.8;
+    const end = (this.legs ? this.hem : list[0][0]) - h;
+    // Who sits has the hem close to the hips.
+    return Math.max(this.legs && this.hem > -50 ? -blend(-far, -end, 60) : Math.max(far, end), h - list.at(-1)[0]) * s * 0.8;
   }
 
   /** Folds run down from the armpits, lie aslant above the hips, where the cloth is pushed together, and hang below. */
@@ -174,6 +176,9 @@ export class Body {
     return Math.abs(this.depth(p) + 8 - this.forward(this.height(p)) + 6 * Math.sin(this.height(p) / 60)) < 1.6 && this.height(p) < 340;
   }
 
+  /** A point as one of the body's own: to its right, up from its hips, ahead of its spine. */
+  inward(p) { const h = this.height(p); return [dot(sub(p, this.hips), this.right) / this.size, h, this.depth(p) - this.forward(h)]; }
+
   /** How high above the hips a point is, and how far ahead. */
   height(p) { return dot(sub(p, this.hips), this.up) / this.size; }
   depth(p) { return dot(sub(p, this.hips), this.ahead) / this.size; }
@@ -183,9 +188,16 @@ export class Body {
 export const collars = {
   roll: (body, p) => ring(body, p, [[566, body.build.neck + 12, 21, 2], [540, body.build.neck + 22, 20, -4]]),
   scarf: (body, p) => ring(body, p, [[572, body.build.neck + 14, 26, 4], [532, body.build.neck + 30, 28, 4], [500, body.build.neck + 44, 24, 10]]),
-  shirt: (body, p) => ring(body, p, [[556, body.build.neck + 9, 13, 0], [536, body.build.neck + 16, 13, 0]]),
-  lapel: (body, p) => ring(body, p, [[552, body.build.neck + 8, 11, -6], [528, body.build.neck + 20, 12, -6]]),
+  shirt: (body, p) => open(body, p, 34, [[550, body.build.neck + 9, 8, -6], [526, body.build.neck + 24, 9, -2]]),
+  lapel: (body, p) => open(body, p, 38, [[552, body.build.neck + 8, 11, -6], [524, body.build.neck + 28, 14, -4]]),
+  hood: (body, p) => open(body, p, 34, [[536, body.build.neck + 34, 34, -8]]),
 };
+
+/** A collar that is open in front, by `gap` to each side. */
+function open(body, p, gap, rings) {
+  const [x, , z] = body.inward(p);
+  return Math.max(ring(body, p, rings), Math.min(z + 20, gap - Math.abs(x)) * body.size);
+}
 
 function ring(body, p, rings) {
   const s = body.size, v = sub(p, body.hips), x = dot(v, body.right) / s, h = dot(v, body.up) / s;

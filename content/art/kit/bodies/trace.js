@@ -2,6 +2,9 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { readModel } from '../hands/bend.js';
 import { trace } from '../traced.js';
+import { sideOutfits } from '../heroine/side.js';
+import { clothes } from '../pictures/clothes.js';
+import { panels } from './panels.js';
 import { drawnMeasures, neckOf, poses, wraps } from './poses.js';
 import { part, see, seeWrap, size, unit } from './see.js';
 import { fileOf } from './shapes.js';
@@ -10,41 +13,54 @@ import { tones } from './tones.js';
 const here = new URL('.', import.meta.url), read = file => JSON.parse(readFileSync(new URL(file, here)));
 const [, , file, ...wanted] = process.argv, model = readModel(file), hands = read('../hands/poses.json');
 const draw = isIn => trace(isIn, { size, origin: [0, 0], unit: 1 / unit, digits: 0 });
-const everyCollar = ['roll', 'scarf', 'shirt', 'lapel'];
+const everyCollar = ['roll', 'scarf', 'shirt', 'lapel', 'hood'];
 
 const cloth = (layer, isIn) => tones(draw, layer, isIn, [0.36, 0.52, 0.79], 14), skin = (layer, isIn) => tones(draw, layer, isIn, [0.34, 0.5, 0.86], 14);
 
+/** What somebody may have on: all that she has in her wardrobes, or what others wear in the story. */
+const wornBy = ({ who, wears }) => who ? [clothes[wears ?? who]].filter(Boolean) : Object.values(sideOutfits);
+
 async function shapes(people, wrap) {
-  const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
-  const result = {}, limbs = {};
+  const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), sleeves: p.sleeves ?? (p.who && wornBy(p)[0]?.sleeves), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
+  const result = {}, limbs = {}, known = {};
   // The heroine may wear what leaves her arms free, so she is seen twice.
   for (const isBare of Object.values(people).some(p => !p.who) ? [false, true] : [false]) {
-    const seen = see(Object.fromEntries(Object.entries(placed).map(([id, p]) => [id, p.who ? p : { ...p, isBare, limbs: limbs[id] }])), model, hands, Object.fromEntries(Object.entries(people).map(([id, p]) => [id, p.isDrawn || p.neck ? [] : p.who ? [p.collar].filter(Boolean) : isBare ? [] : everyCollar])));
+    const seen = see(Object.fromEntries(Object.entries(placed).map(([id, p]) => [id, p.who ? p : { ...p, isBare, limbs: limbs[id] }])), model, hands, Object.fromEntries(Object.entries(people).map(([id, p]) => [id, p.isDrawn || p.neck ? [] : p.who ? [p.collar].filter(Boolean) : isBare ? [] : everyCollar])), known);
     if (wrap && !isBare) {
       const round = seeWrap(seen, wrap);
       result.wrap = await cloth(round, k => round.what[k]);
     }
     for (const [id, { all, hands, rings, legs, body }] of Object.entries(seen)) {
+      const { who, isDrawn, neck, gloved } = people[id], { sleeves = who ? undefined : 0.84 } = placed[id];
       limbs[id] = body.limbs;
-      if (people[id].who && isBare) continue;
-      const others = Object.entries(seen).filter(([other]) => other !== id).flatMap(([, o]) => [o.all, o.legs.trousers].filter(Boolean));
+      if (who && isBare) continue;
+      if (who) known[id] = seen[id];
+      const others = Object.entries(seen).filter(([other]) => other !== id).flatMap(([other, o]) => [o.all, o.legs.trousers, people[other].who && o.rings[people[other].collar], ...Object.values(o.hands)].filter(Boolean));
       // What of an arm or a collar other people do not hide.
       const isFree = (layer, k) => others.every(o => o.depth[k] < layer.depth[k] + 12);
       // An arm behind somebody else is hidden.
       const isSeen = k => all.what[k] < part.right || isFree(all, k);
-      const one = { arms: {}, hands: {}, collars: {}, legs: {} }, isFreeOfCloth = isBare || people[id].isBare;
+      const one = { arms: {}, hands: {}, collars: {}, legs: {}, panels: {} }, isFreeOfCloth = isBare || people[id].isBare, worn = wornBy(people[id]), isOn = (name, k) => all.spot[k] && panels[name](...all.spot[k]);
       // Some only have arms here.
-      if (!people[id].isDrawn && !people[id].neck) Object.assign(one, {
-        body: await cloth(all, k => all.what[k] && all.what[k] !== part.neck && (!isFreeOfCloth || all.what[k] === part.trunk) && isSeen(k)),
-        skin: await skin(all, k => isFreeOfCloth ? all.what[k] && isSeen(k) : all.what[k] === part.neck),
-      });
-      if (isBare && people[id].gloved) one.gloves = {};
-      if (people[id].sleeves) one.forearms = {};
-      for (const side of Object.keys(people[id].arms ?? {})) {
-        const isArm = k => all.what[k] === part[side] + 4 || all.what[k] === part[side];
-        one.arms[side] = await cloth(all, k => isArm(k) && isFree(all, k));
-        if (one.forearms) one.forearms[side] = await skin(all, k => isArm(k) && isFree(all, k) && all.along[k] > people[id].sleeves);
-        if (one.gloves) one.gloves[side] = await cloth(all, k => isArm(k) && isFree(all, k) && all.along[k] > 0.55);
+      if (!isDrawn && !neck) {
+        Object.assign(one, {
+          body: await cloth(all, k => all.what[k] && all.what[k] !== part.neck && (!isFreeOfCloth || all.what[k] === part.trunk) && isSeen(k)),
+          skin: await skin(all, k => isFreeOfCloth ? all.what[k] && all.what[k] !== part.trunk && isSeen(k) : all.what[k] === part.neck),
+        });
+        if (who && worn[0]?.isOpen) one.throat = await skin(all, k => isOn('neckline', k));
+        if (!isBare) for (const name of new Set(worn.flatMap(c => Object.keys(c.panels ?? {})))) one.panels[name] = await cloth(all, k => isOn(name, k));
+      }
+      // Her sleeves may be long or short.
+      if (!who && !isBare) one.short = await draw(k => all.what[k] && (all.what[k] < part.right || all.along[k] < sleeves));
+      if (isBare && gloved) one.gloves = {};
+      if (sleeves && !isBare) one.hems = {};
+      if (who && sleeves) one.forearms = {};
+      for (const [side, { above }] of Object.entries(people[id].arms ?? {})) {
+        const isArm = k => (all.what[k] === part[side] + 4 || all.what[k] === part[side] && (above !== 'forearm' || all.along[k] > 0.85)) && isFree(all, k);
+        one.arms[side] = await cloth(all, isArm);
+        if (one.hems) one.hems[side] = await draw(k => isArm(k) && all.along[k] > sleeves - 0.14 && all.along[k] < sleeves);
+        if (one.forearms) one.forearms[side] = await skin(all, k => isArm(k) && all.along[k] > sleeves);
+        if (one.gloves) one.gloves[side] = await cloth(all, k => isArm(k) && all.along[k] > 0.55);
         if (hands[side]) one.hands[side] = await tones(draw, hands[side], k => hands[side].what[k] && isFree(hands[side], k) && all.depth[k] < hands[side].depth[k] + 6, [0.05, 0.36, 0.88], 7);
       }
       for (const [collar, ring] of Object.entries(rings)) one.collars[collar] = await cloth(ring, k => ring.what[k] && ring.depth[k] > all.depth[k] && isFree(ring, k));

@@ -59,14 +59,14 @@ export const mooring = {
   'phone/phone': { light: [1, 0.9, 0.82], draw(s) {
     s.place('cottage/room.svg', { zoom: 1.5, at: [700, 700], blur: 5, dark: 0.3 });
     // Its ear is between theirs.
-    s.held('phone/phone', { him: { who: elias, wears: clothes.elias, feeling: 'sad', closed: true }, her: { wears: wardrobe, feeling: 'sad' } }, () => s.p.group({ transform: 'translate(806 690) rotate(4)' }, () => receiver(s.p)));
+    s.held('phone/phone', { him: { who: elias, wears: clothes.elias, feeling: 'sad', closed: true }, her: { wears: wardrobe, feeling: 'sad', closed: true } }, () => s.p.group({ transform: 'translate(806 690)' }, () => receiver(s.p)));
     s.sink();
   } },
 
   // Two long, one short. He was nearly home.
   'floor/floor': { light: [0.92, 0.84, 0.95], draw(s) {
     s.place('boathouse/night.svg', { zoom: 1.2, at: [760, 900], dark: 0.25 });
-    s.group(undefined, () => bicycle(s.p, [690, 1080], 1.15));
+    s.group(undefined, () => bicycle(s.p, [380, 1080], 1.05));
     s.held('floor/floor', { her: { wears: wardrobe, closed: true }, him: { who: elias, wears: clothes.elias, closed: true } });
     s.sink();
   } },
@@ -114,7 +114,7 @@ export const mooring = {
 
   // On the step, in the rain, till it's over.
   'step/step': { light: [0.86, 0.88, 0.95], draw(s) {
-    s.ground(() => s.group(undefined, () => doorstep(s.p)));
+    s.ground(() => s.group('translate(-324 -100) scale(1.4)', () => doorstep(s.p)));
     s.held('step/step', { her: { wears: wardrobe, closed: true }, tilda: { who: tilda, wears: clothes.oilskin, closed: true } });
     s.sink('#1B2238', 0.6);
   } },
@@ -168,10 +168,10 @@ export const mooring = {
 
   // It's finished.
   'chair/chair': { light: [1, 0.95, 0.9], draw(s) {
-    s.place('boathouse/open.svg', { zoom: 1.35, at: [1000, 780], blur: 4 });
+    s.place('boathouse/open.svg', { zoom: 1.5, at: [1000, 640], blur: 4 });
     // She sits in it.
-    s.group(undefined, () => chair(s.p, [1090, 1228], { isFar: true }));
-    s.held('chair/chair', { him: { who: elias, wears: clothes.elias, closed: true, glad: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } }, () => chair(s.p, [1090, 1228], { isFar: false }));
+    s.group(undefined, () => chair(s.p, [1100, 1326], { isFar: true, size: 1.12 }));
+    s.held('chair/chair', { him: { who: elias, wears: clothes.elias, closed: true, glad: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } }, () => chair(s.p, [1100, 1326], { isFar: false, size: 1.12 }));
     s.sink();
   } },
 
@@ -185,7 +185,7 @@ export const mooring = {
   // He walks you round the boathouse in time to the music, looking straight ahead.
   'carry/carry': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
-    s.held('carry/carry', { him: { who: elias, wears: clothes.elias }, her: { wears: wardrobe, feeling: 'happy' } });
+    s.held('carry/carry', { him: { who: elias, wears: clothes.elias, glad: true }, her: { wears: wardrobe, glad: true } });
     s.sink();
   } },
 

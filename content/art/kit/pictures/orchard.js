@@ -101,7 +101,7 @@ export const orchard = {
     s.place('cottage/parlour.svg', { zoom: 1.5, at: [700, 720], dark: 0.42 });
     s.shine('breathes', 900, 1060, 340, 240, '#FFD79A', 0.42);
     s.held('scar/scar', { sable: { who: sable, wears: clothes.sable }, her: { wears: wardrobe } });
-    s.each(faces, 'phenotype', undefined, skin => { for (const [tone, width] of [[skin.skin.deep, 14], [skin.skin.glow, 7]]) s.p.brush([[922, 1200], [944, 1209], [962, 1226]], tone, width); });
+    s.each(faces, 'phenotype', undefined, skin => { for (const [tone, width] of [[skin.skin.deep, 8], [skin.skin.glow, 4]]) s.p.stroke([[966, 1178], [951, 1195], [942, 1216]], tone, width); });
     s.sink('#1A0E20', 0.6);
   } },
 

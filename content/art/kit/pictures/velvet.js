@@ -114,9 +114,9 @@ export const velvet = {
   // Both verses, and the line that goes after.
   'sing/sing': { light: [1, 0.92, 0.86], draw(s) {
     const { p } = s;
-    s.place('club/club.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.25 });
+    s.place('club/full.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.25 });
     p.path('M560 0L1060 0L1420 1500L200 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.6], [1, '#FFE0A6', 0]), { blur: 24, 'data-light': 'breathes' });
-    s.held('sing/sing', { her: { wears: wardrobes.velvet, feeling: 'surprised', closed: true } }, () => {
+    s.held('sing/sing', { her: { wears: wardrobes.velvet, feeling: 'surprised', closed: true, mouth: { gap: 21, wide: 0.86, smile: 1 } } }, () => {
       p.stroke([[732, 1920], [732, 880]], '#2A2233', 20);
       p.stroke([[726, 1920], [726, 880]], '#8C7FA0', 4);
       p.ellipse(732, 810, 54, 70, '#3A3248');
