@@ -189,7 +189,7 @@ export const poses = {
   },
   // He burns his tongue.
   'sewing/cake': {
-    him: { who: 'rowan', man: true, sleeves: 1.1, lips: [680, 620], tilt: 12, size: 1.44, round: 76, lean: 8, bow: 8, kisses: false, collar: 'shirt', arms: { right: { to: [610, 1020], z: 260, hand: 'pinch', points: [0.9, 0.15, 0.1], back: [-0.1, 0.5, 0.9], hint: [-0.4, -1, 0.6], above: true }, left: { to: [600, 1130], z: -80, hand: 'none' } } },
+    him: { who: 'rowan', man: true, sleeves: 0.8, lips: [680, 620], tilt: 12, size: 1.44, round: 76, lean: 8, bow: 8, kisses: false, collar: 'shirt', arms: { right: { to: [610, 1020], z: 260, hand: 'pinch', points: [0.9, 0.15, 0.1], back: [-0.1, 0.5, 0.9], hint: [-0.4, -1, 0.6], above: true }, left: { to: [600, 1130], z: -80, hand: 'none' } } },
     her: { lips: [994, 690], tilt: -4, size: 1.36, round: -76, lean: 8, bow: 4, kisses: false, arms: { left: { to: [1136, 880], z: 230, hand: 'pinch', points: [-0.75, 0.7, 0.1], back: [0.3, 0.3, 0.9], hint: [0.5, -1, 0.4], above: true }, right: { to: [1100, 1130], z: -80, hand: 'none' } } },
   },
   // As you'd look at very small print.

@@ -32,7 +32,7 @@ export const evenfall = {
       ledge(s.p, 1160);
       s.p.group({ transform: 'translate(1126 1130) scale(1.5)' }, () => glass(s.p, [0, 0]));
     });
-    her.arm('right');
+    her.hand('right');
     s.sink('#140C28', 0.95);
   } },
 
