@@ -23,7 +23,7 @@ export const ways = {
   startles: [[136, 850], [176, 688], { name: 'splay', angle: 4 }],
   breast: [[116, 842], [296, 748], { name: 'breast', angle: 0 }],
   head: [[84, 640], [262, 480], { name: 'spread', angle: 6 }],
-  rubs: [[50, 650], [270, 560], { name: 'nape', angle: 20 }, { until: 384 }],
+  rubs: [[78, 750], [270, 560], { name: 'nape', angle: 20 }, { until: 384 }],
   covers: [[128, 816], [350, 536], { name: 'breast', angle: 4 }, { isBeforeFace: true }],
   holds: [[190, 862], [544, 778], { name: 'over', angle: -4 }],
   points: [[196, 880], [146, 776], { name: 'point', angle: -34 }],

@@ -21,7 +21,7 @@ const measures = {
 
 /** How near the wrist comes (the front of the trunk is at about 130), how far the fingers point at us, and the elbow. */
 const nearness = {
-  hangs: [40, 0.1], hip: [70, 0.1], pocket: [100], back: [-150], offers: [270, 0.4], shows: [220, 0.3], raises: [170, 0.1], startles: [170, 0.1], head: [20, -0.3, 150], rubs: [20, -0.4, 20],
+  hangs: [40, 0.1], hip: [70, 0.1], pocket: [100], back: [-150], offers: [270, 0.4], shows: [220, 0.3], raises: [170, 0.1], startles: [170, 0.1], head: [20, -0.3, 150], rubs: [20, -0.4, 220],
   covers: [225, -0.1], points: [230, 0.3], scolds: [130, 0.1], clenches: [50, 0.2], plays: [230, 0.6], brims: [240, 0.1], holds: [160, -0.1],
 };
 

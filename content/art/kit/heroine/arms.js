@@ -16,17 +16,14 @@ const sleeves = {
   of14_recital: { tone: { base: '#3A3348', dark: '#1F1A2B', light: '#6A6080' } },
 };
 
-/**
- * What her arms do with a feeling, by the end of the layers' names. What is done "again" takes turns with the first. She stands at the left
- * edge of the picture, so the arm on the right has more room.
- */
+/** What her arms do with a feeling, by the end of the layers' names. What is done "again" takes turns with the first. */
 export const gestures = {
-  neutral: ['hangs', 'hip'], neutral_again: ['clasps', 'clasped'],
-  happy: ['hangs', 'offers'], happy_again: ['hangs', 'shows'],
+  neutral: ['hip', 'hangs'], neutral_again: ['clasps', 'clasped'],
+  happy: ['offers', 'hangs'], happy_again: ['shows', 'hangs'],
   sad: ['holds', 'hangs'], sad_again: ['clasps', 'clasped'],
-  angry: ['clenches', 'scolds'], angry_again: ['hangs', 'points'],
-  surprised: ['hangs', 'startles'], surprised_again: ['hangs', 'head'],
-  shy: ['folds', 'folded'], shy_again: ['hangs', 'breast'],
+  angry: ['scolds', 'clenches'], angry_again: ['points', 'hangs'],
+  surprised: ['startles', 'hangs'], surprised_again: ['head', 'hangs'],
+  shy: ['folds', 'folded'], shy_again: ['breast', 'hangs'],
 };
 
 const both = ([near, far]) => [talk(far, false, true), talk(near, false)];
