@@ -129,6 +129,28 @@ public sealed class PassOffersTests : IDisposable
         Assert.Contains(_game.Screen.Texts, text => text.StartsWith("This book has the golden pass", StringComparison.Ordinal));
     }
 
+    [AvaloniaTheory]
+    [InlineData("gold_pass/later")]
+    [InlineData("gold_pass/buy", "simulated_store/buy", "gold_pass_result/collect")]
+    public void Who_asks_for_the_golden_pass_where_a_chapter_has_ended_does_not_begin_the_next(params string[] answers)
+    {
+        Open(Book("ml1", chapters: 8));
+        _game.Screen.Tap("day_pass_promo/close");
+        _game.Facade.GetPremiumContentSaveDataProxy().InitializeForBook("ml1");
+        _game.Facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumChoice("choice");
+        _game.Facade.GetGoldenPassProxy().RefreshOffer();
+        _game.Facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Chapter);
+        Preview("ml1");
+        _game.Listen(TryPlayingBookCommand.Name);
+        foreach (var button in answers.Prepend("preview/gold_pass"))
+        {
+            _game.Screen.Tap(button);
+            _game.RunFor(1);
+        }
+        Assert.DoesNotContain(TryPlayingBookCommand.Name, _game.Heard);
+        Assert.NotNull(_game.Host.Buttons.GetButtonById("preview/play"));
+    }
+
     private void Open(params LocalizedBookManifest[] books)
     {
         _game.Listen(LobbyWindowMediator.OnLobbyLoadedEvent);

@@ -78,6 +78,7 @@ public sealed class PurchaseTests : IDisposable
         Buy(_game);
         Assert.Contains("Warning [Ovrix] Purchase already in progress", _game.Log);
         Assert.Single(Wallet.proxyData.purchases);
+        Assert.DoesNotContain("Please note", _game.Screen.Texts);
     }
 
     [AvaloniaFact]

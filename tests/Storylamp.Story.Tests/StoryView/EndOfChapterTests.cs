@@ -4,7 +4,9 @@ using Avalonia.Input;
 using Storylamp.Gallery;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Ads;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -36,6 +38,29 @@ public class EndOfChapterTests
         game.Screen.Tap("endOfChapter/collect");
         game.RunFor(6);
         Assert.True(game.IsShown("endOfChapter/play"));
+    }
+
+    [AvaloniaFact]
+    public void The_next_chapter_has_no_price_any_more_while_the_golden_pass_is_offered_before_it()
+    {
+        using var game = OpenChapter.Start();
+        game.Run(() => PreparedEconomy.AddShop(game.Facade));
+        game.Run(() => game.Facade.LoadWindow("GoldenPass/UIGoldenPassOfferPopup", UIGoldenPassOfferPopupMediator.Name));
+        game.Facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumChoice("choice");
+        game.Facade.GetBookPassesStorageProxy().AddPass(
+            new BookPassStorageVO { type = BookPassStorageVO.Type.Gold, state = BookPassStorageVO.State.Offer, endDate = DateTime.MaxValue });
+        game.Facade.GetGoldenPassProxy().proxyData.goldenPassSkuLongBook = $"{StoreProducts.ApplicationId}.23_99_dollars";
+        End(game, 2);
+        var book = game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("ml1")!;
+        book.chapterManifest!.chapterNumber = book.chapterProgress.chapterNumber = 2;
+        game.Screen.Tap("endOfChapter/collect");
+        game.RunFor(6);
+        var play = game.Host.Buttons.GetButtonById("endOfChapter/play")!.control;
+        Assert.NotNull(Price.Of(play));
+        game.Screen.Tap("endOfChapter/play");
+        game.RunFor(1);
+        Assert.True(game.IsShown("gold_pass/later"));
+        Assert.Null(Price.Of(play));
     }
 
     [AvaloniaFact]

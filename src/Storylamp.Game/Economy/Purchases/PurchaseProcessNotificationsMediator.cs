@@ -24,7 +24,7 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         On<UIPurchaseCompletedWindowMediator>(
             UIPurchaseCompletedWindowMediator.UnregisterPurchaseCompletedWindow, window => _windows.Remove(window));
         OnAny(() => _watchdog?.Kill(),
-            InitializePaymentCommand.PurchaseStarted, InitializePaymentCommand.WaitNotificationClosed,
+            InitializePaymentCommand.PurchaseStarted,
             QeltController.PurchaseCancelled, QeltController.PurchaseSuccess, QeltController.PurchaseFailed);
         On(InitializePaymentCommand.PurchaseStarted, AwaitStore);
         On(InitializePaymentCommand.WaitNotificationClosed, OnWaitNotificationClosed);
@@ -97,9 +97,12 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         return willing.FirstOrDefault();
     }
 
+    /// <summary>Whoever presses a price twice need not be told of the store that asks them already.</summary>
     private void OnWaitNotificationClosed()
     {
-        if (facade.GetPurchaseHelperProxy().IsPurchaseInProgress())
-            facade.GetCommonMessagePanelMediator().ShowRestoreMessage();
+        if (!facade.GetPurchaseHelperProxy().IsPurchaseInProgress() || facade.GetQeltControllerMediator().isStoreAsking)
+            return;
+        _watchdog?.Kill();
+        facade.GetCommonMessagePanelMediator().ShowRestoreMessage();
     }
 }

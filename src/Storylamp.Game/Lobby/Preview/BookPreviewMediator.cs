@@ -1,6 +1,7 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -37,7 +38,7 @@ public abstract class BookPreviewMediator : UIWindowMediator
             if (window.ReducedPrice.IsEffectivelyVisible)
                 RefreshButtons();
         });
-        OnAny(RefreshButtons,
+        OnAny(RefreshButtons, ChapterUnlock.OnChapterBoughtEvent,
             CouponStorageProxy.CouponStorageCouponAdded, CouponStorageProxy.CouponStorageCouponActivated,
             BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished);
     }

@@ -49,6 +49,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         On<UIWindowMediator>(OnFullScreenUIWindowShown, CloseForPreview);
         On<UIWindowMediator>(OnFullScreenUIWindowHidden, CloseForPreview);
         On(UIExclusiveCollectionPopupMediator.OnWindowClosedEvent, OnExclusivePopupClosed);
+        On(ChapterUnlock.OnChapterBoughtEvent, () => _filler.RefreshPlayButton(window.ChapterPlayButton, _book));
     }
 
     /// <summary>The player's diamonds without the reward.</summary>

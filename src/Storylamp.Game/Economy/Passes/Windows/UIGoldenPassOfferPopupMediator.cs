@@ -8,7 +8,7 @@ namespace Storylamp.Game.Economy;
 
 /// <summary>
 /// Offers the golden pass of a book, or tells that the book has it. Between two chapters it comes by itself, and the next
-/// chapter begins when it closes.
+/// chapter, which is paid by then, begins when it closes.
 /// </summary>
 public sealed class UIGoldenPassOfferPopupMediator : ClosableWindowMediator<UIGoldenPassOfferPopup>
 {
@@ -29,6 +29,9 @@ public sealed class UIGoldenPassOfferPopupMediator : ClosableWindowMediator<UIGo
         On(GoldenPassProxy.ShowGoldenPassInfo, notification => ShowInfo((string)notification.body!));
         On(GoldenPassProxy.ShowGoldenPassOffer, notification => ShowOffer((string)notification.body!, notification.type == AutoShow));
     }
+
+    /// <summary>Whether the offer came by itself before a chapter, which the player wants to read.</summary>
+    public bool IsBeforeChapter { get; private set; }
 
     private GoldenPassProxy GoldenPass => facade.GetGoldenPassProxy();
 
@@ -84,7 +87,8 @@ public sealed class UIGoldenPassOfferPopupMediator : ClosableWindowMediator<UIGo
     {
         _bookId = bookId;
         _onClose = null;
-        if (facade.GetCurrentGameStateProxy().IsChapter())
+        IsBeforeChapter = isAutomatic;
+        if (isAutomatic)
         {
             if (OptOutId is { } id && Player.IsPromoWindowViewed(id))
             {
@@ -98,7 +102,7 @@ public sealed class UIGoldenPassOfferPopupMediator : ClosableWindowMediator<UIGo
             OpenPreview(bookId);
         }
         window.SetOffered(true);
-        window.OptOut.IsVisible = isAutomatic && _onClose != null && PopupId is { } shown && Player.IsPromoWindowViewed(shown);
+        window.OptOut.IsVisible = isAutomatic && PopupId is { } shown && Player.IsPromoWindowViewed(shown);
         window.DoNotShowToggle.IsChecked = false;
         window.BuyOffer.Content = GoldenPass.GetLocalizedPrice(bookId);
         window.BuyOffer.SetSpokenName($"{"#gold_pass_title".ToLocalized(facade)} {window.BuyOffer.Content}");

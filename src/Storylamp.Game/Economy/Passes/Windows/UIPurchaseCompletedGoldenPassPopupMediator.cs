@@ -22,7 +22,8 @@ public sealed class UIPurchaseCompletedGoldenPassPopupMediator(UIPurchaseComplet
 
     private void OpenBook(string bookId)
     {
-        if (_lastState == State.Success && facade.GetCurrentGameStateProxy().IsChapter())
+        if (_lastState == State.Success && facade.GetCurrentGameStateProxy().IsChapter()
+            && facade.GetUIGoldenPassOfferPopupMediator().IsBeforeChapter)
             SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = bookId });
         else if (facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(bookId) is { } book)
             SendNotification(OpenBookPreviewCommand.Name, book.bookManifest);
