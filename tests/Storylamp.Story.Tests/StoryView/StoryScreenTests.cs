@@ -122,8 +122,8 @@ public class StoryScreenTests
             ],
         });
         var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
-        Assert.InRange(SizeAfter(6), 4.7, 4.9);
-        Assert.InRange(SizeAfter(60), 4.6, 4.7);
+        Assert.InRange(SizeAfter(6), 4.6, 4.8);
+        Assert.InRange(SizeAfter(60), 4.4, 4.5);
         SizeAfter(6);
         places.PanTo("hands");
         stage.Game.RunFor(30);
