@@ -8,6 +8,11 @@ public static class BuiltBundles
 {
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "assetbundles", "android");
 
+    /// <summary>The places of all books.</summary>
+    public static IEnumerable<string> Places =>
+        Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(Folder, path).Replace('\\', '/'))
+            .Where(name => name.Contains("/backgrounds/")).Order();
+
     public static Bundle? Open(string name)
     {
         var path = Path.Combine(Folder, name);

@@ -14,24 +14,12 @@ public static class PreparedStage
 {
     public const string Book = "ml";
 
-    private static readonly string[] Places =
-    [
-        "unlit", "ferry", "saltmere", "lighthouse", "cottage", "cliff", "wreck", "quay", "church", "lisle", "oven", "boathouse",
-        "crowd", "churchyard", "caperoad", "chairs", "stairs",
-        "phone", "grasp", "floor", "lamplight", "match", "sail", "step", "chair", "gangway", "flour", "piece", "carry", "pages", "waltz",
-        "orchard/backgrounds/kiss", "velvet/backgrounds/hold", "velvet/backgrounds/sing",
-        "velvet/backgrounds/hat", "orchard/backgrounds/lamp", "orchard/backgrounds/bread", "orchard/backgrounds/scar",
-        "orchard/backgrounds/shore", "velvet/backgrounds/tram", "velvet/backgrounds/carver",
-        "velvet/backgrounds/dance", "orchard/backgrounds/orchard", "orchard/backgrounds/valley", "orchard/backgrounds/cat",
-        "velvet/backgrounds/booth", "velvet/backgrounds/alley", "velvet/backgrounds/upstairs", "evenfall/backgrounds/rehearsal",
-    ];
-
     /// <summary>Opens the story's screen with real places and people.</summary>
     public static async Task<UIStoryMediator> Open(IFacade facade, string background, params string[] people)
     {
         facade.RegisterCommand(new SmallPanBgCommand(facade));
         var story = await OpenScreen(facade, [.. people.Append("Narrator").Select(Person)]);
-        var place = Places.Select(set => set.Contains('/') ? set : $"{Book}/backgrounds/{set}").First(set => BuiltBundles.HasInRecord(set, background));
+        var place = BuiltBundles.Places.First(set => BuiltBundles.HasInRecord(set, background));
         facade.GetStoryBackgrounds().AddBackgroundViewsFromSet(Load<BackgroundSet>(place));
         Dress(story.uiStory, "face_honey", "of1_ferry", "hr1_loose");
         facade.GetStoryBackgrounds().FadeTo(background);
