@@ -200,10 +200,10 @@ export function somebody(p, one) {
     if (!embraces && isNow(right)) hold();
   };
   p.ellipse(20, -6, 130, 20, '#1A1030', { opacity: 0.32 });
-  reach(isHidden);
   if (one.sits) p.body.push(`<g transform="translate(0 ${one.sits === 'floor' ? 420 : 190})">`);
-  else if (one.hem !== 'long') legs(p, one);
-  else for (const x of [-42, 42]) p.ellipse(x, -12, 34, 15, '#2A2036'), p.path(`M${x} -170V-20`, 'none', { stroke: dark(one.trousers, 0.2), strokeWidth: 44 });
+  reach(isHidden);
+  if (!one.sits && one.hem !== 'long') legs(p, one);
+  if (!one.sits && one.hem === 'long') for (const x of [-42, 42]) p.ellipse(x, -12, 34, 15, '#2A2036'), p.path(`M${x} -170V-20`, 'none', { stroke: dark(one.trousers, 0.2), strokeWidth: 44 });
   p.path('M0 -880V-822', 'none', { stroke: skin.shade, strokeWidth: 44 });
   if (!back && ['long', 'bob'].includes(cut) && hat !== 'scarf') cuts[cut](p, dark(hair, 0.35), true);
   const outline = trunk(p, one);
@@ -238,10 +238,10 @@ const tones = {
 
 /**
  * A crowd in rows, from the farthest on: each has its `y`, the people's `size`, and where groups of them stand, as [from, to, count].
- * With a `chair` to draw, they sit in it, or have left it; or all are `onFloor`. `children` is their share.
+ * With a `chair` to draw, they sit in it, or it's `free`; or all are `onFloor`. `children` is their share.
  * All else is what they may have: `does` lists pairs of arms, `holds` things; `turn` says where they look, from their x.
  */
-export function crowd(p, rows, { seed = 1, does, holds, back = false, turn = () => 0, chair, onFloor, children = 0.1, feelings = ['calm'], coats = tones.coats, hems: lengths = ['jacket', 'coat', 'coat', 'long', 'dress'], light: shine = [1, 1, 1], rim, dress = () => ({}) }) {
+export function crowd(p, rows, { seed = 1, does, holds, back = false, turn = () => 0, chair, free = 0.3, onFloor, children = 0.1, feelings = ['calm'], coats = tones.coats, hems: lengths = ['jacket', 'coat', 'coat', 'long', 'dress'], light: shine = [1, 1, 1], rim, dress = () => ({}) }) {
   const random = dice(seed), last = {};
   // Neighbours have nothing in common.
   const pick = (kind, list) => {
@@ -261,10 +261,12 @@ export function crowd(p, rows, { seed = 1, does, holds, back = false, turn = () 
         wide: 0.86 + random() * 0.36, sway: (random() - 0.5) * 26, stride: random() * 10, tilt: (random() - 0.5) * 14, turn: turn(x), back, rim, sits: chair ? 'chair' : onFloor ? 'floor' : undefined,
       };
       Object.assign(one, dress(one, random));
-      chair?.(x, foot, size);
-      if (chair && random() < 0.3) continue;
+      if (!back) chair?.(x, foot, size);
+      if (chair && random() < free) continue;
       const tall = size * (isChild ? 0.66 : 0.88 + random() * 0.2);
       p.group({ transform: `translate(${x.toFixed(0)} ${foot.toFixed(0)}) scale(${(tall * (random() < 0.5 ? -1 : 1)).toFixed(3)} ${tall.toFixed(3)}) skewX(${((random() - 0.5) * 7).toFixed(1)})` }, () => somebody(p, one));
+      // From behind, the chair is nearer than who sits in it.
+      if (back) chair?.(x, foot, size);
     }
   });
 }

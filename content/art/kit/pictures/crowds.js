@@ -1,5 +1,5 @@
 import { crowd } from '../crowd.js';
-import { ballroomChair, harbourFog, pavement } from './near.js';
+import { ballroomChair, harbourFog, pavement, woodenChair } from './near.js';
 
 const night = [0.62, 0.56, 0.86], glad = ['glad', 'glad', 'glad', 'calls'];
 const waving = [['waves', 'hangs'], ['hangs', 'waves high'], ['waves low', 'pocket'], ['waves high', 'waves'], ['round', 'waves'], ['hip', 'waves'], ['mouth', 'waves high']];
@@ -86,6 +86,33 @@ export const crowds = {
       { y: 1130, size: 0.43, groups: [[150, 420, 2], [560, 960, 3], [1130, 1530, 3]], light: [1, 0.93, 0.9] },
       { y: 1240, size: 0.5, groups: [[330, 560, 2], [800, 800, 1], [1080, 1290, 2]], light: [1, 0.95, 0.92] },
     ], { seed: 17, onFloor: true, does: [['holds', 'holds'], ['lifts', 'lifts'], ['holds', 'holds'], ['hip', 'lifts']], holds: ['cup'], hems: ['jacket'], feelings: ['glad', 'calm', 'glad', 'bowed'], turn: x => (810 - x) / 800 }));
+  } },
+
+  // Nobody wants to go home.
+  'oven/night': { draw(s) {
+    s.place('oven/empty.svg', {}, () => crowd(s.p, [
+      { y: 1100, size: 0.36, groups: [[960, 1580, 6]], light: [0.72, 0.52, 0.62] },
+      { y: 1160, size: 0.43, groups: [[60, 250, 2], [840, 1500, 5]], light: [0.86, 0.62, 0.64] },
+      { y: 1260, size: 0.5, groups: [[380, 620, 2], [980, 1240, 2]], light: [0.96, 0.7, 0.66] },
+    ], { seed: 19, onFloor: true, does: [['holds', 'holds'], ['lifts', 'lifts'], ['folds', 'folds']], holds: ['cup'], hems: ['jacket'], feelings: ['calm', 'bowed', 'glad'], turn: x => (560 - x) / 800, rim: '#FFC07A' }));
+  } },
+
+  // Everybody who can keep a secret, and everybody who can't.
+  'cafe/council': { draw(s) {
+    s.place('cafe/shut.svg', {}, () => crowd(s.p, [
+      { y: 1180, size: 0.46, groups: [[20, 560, 6], [900, 1600, 7]], light: [0.38, 0.3, 0.36] },
+      { y: 1330, size: 0.56, groups: [[70, 560, 4], [960, 1560, 5]], light: [0.44, 0.34, 0.4] },
+      { y: 1540, size: 0.7, groups: [[10, 620, 4], [1010, 1610, 4]], light: [0.38, 0.3, 0.38] },
+    ], { seed: 23, back: true, does: [['hangs', 'hangs'], ['folds', 'folds'], ['mouth', 'hangs']], hems: ['jacket'], rim: '#E8A860', free: 0, children: 0, chair: (x, y, size) => woodenChair(s.p, [x, y], size, ['#E8A860', '#8A5A48', '#4A2E36']) }));
+  } },
+
+  // They'd all come to see a woman sing.
+  'club/full': { draw(s) {
+    s.place('club/club.svg', {}, () => crowd(s.p, [
+      { y: 1260, size: 0.42, groups: [[20, 680, 8], [940, 1600, 8]], light: [0.52, 0.34, 0.52] },
+      { y: 1400, size: 0.52, groups: [[60, 640, 5], [980, 1560, 5]], light: [0.5, 0.32, 0.5] },
+      { y: 1600, size: 0.66, groups: [[10, 700, 5], [960, 1610, 4]], light: [0.42, 0.27, 0.46] },
+    ], { seed: 33, back: true, does: [['hangs', 'hangs'], ['folds', 'folds'], ['mouth', 'hangs']], hems: ['jacket'], rim: '#F0A878', free: 0, children: 0, chair: (x, y, size) => woodenChair(s.p, [x, y], size, ['#F0A878', '#7A3A52', '#3A1830']), dress: () => ({ hat: undefined }) }));
   } },
 
   // Eight men at the bottom, six at the top, and a piano in the middle.

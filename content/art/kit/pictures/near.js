@@ -260,3 +260,12 @@ export function pavement(p, y) {
   rows.slice(0, -1).forEach((v, i) => { for (let x = -2000 + i % 2 * 150; x < 2200; x += 300) { const at = w => 810 + x * (0.7 + (w - y) / 760); p.stroke([[at(v), v], [at(rows[i + 1]), rows[i + 1]]], stone.dark, 5, { opacity: 0.6 }); } });
   p.path(`M0 ${y - 6}H1620V${y + 8}H0Z`, '#E6E2EE');
 }
+
+/** A plain wooden chair from behind, for people of that size. */
+export function woodenChair(p, [x, y], size, [lit, wood, dark]) {
+  p.group({ transform: `translate(${x.toFixed(0)} ${y.toFixed(0)}) scale(${size})` }, () => {
+    for (const side of [-1, 1]) p.path(`M${side * 104 - 11} -560H${side * 104 + 11}L${side * 114 + 9} 0H${side * 114 - 9}Z`, side < 0 ? wood : dark);
+    p.path('M-112 -296H112V-256H-112Z', dark);
+    for (const v of [-548, -450, -372]) p.path(`M-108 ${v}Q0 ${v - 22} 108 ${v}V${v + 42}Q0 ${v + 20} -108 ${v + 42}Z`, p.linear(0, v - 12, 0, v + 40, [0, lit], [0.25, wood], [1, dark]));
+  });
+}
