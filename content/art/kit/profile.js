@@ -6,7 +6,10 @@ function edge(look, kisses) {
   const points = m
     ? [[504, 206], [532, 238], [544, 276], [548, 304], [540, 331], [549, 354], [562, 377], [573, n - 11], [570, n + 1], [551, n + 8, 'c'], [549, y - 16], [552, y - 9], [555, y - 3], [549, y + 1, 'c'], [553, y + 6], [550, y + 13], [547, y + 20], [553, chin - 20], [551, chin - 6], [530, chin + 5]]
     : [[502, 204], [531, 238], [542, 276], [543, 304], [534, 332], [541, 355], [554, 375], [566, n - 12], [562, n - 1], [548, n + 5, 'c'], [547, y - 16], [551, y - 10], [555, y - 4], [548, y + 1, 'c'], [553, y + 6], [550, y + 13], [545, y + 20], [548, chin - 14], [543, chin - 4], [522, chin + 4]];
-  return kisses ? points.map(([x, v, c]) => [v === y + 1 ? 558 : x + (v > n + 10 && v < y + 14 ? 6 : v > 350 && v < n + 10 ? -8 * (v - 350) / (n - 340) : 0), v, v === y + 1 ? undefined : c]) : points;
+  if (!kisses) return points;
+  // No gap is left between the nose and the lips.
+  const out = v => v > n + 3 && v < y - 10 ? 11 : v > n + 3 && v < y + 14 ? 6 : v > 350 && v < n + 4 ? -8 * (v - 350) / (n - 340) : 0;
+  return points.map(([x, v, c]) => [v === y + 1 ? 558 : x + out(v), v, v === y + 1 ? undefined : c]);
 }
 
 /** Skull and jaw from the side. */
