@@ -23,15 +23,12 @@ public readonly record struct Illumination(Vector3 Around, Vector3 Lamp, Vector2
     /// <param name="width">Of a row.</param>
     internal unsafe void FallOn(uint* pixels, int width, int height)
     {
-        var opacity = new byte[width * height];
-        for (var i = 0; i < opacity.Length; i++)
-            opacity[i] = (byte)(pixels[i] >> 24);
         for (var y = 0; y < height; y++)
         {
             for (var left = 0; left < width; left += Block)
             {
                 var end = Math.Min(left + Block, width);
-                if (opacity.AsSpan((y * width) + left, end - left).IndexOfAnyExcept((byte)0) < 0)
+                if (new ReadOnlySpan<uint>(pixels + (y * width) + left, end - left).IndexOfAnyExcept(0u) < 0)
                     continue;
                 var way = At - new Vector2(left + (Block / 2), y);
                 var distance = way.Length();
@@ -41,25 +38,24 @@ public readonly record struct Illumination(Vector3 Around, Vector3 Lamp, Vector2
                 var (across, down) = ((int)MathF.Round(edge.X), (int)MathF.Round(edge.Y));
                 for (var x = left; x < end; x++)
                 {
-                    var i = (y * width) + x;
-                    if (opacity[i] == 0)
+                    var pixel = pixels[(y * width) + x];
+                    var opacity = OpacityAt(x, y);
+                    if (opacity == 0)
                         continue;
-                    var pixel = pixels[i];
-                    float alpha = opacity[i];
                     var colour = new Vector3((pixel >> 16) & 255, (pixel >> 8) & 255, pixel & 255) * light;
                     if (across != 0 || down != 0)
                     {
                         // Lit is what ends towards the lamp, but not what is as thin as a hair.
-                        var lit = (alpha - OpacityAt(x + across, y + down)) * OpacityAt(x - across, y - down) / 255 * Glance;
+                        var lit = (opacity - OpacityAt(x + across, y + down)) * OpacityAt(x - across, y - down) / 255 * Glance;
                         if (lit > 0)
-                            colour += lamp * lit * (Vector3.One - (colour / alpha));
+                            colour += lamp * lit * (Vector3.One - (colour / opacity));
                     }
-                    colour = Vector3.Clamp(colour, Vector3.Zero, new Vector3(alpha));
-                    pixels[i] = (pixel & 0xFF00_0000) | ((uint)(colour.X + 0.5f) << 16) | ((uint)(colour.Y + 0.5f) << 8) | (uint)(colour.Z + 0.5f);
+                    colour = Vector3.Clamp(colour, Vector3.Zero, new Vector3(opacity));
+                    pixels[(y * width) + x] = (pixel & 0xFF00_0000) | ((uint)(colour.X + 0.5f) << 16) | ((uint)(colour.Y + 0.5f) << 8) | (uint)(colour.Z + 0.5f);
                 }
             }
         }
 
-        float OpacityAt(int x, int y) => (uint)x < (uint)width && (uint)y < (uint)height ? opacity[(y * width) + x] : 0;
+        float OpacityAt(int x, int y) => (uint)x < (uint)width && (uint)y < (uint)height ? pixels[(y * width) + x] >> 24 : 0;
     }
 }
