@@ -107,6 +107,22 @@ public static class PlaceScenes
 
     public static Task MomentInTheHail(IFacade facade) => Show(facade, "moment_hail", "Narrator", "You put your hands over your ears. Rowan is shouting.");
 
+    public static Task MomentOfTheSplinter(IFacade facade) => Show(facade, "moment_splinter", "Narrator", "He has a splinter in his thumb, and you have it out before he's noticed.");
+
+    public static Task MomentOfTheTape(IFacade facade) => Show(facade, "moment_reel", "Narrator", "It's a strange thing to meet yourself when you've thought you were alone.");
+
+    public static Task MomentOfTheSlap(IFacade facade) => Show(facade, "moment_slap", "Narrator", "It hurts more than you'd think, and it makes hardly any noise.");
+
+    public static Task MomentOfTheHandshake(IFacade facade) => Show(facade, "moment_shake", "Narrator", "Then I went on holding it.");
+
+    public static Task MomentOnTheQuay(IFacade facade) => Show(facade, "moment_hug", "Narrator", "She hugs you hard, smelling of cinnamon.");
+
+    public static Task MomentOfTrust(IFacade facade) => Show(facade, "moment_trust", "Narrator", "They just hold on, like people testing a rope.");
+
+    public static Task MomentOnTheBicycle(IFacade facade) => Show(facade, "moment_downhill", "Narrator", "Mira comes down the hill on a red bicycle, with her feet off both pedals.");
+
+    public static Task MomentUnderTheCloth(IFacade facade) => Show(facade, "moment_unveiled", "Narrator", "He pulls off the cloth.");
+
     public static Task OrchardByDay(IFacade facade) => Show(facade, "orchard_day", "Narrator", "We're trees. We're made of glass.");
 
     public static Task OrchardWithPeople(IFacade facade) => Show(facade, "orchard_people", "Narrator", "At eight they come in. There are nine judges, with their cushions.");

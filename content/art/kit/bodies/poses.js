@@ -217,7 +217,7 @@ export const poses = {
   },
   // Four minutes are exactly as long as the slow one.
   'cello/cello': {
-    theo: { who: 'theo', man: true, sleeves: 0.9, lips: [700, 620], tilt: 24, size: 1.55, round: 66, lean: 4, bow: 12, kisses: false, collar: 'shirt', arms: { right: { to: [700, 1210], z: 330, hand: 'hold', points: [0.9, -0.1, 0], back: [0, 0.6, 0.8], above: true }, left: { to: [790, 790], z: -60, hand: 'curl', points: [0.7, 0.6, 0.2], back: [-0.2, 0.5, 0.8], above: true } } },
+    theo: { who: 'theo', man: true, lips: [700, 620], tilt: 24, size: 1.55, round: 66, lean: 4, bow: 12, kisses: false, collar: 'shirt', arms: { right: { to: [700, 1210], z: 330, hand: 'hold', points: [0.9, -0.1, 0], back: [0, 0.6, 0.8], above: true }, left: { to: [790, 790], z: -60, hand: 'curl', points: [0.7, 0.6, 0.2], back: [-0.2, 0.5, 0.8], above: true } } },
   },
   // She puts her neck over your arm.
   'goose/goose': {
@@ -226,7 +226,7 @@ export const poses = {
   // As far as the elbow.
   'urn/urn': {
     her: { lips: [680, 570], tilt: -6, size: 1.55, round: 74, lean: 6, bow: 4, kisses: false, arms: { right: { to: [950, 1200], z: 160, hand: 'rest', points: [0, -1, 0], hint: [0.6, 1, 0] } } },
-    guard: { who: 'idris', hair: 'ansel', man: true, lips: [1215, 590], tilt: 4, size: 1.3, z: -300, round: -80, lean: 0, bow: 0, kisses: false, collar: 'roll', arms: { left: { to: [1130, 1010], z: -60, hand: 'fist', points: [-0.8, 0.1, 0], back: [0, 0.2, 1] } } },
+    guard: { who: 'idris', hair: 'ansel', man: true, lips: [1170, 590], tilt: 4, size: 1.3, z: -300, round: -80, lean: 0, bow: 0, kisses: false, collar: 'roll', arms: { left: { to: [1100, 1010], z: -60, hand: 'fist', points: [-0.8, 0.1, 0], back: [0, 0.2, 1] } } },
   },
   // As far as the second joint.
   'wall/wall': {
@@ -235,6 +235,43 @@ export const poses = {
   // Glass leaves come down like hail.
   'hail/hail': {
     her: { lips: [760, 890], tilt: 38, size: 1.45, round: 76, lean: 10, bow: 16, kisses: false, arms: { right: { to: [640, 840], z: 210, hand: 'cheek', points: [0, 1, -0.1], back: [0, 0, 1], hint: [0.2, -1, 0.5], above: true }, left: { to: [760, 740], z: -180, hand: 'cheek', points: [-0.3, 1, 0.1], back: [0, 0, -1] } } },
-    him: { who: 'rowan', man: true, sleeves: 0.6, lips: [930, 530], tilt: 10, size: 1.5, round: -74, lean: 12, bow: 14, kisses: false, collar: 'shirt', arms: { left: { to: [700, 1210], z: 210, on: 'her', hand: 'hug', points: [-1, 0.2, -0.2], above: true }, right: { to: [640, 400], z: -60, hand: 'spread', points: [-0.9, -0.1, 0.2], back: [-0.1, 0.9, 0.6], hint: [0, 1, 0] } } },
+    him: { who: 'rowan', man: true, lips: [930, 530], tilt: 10, size: 1.5, round: -74, lean: 12, bow: 14, kisses: false, collar: 'shirt', arms: { left: { to: [700, 1210], z: 210, on: 'her', hand: 'hug', points: [-1, 0.2, -0.2], above: true }, right: { to: [640, 400], z: -60, hand: 'spread', points: [-0.9, -0.1, 0.2], back: [-0.1, 0.9, 0.6], hint: [0, 1, 0] } } },
+  },
+  // You have it out before he's noticed.
+  'splinter/splinter': {
+    him: { who: 'rowan', man: true, lips: [660, 560], tilt: 16, size: 1.5, round: 74, lean: 4, bow: 8, kisses: false, collar: 'shirt', arms: { right: { to: [720, 1130], z: 280, hand: 'palm', points: [0.95, 0.1, 0], back: [0, -1, 0.3], above: true } } },
+    her: { lips: [910, 690], tilt: 30, size: 1.42, round: -74, lean: 6, bow: 12, kisses: false, arms: { left: { to: [1000, 1040], z: 300, hand: 'pinch', points: [-0.9, -0.1, 0], back: [0, 0.8, 0.6], above: true }, right: { to: [960, 1170], z: 60, hand: 'hold', points: [-0.95, 0, 0], back: [0, -0.8, 0.3] } } },
+  },
+  // She listens to herself.
+  'reel/reel': {
+    her: { gloved: true, lips: [700, 600], tilt: 14, size: 1.5, round: 74, lean: 8, bow: 10, kisses: false, arms: { right: { to: [760, 1180], z: 300, hand: 'hug', points: [0.9, 0.1, 0], back: [0, 0.7, 0.7], above: true } } },
+  },
+  // It makes hardly any noise.
+  'slap/slap': {
+    him: { who: 'vane', man: true, lips: [1010, 600], tilt: -16, size: 1.45, round: -76, lean: -8, bow: -4, kisses: false, collar: 'scarf' },
+    her: { lips: [610, 680], tilt: 0, size: 1.4, round: 74, lean: 8, bow: 2, kisses: false, arms: { right: { to: [960, 680], z: 280, hand: 'splay', points: [0.7, 0.7, 0], back: [-0.2, 0, 1], hint: [0, -0.4, 1], above: true } } },
+  },
+  // He didn't do anything with it.
+  'shake/shake': {
+    him: { who: 'vane', man: true, neck: [2060, 420], z: -60, round: -80, size: 3.3, arms: { right: { to: [1110, 900], z: 160, hand: 'hold', points: [-0.98, 0.05, 0], back: [0, 0.2, -1], hint: [0.3, -1, 0] } } },
+    her: { gloved: true, neck: [-440, 460], round: 80, size: 3.2, arms: { right: { to: [540, 920], z: 360, hand: 'hold', points: [0.98, 0.05, 0], back: [0, 0.2, 1], hint: [-0.3, -1, 0], above: true } } },
+  },
+  // Her hands are shaking.
+  'hug/hug': {
+    her: { lips: [800, 640], tilt: 12, size: 1.5, round: 78, lean: 8, bow: 6, kisses: false, arms: { right: { to: [960, 1120], z: 190, on: 'mira', hand: 'hug', points: [1, 0.2, -0.3], above: true } } },
+    mira: { who: 'mira', lips: [640, 720], tilt: 0, size: 1.4, round: -78, z: 60, lean: 10, bow: 8, kisses: false, arms: { left: { to: [560, 1040], z: 210, on: 'her', hand: 'fist', points: [-0.9, 0.3, -0.3], above: true }, right: { to: [560, 940], z: -170, on: 'her', hand: 'hug' } } },
+  },
+  // Like people testing a rope.
+  'trust/trust': {
+    elias: { who: 'elias', man: true, lips: [590, 580], tilt: 16, size: 1.55, round: 74, lean: 2, bow: 6, kisses: false, collar: 'roll', arms: { right: { to: [735, 1110], z: 240, hand: 'palm', points: [0.95, 0.1, 0], back: [0, -1, 0.3], above: true } } },
+    ansel: { who: 'ansel', man: true, lips: [1030, 610], tilt: 26, size: 1.5, round: -74, lean: 2, bow: 8, kisses: false, collar: 'lapel', arms: { left: { to: [930, 1050], z: 300, hand: 'hug', points: [-0.95, -0.15, 0], back: [0, 0.9, 0.5], above: true } } },
+  },
+  // With her feet off both pedals.
+  'downhill/downhill': {
+    mira: { who: 'mira', lips: [800, 370], tilt: -8, size: 0.8, round: 80, lean: -4, bow: 8, kisses: false, legs: { left: { thigh: [-20, -22], shin: [-16, -4], foot: [-12, 50] }, right: { thigh: [20, -34], shin: [16, -14], foot: [12, 40] } }, arms: { right: { to: [985, 730], z: 150, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5], above: true }, left: { to: [1000, 700], z: -120, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5] } } },
+  },
+  // He pulls off the cloth.
+  'unveiled/unveiled': {
+    him: { who: 'elias', man: true, lips: [590, 530], tilt: 14, size: 1.5, round: 72, lean: -4, bow: 6, kisses: false, collar: 'roll', arms: { right: { to: [600, 690], z: 300, hand: 'fist', points: [0.8, 0.3, 0], back: [0, 0.3, 1], above: true }, left: { to: [660, 640], z: 60, hand: 'fist', points: [0.8, 0.3, 0], back: [0, 0.3, 1] } } },
   },
 };

@@ -229,12 +229,12 @@ export const beginnings = {
   // You put your arm in as far as the elbow.
   'urn/urn': { light: [0.98, 0.9, 1], draw(s) {
     const at = [905, 950];
-    s.place('court/throne.svg', { zoom: 1.35, at: [810, 560], blur: 4 });
+    s.place('court/throne.svg', { zoom: 1.35, at: [810, 560], dark: 0.1 });
     s.p.group({ 'data-place': '' }, () => { courtiers(s.p, 660, '#54428C', 4, 0.9); courtiers(s.p, 800, '#3A2C6A', 9, 1.3); s.p.path('M0 1100H1620V1920H0Z', '#3A2C6A'); });
     s.group(undefined, () => urn(s.p, at, true));
     const guard = { who: people.idris, wears: { tone: { base: '#8A2A44', dark: '#4A1430', light: '#B8566A' }, collar: 'roll', trim: { base: '#E9E2F4', dark: '#9A8CBC', light: '#FFFFFF' } } };
     const [, him] = s.held('urn/urn', { her: { wears: wardrobes.court }, guard }, () => {
-      pike(s.p, 1110);
+      pike(s.p, 1080);
       cloth(s.p, { base: '#B5384E', dark: '#5A1A3C', light: '#E0687A' }, [[600, 1530, 'c'], [1210, 1530, 'c'], [1250, 1940, 'c'], [560, 1940, 'c']], { from: [600, 1500], to: [1200, 1900], rim: false });
       urn(s.p, at);
     });
@@ -254,7 +254,7 @@ export const beginnings = {
     p.ellipse(x, y, 38, 41, '#D88A7C');
     p.ellipse(x + 2, y + 2, 33, 36, '#12081A');
     s.group(undefined, () => sofa(p));
-    s.held('wall/wall', { her: { wears: wardrobes.velvet } });
+    s.held('wall/wall', { her: { wears: wardrobes.velvet, sad: true } });
     s.sink('#1A0E24');
   } },
 
@@ -262,7 +262,7 @@ export const beginnings = {
   'hail/hail': { light: [0.98, 0.98, 1], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.3, at: [810, 700], blur: 5, dark: 0.34 });
     s.p.group({}, () => leaves(s.p, 50, 5, 0.7));
-    const [, him] = s.held('hail/hail', { her: { wears: wardrobes.orchard, closed: true }, him: { who: people.rowan, wears: clothes.rowan } });
+    const [, him] = s.held('hail/hail', { her: { wears: wardrobes.orchard, closed: true, sad: true }, him: { who: people.rowan, wears: clothes.rowan } });
     s.group(him.place, () => shout(s.p, people.rowan));
     s.p.group({}, () => leaves(s.p, 18, 8, 1.3));
     s.sink('#2A3A5C', 0.6);

@@ -16,7 +16,7 @@ export const clothes = {
   vivienne_bare: { tone: { base: '#1F8A5B', dark: '#0F4A38', light: '#5CBF8C', weave: 'sequins', trim: '#A9E3C2' } },
   elias_coat: { tone: { base: '#2C3F73', dark: '#18244C', light: '#5470AA', weave: 'twill' }, collar: 'scarf', trim: { base: '#D9903C', dark: '#96572A', light: '#F5BE74' } },
   tomas: { tone: { base: '#6B6F58', dark: '#3F4438', light: '#9A9D80', weave: 'tweed' }, collar: 'roll', trim: { base: '#C9B79A', dark: '#8C7A66', light: '#E9DCC4' } },
-  theo: { tone: { base: '#2A2A3D', dark: '#181828', light: '#4C4C66' }, collar: 'shirt', trim: { base: '#36364C', dark: '#12121E', light: '#5C5C78' } },
+  theo: { tone: { base: '#2A2A3D', dark: '#181828', light: '#4C4C66' }, sleeves: 0.9, cuff: { base: '#3A3A52', dark: '#181828' }, collar: 'shirt', trim: { base: '#36364C', dark: '#12121E', light: '#5C5C78' } },
   oilskin: { tone: { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, collar: 'hood', trim: { base: '#F6C445', dark: '#B5791F', light: '#FFE58C' }, panels: { inside: { base: '#34456F', dark: '#222F52' } } },
   elias: { tone: navy, collar: 'roll', sleeves: 0.84 },
 };

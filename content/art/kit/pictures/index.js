@@ -7,7 +7,8 @@ import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
 import { orchard } from './orchard.js';
 import { places } from './places.js';
+import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beginnings, ...court, ...crowds, ...evenfall, ...glassOrchard, ...kisses, ...mooring, ...places, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...court, ...crowds, ...evenfall, ...glassOrchard, ...kisses, ...mooring, ...places, ...turns, ...velvet, ...orchard };

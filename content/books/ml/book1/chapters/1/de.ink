@@ -160,7 +160,9 @@ Player: Wie bitte? # fe_surprised
 Mira: Rot. Ein Pedal. Du bist damit vom Kai gefahren, in dem Sommer, als wir sieben waren. # fe_angry
 Player: … Mira? # fe_surprised
 Mira: Meiner Mutter hab ich erzählt, ein Matrose hat’s geklaut. Sie hat eine Woche lang auf allen Schiffen nachgefragt! # fe_happy
+CMD FadeToBG moment_hug
 Narrator: Sie drückt dich an sich. Sie riecht nach Zimt. Ihre Hände zittern. Sie merkt, dass du es merkst.
+CMD FadeToBG quay_backs
 Mira: Das ist die Kälte. Und die Lampe von der Toten. Vor allem die Kälte. # fe_happy
 Player: Oma hat sie nicht angezündet, Mira. # fe_sad
 Mira: Nein. Die liegt seit sechs Wochen auf dem Friedhof. Ich hab die Schnittchen gemacht. # fe_sad

@@ -160,7 +160,9 @@ Player: I'm sorry? # fe_surprised
 Mira: Red. One pedal. You rode it off this quay the summer we were seven. # fe_angry
 Player: ...Mira? # fe_surprised
 Mira: I told my mother it was stolen by a sailor. She asked round the ships for a week! # fe_happy
+CMD FadeToBG moment_hug
 Narrator: She hugs you hard, smelling of cinnamon. Her hands are shaking. She notices you noticing.
+CMD FadeToBG quay_backs
 Mira: It's the cold. And the dead woman's lamp. Mostly the cold. # fe_happy
 Player: Gran didn't light it, Mira. # fe_sad
 Mira: No. She's been in the churchyard six weeks. I did the sandwiches. # fe_sad

@@ -160,7 +160,9 @@ Player: ¿Cómo dices? # fe_surprised
 Mira: Roja. Con un pedal. Te tiraste con ella de este muelle el verano de los siete años. # fe_angry
 Player: ¿...Mira? # fe_surprised
 Mira: Le dije a mi madre que la había robado un marinero. ¡Se pasó una semana preguntando barco por barco! # fe_happy
+CMD FadeToBG moment_hug
 Narrator: Te abraza fuerte. Huele a canela. Le tiemblan las manos. Se da cuenta de que te das cuenta.
+CMD FadeToBG quay_backs
 Mira: Es el frío. Y la lámpara de la muerta. Sobre todo el frío. # fe_happy
 Player: No la encendió la abuela, Mira. # fe_sad
 Mira: No. Lleva seis semanas en el cementerio. Yo hice los sándwiches. # fe_sad

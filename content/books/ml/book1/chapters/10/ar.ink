@@ -297,11 +297,13 @@ CMD OpenCloset memorial of1_ferry last_outfit
 CMD FadeToBG quay_waving
 CMD PlayMusic harbor_theme
 Narrator: يوم الأحد تكون البلدة كلها على الرصيف، وهذه المرة تلوّح.
+CMD FadeToBG moment_downhill
 { pedals == 2:
     Narrator: تنزل ميرا التلّ على درّاجةٍ حمراء، وقدماها مرفوعتان عن الدوّاستين، وهي تقرع الجرس. يقفز الناس جانبًا. تنتظر هذا منذ كانت في السابعة.
 - else:
     Narrator: تنزل ميرا التلّ على درّاجةٍ حمراء بدوّاسةٍ واحدة. تدور نصف دورة، ثم ترتاح. تقول إنها طريقةٌ في التنقّل تدعو إلى التأمّل.
 }
+CMD FadeToBG quay_waving
 Narrator: على العبّارة فحم. وعليها بريد. وعلى السطح، تحت غطاءٍ من القماش، يعلو حتى برج القيادة شيءٌ له أرجلٌ كثيرة جدًا.
 Ansel: أجريتُ مكالمة. أرجو ألّا يمانع أحد. كانوا سيرمونها. # fe_shy
 CMD FadeToBG quay_chairs
@@ -336,8 +338,10 @@ CMD FadeToBG boathouse_open
 CMD PlayMusic boathouse_plane
 Narrator: ما زالت الورشة بلا أبواب. على طاولة العمل شيءٌ تحت قماش شراع. يقف أمامه، ثم بجانبه، ثم أمامه من جديد.
 Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخشب. أحرقوا كل شيء، لكن أحدًا لم يلمس هذا. # fe_neutral
+CMD FadeToBG moment_unveiled
 Narrator: يسحب القماش.
 Narrator: إنه كرسيّ. بسيطٌ تمامًا. من الأرز، وقليلٍ من السنديان، وذراعاه بارتفاع ذراعيكِ بالضبط. لا تسألين متى قاسهما.
+CMD FadeToBG boathouse_open
 Player: على الرصيف أربعمئة كرسيّ. # fe_shy
 Elias: أعرف. كنتُ قد ألصقتُ الغراء. # fe_shy
 Narrator: تدورين حوله. تمرّرين إصبعكِ على الوصلات. تبحثين عن الموضع الذي ينقصه شيء. دائمًا هناك شيءٌ ناقص.

@@ -297,11 +297,13 @@ CMD OpenCloset memorial of1_ferry last_outfit
 CMD FadeToBG quay_waving
 CMD PlayMusic harbor_theme
 Narrator: Am Sonntag steht die ganze Stadt am Kai, und diesmal winkt sie.
+CMD FadeToBG moment_downhill
 { pedals == 2:
     Narrator: Mira kommt auf einem roten Fahrrad den Berg herunter, die Füße neben beiden Pedalen, und klingelt. Leute springen. Darauf wartet sie, seit sie sieben ist.
 - else:
     Narrator: Mira kommt auf einem roten Fahrrad mit einem Pedal den Berg herunter. Es dreht sich halb und ruht sich aus. Man kommt so schön zum Nachdenken, sagt sie.
 }
+CMD FadeToBG quay_waving
 Narrator: Die Fähre hat Kohle. Sie hat Post. Und an Deck, unter einer Plane, hoch bis zur Brücke gestapelt, hat sie etwas mit sehr vielen Beinen.
 Ansel: Ich habe telefoniert. Ich hoffe, es stört niemanden. Man wollte sie wegwerfen. # fe_shy
 CMD FadeToBG quay_chairs
@@ -336,8 +338,10 @@ CMD FadeToBG boathouse_open
 CMD PlayMusic boathouse_plane
 Narrator: Türen gibt es immer noch keine. Auf der Werkbank steht etwas unter einem Segeltuch. Er stellt sich davor, dann daneben, dann wieder davor.
 Elias: Am Freitag hab ich angefangen. Holz war noch da. Die haben alles verbrannt, aber das hat keiner angerührt. # fe_neutral
+CMD FadeToBG moment_unveiled
 Narrator: Er zieht das Tuch herunter.
 Narrator: Es ist ein Stuhl. Ganz schlicht, aus Zeder und ein wenig Eiche, und die Lehnen sind so hoch wie deine Arme. Du fragst nicht, wann er die gemessen hat.
+CMD FadeToBG boathouse_open
 Player: Am Kai stehen vierhundert Stühle. # fe_shy
 Elias: Ich weiß. Ich hatte schon geleimt. # fe_shy
 Narrator: Du gehst darum herum. Du fährst mit dem Finger die Fugen entlang. Du suchst die Stelle, wo etwas fehlt. Es fehlt immer etwas.

@@ -297,11 +297,13 @@ CMD OpenCloset memorial of1_ferry last_outfit
 CMD FadeToBG quay_waving
 CMD PlayMusic harbor_theme
 Narrator: On Sunday the whole town is on the quay, and this time it's waving.
+CMD FadeToBG moment_downhill
 { pedals == 2:
     Narrator: Mira comes down the hill on a red bicycle, with her feet off both pedals, ringing. People jump aside. She's been waiting for this since she was seven.
 - else:
     Narrator: Mira comes down the hill on a red bicycle with one pedal. It does half a turn, and rests. She says it's a very thoughtful way of getting about.
 }
+CMD FadeToBG quay_waving
 Narrator: The ferry has coal. It has post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs.
 Ansel: I made a telephone call. I hope nobody minds. They were going to be thrown away. # fe_shy
 CMD FadeToBG quay_chairs
@@ -336,8 +338,10 @@ CMD FadeToBG boathouse_open
 CMD PlayMusic boathouse_plane
 Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again.
 Elias: I started on Friday. I had some wood left. They'd burned everything, but nobody had touched that. # fe_neutral
+CMD FadeToBG moment_unveiled
 Narrator: He pulls off the cloth.
 Narrator: It's a chair. It's quite plain. It's made of cedar, and a bit of oak, and the arms are just as high as yours are. You don't ask when he measured them.
+CMD FadeToBG boathouse_open
 Player: There are four hundred chairs standing on the quay. # fe_shy
 Elias: I know. I'd already glued it. # fe_shy
 Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing.

@@ -297,11 +297,13 @@ CMD OpenCloset memorial of1_ferry last_outfit
 CMD FadeToBG quay_waving
 CMD PlayMusic harbor_theme
 Narrator: El domingo está el pueblo entero en el muelle, y esta vez saluda.
+CMD FadeToBG moment_downhill
 { pedals == 2:
     Narrator: Mira baja la cuesta en una bicicleta roja, con los pies fuera de los dos pedales, tocando el timbre. La gente salta. Lleva esperándolo desde los siete años.
 - else:
     Narrator: Mira baja la cuesta en una bicicleta roja con un solo pedal. Da media vuelta, y descansa. Ella dice que así da tiempo a pensar.
 }
+CMD FadeToBG quay_waving
 Narrator: El ferri trae carbón. Trae correo. Y en cubierta, bajo una lona, apilado hasta el puente, hay algo con muchísimas patas.
 Ansel: Hice una llamada. Espero que no le importe a nadie. Las iban a tirar. # fe_shy
 CMD FadeToBG quay_chairs
@@ -336,8 +338,10 @@ CMD FadeToBG boathouse_open
 CMD PlayMusic boathouse_plane
 Narrator: Sigue sin haber puertas. En el banco de trabajo hay algo debajo de una lona. Él se pone delante, y luego al lado, y luego otra vez delante.
 Elias: Empecé el viernes. Me quedaba algo de madera. Lo habían quemado todo, pero esa no la había tocado nadie. # fe_neutral
+CMD FadeToBG moment_unveiled
 Narrator: Retira la lona.
 Narrator: Es una silla. Muy sencilla. Es de cedro, con algo de roble, y los brazos están justo a la altura de los tuyos. No preguntas cuándo los midió.
+CMD FadeToBG boathouse_open
 Player: En el muelle hay cuatrocientas sillas. # fe_shy
 Elias: Ya lo sé. Ya la había encolado. # fe_shy
 Narrator: Das una vuelta alrededor. Pasas el dedo por las juntas. Buscas el sitio donde falta algo. Siempre falta algo.

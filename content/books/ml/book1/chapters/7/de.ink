@@ -138,7 +138,9 @@ Elias: Meine Mutter hatte Rheuma. Netze flicken ging nicht mehr. In dem Winter h
 Ansel: Sie müssen nicht… # fe_shy
 Elias: Ich durfte den Schuppen behalten. Ich war zehn. Alles, was ich kann, hab ich in dem Schuppen gelernt. # fe_neutral
 Elias: Am Montag hab ich was über Ihre Hände gesagt. # fe_sad
+CMD FadeToBG moment_trust
 Narrator: Er hält ihm seine hin. Ansel gibt ihm die eigene, vorsichtig, als wäre sie geliehen. Sie schütteln sie nicht. Sie halten nur fest, wie man ein Seil prüft.
+CMD FadeToBG boathouse_open
 Elias: Er muss ein guter Mann gewesen sein. # fe_neutral
 Ansel: Ich dachte immer, er wäre einfach nicht so gern zu Hause. # fe_sad
 Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt.

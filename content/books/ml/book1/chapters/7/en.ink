@@ -138,7 +138,9 @@ Elias: My mother had rheumatism. She couldn't do the nets any more. We'd have lo
 Ansel: You don't have to... # fe_shy
 Elias: I got to keep the shed. I was ten. I learned everything in that shed. # fe_neutral
 Elias: On Monday I said a thing about your hands. # fe_sad
+CMD FadeToBG moment_trust
 Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonged to someone else. They don't shake them. They just hold on, like people testing a rope.
+CMD FadeToBG boathouse_open
 Elias: He must have been a good man. # fe_neutral
 Ansel: I always thought he didn't much like being at home. # fe_sad
 Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others.

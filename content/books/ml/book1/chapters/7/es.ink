@@ -138,7 +138,9 @@ Elias: Mi madre tenía reuma. Ya no podía con las redes. Aquel invierno habría
 Ansel: No tiene por qué... # fe_shy
 Elias: Pude quedarme con el cobertizo. Tenía diez años. Todo lo que sé lo aprendí en ese cobertizo. # fe_neutral
 Elias: El lunes dije una cosa de sus manos. # fe_sad
+CMD FadeToBG moment_trust
 Narrator: Le tiende la suya. Ansel le da la suya, con cuidado, como si fuera de otro. No se las estrechan. Solo aguantan, como quien prueba una cuerda.
+CMD FadeToBG boathouse_open
 Elias: Tuvo que ser un buen hombre. # fe_neutral
 Ansel: Yo siempre creí que no le gustaba mucho estar en casa. # fe_sad
 Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras.

@@ -63,7 +63,9 @@ Rowan: I can't throw it away. It's mostly people's birthdays. # fe_neutral
 CMD FadeToBG orchard_shed_night
 CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
+CMD FadeToBG moment_splinter
 Narrator: He has a splinter in his thumb, and you have it out before he's noticed you were holding his hand.
+CMD FadeToBG orchard_shed_night
 Player: I've got quick fingers. # fe_shy
 Rowan: I know. I've been counting the spoons. # fe_happy
 Narrator: And then there's nothing left to sweep.

@@ -28,9 +28,11 @@ Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair
 Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up.
 Narrator: I know that sigh. I'm always surprised at how good it feels.
 Player: That's me. # fe_surprised # instant_emotion
+CMD FadeToBG moment_reel
 Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns.
 Narrator: We stood there and listened to me. I unwrapped the sandwich. I cut it. I said "ouch", about nothing.
 Narrator: It's a strange thing to meet yourself when you've thought you were alone. I sounded older. I sounded quite nice.
+CMD FadeToBG velvet_office
 Vivienne: Turn it off. # fe_sad
 Player: Whose is it? # fe_neutral
 Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_angry

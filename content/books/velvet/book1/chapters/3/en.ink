@@ -208,7 +208,9 @@ Vane: I thought you weren't hungry. # fe_sad
 Player: And then you got a tape. # fe_angry
 Vane: And then I got a tape. I thought, somebody has noticed that I'm alone. # fe_sad
 CMD PlayMusic empty_room
+CMD FadeToBG moment_slap
 Narrator: I hit him. I'd never hit anybody. It hurts more than you'd think, and it makes hardly any noise.
+CMD FadeToBG rudd_office
 Vane: Yes. # fe_neutral
 CMD FadeToBG moment_paper
 Narrator: He held out the paper. With that, and a good lawyer, you could put Corvin Vane away for five years. He knew the figure. He told me.

@@ -221,7 +221,9 @@ Vane: Eighteen months, if I'm polite. I'm always polite. It's been the trouble, 
 }
 Narrator: It was just past eleven. I had my shoes on. There was a sandwich back there that I didn't want to be alone with.
 * [FREE v5_bye Give him his hand back]
+    CMD FadeToBG moment_shake
     Narrator: I took his right hand off the table and shook it. Then I went on holding it. It was warm, and he didn't do anything with it.
+    CMD FadeToBG velvet_club
     Player: I can't forgive you. It isn't mine to do. # fe_sad
     Vane: No. I know. # fe_sad
     Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_neutral

@@ -1,0 +1,144 @@
+import { cloth } from '../cloth.js';
+import { dice } from '../curve.js';
+import { wardrobes } from '../heroine/side.js';
+import { people } from '../people/index.js';
+import { bicycle, chair, table } from '../things.js';
+import { clothes } from './clothes.js';
+
+/** A barrow full of glass leaves, with the moon in them; they begin at `y`. */
+function barrow(p, y) {
+  const random = dice(14), tones = ['#FFFFFF', '#B8F0FF', '#FFC8EA', '#CABDFF', '#9FE0D0', '#FFF0C4'];
+  for (let i = 0; i < 190; i++) {
+    const t = i / 190, x = 810 + (random() - 0.5) * 2 * (420 + 500 * t), v = y + 60 + 420 * t + ((x - 810) / 620) ** 2 * 90 - random() * 50, s = 0.7 + t * 1.1;
+    p.group({ transform: `translate(${x.toFixed(0)} ${v.toFixed(0)}) rotate(${(random() * 360).toFixed(0)}) scale(${s.toFixed(2)})` }, () => {
+      p.path('M-46 0L-6 -20L46 0L-6 20Z', tones[i % 6], { opacity: 0.8 });
+      p.path('M-46 0L-6 20L46 0Z', '#5A5AB0', { opacity: 0.45 });
+    });
+  }
+}
+
+/** A tape recorder as big as a suitcase, which is on; the point is the middle of its front. */
+function recorder(p, [x, y]) {
+  const grey = { base: '#8A8798', dark: '#3E3A56', light: '#C9C6D6' };
+  p.group({ transform: `translate(${x} ${y})` }, () => {
+    cloth(p, grey, [[-330, -330, 'c'], [330, -330, 'c'], [350, 330, 'c'], [-350, 330, 'c']], { from: [-340, -320], to: [320, 320], rim: false });
+    p.path('M-300 -300H300V110H-300Z', '#5A566E');
+    for (const k of [-1, 1]) p.group({ transform: `translate(${k * 150} -110) rotate(${k * 17})` }, () => {
+      p.ellipse(0, 0, 138, 138, '#2A1E2C');
+      p.ellipse(0, 0, k < 0 ? 122 : 92, k < 0 ? 122 : 92, '#6E3A30');
+      for (const r of [64, 80, 96, 110]) if (k < 0 || r < 90) p.ellipse(0, 0, r, r, 'none', { stroke: '#A05C44', strokeWidth: 2.5, opacity: 0.6 });
+      for (let i = 0; i < 3; i++) p.path('M-26 -44L-40 -128Q0 -146 40 -128L26 -44Q0 -54 -26 -44Z', '#D9D4E6', { transform: `rotate(${i * 120})`, opacity: 0.9 });
+      p.ellipse(0, 0, 42, 42, '#EDE9F6');
+      p.ellipse(0, 0, 13, 13, '#3E3A56');
+    });
+    p.stroke([[-270, -60], [-200, 74], [-60, 84], [60, 84], [200, 74], [246, -80]], '#3A1E22', 7);
+    cloth(p, grey, [[-80, 56, 'c'], [80, 56, 'c'], [80, 118, 'c'], [-80, 118, 'c']], { from: [-80, 50], to: [80, 120], rim: false });
+    // Its dial is lit.
+    p.path('M-290 150H-70V280H-290Z', '#FFDF9A');
+    p.path('M-270 250Q-180 170 -90 250', 'none', { stroke: '#6A3A2A', strokeWidth: 4 });
+    p.stroke([[-180, 276], [-128, 184]], '#B5302E', 6);
+    for (const k of [0, 90, 180, 270]) { p.ellipse(k, 214, 34, 34, '#2E2A40'); p.stroke([[k, 214], [k + 14, 188]], '#EDE9F6', 6); }
+  });
+}
+
+/** A crown of gold paper for carnival. */
+function crown(p, [x, y], size, angle, tone = { base: '#E2A83E', dark: '#8A5422', light: '#FFE89A' }) {
+  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
+    cloth(p, tone, [[-130, 70, 'c'], [-150, -70, 'c'], [-86, -6, 'c'], [-70, -110, 'c'], [0, -20, 'c'], [70, -110, 'c'], [86, -6, 'c'], [150, -70, 'c'], [130, 70, 'c'], [0, 92]], { from: [-140, -80], to: [130, 80], rim: false });
+    p.stroke([[-126, 44], [0, 64], [126, 44]], tone.dark, 7, { opacity: 0.6 });
+  });
+}
+
+/** The way of a hand through the air. */
+function swing(p, points, width) {
+  for (const [k, opacity] of [[1, 0.16], [0.62, 0.2], [0.3, 0.3]]) p.brush(points, '#FFFFFF', width * k, t => t ** 1.4, { opacity, blur: 5 });
+}
+
+/** The lamp on a table of the club; the point is the middle of its foot. */
+function nightLamp(p, [x, y]) {
+  p.path(`M${x - 14} ${y}V${y - 330}H${x + 14}V${y}ZM${x - 110} ${y}Q${x} ${y - 60} ${x + 110} ${y}Z`, '#C98A4E');
+  p.path(`M${x - 230} ${y - 310}L${x - 130} ${y - 640}H${x + 130}L${x + 230} ${y - 310}Q${x} ${y - 260} ${x - 230} ${y - 310}Z`, p.linear(0, y - 640, 0, y - 290, [0, '#E8825E'], [0.6, '#FFC48A'], [1, '#FFF0D0']));
+}
+
+/** What Mira wears on a bicycle. */
+const skirted = { ...clothes.mira, below: { base: '#C8525F', dark: '#8E3346', light: '#EA8088' } };
+
+/** A sailcloth that slides off the back of a chair, towards who pulls it. */
+function sailcloth(p) {
+  const linen = { base: '#E4DCD2', dark: '#8C83A0', light: '#FFFFFF' };
+  cloth(p, linen, [[700, 640, 'c'], [800, 730], [930, 740], [1090, 680], [1210, 610], [1290, 630], [1330, 800], [1336, 1060], [1372, 1330, 'c'], [1310, 1366], [1250, 1330, 'c'], [1250, 1080], [1226, 860], [1170, 800], [1050, 880], [900, 920], [770, 850], [690, 730, 'c']], { from: [740, 640], to: [1330, 1200], rim: false, width: 16,
+    folds: [[[704, 670], [820, 780], [960, 800], [1130, 730], [1240, 660]], [[700, 700], [810, 830], [940, 860], [1080, 800], [1200, 720]], [[1250, 680], [1290, 900], [1290, 1300]], [[1220, 720], [1262, 960], [1276, 1320]]] });
+}
+
+export const turns = {
+  // You have it out before he's noticed that you were holding his hand.
+  'splinter/splinter': { light: [0.8, 0.8, 0.94], draw(s) {
+    s.place('orchard/orchard.svg', { zoom: 1.35, at: [810, 640], blur: 4 });
+    s.shine('breathes', 810, 1300, 760, 500, '#A9E4FF', 0.6);
+    s.held('splinter/splinter', { him: { who: people.rowan, wears: clothes.rowan }, her: { wears: wardrobes.orchard } });
+    barrow(s.p, 1270);
+    s.sink('#101A3C', 0.7);
+  } },
+
+  // It's a strange thing to meet yourself when you've thought you were alone.
+  'reel/reel': { light: [1, 0.86, 0.82], draw(s) {
+    s.place('club/office.svg', { zoom: 1.7, at: [560, 700], blur: 6, dark: 0.5 });
+    s.shine('breathes', 1000, 1100, 700, 600, '#FFC878', 0.45);
+    s.group(undefined, () => {
+      recorder(s.p, [1040, 1110]);
+      for (const [x, y, size, angle, tone] of [[860, 740, 0.9, -16], [1070, 712, 1, 10, { base: '#B5384E', dark: '#5A1A3C', light: '#F08A8E' }], [1250, 750, 0.9, 24], [970, 690, 0.8, -4, { base: '#3F8A8E', dark: '#1E4A5C', light: '#8ED0CC' }]]) crown(s.p, [x, y], size, angle, tone);
+    });
+    s.held('reel/reel', { her: { wears: wardrobes.velvet, sad: true } });
+    s.sink('#1A0E24');
+  } },
+
+  // It hurts more than you'd think, and it makes hardly any noise.
+  'slap/slap': { light: [0.96, 0.86, 0.9], draw(s) {
+    s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
+    const [him] = s.held('slap/slap', { him: { who: people.vane, wears: clothes.vane, closed: true, sad: true }, her: { wears: { of15_fur: wardrobes.velvet.of15_fur }, sad: true } }, () => swing(s.p, [[420, 1180], [560, 900], [760, 720], [960, 640]], 200));
+    s.group(him.place, () => s.p.glow(486, 388, 56, 46, '#E0404A', 0.38));
+    s.sink('#1A0E20');
+  } },
+
+  // Then I went on holding it.
+  'shake/shake': { light: [1, 0.88, 0.82], draw(s) {
+    s.place('club/club.svg', { zoom: 1.7, at: [810, 1000], blur: 9, dark: 0.3 });
+    s.group(undefined, () => { table(s.p, 1130, { base: '#8A3A4A', dark: '#3A1428', light: '#C86A6A' }); nightLamp(s.p, [880, 1180]); });
+    s.shine('breathes', 880, 600, 800, 700, '#FFCB80', 0.6);
+    s.held('shake/shake', { him: { who: people.vane, wears: clothes.vane }, her: { wears: wardrobes.velvet } });
+    s.sink('#1A0E24');
+  } },
+
+  // She hugs you hard, smelling of cinnamon.
+  'hug/hug': { light: [0.92, 0.84, 0.94], draw(s) {
+    s.place('crowd/backs.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
+    s.held('hug/hug', { her: { wears: wardrobes.mooring, closed: true, glad: true }, mira: { who: people.mira, wears: clothes.mira, closed: true, glad: true } });
+    s.sink();
+  } },
+
+  // They just hold on, like people testing a rope.
+  'trust/trust': { light: [0.92, 0.92, 0.98], draw(s) {
+    s.place('boathouse/open.svg', { zoom: 1.5, at: [900, 780], blur: 5 });
+    s.held('trust/trust', { elias: { who: people.elias, wears: clothes.elias }, ansel: { who: people.ansel, wears: clothes.ansel } });
+    s.sink();
+  } },
+
+  // With her feet off both pedals, ringing.
+  'downhill/downhill': { light: [1, 0.98, 0.94], draw(s) {
+    s.place('chairs/waiting.svg', { zoom: 1.3, at: [810, 860], blur: 4 });
+    s.group('rotate(9 810 1300)', () => bicycle(s.p, [800, 1380], 1.06));
+    s.held('downhill/downhill', { mira: { who: people.mira, wears: skirted, glad: true } });
+    // She rings.
+    for (const [x, y] of [[-60, -40], [-20, -70], [30, -72], [70, -44]]) s.p.stroke([[1120 + x, 640 + y], [1120 + x * 1.7, 640 + y * 1.7]], '#FFFFFF', 9, { opacity: 0.9 });
+    s.sink();
+  } },
+
+  // He pulls off the cloth.
+  'unveiled/unveiled': { light: [1, 0.96, 0.92], draw(s) {
+    s.place('boathouse/open.svg', { zoom: 1.3, at: [860, 800], blur: 4 });
+    s.shine('breathes', 960, 960, 560, 560, '#FFE9BC', 0.5);
+    s.group('translate(-150 -70) scale(1.1)', () => { chair(s.p, [1010, 1060], { isFar: true }); chair(s.p, [1010, 1060], {}); sailcloth(s.p); });
+    s.held('unveiled/unveiled', { him: { who: people.elias, wears: clothes.elias } });
+    s.sink();
+  } },
+};
