@@ -10,6 +10,8 @@ export const panels = {
   lapels: (x, h, z) => z > 0 && h > 210 && across(x, gap(h), gap(h) + Math.min((h - 210) * 0.42, 62) - (Math.abs(h - 440) < 7 ? 16 : 0)),
   inside: (x, h, z) => z > 0 && across(x, 0, wide(h)),
   bodice: (x, h) => h > 130 && h < 372,
+  // What a shirt or a blouse is tucked into.
+  waistband: (x, h) => h < 162,
   belt: (x, h) => Math.abs(h - 178) < 19,
   // Its bib hangs from two straps, and it is tied round the waist.
   apron: (x, h, z) => z > 0 && h < 330 && across(x, 0, 96 + Math.min(50, Math.max(0, 190 - h))) || h >= 322 && across(x, 78, 98) || Math.abs(h - 178) < 8,

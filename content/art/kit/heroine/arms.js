@@ -8,7 +8,7 @@ const white = { base: '#FBF6EE', dark: '#C3B6C4', light: '#FFFFFF' }, linen = { 
 /** What covers her arm in each outfit, down to `bare`: 1 is the elbow. */
 const sleeves = {
   ...sideOutfits,
-  of3_shirt: { ...sideOutfits.of3_shirt, bare: 0.84, cuff: { base: '#89AED3', dark: '#5F86B4', light: '#A5C4E2' } },
+  of3_shirt: { ...sideOutfits.of3_shirt, bare: sideOutfits.of3_shirt.sleeves },
   of6_lantern: { ...sideOutfits.of6_lantern, bare: 0.5, cuff: { base: '#FFC966', dark: '#B98434', light: '#FFE3A1' } },
   of11_kitchen: { tone: white },
   of12_needle: { tone: linen },

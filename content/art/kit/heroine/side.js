@@ -1,10 +1,12 @@
 const knit = { base: '#E9A23B', dark: '#B96F28', light: '#FFC966', weave: 'cable' }, teal = { base: '#2F7F88', dark: '#174A5C', light: '#63B3B4', weave: 'knit' }, cream = { base: '#FBEBD6', dark: '#DDBFAA' };
 
+const trousers = { base: '#332A50', dark: '#211A38', light: '#544878' };
+
 /** Her outfits as they are seen from the side, as pictures/clothes.js has those of others. `bare` leaves the shoulders free, and the arms; `below` is a skirt of another cloth. */
 export const sideOutfits = {
   of1_ferry: { tone: { base: '#2F7480', dark: '#1D4C5E', light: '#4E9AA0' }, collar: 'lapel', trim: { base: '#3A8791', dark: '#225968', light: '#63ADB0' }, panels: { shirt: cream, lapels: { base: '#3A8791', dark: '#225968' }, belt: { base: '#24596A', dark: '#173C50' } } },
   of2_knit: { tone: knit, collar: 'scarf', trim: teal },
-  of3_shirt: { tone: { base: '#5F86B4', dark: '#3C5C8C', light: '#89AED3' }, collar: 'shirt', trim: { base: '#7399C4', dark: '#3C5C8C', light: '#9CBEDF' }, sleeves: 0.84, cuff: { base: '#89AED3', dark: '#5F86B4' }, panels: { shirt: cream } },
+  of3_shirt: { tone: { base: '#5F86B4', dark: '#3C5C8C', light: '#89AED3' }, collar: 'shirt', trim: { base: '#7399C4', dark: '#3C5C8C', light: '#9CBEDF' }, sleeves: 0.84, cuff: { base: '#89AED3', dark: '#5F86B4', light: '#A5C4E2' }, panels: { shirt: cream, waistband: trousers, belt: { base: '#8A5531', dark: '#4E2E20' } } },
   of4_gala: { tone: { base: '#2B3C86', dark: '#1A2358', light: '#4C64B8' }, bare: true, trim: { base: '#3D52A6', dark: '#1A2358', light: '#6E87D8' } },
   of5_oilskin: { tone: { base: '#F2B632', dark: '#BF7F22', light: '#FFDB6E' }, collar: 'hood', trim: { base: '#F8C64A', dark: '#BF7F22', light: '#FFE68F' }, panels: { inside: { base: '#34456F', dark: '#222F52' } } },
   of6_lantern: { tone: { base: '#7A55C4', dark: '#4F3391', light: '#A38AFF' }, bare: true, trim: { base: '#8E6BD6', dark: '#4F3391', light: '#BBA6FF' } },
@@ -12,12 +14,10 @@ export const sideOutfits = {
   of8_wedding: { tone: { base: '#2E7A52', dark: '#174A34', light: '#5CAA78' }, bare: true, trim: { base: '#3A8F62', dark: '#174A34', light: '#79C795' } },
   of9_singer: { tone: { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, bare: true, trim: { base: '#E8B44E', dark: '#8F5A22', light: '#FFE9AE' }, glove: { base: '#2A1D33', dark: '#160E1E', light: '#594468' } },
   of10_thief: { tone: { base: '#5E7360', dark: '#36463A', light: '#8EA189' }, collar: 'lapel', trim: { base: '#6F846F', dark: '#36463A', light: '#9DB097' }, panels: { inside: { base: '#7A5236', dark: '#4E3322' } } },
-  of12_needle: { tone: { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, collar: 'shirt', trim: { base: '#FFF3DF', dark: '#C9A98F', light: '#FFFFFF' }, below: { base: '#5A4A6E', dark: '#382C4A', light: '#7E6C94' }, panels: { bodice: { base: '#8B3A54', dark: '#5A2038' } } },
+  of12_needle: { tone: { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, collar: 'shirt', trim: { base: '#FFF3DF', dark: '#C9A98F', light: '#FFFFFF' }, below: { base: '#5A4A6E', dark: '#382C4A', light: '#7E6C94' }, panels: { waistband: { base: '#5A4A6E', dark: '#382C4A', light: '#7E6C94' }, bodice: { base: '#8B3A54', dark: '#5A2038' } } },
   of13_midnight: { tone: { base: '#6A4A8C', dark: '#3E2A5E', light: '#9478B8' }, collar: 'scarf', trim: { base: '#EFE6F4', dark: '#A795BC', light: '#FFFFFF' }, panels: { belt: { base: '#3E2A5E', dark: '#2A1B44' } } },
   of15_fur: { tone: { base: '#A8613C', dark: '#6B3A30', light: '#DE9A5F' }, collar: 'scarf', trim: { base: '#6B4538', dark: '#3F2629', light: '#B88A66' }, panels: { belt: { base: '#C27E4E', dark: '#6B3A30' } } },
 };
-
-const trousers = { base: '#332A50', dark: '#211A38', light: '#544878' };
 
 /** What covers her legs, if it is not the rest of the outfit. */
 export const trousered = { of2_knit: trousers, of3_shirt: trousers, of5_oilskin: trousers, of10_thief: trousers };
