@@ -272,6 +272,6 @@ export const poses = {
   },
   // He pulls off the cloth.
   'unveiled/unveiled': {
-    him: { who: 'elias', man: true, lips: [590, 530], tilt: 14, size: 1.5, round: 72, lean: -4, bow: 6, kisses: false, collar: 'roll', arms: { right: { to: [600, 690], z: 300, hand: 'fist', points: [0.8, 0.3, 0], back: [0, 0.3, 1], above: true }, left: { to: [660, 640], z: 60, hand: 'fist', points: [0.8, 0.3, 0], back: [0, 0.3, 1] } } },
+    him: { who: 'elias', man: true, lips: [560, 530], tilt: 18, size: 1.45, round: 74, lean: 4, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [760, 960], z: 280, hand: 'fist', points: [0.9, 0.25, 0], back: [0, 0.5, 0.9], above: true }, left: { to: [800, 850], z: 40, hand: 'fist', points: [0.9, 0.25, 0], back: [0, 0.5, 0.9], above: true } } },
   },
 };
