@@ -3,7 +3,7 @@ import { dice, sample } from './curve.js';
 import { braid, curl, lock, strand, wisps } from './hair.js';
 import { ringlet } from './heroine/haircuts.js';
 import { hairs } from './profile.js';
-import { feltHat, headscarf, hood, strawHat } from './sidehats.js';
+import { feltHat, hatOverHood, headscarf, hood, strawHat } from './sidehats.js';
 
 const gradient = (p, h) => p.linear(560, 140, 330, 420, [0, h.light], [0.45, h.base], [1, h.dark]);
 
@@ -138,7 +138,7 @@ export const sideHair = {
     [[[380, 176], [450, 168], [508, 204], [518, 282]], 50],
     [[[390, 176], [454, 150], [528, 168], [550, 276]], 50],
   ], { loose: [[[430, 138], [480, 134], [520, 154]], [[372, 146], [348, 140], [326, 148]], [[540, 220], [554, 246], [556, 276]]] }),
-  ansel_oilskin: { front(p, h) { sideHair.ansel.front(p, h); hood(p); } },
+  ansel_oilskin: { front(p, h) { sideHair.ansel.front(p, h); hood(p); hatOverHood(p); } },
   // Wind, leaves and no mirror.
   rowan: short([
     [[[360, 190], [306, 206], [282, 262], [298, 330], [280, 366]], 46],

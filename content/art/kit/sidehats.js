@@ -36,6 +36,14 @@ export function hood(p) {
   p.stroke(rim, yellow.dark, 6, { opacity: 0.7 });
 }
 
+/** The hat that Ansel puts on top of that hood. */
+export function hatOverHood(p) {
+  const grey = { base: '#5B4A48', dark: '#382C2F', light: '#826C66' };
+  cloth(p, grey, [[262, 214, 'c'], [262, 124], [300, 66], [372, 44], [436, 56], [500, 50], [536, 92], [544, 176, 'c'], [408, 178]], { from: [530, 50], to: [280, 200], rim: false, folds: [[[330, 70], [420, 84], [506, 66]]] });
+  p.stroke([[264, 196], [400, 172], [542, 160]], grey.dark, 26, { strokeLinecap: 'butt' });
+  cloth(p, grey, [[186, 250], [250, 206], [400, 178], [544, 164], [640, 176], [634, 194], [550, 200], [410, 216], [270, 250]], { from: [620, 170], to: [220, 250], rim: false });
+}
+
 /** A knotted scarf, and the curls piled above it. */
 export function headscarf(p, h) {
   p.fill([[320, 180], [330, 120], [390, 92], [460, 94], [500, 140], [490, 180]], h.dark);

@@ -32,7 +32,11 @@ function cut(p) {
 export const mooring = {
   // It isn't raining yet.
   'crowd/umbrella': { light: [0.9, 0.86, 0.98], draw(s) {
-    s.place('crowd/backs.svg');
+    // Its rim lies above the lamp on the hill.
+    s.ground(() => {
+      s.p.path('M0 0H1620V330H0Z', '#110F39');
+      s.p.group({ transform: 'translate(0 300)' }, () => s.p.body.push('<use href="../crowd/backs.svg"/>'));
+    });
     s.group(undefined, () => umbrella(s.p));
   } },
 
@@ -197,10 +201,6 @@ export const mooring = {
     s.held('pages/pages', { her: { wears: wardrobe, glad: true }, him: { who: ansel, wears: clothes.ansel, closed: true, glad: true } }, () => piano(p, [950, 1070]));
     // What she turns over isn't there.
     p.fill([[1180, 812, 'c'], [1150, 590, 'c'], [1230, 566], [1330, 584, 'c'], [1362, 806, 'c'], [1270, 792]], '#FFF6E0', { fillOpacity: 0.24, stroke: '#FFFBEF', strokeWidth: 3, strokeOpacity: 0.55 });
-    for (const y of [626, 706]) {
-      for (let k = 0; k < 5; k++) p.stroke([[1172 + (y - 626) / 8, y + k * 9], [1240, y - 8 + k * 9], [1328 + (y - 626) / 8, y + 4 + k * 9]], '#FFFBEF', 2, { opacity: 0.5 });
-      for (const [x, k] of [[1204, 1], [1240, 3], [1272, 0], [1306, 2]]) { p.ellipse(x, y + k * 9, 8, 6, '#FFFBEF', { opacity: 0.75 }); p.stroke([[x + 7, y + k * 9], [x + 7, y + k * 9 - 32]], '#FFFBEF', 3, { opacity: 0.75 }); }
-    }
     s.sink('#140C28', 0.5);
   } },
 

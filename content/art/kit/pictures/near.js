@@ -199,17 +199,28 @@ export function boxes(p, [x, y], size = 1) {
   });
 }
 
-/** The underside of a black umbrella that somebody holds over us, from the left. */
+/** The underside of a black umbrella over us and whoever holds it, who stands on the right. */
 export function umbrella(p) {
-  const silk = { base: '#2B2742', dark: '#15122A', light: '#565078' }, top = [330, -150], ends = [[-260, 250], [-40, 400], [230, 450], [500, 410], [720, 290], [850, 110], [880, -80]];
-  const hem = ends.flatMap((end, i) => i ? [[(end[0] + ends[i - 1][0]) / 2 * 0.93 + top[0] * 0.07, (end[1] + ends[i - 1][1]) / 2 * 0.9 + top[1] * 0.1], [...end, 'c']] : [[...end, 'c']]);
-  cloth(p, silk, [...hem, [880, -300, 'c'], [-260, -300, 'c']], { from: [0, 400], to: [700, -100], rim: false });
+  const silk = { base: '#332E4E', dark: '#17142C', light: '#5D5684' }, top = [930, 116];
+  const ends = [[-150, 190], [90, 318], [400, 384], [760, 404], [1130, 388], [1450, 330], [1750, 200]];
+  const hem = ends.flatMap((end, i) => i ? [[(end[0] + ends[i - 1][0]) / 2, (end[1] + ends[i - 1][1]) / 2 - 46], [...end, 'c']] : [[...end, 'c']]);
+  p.path('M0 0H1620V420H0Z', p.linear(0, 240, 0, 420, [0, '#120E26', 0.5], [1, '#120E26', 0]));
+  cloth(p, silk, [...hem, [1750, -300, 'c'], [-150, -300, 'c']], { from: [810, 420], to: [1010, -60], rim: false });
   // Every other panel has less light.
-  ends.slice(1).forEach((end, i) => i % 2 && p.fill([[...top, 'c'], [...ends[i], 'c'], hem[i * 2 + 1], [...end, 'c']], silk.dark, { opacity: 0.5 }));
-  for (const [x, y] of ends) {
-    p.stroke([top, [(x + top[0]) / 2, (y + top[1]) / 2 + 14], [x, y]], '#A9A2C4', 7);
-    p.ellipse(x, y, 9, 9, '#D9D3EA');
+  ends.slice(1).forEach((end, i) => i % 2 && p.fill([[...top, 'c'], [...ends[i], 'c'], hem[i * 2 + 1], [...end, 'c']], silk.dark, { opacity: 0.55 }));
+  p.stroke(hem, '#8C84B4', 4, { opacity: 0.7 });
+  const runner = [1000, 262];
+  for (const [x, y] of [[470, -160], [1340, -160], ...ends]) {
+    const middle = [(x + top[0]) / 2, (y + top[1]) / 2 - 16];
+    if (y > 0) p.stroke([runner, middle], '#6E668E', 6);
+    p.stroke([top, middle, [x, y]], '#A9A2C4', 8);
+    p.ellipse(x, y + 3, 9, 11, '#D9D3EA');
   }
+  const stick = [top, [1440, 1180]];
+  p.stroke(stick, '#2A1C2C', 26);
+  p.stroke(stick, '#8A5A44', 17);
+  p.stroke(stick.map(([x, y]) => [x - 4, y + 2]), '#D9A27C', 4);
+  p.ellipse(...runner, 22, 17, '#C9C2DC');
 }
 
 /** Elias rows, and so has his back to the bow; Ansel holds up both mugs. Or they have climbed out. */
