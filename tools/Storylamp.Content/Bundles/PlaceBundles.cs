@@ -77,6 +77,7 @@ public static class PlaceBundles
         x = view.x,
         y = view.y,
         sway = view.sway,
+        turn = view.turn,
         sprite = Sprite.Named(PackedNameOf(view.picture)),
         light = light,
         layers = [.. layers.Select(layer => layer.Record)],

@@ -12,6 +12,9 @@ public sealed class ViewSource
     /// <summary>How many degrees the people of a full picture sway to each side: who dances, or sits in a boat.</summary>
     public float sway;
 
+    /// <summary>How many units a second the place goes past them, because they turn in it.</summary>
+    public float turn;
+
     /// <summary>What is seen there, by language, for players who do not see it.</summary>
     public Dictionary<string, string> shows = [];
 }

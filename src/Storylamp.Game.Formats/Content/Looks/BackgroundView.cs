@@ -25,6 +25,9 @@ public sealed class BackgroundView
     /// <summary>How many degrees the people of a full picture sway to each side.</summary>
     public float sway;
 
+    /// <summary>How many units a second the place goes past them, because they turn in it.</summary>
+    public float turn;
+
     /// <summary>What lies over the picture, from the lowest up.</summary>
     public BackgroundLayer[] layers = [];
 

@@ -65,9 +65,6 @@ public sealed class BackdropView : Control
     /// <summary>What the layers are lit by; their own colours are those of the place already.</summary>
     public PlaceLight? Light { get; set => Set(ref field, value); }
 
-    /// <inheritdoc cref="LayerMotion.Sway"/>
-    public double Sway { set => _motion.Sway = value; }
-
     /// <summary>The camera's place, counted from the picture's middle in units of the picture.</summary>
     public double X { get => _x; set => Set(ref _x, value); }
 
@@ -104,6 +101,9 @@ public sealed class BackdropView : Control
 
     /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
     public Matrix CameraOn(Size picture) => CameraOn(picture, 1);
+
+    /// <summary>Has people move as they do in that view.</summary>
+    public void Begin(BackgroundView view) => _motion.Begin(view);
 
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(BackgroundView view, IEnumerable<BackgroundLayer> layers, double size)
@@ -164,7 +164,7 @@ public sealed class BackdropView : Control
     {
         if (light == null || layer.kind == BackgroundLayer.Light)
             return Fit(layer.sprite!, scale);
-        var lit = light.On(layer.place, scale * Stage.PixelsPerUnit(this), hasEdges: true);
+        var lit = light.On(layer.place, scale * Stage.PixelsPerUnit(this), hasEdges: false);
         return Fit(layer.sprite!, scale, lit with { Around = Vector3.One - (lit.Lamp * FarFromLamp) });
     }
 
@@ -185,10 +185,25 @@ public sealed class BackdropView : Control
         var near = CameraOn(picture.Size, Nearness);
         _group.Draw(context,
         [
-            new PlacedPicture(ready.Place, Settle(ToPlace(ready.Place, new Rect(picture.Size)) * CameraOn(picture.Size)), 1),
+            .. Around(ready.Place, picture.Size).Select(place => new PlacedPicture(ready.Place, Settle(place * CameraOn(picture.Size)), 1)),
             .. ready.Layers.Select(layer => new PlacedPicture(
                 layer.Picture, ToPlace(layer.Picture, ToRect(layer.Layer.place)) * _motion.PlaceOf(layer.Layer) * near, _motion.OpacityOf(layer.Layer))),
         ]);
+    }
+
+    /// <summary>Where the place is. It goes past who turns in it, and on as in a mirror where it ends.</summary>
+    private IEnumerable<Matrix> Around(PixelPicture place, Size picture)
+    {
+        if (_motion.Turn == 0)
+            return [ToPlace(place, new Rect(picture))];
+        var gone = _motion.Turned / picture.Width;
+        var first = (int)Math.Floor(gone);
+        return new[] { first, first + 1 }.Select(index =>
+        {
+            // They lie a little over one another, so that no gap is seen.
+            var shown = ToPlace(place, new Rect(-1, 0, picture.Width + 2, picture.Height));
+            return (index % 2 == 0 ? shown : shown * Matrix.CreateScale(-1, 1) * Matrix.CreateTranslation(picture.Width, 0)) * Matrix.CreateTranslation((index - gone) * picture.Width, 0);
+        });
     }
 
     /// <summary>Puts a picture that stands on whole pixels, where it is sharpest.</summary>

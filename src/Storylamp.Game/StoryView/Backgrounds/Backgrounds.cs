@@ -160,7 +160,8 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.ClosestSize = null;
         describe(view.name);
         life.Show(view);
-        (backdrop.Light, backdrop.Sway) = (view.light, view.sway);
+        backdrop.Light = view.light;
+        backdrop.Begin(view);
         backdrop.Layers = layers;
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
         XTo(view.x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);

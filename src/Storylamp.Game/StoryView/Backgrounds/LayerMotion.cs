@@ -14,9 +14,21 @@ internal sealed class LayerMotion
     private double _time;
 
     /// <summary>How many degrees people sway to each side, as who dances or sits in a boat.</summary>
-    public double Sway { get; set; }
+    public double Sway { get; private set; }
 
-    public void Update(double seconds) => _time += seconds;
+    /// <summary>How many units a second the place goes past those who turn in it.</summary>
+    public double Turn { get; private set; }
+
+    /// <summary>How far the place has gone past.</summary>
+    public double Turned { get; private set; }
+
+    public void Update(double seconds)
+    {
+        _time += seconds;
+        Turned += Turn * seconds;
+    }
+
+    public void Begin(BackgroundView view) => (Sway, Turn, Turned) = (view.sway, view.turn, 0);
 
     /// <summary>Leads from where a layer is drawn on the picture to where it is now.</summary>
     public Matrix PlaceOf(BackgroundLayer layer)
