@@ -14,5 +14,8 @@ internal sealed record Belongings(IReadOnlySet<string> Purchases, IReadOnlySet<s
     public bool Include(Belongings other) =>
         other.Purchases.IsSubsetOf(Purchases) && other.Choices.IsSubsetOf(Choices) && other.Gifts.IsSubsetOf(Gifts) && other.Chapters <= Chapters;
 
+    /// <summary>What is left of them for who goes on with other progress.</summary>
+    public Belongings WithoutUnpaid() => new(Purchases, new HashSet<string>(), new HashSet<string>(), 0);
+
     public override string ToString() => $"[{string.Join(' ', Purchases)} | {string.Join(' ', Choices)} | {string.Join(' ', Gifts)} | {Chapters}]";
 }

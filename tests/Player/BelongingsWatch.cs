@@ -4,7 +4,7 @@ using Storylamp.Game.Sync;
 
 namespace Storylamp.Play.Tests;
 
-/// <summary>Finds out when something is gone that the player has bought or earned, be it over a kill. What they gave up for other progress is no loss.</summary>
+/// <summary>Finds out when something is gone that the player has bought or earned, be it over a kill. What they gave up for other progress is no loss, unless they had paid for it.</summary>
 internal sealed partial class BelongingsWatch
 {
     private SyncPublicPlayerState? _known;
@@ -16,7 +16,7 @@ internal sealed partial class BelongingsWatch
         (_isDeleted, _isGivenUp) = (false, false);
         facade.host.Buttons.onButtonClick += button => _isGivenUp |= button.GetButtonId() == "conflict/server";
         new NotificationObserver(facade, GameStateProxy.OnStateChanged).onNotificationReceived += _ =>
-            (_known, _isGivenUp) = (_isGivenUp ? null : _known, false);
+            (_known, _isGivenUp) = (_isGivenUp ? KeepPaid(_known) : _known, false);
         new NotificationObserver(facade, ResetUserProgressGDPRCommand.AnalyticsUserGDPRInfoDelete).onNotificationReceived += _ =>
             (_known, _isDeleted) = (null, true);
     }
@@ -32,6 +32,9 @@ internal sealed partial class BelongingsWatch
     }
 
     public override string ToString() => _known == null ? "nothing" : $"{_known.GetDiamonds()} diamonds, {_known.GetKeys()} keys, {_known.GetTotalChaptersPlayed()} chapters";
+
+    private static SyncPublicPlayerState? KeepPaid(SyncPublicPlayerState? state) =>
+        state == null ? null : new(state.Where(entry => entry.Key == "purchaseHistory"));
 
     /// <summary>A player may begin a book anew.</summary>
     [GeneratedRegex("""(?<="(chapterNumber|hasCompleted)":")\w+""")]

@@ -1,6 +1,7 @@
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 
@@ -117,7 +118,7 @@ internal sealed class PairedDevice : IDisposable
         Note($"is asked and takes {choice}");
         Questions++;
         if (choice == "server")
-            _agreed = null;
+            _agreed = _agreed?.WithoutUnpaid();
         _game.Screen.Tap("conflict/" + choice);
         _game.RunFor(1);
         if (IsShown("question/positive"))
@@ -135,14 +136,9 @@ internal sealed class PairedDevice : IDisposable
         _agreed = belongings;
     }
 
-    private void Buy(string id) => _game.Facade.ChangeTogether(() =>
-    {
-        var wallet = _game.Facade.GetPlayerMonetaryDataProxy();
-        wallet.purchases.AddPurchase("diamonds", id, id);
-        wallet.purchases.SetPurchaseCompleted("diamonds", id, id);
-        wallet.AddDiamonds(20, "shop", AddCurrencyObjectId.Debug, wasPurchased: true);
-        _game.Announce(SynchronizationRequestConfig.Important());
-    });
+    private void Buy(string id) => _game.Facade.SendNotification(QeltController.PurchaseSuccess, new QeltBankPurchaseResult(
+        StoreProducts.UniversalSorted[0].sku, null, new PurchaseExecutor { diamonds = 20, source = id }.ToJson(),
+        new QeltBankTransaction(id, "")));
 
     private void GetKey(string source) => _game.Facade.ChangeTogether(() =>
     {

@@ -13,8 +13,8 @@ public static class SyncScenes
         var window = (UIStateConflictMediator)await facade.LoadAndRegisterWindowIfNotPresent<UIStateConflict>(
             "UIStateConflict", UIStateConflictMediator.Name, facade.host.Canvas, isActive: false);
         _ = window.ShowConflictResolutionUIAsync(
-            State("2026-03-01T18:40:00Z", chapter: 3, diamonds: 312, keys: 2, chapters: 23, tickets: "[1,0,2]"),
-            State("2026-02-26T07:05:00Z", chapter: 5, diamonds: 1540, keys: 1, chapters: 17, tickets: "[]"),
+            State("2026-03-01T18:40:00Z", chapter: 3, diamonds: 312, keys: 2, chapters: 23, tickets: "[1,0,2]", passes: "[]"),
+            State("2026-02-26T07:05:00Z", chapter: 5, diamonds: 1540, keys: 1, chapters: 17, tickets: "[]", passes: """[{"type":1,"state":2},{"type":3,"state":3},{"type":3,"state":1}]"""),
             isBindConflict: true);
     }
 
@@ -38,7 +38,7 @@ public static class SyncScenes
         facade.host.Loop.Start(SimulatedPlatform.Create(facade.host).SocialLogins[SyncSNType.G].Login);
     }
 
-    private static SyncRestLongUserState State(string saved, int chapter, int diamonds, int keys, int chapters, string tickets) => new()
+    private static SyncRestLongUserState State(string saved, int chapter, int diamonds, int keys, int chapters, string tickets, string passes) => new()
     {
         playerState = new SyncPublicPlayerState
         {
@@ -47,6 +47,7 @@ public static class SyncScenes
             ["keys"] = $"{keys}",
             ["totalChaptersPlayed"] = $"{chapters}",
             ["_ticketsAmount"] = tickets,
+            ["bookPasses"] = passes,
             ["ml1"] = $$"""{ "chapterNumber": "{{chapter}}" }""",
         },
     };

@@ -56,13 +56,14 @@ public sealed class PassesTests : IDisposable
 
     /// <summary>A purchase may come late, when the offer is gone and the book has a pass already.</summary>
     [Theory]
-    [InlineData(BookPassStorageVO.Type.Hour, 25, 0)]
-    [InlineData(BookPassStorageVO.Type.Day, 48, 0)]
-    [InlineData(BookPassStorageVO.Type.Gold, 0, 24)]
-    public void What_was_paid_is_never_lost(BookPassStorageVO.Type running, int hoursLeft, int inStock)
+    [InlineData(BookPassStorageVO.Type.Hour, BookPassStorageVO.Type.Day, 25, 0)]
+    [InlineData(BookPassStorageVO.Type.Day, BookPassStorageVO.Type.Day, 48, 0)]
+    [InlineData(BookPassStorageVO.Type.Gold, BookPassStorageVO.Type.Day, 0, 24)]
+    [InlineData(BookPassStorageVO.Type.Gold, BookPassStorageVO.Type.Gold, 0, 24)]
+    public void What_was_paid_is_never_lost(BookPassStorageVO.Type running, BookPassStorageVO.Type bought, int hoursLeft, int inStock)
     {
         Passes.AddAndActivatePurchasedPass("ml1", running);
-        _game.Facade.GetBookPassProxy().AddAndActivatePurchasedDayPassFor("ml1");
+        Passes.ActivatePurchasedOfferPass("ml1", bought);
         var pass = Passes.GetActivePassOrNullForBook("ml1")!;
         Assert.Equal((hoursLeft, inStock), ((int)(pass.endDate - pass.startDate).TotalHours, Passes.GetNotActiveHourPassesAmount()));
     }

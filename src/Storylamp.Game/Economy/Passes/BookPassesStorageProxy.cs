@@ -53,7 +53,7 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
 
     /// <summary>
     /// Lets a pass that was paid for run, whatever has happened since. Where another one runs already, its time is added; where
-    /// everything is free for good, the hours go in stock for other books.
+    /// everything is free for good, the hours go in stock for other books: a day of them for another golden pass.
     /// </summary>
     public void AddAndActivatePurchasedPass(string bookId, Type type)
     {
@@ -64,7 +64,8 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
         {
             if (running.type == Type.Gold)
             {
-                var hours = (int)MathF.Ceiling(GetDurationByType(type) / Math.Max(GetDurationByType(Type.Hour), 1));
+                var duration = GetDurationByType(type == Type.Gold ? Type.Day : type);
+                var hours = (int)MathF.Ceiling(duration / Math.Max(GetDurationByType(Type.Hour), 1));
                 AddInStockPasses(Type.Hour, hours, AddCurrencyObjectId.Purchase);
                 return;
             }

@@ -65,12 +65,20 @@ public sealed class InitializePaymentCommand(IFacade facade) : SimpleCommand(fac
         foreach (var bonus in facade.GetSellersProxy().Bonuses)
             bonus.AddTo(executor);
         var payload = executor.ToJson();
+        var boughtBefore = Purchases.GetPurchaseHistory().Count;
         Purchases.AddPurchase(sku, executor.source, payload);
         if (!await IsSaved())
         {
             Purchases.SetPurchaseCancelled(sku, payload);
             messages.ShowNotBoughtMessage();
             SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+            return;
+        }
+        // Something that another device has bought came in meanwhile. It may be the same: the player looks first.
+        if (Purchases.GetPurchaseHistory().Count > boughtBefore)
+        {
+            Purchases.SetPurchaseCancelled(sku, payload);
+            messages.CloseIfActive(null, withAnimation: true);
             return;
         }
         messages.SetCloseButtonActive(true);

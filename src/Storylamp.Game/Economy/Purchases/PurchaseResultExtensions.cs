@@ -7,20 +7,27 @@ namespace Storylamp.Game.Economy;
 public static class PurchaseResultExtensions
 {
     /// <summary>Reads what was sold from the text that went to the store and back.</summary>
-    public static bool TryGetExecutor(this QeltBankPurchaseResult purchase, [NotNullWhen(true)] out PurchaseExecutor? executor)
+    public static bool TryGetExecutor(this QeltBankPurchaseResult purchase, [NotNullWhen(true)] out PurchaseExecutor? executor) =>
+        TryRead(purchase.DeveloperPayload, out executor);
+
+    /// <inheritdoc cref="TryGetExecutor(QeltBankPurchaseResult, out PurchaseExecutor?)"/>
+    public static bool TryGetExecutor(this PurchaseVO purchase, [NotNullWhen(true)] out PurchaseExecutor? executor) =>
+        TryRead(purchase.payload, out executor);
+
+    private static bool TryRead(string payload, [NotNullWhen(true)] out PurchaseExecutor? executor)
     {
         executor = null;
-        if (purchase.DeveloperPayload.Length == 0)
+        if (payload.Length == 0)
             return false;
         try
         {
-            executor = purchase.DeveloperPayload.FromJson<PurchaseExecutor>();
+            executor = payload.FromJson<PurchaseExecutor>();
             return true;
         }
         catch (JsonException exception)
         {
             Ovrix.LogError("Couldn't parse executor data from developer payload.\n"
-                + $"Payload content: {purchase.DeveloperPayload}\n{exception}");
+                + $"Payload content: {payload}\n{exception}");
             return false;
         }
     }

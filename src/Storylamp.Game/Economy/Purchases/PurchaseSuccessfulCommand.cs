@@ -6,13 +6,22 @@ namespace Storylamp.Game.Economy;
 
 /// <summary>
 /// Gives the player what the store was paid for. The goods and the payment's id are saved together: whenever the game
-/// ends, the player has both or neither, and in that case the store hands the purchase out again.
+/// ends, the player has both or neither, and in that case the store hands the purchase out again. What was paid in progress
+/// that the player gives up for another one comes along.
 /// </summary>
-public sealed class PurchaseSuccessfulCommand(IFacade facade) : SimpleCommand(facade)
+public sealed class PurchaseSuccessfulCommand : SimpleCommand
 {
     public const string PurchaseExecuted = "PurchaseExecuted";
 
+    public PurchaseSuccessfulCommand(IFacade facade)
+        : base(facade)
+    {
+        facade.HearAtOnce(GameStateProxy.StateGivenUp, state => facade.host.Try(() => TakeFrom((SyncPublicPlayerState)state.body!)));
+    }
+
     public override string executeOnNotification => QeltController.PurchaseSuccess;
+
+    private PurchaseBook Purchases => facade.GetPlayerMonetaryDataProxy().purchases;
 
     public override void Execute(INotification notification)
     {
@@ -36,13 +45,31 @@ public sealed class PurchaseSuccessfulCommand(IFacade facade) : SimpleCommand(fa
 
     private void Take(QeltBankPurchaseResult purchase, PurchaseExecutor bought)
     {
-        var paid = purchase.Product?.Sku ?? purchase.ProductIdentifier;
+        Purchases.SetPurchaseCompleted(
+            purchase.ProductIdentifier, purchase.DeveloperPayload, purchase.Transaction?.TransactionIdentifier ?? "", bought);
+        HandOver(bought, purchase.Product?.Sku ?? purchase.ProductIdentifier);
+        this.ReportOffer(ActionType.Purchase, bought);
+    }
+
+    private void TakeFrom(SyncPublicPlayerState givenUp)
+    {
+        var wallet = new PlayerMonetaryDataVO();
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(givenUp, wallet);
+        foreach (var payment in Purchases.FindMissing(wallet.purchases))
+        {
+            if (!payment.TryGetExecutor(out var bought))
+                continue;
+            Purchases.TakeOver(payment, bought);
+            facade.host.Try(() => HandOver(bought, payment.sku));
+            SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        }
+    }
+
+    private void HandOver(PurchaseExecutor bought, string paid)
+    {
         bought.successPaymentSku = paid;
         bought.isSuccessPurchase = true;
         facade.GetPlayerPlaythroughProgressProxy().IncreaseTotalMoneySpend(paid);
-        facade.GetPlayerMonetaryDataProxy().purchases.SetPurchaseCompleted(
-            purchase.ProductIdentifier, purchase.DeveloperPayload, purchase.Transaction?.TransactionIdentifier ?? "", bought);
-        this.ReportOffer(ActionType.Purchase, bought);
         new PurchaseGoods(facade).HandOver(bought);
         if (bought.diamonds > 0)
             SendNotification(PurchaseGoods.DiamondsPurchased, bought.diamonds);

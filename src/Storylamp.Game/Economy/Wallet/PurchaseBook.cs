@@ -53,15 +53,27 @@ public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
             purchase.sku == sku && purchase.payload == payload && purchase.transactionId.Length == 0);
         if (purchase == null)
         {
-            purchase = new PurchaseVO { sku = sku, source = bought?.source ?? "", payload = payload, date = Now };
+            var known = payload.Length == 0 && bought != null ? bought.ToJson() : payload;
+            purchase = new PurchaseVO { sku = sku, source = bought?.source ?? "", payload = known, date = Now };
             Record.purchases.Add(purchase);
         }
         purchase.transactionId = currentCompletedPurchaseTransactionId = transactionId;
-        Record.purchaseHistory.Add(new PurchaseHistoryEntryVO
-        {
-            source = purchase.source, sku = sku, originalSku = bought?.originalSku ?? "", utcDate = purchase.date,
-        });
-        PruneAndSave();
+        AddToHistory(purchase, bought);
+    }
+
+    /// <summary>Those payments of another state that are not in this one.</summary>
+    public List<PurchaseVO> FindMissing(IEnumerable<PurchaseVO> others) =>
+    [
+        // One that is long past stands only in the history.
+        .. others.Where(other => other.transactionId.Length > 0 && !IsCompleted(other.transactionId)
+            && !Record.purchaseHistory.Exists(entry => entry.sku == other.sku && entry.utcDate == other.date)),
+    ];
+
+    /// <summary>Enters a payment of another state as it stands there.</summary>
+    public void TakeOver(PurchaseVO payment, PurchaseExecutor bought)
+    {
+        Record.purchases.Add(payment);
+        AddToHistory(payment, bought);
     }
 
     /// <summary>Takes the operator's groups, or the built-in ones where the text is none. <see cref="Operator.CheckSettingsCommand"/> tells why.</summary>
@@ -93,6 +105,15 @@ public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
     /// <summary>When a paying player falls back to the first group, if nothing more is bought.</summary>
     public DateTime GetDateOfZeroPaymentGroup() =>
         Record.purchaseHistory.Max(entry => entry.utcDate).AddDays(_config.updatePeriodDays);
+
+    private void AddToHistory(PurchaseVO payment, PurchaseExecutor? bought)
+    {
+        Record.purchaseHistory.Add(new PurchaseHistoryEntryVO
+        {
+            source = payment.source, sku = payment.sku, originalSku = bought?.originalSku ?? "", utcDate = payment.date,
+        });
+        PruneAndSave();
+    }
 
     private void PruneAndSave()
     {

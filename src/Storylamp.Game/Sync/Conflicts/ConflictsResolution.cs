@@ -19,16 +19,19 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             facade.SendNotification(DeviceKnockedOut, SyncSnInfo.GetSocialNetworkTypeName(Metadata.socialNetworkType));
             return await Keep(conflict.clientStateId);
         }
-        var local = DescribeLocal();
-        if (Metadata.HasGoneOnFrom(conflict.conflictChoices[other].playerState))
+        var (local, theirs) = (DescribeLocal(), conflict.conflictChoices[other]);
+        if (Metadata.HasGoneOnFrom(theirs.playerState))
             return await Keep(conflict.clientStateId);
-        return await Decide(local, conflict.conflictChoices[other], isBindConflict: false) switch
+        switch (await Decide(local, theirs, isBindConflict: false))
         {
-            ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate => await Keep(conflict.clientStateId),
-            ConflictResolutionResult.Server => await Replace(
-                local, conflict.conflictChoices[other], async () => await Choose(other)),
-            _ => false,
-        };
+            case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
+                GiveUp(theirs.playerState);
+                return await Keep(conflict.clientStateId);
+            case ConflictResolutionResult.Server:
+                return await Replace(local, theirs, async () => await Choose(other));
+            default:
+                return false;
+        }
     }
 
     /// <summary>By the rules if they can tell, or else by the player.</summary>
@@ -68,9 +71,12 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 return false;
             // Whatever could not be read on this device is whole again.
             facade.host.Files.HasLost = false;
+            var staysWithProfile = Metadata.socialNetworkType != SyncSNType.NONE && answer.playerState.userId != local.userId;
             return facade.ChangeTogether(() =>
             {
                 state.ApplyState(answer.playerState.playerState);
+                if (!staysWithProfile)
+                    GiveUp(now);
                 facade.host.Files.SaveObjectToFile(BackupPath, local.playerState);
                 Metadata.TakeAccount(answer);
                 Metadata.TakeLastSavedDate(answer.playerState.playerState);
@@ -79,6 +85,13 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             });
         });
     }
+
+    /// <summary>
+    /// Saves what must not be lost with a state, into the one that goes on. Where that is this device's own, it comes before the
+    /// server is told: after a kill in between, nobody would know the other one any more.
+    /// </summary>
+    public void GiveUp(SyncPublicPlayerState state) =>
+        facade.ChangeTogether(() => facade.SendNotification(GameStateProxy.StateGivenUp, state));
 
     /// <summary>Forgets the progress that was given up last: what took its place has proved itself.</summary>
     public void DropBackup() => facade.host.Files.DeleteFileIfExists(BackupPath);

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Avalonia.Controls;
 using Storylamp.Game.Books;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
@@ -23,9 +24,26 @@ public sealed partial class StateUIHolder : UserControl
         ShowPlace(state, facade);
         Diamonds.Text = $"{state.GetDiamonds():D}";
         Keys.Text = $"{state.GetKeys():D}";
-        Tickets.Text = $"{state.GetTickets():D}";
-        TicketsPanel.IsVisible = state.GetTickets() > 0;
+        ShowIfAny(Tickets, state.GetTickets());
+        ShowPasses(state);
         ChaptersPlayed.Text = $"{state.GetTotalChaptersPlayed():D}";
+    }
+
+    private static void ShowIfAny(TextBlock number, int amount)
+    {
+        number.Text = $"{amount:D}";
+        number.Parent!.SetCurrentValue(IsVisibleProperty, amount > 0);
+    }
+
+    private void ShowPasses(SyncPublicPlayerState state)
+    {
+        var storage = new BookPassesStorageVO();
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, storage);
+        foreach (var (number, type) in (ReadOnlySpan<(TextBlock, BookPassStorageVO.Type)>)
+            [(HourPasses, BookPassStorageVO.Type.Hour), (DayPasses, BookPassStorageVO.Type.Day), (GoldPasses, BookPassStorageVO.Type.Gold)])
+        {
+            ShowIfAny(number, storage.bookPasses?.Count(pass => pass.type == type && pass.state != BookPassStorageVO.State.Offer) ?? 0);
+        }
     }
 
     /// <summary>The book that was read last, and how far.</summary>

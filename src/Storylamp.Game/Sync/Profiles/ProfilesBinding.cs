@@ -92,6 +92,7 @@ internal sealed class ProfilesBinding(
             switch (await sync.Conflicts.Decide(local, theirs, isBindConflict: true))
             {
                 case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
+                    sync.Conflicts.GiveUp(theirs.playerState);
                     selected = conflict.clientStateId;
                     break;
                 case ConflictResolutionResult.Server:

@@ -15,6 +15,11 @@ public sealed class GameStateProxy : Proxy
     /// <summary>Another state has taken the place of the player's.</summary>
     public const string OnStateChanged = "OnSaveStateChanged";
 
+    /// <summary>
+    /// Sent with a state with which the player does not go on. Whoever hears it at once takes over what must not be lost with it.
+    /// </summary>
+    public const string StateGivenUp = "StateGivenUp";
+
     private const string PresentedBooks = "all_presented_books";
 
     /// <summary>The metadata are told with each upload anyway; the other one's record has the keys of its sister's.</summary>

@@ -1,0 +1,115 @@
+using Avalonia.Headless.XUnit;
+using Storylamp.Backend.Settings;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Sync;
+
+namespace Storylamp.Game.Tests.Sync;
+
+/// <summary>Whatever becomes of two states of one player, what was paid in either of them goes on, once.</summary>
+public sealed class PaidProgressTests : IDisposable
+{
+    private const int Before = 140;
+    private const int Pack = 20;
+    private const int Gift = 5;
+
+    private readonly TestGame _phone = new TestGame().LaunchAgain().ReachLobby();
+    private readonly TestGame _tablet = new();
+
+    public PaidProgressTests()
+    {
+        _phone.Play();
+        _tablet.PassFor(_phone);
+        _tablet.LaunchBeside(_phone).ReachLobby();
+    }
+
+    public void Dispose()
+    {
+        _tablet.Dispose();
+        _phone.Dispose();
+    }
+
+    [AvaloniaTheory]
+    [InlineData("local", false, Before + Pack)]
+    [InlineData("local", true, Before + Pack)]
+    [InlineData("server", false, Before + Pack + Gift)]
+    [InlineData("server", true, Before + Pack + Gift)]
+    public void A_purchase_here_survives_every_choice(string choice, bool losesAnswer, int diamonds)
+    {
+        PayWhileOtherGetsGift();
+        Choose(_phone, choice, losesAnswer);
+        AssertHas(_phone, diamonds);
+
+        _tablet.Announce(SynchronizationRequestConfig.Important());
+        _tablet.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        _tablet.RunFor(20);
+        AssertHas(_tablet, diamonds);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("local", false, Before + Pack + Gift)]
+    [InlineData("local", true, Before + Pack + Gift)]
+    [InlineData("server", false, Before + Pack)]
+    public void So_does_one_that_another_device_has_sent(string choice, bool losesAnswer, int diamonds)
+    {
+        Buy(_phone);
+        _phone.Screen.Tap("simulated_store/buy");
+        _phone.RunFor(5);
+        _tablet.EarnDiamonds(Gift);
+        Choose(_tablet, choice, losesAnswer);
+        AssertHas(_tablet, diamonds);
+
+        _phone.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        _phone.Announce(SynchronizationRequestConfig.Important());
+        _phone.RunFor(20);
+        AssertHas(_phone, diamonds);
+    }
+
+    [AvaloniaFact]
+    public void Nobody_pays_for_what_another_device_has_bought_already()
+    {
+        Buy(_phone);
+        _phone.Screen.Tap("simulated_store/buy");
+        _phone.RunFor(5);
+        Buy(_tablet);
+        _tablet.RunFor(20);
+        Assert.Null(_tablet.Host.Buttons.GetButtonById("simulated_store/buy"));
+        Assert.False(_tablet.Facade.GetPurchaseHelperProxy().IsPurchaseInProgress());
+        AssertHas(_tablet, Before + Pack);
+    }
+
+    private static void Buy(TestGame game)
+    {
+        var pack = game.Facade.GetPurchaseExecutorsProxy().GetExecutorForSkuOrNull(StoreProducts.ApplicationId + ".20_diamonds", canUseMultiplier: true);
+        game.Facade.SendNotification(InitializePaymentCommand.Name, pack);
+        game.RunFor(1);
+    }
+
+    private void Choose(TestGame game, string choice, bool losesAnswer)
+    {
+        game.RunUntil(() => game.Screen.Texts.Contains("Which story goes on?"));
+        if (losesAnswer)
+            _phone.Server.Faults.Add(new FaultSettings { Method = "resolveStateConflict", LosesAnswer = true });
+        game.Screen.Tap("conflict/" + choice);
+        game.RunFor(20);
+        if (!losesAnswer)
+            return;
+        _phone.Server.Faults.Clear();
+        game.RunFor(20);
+    }
+
+    private static void AssertHas(TestGame game, int diamonds)
+    {
+        Assert.Equal(diamonds, game.Diamonds());
+        Assert.Single(game.Facade.GetPlayerMonetaryDataProxy().purchases.GetPurchaseHistory());
+    }
+
+    private void PayWhileOtherGetsGift()
+    {
+        Buy(_phone);
+        _tablet.EarnDiamonds(Gift);
+        _tablet.RunFor(2);
+        _phone.Screen.Tap("simulated_store/buy");
+        _phone.RunFor(1);
+    }
+}
