@@ -118,6 +118,34 @@ public sealed class LobbyWindowsTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Nothing_is_begun_anew_once_the_lobby_goes()
+    {
+        _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("a1")!.chapterProgress.hasAlreadyStarted = true;
+        Tap("lobby/best/a1");
+        Tap("preview/restart");
+        _game.Screen.Tap("reset/chapter");
+        _game.RunFor(0.1);
+        _game.Facade.SendNotification(UnloadLobbyCommand.UnloadLobby);
+        _game.Step();
+        Assert.DoesNotContain(_game.Screen.TappableButtons, button => button.Name.StartsWith("reset/", StringComparison.Ordinal));
+    }
+
+    /// <summary>As when the offer of a pass was put off in the moment before.</summary>
+    [AvaloniaFact]
+    public void No_chapter_begins_under_the_lobby_to_which_the_player_returns()
+    {
+        _game.Listen(LoadChapterContentsCommand.LoadBookContents);
+        var ended = new StoryEndedProxy(_game.Facade);
+        _game.Facade.RegisterProxy(ended);
+        ended.SetStoryUnloading(true);
+        _game.Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = "a1" });
+        Assert.Empty(_game.Heard);
+        _game.Facade.RemoveProxy(StoryEndedProxy.Name);
+        _game.Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = "a1" });
+        Assert.Equal([LoadChapterContentsCommand.LoadBookContents], _game.Heard);
+    }
+
+    [AvaloniaFact]
     public void A_book_that_is_begun_anew_is_at_its_beginning_in_the_lobby_too()
     {
         var place = _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("a1")!.chapterProgress;

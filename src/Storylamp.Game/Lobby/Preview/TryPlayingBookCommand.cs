@@ -17,6 +17,9 @@ public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade
     {
         if (notification.body is not Config config)
             throw new ArgumentException($"The body of the notification {Name} must be an object of the type {nameof(Config)}");
+        // A window that closes may lead to the next chapter when the player is on the way to the lobby already.
+        if (facade.FindStoryEndedProxy()?.storyIsUnloading == true)
+            return;
         if (facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(config.fullBookId) is not { chapterManifest: { } chapter } book)
         {
             Ovrix.LogError("Cannot find book data for book " + config.fullBookId);

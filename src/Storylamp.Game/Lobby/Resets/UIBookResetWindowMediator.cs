@@ -63,6 +63,13 @@ public sealed class UIBookResetWindowMediator : UIWindowMediator
         }
     }
 
+    /// <summary>Not even for a moment may it begin a book anew that is being loaded.</summary>
+    public override void Abandon()
+    {
+        facade.GetCurrentClosableWindowStackProxy().RemoveWindowFromStack(this);
+        _window.IsVisible = false;
+    }
+
     public override bool HasAnotherCloseButton() => true;
 
     public override void OnRemove() => _window.Destroy();

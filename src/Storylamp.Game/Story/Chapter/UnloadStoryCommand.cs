@@ -24,7 +24,7 @@ public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
         CurrentChapterOutfitsManifestProxy.Name, CurrentChapterHaircutsManifestProxy.Name, LastChoiceClickedIndexProxy.Name,
         LoadedPlayerOutfitsProxy.Name, LoadedPlayerHaircutsProxy.Name, LoadedPlayerPhenotypesProxy.Name,
         LoadedChapterItemsProxy.Name, LoadedAudioCallsProxy.Name, NameVariableCurrentlyInInputProxy.Name,
-        UserClosetIsOpenedMetaProxy.Name, StoryEndedProxy.Name, PriceConverterProxy.Name, AdBannerProxy.Name,
+        UserClosetIsOpenedMetaProxy.Name, PriceConverterProxy.Name, AdBannerProxy.Name,
     ];
 
     public override string executeOnNotification => UnloadStory;
@@ -44,6 +44,8 @@ public sealed class UnloadStoryCommand(IFacade facade) : SimpleCommand(facade)
         // Windows that were about to close do so now; nothing else of the chapter moves on.
         facade.host.Tweens.Complete(CommonClosableWindow.FadeOutId);
         facade.host.Tweens.KillAll();
+        // They could still ask whether the player leaves.
+        facade.RemoveProxy(StoryEndedProxy.Name);
     }
 
     private void RemoveCommands()
