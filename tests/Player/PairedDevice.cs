@@ -137,7 +137,7 @@ internal sealed class PairedDevice : IDisposable
     }
 
     private void Buy(string id) => _game.Facade.SendNotification(QeltController.PurchaseSuccess, new QeltBankPurchaseResult(
-        StoreProducts.UniversalSorted[0].sku, null, new PurchaseExecutor { diamonds = 20, source = id }.ToJson(),
+        StoreProducts.UniversalSorted[0].sku, null, new PurchaseExecutor { diamonds = 20, source = id, internalId = _deeds.Count }.ToJson(),
         new QeltBankTransaction(id, "")));
 
     private void GetKey(string source) => _game.Facade.ChangeTogether(() =>

@@ -50,12 +50,12 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
             SendNotification(OnKeysAdded, gain);
     }
 
-    public void AddTickets(EventTicketType type, int amount, string source)
+    public void AddTickets(EventTicketType type, int amount, string source, string? gainId = null)
     {
         var stacks = proxyData.ticketsReceivingSources;
         if (amount > 0 && !stacks.ContainsKey(type))
             stacks.Add(type, new Stack<ReceivingSourceVO>());
-        if (amount > 0 && Push(stacks[type], amount, source) is { } gain)
+        if (amount > 0 && Push(stacks[type], amount, source, gainId) is { } gain)
         {
             SendNotification(
                 OnTicketsAdded,

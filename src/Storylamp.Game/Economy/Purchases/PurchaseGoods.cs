@@ -16,11 +16,13 @@ internal sealed class PurchaseGoods(IFacade facade)
         if (seller == null && bought.product != PurchasedProductType.Unknown)
             Ovrix.LogError($"There's an unknown product type that's not being processed {(int)bought.product}", "PurchaseExecutor");
         var source = seller == null ? "" : seller.WalletSource ?? bought.source;
-        facade.GetPlayerMonetaryDataProxy().AddDiamonds(bought.diamonds, source, Reason, wasPurchased: true);
-        facade.GetPlayerMonetaryDataProxy().AddKeys(bought.keys, source, Reason);
-        facade.GetEventTicketProxy().AddTickets(EventTicketType.ChoiceTicket, bought.choiceTickets, source, Reason);
-        facade.GetEventTicketProxy().AddTickets(EventTicketType.OutfitTicket, bought.outfitTickets, source, Reason);
-        facade.GetEventTicketProxy().AddTickets(EventTicketType.HairstyleTicket, bought.haircutTickets, source, Reason);
+        // On whichever device they are handed over, these are the same gains.
+        var gain = $"purchase {bought.internalId}";
+        facade.GetPlayerMonetaryDataProxy().AddDiamonds(bought.diamonds, source, Reason, wasPurchased: true, gain);
+        facade.GetPlayerMonetaryDataProxy().AddKeys(bought.keys, source, Reason, gain);
+        facade.GetEventTicketProxy().AddTickets(EventTicketType.ChoiceTicket, bought.choiceTickets, source, Reason, gain);
+        facade.GetEventTicketProxy().AddTickets(EventTicketType.OutfitTicket, bought.outfitTickets, source, Reason, gain);
+        facade.GetEventTicketProxy().AddTickets(EventTicketType.HairstyleTicket, bought.haircutTickets, source, Reason, gain);
         if (bought.hourPasses > 0)
             facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, bought.hourPasses, Reason);
         foreach (var bonus in facade.GetSellersProxy().Bonuses)

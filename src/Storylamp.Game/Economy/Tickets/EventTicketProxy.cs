@@ -23,14 +23,14 @@ public sealed class EventTicketProxy : StorageFileProxy<EventTicketsVO>
     public int GetTicketsAmount(params EventTicketType[] types) => types.Sum(type => proxyData[type]);
 
     /// <summary>Adds tickets and tells how many there are now; an amount of 0 or less adds none.</summary>
-    public int AddTickets(EventTicketType type, int amount, string source, AddCurrencyObjectId recommendationObjectId)
+    public int AddTickets(EventTicketType type, int amount, string source, AddCurrencyObjectId recommendationObjectId, string? gainId = null)
     {
         if (amount <= 0)
             return proxyData[type];
         proxyData[type] = Amounts.Add(proxyData[type], amount);
         Save();
         this.ReportGain(CurrencyOf(type), amount, recommendationObjectId);
-        _tracking.AddTickets(type, amount, source);
+        _tracking.AddTickets(type, amount, source, gainId);
         return proxyData[type];
     }
 
