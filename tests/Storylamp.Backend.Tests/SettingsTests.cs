@@ -83,6 +83,16 @@ public sealed partial class SettingsTests : IDisposable
         Assert.Contains(" Line 3, ", Assert.Single(_slips));
     }
 
+    [Fact]
+    public void A_misspelt_word_is_told_without_the_rest_of_the_file()
+    {
+        Load("{\n  \"remoteConfig\": { \"banner_enabled\": ture },\n  \"faults\": []\n}");
+        var slip = Assert.Single(_slips);
+        Assert.Contains(" Line 2, ", slip);
+        Assert.Contains("ture", slip);
+        Assert.DoesNotContain("faults", slip);
+    }
+
     [Theory]
     [InlineData("today", "2026-03-02T00:00Z")]
     [InlineData("today-2d", "2026-02-28T00:00Z")]

@@ -44,9 +44,12 @@ internal static class SettingsFile
         return reader.Read(file.RootElement.Clone());
     }
 
-    /// <summary>Names the line as editors count it. A missing comma is seen where the next word begins.</summary>
+    /// <summary>
+    /// Names the line as editors count it. A missing comma is seen where the next word begins. Of a misspelt word, the reader
+    /// quotes all that follows it in the file.
+    /// </summary>
     private static string Explain(Exception exception) => exception is JsonException { LineNumber: { } line }
-        ? $"Line {line + 1}, or the end of the one before: {exception.Message.Split(" LineNumber:")[0]}"
+        ? $"Line {line + 1}, or the end of the one before: {exception.Message.Split(" LineNumber:")[0].Split('\n')[0].TrimEnd()}"
         : exception.Message;
 
     private static JsonSerializerOptions Options(TimeProvider clock) => new()
