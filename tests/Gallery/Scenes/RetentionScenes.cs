@@ -2,6 +2,7 @@ using Avalonia.VisualTree;
 using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Scenes;
@@ -11,7 +12,9 @@ public static class RetentionScenes
 {
     public static async Task SignInReward(IFacade facade)
     {
-        await PreparedEconomy.RegisterShop(facade);
+        // Its button leads to the settings.
+        await SettingsScenes.Settings(facade);
+        facade.GetNavigationBarMediator().OnTabChanged(NavigationTab.Books);
         facade.GetBindRewardProxy().proxyData.bindRewardWindowSeenTimes = 1;
         await Load(facade, "UISignInRewardWindow", UISignInRewardWindowMediator.Name);
         facade.GetUISignInRewardWindowMediator().Show();
