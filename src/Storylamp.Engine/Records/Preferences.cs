@@ -17,9 +17,6 @@ public sealed class Preferences(RecordFiles files, string path)
     public int GetInt(string key, int fallback = 0) =>
         int.TryParse(GetText(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
 
-    public float GetFloat(string key, float fallback = 0) =>
-        float.TryParse(GetText(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : fallback;
-
     public void Set(string key, string value)
     {
         if (Values.TryGetValue(key, out var old) && old == value)
@@ -29,8 +26,6 @@ public sealed class Preferences(RecordFiles files, string path)
     }
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
-
-    public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
 
     public void Remove(string key)
     {

@@ -7,7 +7,6 @@ namespace Storylamp.Engine.Tweens;
 public abstract class Tween
 {
     private readonly TaskCompletionSource<bool> _ended = new();
-    private Action? _onStart;
     private Action? _onComplete;
     private double _delay;
     private double _elapsed;
@@ -77,12 +76,6 @@ public abstract class Tween
         return this;
     }
 
-    public Tween OnStart(Action action)
-    {
-        _onStart += action;
-        return this;
-    }
-
     public Tween OnComplete(Action action)
     {
         _onComplete += action;
@@ -123,7 +116,6 @@ public abstract class Tween
         {
             _started = true;
             Begin();
-            _onStart?.Invoke();
         }
         ShowPasses(elapsed - _delay, elapsed >= TotalDuration);
         if (elapsed >= TotalDuration)
