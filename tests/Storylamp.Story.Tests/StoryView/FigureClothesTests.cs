@@ -31,6 +31,19 @@ public sealed class FigureClothesTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Who_comes_back_in_other_clothes_is_never_seen_in_the_old_ones()
+    {
+        var figure = Add(0);
+        figure.Show(_heroine, Paint(SKColors.White, "coat"));
+        _game.RunUntil(() => ColourAt(100) == Colors.White);
+
+        figure.Show(_heroine, Paint(SKColors.Magenta, "gown"));
+        figure.BeginAnew();
+        Assert.NotEqual(Colors.White, ColourAt(100));
+        _game.RunUntil(() => ColourAt(100) == Colors.Magenta);
+    }
+
+    [AvaloniaFact]
     public void Who_is_seen_takes_no_more_memory_than_that()
     {
         Add(0).Show(_heroine);

@@ -186,10 +186,12 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void A_line_of_somebody_unknown_is_logged_and_lets_the_story_go_on()
+    public void A_line_of_somebody_who_has_another_name_since_it_was_saved_can_be_read()
     {
         using var stage = new StoryStage();
         stage.Say("Nobody", "Boo.");
+        stage.Game.RunFor(2);
+        Assert.Contains("Boo.", stage.Game.Screen.Texts);
         Assert.Equal([TextWriter.TypingOrMotionEnded], stage.Game.Heard);
         Assert.Contains(stage.Game.Log, line => line.Contains("Can't find character with name Nobody"));
     }

@@ -73,6 +73,13 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         return light.At((float)(FigureView.CanvasWidth / 2 + (_isOnTheLeft ? -x : x)), (float)((light.y + BackgroundView.PictureHeight / 2 - MainMovingPart.Height) / scale));
     }
 
+    /// <summary>Takes on the look of who is about to come in, so that its pictures can be made.</summary>
+    public void GetReady(string expression, bool instantEmotion)
+    {
+        SetExpression(instantEmotion ? expression : "neutral", isTweened: false, expression);
+        Figure.BeginAnew();
+    }
+
     /// <summary>Says a line, after coming in if need be.</summary>
     public void SetLineAndExpression(string name, string line, string expression, bool instantEmotion, Action onWritten)
     {
@@ -85,7 +92,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             return;
         }
         IsOnStage = true;
-        SetExpression(instantEmotion ? expression : "neutral", isTweened: false, expression);
         FadeIn().OnComplete(() => Begin(expression, instantEmotion, "hears", onWritten));
     }
 
@@ -93,6 +99,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public Tween FadeIn()
     {
         tweens.Kill(MainMovingPart);
+        // They may have other clothes or another light than when they left.
+        Figure.BeginAnew();
         IsVisible = true;
         var pose = Pose.Of(MainMovingPart);
         (pose.X, pose.Y, pose.Scale, MainMovingPart.Opacity) = (FadeOutX, Gait.Depth, Gait.Scale, 0);

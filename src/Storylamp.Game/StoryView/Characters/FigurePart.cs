@@ -23,7 +23,7 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
 
     private bool HasArmsApart => Layers.Exists(layer => layer.Arm != null);
 
-    private double Scale => Bounds.Width / FigureView.CanvasWidth;
+    private double Scale => figure.Bounds.Width / FigureView.CanvasWidth;
 
     /// <param name="look">How somebody looks.</param>
     /// <param name="areEyesShut">Whether they are, whatever the skeleton has them do.</param>
@@ -42,6 +42,14 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
     {
         foreach (var layer in Layers.Select(look.Of))
             Fit(layer);
+    }
+
+    /// <summary>Shows nothing until the pictures of that look are ready.</summary>
+    public void BeginAnew(FigureLook look)
+    {
+        _ready = [];
+        Prepare(look);
+        InvalidateVisual();
     }
 
     /// <summary>Whether any of it is so many pixels away from where the skeleton has it.</summary>

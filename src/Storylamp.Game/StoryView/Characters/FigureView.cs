@@ -104,6 +104,13 @@ public sealed class FigureView : Panel
         Show();
     }
 
+    /// <summary>Forgets how they were seen last, and has the pictures made of how they are now.</summary>
+    public void BeginAnew()
+    {
+        foreach (var part in Parts)
+            part.BeginAnew(_look);
+    }
+
     /// <summary>Makes one of the small movements that people have in common, such as "hears".</summary>
     public void Gesture(string name) => _skeleton?.Gesture(name);
 

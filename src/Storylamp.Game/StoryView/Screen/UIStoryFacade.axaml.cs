@@ -61,13 +61,21 @@ public sealed partial class UIStoryFacade : UIWindow
         if (asset == null)
         {
             Ovrix.LogError("Can't find character with name " + characterName);
-            return false;
+            // A saved chapter begins with a line of before, whose speaker may have another name now.
+            asset = characters.Find(character => character.characterType == CharacterType.Narrator);
         }
+        if (asset == null)
+            return false;
         _isCurrentlyInCharacterTransition = _isSpeakerOnTheWay = true;
         var side = SideOf(asset, showInverted);
         var isSameSpeaker = _characterOnStage?.character?.storyNameId == characterName && side == _lastSide;
         _lastSide = side;
         Send(SmallPanBgCommand, side);
+        var view = ViewOf(asset);
+        var isFree = view != _characterOnStage;
+        // Their pictures are made while the last speaker leaves.
+        if (isFree)
+            GetReady();
         if (isSameSpeaker || _characterOnStage == null)
             Speak();
         else
@@ -76,16 +84,23 @@ public sealed partial class UIStoryFacade : UIWindow
 
         void Speak()
         {
-            var view = ViewOf(asset);
-            if (view != PlayerCommon)
-                view.SetCharacter(asset);
-            view.SetViewInverted(showInverted, GameView.GetFacade(this)?.GetStoryBackgrounds().GetCurrentLight());
+            if (!isFree)
+                GetReady();
             _characterOnStage = view;
             view.HasChoices = _pendingChoices != null;
             view.SetLineAndExpression(displayName, message, expression, instantEmotion, OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
             if (_pendingChoices is { } choices)
                 TellChoices(choices);
+        }
+
+        void GetReady()
+        {
+            if (view != PlayerCommon)
+                view.SetCharacter(asset);
+            view.SetViewInverted(showInverted, GameView.GetFacade(this)?.GetStoryBackgrounds().GetCurrentLight());
+            if (!view.IsOnStage)
+                view.GetReady(expression, instantEmotion);
         }
     }
 
