@@ -8,6 +8,7 @@ export const panels = {
   neckline: (x, h, z) => z > 0 && across(x, 0, (h - 330) * 0.45),
   shirt: (x, h, z) => z > 0 && across(x, 0, gap(h)),
   lapels: (x, h, z) => z > 0 && h > 210 && across(x, gap(h), gap(h) + Math.min((h - 210) * 0.42, 62) - (Math.abs(h - 440) < 7 ? 16 : 0)),
+  waistcoat: (x, h, z) => h < 540 && across(x, z > 0 ? Math.max(0, h - 270) * 0.3 : 0, 118 + Math.max(0, 400 - h)),
   inside: (x, h, z) => z > 0 && across(x, 0, wide(h)),
   bodice: (x, h) => h > 130 && h < 372,
   // What a shirt or a blouse is tucked into.

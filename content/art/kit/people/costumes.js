@@ -8,7 +8,7 @@ import { elias } from './elias.js';
 import { frost } from './frost.js';
 import { hana } from './hana.js';
 import { jonah } from './jonah.js';
-import { apron } from './mira.js';
+import { apron, mira } from './mira.js';
 import { arms, collar, neck, trunk } from './parts.js';
 import { vane } from './vane.js';
 import { vivienne } from './vivienne.js';
@@ -32,7 +32,24 @@ function shirt(p, person) {
   for (const y of [740, 830]) p.ellipse(452, y, 6, 6, white.dark);
 }
 
+/** A waistcoat, and the shirt's collar above it. */
+function overShirt(p, tone) {
+  const half = [[352, 580, 'c'], [318, 588, 'c'], [284, 700], [258, 830], [254, 1000], [256, 1220, 'c'], [462, 1220, 'c'], [460, 826, 'c'], [396, 700]];
+  cloth(p, tone, mirror(half, 451), { fill: tone.base, shades: [farSide], folds: [[[600, 1000], [550, 1040], [500, 1046]]] });
+  cloth(p, tone, half, { folds: [[[296, 1000], [350, 1040], [400, 1046]]], rim: false });
+  for (const y of [860, 950, 1040, 1130]) { p.ellipse(450, y + 3, 9, 9, tone.dark); p.ellipse(449, y, 8, 8, '#8E8AA8'); p.ellipse(446, y - 2, 3, 3, '#D9D5EE'); }
+  collar(p, white, leaf);
+}
+
 const leaf = [[388, 512, 'c'], [360, 546], [340, 612], [402, 656, 'c'], [414, 610], [404, 560]];
+
+const soaked = { ...elias.tone, base: '#2A1A18', dark: '#170E10', light: '#4A3430', shine: '#B9C6D6' };
+
+/** Water on a face. */
+function drops(p) {
+  for (const [x, y, r] of [[374, 306, 5], [470, 268, 4], [420, 272, 5], [444, 300, 4], [396, 290, 3], [350, 392, 5], [437, 398, 4]])
+    p.fill([[x, y - r * 2.8, 'c'], [x + r, y], [x, y + r], [x - r, y]], '#EAF4FF', { opacity: 0.85 });
+}
 
 /** Ansel's, as it sits on his head. */
 function hat(p) {
@@ -83,11 +100,7 @@ export const costumes = {
     },
     body(p, pose) {
       shirt(p, this);
-      const half = [[352, 580, 'c'], [318, 588, 'c'], [284, 700], [258, 830], [254, 1000], [256, 1220, 'c'], [462, 1220, 'c'], [460, 826, 'c'], [396, 700]];
-      cloth(p, waistcoat, mirror(half, 451), { fill: waistcoat.base, shades: [farSide], folds: [[[600, 1000], [550, 1040], [500, 1046]]] });
-      cloth(p, waistcoat, half, { folds: [[[296, 1000], [350, 1040], [400, 1046]]], rim: false });
-      for (const y of [860, 950, 1040, 1130]) { p.ellipse(450, y + 3, 9, 9, waistcoat.dark); p.ellipse(449, y, 8, 8, '#8E8AA8'); p.ellipse(446, y - 2, 3, 3, '#D9D5EE'); }
-      collar(p, white, leaf);
+      overShirt(p, waistcoat);
       for (const [x, y, r] of [[350, 640, 26], [572, 660, 20], [420, 700, 14]]) p.ellipse(x, y, r, r * 0.6, '#3A2E36', { opacity: 0.3, blur: 6 });
       arms(p, this, white, pose, { bare: true, pocket: waistcoat });
     },
@@ -147,18 +160,47 @@ export const costumes = {
   // He takes his headphones off for the dead.
   jonah_bare: { ...jonah, bare: true },
 
+  // The harbour runs out of him.
+  elias_soaked: { ...elias, tone: soaked, marks(p) { p.inside(outline(this), () => drops(p)); } },
+
   // The sea has been at him, and a beam.
   elias_wet: {
-    ...elias,
-    tone: { ...elias.tone, base: '#2A1A18', dark: '#170E10', light: '#4A3430', shine: '#B9C6D6' },
+    ...elias, tone: soaked,
     marks(p) {
       p.inside(outline(this), () => {
         p.glow(506, 286, 34, 26, '#C2453C', 0.5);
         p.brush([[484, 276], [504, 284], [524, 298]], '#8E1F26', 8, t => Math.sin(Math.PI * t));
         p.brush([[516, 292], [524, 318], [534, 352], [532, 380]], '#A82A30', 6, t => 1 - 0.7 * t);
-        for (const [x, y, r] of [[374, 306, 5], [470, 268, 4], [420, 272, 5], [444, 300, 4], [396, 290, 3], [350, 392, 5], [437, 398, 4]])
-          p.fill([[x, y - r * 2.8, 'c'], [x + r, y], [x, y + r], [x - r, y]], '#EAF4FF', { opacity: 0.85 });
+        drops(p);
       });
+    },
+  },
+
+  elias_wedding: {
+    ...elias,
+    body(p, pose) {
+      shirt(p, this);
+      overShirt(p, { base: '#3F6B62', dark: '#23423F', light: '#6C9C8E', weave: 'tweed' });
+      arms(p, this, white, pose, { bare: true, pocket: { base: '#2F2B45', dark: '#1E1B30', light: '#4A4464' } });
+      // A shaving from his floor, for a flower.
+      p.stroke([[556, 724], [560, 760]], '#5F8A58', 6);
+      for (const [r, tone] of [[24, '#9A5C34'], [21, '#F6CF98'], [14, '#9A5C34'], [11, '#F6CF98'], [5, '#9A5C34']]) p.ellipse(555, 708, r, r * 0.92, tone);
+    },
+  },
+
+  mira_wedding: {
+    ...mira,
+    body(p, pose) {
+      const dress = { base: '#2C7F86', dark: '#174C5C', light: '#62B8B4', weave: 'flowers', trim: '#FFE2A0' }, sash = { base: '#E8A92F', dark: '#B4741F', light: '#FFD067' };
+      neck(p, this);
+      cloth(p, dress, trunk(false, [[336, 572, 'c'], [378, 640], [451, 672], [524, 640], [566, 572, 'c']]), {
+        shades: [[[620, 600], [574, 740], [560, 900], [580, 1220], [680, 1220], [680, 600]]], folds: [[[318, 800], [370, 846], [430, 850]], [[586, 800], [530, 846], [480, 850]], [[380, 980], [366, 1090], [350, 1216]], [[520, 980], [534, 1090], [548, 1216]]],
+      });
+      p.stroke([[340, 580], [378, 642], [451, 674], [524, 642], [562, 580]], '#FFF1DC', 9);
+      cloth(p, sash, [[318, 900, 'c'], [451, 922], [584, 900, 'c'], [592, 962, 'c'], [451, 986], [310, 962, 'c']], { from: [320, 900], to: [590, 980], rim: false, folds: [[[330, 924], [451, 944], [574, 924]], [[326, 946], [451, 966], [580, 946]]], width: 6 });
+      // Beads that were somebody's grandmother's.
+      for (let t = -1; t <= 1.01; t += 0.2) p.ellipse(451 + t * 62, 622 - t * t * 48, 8, 8, p.radial(448 + t * 62, 619 - t * t * 48, 10, [0, '#FFFFFF'], [1, '#D98A8E']));
+      arms(p, this, dress, pose, { bare: true });
     },
   },
 

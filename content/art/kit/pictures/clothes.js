@@ -18,5 +18,6 @@ export const clothes = {
   tomas: { tone: { base: '#6B6F58', dark: '#3F4438', light: '#9A9D80', weave: 'tweed' }, collar: 'roll', trim: { base: '#C9B79A', dark: '#8C7A66', light: '#E9DCC4' } },
   theo: { tone: { base: '#2A2A3D', dark: '#181828', light: '#4C4C66' }, sleeves: 0.9, cuff: { base: '#3A3A52', dark: '#181828' }, collar: 'shirt', trim: { base: '#36364C', dark: '#12121E', light: '#5C5C78' } },
   oilskin: { tone: { base: '#EDB12E', dark: '#B5791F', light: '#FFD967' }, collar: 'hood', trim: { base: '#F6C445', dark: '#B5791F', light: '#FFE58C' }, panels: { inside: { base: '#34456F', dark: '#222F52' } } },
+  elias_wedding: { tone: { base: '#F1EEF6', dark: '#B9B1CC', light: '#FFFFFF' }, collar: 'shirt', sleeves: 0.84, panels: { waistcoat: { base: '#3F6B62', dark: '#23423F', light: '#6C9C8E', weave: 'tweed' } } },
   elias: { tone: navy, collar: 'roll', sleeves: 0.84 },
 };

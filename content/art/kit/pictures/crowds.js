@@ -1,5 +1,5 @@
 import { crowd } from '../crowd.js';
-import { ballroomChair, harbourFog, pavement, woodenChair } from './near.js';
+import { ballroomChair, fishBoxes, harbourFog, pavement, woodenChair } from './near.js';
 
 const night = [0.62, 0.56, 0.86], glad = ['glad', 'glad', 'glad', 'calls'];
 const waving = [['waves', 'hangs'], ['hangs', 'waves high'], ['waves low', 'pocket'], ['waves high', 'waves'], ['round', 'waves'], ['hip', 'waves'], ['mouth', 'waves high']];
@@ -31,6 +31,17 @@ export const crowds = {
   // This time nobody has their back to the boat.
   'crowd/kettles': { draw: s => quayInFog(s, { back: true }) },
   'crowd/moored': { draw: s => quayInFog(s, { isEmpty: true, feelings: glad, turn: x => (810 - x) / 900 }) },
+
+  // They're standing behind the fish boxes, all of them, in their wedding clothes.
+  'unlit/boxes': { draw(s) {
+    s.place('unlit/harbor.svg', {}, () => {
+      crowd(s.p, [
+        { y: 1200, size: 0.36, groups: [[20, 640, 9], [700, 1600, 13]], light: [0.56, 0.5, 0.8] },
+        { y: 1262, size: 0.42, groups: [[60, 560, 6], [640, 980, 4], [1060, 1570, 6]], light: [0.68, 0.6, 0.88] },
+      ], { seed: 14, does: still, turn: x => (810 - x) / 900, coats: ['#F0C8D0', '#E8B24C', '#5FA8A4', '#D8606A', '#F2E6D8', '#8E6BD6', '#2E3050', '#C9508C'], hems: ['dress', 'jacket', 'dress', 'long'], dress: () => ({ neckerchief: undefined }) });
+      s.p.lit([0.62, 0.54, 0.8], () => fishBoxes(s.p));
+    });
+  } },
 
   // With their backs to the hill.
   'unlit/memorial': { draw(s) {

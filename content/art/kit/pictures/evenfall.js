@@ -16,7 +16,47 @@ function glass(p, [x, y]) {
   });
 }
 
+/** A table of the dining car under its linen, on the left of the aisle; `near` is 1 for the row next to us, and less for those behind it. */
+function diningTable(p, near) {
+  const at = (out, down, far = 1) => [810 - out * near * far, 745 + down * near * far, 'c'], linen = { base: '#F3E4DC', dark: '#9C7C9C', light: '#FFFBF0' };
+  const side = [at(270, 430), at(270, 430, 0.8), at(270, 590, 0.8), at(270, 640)];
+  p.fill([at(262, 720), at(262, 720, 0.8), at(900, 720, 0.8), at(900, 720)], '#140A1E', { opacity: 0.5, blur: 12 });
+  cloth(p, linen, side, { fill: linen.dark, rim: false });
+  const front = [at(900, 430), at(270, 430), at(270, 640), ...[350, 430, 510, 590, 670, 750, 830].map((out, i) => at(out, i % 2 ? 648 : 626).slice(0, 2)), at(900, 640)];
+  cloth(p, linen, front, { fill: p.linear(0, at(0, 430)[1], 0, at(0, 640)[1], [0, '#E2CBCB'], [1, '#A5849F']), rim: false, folds: [340, 430, 520, 610, 700].map(out => [at(out, 450).slice(0, 2), at(out + 6, 540).slice(0, 2), at(out, 630).slice(0, 2)]), width: 9 });
+  p.fill([at(900, 430), at(270, 430), at(270, 430, 0.8), at(900, 430, 0.8)], p.linear(...at(270, 430).slice(0, 2), ...at(640, 400).slice(0, 2), [0, linen.base], [1, linen.light]));
+  p.stroke([at(900, 430), at(270, 430), at(270, 430, 0.8)], '#FFFFFF', 4 * near, { opacity: 0.8 });
+}
+
+/** A little brass lamp with a pleated shade. */
+function tableLamp(p, [x, y]) {
+  p.glow(x, y - 130, 250, 230, '#FFC978', 0.6);
+  p.group({ transform: `translate(${x} ${y})` }, () => {
+    p.ellipse(4, 2, 44, 10, '#6E4A5C', { opacity: 0.5 });
+    p.fill([[-34, 0], [-12, -14], [-6, -40], [-7, -96, 'c'], [7, -96, 'c'], [6, -40], [12, -14], [34, 0], [0, 8]], p.linear(-30, 0, 30, 0, [0, '#F7D68A'], [1, '#8A5630']));
+    p.fill([[-38, -184, 'c'], [38, -184, 'c'], [66, -92, 'c'], [0, -80], [-66, -92, 'c']], p.linear(0, -184, 0, -86, [0, '#F4A46A'], [1, '#FFF0BC']));
+    for (const k of [-2, -1, 0, 1, 2]) p.stroke([[k * 14, -182], [k * 25, -88 + Math.abs(k) * -2]], '#E58C5C', 3, { opacity: 0.5 });
+    p.stroke([[-66, -92], [0, -80], [66, -92]], '#FFF8DC', 5);
+  });
+}
+
 export const evenfall = {
+  // There's white linen, and a little lamp for every table, and nobody who cooks.
+  'train/dining': { draw(s) {
+    const { p } = s;
+    s.place('train/car.svg', {}, () => {
+      // On a hook by the kitchen hangs a white jacket.
+      p.fill([[716, 716, 'c'], [736, 706], [756, 716, 'c'], [764, 760, 'c'], [754, 762, 'c'], [753, 784, 'c'], [719, 784, 'c'], [718, 762, 'c'], [708, 760, 'c']], '#F4E6DC');
+      p.stroke([[736, 712], [736, 782]], '#A98A98', 3);
+      for (const side of ['translate(0 0)', 'translate(1620 0) scale(-1 1)']) p.group({ transform: side }, () => {
+        p.inside([[598, 700, 'c'], [810, 700, 'c'], [810, 1400, 'c'], [598, 1400, 'c']], () => { for (const near of [0.53, 0.61, 0.76]) diningTable(p, near); });
+        diningTable(p, 1.05);
+        tableLamp(p, [388, 1150]);
+        soup(p, [452, 1172], 0.42);
+      });
+    });
+  } },
+
   // They take the repeat.
   'linden/waltz': { light: [0.9, 0.88, 1], draw(s) {
     s.place('linden/platform.svg', { zoom: 1.25, at: [760, 800], blur: 4 });

@@ -150,10 +150,47 @@ function shed(p, isNight) {
   for (const [x, y] of [[350, 1290], [560, 1300], [840, 1270], [980, 1310], [1240, 1262]]) p.group({ transform: `translate(${x} ${y}) scale(0.8 0.4)` }, () => leaves(p, [0, 0], [90, 40], 6, x));
 }
 
+/** The pond at night: the moon lies in it, and behind it there's a light in the shed. */
+function pond(p) {
+  sky(p, true, [900, 300]);
+  p.path('M0 800Q400 700 820 750T1620 720V1000H0Z', '#3E6C8C');
+  grass(p, 860, ['#3E8088', '#24546E', '#141E4A']);
+  p.lit([0.5, 0.54, 0.84], () => {
+    p.path('M400 790H560V902H400Z', wood.base);
+    p.path('M380 796L408 734H552L580 796Z', '#8E5E5A');
+  });
+  p.path('M440 824H484V862H440Z', '#FFDC94');
+  p.glow(462, 843, 150, 130, '#FFC970', 0.6);
+  const water = [[180, 1120], [330, 1010], [640, 960], [980, 958], [1300, 1000], [1480, 1100], [1420, 1240], [1130, 1330], [760, 1350], [380, 1290]];
+  p.fill(water.map(([x, y]) => [x, y + 16]), '#10183E', { opacity: 0.8 });
+  p.fill(water, p.linear(0, 950, 0, 1350, [0, '#8FB0DC'], [0.4, '#4C62A8'], [1, '#1C2260']));
+  p.inside(water, () => {
+    // All that stands on the other side hangs in it, upside down.
+    p.path('M0 940H1620V1000Q1200 1046 820 1012T0 1030Z', '#2C5878', { opacity: 0.7 });
+    p.glow(900, 1150, 230, 190, '#F4E6FF', 0.55);
+    p.ellipse(900, 1140, 92, 66, '#FBE8D4', { opacity: 0.92 });
+    for (const [y, w] of [[1100, 60], [1126, 120], [1152, 90], [1180, 130], [1208, 70], [1238, 100]]) p.stroke([[900 - w, y], [900, y + 4], [900 + w, y]], '#4C62A8', 6, { opacity: 0.75 });
+    p.glow(470, 1052, 60, 70, '#FFC970', 0.7);
+    // Where a hand goes in, the rings go out.
+    for (const k of [1, 1.9, 3, 4.3]) p.ellipse(700, 1262, +(46 * k).toFixed(0), +(13 * k).toFixed(0), 'none', { stroke: '#D6E8FF', strokeWidth: +(6 - k).toFixed(1), opacity: +(0.85 - k * 0.14).toFixed(2) });
+    const random = dice(23);
+    for (let i = 0; i < 26; i++) { const x = 220 + random() * 1180, y = 990 + random() * 300, w = 20 + random() * 50; p.stroke([[x, y], [x + w, y]], '#C8DCF8', 3, { opacity: 0.4 }); }
+  });
+  const random = dice(41);
+  for (const [from, to, y] of [[210, 330, 1050], [1290, 1460, 1050], [300, 440, 1312], [1120, 1330, 1318]])
+    for (let i = 0; i < 13; i++) { const x = from + (to - from) * random(), high = 60 + random() * 110, lean = (random() - 0.5) * 40; p.brush([[x, y + random() * 20], [x + lean * 0.3, y - high * 0.6], [x + lean, y - high]], i % 3 ? '#2E6878' : '#5FA8A4', 8, t => 1 - 0.9 * t); }
+  branch(p, [[1680, 640], [1480, 520], [1290, 470], [1130, 500]], 56);
+  branch(p, [[1440, 510], [1340, 380], [1230, 320]], 28);
+  leaves(p, [1350, 400], [300, 230], 150, 6, 5);
+  leaves(p, [300, 70], [430, 130], 100, 9, 2);
+  for (const [x, y] of [[560, 1060], [1130, 1090], [1010, 1280], [420, 1190]]) p.group({ transform: `translate(${x} ${y}) scale(0.7 0.3)` }, () => leaves(p, [0, 0], [70, 40], 4, x));
+}
+
 /** Nearer views of the glass orchard. */
 export const glassOrchard = {
   'orchard/gate': { draw: s => s.ground(() => gate(s.p)) },
   'orchard/gate_night': { draw: s => s.ground(() => gate(s.p, true)) },
+  'orchard/pond': { draw: s => s.ground(() => pond(s.p)) },
   'orchard/shed': { draw: s => s.ground(() => shed(s.p)) },
   'orchard/shed_night': { draw: s => s.ground(() => shed(s.p, true)) },
 };

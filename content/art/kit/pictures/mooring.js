@@ -189,7 +189,7 @@ export const mooring = {
   // He walks you round the boathouse in time to the music, looking straight ahead.
   'carry/carry': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
-    s.held('carry/carry', { him: { who: elias, wears: clothes.elias, glad: true }, her: { wears: wardrobe, glad: true } });
+    s.held('carry/carry', { him: { who: elias, wears: clothes.elias_wedding, glad: true }, her: { wears: wardrobe, glad: true } });
     s.sink();
   } },
 

@@ -199,6 +199,23 @@ export function boxes(p, [x, y], size = 1) {
   });
 }
 
+/** Boxes of fish in a long heap on the quay, high enough to hide behind. */
+export function fishBoxes(p) {
+  const random = dice(6);
+  p.path('M-20 1330H1640V1352H-20Z', '#140E2A', { opacity: 0.6, filter: `url(#${p.blur(9)})` });
+  for (const [row, y] of [1176, 1258].entries()) for (let x = -60 - row * 70; x < 1640; x += 186) {
+    const lower = row ? 0 : Math.floor(random() * 3) * 3, tone = ['#C08A58', '#A8744C', '#CE9C68', '#5F8EA8'][Math.floor(random() * 4)], u = x + random() * 12;
+    if (!row && random() < 0.16) continue;
+    p.group({ transform: `translate(${u.toFixed(0)} ${y + lower}) rotate(${(random() * 3 - 1.5).toFixed(1)})` }, () => {
+      // Tails look out at the top.
+      if (!row) for (const k of [34, 78, 122]) p.fill([[k, 8, 'c'], [k - 4, -14], [k - 20, -32, 'c'], [k + 2, -24], [k + 20, -36, 'c'], [k + 9, -12], [k + 12, 8, 'c']], p.linear(0, -34, 0, 8, [0, '#DCE6F0'], [1, '#7F92B0']));
+      p.path('M0 0H174V80H0Z', '#3A2434');
+      for (const v of [2, 29, 56]) { p.path(`M0 ${v}H174V${v + 23}H0Z`, tone); p.path(`M0 ${v}H174V${v + 4}H0Z`, '#FFE3BC', { opacity: 0.45 }); }
+      for (const k of [4, 152]) p.path(`M${k} 0H${k + 18}V80H${k}Z`, '#7A4E3A');
+    });
+  }
+}
+
 /** The underside of a black umbrella over us and whoever holds it, who stands on the right. */
 export function umbrella(p) {
   const silk = { base: '#332E4E', dark: '#17142C', light: '#5D5684' }, top = [930, 116];

@@ -66,6 +66,19 @@ function confession(p, [x, y], angle, size) {
 }
 
 export const velvet = {
+  // It was white and wet and smooth, and about as big as a mouth.
+  'booth/plaster': { draw(s) {
+    s.place('booth/hole.svg', {}, () => {
+      const { p } = s, [x, y] = [984, 936], wet = [[-44, -6], [-34, -32], [-4, -42], [30, -34], [46, -8], [40, 22], [16, 38], [-18, 36], [-40, 18]].map(([u, v]) => [x + u, y + v]);
+      p.fill(wet.map(([u, v]) => [u + 3, v + 6]), '#2E1026', { opacity: 0.5, blur: 4 });
+      p.fill(wet, p.linear(x - 40, y - 40, x + 40, y + 40, [0, '#FFFFFF'], [0.55, '#EFE6EA'], [1, '#BBA6B8']));
+      for (const [v, w] of [[-20, 26], [-4, 34], [14, 28]]) p.stroke([[x - w, y + v + 5], [x, y + v - 4], [x + w, y + v + 3]], '#CDBCCB', 3, { opacity: 0.7 });
+      p.brush([[x - 30, y - 14], [x - 16, y - 28], [x + 8, y - 32]], '#FFFFFF', 9);
+      // Some of it is on the skirting board and the floor.
+      for (const [u, v, r] of [[-10, 74, 5], [14, 96, 4], [4, 196, 8], [-30, 208, 6], [34, 214, 5]]) p.ellipse(x + u, y + v, r * 1.5, r * 0.8, '#EFE6EA');
+    });
+  } },
+
   // A hundred and sixteen tapes, and he has numbered them.
   'club/boxes': { light: [0.86, 0.78, 0.86], draw(s) {
     s.place('club/closed.svg');

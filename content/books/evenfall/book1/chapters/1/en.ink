@@ -97,6 +97,10 @@ Player: What have you left behind, Hana? # fe_neutral
 Narrator: She punches a hole in your ticket. It's shaped like a little house.
 Hana_cap: I'm staff. # fe_neutral
 Marlow: That's what I wrote down, too. Then I underlined it. # fe_neutral
+-> dining_car
+
+=== dining_car ===
+CMD FadeToBG dining_car
 -> dining
 
 === dining ===
@@ -126,7 +130,11 @@ Marlow: You don't look like somebody who's on the wrong train. They're angry, as
     Player: What? # fe_neutral
     Marlow: Slippers. Tartan. In the snow. # fe_neutral
     Narrator: You both look under the table. He's wearing brown shoes. He looks a bit disappointed.
-- -> goose_stop
+- -> next_stop
+
+=== next_stop ===
+CMD FadeToBG train_car
+-> goose_stop
 
 === goose_stop ===
 Hana_cap: 01.00. Next stop: a farmyard, behind the barn. It's a Sunday in 1944. The doors will open on the left. # fe_neutral

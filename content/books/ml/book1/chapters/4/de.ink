@@ -159,7 +159,7 @@ Narrator: Er zieht die Handschuhe aus. Er faltet sie. Er legt einen Finger auf e
 Narrator: Der erste Akkord ist falsch. „Ich bitte um Verzeihung“, sagt er zum Klavier.
 CMD PlayMusic warm_evening
 Narrator: Und dann ist er nicht mehr falsch. Hinter dir stellt jemand ein Tablett ab.
-Elias: Das ist nicht das Klavier, das ich getragen hab. # fe_surprised
+Elias_wedding: Das ist nicht das Klavier, das ich getragen hab. # fe_surprised
 Narrator: Doch, das ist es. Es hat zwei tote Tasten und einen Fuß aus Treibholz. Die Tasten hat er schon gefunden. Er spielt um sie herum.
 Narrator: Die alte Mrs Frost kommt herein, an beiden Stöcken. Der Zahlmeister wartet unter einer Girlande aus Signalflaggen. Sie bedeuten: „Benötige Schlepper“.
 Narrator: „In guten wie in schlechten Tagen“, sagt der Pfarrer. Er steht auf einer trockenen Planke, mit etwas Abstand zu allem.
@@ -168,10 +168,10 @@ Frost: Für welchen Fall? # fe_neutral
 Purser: Für jeden Fall. # fe_shy
 Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite.
 Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft.
-Mira: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad
+Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad
 Tilda: Die hat ihrs hinter sich. # fe_neutral
 Narrator: Dann werden die Tische weggeschoben. Der Mann am Klavier sieht sich um, ob vielleicht ein anderer aufhört. Niemand hört auf.
-Mira: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab Soße auf den Schuhen! # fe_happy
+Mira_wedding: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab Soße auf den Schuhen! # fe_happy
 * [FREE c4_elias Elias auffordern]
     ~ danced = "elias"
     ~ elias += 1
@@ -186,18 +186,18 @@ Mira: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab Soße auf
 
 === with_elias ===
 Player: Tanz mit mir. # fe_shy
-Elias: Ich tanze nicht. # fe_neutral
+Elias_wedding: Ich tanze nicht. # fe_neutral
 Player: Was machst du dann auf Hochzeiten? # fe_neutral
-Elias: Ich trage. # fe_neutral
+Elias_wedding: Ich trage. # fe_neutral
 Narrator: Er überlegt. Du siehst den Einfall kommen, und wie er ihn von unten ansieht, ob er morsch ist.
 CMD FadeToBG moment_carry
 Narrator: Dann hebt er dich hoch, ganz einfach, einen Arm unter deinen Knien. Er geht mit dir im Takt durchs Bootshaus und sieht dabei geradeaus.
 CMD FadeToBG boathouse_wedding
 Player: Elias. Alle gucken. # fe_shy
-Elias: Die gucken zum Klavier. # fe_neutral
+Elias_wedding: Die gucken zum Klavier. # fe_neutral
 Narrator: Tun sie nicht. Die Haddad-Vettern fangen an zu klatschen.
 Player: Ich könnte laufen. # fe_happy
-Elias: Ich weiß. # fe_happy
+Elias_wedding: Ich weiß. # fe_happy
 Narrator: Er dreht zwei Runden und eine langsame. Er stellt dich ab wie Glas und hält dich am Ellbogen, bis er sicher ist, dass du stehst.
 -> cake
 
@@ -240,9 +240,9 @@ Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy
 Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst.
 Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an.
-Mira: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy
+Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy
 Player: Was ist drin? # fe_surprised
-Mira: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war’s eine Plombe, aber die hat er zurückgekriegt. # fe_happy
+Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war’s eine Plombe, aber die hat er zurückgekriegt. # fe_happy
 * [FREE c4_corner Die Ecke mit dem Zuckeranker]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Etwas klirrt an deinem Zahn. Du nimmst es so leise wie möglich heraus. Die Schwester des Zahlmeisters hat es gesehen und fängt an zu klatschen.
@@ -259,7 +259,7 @@ Jonah: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_sh
 Narrator: Er steht in der Tür, die Kopfhörer um den Hals. Der Wind kommt an ihm vorbei herein und bläst die Hälfte der Laternen aus.
 Jonah: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_surprised
 Narrator: Der Saal braucht eine Weile, um sich umzudrehen. Sechzig Stühle knarren, einer nach dem anderen.
-Mira: Und wer ist dann der da? # fe_surprised # instant_emotion
+Mira_wedding: Und wer ist dann der da? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
 Narrator: Er ist aufgestanden. Er hat Kuchen in der Hand und sucht einen Platz dafür.
 Ansel: Ich habe versucht, es zu sagen. Am Kai. Es tut mir außerordentlich leid. Es hat mir sehr gefallen. # fe_shy
@@ -286,22 +286,22 @@ Narrator: Ansel Moon hat sich wieder hingesetzt, mitten zwischen all die Stühle
     -> nocturne
 
 === outside ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_boxes
 CMD PlayMusic night_water
 Narrator: Sie stehen hinter den Fischkisten, alle miteinander, in Hochzeitskleidern. Es hat angefangen zu stürmen.
-Mira: Ich hab ihn am Ärmel gezogen! Ich hab ihm [i]Kuchen[/i] gegeben! „Seemanns Abschied“ sollte er spielen, vor den [i]Witwen![/i] # fe_surprised
+Mira_wedding: Ich hab ihn am Ärmel gezogen! Ich hab ihm [i]Kuchen[/i] gegeben! „Seemanns Abschied“ sollte er spielen, vor den [i]Witwen![/i] # fe_surprised
 Corvin: Er wird die Schiffspapiere wollen. Dann die Zahlungen. Er wird überaus nett sein. Das sind sie immer, bevor sie rechnen. # fe_sad
-Elias: An einem Tag kann er nicht viel machen. # fe_neutral
+Elias_wedding: An einem Tag kann er nicht viel machen. # fe_neutral
 Jonah: Es ist nicht ein Tag. Ich habe die Vorhersage. Aus Island kommt ein Sturm, und er bringt die Familie mit. # fe_sad
 Jonah: Die Fähre bleibt bis Sonntag im Hafen. Er kann nicht weg. # fe_sad
 Narrator: Dem hört ihr alle eine Weile zu. Hinter den Brettern, im leeren Bootshaus, hat jemand angefangen, Stühle zu stapeln. Er macht es sehr ordentlich.
-Mira: Er räumt auf. Oh, wie furchtbar. Er ist [i]nett.[/i] # fe_sad
+Mira_wedding: Er räumt auf. Oh, wie furchtbar. Er ist [i]nett.[/i] # fe_sad
 Tilda: Jemand muss mit ihm reden. # fe_neutral
 Narrator: Du merkst, dass um dich herum mehr Platz ist. Vierhundert Leute sind einen Schritt zurückgetreten.
 Player: Ich? Ich bin seit drei Tagen hier! # fe_surprised
 Tilda: Eben. Du weißt nichts. Bleib so. # fe_neutral
 Narrator: Elias legt dir seinen Mantel um. Für den Kragen braucht er etwas länger, als ein Kragen braucht.
-Elias: Ich bin am Fenster. Zehn vor zehn. # fe_neutral
+Elias_wedding: Ich bin am Fenster. Zehn vor zehn. # fe_neutral
 -> uphill
 
 === nocturne ===

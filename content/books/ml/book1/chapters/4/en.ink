@@ -159,7 +159,7 @@ Narrator: He takes off his gloves. He folds them. He puts one finger on one key,
 Narrator: The first chord is wrong. "I beg your pardon," he says, to the piano.
 CMD PlayMusic warm_evening
 Narrator: And then it isn't wrong any more. Behind you somebody puts down a tray.
-Elias: That's not the piano I carried. # fe_surprised
+Elias_wedding: That's not the piano I carried. # fe_surprised
 Narrator: It is, though. It has two dead keys and a foot made of driftwood. He has found out about the keys already. He's playing round them.
 Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if you can read them, "I require a tug".
 Narrator: "In sickness and in health," says the vicar, who's standing on a dry plank, at some distance from everything.
@@ -168,10 +168,10 @@ Frost: In case of what? # fe_neutral
 Purser: In case of anything. # fe_shy
 Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page.
 Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too.
-Mira: If she'd cry, I could cry! Why doesn't she cry? # fe_sad
+Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad
 Tilda: She's done hers. # fe_neutral
 Narrator: Then they push the tables back. The man at the piano looks round, in case someone else is going to stop. Nobody does.
-Mira: Don't stand there! Someone's going to have to dance first, and I've got gravy on my shoes! # fe_happy
+Mira_wedding: Don't stand there! Someone's going to have to dance first, and I've got gravy on my shoes! # fe_happy
 * [FREE c4_elias Ask Elias]
     ~ danced = "elias"
     ~ elias += 1
@@ -186,18 +186,18 @@ Mira: Don't stand there! Someone's going to have to dance first, and I've got gr
 
 === with_elias ===
 Player: Dance with me. # fe_shy
-Elias: I don't dance. # fe_neutral
+Elias_wedding: I don't dance. # fe_neutral
 Player: What do you do at weddings? # fe_neutral
-Elias: I carry. # fe_neutral
+Elias_wedding: I carry. # fe_neutral
 Narrator: He thinks about it. You can see the idea come, and him look at it from below, for rot.
 CMD FadeToBG moment_carry
 Narrator: Then he picks you up, quite simply, one arm under your knees. He walks you round the boathouse in time to the music, looking straight ahead.
 CMD FadeToBG boathouse_wedding
 Player: Elias. Everybody's watching. # fe_shy
-Elias: They're watching the piano. # fe_neutral
+Elias_wedding: They're watching the piano. # fe_neutral
 Narrator: They aren't. The Haddad cousins have started to clap.
 Player: I could walk. # fe_happy
-Elias: I know. # fe_happy
+Elias_wedding: I know. # fe_happy
 Narrator: He does two rounds, and a slow one. When he puts you down, he does it like glass, and holds on to your elbow until he's sure you'll stand.
 -> cake
 
@@ -240,9 +240,9 @@ Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy
 Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve.
 Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake.
-Mira: Cake! There's something in it, so bite like a lady. # fe_happy
+Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy
 Player: What's in it? # fe_surprised
-Mira: Luck. One slice has luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
+Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
 * [FREE c4_corner The corner, with the sugar anchor]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Something clinks on your tooth. You take it out as quietly as you can. The purser's sister has seen it, and starts to applaud.
@@ -259,7 +259,7 @@ Jonah: I'm so sorry! I've got something to say, and I'm going to say it too loud
 Narrator: He's standing in the door with his headphones round his neck. The wind comes in past him and puts out half the lanterns.
 Jonah: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_surprised
 Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other.
-Mira: Then who's that? # fe_surprised # instant_emotion
+Mira_wedding: Then who's that? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
 Narrator: He has stood up, with cake in one hand, and he's looking for a place to put it down.
 Ansel: I did try to say so. On the quay. I'm extremely sorry. I've enjoyed it very much. # fe_shy
@@ -286,22 +286,22 @@ Narrator: Ansel Moon has sat down again, in the middle of all those chairs. He's
     -> nocturne
 
 === outside ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_boxes
 CMD PlayMusic night_water
 Narrator: They're standing behind the fish boxes, all of them, in their wedding clothes. It has begun to blow.
-Mira: I took his sleeve! I gave him [i]cake![/i] I asked him to do "The Sailor's Farewell", in front of the [i]widows![/i] # fe_surprised
+Mira_wedding: I took his sleeve! I gave him [i]cake![/i] I asked him to do "The Sailor's Farewell", in front of the [i]widows![/i] # fe_surprised
 Corvin: He'll want the ship's papers. Then he'll want the payments. He'll be extremely nice. They always are, before they count. # fe_sad
-Elias: He can't do much in a day. # fe_neutral
+Elias_wedding: He can't do much in a day. # fe_neutral
 Jonah: It isn't a day. I have the forecast. There's a gale from Iceland, and it's brought its family. # fe_sad
 Jonah: The ferry's staying in port till Sunday. He can't leave. # fe_sad
 Narrator: You all listen to that for a bit. Behind the boards, in the empty boathouse, somebody has begun to stack chairs. He does it very neatly.
-Mira: He's tidying up. Oh, that's horrible. He's [i]nice.[/i] # fe_sad
+Mira_wedding: He's tidying up. Oh, that's horrible. He's [i]nice.[/i] # fe_sad
 Tilda: Somebody'll have to talk to him. # fe_neutral
 Narrator: You notice that there's more room around you than there was. Four hundred people have taken one step back.
 Player: Me? I've been here for three days! # fe_surprised
 Tilda: That's right. You don't know anything. Stay like that. # fe_neutral
 Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs.
-Elias: I'll be at the window. Ten to ten. # fe_neutral
+Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral
 -> uphill
 
 === nocturne ===

@@ -159,7 +159,7 @@ Narrator: Se quita los guantes. Los dobla. Pone un dedo en una tecla, sin apreta
 Narrator: El primer acorde está mal. «Usted perdone», le dice al piano.
 CMD PlayMusic warm_evening
 Narrator: Y de pronto ya no está mal. Detrás de ti, alguien deja una bandeja.
-Elias: Ese no es el piano que yo cargué. # fe_surprised
+Elias_wedding: Ese no es el piano que yo cargué. # fe_surprised
 Narrator: Pero lo es. Tiene dos teclas muertas y una pata de madera de deriva. Él ya ha encontrado las teclas. Toca rodeándolas.
 Narrator: Entra la anciana señora Frost con sus dos bastones. El sobrecargo aguarda bajo unas banderas de señales que dicen «Necesito remolcador».
 Narrator: «En la salud y en la enfermedad», dice el párroco, de pie en un tablón seco, a cierta distancia de todo.
@@ -168,10 +168,10 @@ Frost: ¿Por si acaso qué? # fe_neutral
 Purser: Por si acaso cualquier cosa. # fe_shy
 Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja.
 Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido.
-Mira: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad
+Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad
 Tilda: Lo suyo ya lo ha llorado. # fe_neutral
 Narrator: Luego apartan las mesas. El hombre del piano mira alrededor, por si alguien más va a parar. No para nadie.
-Mira: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa en los zapatos! # fe_happy
+Mira_wedding: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa en los zapatos! # fe_happy
 * [FREE c4_elias Sacar a bailar a Elias]
     ~ danced = "elias"
     ~ elias += 1
@@ -186,18 +186,18 @@ Mira: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa 
 
 === with_elias ===
 Player: Baila conmigo. # fe_shy
-Elias: Yo no bailo. # fe_neutral
+Elias_wedding: Yo no bailo. # fe_neutral
 Player: ¿Y qué haces en las bodas? # fe_neutral
-Elias: Yo cargo. # fe_neutral
+Elias_wedding: Yo cargo. # fe_neutral
 Narrator: Se lo piensa. Ves venir la idea, y cómo él la mira por debajo, por si está podrida.
 CMD FadeToBG moment_carry
 Narrator: Luego te levanta en brazos, sin más. Te pasea por todo el astillero al compás de la música, mirando al frente.
 CMD FadeToBG boathouse_wedding
 Player: Elias. Nos está mirando todo el mundo. # fe_shy
-Elias: Miran el piano. # fe_neutral
+Elias_wedding: Miran el piano. # fe_neutral
 Narrator: No miran el piano. Los primos Haddad han empezado a dar palmas.
 Player: Podría ir andando. # fe_happy
-Elias: Lo sé. # fe_happy
+Elias_wedding: Lo sé. # fe_happy
 Narrator: Da dos vueltas, y una lenta. Te baja como si fueras de cristal, y no te suelta el codo hasta estar seguro de que te tienes en pie.
 -> cake
 
@@ -240,9 +240,9 @@ Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy
 Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga.
 Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel.
-Mira: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy
+Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy
 Player: ¿Qué lleva? # fe_surprised
-Mira: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una vez fue un empaste, pero se lo devolvimos. # fe_happy
+Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una vez fue un empaste, pero se lo devolvimos. # fe_happy
 * [FREE c4_corner La esquina, con el ancla de azúcar]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Algo te tintinea contra un diente. Te lo sacas con todo el disimulo que puedes. La hermana del sobrecargo lo ha visto, y empieza a aplaudir.
@@ -259,7 +259,7 @@ Jonah: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado
 Narrator: Está en la puerta, con los auriculares al cuello. El viento entra por su lado y apaga la mitad de los farolillos.
 Jonah: He hablado con el pianista. Perdió el barco. Está en el continente. Está resfriado. # fe_surprised
 Narrator: La sala tarda un poco en volverse. Sesenta sillas crujen, una tras otra.
-Mira: ¿Y entonces ese quién es? # fe_surprised # instant_emotion
+Mira_wedding: ¿Y entonces ese quién es? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
 Narrator: Se ha puesto de pie. Tiene pastel en una mano, y busca un sitio donde dejarlo.
 Ansel: Intenté decirlo. En el muelle. Lo siento en el alma. Lo he pasado muy bien. # fe_shy
@@ -286,22 +286,22 @@ Narrator: Ansel Moon ha vuelto a sentarse, en medio de todas esas sillas. Se est
     -> nocturne
 
 === outside ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_boxes
 CMD PlayMusic night_water
 Narrator: Están detrás de las cajas de pescado, todos, vestidos de boda. Ha empezado a soplar.
-Mira: ¡Lo agarré de la manga! ¡Le di [i]pastel![/i] ¡Le pedí «El adiós del marinero», delante de las [i]viudas![/i] # fe_surprised
+Mira_wedding: ¡Lo agarré de la manga! ¡Le di [i]pastel![/i] ¡Le pedí «El adiós del marinero», delante de las [i]viudas![/i] # fe_surprised
 Corvin: Querrá los papeles del barco. Luego querrá los pagos. Será amabilísimo. Siempre lo son, antes de contar. # fe_sad
-Elias: En un día no puede hacer gran cosa. # fe_neutral
+Elias_wedding: En un día no puede hacer gran cosa. # fe_neutral
 Jonah: No es un día. Tengo el parte. Viene un temporal de Islandia, y se ha traído a la familia. # fe_sad
 Jonah: El ferri se queda en puerto hasta el domingo. No puede marcharse. # fe_sad
 Narrator: Lo escuchan un rato. Tras las tablas, en el astillero vacío, alguien se ha puesto a apilar sillas. Lo hace con mucho esmero.
-Mira: Está recogiendo. Ay, qué horror. Es [i]buena gente.[/i] # fe_sad
+Mira_wedding: Está recogiendo. Ay, qué horror. Es [i]buena gente.[/i] # fe_sad
 Tilda: Alguien tendrá que hablar con él. # fe_neutral
 Narrator: Notas que a tu alrededor hay más sitio. Cuatrocientas personas han dado un paso atrás.
 Player: ¿Yo? ¡Si llevo aquí tres días! # fe_surprised
 Tilda: Por eso. No sabes nada. Sigue así. # fe_neutral
 Narrator: Elias te pone su abrigo sobre los hombros. Con el cuello se entretiene un poco más de lo que hace falta.
-Elias: Estaré en la ventana. A las diez menos diez. # fe_neutral
+Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral
 -> uphill
 
 === nocturne ===

@@ -264,9 +264,9 @@ Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]au
 CMD FadeToBG quay_kettles
 Narrator: Zuerst kommen die Riemen, aus dem Takt. Dann eine Stimme, die zählt. Dann kommt der grüne Bug aus dem Nebel, als würde ihn jemand zeichnen.
 Narrator: Diesmal dreht keiner dem Boot den Rücken zu. Aber alle haben die Hände voller Kessel.
-Elias: Du! Leuchtturm! # fe_happy
+Elias_soaked: Du! Leuchtturm! # fe_happy
 CMD TimerStart 8 1
-Elias: Fang! # fe_happy
+Elias_soaked: Fang! # fe_happy
 * [FREE c9_catch Fangen]
     { caught_rope:
         Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum.
@@ -285,7 +285,7 @@ Player: Kommt her. # fe_sad
     ~ first = "elias"
     ~ elias += 1
     Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist.
-    Elias: Ich hab dich gesehen. Schön und klar. # fe_sad
+    Elias_soaked: Ich hab dich gesehen. Schön und klar. # fe_sad
     Narrator: Darauf kannst du nicht antworten. Du legst die Stirn an seinen Pullover, und der Hafen läuft heraus, dir in den Kragen.
     Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“.
 * [FREE c9_first_ansel Zuerst Ansel herausziehen]
@@ -302,18 +302,18 @@ Player: Kommt her. # fe_sad
 { teeth:
     Narrator: Dann steht Elias vor dir, in jeder Hand einen Kessel, mit dem Rücken zum Meer. Er hat sich kein einziges Mal umgedreht. Du merkst es früher als er.
     Player: Du guckst in die falsche Richtung. # fe_shy
-    Elias: Nein. # fe_shy
+    Elias_soaked: Nein. # fe_shy
 }
 -> fetched
 
 === fetched ===
 { foot == 1:
-    Elias: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy
+    Elias_soaked: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy
 }
 { foot == 2:
     Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy
     Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier.
-    Elias: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral
+    Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral
 }
 { home == 1:
     Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen.

@@ -264,9 +264,9 @@ Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # 
 CMD FadeToBG quay_kettles
 Narrator: First there are the oars, out of time. Then a voice, counting. Then the green bow comes out of the fog, as if someone were drawing it.
 Narrator: This time nobody has their back to the boat. But they all have their hands full of kettles.
-Elias: You! Lighthouse! # fe_happy
+Elias_soaked: You! Lighthouse! # fe_happy
 CMD TimerStart 8 1
-Elias: Catch! # fe_happy
+Elias_soaked: Catch! # fe_happy
 * [FREE c9_catch Catch it]
     { caught_rope:
         Narrator: It hits you like a wet dog. You'd know it anywhere. Round the post, and the other way.
@@ -285,7 +285,7 @@ Player: Come here. # fe_sad
     ~ first = "elias"
     ~ elias += 1
     Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten it isn't an oar.
-    Elias: I saw you. It was lovely and plain. # fe_sad
+    Elias_soaked: I saw you. It was lovely and plain. # fe_sad
     Narrator: You can't answer that. You put your forehead against his jersey, and the harbour runs out of it, down your neck.
     Narrator: Mira has Ansel by the collar, and pulls. He says "thank you" to each of the steps.
 * [FREE c9_first_ansel Pull Ansel out first]
@@ -302,18 +302,18 @@ Player: Come here. # fe_sad
 { teeth:
     Narrator: Then Elias is standing in front of you, with a kettle in each hand, and his back to the sea. He hasn't turned round once. You notice it before he does.
     Player: You're looking the wrong way. # fe_shy
-    Elias: No. # fe_shy
+    Elias_soaked: No. # fe_shy
 }
 -> fetched
 
 === fetched ===
 { foot == 1:
-    Elias: There was a blue one, in between. I said, that's driftwood. I know that piece. It limps. # fe_happy
+    Elias_soaked: There was a blue one, in between. I said, that's driftwood. I know that piece. It limps. # fe_happy
 }
 { foot == 2:
     Ansel_oilskin: We've brought somebody back. He came towards us, off the Teeth. # fe_shy
     Narrator: He takes it out of his oilskin. It's the piano's old foot.
-    Elias: He wouldn't leave it. He said they'd played together. # fe_neutral
+    Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_neutral
 }
 { home == 1:
     Narrator: You have three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there.

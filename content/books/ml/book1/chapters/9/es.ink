@@ -264,9 +264,9 @@ Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la mald
 CMD FadeToBG quay_kettles
 Narrator: Primero llegan los remos, a destiempo. Luego una voz que cuenta. Luego la proa verde sale de la niebla, como si alguien la estuviera dibujando.
 Narrator: Esta vez nadie está de espaldas al barco. Pero todos tienen las manos llenas de teteras.
-Elias: ¡Eh, tú! ¡Faro! # fe_happy
+Elias_soaked: ¡Eh, tú! ¡Faro! # fe_happy
 CMD TimerStart 8 1
-Elias: ¡Agárrala! # fe_happy
+Elias_soaked: ¡Agárrala! # fe_happy
 * [FREE c9_catch Agarrar la cuerda]
     { caught_rope:
         Narrator: Te cae encima como un perro mojado. Lo reconocerías en cualquier parte. Alrededor del poste, y al revés.
@@ -285,7 +285,7 @@ Player: Ven aquí. # fe_sad
     ~ first = "elias"
     ~ elias += 1
     Narrator: Sube por el borde como algo pesado y bien hecho. No te suelta la mano. Se le ha olvidado que no es un remo.
-    Elias: Te vi. Clara y preciosa. # fe_sad
+    Elias_soaked: Te vi. Clara y preciosa. # fe_sad
     Narrator: A eso no hay respuesta. Apoyas la frente en su jersey, y el puerto entero se escurre de él y te baja por el cuello.
     Narrator: Mira tiene a Ansel agarrado del cuello del impermeable, y tira. Él le da las gracias a cada escalón.
 * [FREE c9_first_ansel Sacar primero a Ansel]
@@ -302,18 +302,18 @@ Player: Ven aquí. # fe_sad
 { teeth:
     Narrator: Luego Elias está delante de ti, con una tetera en cada mano y de espaldas al mar. No se ha vuelto ni una vez. Te das cuenta antes que él.
     Player: Estás mirando para el otro lado. # fe_shy
-    Elias: No. # fe_shy
+    Elias_soaked: No. # fe_shy
 }
 -> fetched
 
 === fetched ===
 { foot == 1:
-    Elias: En medio hubo una luz azul. Dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy
+    Elias_soaked: En medio hubo una luz azul. Dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy
 }
 { foot == 2:
     Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy
     Narrator: Lo saca del impermeable. Es la vieja pata del piano.
-    Elias: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral
+    Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral
 }
 { home == 1:
     Narrator: Llevas tres cucharas en el bolsillo. Cuando subiste por leña, la mesa estaba puesta, y no pudiste dejarlas allí.

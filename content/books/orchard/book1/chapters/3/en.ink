@@ -143,7 +143,7 @@ CMD PlayMusic glass_trees
 -> thumb
 
 === thumb ===
-CMD FadeToBG glass_orchard
+CMD FadeToBG orchard_pond_night
 Narrator: It was dark when you came to the pond. You knelt down, and held your hand under water, as if it would come off.
 Narrator: It's a small scar. It's from the top of our wall. We remember the wall, and the rain, and a boy with a hole in his hat.
 Narrator: You'd told him fourteen lies in an hour, and he'd laughed at each of them.

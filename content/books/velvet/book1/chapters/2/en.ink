@@ -48,7 +48,7 @@ Player: I've never had a record out. # fe_neutral
 -> plaster
 
 === plaster ===
-CMD FadeToBG dressing_booth
+CMD FadeToBG dressing_booth_plaster
 CMD PlayMusic carver_street
 CMD ForceWearOutfit of3_shirt
 Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how.
@@ -201,7 +201,7 @@ Narrator: It was six minutes past.
 - -> booth
 
 === booth ===
-CMD FadeToBG dressing_booth
+CMD FadeToBG dressing_booth_plaster
 CMD PlayMusic eleven_to_one
 { rode_tram:
     Narrator: It was past twelve when I got to my sofa. The sandwich had curled up at one corner. I took my shoes off.
