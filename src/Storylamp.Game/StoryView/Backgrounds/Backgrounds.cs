@@ -73,6 +73,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         _currentView = view;
         describe(view.name);
         backdrop.Prepare(view, backdrop.Layers, view.size);
+        backdrop.Light = view.light;
         backdrop.ClosestSize = Math.Min(backdrop.Size, view.size);
         // The story goes on while a new place is still getting brighter.
         DarknessTo(0).OnComplete(life.StartParticles).On(backdrop);
