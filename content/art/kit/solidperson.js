@@ -121,8 +121,10 @@ export class SolidPerson {
     for (const part of [body, ...Object.values(arms)]) if (part.all) p.inside(part.all, () => p.glow(x, y, reach, reach, colour, opacity));
   }
 
-  hand(side) {
-    const { scene: { p }, who, wears, shapes: { dressed: { hands } } } = this, draw = tone => tinted(p, hands[side], tone, { soft: 3, edge: 0.9 });
+  /** A hand, or only what of it is `within` a shape: the rest is behind what it holds. */
+  hand(side, within) {
+    const { scene: { p }, who, wears, shapes: { dressed: { hands } } } = this, whole = tone => tinted(p, hands[side], tone, { soft: 3, edge: 0.9 });
+    const draw = within ? tone => p.inside(within, () => whole(tone)) : whole;
     this.#skinned(skin => draw(wears.glove ?? flesh(skin)));
     if (!who) this.#clothed(({ glove }) => glove && draw(glove));
   }

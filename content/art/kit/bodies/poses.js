@@ -22,7 +22,7 @@ export const drawnMeasures = man => man ? { shoulder: [190, 446, -10], sleeve: [
 
 /** Cloths that lie round everybody in a picture: `held` is where their folds begin. */
 export const wraps = {
-  'sail/sail': { held: [900, 1290], dip: 150 },
+  'sail/sail': { held: [850, 1200], dip: 150 },
   'shore/shore': { held: [800, 300], thick: 20, folds: 34, deep: 9, hem: -50 },
 };
 
@@ -63,8 +63,8 @@ export const poses = {
   },
   // He holds you as if you were something that he had signed for.
   'dance/dance': {
-    him: { who: 'vane', man: true, lips: [872, 500], tilt: 20, size: 1.04, round: -76, lean: -2, bow: 6, kisses: false, collar: 'scarf', legs: { left: { thigh: [-70, -76], shin: [-100, -84], foot: [-80, 0] }, right: { thigh: [110, -82], shin: [100, -72], foot: [-80, -20] } }, arms: { left: { to: [566, 712], z: 240, hand: 'curl', points: [-0.5, 0.85, 0.1], back: [0.5, 0.3, 0.8], above: true }, right: { to: [740, 900], z: -110, on: 'her', hand: 'hug' } } },
-    her: { lips: [890, 660], tilt: 4, size: 0.96, round: 78, lean: -4, bow: 0, kisses: false, legs: { left: { thigh: [80, -84], shin: [-90, -78], foot: [80, 0] }, right: { thigh: [-90, -80], shin: [-95, -66], foot: [80, -40] } }, hem: -310, arms: { right: { to: [560, 725], z: 220, hand: 'hug', points: [-0.5, 0.8, 0], back: [-0.5, 0, 0.8] }, left: { to: [960, 790], z: -130, on: 'him', hand: 'hug' } } },
+    him: { who: 'vane', man: true, lips: [872, 500], tilt: 20, size: 1.04, round: -76, lean: -2, bow: 6, kisses: false, collar: 'scarf', legs: { left: { thigh: [-70, -76], shin: [-100, -84], foot: [-80, 0] }, right: { thigh: [110, -82], shin: [100, -72], foot: [-80, -20] } }, arms: { left: { to: [610, 720], z: 200, hand: 'curl', points: [-1, 0.1, 0], back: [0, -0.3, -1], above: true }, right: { to: [740, 900], z: -110, on: 'her', hand: 'hug' } } },
+    her: { lips: [890, 660], tilt: 4, size: 0.96, round: 78, lean: -4, bow: 0, kisses: false, legs: { left: { thigh: [80, -84], shin: [-90, -78], foot: [80, 0] }, right: { thigh: [-90, -80], shin: [-95, -66], foot: [80, -40] } }, hem: -310, arms: { right: { to: [530, 750], z: 250, hand: 'over', points: [0.3, 1, 0.1], back: [-0.2, 0, 1], above: true }, left: { to: [960, 790], z: -130, on: 'him', hand: 'hug' } } },
   },
   // His feet have never forgotten anything.
   'linden/waltz': {
@@ -78,7 +78,7 @@ export const poses = {
   },
   // One arm is under her knees.
   'carry/carry': {
-    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [720, 1090], z: 420, on: 'her', hand: 'hug', points: [1, 0.2, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [1140, 1160], z: 500, hand: 'hug', points: [-1, 0.35, 0], back: [0, -0.2, 1], hint: [1, -1, 0], above: 'forearm' } } },
+    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [640, 1040], z: 420, on: 'her', hand: 'over', points: [0.95, 0.3, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [1160, 1092], z: 530, hand: 'over', points: [-0.9, 0.35, -0.08], back: [0, 0, 1], hint: [1, -1, 0], above: 'forearm' } } },
     her: { lips: [660, 680], tilt: -14, z: 240, size: 1.06, round: 80, lean: -42, hem: 90, kisses: false, legs: { left: { thigh: [12, 54], shin: [0, -62], foot: [0, -34] }, right: { thigh: [18, 46], shin: [0, -66], foot: [0, -40] } }, arms: { left: { to: [1000, 690], z: -100, on: 'him', hand: 'hug', points: [1, -0.2, 0.3], hint: [-0.6, 0.2, -1] }, right: { to: [870, 760], z: 270, hand: 'cheek', points: [0.4, 1, -0.2], back: [-0.2, 0, 1], hint: [0.6, -1, 0.3], above: true } } },
   },
   // He has folded up like a carpenter's rule.
@@ -149,13 +149,13 @@ export const poses = {
   },
   // Quite by accident.
   'lamp/lamp': {
-    him: { who: 'rowan', man: true, lips: [616, 512], tilt: 14, size: 1.06, round: 160, lean: 2, bow: 8, kisses: false, collar: 'shirt', legs: { left: { thigh: [20, 44], shin: [20, -40], foot: [20, 0] }, right: { thigh: [20, 46], shin: [20, -42], foot: [20, 0] } }, arms: { right: { to: [752, 1232], z: 190, hand: 'rest', points: [0.14, -0.8, 0.55], back: [0, 0.7, 0.75], hint: [0.6, 0, 0.6], above: true }, left: { to: [330, 1082], z: -260, hand: 'none' } } },
-    her: { lips: [1000, 572], tilt: 20, size: 1.0, round: -160, lean: 2, bow: 8, kisses: false, legs: { left: { thigh: [-20, 44], shin: [-20, -40], foot: [-20, 0] }, right: { thigh: [-20, 46], shin: [-20, -42], foot: [-20, 0] } }, arms: { left: { to: [884, 1242], z: 190, hand: 'rest', points: [-0.1, -0.8, 0.55], back: [0, 0.7, 0.75], hint: [-0.6, 0, 0.6], above: true }, right: { to: [1290, 1092], z: -240, hand: 'none' } } },
+    him: { who: 'rowan', man: true, lips: [630, 462], tilt: 14, size: 1, round: 160, lean: 2, bow: 8, kisses: false, collar: 'shirt', legs: { left: { thigh: [20, 44], shin: [20, -40], foot: [20, 0] }, right: { thigh: [20, 46], shin: [20, -42], foot: [20, 0] } }, arms: { right: { to: [760, 1090], z: 190, hand: 'rest', points: [0.3, -0.8, 0.4], back: [0, 0.7, 0.75], hint: [0.6, 0, 0.6], above: true }, left: { to: [330, 1082], z: -260, hand: 'none' } } },
+    her: { lips: [990, 520], tilt: 20, size: 0.94, round: -160, lean: 2, bow: 8, kisses: false, legs: { left: { thigh: [-20, 44], shin: [-20, -40], foot: [-20, 0] }, right: { thigh: [-20, 46], shin: [-20, -42], foot: [-20, 0] } }, arms: { left: { to: [880, 1096], z: 190, hand: 'rest', points: [-0.3, -0.8, 0.4], back: [0, 0.7, 0.75], hint: [-0.6, 0, 0.6], above: true }, right: { to: [1290, 1092], z: -240, hand: 'none' } } },
   },
   // His half is bigger. He looks at that, and changes them round.
   'bread/bread': {
-    him: { who: 'rowan', man: true, lips: [590, 640], tilt: 14, size: 1.36, round: 74, lean: 4, bow: 6, kisses: false, collar: 'shirt', arms: { right: { to: [700, 1090], z: 230, hand: 'hold', points: [0.9, 0.2, 0.1], back: [0, -0.5, 0.9], above: true }, left: { to: [690, 960], z: -60, hand: 'hold', points: [0.9, 0.2, 0], back: [0, 0.9, 0.2] } } },
-    her: { lips: [1040, 680], tilt: 14, size: 1.28, round: -74, lean: 4, bow: 4, kisses: false, arms: { left: { to: [960, 1120], z: 230, hand: 'hold', points: [-0.9, 0.3, 0.1], back: [0, -0.6, 0.8], above: true }, right: { to: [960, 1000], z: -80, hand: 'hold', points: [-0.9, 0.3, 0], back: [0, -0.9, -0.2] } } },
+    him: { who: 'rowan', man: true, lips: [590, 640], tilt: 14, size: 1.36, round: 74, lean: 4, bow: 6, kisses: false, collar: 'shirt', arms: { right: { to: [670, 1060], z: 230, hand: 'hold', points: [0.95, 0.1, 0], back: [0, -0.7, 0.7] }, left: { to: [560, 950], z: -60, hand: 'none' } } },
+    her: { lips: [1040, 680], tilt: 14, size: 1.28, round: -74, lean: 4, bow: 4, kisses: false, arms: { left: { to: [1110, 1070], z: 230, hand: 'hold', points: [-0.95, 0.15, 0], back: [0, -0.5, 0.85] }, right: { to: [1000, 1100], z: -80, hand: 'none' } } },
   },
   // There's nothing in the glass but water.
   'linden/berth': {
@@ -203,7 +203,7 @@ export const poses = {
   },
   // No more than his forehead against yours.
   'sail/sail': {
-    him: { who: 'elias', man: true, lips: [720, 780], tilt: 20, size: 1.7, round: 80, lean: 6, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [850, 1290], z: 330, hand: 'curl', points: [0.95, 0.25, 0], back: [0, 0.6, 0.8] }, left: { to: [1000, 1200], z: -160, on: 'her', hand: 'none' } } },
+    him: { who: 'elias', man: true, lips: [720, 780], tilt: 20, size: 1.7, round: 80, lean: 6, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [850, 1150], z: 330, hand: 'over', points: [0.2, 0.1, 1], back: [0, 1, -0.1] }, left: { to: [1000, 1200], z: -160, on: 'her', hand: 'none' } } },
     her: { lips: [850, 810], tilt: 16, size: 1.62, round: -80, lean: 6, bow: 6, kisses: false, arms: { left: { to: [704, 1010], z: 230, hand: 'cheek', points: [-0.35, 1, -0.2], back: [0.2, 0, 1], above: true }, right: { to: [600, 1200], z: -160, on: 'him', hand: 'none' } } },
   },
   // It's big enough for two.
@@ -217,11 +217,11 @@ export const poses = {
   },
   // Four minutes are exactly as long as the slow one.
   'cello/cello': {
-    theo: { who: 'theo', man: true, lips: [700, 620], tilt: 24, size: 1.55, round: 66, lean: 4, bow: 12, kisses: false, collar: 'shirt', arms: { right: { to: [700, 1210], z: 330, hand: 'hold', points: [0.9, -0.1, 0], back: [0, 0.6, 0.8], above: true }, left: { to: [790, 790], z: -60, hand: 'curl', points: [0.7, 0.6, 0.2], back: [-0.2, 0.5, 0.8], above: true } } },
+    theo: { who: 'theo', man: true, lips: [700, 620], tilt: 24, size: 1.55, round: 52, lean: 4, bow: 12, kisses: false, collar: 'shirt', arms: { right: { to: [740, 1095], z: 380, hand: 'over', points: [0.6, -0.75, 0], back: [0.2, 0.3, 0.9], hint: [-1, -0.4, 0.3], above: true }, left: { to: [1080, 640], z: 60, hand: 'curl', points: [-0.95, 0.25, 0], back: [0.3, 0.3, 0.9], hint: [1, -0.1, -0.4] } } },
   },
   // She puts her neck over your arm.
   'goose/goose': {
-    her: { lips: [790, 600], tilt: 32, size: 1.45, round: 66, lean: 4, bow: 10, kisses: false, legs: 'sits', arms: { right: { to: [900, 1180], z: 380, hand: 'hug', points: [0.95, -0.1, 0], back: [0, 0.3, 1], above: true } } },
+    her: { lips: [760, 520], tilt: 32, size: 1.28, round: 66, lean: 4, bow: 10, kisses: false, legs: 'sits', arms: { right: { to: [880, 1000], z: 360, hand: 'over', points: [0.95, 0, 0], back: [0, 0.3, 1], above: true } } },
   },
   // As far as the elbow.
   'urn/urn': {

@@ -62,29 +62,36 @@ const white = { base: '#EEE8F0', dark: '#9C92BC', light: '#FFFFFF' };
 
 /** A goose that sits, without her neck; the point is the middle of her body, and her breast is on the left. */
 function goose(p, [x, y], size) {
-  p.group({ transform: `translate(${x} ${y}) scale(${-size} ${size})` }, () => {
-    const body = [[-300, -60, 'c'], [-210, -90], [-90, -130], [60, -140], [190, -110], [256, -30], [250, 70], [170, 150], [0, 180], [-150, 140], [-240, 50]];
-    cloth(p, white, body, { from: [-200, -140], to: [200, 160], rim: false, shades: [[[-240, 60], [0, 110], [250, 40], [250, 200], [-240, 200]]], soft: 26 });
-    const wing = [[150, -80], [170, -20], [120, 50], [0, 84], [-150, 60], [-330, -50, 'c'], [-200, -90], [-60, -122], [70, -122]];
-    p.fill(wing.map(([a, b, c]) => [a + 4, b + 12, c]), white.dark, { opacity: 0.5, blur: 8 });
-    cloth(p, white, wing, { from: [-100, -120], to: [40, 90], rim: false });
-    for (const [a, b, w] of [[-10, 40, 130], [-70, 30, 150], [-140, 14, 150], [-30, 0, 110], [-90, -14, 130]]) p.brush([[a + 120, b - 8], [a + 40, b + 12], [a - w, b - 40]], white.dark, 7, undefined, { opacity: 0.65 });
-    for (let r = 0; r < 3; r++) for (let i = 0; i < 4; i++) p.stroke([[104 - i * 46 - r * 12, -84 + r * 30], [92 - i * 46 - r * 12, -70 + r * 30], [74 - i * 46 - r * 12, -80 + r * 30]], white.dark, 4, { opacity: 0.5 });
+  const feather = ([a, b], [u, v], width) => {
+    const l = Math.hypot(u - a, v - b), [dx, dy] = [(v - b) / l * width, (a - u) / l * width], at = (t, k) => [a + (u - a) * t + dx * k, b + (v - b) * t + dy * k];
+    const vane = [[a, b], at(0.4, 1), at(0.85, 0.8), at(1, 0), at(0.85, -0.8), at(0.4, -1)];
+    p.fill(vane.map(([c, d]) => [c + 2, d + 7]), white.dark, { opacity: 0.75 });
+    p.fill(vane, p.linear(a, b, u, v, [0, white.light], [0.6, white.light], [1, white.base]));
+    p.stroke([at(0.45, 0), at(0.94, 0)], white.dark, 2.5, { opacity: 0.5 });
+  };
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    for (const tip of [[292, -62], [318, -92], [322, -126]]) feather([150, -40], tip, 25);
+    const body = [[-196, -112], [-60, -126], [90, -116], [190, -84], [250, -54], [214, 30], [130, 100], [0, 136], [-140, 128], [-236, 66], [-264, -20], [-244, -84]];
+    cloth(p, white, body, { from: [-200, -130], to: [120, 160], rim: false, shades: [[[-250, 70], [-120, 96], [20, 92], [230, 0], [250, 180], [-250, 180]]], soft: 24 });
+    for (const [tip, width] of [[[-20, 84], 24], [[44, 82], 24], [[104, 66], 24], [[158, 40], 24], [[206, 8], 23], [[246, -28], 22], [[280, -64], 21]]) feather([tip[0] * 0.45 - 70, tip[1] * 0.3 - 30], tip, width);
+    for (const [row, count] of [[0, 5], [1, 4]]) for (let i = 0; i < count; i++) feather([-96 + i * 26 - row * 16, -62 - i * 5], [-34 + i * 44 - row * 50, 42 - i * 19 - row * 18], 23);
+    cloth(p, white, [[-146, -24], [-128, -84], [-50, -114], [60, -110], [130, -86], [40, -56], [-30, -16], [-92, 18]], { from: [-140, -110], to: [40, 30], rim: false });
   });
 }
 
-/** Her neck along the points, and a sleeping head at its end, which hangs by `angle`. */
+/** Her neck along the points, and a sleeping head at its end, whose bill points to the left and hangs by `angle`. */
 function sleepingHead(p, neck, width, angle) {
-  const [x, y] = neck.at(-1), size = width / 74;
-  p.brush(neck.map(([a, b]) => [a + 8, b + 14]), '#2A1C48', width, t => 1.45 - 0.6 * Math.min(1, t * 1.6), { opacity: 0.3, blur: 9 });
-  p.brush(neck, white.base, width, t => 1.45 - 0.6 * Math.min(1, t * 1.6));
-  p.brush(neck.map(([a, b]) => [a - width * 0.16, b - width * 0.18]), white.light, width * 0.4, undefined, { opacity: 0.9, blur: 5 });
-  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
-    p.fill([[40, -22], [74, -16], [112, 4], [116, 16], [84, 24], [44, 24]], '#E8862E');
-    p.stroke([[112, 12], [78, 8], [50, 10]], '#9C4A1E', 4);
-    p.fill([[48, -18], [76, -12], [98, 0], [60, -4]], '#FFC26E', { opacity: 0.8 });
-    cloth(p, white, [[-40, -30], [0, -46], [40, -34], [58, -4], [44, 26], [0, 36], [-40, 30]], { from: [-40, -46], to: [40, 36], rim: false });
-    p.stroke([[8, -8], [18, 0], [32, -4]], '#3A2A4A', 5);
+  const [x, y] = neck.at(-1), size = width / 74, thick = t => 1.75 - Math.min(1, t * 1.5);
+  p.brush(neck.map(([a, b]) => [a + 10, b + 14]), '#2A1C48', width, thick, { opacity: 0.35, blur: 9 });
+  p.brush(neck, white.base, width, thick);
+  p.brush(neck.map(([a, b]) => [a - width * 0.12, b - width * 0.14]), white.light, width * 0.5, thick, { opacity: 0.9, blur: 6 });
+  p.group({ transform: `translate(${x} ${y}) rotate(${-angle}) scale(${-size} ${size})` }, () => {
+    p.ellipse(36, 34, 80, 14, '#2A1C48', { opacity: 0.35, blur: 7 });
+    p.fill([[40, -20], [74, -12], [116, 8], [122, 20], [88, 28], [44, 26]], '#E8862E');
+    p.stroke([[116, 17], [82, 12], [52, 14]], '#9C4A1E', 4);
+    p.fill([[48, -16], [76, -8], [100, 4], [60, 0]], '#FFC26E', { opacity: 0.8 });
+    cloth(p, white, [[-40, -30], [0, -44], [38, -34], [58, -4], [46, 26], [0, 36], [-40, 30]], { from: [-40, -46], to: [40, 36], rim: false });
+    p.stroke([[6, -8], [17, 1], [31, -3]], '#3A2A4A', 5.5);
   });
 }
 
@@ -164,6 +171,7 @@ function nightTrain(p) {
   p.fill([[550, 790], [760, 740], [1000, 790], [1240, 730], [1510, 780, 'c'], [1510, 880, 'c'], [550, 880, 'c']], '#161A48');
   cloth(p, curtain, [[1330, 90, 'c'], [1620, 90, 'c'], [1620, 960, 'c'], [1400, 960, 'c'], [1430, 640], [1350, 380]], { from: [1330, 100], to: [1600, 900], rim: false, folds: [[[1400, 100], [1430, 400], [1480, 900]], [[1480, 100], [1500, 480], [1540, 900]], [[1560, 100], [1570, 480], [1590, 900]]] });
   cloth(p, plush, [[-20, 360, 'c'], [300, 330], [460, 380], [500, 560], [500, 1920, 'c'], [-20, 1920, 'c']], { from: [0, 340], to: [500, 1300], rim: false });
+  cloth(p, plush, [[-20, 1350, 'c'], [640, 1350], [740, 1380], [752, 1470], [730, 1560, 'c'], [730, 1920, 'c'], [-20, 1920, 'c']], { from: [0, 1340], to: [740, 1800], rim: false });
   p.path('M980 1010H1620V1060H980Z', wood.light);
   p.path('M980 1056H1620V1920H980Z', wood.dark);
 }
@@ -209,20 +217,23 @@ export const beginnings = {
   // Four minutes are exactly as long as the slow one.
   'cello/cello': { light: [0.96, 0.88, 0.92], draw(s) {
     s.place('rehearsal/room.svg', { zoom: 2, at: [800, 480], blur: 5 });
-    s.held('cello/cello', { theo: { who: people.theo, wears: clothes.theo, closed: true } }, () => {
+    const [theo] = s.held('cello/cello', { theo: { who: people.theo, wears: clothes.theo, closed: true } }, () => {
       brace(s.p);
       cello(s.p, [1040, 1200], 1.36, -13);
-      bow(s.p, [836, 1228], [1420, 1080]);
+      bow(s.p, [786, 1222], [1400, 1060]);
     });
+    theo.hand('left');
     s.sink();
   } },
 
   // Then she puts her neck over your arm and goes to sleep.
   'goose/goose': { light: [1, 0.92, 0.9], draw(s) {
+    const neck = () => sleepingHead(s.p, [[850, 1030], [822, 920], [756, 846], [690, 890], [676, 1000], [664, 1088]], 82, 12);
     s.ground(() => s.p.group({ blur: 3 }, () => { nightTrain(s.p); tableLamp(s.p, [1200, 1016]); }));
     s.shine('breathes', 1200, 830, 520, 480, '#FFCB80', 0.6);
-    s.held('goose/goose', { her: { wears: wardrobes.evenfall, closed: true, glad: true } }, () => goose(s.p, [950, 1120], 1.2));
-    s.group(undefined, () => sleepingHead(s.p, [[860, 1060], [790, 1010], [728, 1060], [716, 1170], [742, 1290]], 96, 58));
+    s.held('goose/goose', { her: { wears: wardrobes.evenfall, closed: true, glad: true } }, () => { goose(s.p, [1000, 1030], 1.06); neck(); });
+    // Her neck comes from behind that arm.
+    s.p.inside([[0, 0, 'c'], [1620, 0, 'c'], [1620, 925, 'c'], [742, 925, 'c'], [742, 1920, 'c'], [0, 1920, 'c']], () => s.group(undefined, neck));
     s.sink();
   } },
 

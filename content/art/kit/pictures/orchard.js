@@ -66,25 +66,25 @@ function twig(p, [x, y]) {
 export const orchard = {
   // Your hand lay in the grass next to his, quite by accident.
   'lamp/lamp': { light: [0.74, 0.72, 0.86], draw(s) {
-    const { p } = s, lamp = [806, 950];
+    const { p } = s, lamp = [806, 850];
     s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1100], blur: 2, dark: 0.1 });
-    s.shine('breathes', 800, 1010, 760, 420, '#FFC966', 0.5);
+    s.shine('breathes', 800, 910, 760, 420, '#FFC966', 0.5);
     // The lamp stands before them, and we behind.
-    s.lantern([806, 824], 1.25);
-    p.ellipse(806, 1042, 210, 26, '#FFE6A0', { opacity: 0.5, blur: 12 });
-    s.group(undefined, () => { soup(p, [906, 1050], 0.8); moth(p, [880, 840], 0.9); });
+    s.lantern([806, 724], 1.25);
+    p.ellipse(806, 942, 210, 26, '#FFE6A0', { opacity: 0.5, blur: 12 });
+    s.group(undefined, () => { soup(p, [906, 950], 0.8); moth(p, [880, 740], 0.9); });
     const both = s.held('lamp/lamp', { him: { who: rowan, wears: clothes.rowan }, her: { wears: wardrobe, sad: true } }, () => {
       // They sit in it.
-      p.fill([[0, 1272, 'c'], [500, 1248], [1100, 1248], [1620, 1272, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1248, 0, 1800, [0, '#2B5A4C'], [0.3, '#17403C'], [1, '#101A3C']));
-      grass(p, [60, 1268], [1560, 1268], 100, { count: 420, seed: 9, tones: ['#17403C', '#2B5A4C', '#4A7A54', '#1E4A44'] });
-      grass(p, [60, 1352], [1560, 1352], 100, { count: 420, seed: 4, tones: ['#12343A', '#1E4A44', '#2F6450'] });
+      p.fill([[0, 1152, 'c'], [500, 1128], [1100, 1128], [1620, 1152, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1128, 0, 1800, [0, '#2B5A4C'], [0.3, '#17403C'], [1, '#101A3C']));
+      grass(p, [60, 1148], [1560, 1148], 100, { count: 420, seed: 9, tones: ['#17403C', '#2B5A4C', '#4A7A54', '#1E4A44'] });
+      grass(p, [60, 1236], [1560, 1236], 100, { count: 420, seed: 4, tones: ['#12343A', '#1E4A44', '#2F6450'] });
     });
     s.group(both[1].place, () => knitCap(p));
     for (const one of both) one.shone(lamp, 330, '#FFB85C', 0.5);
-    s.dim([806, 960], 1150, '#070B26', 0.8);
+    s.dim([806, 860], 1150, '#070B26', 0.8);
     s.shine('breathes', ...lamp, 520, 520, '#FFC070', 0.3);
-    s.shine('breathes', 812, 1282, 250, 130, '#FFD9A0', 0.35);
-    grass(p, [60, 1430], [1560, 1430], 110, { count: 330, seed: 5, tones: ['#0E2A34', '#16383E', '#1E4A44'] });
+    s.shine('breathes', 812, 1150, 250, 130, '#FFD9A0', 0.35);
+    grass(p, [60, 1350], [1560, 1350], 110, { count: 330, seed: 5, tones: ['#0E2A34', '#16383E', '#1E4A44'] });
     s.sink('#101A3C', 0.8);
   } },
 
@@ -92,7 +92,10 @@ export const orchard = {
   'bread/bread': { light: [1, 0.97, 0.92], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.25, at: [810, 780], blur: 4 });
     // The bigger half is for her.
-    s.held('bread/bread', { him: { who: rowan, wears: clothes.rowan }, her: { wears: wardrobe } }, () => { bread(s.p, [748, 905], 0.8, 176); bread(s.p, [852, 1000], 1.25, 6); });
+    const [him, her] = s.held('bread/bread', { him: { who: rowan, wears: clothes.rowan }, her: { wears: wardrobe } }, () => { bread(s.p, [790, 986], 0.86, -4); bread(s.p, [1012, 976], 1.25, 184); });
+    // Their thumbs and the heels of their hands are before it.
+    him.hand('right', [[640, 930, 'c'], [826, 930, 'c'], [806, 990], [822, 1022], [900, 1040, 'c'], [900, 1150, 'c'], [640, 1150, 'c']]);
+    her.hand('left', [[1190, 930, 'c'], [986, 930, 'c'], [1020, 1016], [1000, 1040], [920, 1052, 'c'], [920, 1150, 'c'], [1190, 1150, 'c']]);
     s.sink('#2A3A2C', 0.5);
   } },
 

@@ -112,7 +112,10 @@ export const velvet = {
     for (const [left, turn] of [[314, 1], [1158, -1]]) s.p.inside([[left, 1040, 'c'], [left, 440], [left + 78, 336, 'c'], [left + 156, 440], [left + 156, 1040, 'c']], () => {
       for (const [k, size, opacity] of [[0.9, 0.15, 0.35], [0.66, 0.22, 0.55], [0.24, 0.33, 0.85]]) reflection(s.p, 'dance/dance', [left + 78 + turn * (k - 0.4) * 150, 1010 + size * 90], size, -turn, opacity);
     });
-    s.held('dance/dance', { him: { who: people.vane, wears: clothes.vane, closed: true }, her: { wears: fur, closed: true, glad: true } });
+    const [him, her] = s.held('dance/dance', { him: { who: people.vane, wears: clothes.vane, closed: true }, her: { wears: fur, closed: true, glad: true } });
+    // Her hand lies in his, and shades it.
+    s.p.inside(him.shapes.dressed.hands.left.all, () => s.p.path(her.shapes.dressed.hands.right.all, '#6A2430', { opacity: 0.75, blur: 5 }));
+    her.hand('right');
     s.sink();
   } },
 
