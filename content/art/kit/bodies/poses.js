@@ -152,6 +152,11 @@ export const poses = {
     him: { who: 'rowan', man: true, lips: [630, 462], tilt: 14, size: 1, round: 160, lean: 2, bow: 8, kisses: false, collar: 'shirt', legs: { left: { thigh: [20, 44], shin: [20, -40], foot: [20, 0] }, right: { thigh: [20, 46], shin: [20, -42], foot: [20, 0] } }, arms: { right: { to: [760, 1090], z: 190, hand: 'rest', points: [0.3, -0.8, 0.4], back: [0, 0.7, 0.75], hint: [0.6, 0, 0.6], above: true }, left: { to: [330, 1082], z: -260, hand: 'none' } } },
     her: { lips: [990, 520], tilt: 20, size: 0.94, round: -160, lean: 2, bow: 8, kisses: false, legs: { left: { thigh: [-20, 44], shin: [-20, -40], foot: [-20, 0] }, right: { thigh: [-20, 46], shin: [-20, -42], foot: [-20, 0] } }, arms: { left: { to: [880, 1096], z: 190, hand: 'rest', points: [-0.3, -0.8, 0.4], back: [0, 0.7, 0.75], hint: [-0.6, 0, 0.6], above: true }, right: { to: [1290, 1092], z: -240, hand: 'none' } } },
   },
+  // He leads her out from under the tree.
+  'lead/lead': {
+    him: { who: 'rowan', man: true, neck: [2190, 230], z: -60, round: -80, size: 3.3, arms: { right: { to: [1110, 830], z: 160, hand: 'hold', points: [-0.98, 0.05, 0], back: [0, 0.2, -1], hint: [0.3, -1, 0] } } },
+    her: { neck: [-520, 500], round: 80, size: 3.2, arms: { right: { to: [540, 850], z: 360, hand: 'hold', points: [0.98, 0.05, 0], back: [0, 0.2, 1], hint: [-0.3, -1, 0], above: true } } },
+  },
   // His half is bigger. He looks at that, and changes them round.
   'bread/bread': {
     him: { who: 'rowan', man: true, lips: [590, 640], tilt: 14, size: 1.36, round: 74, lean: 4, bow: 6, kisses: false, collar: 'shirt', arms: { right: { to: [670, 1060], z: 230, hand: 'hold', points: [0.95, 0.1, 0], back: [0, -0.7, 0.7] }, left: { to: [560, 950], z: -60, hand: 'none' } } },

@@ -88,6 +88,14 @@ export const orchard = {
     s.sink('#101A3C', 0.8);
   } },
 
+  // So he took your hand, and led you into the middle of the grass.
+  'lead/lead': { light: [0.88, 0.87, 0.95], draw(s) {
+    s.place('orchard/orchard.svg', { zoom: 1.4, at: [810, 800], blur: 5 });
+    s.shine('breathes', 810, 640, 620, 560, '#DCD4FF', 0.5);
+    s.held('lead/lead', { him: { who: rowan, wears: clothes.rowan }, her: { wears: wardrobe } });
+    s.sink('#101A3C', 0.8);
+  } },
+
   // His half is bigger. He looks at that, and changes them round.
   'bread/bread': { light: [1, 0.97, 0.92], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.25, at: [810, 780], blur: 4 });

@@ -176,9 +176,9 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_neutr
 * [FREE o3_tell "Your father didn't write those letters."]
     ~ told_letters = 1
     Player: Rowan. Your father didn't write those letters. # fe_sad
-    Narrator: The tree was silent. But it was silent for everything, or it had been.
+    CMD FadeToBG moment_lead
+    Narrator: The tree was silent. But it's silent for everything. So he got up, and took your hand, and led you out from under it, into the middle of the grass.
     CMD FadeToBG glass_orchard
-    Narrator: So he got up, and took your hand, and led you out from under it, into the middle of the grass.
     Rowan: Say it here. # fe_sad
     Player: Your father didn't write those letters. # fe_sad
     Narrator: We'd have given a whole summer to be able to ring.
