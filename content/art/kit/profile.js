@@ -7,9 +7,9 @@ function edge(look, kisses) {
     ? [[504, 206], [532, 238], [544, 276], [548, 304], [540, 331], [549, 354], [562, 377], [573, n - 11], [570, n + 1], [551, n + 8, 'c'], [549, y - 16], [552, y - 9], [555, y - 3], [549, y + 1, 'c'], [553, y + 6], [550, y + 13], [547, y + 20], [553, chin - 20], [551, chin - 6], [530, chin + 5]]
     : [[502, 204], [531, 238], [542, 276], [543, 304], [534, 332], [541, 355], [554, 375], [566, n - 12], [562, n - 1], [548, n + 5, 'c'], [547, y - 16], [551, y - 10], [555, y - 4], [548, y + 1, 'c'], [553, y + 6], [550, y + 13], [545, y + 20], [548, chin - 14], [543, chin - 4], [522, chin + 4]];
   if (!kisses) return points;
-  // No gap is left between the nose and the lips.
-  const out = v => v > n + 3 && v < y - 10 ? 11 : v > n + 3 && v < y + 14 ? 6 : v > 350 && v < n + 4 ? -8 * (v - 350) / (n - 340) : 0;
-  return points.map(([x, v, c]) => [v === y + 1 ? 558 : x + out(v), v, v === y + 1 ? undefined : c]);
+  // Both mouths end at one line, so that neither hides the other, and chins give way.
+  const flat = [[547, y - 17], [549, y - 11], [553, y - 7], [554, y + 1], [553, y + 9], [550, y + 14], [547, y + 21]], lips = points.findIndex(([x, v]) => v === y - 16);
+  return [...points.slice(0, lips).map(([x, v, c]) => [v > 350 ? x - 8 * (v - 350) / (n - 340) : x, v, c]), ...flat, ...points.slice(lips + 7).map(([x, v]) => [x - 4, v])];
 }
 
 /** Skull and jaw from the side. */
@@ -29,9 +29,10 @@ function eye(p, look, { closed, glad, sad }) {
   const lid = [[490, y], [500, y - 14 * h], [516, y - 20 * h], [529, y - 16], [530, y - 4], [512, y + 6]];
   p.fill(lid, e.shadow ?? s.deep, { opacity: plain ? 0.16 : 0.26, blur: 2 });
   if (closed) {
-    const bow = glad ? -10 : 0, line = [[489, y + 1], [499, y + 6 + bow * 0.8], [512, y + 9 + bow], [525, y + 5 + bow * 0.5]];
+    const isTight = closed === 'tight', bow = isTight ? -13 : glad ? -10 : 0, line = [[489, y + 1], [499, y + 6 + bow * 0.8], [512, y + 9 + bow], [525, y + 5 + bow * 0.5]];
     p.fill([[490, y + 1], [500, y - 8], [514, y - 12], [526, y - 7], [527, y + 4 + bow * 0.4], ...line.slice(1, 3).reverse()], s.lid ?? s.light, { opacity: 0.5, blur: 1.5 });
     p.brush(line, lash, plain ? 4.5 : 6, t => (0.25 + 0.75 * Math.min(1, t * 1.5)) * Math.min(1, (1 - t) * 4 + 0.15));
+    if (isTight) for (const [from, to] of [[-4, -12], [3, 2], [9, 15]]) p.brush([[487, y + from], [471, y + to]], s.deep, 3.4, undefined, { opacity: 0.6 });
     const hairs = plain ? [[518, 8, 6, 3]] : [[506, 8, 4, 8], [512, 9, 7, 8], [518, 8, 10, 6], [523, 6, 13, 4]];
     p.path(hairs.map(([x, d, u, v]) => ribbon([[x, y + d + bow * 0.8], [x + u * 0.6, y + d + v * 0.7 + bow * 0.8], [x + u, y + d + v * 0.8 + bow * 0.8]], 3.2, t => 1 - t)).join(''), lash);
   } else {
@@ -49,7 +50,7 @@ function eye(p, look, { closed, glad, sad }) {
     p.brush([[498, y + 10], [510, y + 11], [522, y + 10]], s.line, 2, undefined, { opacity: 0.45 });
   }
   p.brush([[489, y - 8 * h], [501, y - 18 * h], [516, y - 22 * h], [529, y - 18 * h]], s.line, 2, undefined, { opacity: 0.45 });
-  const up = y - b.above - 5, worry = sad ? 1 : 0, brow = [[481, up + 9 + 4 * worry], [494, up + 3 * worry], [511, up - b.arch + 2 * worry], [528, up - b.arch * 0.4 - 5 * worry], [541, up + 2 - 10 * worry]];
+  const up = y - b.above - (closed === 'tight' ? -5 : 5), worry = closed === 'tight' ? -1.2 : sad ? 1 : 0, brow = [[481, up + 9 + 4 * worry], [494, up + 3 * worry], [511, up - b.arch + 2 * worry], [528, up - b.arch * 0.4 - 5 * worry], [541, up + 2 - 10 * worry]];
   p.brush(brow, p.linear(481, 0, 542, 0, [0, b.colour, 0.95], [0.75, b.colour, 0.9], [1, b.colour, 0.55]), b.thick, t => 0.12 + 0.88 * Math.min(1, t * 1.5) ** 0.8 * (t > 0.85 ? 1 - (t - 0.85) * 3 : 1), { blur: 0.5 });
 }
 
@@ -57,12 +58,12 @@ function eye(p, look, { closed, glad, sad }) {
 export const hairs = (count, grow) => Array.from({ length: count }, (_, i) => { const [x, y, u, v] = grow(i); return `M${x.toFixed(0)} ${y.toFixed(0)}l${u.toFixed(1)} ${v.toFixed(1)}`; }).join('');
 
 /** A full beard has an edge of its own on the cheek and stands a little off the chin; stubble is a warm shadow with short hairs. */
-function beard(p, look, skull) {
+function beard(p, look, skull, kisses) {
   const b = look.beard, y = look.lips.y, chin = look.head.chinY, random = dice(11);
-  const cheek = [[426, 346, 'c'], [443, 350, 'c'], [444, 378], [458, 402], [484, y - 19], [508, y - 20], [530, y - 26], [551, y - 22, 'c']];
-  const jaw = [[558, chin - 20], [556, chin + 4], [530, chin + 17], [488, chin + 15], [450, chin], [424, chin - 28], [416, 400], [420, 370]];
+  const cheek = [[426, 346, 'c'], [443, 350, 'c'], [444, 378], [458, 402], [484, y - 19], [508, y - 20], [530, y - 26], [kisses ? 544 : 551, y - 22, 'c']], out = kisses ? 10 : 0;
+  const jaw = [[558 - out, chin - 20], [556 - out, chin + 4], [530, chin + 17], [488, chin + 15], [450, chin], [424, chin - 28], [416, 400], [420, 370]];
   // It reaches the lips, which lie on it.
-  const area = [...cheek, [553, y - 9], [556, y - 2], [554, y + 8], [552, y + 16], ...jaw];
+  const area = [...cheek, ...kisses ? [[548, y - 10], [552, y - 2], [551, y + 8], [546, y + 16]] : [[553, y - 9], [556, y - 2], [554, y + 8], [552, y + 16]], ...jaw];
   const grown = (count, from = 0) => hairs(count, () => { const t = random(), x = 424 + t * 132, top = 384 + t * 40; return [x, top + (from + (1 - from) * random()) * (chin + 8 - top), 3 + t * 3, 9 - t * 2]; });
   const draw = (d, colour, options) => p.path(d, 'none', { stroke: colour, strokeWidth: 1.8, strokeLinecap: 'round', ...options });
   if (!b.full) {
@@ -78,8 +79,23 @@ function beard(p, look, skull) {
   draw(hairs(80, i => { const [u, v] = edges[i]; return [u - 4 + random() * 6, v - 5 + random() * 6, 2 + random() * 3, 3 + random() * 5]; }), b.colour, { strokeWidth: 1.3 });
 }
 
-function mouth(p, look, { glad, sad, kisses }) {
-  const m = look.lips, y = m.y, up = Math.min(12, m.upper + 2), low = Math.min(14, m.lower + 2), c = y - (glad ? 6 : sad ? -5 : 2.5), back = kisses ? 533 : 526;
+/** Teeth that are pressed together. */
+function grit(p, { lips: { y, colour, dark, line } }) {
+  p.fill([[519, y + 10, 'c'], [532, y - 6], [562, y - 9, 'c'], [562, y + 12, 'c'], [534, y + 13]], '#FBF1EA', { stroke: line, strokeWidth: 2 });
+  p.brush([[524, y + 6], [540, y + 2], [562, y + 2]], line, 2);
+  p.brush([[517, y + 10], [531, y - 7], [548, y - 11], [562, y - 10]], dark, 6);
+  p.brush([[517, y + 11], [534, y + 15], [562, y + 14]], colour, 7);
+}
+
+function mouth(p, look, { glad, sad, kisses, closed }) {
+  if (closed === 'tight') { grit(p, look); return; }
+  const m = look.lips, y = m.y, up = Math.min(12, m.upper + 2), low = Math.min(14, m.lower + 2), c = y - (glad ? 6 : sad ? -5 : 2.5), back = kisses ? 528 : 526;
+  if (kisses) {
+    p.fill([[back, y, 'c'], [540, y - 6], [549, y - 12], [562, y - 10], [562, y + 1, 'c'], [544, y + 1]], m.dark);
+    p.fill([[back + 1, y, 'c'], [544, y + 1], [562, y + 1, 'c'], [562, y + 11], [549, y + 13], [538, y + 8]], m.colour);
+    p.brush([[back - 3, y - 1], [540, y + 1], [556, y + 1]], m.line, 3, t => 0.6 + 0.4 * t);
+    return;
+  }
   p.fill([[back, c, 'c'], [540, y - up * 0.62], [550, y - up], [562, y - up * 0.7], [562, y + 1, 'c'], [544, y + 1]], m.dark);
   p.fill([[back + 1, c, 'c'], [544, y + 1], [562, y + 0.5, 'c'], [562, y + low], [549, y + low], [538, y + low * 0.7]], m.colour);
   p.glow(549, y + low * 0.55, 6, 3.4, '#fff', m.shine ?? 0.4);
@@ -96,7 +112,7 @@ function age(p, look) {
   for (const v of [268, 283]) line([[498, v + 2], [520, v - 3], [537, v]], 0.45);
 }
 
-/** The head of somebody who looks to the right: `closed` eyes, a `glad` or a `sad` face, and lips that `kisses` puts out. Ears and hair come from `sideHair`. */
+/** The head of somebody who looks to the right: `closed` eyes, which may be 'tight', a `glad` or a `sad` face, and lips that `kisses` puts out. Ears and hair come from `sideHair`. */
 export function drawProfile(p, look, { closed = false, glad = false, sad = false, kisses = false, blush = 0.3 } = {}) {
   const s = look.skin, skull = sideOutline(look, kisses), n = look.nose.y, chin = look.head.chinY;
   // What lies behind the face is a little darker along its edge.
@@ -117,8 +133,8 @@ export function drawProfile(p, look, { closed = false, glad = false, sad = false
     p.brush([[547, 352], [558, 374], [566, n - 14]], s.glow, 5, undefined, { opacity: 0.75, blur: 1.2 });
     p.brush([[546, n + 8], [542, look.lips.y - 12]], s.shade, 5, undefined, { opacity: 0.5, blur: 1 });
   });
-  if (look.beard) beard(p, look, skull);
-  p.inside(skull, () => mouth(p, look, { glad, sad, kisses }));
+  if (look.beard) beard(p, look, skull, kisses);
+  p.inside(skull, () => mouth(p, look, { glad, sad, kisses, closed }));
   eye(p, look, { closed, glad, sad });
   age(p, look);
   if (look.freckles) {

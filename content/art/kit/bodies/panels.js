@@ -4,6 +4,12 @@ const across = (x, from, to) => Math.abs(x) >= from && Math.abs(x) < to;
 /** How wide a coat is open at a height: down to the belt, or all the way. */
 const gap = h => Math.max(0, h - 200) * 0.2, wide = h => 34 + Math.max(0, h) * 0.06;
 
+/** What is left open in front ends in a straight line for who stands beside it, whatever the folds do. */
+const isAhead = (x, z, edge) => z > edge && across(x, 0, 118);
+
+/** A strap comes up from a bib and lies over the shoulder. */
+const strap = (x, h, z) => z > 0 ? Math.abs(z - 94 + 56 * ((h - 322) / 200) ** 3) < 11 : across(x, 78, 98);
+
 export const panels = {
   neckline: (x, h, z) => z > 0 && across(x, 0, (h - 330) * 0.45),
   shirt: (x, h, z) => z > 0 && across(x, 0, gap(h)),
@@ -15,5 +21,11 @@ export const panels = {
   waistband: (x, h) => h < 162,
   belt: (x, h) => Math.abs(h - 178) < 19,
   // Its bib hangs from two straps, and it is tied round the waist.
-  apron: (x, h, z) => z > 0 && h < 330 && across(x, 0, 96 + Math.min(50, Math.max(0, 190 - h))) || h >= 322 && across(x, 78, 98) || Math.abs(h - 178) < 8,
+  apron: (x, h, z) => h < 330 && z > (h > 190 ? 78 : Math.max(20, 78 - (190 - h) * 0.7)) || h >= 322 && strap(x, h, z) || Math.abs(h - 178) < 8,
+  // Under an open coat: a blouse, what is laced over it, and trousers; a brooch holds the coat together.
+  blouse: (x, h, z) => h > 340 && isAhead(x, z, 58 - Math.max(0, h - 440) * 0.7),
+  vest: (x, h, z) => h >= 120 && h < 352 && isAhead(x, z, 58),
+  lacing: (x, h, z) => h > 136 && h < 342 && z > 0 && across(x, 0, 84) && (h + Math.abs(x) * 0.4) % 40 < 11,
+  breeches: (x, h, z) => h < 120 && isAhead(x, z, 58),
+  brooch: (x, h, z) => Math.hypot(z - 68, h - 424) < 22,
 };

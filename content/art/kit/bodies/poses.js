@@ -33,7 +33,7 @@ export const poses = {
     her: { lips: [790, 780], tilt: -18, size: 1.68, round: -80, lean: 3, bow: 4, arms: { left: { to: [640, 1230], z: 210, on: 'him', hand: 'rest', points: [-0.6, 0.8, 0] }, right: { to: [680, 1150], z: -200, on: 'him', hand: 'hug' } } },
   },
   'gangway/gangway': {
-    him: { who: 'ansel', man: true, lips: [790, 620], tilt: -2, size: 1.16, round: -82, lean: 5, bow: 12, collar: 'lapel', legs: 'stands', arms: { left: { to: [710, 930], z: 150, on: 'her', hand: 'hug', points: [-1, 0.3, -0.4], above: true }, right: { to: [680, 820], z: -200, on: 'her', hand: 'hug' } } },
+    him: { who: 'ansel', man: true, lips: [790, 620], tilt: -2, size: 1.16, round: -82, lean: 5, bow: 12, collar: 'lapel', legs: 'stands', arms: { left: { to: [710, 930], z: 150, on: 'her', hand: 'hug', points: [-1, 0.3, -0.4], above: true }, right: { to: [680, 820], z: -200, on: 'her', hand: 'none' } } },
     her: { lips: [790, 620], tilt: -20, size: 1.1, round: 82, lean: 10, bow: 4, legs: 'tiptoe', arms: { right: { to: [930, 760], z: 150, on: 'him', hand: 'hug', points: [0.8, -0.3, -0.4], above: true }, left: { to: [930, 720], z: -160, on: 'him', hand: 'hug' } } },
   },
   // She has him by the collar.
@@ -59,7 +59,7 @@ export const poses = {
   // He has caught his hat behind his back.
   'hat/hat': {
     him: { who: 'vane', man: true, lips: [860, 640], tilt: 6, size: 1.3, round: 146, lean: 2, bow: 10, collar: 'scarf', legs: 'stands', hem: -310, arms: { right: { to: [730, 1140], z: 330, hand: 'pinch', points: [-1, -0.15, 0.1], back: [0, 0.3, 1], hint: [1, -0.3, 0.4], above: true }, left: { to: [1000, 1000], z: -230, on: 'her', hand: 'none' } } },
-    her: { gloved: true, lips: [860, 640], tilt: -22, size: 1.2, z: -110, round: -56, lean: 6, bow: 0, legs: 'stands', hem: -320, arms: { left: { to: [760, 850], z: 200, on: 'him', hand: 'hug', points: [-0.9, -0.3, 0.2], above: true }, right: { to: [700, 800], z: -260, hand: 'none' } } },
+    her: { gloved: true, lips: [860, 640], tilt: -22, size: 1.2, z: -110, round: -56, lean: 6, bow: 0, legs: 'stands', hem: -320, arms: { left: { to: [885, 1280], z: 240, on: 'him', hand: 'hug', points: [-1, 0.15, 0], hint: [0.6, -0.6, 0.2], above: true }, right: { to: [700, 800], z: -260, hand: 'none' } } },
   },
   // He holds you as if you were something that he had signed for.
   'dance/dance': {
@@ -83,8 +83,8 @@ export const poses = {
   },
   // He has folded up like a carpenter's rule.
   'floor/floor': {
-    him: { who: 'elias', man: true, hem: 110, lips: [990, 770], tilt: 38, size: 1.02, round: 70, lean: 16, bow: 26, kisses: false, collar: 'roll', legs: { left: { thigh: [-6, 52], shin: [0, -58], foot: [0, 0] }, right: { thigh: [10, 46], shin: [0, -60], foot: [6, 0] } }, arms: { right: { to: [1080, 1010], z: 190, hand: 'hug', points: [0.9, 0, 0.4], back: [0.2, 0.8, 0.6] }, left: { to: [1120, 1000], z: 0, hand: 'hug', points: [0.3, -0.2, 1], back: [0.8, 0.6, 0] } } },
-    her: { lips: [830, 535], tilt: 30, size: 0.96, z: -120, round: 74, lean: 16, bow: 10, kisses: false, legs: { left: { thigh: [66, 8], shin: [80, -40], foot: [80, 0] }, right: { thigh: [72, 12], shin: [80, -44], foot: [80, 0] } }, arms: { right: { to: [890, 960], z: 420, on: 'him', hand: 'hug', points: [1, -0.4, 0], above: true }, left: { to: [1020, 850], z: -120, on: 'him', hand: 'hug' } } },
+    him: { who: 'elias', man: true, hem: 110, lips: [990, 770], tilt: 38, size: 1.02, round: 70, lean: 16, bow: 26, kisses: false, collar: 'roll', legs: { left: { thigh: [-6, 52], shin: [0, -58], foot: [0, 0] }, right: { thigh: [10, 46], shin: [0, -60], foot: [6, 0] } }, arms: { right: { to: [1060, 1000], z: 190, hand: 'rest', points: [0.7, -0.7, 0.2], back: [0.7, 0.6, 0.4] }, left: { to: [1000, 1000], z: 40, hand: 'none' } } },
+    her: { lips: [775, 765], tilt: 26, size: 0.96, round: 76, lean: 26, bow: 20, kisses: false, legs: { left: { thigh: [-24, -12], shin: [176, -6], foot: [180, -24] }, right: { thigh: [24, -12], shin: [184, -6], foot: [180, -24] } }, arms: { right: { to: [860, 960], z: 320, on: 'him', hand: 'hug', points: [1, -0.1, 0], above: true }, left: { to: [850, 870], z: -120, hand: 'none' } } },
   },
   // She's small, and very strong.
   'flour/flour': {
@@ -108,8 +108,8 @@ export const poses = {
   },
   // They look at what is left of the ship.
   'grasp/grasp': {
-    him: { who: 'elias_coat', hair: 'elias', man: true, nape: [620, 740], tilt: 7, size: 0.88, round: 174, lean: 2, bow: 10, collar: 'scarf', arms: { right: { to: [752, 1270], z: 200, hand: 'rest', points: [1, -0.15, 0.2], back: [0, 0.75, 0.65], hint: [1, -0.2, 0], above: true }, left: { to: [450, 1260], z: 220, hand: 'none' } } },
-    her: { nape: [965, 790], tilt: -15, size: 0.84, round: 186, lean: 2, bow: 6, arms: { left: { to: [930, 1244], z: 230, hand: 'hug', points: [-0.92, -0.3, 0.1], back: [0.1, 0.75, 0.65], hint: [-1, -0.2, 0], above: true }, right: { to: [1110, 1260], z: 200, hand: 'none' } } },
+    him: { who: 'elias_coat', hair: 'elias', man: true, nape: [630, 780], tilt: 7, size: 0.88, round: 174, lean: 2, bow: 10, collar: 'scarf', arms: { right: { to: [765, 1330], z: 170, hand: 'rest', points: [0.6, -0.75, 0.2], back: [0, 0.4, 0.9], hint: [-0.8, 0, 1], above: true }, left: { to: [440, 1330], z: 160, hand: 'none' } } },
+    her: { nape: [965, 840], tilt: -15, size: 0.84, round: 186, lean: 2, bow: 6, arms: { left: { to: [890, 1322], z: 190, hand: 'hug', points: [-0.7, -0.7, 0.1], back: [0, 0.4, 0.9], hint: [1, 0, 0.5], above: true }, right: { to: [1120, 1330], z: 120, hand: 'none' } } },
   },
   // The receiver's ear is between theirs.
   'phone/phone': {
@@ -239,8 +239,8 @@ export const poses = {
   },
   // Glass leaves come down like hail.
   'hail/hail': {
-    her: { lips: [760, 890], tilt: 38, size: 1.45, round: 76, lean: 10, bow: 16, kisses: false, arms: { right: { to: [640, 840], z: 210, hand: 'cheek', points: [0, 1, -0.1], back: [0, 0, 1], hint: [0.2, -1, 0.5], above: true }, left: { to: [760, 740], z: -180, hand: 'cheek', points: [-0.3, 1, 0.1], back: [0, 0, -1] } } },
-    him: { who: 'rowan', man: true, lips: [930, 530], tilt: 10, size: 1.5, round: -74, lean: 12, bow: 14, kisses: false, collar: 'shirt', arms: { left: { to: [700, 1210], z: 210, on: 'her', hand: 'hug', points: [-1, 0.2, -0.2], above: true }, right: { to: [640, 400], z: -60, hand: 'spread', points: [-0.9, -0.1, 0.2], back: [-0.1, 0.9, 0.6], hint: [0, 1, 0] } } },
+    her: { lips: [700, 930], tilt: 38, size: 1.45, round: 76, lean: 10, bow: 16, kisses: false, arms: { right: { to: [580, 880], z: 210, hand: 'cheek', points: [0, 1, -0.1], back: [0, 0, 1], hint: [0.2, -1, 0.5], above: true }, left: { to: [700, 780], z: -180, hand: 'cheek', points: [-0.3, 1, 0.1], back: [0, 0, -1] } } },
+    him: { who: 'rowan', man: true, lips: [960, 500], tilt: 4, size: 1.5, round: -74, lean: 12, bow: 14, kisses: false, collar: 'shirt', arms: { left: { to: [700, 1210], z: 210, on: 'her', hand: 'hug', points: [-1, 0.2, -0.2], above: true }, right: { to: [640, 400], z: -60, hand: 'spread', points: [-0.9, -0.1, 0.2], back: [-0.1, 0.9, 0.6], hint: [0, 1, 0] } } },
   },
   // You have it out before he's noticed.
   'splinter/splinter': {

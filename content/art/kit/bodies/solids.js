@@ -195,8 +195,10 @@ export const collars = {
 
 /** A collar that is open in front, by `gap` to each side. */
 function open(body, p, gap, rings) {
-  const [x, , z] = body.inward(p);
-  return Math.max(ring(body, p, rings), Math.min(z + 20, gap - Math.abs(x)) * body.size);
+  const [x, h, z] = body.inward(p), [high, low] = rings;
+  // Its cloth is whole from the upper edge to the lower, and falls open towards the throat.
+  const whole = low ? [0, 0.25, 0.5, 0.75, 1].map(t => high.map((v, i) => v + (low[i] - v) * t)) : rings;
+  return Math.max(ring(body, p, whole), Math.min(z + 20, Math.max(gap - Math.abs(x), low ? z - 20 - (552 - h) * 0.9 : -Infinity)) * body.size);
 }
 
 function ring(body, p, rings) {

@@ -273,7 +273,7 @@ export const beginnings = {
   'hail/hail': { light: [0.98, 0.98, 1], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.3, at: [810, 700], blur: 5, dark: 0.34 });
     s.p.group({}, () => leaves(s.p, 50, 5, 0.7));
-    const [, him] = s.held('hail/hail', { her: { wears: wardrobes.orchard, closed: true, sad: true }, him: { who: people.rowan, wears: clothes.rowan } });
+    const [, him] = s.held('hail/hail', { her: { wears: wardrobes.orchard, closed: 'tight' }, him: { who: people.rowan, wears: clothes.rowan } });
     s.group(him.place, () => shout(s.p, people.rowan));
     s.p.group({}, () => leaves(s.p, 18, 8, 1.3));
     s.sink('#2A3A5C', 0.6);

@@ -50,7 +50,7 @@ export const mooring = {
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
     s.place('crowd/backs.svg', { dark: 0.12 });
-    s.held('crowd/rope', { her: { wears: { of1_ferry: wardrobe.of1_ferry }, feeling: 'surprised' } }, () => {
+    s.held('crowd/rope', { her: { wears: { of1_ferry: wardrobe.of1_ferry }, feeling: 'angry', closed: 'tight', mouth: { smile: -5, gap: 9, wide: 1.1, full: 0.6, teeth: true, knit: 6, inner: -10, cheeks: 1 } } }, () => {
       // Thrown from the ship: it's taut as far as her hands, and its end goes on.
       rope(s.p, [[1700, 660], [1420, 804], [1175, 928], [940, 1048], [705, 1165], [640, 1300], [720, 1470], [880, 1560], [1000, 1700], [920, 1960]], 54);
       spray(s.p, [1175, 920], 260, 34);
@@ -71,7 +71,8 @@ export const mooring = {
   'floor/floor': { light: [0.92, 0.84, 0.95], draw(s) {
     s.place('boathouse/night.svg', { zoom: 1.2, at: [760, 900], dark: 0.25 });
     s.group(undefined, () => bicycle(s.p, [380, 1080], 1.05));
-    s.held('floor/floor', { her: { wears: wardrobe, closed: true }, him: { who: elias, wears: clothes.elias, closed: true } });
+    s.p.ellipse(640, 1372, 620, 34, '#12081C', { opacity: 0.6, blur: 14 });
+    s.held('floor/floor', { him: { who: elias, wears: clothes.elias, closed: true }, her: { wears: wardrobe, closed: true } });
     s.sink();
   } },
 
