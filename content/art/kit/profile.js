@@ -7,9 +7,9 @@ function edge(look, kisses) {
     ? [[504, 206], [532, 238], [544, 276], [548, 304], [540, 331], [549, 354], [562, 377], [573, n - 11], [570, n + 1], [551, n + 8, 'c'], [549, y - 16], [552, y - 9], [555, y - 3], [549, y + 1, 'c'], [553, y + 6], [550, y + 13], [547, y + 20], [553, chin - 20], [551, chin - 6], [530, chin + 5]]
     : [[502, 204], [531, 238], [542, 276], [543, 304], [534, 332], [541, 355], [554, 375], [566, n - 12], [562, n - 1], [548, n + 5, 'c'], [547, y - 16], [551, y - 10], [555, y - 4], [548, y + 1, 'c'], [553, y + 6], [550, y + 13], [545, y + 20], [548, chin - 14], [543, chin - 4], [522, chin + 4]];
   if (!kisses) return points;
-  // Both mouths end at one line, so that neither hides the other, and chins give way.
-  const flat = [[547, y - 17], [549, y - 11], [553, y - 7], [554, y + 1], [553, y + 9], [550, y + 14], [547, y + 21]], lips = points.findIndex(([x, v]) => v === y - 16);
-  return [...points.slice(0, lips).map(([x, v, c]) => [v > 350 ? x - 8 * (v - 350) / (n - 340) : x, v, c]), ...flat, ...points.slice(lips + 7).map(([x, v]) => [x - 4, v])];
+  // Both mouths end at one line, so that neither hides the other; no gap is left beneath the noses, and chins give way.
+  const flat = [[557, y - 18], [554, y - 11], [553, y - 7], [554, y + 1], [553, y + 9], [550, y + 14], [547, y + 21]], lips = points.findIndex(([x, v]) => v === y - 16);
+  return [...points.slice(0, lips).map(([x, v, c]) => [v > n + 4 ? x + 9 : v > 350 ? x - 8 * (v - 350) / (n - 340) : x, v, c]), ...flat, ...points.slice(lips + 7).map(([x, v]) => [x - 4, v])];
 }
 
 /** Skull and jaw from the side. */

@@ -33,7 +33,7 @@ export const poses = {
     her: { lips: [790, 780], tilt: -18, size: 1.68, round: -80, lean: 3, bow: 4, arms: { left: { to: [640, 1230], z: 210, on: 'him', hand: 'rest', points: [-0.6, 0.8, 0] }, right: { to: [680, 1150], z: -200, on: 'him', hand: 'hug' } } },
   },
   'gangway/gangway': {
-    him: { who: 'ansel', man: true, lips: [790, 620], tilt: -2, size: 1.16, round: -82, lean: 5, bow: 12, collar: 'lapel', legs: 'stands', arms: { left: { to: [710, 930], z: 150, on: 'her', hand: 'hug', points: [-1, 0.3, -0.4], above: true }, right: { to: [680, 820], z: -200, on: 'her', hand: 'none' } } },
+    him: { who: 'ansel', man: true, lips: [790, 620], tilt: -2, size: 1.16, round: -82, lean: 5, bow: 12, collar: 'lapel', legs: 'stands', arms: { left: { to: [690, 1030], z: 170, on: 'her', hand: 'hug', points: [-1, 0, -0.3], above: true }, right: { to: [680, 820], z: -200, on: 'her', hand: 'none' } } },
     her: { lips: [790, 620], tilt: -20, size: 1.1, round: 82, lean: 10, bow: 4, legs: 'tiptoe', arms: { right: { to: [930, 760], z: 150, on: 'him', hand: 'hug', points: [0.8, -0.3, -0.4], above: true }, left: { to: [930, 720], z: -160, on: 'him', hand: 'hug' } } },
   },
   // She has him by the collar.
