@@ -27,5 +27,5 @@ export const panels = {
   vest: (x, h, z) => h >= 120 && h < 352 && isAhead(x, z, 58),
   lacing: (x, h, z) => h > 136 && h < 342 && z > 0 && across(x, 0, 84) && (h + Math.abs(x) * 0.4) % 40 < 11,
   breeches: (x, h, z) => h < 120 && isAhead(x, z, 58),
-  brooch: (x, h, z) => Math.hypot(z - 68, h - 424) < 22,
+  brooch: (x, h, z) => Math.hypot(z - 80, h - 420) < 20,
 };
