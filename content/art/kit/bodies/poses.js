@@ -108,8 +108,8 @@ export const poses = {
   },
   // They look at what is left of the ship.
   'grasp/grasp': {
-    him: { who: 'elias_coat', hair: 'elias', man: true, nape: [630, 780], tilt: 7, size: 0.88, round: 174, lean: 2, bow: 10, collar: 'scarf', arms: { right: { to: [765, 1330], z: 170, hand: 'rest', points: [0.6, -0.75, 0.2], back: [0, 0.4, 0.9], hint: [-0.8, 0, 1], above: true }, left: { to: [440, 1330], z: 160, hand: 'none' } } },
-    her: { nape: [965, 840], tilt: -15, size: 0.84, round: 186, lean: 2, bow: 6, arms: { left: { to: [890, 1322], z: 190, hand: 'hug', points: [-0.7, -0.7, 0.1], back: [0, 0.4, 0.9], hint: [1, 0, 0.5], above: true }, right: { to: [1120, 1330], z: 120, hand: 'none' } } },
+    him: { who: 'elias_coat', hair: 'elias', man: true, nape: [630, 690], tilt: 7, size: 0.88, round: 174, lean: 2, bow: 10, collar: 'scarf', arms: { right: { to: [765, 1240], z: 170, hand: 'rest', points: [0.6, -0.75, 0.2], back: [0, 0.4, 0.9], hint: [-0.8, 0, 1], above: true }, left: { to: [440, 1240], z: 160, hand: 'none' } } },
+    her: { nape: [965, 750], tilt: -15, size: 0.84, round: 186, lean: 2, bow: 6, arms: { left: { to: [890, 1232], z: 190, hand: 'hug', points: [-0.7, -0.7, 0.1], back: [0, 0.4, 0.9], hint: [1, 0, 0.5], above: true }, right: { to: [1120, 1240], z: 120, hand: 'none' } } },
   },
   // The receiver's ear is between theirs.
   'phone/phone': {

@@ -128,7 +128,7 @@ export const mooring = {
   'grasp/grasp': { light: [0.9, 0.93, 0.97], draw(s) {
     s.place('wreck/low_tide.svg', { zoom: 1.25, at: [810, 760], blur: 1 });
     s.shine('breathes', 640, 640, 760, 300, '#FFE2B4', 0.5);
-    s.held('grasp/grasp', { him: { who: people.elias_coat, wears: clothes.elias_coat }, her: { wears: wardrobe } }, () => boulder(s.p));
+    s.held('grasp/grasp', { him: { who: people.elias_coat, wears: clothes.elias_coat }, her: { wears: wardrobe } }, () => s.p.group({ transform: 'translate(0 -275) scale(1 1.146)' }, () => boulder(s.p)));
     s.sink('#1B2238', 0.5);
   } },
 
