@@ -63,8 +63,8 @@ export const poses = {
   },
   // He holds you as if you were something that he had signed for.
   'dance/dance': {
-    him: { who: 'vane', man: true, lips: [872, 500], tilt: 20, size: 1.04, round: -76, lean: -2, bow: 6, kisses: false, collar: 'scarf', legs: { left: { thigh: [-70, -76], shin: [-100, -84], foot: [-80, 0] }, right: { thigh: [110, -82], shin: [100, -72], foot: [-80, -20] } }, arms: { left: { to: [610, 720], z: 200, hand: 'curl', points: [-1, 0.1, 0], back: [0, -0.3, -1], above: true }, right: { to: [740, 900], z: -110, on: 'her', hand: 'hug' } } },
-    her: { lips: [890, 660], tilt: 4, size: 0.96, round: 78, lean: -4, bow: 0, kisses: false, legs: { left: { thigh: [80, -84], shin: [-90, -78], foot: [80, 0] }, right: { thigh: [-90, -80], shin: [-95, -66], foot: [80, -40] } }, hem: -310, arms: { right: { to: [530, 750], z: 250, hand: 'over', points: [0.3, 1, 0.1], back: [-0.2, 0, 1], above: true }, left: { to: [960, 790], z: -130, on: 'him', hand: 'hug' } } },
+    him: { who: 'vane', man: true, lips: [872, 500], tilt: 20, size: 1.04, round: -76, lean: -2, bow: 6, kisses: false, collar: 'scarf', legs: { left: { thigh: [-70, -76], shin: [-100, -84], foot: [-80, 0] }, right: { thigh: [110, -82], shin: [100, -72], foot: [-80, -20] } }, arms: { left: { to: [615, 705], z: 195, hand: 'fist', points: [-0.95, 0.2, 0], back: [0, 0.2, -1], above: true }, right: { to: [740, 900], z: -110, on: 'her', hand: 'hug' } } },
+    her: { lips: [890, 660], tilt: 4, size: 0.96, round: 78, lean: -4, bow: 0, kisses: false, legs: { left: { thigh: [80, -84], shin: [-90, -78], foot: [80, 0] }, right: { thigh: [-90, -80], shin: [-95, -66], foot: [80, -40] } }, hem: -310, arms: { right: { to: [530, 755], z: 240, hand: 'over', points: [0.05, 1, 0], back: [0, 0, 1], above: true }, left: { to: [960, 790], z: -130, on: 'him', hand: 'hug' } } },
   },
   // His feet have never forgotten anything.
   'linden/waltz': {

@@ -113,9 +113,10 @@ export const velvet = {
       for (const [k, size, opacity] of [[0.9, 0.15, 0.35], [0.66, 0.22, 0.55], [0.24, 0.33, 0.85]]) reflection(s.p, 'dance/dance', [left + 78 + turn * (k - 0.4) * 150, 1010 + size * 90], size, -turn, opacity);
     });
     const [him, her] = s.held('dance/dance', { him: { who: people.vane, wears: clothes.vane, closed: true }, her: { wears: fur, closed: true, glad: true } });
-    // Her hand lies in his, and shades it.
-    s.p.inside(him.shapes.dressed.hands.left.all, () => s.p.path(her.shapes.dressed.hands.right.all, '#6A2430', { opacity: 0.75, blur: 5 }));
-    her.hand('right');
+    // His fingers lie on her hand, and shade it.
+    s.p.inside(her.shapes.dressed.hands.right.all, () => s.p.path(him.shapes.dressed.hands.left.all, '#6A2430', { opacity: 0.7, blur: 4 }));
+    him.hand('left');
+    s.group(undefined, () => { for (const gap of [[[532, 672], [548, 684], [567, 694]], [[517, 687], [538, 697], [561, 707]], [[508, 704], [530, 711], [556, 718]]]) s.p.brush(gap, people.vane.skin.deep, 3.4); });
     s.sink();
   } },
 
