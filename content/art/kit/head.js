@@ -40,23 +40,14 @@ function beard(p, look, skull) {
     const points = skull.filter(([, y]) => y > 340).map(([x, y]) => [433 + (x - 433) * (y > 390 ? reach : Math.min(reach, 1)), y + (y > 420 ? drop : 0)]);
     return points.map((q, i) => i === 0 || i === points.length - 1 ? [...q, 'c'] : q);
   };
-  const random = dice(7);
   if (!b.full) {
-    // Stubble is a warm shadow on the skin, and short hairs that grow thinner towards the cheeks.
-    let short = '';
-    for (let i = 0; i < 170; i++) {
-      const a = Math.PI * (0.02 + 0.96 * (i * 0.618 % 1)), r = 0.6 + 0.42 * Math.sqrt(random());
-      const x = 434 + Math.cos(a) * h.cheek * r, y = 402 + Math.sin(a) * (h.chinY - 402) * r;
-      short += `M${x.toFixed(1)} ${y.toFixed(1)}l${((x - 434) * -0.02).toFixed(1)} 2.6`;
-    }
-    return p.inside(skull, () => {
-      p.fill([...jaw(1, 0), ...inner], look.skin.deep, { opacity: +(b.opacity * 0.75).toFixed(2), blur: 2.4 * b.blur });
-      p.path(short, 'none', { stroke: b.colour, strokeWidth: 1.2, strokeLinecap: 'round', opacity: +Math.min(0.4, b.opacity * 0.7 + 0.12).toFixed(2) });
-    });
+    // Stubble is a warm shadow on the skin.
+    return p.inside(skull, () => p.fill([...jaw(1, 0), ...inner], look.skin.deep, { opacity: +(b.opacity * 0.7).toFixed(2), blur: 2.4 * b.blur }));
   }
   const area = [...jaw(1.02, 6), ...inner];
   // Clean against what is behind it, soft towards the cheeks.
   p.inside([...jaw(1.02, 6), [340, 300], [530, 300]], () => p.fill([...jaw(1.12, 20), ...inner], b.colour, { opacity: b.opacity, blur: b.blur }));
+  const random = dice(7);
   let hairs = '';
   for (let i = 0; i < 90; i++) {
     const a = Math.PI * (0.02 + 0.96 * random()), r = 0.74 + random() * 0.3;
@@ -69,7 +60,7 @@ function beard(p, look, skull) {
 function lines(p, look) {
   const s = look.skin, a = look.age, n = look.nose, deep = a < 0.65 ? 0 : (a - 0.4) / 0.6, faint = most => ({ opacity: +(most * deep).toFixed(2) });
   for (const k of [-1, 1]) {
-    p.brush(turned([[k * (n.width + 7), n.y - 8], [k * (n.width + 20), n.y + 12], [k * (n.width + 23), n.y + 30]]), s.deep, 3.5, undefined, { opacity: 0.55 * a });
+    p.brush(turned([[k * (n.width + 7), n.y - 8], [k * (n.width + 20), n.y + 12], [k * (n.width + 23), n.y + 30]]), s.deep, 10, undefined, { opacity: +(0.5 * a).toFixed(2), blur: 2.5 });
     if (!deep) continue;
     const x = look.eyes.apart + look.eyes.width / 2, y = look.eyes.y;
     for (const [dy, l] of [[-4, -7], [3, 0], [10, 8]]) p.brush(turned([[k * (x + 5), y + dy], [k * (x + 12), y + dy + l * 0.6], [k * (x + 17), y + dy + l]]), s.deep, 2.6, undefined, faint(0.6));

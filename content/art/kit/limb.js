@@ -15,12 +15,14 @@ function onSide(p, { way, man, far }, draw) {
 
 /** The skin of an arm of talk.js and its hand, from `bare` on (0 is the shoulder, 1 the elbow, 2 the wrist); a `glove` covers it to above the elbow. */
 export function flesh(p, skin, arm, { bare = 2, glove } = {}) {
+  const [x, y] = arm.joints[2], wrist = [arm.far ? 902 - x : x, y];
   onSide(p, arm, known => {
-    // It goes on in the hand, so it has no edge there.
-    const tone = glove ?? skinTones(skin), draw = () => tinted(p, { ...known.bare.arm, rim: '' }, tone);
+    const { hand } = known.dressed, tone = glove ?? skinTones(skin), draw = () => tinted(p, known.bare.arm, tone);
     if (glove) p.inside(canvas + known.dressed.short, draw, 'evenodd');
     else if (bare < 1.95) draw();
-    tinted(p, known.dressed.hand, tone, { soft: 3, edge: 0.9 });
+    tinted(p, hand, tone, { soft: 3, edge: 0.9, outline: 2 });
+    // Nothing is seen of where the one ends and the other begins.
+    if (hand && bare < 1.95) p.inside(known.bare.arm.all + hand.all, () => p.ellipse(...wrist, 32, 32, tone.base, { blur: 7 }));
   });
 }
 

@@ -1,6 +1,6 @@
 /**
  * What the arm on the left can do: elbow, wrist and hand. One that `isBehind` goes behind the back, one `inPocket` has its hand
- * there; `until` cuts off what would lie before the neck, and a hand that `isBeforeFace` is drawn again over the face.
+ * there, and a hand that `isBeforeFace` is drawn again over the face.
  */
 export const ways = {
   // At rest
@@ -22,12 +22,11 @@ export const ways = {
   raises: [[132, 856], [140, 640], { name: 'splay', angle: 6 }],
   startles: [[136, 850], [176, 688], { name: 'splay', angle: 4 }],
   breast: [[116, 842], [296, 748], { name: 'breast', angle: 0 }],
-  head: [[84, 640], [262, 480], { name: 'spread', angle: 6 }],
-  rubs: [[78, 750], [270, 560], { name: 'nape', angle: 20 }, { until: 384 }],
   covers: [[128, 816], [350, 536], { name: 'breast', angle: 4 }, { isBeforeFace: true }],
+  collar: [[126, 856], [312, 684], { name: 'curl', angle: -16 }],
   holds: [[190, 862], [544, 778], { name: 'over', angle: -4 }],
   points: [[196, 880], [146, 776], { name: 'point', angle: -34 }],
-  scolds: [[140, 868], [168, 690], { name: 'tell', angle: 4 }],
+  scolds: [[134, 868], [136, 682], { name: 'tell', angle: 4 }],
   clenches: [[184, 884], [180, 1056], { name: 'fist', angle: 0 }],
   // With a thing in both hands
   plays: [[96, 786], [286, 718], { name: 'press', angle: 52 }],

@@ -21,8 +21,8 @@ const measures = {
 
 /** How near the wrist comes (the front of the trunk is at about 130), how far the fingers point at us, and the elbow. */
 const nearness = {
-  hangs: [40, 0.1], hip: [70, 0.1], pocket: [100], back: [-150], offers: [270, 0.4], shows: [220, 0.3], raises: [170, 0.1], startles: [170, 0.1], head: [20, -0.3, 150], rubs: [20, -0.4, 220],
-  covers: [225, -0.1], points: [230, 0.3], scolds: [130, 0.1], clenches: [50, 0.2], plays: [230, 0.6], brims: [240, 0.1], holds: [160, -0.1],
+  hangs: [40, 0.1], hip: [70, 0.1], pocket: [100], back: [-150], offers: [270, 0.4], shows: [150, 0.2], raises: [170, 0.1], startles: [170, 0.1],
+  covers: [225, -0.1], points: [160, 0.2], scolds: [130, 0.1], clenches: [50, 0.2], plays: [230, 0.6], brims: [240, 0.1], holds: [160, -0.1], collar: [170, -0.1],
 };
 
 /** Where the arm on the left is in space: the hand turns about its length as on the flat drawing. */
@@ -39,10 +39,12 @@ function inSpace(way, man) {
 async function arm(way, build, isBare) {
   const { man, ...measure } = measures[build], { body: { all, hands: { right: hand } } } = see({ body: { man, pivot: place([451, 500]), size: scale, round: 0, arms: { right: inSpace(way, man) }, measures: measure, isBare, isArmOnly: true } }, model, hands);
   const isArm = k => all.what[k] === part.right || all.what[k] === part.right + 4, until = end => draw(k => isArm(k) && all.along[k] < end), levels = [0.36, 0.52, 0.79];
-  if (isBare) return { arm: await tones(draw, all, isArm, levels, 14) };
+  // Skin has no violet rim: it would run round the wrist, where arm and hand meet.
+  const skin = async (...seen) => ({ ...await tones(draw, ...seen), rim: undefined });
+  if (isBare) return { arm: await skin(all, isArm, levels, 14) };
   return {
     arm: await tones(draw, all, isArm, levels, 14), short: await until(0.84), cuff: await draw(k => isArm(k) && all.along[k] > 1.84), hem: await draw(k => isArm(k) && all.along[k] > 0.68 && all.along[k] < 0.84),
-    ...hand && { hand: await tones(draw, hand, k => hand.what[k] && all.depth[k] < hand.depth[k] + 6, [0.05, 0.36, 0.88], 7) },
+    ...hand && { hand: await skin(hand, k => hand.what[k] && all.depth[k] < hand.depth[k] + 6, [0.05, 0.36, 0.88], 7) },
   };
 }
 

@@ -20,9 +20,9 @@ const sleeves = {
 export const gestures = {
   neutral: ['hip', 'hangs'], neutral_again: ['clasps', 'clasped'],
   happy: ['offers', 'hangs'], happy_again: ['shows', 'hangs'],
-  sad: ['holds', 'hangs'], sad_again: ['clasps', 'clasped'],
+  sad: ['hangs', 'breast'], sad_again: ['clasps', 'clasped'],
   angry: ['scolds', 'clenches'], angry_again: ['points', 'hangs'],
-  surprised: ['startles', 'hangs'], surprised_again: ['head', 'hangs'],
+  surprised: ['raises', 'hangs'], surprised_again: ['raises', 'raises'],
   shy: ['folds', 'folded'], shy_again: ['breast', 'hangs'],
 };
 

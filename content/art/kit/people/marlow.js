@@ -40,8 +40,6 @@ export const marlow = {
     const half = [[388, 556, 'c'], [286, 584], [230, 606], [248, 730], [258, 880], [262, 1040], [256, 1220, 'c'], [500, 1220, 'c'], [480, 1040], [452, 930], [400, 740]];
     cloth(p, trench, mirror(half, 451), { fill: trench.base, shades: [[[650, 600], [594, 760], [588, 940], [604, 1220], [700, 1220], [700, 600]]], folds: [[[620, 790], [560, 830], [520, 836]]] });
     cloth(p, trench, half, { folds: [[[270, 790], [330, 830], [390, 836]]], shades: [[[450, 940], [486, 1060], [500, 1240], [530, 1240], [530, 940]]] });
-    for (const side of [[[240, 606, 'c'], [318, 584, 'c'], [324, 606, 'c'], [246, 632, 'c']]]) for (const strap of [side, mirror(side, 451)]) { p.fill(strap.map(([x, y, k]) => [x, y + 5, k]), trench.dark); p.fill(strap, trench.light); }
-    for (const x of [312, 590]) p.ellipse(x, 598, 6, 6, '#6B4A2C');
     const belt = [[258, 1050, 'c'], [451, 1072], [644, 1050, 'c'], [646, 1098, 'c'], [451, 1120], [256, 1098, 'c']];
     p.fill(belt.map(([x, y, k]) => [x, y + 8, k]), trench.dark, { opacity: 0.8 });
     cloth(p, { base: '#B78B58', dark: trench.dark, light: '#D5AE7B' }, belt, {});

@@ -41,12 +41,11 @@ export function arms(p, person, tone, pose, { isLower, bare, cuff, rings, shirt,
   const [near, far, , , thing] = pose;
   thing?.(p);
   for (const way of [talk(far, person.man, true), talk(near, person.man)]) {
-    const { joints, isBehind, inPocket, until } = way, side = points => way.far ? mirror(points, axis) : points;
+    const { joints, isBehind, inPocket } = way, side = points => way.far ? mirror(points, axis) : points;
     const draw = () => arm(p, person.skin, tone, way, { bare: bare ? 0.8 : 2, cuff, isLower, ...!isBehind && !inPocket && { rings, shirt } });
     // The shadow on what the arm lies before.
     if (!isBehind && !isLower) p.inside([[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 }));
     if (isBehind) p.inside(side(besideTrunk(person.man)), draw);
-    else if (until) p.inside(side([[0, 300, 'c'], [until, 300, 'c'], [until, 640, 'c'], [560, 660, 'c'], [560, 1230, 'c'], [0, 1230, 'c']]), draw);
     else draw();
     if (inPocket && !isLower) pocketOpening(p, pocket, side);
   }
