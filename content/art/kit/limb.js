@@ -20,7 +20,7 @@ export function flesh(p, skin, arm, { bare = 2, glove } = {}) {
     const { hand } = known.dressed, tone = glove ?? skinTones(skin), draw = () => tinted(p, known.bare.arm, tone);
     if (glove) p.inside(canvas + known.dressed.short, draw, 'evenodd');
     else if (bare < 1.95) draw();
-    tinted(p, hand, tone, { soft: 3, edge: 0.9, outline: 2 });
+    tinted(p, hand, tone, { soft: 3, edge: 0.9, outline: arm.isBeforeFace ? 0 : 2 });
     // Nothing is seen of where the one ends and the other begins.
     if (hand && bare < 1.95) p.inside(known.bare.arm.all + hand.all, () => p.ellipse(...wrist, 32, 32, tone.base, { blur: 7 }));
   });

@@ -24,7 +24,6 @@ export const ways = {
   breast: [[116, 842], [296, 748], { name: 'breast', angle: 0 }],
   covers: [[128, 816], [350, 536], { name: 'breast', angle: 4 }, { isBeforeFace: true }],
   collar: [[126, 856], [312, 684], { name: 'curl', angle: -16 }],
-  holds: [[190, 862], [544, 778], { name: 'over', angle: -4 }],
   points: [[196, 880], [146, 776], { name: 'point', angle: -34 }],
   scolds: [[134, 868], [136, 682], { name: 'tell', angle: 4 }],
   clenches: [[184, 884], [180, 1056], { name: 'fist', angle: 0 }],

@@ -22,7 +22,7 @@ const measures = {
 /** How near the wrist comes (the front of the trunk is at about 130), how far the fingers point at us, and the elbow. */
 const nearness = {
   hangs: [40, 0.1], hip: [70, 0.1], pocket: [100], back: [-150], offers: [270, 0.4], shows: [150, 0.2], raises: [170, 0.1], startles: [170, 0.1],
-  covers: [225, -0.1], points: [160, 0.2], scolds: [130, 0.1], clenches: [50, 0.2], plays: [230, 0.6], brims: [240, 0.1], holds: [160, -0.1], collar: [170, -0.1],
+  covers: [225, -0.1], points: [160, 0.2], scolds: [130, 0.1], clenches: [50, 0.2], plays: [230, 0.6], brims: [240, 0.1], collar: [170, -0.1],
 };
 
 /** Where the arm on the left is in space: the hand turns about its length as on the flat drawing. */

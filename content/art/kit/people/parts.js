@@ -44,7 +44,7 @@ export function arms(p, person, tone, pose, { isLower, bare, cuff, rings, shirt,
     const { joints, isBehind, inPocket } = way, side = points => way.far ? mirror(points, axis) : points;
     const draw = () => arm(p, person.skin, tone, way, { bare: bare ? 0.8 : 2, cuff, isLower, ...!isBehind && !inPocket && { rings, shirt } });
     // The shadow on what the arm lies before.
-    if (!isBehind && !isLower) p.inside([[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 }));
+    if (!isBehind && !isLower) p.inside(person.man ? [[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']] : [[300, 640, 'c'], [602, 640, 'c'], [582, 930, 'c'], [320, 930, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 }));
     if (isBehind) p.inside(side(besideTrunk(person.man)), draw);
     else draw();
     if (inPocket && !isLower) pocketOpening(p, pocket, side);
