@@ -28,7 +28,7 @@ export const corvin = {
 
   hair(p, h) {
     p.group(close, () => {
-      short(p, h, this, { seed: 91, rise: 146, line: 232, sides: p.linear(0, 250, 0, 350, [0, h.dark], [0.7, '#6E6878'], [1, '#A39DAE']) });
+      short(p, h, this, { seed: 91, rise: 146, line: 232, grey: '#B9B4C0' });
       // It goes back in waves from a peak, and one of them is grey.
       const fill = p.linear(350, 130, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]), grey = { base: '#C9C3D0', dark: '#8F889C', light: '#F2EFF6', shine: '#FFFFFF' };
       cast(p, outline(this), [[340, 200], [352, 262], [396, 246], [440, 268], [488, 246], [546, 266], [560, 200]]);

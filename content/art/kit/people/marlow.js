@@ -22,7 +22,7 @@ export const marlow = {
 
   hair(p, h) {
     p.group(close, () => {
-      short(p, h, this, { seed: 61, rise: 142, line: 246, sides: p.linear(0, 270, 0, 350, [0, h.dark], [0.6, '#8F8789'], [1, '#A9A1A2']) });
+      short(p, h, this, { seed: 61, rise: 142, line: 246, grey: '#B5ADAC' });
       const fill = p.linear(350, 130, 580, 270, [0, h.light], [0.5, h.base], [1, h.dark]);
       lock(p, h, [[364, 280], [396, 255], [446, 245], [504, 250], [540, 280]], [[342, 214], [366, 154], [440, 130], [520, 138], [572, 196]], { fill, strands: 12, seed: 62, shine: [0.25, 0.5] });
       curl(p, h, [[520, 150], [456, 140], [396, 168], [374, 220], [392, 258]], 48, { fill, seed: 63, shine: [0.3, 0.6] });

@@ -23,7 +23,7 @@ export const vane = {
 
   hair(p, h) {
     p.group(close, () => {
-      short(p, h, this, { seed: 12, rise: 146, line: 250, sides: p.linear(0, 270, 0, 350, [0, h.dark], [0.6, '#A8A29C'], [1, '#C4BFBA']) });
+      short(p, h, this, { seed: 12, rise: 146, line: 250, grey: '#D8D2CA' });
       // Combed back without a hair out of place.
       const fill = p.linear(340, 130, 580, 280, [0, h.light], [0.5, h.base], [1, h.dark]);
       const top = [[352, 300], [336, 230], [352, 172], [400, 134], [462, 122], [524, 134], [566, 176], [574, 236], [552, 300], [540, 276], [512, 256], [466, 242], [420, 248], [384, 262], [364, 280]];
