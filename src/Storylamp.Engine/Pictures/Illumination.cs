@@ -33,29 +33,28 @@ public readonly record struct Illumination(Vector3 Around, Vector3 Lamp, Vector2
                 var way = At - new Vector2(left + (Block / 2), y);
                 var distance = way.Length();
                 var lamp = Lamp / (1 + (distance * distance / (Reach * Reach)));
-                var light = Around + lamp;
                 var edge = distance < 1 ? Vector2.Zero : way / distance * Edge;
                 var (across, down) = ((int)MathF.Round(edge.X), (int)MathF.Round(edge.Y));
                 for (var x = left; x < end; x++)
                 {
-                    var pixel = pixels[(y * width) + x];
-                    var opacity = OpacityAt(x, y);
-                    if (opacity == 0)
-                        continue;
-                    var colour = new Vector3((pixel >> 16) & 255, (pixel >> 8) & 255, pixel & 255) * light;
-                    if (across != 0 || down != 0)
-                    {
-                        // Lit is what ends towards the lamp, but not what is as thin as a hair.
-                        var lit = (opacity - OpacityAt(x + across, y + down)) * OpacityAt(x - across, y - down) / 255 * Glance;
-                        if (lit > 0)
-                            colour += lamp * lit * (Vector3.One - (colour / opacity));
-                    }
-                    colour = Vector3.Clamp(colour, Vector3.Zero, new Vector3(opacity));
-                    pixels[(y * width) + x] = (pixel & 0xFF00_0000) | ((uint)(colour.X + 0.5f) << 16) | ((uint)(colour.Y + 0.5f) << 8) | (uint)(colour.Z + 0.5f);
+                    // Lit is what ends towards the lamp, but not what is as thin as a hair.
+                    var ends = (OpacityAt(x, y) - OpacityAt(x + across, y + down)) * OpacityAt(x - across, y - down) / 255;
+                    pixels[(y * width) + x] = Light(pixels[(y * width) + x], lamp, Math.Max(ends, 0) * Glance);
                 }
             }
         }
 
         float OpacityAt(int x, int y) => (uint)x < (uint)width && (uint)y < (uint)height ? pixels[(y * width) + x] >> 24 : 0;
+    }
+
+    private uint Light(uint pixel, Vector3 lamp, float edge)
+    {
+        float opacity = pixel >> 24;
+        if (opacity == 0)
+            return pixel;
+        var colour = new Vector3((pixel >> 16) & 255, (pixel >> 8) & 255, pixel & 255) * (Around + lamp);
+        colour += lamp * edge * (Vector3.One - (colour / opacity));
+        colour = Vector3.Clamp(colour, Vector3.Zero, new Vector3(opacity)) + new Vector3(0.5f);
+        return (pixel & 0xFF00_0000) | ((uint)colour.X << 16) | ((uint)colour.Y << 8) | (uint)colour.Z;
     }
 }
