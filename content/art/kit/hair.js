@@ -2,18 +2,24 @@ import { ribbon, between, dice, sample, swell } from './curve.js';
 
 /**
  * A lock of hair between two edges that run from root to tip, with strands that follow the flow.
- * Options: fill, strands, seed, shine [from, to] (where along the lock the light falls).
+ * Options: fill, strands, seed, shine [from, to] (where along the lock the light falls), and `roots`, a line from the first edge to the second along which the hair begins.
  */
-export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, shine, opacity } = {}) {
+export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, shine, opacity, roots } = {}) {
   const random = dice(seed * 77 + strands);
+  const along = (t, count) => {
+    const path = between(a, b, t, count);
+    if (!roots) return path;
+    const from = sample(roots, 21)[Math.round(t * 20)], off = [0, 1].map(i => from[i] - path[0][i]);
+    return path.map((q, k) => q.map((v, i) => v + off[i] * (1 - k / (count - 1)) ** 4));
+  };
   const start = a[0], end = a[a.length - 1], start2 = b[0], end2 = b[b.length - 1];
   const outline = [[...start.slice(0, 2), 'c'], ...a.slice(1, -1), [...end.slice(0, 2), 'c'],
-    [...end2.slice(0, 2), 'c'], ...b.slice(1, -1).reverse(), [...start2.slice(0, 2), 'c']];
+    [...end2.slice(0, 2), 'c'], ...b.slice(1, -1).reverse(), [...start2.slice(0, 2), 'c'], ...(roots ?? []).slice(1, -1).reverse()];
   p.fill(outline, fill, { opacity });
   const width = Math.hypot(...[0, 1].map(i => a[a.length >> 1][i] - b[b.length >> 1][i]));
   let dark = '', light = '', glow = '';
   for (let k = 0; k < strands; k++) {
-    const t = (k + 0.3 + random() * 0.5) / strands, path = between(a, b, t, Math.max(5, a.length));
+    const t = (k + 0.3 + random() * 0.5) / strands, path = along(t, Math.max(5, a.length));
     const from = random() < 0.5 ? 0 : 1, to = path.length - (random() < 0.5 ? 0 : 1);
     const piece = path.slice(from, to), breadth = Math.max(1.8, width / strands * (0.14 + random() ** 2 * 0.8));
     if (k % 3 === 1) light += ribbon(piece, breadth * 0.8, swell);
@@ -26,7 +32,7 @@ export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, s
   if (light) p.path(light, tone.light, { opacity: 0.4 });
   if (shine) {
     for (let k = 0; k < strands; k++) {
-      const t = (k + 0.2 + random() * 0.6) / strands, path = between(a, b, t, 25);
+      const t = (k + 0.2 + random() * 0.6) / strands, path = along(t, 25);
       const s = Math.floor((shine[0] + random() * 0.05) * 24), e = Math.ceil((shine[1] - random() * 0.06) * 24);
       const piece = path.slice(s, e + 1).filter((_, i, all) => i % 2 === 0 || i === all.length - 1);
       if (piece.length > 2) glow += ribbon(piece, Math.max(2.5, width / strands * (0.4 + random() * 0.5)), swell);

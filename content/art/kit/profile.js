@@ -1,57 +1,68 @@
 import { dice, ribbon, sample } from './curve.js';
 
-/** The face's edge from the hairline to the throat, as somebody is seen who looks to the right. Who `kisses` puts out their lips, and the nose lies aside. */
+/**
+ * The face's edge from the hairline to the throat, as somebody is seen who looks to the right. A nose can have a `hump`, and `reach` farther than others.
+ * Who `kisses` puts out their lips, and the nose lies aside.
+ */
 function edge(look, kisses) {
-  const m = look.man, y = look.lips.y, chin = look.head.chinY, n = look.nose.y;
+  const m = look.man, y = look.lips.y, chin = look.head.chinY, { y: n, hump = 0, reach = 0 } = look.nose, firm = (look.head.chin - 18) / 3;
+  const full = Math.min(3, (look.lips.lower - 9) * 0.6), lips = [[m ? 549 : 547, y - 16], [551, y - 10], [554 + full, y - 4], [548, y + 1, 'c'], [552 + full, y + 6], [550 + full / 2, y + 13], [546, y + 20]];
   const points = m
-    ? [[504, 206], [532, 238], [544, 276], [548, 304], [540, 331], [549, 354], [562, 377], [573, n - 11], [570, n + 1], [551, n + 8, 'c'], [549, y - 16], [552, y - 9], [555, y - 3], [549, y + 1, 'c'], [553, y + 6], [550, y + 13], [547, y + 20], [553, chin - 20], [551, chin - 6], [530, chin + 5]]
-    : [[502, 204], [531, 238], [542, 276], [543, 304], [534, 332], [541, 355], [554, 375], [566, n - 12], [562, n - 1], [548, n + 5, 'c'], [547, y - 16], [551, y - 10], [555, y - 4], [548, y + 1, 'c'], [553, y + 6], [550, y + 13], [545, y + 20], [548, chin - 14], [543, chin - 4], [522, chin + 4]];
+    ? [[504, 208], [531, 238], [543, 276], [547, 304], [540, 330], [549 + hump, 353], [560 + hump, 376], [570 + reach, n - 11], [567 + reach, n + 1], [551, n + 8, 'c'], ...lips, [546 + firm, chin - 19], [545 + firm, chin - 6], [526 + firm, chin + 5]]
+    : [[502, 206], [530, 238], [541, 276], [542, 304], [534, 331], [539 + hump, 353], [548 + hump, 373], [562 + reach, n - 13], [560 + reach, n - 2], [548, n + 5, 'c'], ...lips, [547, chin - 15], [542, chin - 4], [522, chin + 4]];
   if (!kisses) return points;
   // Both mouths end at one line, so that neither hides the other; no gap is left beneath the noses, and chins give way.
-  const flat = [[557, y - 18], [554, y - 11], [553, y - 7], [554, y + 1], [553, y + 9], [550, y + 14], [547, y + 21]], lips = points.findIndex(([x, v]) => v === y - 16);
-  return [...points.slice(0, lips).map(([x, v, c]) => [v > n + 4 ? x + 9 : v > 350 ? x - 8 * (v - 350) / (n - 340) : x, v, c]), ...flat, ...points.slice(lips + 7).map(([x, v]) => [x - 4, v])];
+  const flat = [[557, y - 18], [554, y - 11], [553, y - 7], [554, y + 1], [553, y + 9], [550, y + 14], [547, y + 21]], first = points.indexOf(lips[0]);
+  return [...points.slice(0, first).map(([x, v, c]) => [v > n + 4 ? x + 9 : v > 350 ? x - 8 * (v - 350) / (n - 340) : x, v, c]), ...flat, ...points.slice(first + 7).map(([x, v]) => [x - 4, v])];
 }
 
 /** Skull and jaw from the side. */
 export function sideOutline(look, kisses) {
-  const chin = look.head.chinY, jaw = look.man ? [[490, chin + 4], [456, chin - 10], [431, chin - 36], [422, chin - 72]] : [[484, chin + 1], [450, chin - 17], [427, chin - 45], [420, chin - 76]];
-  return [...edge(look, kisses), ...jaw, [396, 396], [348, 388], [308, 350], [292, 300], [296, 236], [330, 182], [388, 152], [452, 162]];
+  const chin = look.head.chinY, jaw = look.man ? [[488, chin + 3], [456, chin - 10], [434, chin - 30], [424, chin - 70]] : [[484, chin + 1], [452, chin - 16], [430, chin - 42], [421, chin - 76]];
+  return [...edge(look, kisses), ...jaw, [396, 396], [348, 392], [314, 356], [299, 304], [302, 240], [334, 188], [390, 160], [452, 166]];
 }
 
-/** Where the skull turns into the neck, behind the ear. */
+/** The skull runs down into the neck in one line, behind the ear. */
 function nape(p, { skin: s, man }) {
-  const k = man ? 10 : 0;
-  p.fill([[430, 360, 'c'], [304, 346, 'c'], [340 - k / 2, 392], [371 - k, 426], [383 - k, 452], [380 - k, 478, 'c'], [398, 478, 'c'], [404, 448], [440, 424, 'c']], p.linear(0, 440, 0, 476, [0, s.base], [1, s.base, 0]));
+  const k = man ? 0 : 10;
+  p.fill([[440, 360, 'c'], [306, 336, 'c'], [320, 384], [342 + k / 2, 424], [360 + k, 454], [367 + k, 480, 'c'], [398, 480, 'c'], [408, 454], [446, 424, 'c']], p.linear(0, 444, 0, 478, [0, s.base], [1, s.base, 0]));
 }
 
+/** As large as from the front, with the same lashes, lids and colours. */
 function eye(p, look, { closed, glad, sad }) {
-  const s = look.skin, e = look.eyes, m = look.man, y = e.y + 4, lash = e.lash ?? '#2A1420', b = look.brows, h = Math.min(1.05, e.height / 18), plain = m || look.plain;
-  const lid = [[490, y], [500, y - 14 * h], [516, y - 20 * h], [529, y - 16], [530, y - 4], [512, y + 6]];
-  p.fill(lid, e.shadow ?? s.deep, { opacity: plain ? 0.16 : 0.26, blur: 2 });
+  const s = look.skin, e = look.eyes, b = look.brows, lash = e.lash ?? '#2A1420', plain = look.man || look.plain, n = v => +v.toFixed(1);
+  const y = e.y + 2, t = e.tilt, back = 528 - e.width * 0.66, h = e.height * (glad ? 0.84 : sad ? 0.9 : 1), low = (e.low ?? e.height * 0.56) - (glad ? 3 : 0);
+  const crease = [[back - 1, y - t - 6], [back + 12, y - h * 0.84 - 7], [513, y - h - 8], [528, y - h * 0.84 - 5]], brush = t => t < 0.3 ? 0.2 + 0.8 * t / 0.3 : 1 - 0.45 * (t - 0.3);
   if (closed) {
-    const isTight = closed === 'tight', bow = isTight ? -13 : glad ? -10 : 0, line = [[489, y + 1], [499, y + 6 + bow * 0.8], [512, y + 9 + bow], [525, y + 5 + bow * 0.5]];
-    p.fill([[490, y + 1], [500, y - 8], [514, y - 12], [526, y - 7], [527, y + 4 + bow * 0.4], ...line.slice(1, 3).reverse()], s.lid ?? s.light, { opacity: 0.5, blur: 1.5 });
-    p.brush(line, lash, plain ? 4.5 : 6, t => (0.25 + 0.75 * Math.min(1, t * 1.5)) * Math.min(1, (1 - t) * 4 + 0.15));
-    if (isTight) for (const [from, to] of [[-4, -12], [3, 2], [9, 15]]) p.brush([[487, y + from], [471, y + to]], s.deep, 3.4, undefined, { opacity: 0.6 });
-    const hairs = plain ? [[518, 8, 6, 3]] : [[506, 8, 4, 8], [512, 9, 7, 8], [518, 8, 10, 6], [523, 6, 13, 4]];
-    p.path(hairs.map(([x, d, u, v]) => ribbon([[x, y + d + bow * 0.8], [x + u * 0.6, y + d + v * 0.7 + bow * 0.8], [x + u, y + d + v * 0.8 + bow * 0.8]], 3.2, t => 1 - t)).join(''), lash);
+    // Tender lids rest on the lower ones; a laugh pushes them up.
+    const isTight = closed === 'tight', line = isTight ? [[back, y + 8], [back + 12, y + 1], [512, y - 1], [526, y + 4]] : glad ? [[back, y + 6], [back + 12, y - 4], [511, y - 6], [526, y + 2]] : [[back, y - t + 4], [back + 11, y + low - 1], [512, y + low + 2], [527, y + low * 0.5]];
+    p.fill([...crease, ...line.slice(1).reverse()], s.lid ?? s.light, { opacity: 0.55, blur: 1.2 });
+    p.fill([[back, y - 2], [back + 14, y - h * 0.5], [526, y - h * 0.4], ...line.slice(1).reverse()], e.shadow ?? s.deep, { opacity: plain ? 0.16 : 0.26, blur: 2.5 });
+    p.brush([[back - (plain ? 2 : 8), line[0][1] - (plain ? 0 : 4)], ...line], lash, plain ? 4.8 : 6.8, brush);
+    if (isTight) for (const [from, to] of [[-4, -12], [3, 2], [9, 15]]) p.brush([[back - 3, y + from], [back - 18, y + to]], s.deep, 3.4, undefined, { opacity: 0.6 });
+    if (!plain) p.path([[510, 3, 7], [518, 7, 6], [525, 9, 3]].map(([x, u, v], i) => { const from = line[2][1] + (i === 2 ? line[3][1] - line[2][1] : i ? -1 : 1); return ribbon([[x, from], [x + u * 0.6, from + v * 0.8], [x + u, from + v]], 3.4, q => 1 - q); }).join(''), lash);
   } else {
-    const white = [[491, y + 4, 'c'], [502, y - 7 * h], [515, y - 13 * h], [523, y - 12 * h, 'c'], [526, y - 3], [522, y + 9, 'c'], [507, y + 9]];
+    const upper = [[back, y - t + 3, 'c'], [back + 11, y - h * 0.68], [512, y - h], [526, y - h * 0.78, 'c']], white = [...upper, [529, y - 3], [524, y + low * 0.8, 'c'], [506, y + low]];
+    p.fill([...crease, ...upper.slice(1).reverse()], e.shadow ?? s.deep, { opacity: plain ? 0.2 : 0.32, blur: 1.5 });
     p.fill(white, '#FCF4EF');
     p.inside(white, () => {
-      p.ellipse(521, y - 2, 6.5, 12 * h, e.colours[2]);
-      p.ellipse(522, y, 5, 9 * h, e.colours[1]);
-      p.ellipse(524, y - 2, 3, 6 * h, '#1B1020');
-      p.brush([[490, y + 1], [505, y - 8 * h], [526, y - 11 * h]], '#5A2C40', 7, undefined, { opacity: 0.3 });
-      p.ellipse(520, y - 6 * h, 2, 2.6, '#fff');
+      const r = e.iris, cy = y + low - r + 1.5, [light, middle, dark] = e.colours;
+      p.ellipse(519, cy, n(r * 0.56), r, p.radial(519, cy + r * 0.4, n(r * 1.3), [0, light], [0.5, middle], [0.78, dark], [1, dark]));
+      p.ellipse(522, cy, n(r * 0.25), n(r * 0.44), '#1B1020');
+      p.brush(upper.map(([u, v]) => [u, v + 3]), '#5A2C40', 9, undefined, { opacity: 0.32, blur: 1.5 });
+      p.ellipse(516, cy - r * 0.3, n(r * 0.17), n(r * 0.26), '#fff');
+      p.ellipse(522, cy + r * 0.45, n(r * 0.1), n(r * 0.12), '#fff', { opacity: 0.6 });
     });
-    p.brush([[488, y + 6], [501, y - 8 * h], [515, y - 14 * h], [526, y - 13 * h]], lash, plain ? 4.5 : 6.5, t => 0.25 + 0.75 * t);
-    if (!plain) p.path([[516, 9, -9], [521, 12, -8], [525, 13, -5]].map(([x, u, v]) => ribbon([[x, y - 13 * h], [x + u * 0.6, y - 14 * h + v * 0.3], [x + u, y - 13 * h + v]], 3.6, t => 1 - t)).join(''), lash);
-    p.brush([[498, y + 10], [510, y + 11], [522, y + 10]], s.line, 2, undefined, { opacity: 0.45 });
+    p.brush([...plain ? [] : [[back - 8, y - t - 3]], ...upper.map(([u, v]) => [u, v - 0.5])], lash, plain ? 5 : 7.5, brush);
+    if (!plain) p.path([[517, 9, -8], [523, 11, -7]].map(([x, u, v]) => ribbon([[x, y - h * 0.94], [x + u * 0.6, y - h * 0.98 + v * 0.3], [x + u, y - h * 0.9 + v]], 3.8, q => 1 - q)).join(''), lash);
+    p.brush([[back + 6, y + low * 0.72], [506, y + low + 1], [523, y + low * 0.8]], s.line, 2.2, undefined, { opacity: 0.5 });
+    if (sad) p.brush([[500, y + low - 2], [512, y + low - 1.5], [523, y + low * 0.6]], '#fff', 3.4, undefined, { opacity: 0.75 });
   }
-  p.brush([[489, y - 8 * h], [501, y - 18 * h], [516, y - 22 * h], [529, y - 18 * h]], s.line, 2, undefined, { opacity: 0.45 });
-  const up = y - b.above - (closed === 'tight' ? -5 : 5), worry = closed === 'tight' ? -1.2 : sad ? 1 : 0, brow = [[481, up + 9 + 4 * worry], [494, up + 3 * worry], [511, up - b.arch + 2 * worry], [528, up - b.arch * 0.4 - 5 * worry], [541, up + 2 - 10 * worry]];
-  p.brush(brow, p.linear(481, 0, 542, 0, [0, b.colour, 0.95], [0.75, b.colour, 0.9], [1, b.colour, 0.55]), b.thick, t => 0.12 + 0.88 * Math.min(1, t * 1.5) ** 0.8 * (t > 0.85 ? 1 - (t - 0.85) * 3 : 1), { blur: 0.5 });
+  p.brush(crease, s.line, 2, undefined, { opacity: 0.5 });
+  if (glad) p.brush([[back + 2, y + low + 6], [504, y + low + 9], [520, y + low + 5]], s.deep, 3, undefined, { opacity: 0.26, blur: 0.8 });
+  const isTender = closed === true && !sad, up = e.y - b.above + (closed === 'tight' ? 6 : isTender ? -3 : 0), worry = closed === 'tight' ? -1.2 : sad ? 1 : isTender ? 0.35 : 0;
+  const brow = [[back - 5, up + 5 + 4 * worry], [back + 8, up - b.arch * 0.45 + 3 * worry], [509, up - b.arch + 2 * worry], [527, up - b.arch * 0.4 - 5 * worry], [540, up + 3 - 10 * worry]];
+  p.brush(brow, p.linear(back, 0, 542, 0, [0, b.colour, 0.95], [0.7, b.colour, 0.9], [1, b.colour, 0.5]), b.thick, t => 0.1 + 0.9 * Math.min(1, t * 1.4) ** 0.8 * (t > 0.85 ? 1 - (t - 0.85) * 3 : 1), { blur: 0.5 });
 }
 
 /** Path data of short hairs; `grow` gives [x, y, dx, dy] for each number. */
@@ -68,8 +79,7 @@ function beard(p, look, skull, kisses) {
   const draw = (d, colour, options) => p.path(d, 'none', { stroke: colour, strokeWidth: 1.8, strokeLinecap: 'round', ...options });
   if (!b.full) {
     return p.inside(skull, () => {
-      p.fill(area, look.skin.deep, { opacity: +(b.opacity * 0.6).toFixed(2), blur: 7 });
-      p.inside(area, () => draw(grown(110), b.colour, { strokeWidth: 1.2, strokeDasharray: '3 20', opacity: +Math.min(0.42, b.opacity * 0.7 + 0.12).toFixed(2) }));
+      p.fill(area, look.skin.deep, { opacity: +(b.opacity * 0.8).toFixed(2), blur: 7 });
     });
   }
   p.fill(area, p.linear(436, 352, 500, chin + 16, [0, look.tone.dark], [0.3, b.colour], [0.6, b.colour], [1, look.tone.dark]));
