@@ -59,19 +59,19 @@ export function drawBrow(p, look, x, side) {
     q => q < 0.35 ? 0.3 + 0.7 * Math.sin(q / 0.35 * Math.PI / 2) ** 0.7 : (1 - ((q - 0.35) / 0.65) ** 1.6) * 0.94 + 0.06, { blur: 0.5 });
 }
 
-/** Closed lids that cover the open eyes for a blink, or are squeezed shut, with folds at their outer ends. */
-export function drawLids(p, look, isTight) {
-  const s = look.skin, e = look.eyes, a = e.width / 2, h = e.height, low = depth(e), rise = look.man ? 4 : 7;
+/** Closed lids that cover the open eyes, for a blink or in peace; a smile pushes them up, if somebody `isGlad`. */
+export function drawLids(p, look, isGlad) {
+  const s = look.skin, e = look.eyes, a = e.width / 2, h = e.height, low = depth(e), plain = look.man || look.plain, rise = look.man ? 4 : 7;
   for (const side of [-1, 1]) {
     const at = points => turned(points.map(([u, v]) => [side * (e.apart + u), e.y + v]));
-    const line = isTight ? [[-a, 9], [-a * 0.5, 3], [a * 0.1, 1], [a * 0.6, 4], [a + 1, 9]] : [[-a, 6], [-a * 0.5, low * 0.9], [a * 0.1, low + 1], [a * 0.6, low * 0.7], [a + 1, 0]];
+    const line = isGlad ? [[-a, 8], [-a * 0.55, -2], [a * 0.05, -6], [a * 0.6, -3], [a + 1, 6]] : [[-a, 4], [-a * 0.5, low * 0.82], [a * 0.1, low + 1], [a * 0.6, low * 0.72], [a + 1, 0]];
     p.fill(at([[-a - 3, 4], [-a * 0.7, -h * 0.8 - rise], [-a * 0.12, -h * 1.24 - rise], [a * 0.5, -h * 1.12 - rise - 1], [a + 13, -e.tilt - 9], [a + 3, 5], [a * 0.5, low + 3], [-a * 0.5, low + 4]]), s.lid ?? s.base);
-    p.fill(at([[-a * 0.9, 2], [-a * 0.1, -h * 0.5], [a * 0.9, -e.tilt - 2], ...line.slice(1, -1).reverse()]), e.shadow ?? s.deep, { opacity: look.man ? 0.14 : 0.24, blur: 2.5 });
-    p.brush(at([[-a * 0.78, -h * 0.45 - 3], [-a * 0.1, -h - 3], [a * 0.5, -h * 0.8 - 5], [a + 3, -e.tilt - 6]]), s.line, 2, undefined, { opacity: 0.4 });
-    if (isTight) {
-      for (const [from, to] of [[-2, -10], [5, 3], [12, 15]]) p.brush(at([[a + 2, from], [a + 17, to]]), s.deep, 3.4, undefined, { opacity: 0.6 });
-      p.brush(at([[-a * 0.8, low + 7], [0, low + 4], [a * 0.8, low + 8]]), s.deep, 3.4, undefined, { opacity: 0.5 });
-    }
-    p.brush(at([...line, [a + (look.man ? 3 : 8), isTight ? 12 : -4]]), e.lash ?? '#2A1420', look.man ? 4.5 : 6.5, q => q < 0.8 ? 0.3 + 0.7 * q / 0.8 : Math.max(0, (1 - q) / 0.2));
+    // The lid is round: light on top, dark towards the lashes.
+    p.fill(at([[-a * 0.9, 2], [-a * 0.1, -h * 0.4], [a * 0.9, -e.tilt], ...line.slice(1, -1).reverse()]), e.shadow ?? s.deep, { opacity: plain ? 0.18 : 0.3, blur: 2.5 });
+    p.brush(at([[-a * 0.7, -h * 0.5 - 2], [-a * 0.1, -h * 0.92 - 2], [a * 0.5, -h * 0.8 - 2], [a * 0.9, -h * 0.4 - 2]]), s.shade, 4, undefined, { opacity: 0.7, blur: 0.9 });
+    if (isGlad) p.brush(at([[-a * 0.6, low + 3], [0, low + 6], [a * 0.7, low + 2]]), s.deep, 3, undefined, { opacity: 0.3, blur: 0.8 });
+    const wing = plain ? [] : [[a + 7, isGlad ? 9 : -4]];
+    p.brush(at([...line, ...wing]), e.lash ?? '#2A1420', plain ? 4.5 : 6.5, q => q < 0.8 ? 0.3 + 0.7 * q / 0.8 : Math.max(0, (1 - q) / 0.2));
+    if (!plain && !isGlad) for (const [u, v, du, dv] of [[0.28, low + 0.5, 2, 6], [0.55, low * 0.8, 4, 6], [0.8, low * 0.42, 6, 4.5]]) p.brush(at([[a * u, v], [a * u + du * 0.5, v + dv * 0.7], [a * u + du, v + dv]]), e.lash ?? '#2A1420', 3, q => 1 - q);
   }
 }

@@ -8,12 +8,12 @@ import { turned, turn } from './turn.js';
  * `open` and `squint` are the upper and the lower lid, `inner`, `outer` and `lift` the brows, `quirk` lifts one alone, `smile` the corners of the mouth.
  */
 export const expressions = {
-  neutral: { open: 1, squint: 0.5, inner: 1, outer: 0, smile: 5.5, wide: 1 },
-  happy: { open: 0.88, squint: 4, inner: 3, outer: 1, lift: 3, smile: 8, gap: 10.5, wide: 1.12, full: 0.6, teeth: true, blush: 0.22, cheeks: 1 },
-  sad: { open: 0.84, squint: 0, inner: 7, outer: -2, smile: -3.5, wide: 0.9, look: [-2, 4], wet: true },
-  angry: { open: 0.84, squint: 2.5, inner: -6, outer: 1, knit: 2, smile: -3, wide: 0.92, full: 0.85, frown: 1 },
-  surprised: { open: 1.22, squint: -1, inner: 4, outer: 3, lift: 9, smile: -4.5, gap: 9.5, wide: 0.68, full: 0.62, small: 0.92 },
-  shy: { open: 0.78, squint: 1.5, inner: 5, outer: -1, smile: 5, wide: 0.86, look: [7, 3], blush: 0.4 },
+  neutral: { open: 1, squint: 0.5, inner: 1, outer: 0, smile: 4.5, wide: 1 },
+  happy: { open: 0.76, squint: 5.5, inner: 3, outer: 0, lift: 5, smile: 11, gap: 14, wide: 1.2, full: 0.62, teeth: true, blush: 0.12, cheeks: 1 },
+  sad: { open: 0.78, squint: 0, inner: 12, outer: -5, smile: -7, wide: 0.86, full: 0.9, look: [-3, 5], wet: true },
+  angry: { open: 0.74, squint: 4, inner: -10, outer: 4, knit: 4, smile: -6, wide: 0.9, full: 0.7, frown: 1 },
+  surprised: { open: 1.34, squint: -3, inner: 4, outer: 3, lift: 13, smile: -6, gap: 17, wide: 0.58, full: 0.7, small: 0.84 },
+  shy: { open: 0.66, squint: 2.5, inner: 7, outer: -3, lift: 1, smile: 6, lop: 3, wide: 0.8, look: [10, 5], blush: 0.24 },
 };
 
 export function drawFace(p, look, x) {
@@ -27,7 +27,10 @@ export function drawFace(p, look, x) {
       const n = look.nose, w = look.lips.width / 2 * x.wide;
       p.brush(turned([[side * (n.width + 9), n.y - 2], [side * (w + 2), n.y + 11], [side * (w + 9), look.lips.y - 4]]), s.deep, 3.4, undefined, { opacity: look.man ? 0.22 : 0.12, blur: 1.4 });
     }
-    if (x.frown) for (const side of [-1, 1]) p.glow(...turn(side * 8, look.eyes.y - look.brows.above + 6, 4), 5, 12, s.deep, 0.22);
+    if (x.frown) for (const side of [-1, 1]) {
+      p.glow(...turn(side * 8, look.eyes.y - look.brows.above + 6, 4), 6, 14, s.deep, 0.4);
+      p.brush(turned([[side * 7, look.eyes.y - look.brows.above - 6], [side * 5, look.eyes.y - look.brows.above + 4], [side * 7, look.eyes.y - look.brows.above + 13]], 4), s.deep, 3, undefined, { opacity: look.man ? 0.5 : 0.34 });
+    }
   });
   drawMouth(p, look, x);
   for (const side of [-1, 1]) { drawEye(p, look, x, side); drawBrow(p, look, x, side); }

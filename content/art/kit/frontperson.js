@@ -19,7 +19,7 @@ const skirt = [[284, 1190, 'c'], [618, 1190, 'c'], [664, 1480], [720, 2100, 'c']
 /**
  * Somebody who faces us, as in a dialogue, but without arms. `who` is one of the kit's people in the clothes that
  * the story gives them, or nothing for the heroine with a wardrobe. `chin` is where that is on the picture; `tilt` turns the
- * head, `lean` the whole body; `closed` shuts the eyes, or squeezes them shut if it is 'tight', and `mouth` has measures of `expressions` that differ.
+ * head, `lean` the whole body; `closed` shuts the eyes, and `mouth` has measures of `expressions` that differ.
  */
 export class FrontPerson {
   constructor(scene, { who, wears = {}, chin, tilt = 0, lean = 0, size, feeling = 'neutral', closed = false, mouth }) {
@@ -33,7 +33,7 @@ export class FrontPerson {
       drawHead(p, look);
       look.marks?.(p);
       drawFace(p, look, { ...expressions[this.feeling], ...look.expressions?.[this.feeling], ...this.mouth });
-      if (this.closed) drawLids(p, look, this.closed === 'tight');
+      if (this.closed) drawLids(p, look, this.feeling === 'happy');
     });
   }
 

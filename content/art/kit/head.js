@@ -21,14 +21,17 @@ function ear(p, look, side) {
   p.brush(at([[3, -8], [9, -2], [4, 12]]), s.deep, 5, undefined, { opacity: 0.5 });
 }
 
+/** A nose can have a `hump`, and be `bent` since it was broken. */
 function nose(p, look) {
-  const s = look.skin, { width: w, y } = look.nose, at = points => turned(points, 8);
-  // One quiet shadow: down the side away from the light and under the tip.
-  p.fill(at([[7, 322], [12, 346], [w * 0.62, y - 20], [w, y - 8], [w - 2, y + 1], [4, y - 1], [6, y - 22], [5, 350]]), s.shade, { opacity: 0.5, blur: 3 });
-  p.fill(at([[-w * 0.62, y - 1], [-w * 0.2, y + 0.5], [w * 0.3, y + 0.5], [w * 0.78, y - 1.5], [w * 0.42, y + 4.5], [0, y + 6], [-w * 0.34, y + 4]]), s.deep, { opacity: 0.62, blur: 0.9 });
-  p.brush(at([[w - 1, y - 12], [w + 2.5, y - 5], [w - 1, y + 1]]), s.deep, 2.4, undefined, { opacity: 0.32, blur: 0.7 });
-  p.brush(at([[-2, 338], [-3, y - 40], [-3, y - 22]]), s.light, 7, undefined, { opacity: 0.7, blur: 2 });
-  p.glow(...turn(-3, y - 12, 14), 8, 7, s.glow, 0.9);
+  const s = look.skin, m = look.man, { width: w, y, hump = 0, bent = 0 } = look.nose;
+  const at = points => turned(points.map(([u, v, c]) => [u + bent * Math.exp(-(((v - 366) / 20) ** 2)) + (v < 372 ? hump * 0.4 : 0), v, c]), 8), ridge = m ? 5 : 3;
+  // One quiet shadow: down the side away from the light and under the tip. A man's begins at his brow.
+  p.fill(at([[ridge + 3, m ? 316 : 324], [w * 0.45 + hump * 0.5, 354], [w * 0.66, y - 22], [w, y - 9], [w - 2, y + 1], [4, y - 1], [ridge + 2, y - 20], [ridge + 1, 352]]), s.shade, { opacity: m ? 0.75 : 0.5, blur: m ? 2 : 3 });
+  if (hump || bent) p.brush(at([[-ridge - 4, 352], [-ridge - 6, 364], [-ridge - 3, 378]]), s.deep, 4, undefined, { opacity: 0.34, blur: 1 });
+  p.fill(at([[-w * 0.62, y - 1], [-w * 0.2, y + 0.5], [w * 0.3, y + 0.5], [w * 0.78, y - 1.5], [w * 0.42, y + 4.5], [0, y + 6], [-w * 0.34, y + 4]]), s.deep, { opacity: m ? 0.78 : 0.62, blur: 0.9 });
+  for (const k of m ? [-1, 1] : [1]) p.brush(at([[k * (w - 2), y - 14], [k * (w + 2.5), y - 6], [k * (w - 1), y + 1.5]]), s.deep, m ? 3 : 2.4, undefined, { opacity: m ? (k < 0 ? 0.36 : 0.55) : 0.32, blur: 0.7 });
+  p.brush(at([[-2, 338], [-3, 362], [-3, y - 22]]), s.light, m ? 8 : 7, undefined, { opacity: 0.7, blur: 2 });
+  p.glow(...turn(-3, y - 12, 14), 5 + w * 0.2, 7, s.glow, 0.9);
 }
 
 /** Stubble or a beard: `beard` is { colour, opacity, blur, full }. */
@@ -42,7 +45,7 @@ function beard(p, look, skull) {
   };
   if (!b.full) {
     // Stubble is a warm shadow on the skin.
-    return p.inside(skull, () => p.fill([...jaw(1, 0), ...inner], look.skin.deep, { opacity: +(b.opacity * 0.7).toFixed(2), blur: 2.4 * b.blur }));
+    return p.inside(skull, () => p.fill([...jaw(1, 0), ...inner], b.colour, { opacity: +(b.opacity * 0.5).toFixed(2), blur: 2 * b.blur }));
   }
   const area = [...jaw(1.02, 6), ...inner];
   // Clean against what is behind it, soft towards the cheeks.
@@ -57,17 +60,28 @@ function beard(p, look, skull) {
   p.inside(area, () => p.path(hairs, b.light, { opacity: 0.4, blur: 0.6 }));
 }
 
+/** How deep the lines of a face are: what years leave, from 0 to 1, and what laughing does. */
+export const worn = ({ age = 0, laughs = 0 }) => ({ deep: age < 0.5 ? 0 : (age - 0.3) / 0.7, laughs: Math.max(laughs, age < 0.5 ? 0 : age) });
+
 function lines(p, look) {
-  const s = look.skin, a = look.age, n = look.nose, deep = a < 0.65 ? 0 : (a - 0.4) / 0.6, faint = most => ({ opacity: +(most * deep).toFixed(2) });
+  const s = look.skin, n = look.nose, m = look.lips, { deep, laughs } = worn(look), faint = (most, k = deep) => ({ opacity: +(most * k).toFixed(2) });
   for (const k of [-1, 1]) {
-    p.brush(turned([[k * (n.width + 7), n.y - 8], [k * (n.width + 20), n.y + 12], [k * (n.width + 23), n.y + 30]]), s.deep, 10, undefined, { opacity: +(0.5 * a).toFixed(2), blur: 2.5 });
-    if (!deep) continue;
+    // From the nose past the mouth: a soft fold with a line in it.
+    const fold = turned([[k * (n.width + 6), n.y - 8], [k * (n.width + 18), n.y + 10], [k * (m.width / 2 + 10), m.y - 2]]);
+    p.brush(fold, s.deep, 10, undefined, { ...faint(0.5, Math.max(look.age ?? 0, laughs)), blur: 2.5 });
+    p.brush(fold, s.deep, 3, undefined, faint(0.5, laughs));
     const x = look.eyes.apart + look.eyes.width / 2, y = look.eyes.y;
-    for (const [dy, l] of [[-4, -7], [3, 0], [10, 8]]) p.brush(turned([[k * (x + 5), y + dy], [k * (x + 12), y + dy + l * 0.6], [k * (x + 17), y + dy + l]]), s.deep, 2.6, undefined, faint(0.6));
-    p.brush(turned([[k * (look.eyes.apart - 24), y + 19], [k * look.eyes.apart, y + 25], [k * (look.eyes.apart + 24), y + 18]]), s.deep, 3, undefined, faint(0.5));
-    p.brush(turned([[k * 44, look.lips.y + 4], [k * 48, look.lips.y + 16], [k * 46, look.lips.y + 26]]), s.deep, 3, undefined, faint(0.5));
+    for (const [dy, l] of [[-4, -7], [3, 0], [10, 8]]) p.brush(turned([[k * (x + 5), y + dy], [k * (x + 12), y + dy + l * 0.6], [k * (x + 18), y + dy + l]]), s.deep, 2.8, undefined, faint(0.66, laughs));
+    if (!deep) continue;
+    const a = look.eyes.apart, h = look.eyes.height;
+    // Bags under the eyes, lids that have grown heavy, hollow cheeks, and a jaw that hangs a little.
+    p.fill(turned([[k * (a - 26), y + 13], [k * a, y + 17], [k * (a + 27), y + 11], [k * (a + 18), y + 24], [k * a, y + 28], [k * (a - 20), y + 23]]), s.shade, { ...faint(0.55), blur: 2 });
+    p.brush(turned([[k * (a - 26), y + 18], [k * (a - 4), y + 27], [k * (a + 24), y + 19]]), s.deep, 3.2, undefined, faint(0.62));
+    p.brush(turned([[k * (a - 6), y - h - 9], [k * (a + 20), y - h - 5], [k * (a + 35), y - 1]]), s.shade, 8, undefined, { ...faint(0.7), blur: 1.4 });
+    p.fill(turned([[k * 82, 366], [k * 62, 388], [k * 58, 420], [k * 74, 426], [k * 86, 396]]), s.shade, { ...faint(0.6), blur: 5 });
+    p.brush(turned([[k * (m.width / 2 + 5), m.y + 8], [k * (m.width / 2 + 9), m.y + 18], [k * (m.width / 2 + 4), m.y + 28]]), s.deep, 5, undefined, { ...faint(0.4), blur: 1.4 });
   }
-  if (deep) for (const [y, w] of [[272, 50], [286, 58]]) p.brush(turned([[-w, y + 3], [0, y - 2], [w, y + 3]]), s.deep, 3, undefined, faint(0.4));
+  if (deep) for (const [y, w] of [[268, 46], [283, 56], [297, 48]]) p.brush(turned([[-w, y + 3], [-w * 0.3, y - 1], [w * 0.3, y + 1], [w, y + 2]]), s.deep, 3, undefined, faint(0.42));
 }
 
 /** Skull, ears, nose and the skin's light and shade; eyes, brows and mouth lie on top. */
@@ -83,7 +97,7 @@ export function drawHead(p, look) {
     p.fill([[330, 150], [330, 300], [348, 262], [380, 226], [450, 208], [520, 226], [552, 270], [570, 310], [580, 150]], s.shade, { opacity: 0.5, blur: 7 });
     for (const side of [-1, 1]) {
       p.ellipse(...turn(side * 49, look.eyes.y - 12), 36, 17, s.shade, { opacity: 0.4, blur: 7 });
-      p.glow(...turn(side * 64, 390), 42, 27, s.blush, look.man ? 0.2 : 0.36);
+      p.glow(...turn(side * 64, 390), 42, 27, s.blush, look.man ? 0.16 : 0.22);
     }
     p.glow(...turn(-66, 364), 26, 15, s.glow, 0.36);
     p.ellipse(...turn(0, h.chinY - 18), 17, 8, s.light, { opacity: 0.8, blur: 4 });
@@ -104,6 +118,6 @@ export function drawHead(p, look) {
     }
   }
   if (look.mole) p.ellipse(...turn(...look.mole), 3, 3, s.line, { opacity: 0.85 });
-  if (look.age) lines(p, look);
+  if (look.age || look.laughs) lines(p, look);
   if (look.beard) beard(p, look, skull);
 }

@@ -79,7 +79,7 @@ function beard(p, look, skull, kisses) {
   const draw = (d, colour, options) => p.path(d, 'none', { stroke: colour, strokeWidth: 1.8, strokeLinecap: 'round', ...options });
   if (!b.full) {
     return p.inside(skull, () => {
-      p.fill(area, look.skin.deep, { opacity: +(b.opacity * 0.8).toFixed(2), blur: 7 });
+      p.fill(area, b.colour, { opacity: +(b.opacity * 0.5).toFixed(2), blur: 2 * b.blur });
     });
   }
   p.fill(area, p.linear(436, 352, 500, chin + 16, [0, look.tone.dark], [0.3, b.colour], [0.6, b.colour], [1, look.tone.dark]));

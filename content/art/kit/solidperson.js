@@ -6,7 +6,7 @@ import { faces } from './heroine/faces.js';
 import { trousered } from './heroine/side.js';
 import { haircuts } from './heroine/haircuts.js';
 import { drawProfile, sideEar } from './profile.js';
-import { sideHair } from './sidehair.js';
+import { hanging, sideHair } from './sidehair.js';
 import { flesh, tinted } from './tinted.js';
 import { dripping, soaked } from './wethair.js';
 
@@ -43,7 +43,7 @@ export class SolidPerson {
   }
 
   #hairBehind() {
-    const { scene, who, place, isWet } = this, draw = (id, tone) => sideHair[id].back?.(scene.p, isWet ? soaked(tone) : tone);
+    const { scene, who, place, isWet, pose } = this, draw = (id, tone) => sideHair[id].back?.(scene.p, isWet ? soaked(tone) : tone, hanging(pose.tilt ?? 0));
     if (who) scene.group(place, () => draw(this.hair, who.tone));
     else scene.each(haircuts, 'haircut', place, (cut, id) => draw(id, cut.tone));
   }
@@ -103,7 +103,7 @@ export class SolidPerson {
     const { scene, who, place, mood, pose, isWet } = this, { p } = scene;
     const face = look => { if (pose.nape) drawBehind(p, look); else { drawProfile(p, look, mood); sideEar(p, look); } };
     const hair = (id, tone) => {
-      (pose.nape ? behindHair[id] : sideHair[id].front)(p, isWet ? soaked(tone) : tone);
+      (pose.nape ? behindHair[id] : sideHair[id].front)(p, isWet ? soaked(tone) : tone, hanging(pose.tilt ?? 0));
       if (isWet) dripping(p, soaked(tone));
     };
     if (who) {

@@ -14,11 +14,10 @@ export const corvin = {
   head: { cheek: 87, jaw: 70, jawY: 440, chin: 25, chinY: 496 },
   eyes: { y: 340, apart: 45, width: 58, height: 14, tilt: 2, iris: 14.5, colours: ['#D9C79A', '#8F7446', '#4A3620'], lash: '#2A1C1E' },
   brows: { above: 30, length: 60, arch: 10, thick: 9, colour: '#2C2430' },
-  nose: { width: 15, y: 406 },
+  nose: { width: 15, y: 409, hump: 5, reach: 4 },
   lips: { width: 52, y: 444, upper: 5, lower: 8.5, colour: '#C9806C', dark: '#AC6655', line: '#6E3B36', shine: 0.2 },
   expressions: {
-    neutral: { smile: 5, open: 0.94, outer: 1.5 }, happy: { gap: 0, smile: 9, quirk: 4 }, sad: { open: 0.62, inner: 8, smile: 1.5, wide: 0.96, look: [4, 5] },
-    angry: { inner: -2, quirk: 7, smile: 2.5, open: 0.74 }, surprised: { open: 1.08, lift: 4, quirk: 7, gap: 3, wide: 0.8 },
+    neutral: { smile: 5, open: 0.94, outer: 1.5 }, happy: { gap: 8, quirk: 4 }, sad: { open: 0.64, look: [4, 6] }, angry: { quirk: 4, lop: 2 }, surprised: { quirk: 5, gap: 12 },
   },
   tone: { base: '#2F2A38', dark: '#1D1925', deep: '#14111B', light: '#55505F', shine: '#A7A1B4' },
 

@@ -8,15 +8,14 @@ const wool = { base: '#2E4272', dark: '#1C294F', light: '#48629A', weave: 'knit'
 
 export const elias = {
   man: true, skin: skins.tan,
-  head: { cheek: 96, jaw: 80, jawY: 430, chin: 34, chinY: 484 },
+  laughs: 0.5, head: { cheek: 97, jaw: 83, jawY: 430, chin: 34, chinY: 484 },
   eyes: { y: 340, apart: 47, width: 57, height: 14.5, tilt: 2, iris: 14.5, colours: ['#A9C7D8', '#4F7E9C', '#1E3A50'], lash: '#22120F' },
   brows: { above: 25, length: 60, arch: 4, thick: 11.5, colour: '#33201B' },
-  nose: { width: 18, y: 401 },
+  nose: { width: 20, y: 402, hump: 3 },
   lips: { width: 58, y: 437, upper: 5.5, lower: 9, colour: '#CF8A72', dark: '#B56F5B', line: '#5E2A22', shine: 0.18 },
   beard: { colour: '#3A231D', light: '#7A4C36', opacity: 0.88, blur: 2.6, full: true },
   expressions: {
-    neutral: { smile: 3 }, sad: { open: 0.6, inner: 8, smile: -3, look: [-2, 8] }, angry: { open: 0.74, squint: 3.5, inner: -5, smile: -1, wide: 0.84 },
-    surprised: { lift: 6, gap: 5, wide: 0.76 }, shy: { look: [-6, 6], open: 0.66, smile: 6 },
+    neutral: { smile: 3 }, sad: { open: 0.64, inner: 13, smile: -8, look: [-2, 8] }, surprised: { gap: 13, wide: 0.7 }, shy: { look: [-9, 6], smile: 8 },
   },
   tone: { base: '#3B2521', dark: '#281817', deep: '#1A0F10', light: '#5C3B30', shine: '#9A6A4C' },
 

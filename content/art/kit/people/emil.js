@@ -9,6 +9,7 @@ export const emil = {
   ...purser, age: 1,
   head: { cheek: 95, jaw: 81, jawY: 436, chin: 33, chinY: 488 },
   eyes: { ...purser.eyes, colours: ['#CFE0D2', '#7A9E86', '#3C5A48'], tilt: -3 },
+  nose: { width: 18, y: 406, hump: 3, reach: 4 },
   brows: { ...purser.brows, above: 27, thick: 11, arch: 8 },
 
   hair(p, h) {
@@ -24,6 +25,6 @@ export const emil = {
     for (const side of [half, mirror(half, 452)]) curl(p, h, side, 16, { fill: h.base, seed: 85, strands: 4 });
   },
 
-  expressions: { happy: { gap: 10, open: 0.64 }, sad: { inner: 10, open: 0.94, full: 0.6, wide: 1, smile: -3, look: [5, -3] }, angry: { quirk: 5 } },
+  expressions: { happy: { open: 0.64 }, sad: { open: 0.94, look: [5, 0] }, angry: { quirk: 5 } },
   body(p, pose) { marlow.body.call(this, p, pose); },
 };

@@ -10,10 +10,10 @@ export const idris = {
   head: { cheek: 95, jaw: 79, jawY: 430, chin: 32, chinY: 484 },
   eyes: { y: 340, apart: 47, width: 58, height: 14, tilt: 4, iris: 14.5, colours: ['#B97B45', '#5D321B', '#26120C'], lash: '#12080A', shadow: '#6A3A28' },
   brows: { above: 25, length: 60, arch: 5, thick: 11, colour: '#1C1010' },
-  nose: { width: 21, y: 400 },
+  nose: { width: 22, y: 403, hump: 3 },
   lips: { width: 60, y: 436, upper: 8, lower: 12, colour: '#B56C5C', dark: '#8E4C41', line: '#3C1717', shine: 0.25 },
   beard: { colour: '#1E1213', light: '#523630', opacity: 0.86, blur: 2.6, full: true },
-  expressions: { neutral: { smile: 5.5, outer: 1 }, sad: { open: 0.62, inner: 7, smile: -3, look: [3, 6] }, angry: { squint: 4, open: 0.76, inner: -5 }, surprised: { smile: 3, gap: 9, wide: 0.9, teeth: true } },
+  expressions: { neutral: { smile: 5.5, outer: 1 }, sad: { open: 0.68, look: [3, 6] }, angry: { gap: 6, wide: 0.86 }, surprised: { wide: 0.7 } },
   tone: { base: '#2B1C1C', dark: '#1B1114', deep: '#120B0E', light: '#4B322D', shine: '#8A6150' },
 
   hair(p, h) {

@@ -11,9 +11,9 @@ export const jonah = {
   head: { cheek: 96, jaw: 79, jawY: 428, chin: 30, chinY: 480 },
   eyes: { y: 341, apart: 47, width: 59, height: 16, tilt: 2, iris: 15.5, colours: ['#A9683A', '#552B18', '#23100C'], lash: '#120809', shadow: '#5A3226' },
   brows: { above: 34, length: 56, arch: 5, thick: 10, colour: '#1A0F10' },
-  nose: { width: 21, y: 400 },
-  lips: { width: 62, y: 436, upper: 8.5, lower: 12.5, colour: '#A65E52', dark: '#7F4036', line: '#351514', shine: 0.25 },
-  expressions: { neutral: { smile: 6 }, sad: { inner: 9, gap: 4, smile: -4, wide: 0.84, look: [3, -1] }, angry: { open: 1.04, gap: 8, wide: 0.9, inner: -5 }, surprised: { gap: 13, wide: 0.8, smile: 1 } },
+  nose: { width: 25, y: 399, reach: -3 },
+  lips: { width: 64, y: 435, upper: 9.5, lower: 14, colour: '#A65E52', dark: '#7F4036', line: '#351514', shine: 0.25 },
+  expressions: { neutral: { smile: 6 }, sad: { look: [3, 4] }, angry: { open: 0.96, gap: 8 }, surprised: { wide: 0.7 } },
   tone: { base: '#231819', dark: '#170F12', deep: '#0F0A0D', light: '#3E2C2A', shine: '#6B4E45' },
 
   hair(p, h) {

@@ -12,9 +12,9 @@ export const purser = {
   head: { cheek: 97, jaw: 84, jawY: 434, chin: 34, chinY: 484 },
   eyes: { y: 342, apart: 46, width: 54, height: 12.5, tilt: -2, iris: 13.5, colours: ['#BFD3DC', '#6E8EA0', '#34505F'], lash: '#5A4640' },
   brows: { above: 25, length: 58, arch: 5, thick: 13, colour: '#D8D2CE' },
-  nose: { width: 21, y: 403 },
+  nose: { width: 26, y: 404, reach: 4 },
   lips: { width: 54, y: 442, upper: 4, lower: 7, colour: '#C98876', dark: '#AF6F60', line: '#6E403A', shine: 0.1 },
-  expressions: { neutral: { smile: 2 }, happy: { gap: 8, open: 0.6 }, sad: { open: 0.46, inner: 7, smile: -3, look: [0, 7] }, angry: { open: 1, quirk: 5 }, surprised: { gap: 12 } },
+  expressions: { neutral: { smile: 2 }, happy: { open: 0.6 }, sad: { open: 0.56, look: [0, 7] }, angry: { open: 0.94, quirk: 4 } },
   tone: { base: '#DEDADA', dark: '#A8A1AC', deep: '#7C7486', light: '#F6F3F0', shine: '#FFFFFF' },
 
   hair(p, h) {

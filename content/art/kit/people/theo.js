@@ -8,13 +8,13 @@ const black = { base: '#2A2A3D', dark: '#181828', light: '#47475F' };
 
 export const theo = {
   man: true, skin: skins.olive,
-  head: { cheek: 93, jaw: 79, jawY: 431, chin: 29, chinY: 481 },
+  head: { cheek: 95, jaw: 76, jawY: 427, chin: 25, chinY: 475 },
   eyes: { y: 341, apart: 47, width: 59, height: 16, tilt: 1, iris: 15.5, colours: ['#C98F52', '#754420', '#301A10'], lash: '#24130F' },
   brows: { above: 28, length: 57, arch: 5, thick: 10, colour: '#3F2820' },
-  nose: { width: 17, y: 400 },
+  nose: { width: 20, y: 395, reach: -4 },
   beard: { colour: '#4A3128', opacity: 0.16, blur: 4 },
-  lips: { width: 56, y: 434, upper: 6.5, lower: 10.5, colour: '#D68F7E', dark: '#BB7265', line: '#6C352F', shine: 0.25 },
-  expressions: { neutral: { inner: 3 }, sad: { inner: 10, smile: 1, open: 0.8, wide: 0.86, look: [-5, 4] }, angry: { gap: 5, wide: 0.9, inner: -5 }, surprised: { quirk: 4 }, shy: { look: [-7, 3] } },
+  lips: { width: 52, y: 430, upper: 7.5, lower: 12, colour: '#D68F7E', dark: '#BB7265', line: '#6C352F', shine: 0.25 },
+  expressions: { neutral: { inner: 3 }, happy: { wide: 1.3 }, sad: { inner: 14, wide: 0.92, look: [-5, 5] }, angry: { gap: 5 }, surprised: { quirk: 4 }, shy: { look: [-9, 4] } },
   tone: { base: '#5A3626', dark: '#3B231C', deep: '#281716', light: '#835238', shine: '#C58A5A' },
 
   hair(p, h) {

@@ -11,11 +11,10 @@ export const tilda = {
   head: { cheek: 96, jaw: 80, jawY: 428, chin: 26, chinY: 474 },
   eyes: { y: 342, apart: 46, width: 57, height: 13.5, tilt: -1, iris: 14, colours: ['#CFEAF2', '#6FA6C0', '#2F5B75'], lash: '#5A3D38' },
   brows: { above: 28, length: 56, arch: 5, thick: 9, colour: '#CFC6C2' },
-  nose: { width: 18, y: 401 },
+  nose: { width: 18, y: 403, hump: 3, reach: 3 },
   lips: { width: 56, y: 434, upper: 4.5, lower: 7, colour: '#CF8A7A', dark: '#B87266', line: '#74423A', shine: 0.12 },
   expressions: {
-    neutral: { smile: 3.5 }, happy: { gap: 9 }, sad: { inner: 6, squint: 2, full: 0.5, wide: 1.02, smile: -4, look: [0, 0] },
-    angry: { open: 0.72, full: 0.45, wide: 1, smile: -1.5 }, surprised: { gap: 5, lift: 6 }, shy: { blush: 0.35, look: [-6, 3] },
+    neutral: { smile: 3.5 }, happy: { gap: 12 }, sad: { wide: 0.96, look: [0, 4] }, angry: { wide: 1 }, shy: { look: [-9, 4] },
   },
   tone: { base: '#E6E0E0', dark: '#B4AAB6', deep: '#857B8F', light: '#F8F4F1', shine: '#FFFFFF' },
 

@@ -8,10 +8,11 @@ const duffel = { base: '#6B6F58', dark: '#3F4438', light: '#9A9D80', weave: 'twe
 /** Elias' father: the same ears and the same way to stand, and a winter more on everything. */
 export const tomas = {
   ...elias, folds: false, age: 0.95, skin: { ...skins.tan, base: '#DFA684', light: '#F0C4A2', blush: '#D06A56' },
+  nose: { ...elias.nose, width: 22, y: 404 },
   eyes: { ...elias.eyes, height: 12.5, tilt: -2 },
   brows: { ...elias.brows, thick: 13, colour: '#B9B0AE' },
   beard: { colour: '#A59C9E', light: '#E4DDD8', opacity: 0.95, blur: 2.6, full: true },
-  expressions: { neutral: { smile: 2.5 }, sad: { open: 0.76, inner: 7, smile: -2, look: [8, 2] }, angry: { open: 0.7 }, shy: { look: [-6, 5] } },
+  expressions: { neutral: { smile: 2.5 }, sad: { look: [8, 3] }, surprised: { gap: 13, wide: 0.7 }, shy: { look: [-8, 5] } },
   tone: { base: '#B3AAAC', dark: '#817987', deep: '#5F586A', light: '#DDD6D4', shine: '#FFFFFF' },
 
   body(p, pose) {

@@ -13,11 +13,10 @@ export const vane = {
   head: { cheek: 92, jaw: 82, jawY: 438, chin: 36, chinY: 487 },
   eyes: { y: 340, apart: 46, width: 56, height: 13, tilt: 4, iris: 14, colours: ['#C9D3DF', '#7C8FA6', '#39465C'], lash: '#4A3430' },
   brows: { above: 26, length: 58, arch: 5, thick: 11, colour: '#6E5640' },
-  nose: { width: 16, y: 402 },
-  lips: { width: 56, y: 438, upper: 5.5, lower: 8, colour: '#CF9484', dark: '#B87B6C', line: '#85504F', shine: 0.2 },
+  nose: { width: 14, y: 405, hump: 2, reach: 3 },
+  lips: { width: 64, y: 440, upper: 3, lower: 5.5, colour: '#CF9484', dark: '#B87B6C', line: '#85504F', shine: 0.2 },
   expressions: {
-    neutral: { smile: 2, open: 0.9, outer: 1.5 }, happy: { gap: 8, open: 0.8 }, sad: { open: 0.84, inner: 6, full: 0.6, smile: -3, wide: 1.04, look: [0, 0] },
-    angry: { open: 0.66, squint: 3, inner: -4, smile: 0 }, surprised: { open: 1.1, lift: 5, gap: 5 },
+    neutral: { smile: 2, open: 0.9, outer: 1.5 }, happy: { gap: 9, smile: 9 }, sad: { wide: 0.94, look: [0, 4] }, angry: { open: 0.64 }, surprised: { gap: 14 },
   },
   tone: { base: '#A88C68', dark: '#7A6550', deep: '#54453A', light: '#CDB794', shine: '#FBF4E6' },
 

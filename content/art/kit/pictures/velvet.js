@@ -147,7 +147,7 @@ export const velvet = {
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
     s.ground(() => tram(s.p));
-    s.held('tram/tram', { him: { who: people.vane, wears: clothes.vane }, her: { wears: wardrobes.velvet, closed: true } });
+    s.held('tram/tram', { him: { who: people.vane, wears: clothes.vane, mouth: { look: [8, 6], open: 0.8 } }, her: { wears: wardrobes.velvet, closed: true } });
     // It leans over in the bend.
     s.p.group({ transform: 'rotate(-2.5 810 680)' }, () => tramSide(s.p));
     s.sink('#1A0E24', 0.6);
