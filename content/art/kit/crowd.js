@@ -116,6 +116,10 @@ const cuts = {
     p.brush([[-46, -972], [0, -966], [46, -972]], dark(c, 0.6), 16, () => 1);
     p.ellipse(0, -960, 88, 15, dark(c, 0.15));
   },
+  souwester: (p, c, back) => {
+    p.fill([[-60, -946], [-54, -1002], [0, -1024], [54, -1002], [60, -946]], p.linear(-60, 0, 60, 0, [0, light(c)], [1, dark(c, 0.35)]));
+    p.fill(back ? [[-74, -950], [0, -966], [74, -950], [84, -868], [0, -836], [-84, -868]] : [[-84, -940], [-40, -966], [40, -966], [84, -940], [50, -946], [0, -952], [-50, -946]], dark(c, 0.15));
+  },
   scarf: (p, c, back) => {
     if (back) p.fill([[-62, -910], [-56, -984], [0, -1010], [56, -984], [62, -910], [40, -850], [0, -800, 'c'], [-40, -850]], c);
     else p.path(shape([[-62, -870], [-66, -940], [-42, -996], [0, -1012], [42, -996], [66, -940], [62, -870], [26, -836], [0, -828], [-26, -836]]) + shape([[-42, -880], [-44, -930], [0, -966], [44, -930], [42, -880], [16, -858], [-16, -858]]), p.linear(-60, 0, 60, 0, [0, light(c)], [1, dark(c, 0.3)]), { fillRule: 'evenodd' });
@@ -155,8 +159,10 @@ const things = {
   },
   candle: (p, x, y) => {
     p.path(`M${x} ${y}V${y - 54}`, 'none', { stroke: '#F7EBD2', strokeWidth: 15 });
-    p.glow(x, y - 84, 150, 150, '#FFC36A', 0.55);
-    p.fill([[x, y - 118, 'c'], [x + 12, y - 78], [x, y - 58], [x - 12, y - 78]], '#FFE9A8');
+    // Whatever light falls on people, a flame keeps its own.
+    p.glow(x, y - 84, 210, 210, 'rgb(255,190,100)', 0.6);
+    p.glow(x, y - 84, 60, 64, 'rgb(255,226,150)', 0.9);
+    p.fill([[x, y - 122, 'c'], [x + 14, y - 78], [x, y - 56], [x - 14, y - 78]], 'rgb(255,244,205)');
   },
   cabbage: (p, x, y) => {
     for (const [u, v] of [[-30, 14], [30, 14], [0, 26]]) p.ellipse(x + u, y + v, 34, 32, '#5F9458');
@@ -179,15 +185,26 @@ const things = {
   mug: (p, x, y, c) => {
     for (const side of [-1, 1]) p.fill([[side * Math.abs(x) - 24, y - 70, 'c'], [side * Math.abs(x) + 24, y - 70, 'c'], [side * Math.abs(x) + 20, y - 14, 'c'], [side * Math.abs(x) - 20, y - 14, 'c']], c);
   },
+  stick: (p, x, y) => {
+    p.path(`M${x} ${y - 26}L${x + 26} -6`, 'none', { stroke: '#5A3A34', strokeWidth: 17, strokeLinecap: 'round' });
+    p.path(`M${x - 34} ${y - 18}Q${x - 26} ${y - 46} ${x} ${y - 28}`, 'none', { stroke: '#7A5240', strokeWidth: 17, strokeLinecap: 'round' });
+  },
   handkerchief: (p, x, y) => p.fill([[x - 8, y - 30, 'c'], [x + 40, y - 66], [x + 92, y - 44, 'c'], [x + 70, y - 8], [x + 84, y + 26, 'c'], [x + 30, y + 8]], '#FFFDF6'),
 };
+
+/** A shawl over the shoulders, open before the chest. */
+function cape(p, { shawl, wide, back }) {
+  const w = wide, hem = back ? [[90 * w, -640], [0, -560], [-90 * w, -640]] : [[106 * w, -650], [72, -740], [30, -834, 'c'], [-30, -834, 'c'], [-72, -740], [-106 * w, -650]];
+  p.fill([[-48, -856], [-110 * w, -812], [-142 * w, -700, 'c'], ...hem.reverse(), [142 * w, -700, 'c'], [110 * w, -812], [48, -856]], p.linear(-140, 0, 140, 0, [0, light(shawl)], [0.4, shawl], [1, dark(shawl, 0.4)]));
+}
 
 /**
  * Draws somebody: `turn` goes from -1, to the left, to 1; who shows the `back` has no face. Both hands do something of `arms`,
  * and `holds` lies between them, in the right one, or, if it's a pillow, under both arms. `rim` is the colour of a light behind them.
+ * The old may `stoop`, by as much as their head comes down; on somebody's shoulders sits the child whom they `carry`.
  */
 export function somebody(p, one) {
-  const { skin, hair, cut, hat, back, tilt = 0, does: [left, right], holds, thing = '#C9504A', neckerchief, rim } = one;
+  const { skin, hair, cut, hat, back, tilt = 0, does: [left, right], holds, thing = '#C9504A', neckerchief, rim, shawl, stoop = 0, carry } = one;
   const isHidden = name => back && arms[name][2], embraces = holds === 'pillow';
   const hold = () => {
     if (!holds) return;
@@ -199,8 +216,9 @@ export function somebody(p, one) {
     for (const [side, name] of [[-1, left], [1, right]]) if (isNow(name)) arm(p, side, one, name);
     if (!embraces && isNow(right)) hold();
   };
-  p.ellipse(20, -6, 130, 20, '#1A1030', { opacity: 0.32 });
-  if (one.sits) p.body.push(`<g transform="translate(0 ${one.sits === 'floor' ? 420 : 190})">`);
+  const isCarried = one.sits === 'shoulders', isSeated = one.sits && !isCarried;
+  if (!isCarried) p.ellipse(20, -6, 130, 20, '#1A1030', { opacity: 0.32 });
+  if (isSeated) p.body.push(`<g transform="translate(0 ${one.sits === 'floor' ? 420 : 190})">`);
   reach(isHidden);
   if (!one.sits && one.hem !== 'long') legs(p, one);
   if (!one.sits && one.hem === 'long') for (const x of [-42, 42]) p.ellipse(x, -12, 34, 15, '#2A2036'), p.path(`M${x} -170V-20`, 'none', { stroke: dark(one.trousers, 0.2), strokeWidth: 44 });
@@ -208,7 +226,12 @@ export function somebody(p, one) {
   if (!back && ['long', 'bob'].includes(cut) && hat !== 'scarf') cuts[cut](p, dark(hair, 0.35), true);
   const outline = trunk(p, one);
   if (rim) p.path(shape(outline), 'none', { stroke: p.linear(0, -842, 0, -640, [0, rim], [1, rim, 0]), strokeWidth: 7 });
-  p.group({ transform: `rotate(${tilt} 0 -850) translate(0 -850) scale(1.12 1.03) translate(0 856)` }, () => {
+  if (carry) {
+    p.group({ transform: 'translate(0 -560) scale(0.62)' }, () => somebody(p, { ...carry, sits: 'shoulders' }));
+    for (const side of [-1, 1]) p.path(`M${side * 62} -846Q${side * 74} -780 ${side * 58} -704`, 'none', { stroke: carry.trousers, strokeWidth: 40, strokeLinecap: 'round' });
+  }
+  if (shawl && back) cape(p, one);
+  p.group({ transform: `rotate(${tilt} 0 -850) translate(0 -850) scale(1.12 1.03) translate(0 ${856 + stoop})` }, () => {
     if (back) {
       if (cut === 'bald') p.ellipse(0, -936, 52, 60, skin.base);
     } else face(p, one);
@@ -224,7 +247,8 @@ export function somebody(p, one) {
     if (!back) p.brush([[24, -830], [36, -770], [26, -690]], dark(neckerchief, 0.18), 40, t => 0.6 + 0.4 * t);
   }
   reach(name => !isHidden(name));
-  if (one.sits) {
+  if (shawl && !back) cape(p, one);
+  if (isSeated) {
     p.body.push('</g>');
     if (!back) lap(p, one);
   }

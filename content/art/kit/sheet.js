@@ -26,9 +26,11 @@ function sheet(figures, columns, view) {
 }
 
 const list = folder => readdirSync(join(art, folder)).sort();
+/** A drawing with all those that it shows. */
+const whole = file => inner(`backgrounds/${file}`).replace(/<use href="\.\.\/([^"]*)"\/>/g, (_, place) => `<g>${whole(place)}</g>`);
 /** A full picture with the heroine in these looks. */
 function picture(id, ...worn) {
-  const drawing = inner(`backgrounds/${id}.svg`).replace(/<use href="\.\.\/([^"]*)"\/>/, (_, place) => `<g>${inner(`backgrounds/${place}`)}</g>`), looks = /^<g data-(\w+)="([^"]*)"/;
+  const drawing = whole(`${id}.svg`), looks = /^<g data-(\w+)="([^"]*)"/;
   let depth = 0, isSeen = true;
   return drawing.split('\n').filter(text => {
     const look = looks.exec(text);

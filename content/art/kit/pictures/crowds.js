@@ -1,4 +1,5 @@
 import { crowd } from '../crowd.js';
+import { dice } from '../curve.js';
 import { ballroomChair, fishBoxes, harbourFog, pavement, woodenChair } from './near.js';
 
 const night = [0.62, 0.56, 0.86], glad = ['glad', 'glad', 'glad', 'calls'];
@@ -17,8 +18,46 @@ function quayInFog(s, { isEmpty = false, ...people }) {
   });
 }
 
+/** A crowd of all sorts: some are stout, some bend over a stick, some have a shawl, an oilskin or a child on their shoulders. */
+const townsfolk = (one, random) => {
+  const kind = random(), shade = one.hatTone;
+  if (kind < 0.16) return { hat: 'souwester', coat: '#D8A03C', hatTone: '#D8A03C', hem: 'coat', neckerchief: undefined };
+  if (kind < 0.34) return { shawl: shade, hem: 'long', wide: 1.1, cut: 'bun', hat: random() < 0.5 ? 'scarf' : undefined, beard: false, neckerchief: undefined };
+  if (kind < 0.48) return { stoop: 34, wide: 0.95, hair: '#E4DDD6', does: [one.does[0], 'hip'], holds: 'stick' };
+  if (kind < 0.64) return { wide: 1.42, hem: 'jacket', beard: true, cut: 'short', hat: 'flat' };
+  if (kind < 0.76) return { carry: { ...one, wide: 0.9, hem: 'jacket', coat: shade, hat: 'cap', hatTone: one.coat, beard: false, neckerchief: undefined, does: ['hangs', 'waves low'], holds: 'candle' }, holds: undefined, does: ['lifts', 'lifts'], hat: undefined };
+  return { wide: 0.84 };
+};
+
 /** Places full of people. */
 export const crowds = {
+  // You can only see that it's full.
+  'quay/fog': { draw(s) {
+    const { p } = s, mist = '#6E5E86', random = dice(4);
+    s.ground(() => {
+      p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1000, [0, '#1A1C42'], [0.4, '#3A3766'], [0.7, '#7A658A'], [1, '#54487A']));
+      for (const [x, y, w, h] of [[300, 250, 900, 90], [1250, 380, 900, 110], [560, 520, 1100, 90]]) p.ellipse(x, y, w / 2, h / 2, '#8A7CA4', { opacity: 0.25, blur: 30 });
+      p.glow(810, 760, 1100, 330, '#FFC88A', 0.42);
+      p.lit([0.42, 0.36, 0.6], () => pavement(p, 800));
+      const rows = [
+        [{ y: 822, size: 0.18, groups: [[10, 1610, 30]], light: [0.46, 0.38, 0.6] }, 0.38],
+        [{ y: 868, size: 0.25, groups: [[20, 1600, 22]], light: [0.5, 0.41, 0.62] }, 0.32],
+        [{ y: 930, size: 0.33, groups: [[30, 1590, 17]], light: [0.56, 0.45, 0.64] }, 0.26],
+        [{ y: 1020, size: 0.43, groups: [[60, 600, 6], [700, 920, 2], [1020, 1580, 6]], light: [0.64, 0.5, 0.66] }, 0.16],
+        [{ y: 1150, size: 0.55, groups: [[100, 520, 4], [1000, 1520, 5]], light: [0.74, 0.56, 0.68] }, 0],
+      ];
+      for (const [i, [row, veil]] of rows.entries()) {
+        crowd(p, [row], { seed: 61 + i * 7, does: [['lifts', 'lifts'], ['hangs', 'lifts'], ['pocket', 'waves low'], ['heart', 'lifts'], ['mouth', 'lifts'], ['hangs', 'waves']], holds: ['candle'], feelings: ['calm', 'shy', 'calm', 'calls'], turn: x => (810 - x) / 1100, dress: townsfolk });
+        // Of the farthest one sees little more than the candles.
+        if (i < 3) for (let k = 0; k < 90 - i * 25; k++) { const x = random() * 1620, y = 655 + i * 6 + random() * 44, w = 4 + i; p.glow(x, y, w * 6, w * 6, '#FFC066', 0.6); p.ellipse(x, y, w * 0.6, w, '#FFF2CC'); }
+        // Each row stands in more of the fog than the next.
+        if (veil) p.path('M0 300H1620V1300H0Z', p.linear(0, 300, 0, 1300, [0, mist, 0], [0.35, mist, veil], [0.66, mist, veil], [0.9, mist, 0]));
+      }
+      for (const [x, w] of [[250, 300], [1260, 330]]) p.glow(x, 1190, w, 60, '#FFB870', 0.3);
+      p.path('M0 1160H1620V1920H0Z', p.linear(0, 1160, 0, 1800, [0, '#17122E', 0], [1, '#17122E', 0.85]));
+    });
+  } },
+
   // They all stand with their backs to the boat and look up at the hill.
   'crowd/backs': { draw(s) {
     s.place('crowd/town.svg', {}, () => crowd(s.p, [

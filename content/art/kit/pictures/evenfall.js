@@ -16,16 +16,31 @@ function glass(p, [x, y]) {
   });
 }
 
-/** A table of the dining car under its linen, on the left of the aisle; `near` is 1 for the row next to us, and less for those behind it. */
+/** A place in the dining car on the left of the aisle: so far out of its middle, and below the eye, where the floor is at 864; `near` is 1 for the row next to us, and less for those behind it. */
+const inCar = (near, out, down) => [810 - out * near, 745 + down * near];
+
+/** A chair that faces us, behind its table. */
+function diningChair(p, near, out) {
+  const at = (x, y) => inCar(near, out + x, y), c = (x, y) => [...at(x, y), 'c'], velvet = { base: '#7A3A6E', dark: '#3A1C4A', light: '#B46A98' }, wood = { base: '#8A5234', dark: '#4A2A2A', light: '#D29A62' };
+  for (const side of [-1, 1]) p.fill([c(side * 92, 560), c(side * 74, 560), c(side * 78, 850), c(side * 92, 850)], wood.dark);
+  cloth(p, wood, [c(104, 600), at(112, 240), at(84, 176), at(0, 160), at(-84, 176), at(-112, 240), c(-104, 600)], { from: at(112, 160), to: at(-112, 600), rim: false });
+  const seat = [c(84, 590), at(88, 250), at(62, 204), at(0, 190), at(-62, 204), at(-88, 250), c(-84, 590)];
+  cloth(p, velvet, seat, { from: at(88, 190), to: at(-88, 590), rim: false });
+  for (const [x, y] of [[-40, 270], [40, 270], [0, 330], [-40, 390], [40, 390]]) p.ellipse(...at(x, y), 6 * near, 5 * near, velvet.dark);
+}
+
+/** A table of the dining car under its linen, on one leg with a foot of iron. */
 function diningTable(p, near) {
-  const at = (out, down, far = 1) => [810 - out * near * far, 745 + down * near * far, 'c'], linen = { base: '#F3E4DC', dark: '#9C7C9C', light: '#FFFBF0' };
-  const side = [at(270, 430), at(270, 430, 0.8), at(270, 590, 0.8), at(270, 640)];
-  p.fill([at(262, 720), at(262, 720, 0.8), at(900, 720, 0.8), at(900, 720)], '#140A1E', { opacity: 0.5, blur: 12 });
+  const at = (out, down, far = 1) => inCar(near * far, out, down), c = (...place) => [...at(...place), 'c'], linen = { base: '#F3E4DC', dark: '#9C7C9C', light: '#FFFBF0' };
+  p.ellipse(...at(560, 812, 0.96), 330 * near, 40 * near, '#12081E', { opacity: 0.55, blur: 10 });
+  const iron = p.linear(at(610, 0)[0], 0, at(500, 0)[0], 0, [0, '#B98450'], [0.4, '#7A4C3A'], [1, '#2E1A2A']);
+  p.fill([c(584, 560), c(536, 560), at(542, 790), c(440, 824), c(430, 846), c(690, 846), c(680, 824), at(578, 790)], iron);
+  const side = [c(270, 430), c(270, 430, 0.8), c(270, 560, 0.8), c(270, 580)];
   cloth(p, linen, side, { fill: linen.dark, rim: false });
-  const front = [at(900, 430), at(270, 430), at(270, 640), ...[350, 430, 510, 590, 670, 750, 830].map((out, i) => at(out, i % 2 ? 648 : 626).slice(0, 2)), at(900, 640)];
-  cloth(p, linen, front, { fill: p.linear(0, at(0, 430)[1], 0, at(0, 640)[1], [0, '#E2CBCB'], [1, '#A5849F']), rim: false, folds: [340, 430, 520, 610, 700].map(out => [at(out, 450).slice(0, 2), at(out + 6, 540).slice(0, 2), at(out, 630).slice(0, 2)]), width: 9 });
-  p.fill([at(900, 430), at(270, 430), at(270, 430, 0.8), at(900, 430, 0.8)], p.linear(...at(270, 430).slice(0, 2), ...at(640, 400).slice(0, 2), [0, linen.base], [1, linen.light]));
-  p.stroke([at(900, 430), at(270, 430), at(270, 430, 0.8)], '#FFFFFF', 4 * near, { opacity: 0.8 });
+  const front = [c(850, 430), c(270, 430), c(270, 580), ...[350, 430, 510, 590, 670, 750].map((out, i) => at(out, i % 2 ? 588 : 566)), c(850, 580)];
+  cloth(p, linen, front, { fill: p.linear(0, at(0, 430)[1], 0, at(0, 580)[1], [0, '#E2CBCB'], [1, '#A5849F']), rim: false, folds: [340, 430, 520, 610, 700].map(out => [at(out, 450), at(out + 6, 510), at(out, 570)]), width: 9 });
+  p.fill([c(850, 430), c(270, 430), c(270, 430, 0.8), c(850, 430, 0.8)], p.linear(...at(270, 430), ...at(640, 400), [0, linen.base], [1, linen.light]));
+  p.stroke([at(850, 430), at(270, 430), at(270, 430, 0.8)], '#FFFFFF', 4 * near, { opacity: 0.8 });
 }
 
 /** A little brass lamp with a pleated shade. */
@@ -44,16 +59,19 @@ export const evenfall = {
   // There's white linen, and a little lamp for every table, and nobody who cooks.
   'train/dining': { draw(s) {
     const { p } = s;
-    s.place('train/car.svg', {}, () => {
+    s.place('train/hull.svg', {}, () => {
       // On a hook by the kitchen hangs a white jacket.
       p.fill([[716, 716, 'c'], [736, 706], [756, 716, 'c'], [764, 760, 'c'], [754, 762, 'c'], [753, 784, 'c'], [719, 784, 'c'], [718, 762, 'c'], [708, 760, 'c']], '#F4E6DC');
       p.stroke([[736, 712], [736, 782]], '#A98A98', 3);
       for (const side of ['translate(0 0)', 'translate(1620 0) scale(-1 1)']) p.group({ transform: side }, () => {
-        p.inside([[598, 700, 'c'], [810, 700, 'c'], [810, 1400, 'c'], [598, 1400, 'c']], () => { for (const near of [0.53, 0.61, 0.76]) diningTable(p, near); });
-        diningTable(p, 1.05);
-        tableLamp(p, [388, 1150]);
-        soup(p, [452, 1172], 0.42);
+        for (const near of [0.22, 0.28, 0.36, 0.47, 0.62, 0.83]) {
+          for (const out of [690, 420]) diningChair(p, near * 0.76, out / 0.9);
+          diningTable(p, near);
+          p.group({ transform: `translate(${810 - 560 * near * 0.9} ${745 + 430 * near * 0.9}) scale(${near * 0.9})` }, () => tableLamp(p, [0, 0]));
+          for (const out of [380, 690]) p.group({ transform: `translate(${810 - out * near * 0.94} ${745 + 430 * near * 0.94}) scale(${near})` }, () => soup(p, [0, 0], 0.4));
+        }
       });
+      p.body.push('<use href="../train/light.svg"/>');
     });
   } },
 
