@@ -14,7 +14,7 @@ function lids(look, side, x) {
 }
 
 function iris(p, look, x, side) {
-  const e = look.eyes, r = e.iris * (x.small ?? 1), [lx, ly] = x.look ?? [0, 0];
+  const e = look.eyes, r = e.iris * (x.small ?? 1), [lx, ly] = x.look ?? [-3.5, 0];
   const [cx, cy] = turn(side * e.apart + 1 + lx, e.y + depth(e) - e.iris + 1.5 + ly);
   const [light, middle, dark] = e.colours, n = v => +v.toFixed(1);
   p.ellipse(cx, cy, n(r * 0.97), r, p.radial(cx, cy + r * 0.4, n(r * 1.36), [0, light], [0.5, middle], [0.78, dark], [1, dark]));

@@ -32,7 +32,7 @@ export class FrontPerson {
     p.group(headPlace(look), () => {
       drawHead(p, look);
       look.marks?.(p);
-      drawFace(p, look, { ...expressions[this.feeling], ...look.expressions?.[this.feeling], ...this.mouth });
+      drawFace(p, look, { ...expressions[this.feeling], ...look.expressions?.[this.feeling], ...this.closed && { open: 1, squint: 0 }, ...this.mouth });
       if (this.closed) drawLids(p, look, this.feeling === 'happy');
     });
   }

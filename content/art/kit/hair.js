@@ -14,7 +14,7 @@ export function lock(p, tone, a, b, { fill = tone.base, strands = 9, seed = 1, s
   };
   const start = a[0], end = a[a.length - 1], start2 = b[0], end2 = b[b.length - 1];
   const outline = [[...start.slice(0, 2), 'c'], ...a.slice(1, -1), [...end.slice(0, 2), 'c'],
-    [...end2.slice(0, 2), 'c'], ...b.slice(1, -1).reverse(), [...start2.slice(0, 2), 'c'], ...(roots ?? []).slice(1, -1).reverse()];
+    [...end2.slice(0, 2), 'c'], ...b.slice(1, -1).reverse(), [...start2.slice(0, 2), roots ? undefined : 'c'], ...(roots ?? []).slice(1, -1).reverse()];
   p.fill(outline, fill, { opacity });
   const width = Math.hypot(...[0, 1].map(i => a[a.length >> 1][i] - b[b.length >> 1][i]));
   let dark = '', light = '', glow = '';

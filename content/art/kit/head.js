@@ -45,7 +45,7 @@ function beard(p, look, skull) {
   };
   if (!b.full) {
     // Stubble is a warm shadow on the skin.
-    return p.inside(skull, () => p.fill([...jaw(1, 0), ...inner], b.colour, { opacity: +(b.opacity * 0.5).toFixed(2), blur: 2 * b.blur }));
+    return p.inside(skull, () => p.fill([...jaw(1, 0), ...inner], b.colour, { opacity: +(b.opacity * 0.75).toFixed(2), blur: 1.6 * b.blur }));
   }
   const area = [...jaw(1.02, 6), ...inner];
   // Clean against what is behind it, soft towards the cheeks.

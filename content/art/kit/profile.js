@@ -9,7 +9,7 @@ function edge(look, kisses) {
   const full = Math.min(3, (look.lips.lower - 9) * 0.6), lips = [[m ? 549 : 547, y - 16], [551, y - 10], [554 + full, y - 4], [548, y + 1, 'c'], [552 + full, y + 6], [550 + full / 2, y + 13], [546, y + 20]];
   const points = m
     ? [[504, 208], [531, 238], [543, 276], [547, 304], [540, 330], [549 + hump, 353], [560 + hump, 376], [570 + reach, n - 11], [567 + reach, n + 1], [551, n + 8, 'c'], ...lips, [546 + firm, chin - 19], [545 + firm, chin - 6], [526 + firm, chin + 5]]
-    : [[502, 206], [530, 238], [541, 276], [542, 304], [534, 331], [539 + hump, 353], [548 + hump, 373], [562 + reach, n - 13], [560 + reach, n - 2], [548, n + 5, 'c'], ...lips, [547, chin - 15], [542, chin - 4], [522, chin + 4]];
+    : [[502, 206], [530, 238], [541, 276], [542, 304], [534, 331], [539 + hump, 353], [548 + hump, 373], [560 + reach, n - 13], [557 + reach, n - 3], [548, n + 5, 'c'], ...lips, [547, chin - 15], [542, chin - 4], [522, chin + 4]];
   if (!kisses) return points;
   // Both mouths end at one line, so that neither hides the other; no gap is left beneath the noses, and chins give way.
   const flat = [[557, y - 18], [554, y - 11], [553, y - 7], [554, y + 1], [553, y + 9], [550, y + 14], [547, y + 21]], first = points.indexOf(lips[0]);
@@ -79,7 +79,7 @@ function beard(p, look, skull, kisses) {
   const draw = (d, colour, options) => p.path(d, 'none', { stroke: colour, strokeWidth: 1.8, strokeLinecap: 'round', ...options });
   if (!b.full) {
     return p.inside(skull, () => {
-      p.fill(area, b.colour, { opacity: +(b.opacity * 0.5).toFixed(2), blur: 2 * b.blur });
+      p.fill(area, b.colour, { opacity: +(b.opacity * 0.75).toFixed(2), blur: 1.6 * b.blur });
     });
   }
   p.fill(area, p.linear(436, 352, 500, chin + 16, [0, look.tone.dark], [0.3, b.colour], [0.6, b.colour], [1, look.tone.dark]));

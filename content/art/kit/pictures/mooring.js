@@ -50,7 +50,7 @@ export const mooring = {
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
     s.place('crowd/backs.svg', { dark: 0.12 });
-    s.held('crowd/rope', { her: { wears: { of1_ferry: wardrobe.of1_ferry }, feeling: 'angry', mouth: { look: [8, -2], open: 0.84, inner: -5, smile: -2, gap: 7, wide: 1.04, teeth: true } } }, () => {
+    s.held('crowd/rope', { her: { wears: { of1_ferry: wardrobe.of1_ferry }, feeling: 'angry', mouth: { look: [8, -2], open: 0.8, squint: 5, smile: -3, gap: 9, wide: 1.08, full: 0.6, teeth: true } } }, () => {
       // Thrown from the ship: it's taut as far as her hands, and its end goes on.
       rope(s.p, [[1700, 660], [1420, 804], [1175, 928], [940, 1048], [705, 1165], [640, 1300], [720, 1470], [880, 1560], [1000, 1700], [920, 1960]], 54);
       spray(s.p, [1175, 920], 260, 34);
