@@ -1,4 +1,5 @@
 import { dice, ribbon, sample } from './curve.js';
+import { worn } from './head.js';
 
 /**
  * The face's edge from the hairline to the throat, as somebody is seen who looks to the right. A nose can have a `hump`, and `reach` farther than others.
@@ -72,7 +73,7 @@ export const hairs = (count, grow) => Array.from({ length: count }, (_, i) => { 
 function beard(p, look, skull, kisses) {
   const b = look.beard, y = look.lips.y, chin = look.head.chinY, random = dice(11);
   const cheek = [[426, 346, 'c'], [443, 350, 'c'], [444, 378], [458, 402], [484, y - 19], [508, y - 20], [530, y - 26], [kisses ? 544 : 551, y - 22, 'c']], out = kisses ? 10 : 0;
-  const jaw = [[558 - out, chin - 20], [556 - out, chin + 4], [530, chin + 17], [488, chin + 15], [450, chin], [424, chin - 28], [416, 400], [420, 370]];
+  const jaw = [[558 - out, chin - 20], [555 - out, chin + 1], [530, chin + 12], [488, chin + 11], [450, chin - 2], [424, chin - 30], [416, 400], [420, 370]];
   // It reaches the lips, which lie on it.
   const area = [...cheek, ...kisses ? [[548, y - 10], [552, y - 2], [551, y + 8], [546, y + 16]] : [[553, y - 9], [556, y - 2], [554, y + 8], [552, y + 16]], ...jaw];
   const grown = (count, from = 0) => hairs(count, () => { const t = random(), x = 424 + t * 132, top = 384 + t * 40; return [x, top + (from + (1 - from) * random()) * (chin + 8 - top), 3 + t * 3, 9 - t * 2]; });
@@ -113,13 +114,16 @@ function mouth(p, look, { glad, sad, kisses, closed }) {
   p.glow(back - 3, c, 6, 6, look.skin.deep, 0.4);
 }
 
-function age(p, look) {
-  const s = look.skin, y = look.eyes.y + 4, faint = Math.max(0, (look.age ?? 0) - 0.4) / 0.6, line = (points, most) => p.brush(points, s.deep, 2.8, undefined, { opacity: +(most * faint).toFixed(2) });
-  if (!faint) return;
-  for (const [dy, l] of [[-3, -7], [4, 1], [10, 9]]) line([[486, y + dy], [478, y + dy + l * 0.6], [471, y + dy + l]], 0.6);
-  line([[496, y + 18], [508, y + 23], [521, y + 18]], 0.5);
-  line([[538, look.nose.y - 4], [524, look.nose.y + 12], [517, look.lips.y - 4]], 0.6);
-  for (const v of [268, 283]) line([[498, v + 2], [520, v - 3], [537, v]], 0.45);
+function lines(p, look) {
+  const s = look.skin, y = look.eyes.y + 2, n = look.nose, m = look.lips, { deep, laughs } = worn(look), line = (points, most, k = deep) => p.brush(points, s.deep, 2.8, undefined, { opacity: +(most * k).toFixed(2) });
+  for (const [dy, l] of [[-3, -7], [4, 1], [10, 9]]) line([[482, y + dy], [474, y + dy + l * 0.6], [467, y + dy + l]], 0.6, laughs);
+  line([[538, n.y - 4], [524, n.y + 10], [517, m.y - 4]], 0.6, laughs);
+  if (!deep) return;
+  p.fill([[492, y + 12], [508, y + 15], [526, y + 10], [520, y + 23], [506, y + 27], [494, y + 21]], s.shade, { opacity: +(0.55 * deep).toFixed(2), blur: 2 });
+  line([[492, y + 17], [506, y + 26], [523, y + 18]], 0.6);
+  p.fill([[470, 372], [492, 392], [500, 424], [484, 432], [466, 404]], s.shade, { opacity: +(0.6 * deep).toFixed(2), blur: 5 });
+  line([[521, m.y + 9], [517, m.y + 19], [522, m.y + 29]], 0.4);
+  for (const v of [267, 282, 296]) line([[498, v + 2], [520, v - 2], [538, v]], 0.42);
 }
 
 /** The head of somebody who looks to the right: `closed` eyes, which may be 'tight', a `glad` or a `sad` face, and lips that `kisses` puts out. Ears and hair come from `sideHair`. */
@@ -146,7 +150,7 @@ export function drawProfile(p, look, { closed = false, glad = false, sad = false
   if (look.beard) beard(p, look, skull, kisses);
   p.inside(skull, () => mouth(p, look, { glad, sad, kisses, closed }));
   eye(p, look, { closed, glad, sad });
-  age(p, look);
+  if (look.age || look.laughs) lines(p, look);
   if (look.freckles) {
     const random = dice(5);
     p.path(hairs(look.freckles / 2, () => [478 + random() * 66, 366 + random() * 26, 0.1, 0]), 'none', { stroke: s.deep, strokeWidth: 2.6, strokeLinecap: 'round', opacity: 0.42 });

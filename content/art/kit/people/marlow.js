@@ -13,7 +13,7 @@ export const marlow = {
   brows: { above: 24, length: 60, arch: 4, thick: 11, colour: '#45332F' },
   nose: { width: 21, y: 404, hump: 4, bent: 6 },
   lips: { width: 64, y: 442, upper: 3.5, lower: 7.5, colour: '#CB907A', dark: '#B27663', line: '#65362E', shine: 0.12 },
-  beard: { colour: '#6A4238', opacity: 0.36, blur: 4 },
+  beard: { colour: '#6A4238', opacity: 0.3, blur: 4.5 },
   expressions: {
     neutral: { smile: 3, lop: 2 }, happy: { gap: 5, lop: 3 }, sad: { open: 0.6, wide: 0.94, look: [0, 5] }, angry: { open: 0.64 }, surprised: { quirk: 5, gap: 12, wide: 0.66 },
   },

@@ -9,7 +9,7 @@ const coat = { base: '#3C3B50', dark: '#25243A', light: '#5B5A74', weave: 'pinst
 /** In shipping. Without a hair out of place. */
 export const vane = {
   man: true, skin: { ...skins.pale, base: '#F0CDB4', light: '#F8DECA', shade: '#D9A68F', deep: '#B97F6B', blush: '#D98F80' }, age: 0.7,
-  beard: { colour: '#7A6A60', opacity: 0.4, blur: 3 },
+  beard: { colour: '#7A6A60', opacity: 0.24, blur: 4 },
   head: { cheek: 92, jaw: 82, jawY: 438, chin: 36, chinY: 487 },
   eyes: { y: 340, apart: 46, width: 56, height: 13, tilt: 4, iris: 14, colours: ['#C9D3DF', '#7C8FA6', '#39465C'], lash: '#4A3430' },
   brows: { above: 26, length: 58, arch: 5, thick: 11, colour: '#6E5640' },
