@@ -23,11 +23,11 @@ const crease = v => { const t = Math.abs(v - Math.round(v)) * 2; return Math.exp
  */
 const builds = {
   man: {
-    trunk: [[-330, 176, 140, 0], [-140, 188, 150, 0], [0, 184, 146, 0], [140, 178, 134, 2], [290, 190, 142, 6], [390, 198, 138, 4], [450, 192, 120, -4], [496, 150, 92, -14], [532, 84, 70, -18], [560, 60, 60, -14]],
+    trunk: [[-330, 170, 124, -8], [-140, 168, 116, -10], [-30, 172, 122, -12], [70, 164, 108, -2], [150, 162, 104, 6], [290, 186, 126, 14], [380, 198, 128, 10], [450, 192, 112, -2], [496, 150, 90, -14], [532, 88, 72, -18], [560, 62, 60, -14]],
     shoulder: [172, 444, -14], sleeve: [72, 55, 41], flesh: [58, 45, 31], upper: 292, fore: 248, hand: 202, neck: 62,
   },
   woman: {
-    trunk: [[-330, 190, 150, 0], [-140, 178, 144, -6], [0, 158, 128, -6], [160, 124, 98, 2], [270, 140, 116, 12], [350, 156, 126, 20], [430, 158, 104, 4], [488, 126, 76, -10], [526, 72, 58, -16], [560, 50, 50, -12]],
+    trunk: [[-330, 190, 138, -8], [-140, 170, 118, -12], [-40, 170, 122, -16], [60, 146, 100, -6], [160, 122, 84, 4], [260, 138, 100, 14], [340, 156, 116, 26], [420, 158, 96, 10], [488, 126, 74, -8], [526, 72, 58, -16], [560, 50, 50, -12]],
     shoulder: [140, 444, -12], sleeve: [57, 44, 34], flesh: [45, 35, 25], upper: 262, fore: 226, hand: 176, neck: 49,
   },
 };
@@ -49,7 +49,7 @@ const stances = {
  * the viewer's line; `lean` bends the body forward, `bow` only its upper half, `sway` to the right as we see it. `isBare` leaves arms and shoulders free, `sleeves` end at 1 above the elbow; `measures` are other ones of `builds`.
  */
 export class Body {
-  constructor({ pivot, neck, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, sleeves = 2, arms = {}, legs, hem = legs === 'stands' || legs === 'tiptoe' ? -70 : -16, measures }) {
+  constructor({ pivot, neck, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, sleeves = 2, arms = {}, legs = neck ? undefined : 'stands', hem = legs === 'stands' || legs === 'tiptoe' ? -70 : -16, measures }) {
     const build = { ...builds[man ? 'man' : 'woman'], ...measures }, a = round * degree, l = lean * degree, w = sway * degree;
     Object.assign(this, { build, size, man, isBare, sleeves, hem, hasTrunk: !neck, bow: bow * degree });
     const ahead = [Math.sin(a), 0, Math.cos(a)], up = unitOf(add(add([0, Math.cos(l), 0], ahead, Math.sin(l)), [1, 0, 0], Math.sin(w)));

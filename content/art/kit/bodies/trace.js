@@ -21,7 +21,7 @@ const cloth = (layer, isIn) => tones(draw, layer, isIn, [0.36, 0.52, 0.79], 14),
 const wornBy = ({ who, wears }) => who ? [clothes[wears ?? who]].filter(Boolean) : Object.values(sideOutfits);
 
 async function shapes(people, wrap) {
-  const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), sleeves: p.sleeves ?? (p.who && wornBy(p)[0]?.sleeves), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
+  const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), sleeves: p.sleeves ?? (p.who && wornBy(p)[0]?.sleeves), hem: p.hem ?? (p.who && wornBy(p)[0]?.hem || undefined), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
   const result = {}, limbs = {}, known = {};
   // The heroine may wear what leaves her arms free, so she is seen twice.
   for (const isBare of Object.values(people).some(p => !p.who) ? [false, true] : [false]) {

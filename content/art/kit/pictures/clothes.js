@@ -2,7 +2,7 @@ const coat = { base: '#5C6B66', dark: '#38443F', light: '#84948C', weave: 'herri
 
 /**
  * What people wear in full pictures, as they do in the story. `sleeves` end before the elbow, which is at 1, with a `cuff`; `isOpen` leaves the throat free; `panels` of
- * bodies/panels.js lie on the cloth. `below` is the skirt of those who don't wear trousers.
+ * bodies/panels.js lie on the cloth. `below` is the skirt of those who don't wear trousers, and what is worn above it ends at a `hem` so high above the hips.
  */
 export const clothes = {
   ansel: { tone: coat, collar: 'lapel', trim: { base: '#6C7C76', dark: '#38443F', light: '#9AA9A1' }, panels: { shirt: { ...cream, light: '#FFFFFF', weave: 'cable' }, lapels: { base: '#6C7C76', dark: '#38443F' } } },
@@ -11,7 +11,7 @@ export const clothes = {
   hana: { tone: { base: '#84283F', dark: '#561730', light: '#B04A60' }, collar: 'lapel', trim: { base: '#98324B', dark: '#561730', light: '#C4657A' }, panels: { shirt: cream, lapels: { base: '#98324B', dark: '#561730' } } },
   emil: { tone: { base: '#C79E6B', dark: '#94703F', light: '#E5C592', weave: 'twill' }, collar: 'lapel', trim: { base: '#D3AC78', dark: '#94703F', light: '#F0D3A4' }, panels: { shirt: cream, lapels: { base: '#D3AC78', dark: '#94703F' } } },
   frost: { tone: { base: '#7C6AAE', dark: '#4F4280', light: '#A897D4', weave: 'flowers', trim: '#C9B8F0' }, collar: 'lapel', trim: { base: '#F7F0E4', dark: '#B4A6BC', light: '#FFFFFF' }, below: { base: '#6A5A98', dark: '#4F4280', light: '#8E7CC0' } },
-  mira: { tone: { base: '#FFF1DC', dark: '#C9AFA0', light: '#FFFAF0', weave: 'stripes', trim: '#3E6E9A' }, sleeves: 0.84, isOpen: true, panels: { apron: { base: '#C8525F', dark: '#943748' } } },
+  mira: { tone: { base: '#FFF1DC', dark: '#C9AFA0', light: '#FFFAF0', weave: 'stripes', trim: '#3E6E9A' }, sleeves: 0.84, isOpen: true, hem: 40, below: { base: '#C8525F', dark: '#943748', light: '#E07A82' }, panels: { apron: { base: '#C8525F', dark: '#943748' } } },
   rowan: { tone: { base: '#F2E3C4', dark: '#C2A67F', light: '#FFF8E8', weave: 'check', trim: '#C98A52' }, sleeves: 0.84, isOpen: true, collar: 'shirt', panels: { apron: { base: '#95603A', dark: '#683F28' } } },
   vivienne_bare: { tone: { base: '#1F8A5B', dark: '#0F4A38', light: '#5CBF8C', weave: 'sequins', trim: '#A9E3C2' } },
   elias_coat: { tone: { base: '#2C3F73', dark: '#18244C', light: '#5470AA', weave: 'twill' }, collar: 'scarf', trim: { base: '#D9903C', dark: '#96572A', light: '#F5BE74' } },
