@@ -78,7 +78,7 @@ export const poses = {
   },
   // One arm is under her knees.
   'carry/carry': {
-    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [640, 1040], z: 420, on: 'her', hand: 'over', points: [0.95, 0.3, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [1160, 1092], z: 530, hand: 'over', points: [-0.9, 0.35, -0.08], back: [0, 0, 1], hint: [1, -1, 0], above: 'forearm' } } },
+    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [640, 1040], z: 420, on: 'her', hand: 'over', points: [0.95, 0.3, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [960, 1150], z: 440, hand: 'hug', points: [-0.75, 0.6, 0.2], back: [-0.2, -0.5, 0.85], hint: [1, -0.5, 0.3], above: 'forearm' } } },
     her: { lips: [660, 680], tilt: -14, z: 240, size: 1.06, round: 80, lean: -42, hem: 90, kisses: false, legs: { left: { thigh: [12, 54], shin: [0, -62], foot: [0, -34] }, right: { thigh: [18, 46], shin: [0, -66], foot: [0, -40] } }, arms: { left: { to: [1000, 690], z: -100, on: 'him', hand: 'hug', points: [1, -0.2, 0.3], hint: [-0.6, 0.2, -1] }, right: { to: [870, 760], z: 270, hand: 'cheek', points: [0.4, 1, -0.2], back: [-0.2, 0, 1], hint: [0.6, -1, 0.3], above: true } } },
   },
   // He has folded up like a carpenter's rule.
@@ -89,7 +89,7 @@ export const poses = {
   // She's small, and very strong.
   'flour/flour': {
     her: { lips: [730, 650], tilt: 28, size: 1.5, round: 78, lean: 6, bow: 10, kisses: false, arms: { right: { to: [930, 1130], z: 320, hand: 'hug', points: [1, 0.1, -0.1], back: [0.1, 0.3, 1], above: true }, left: { to: [900, 1100], z: -170, on: 'mira', hand: 'none' } } },
-    mira: { who: 'mira', lips: [740, 900], tilt: 10, size: 1.34, round: -80, lean: 10, bow: 4, kisses: false, arms: { left: { to: [610, 1190], z: 190, on: 'her', hand: 'fist', points: [-0.9, 0.3, -0.3], above: true }, right: { to: [640, 1180], z: -170, on: 'her', hand: 'none' } } },
+    mira: { who: 'mira', lips: [740, 900], tilt: 10, size: 1.34, round: -80, lean: 10, bow: 4, kisses: false, arms: { left: { to: [600, 1130], z: 300, on: 'her', hand: 'hug', points: [-1, 0.15, -0.2], above: true }, right: { to: [640, 1180], z: -170, on: 'her', hand: 'none' } } },
   },
   // Both her feet stand on yours.
   'waltz/waltz': {
@@ -154,13 +154,13 @@ export const poses = {
   },
   // He leads her out from under the tree.
   'lead/lead': {
-    him: { who: 'rowan', man: true, neck: [2190, 230], z: -60, round: -80, size: 3.3, arms: { right: { to: [1110, 830], z: 160, hand: 'hold', points: [-0.98, 0.05, 0], back: [0, 0.2, -1], hint: [0.3, -1, 0] } } },
-    her: { neck: [-520, 500], round: 80, size: 3.2, arms: { right: { to: [540, 850], z: 360, hand: 'hold', points: [0.98, 0.05, 0], back: [0, 0.2, 1], hint: [-0.3, -1, 0], above: true } } },
+    him: { who: 'rowan', man: true, neck: [2190, 230], z: -60, round: -80, size: 3.3, arms: { right: { to: [1120, 850], z: 150, hand: 'shake', points: [-0.92, -0.36, 0.05], back: [0, 0.1, -1], hint: [0.3, -1, 0] } } },
+    her: { neck: [-520, 500], round: 80, size: 3.2, arms: { right: { to: [580, 870], z: 300, hand: 'hold', points: [0.95, -0.1, -0.05], back: [0, 0.2, 1], hint: [-0.3, -1, 0], above: true } } },
   },
   // His half is bigger. He looks at that, and changes them round.
   'bread/bread': {
-    him: { who: 'rowan', man: true, lips: [590, 640], tilt: 14, size: 1.36, round: 74, lean: 4, bow: 6, kisses: false, collar: 'shirt', arms: { right: { to: [670, 1060], z: 230, hand: 'hold', points: [0.95, 0.1, 0], back: [0, -0.7, 0.7] }, left: { to: [560, 950], z: -60, hand: 'none' } } },
-    her: { lips: [1040, 680], tilt: 14, size: 1.28, round: -74, lean: 4, bow: 4, kisses: false, arms: { left: { to: [1110, 1070], z: 230, hand: 'hold', points: [-0.95, 0.15, 0], back: [0, -0.5, 0.85] }, right: { to: [1000, 1100], z: -80, hand: 'none' } } },
+    him: { who: 'rowan', man: true, lips: [590, 640], tilt: 14, size: 1.36, round: 74, lean: 4, bow: 6, kisses: false, collar: 'shirt', arms: { right: { to: [670, 1060], z: 230, hand: 'hold', points: [0.95, 0.1, 0], back: [0, -0.7, 0.7] } } },
+    her: { lips: [1040, 680], tilt: 14, size: 1.28, round: -74, lean: 4, bow: 4, kisses: false, arms: { left: { to: [1110, 1070], z: 230, hand: 'hold', points: [-0.95, 0.15, 0], back: [0, -0.5, 0.85] } } },
   },
   // There's nothing in the glass but water.
   'linden/berth': {
@@ -239,8 +239,8 @@ export const poses = {
   },
   // Glass leaves come down like hail.
   'hail/hail': {
-    her: { lips: [700, 930], tilt: 38, size: 1.45, round: 76, lean: 10, bow: 16, kisses: false, arms: { right: { to: [580, 880], z: 210, hand: 'cheek', points: [0, 1, -0.1], back: [0, 0, 1], hint: [0.2, -1, 0.5], above: true }, left: { to: [700, 780], z: -180, hand: 'cheek', points: [-0.3, 1, 0.1], back: [0, 0, -1] } } },
-    him: { who: 'rowan', man: true, lips: [960, 500], tilt: 4, size: 1.5, round: -74, lean: 12, bow: 14, kisses: false, collar: 'shirt', arms: { left: { to: [700, 1210], z: 210, on: 'her', hand: 'hug', points: [-1, 0.2, -0.2], above: true }, right: { to: [640, 400], z: -60, hand: 'spread', points: [-0.9, -0.1, 0.2], back: [-0.1, 0.9, 0.6], hint: [0, 1, 0] } } },
+    her: { lips: [700, 1000], tilt: 38, size: 1.4, round: 76, lean: 10, bow: 16, kisses: false, arms: { right: { to: [580, 955], z: 210, hand: 'cheek', points: [0, 1, -0.1], back: [0, 0, 1], hint: [0.2, -1, 0.5], above: true }, left: { to: [700, 850], z: -180, hand: 'cheek', points: [-0.3, 1, 0.1], back: [0, 0, -1] } } },
+    him: { who: 'rowan', man: true, lips: [960, 470], tilt: 10, size: 1.5, round: -74, lean: 12, bow: 8, kisses: false, collar: 'shirt', arms: { left: { to: [690, 600], z: 230, hand: 'spread', points: [-0.95, -0.15, 0], back: [-0.1, 0.8, 0.6], hint: [0.2, -0.5, 1], above: true }, right: { to: [760, 1250], z: -200, on: 'her', hand: 'none' } } },
   },
   // You have it out before he's noticed.
   'splinter/splinter': {
@@ -258,13 +258,13 @@ export const poses = {
   },
   // He didn't do anything with it.
   'shake/shake': {
-    him: { who: 'vane', man: true, neck: [2060, 420], z: -60, round: -80, size: 3.3, arms: { right: { to: [1110, 900], z: 160, hand: 'hold', points: [-0.98, 0.05, 0], back: [0, 0.2, -1], hint: [0.3, -1, 0] } } },
-    her: { gloved: true, neck: [-440, 460], round: 80, size: 3.2, arms: { right: { to: [540, 920], z: 360, hand: 'hold', points: [0.98, 0.05, 0], back: [0, 0.2, 1], hint: [-0.3, -1, 0], above: true } } },
+    him: { who: 'vane', man: true, neck: [2060, 420], z: -60, round: -80, size: 3.1, arms: { right: { to: [1130, 900], z: 170, hand: 'shake', points: [-0.9, -0.42, 0.05], back: [0, 0.1, -1], hint: [0.3, -1, 0] } } },
+    her: { gloved: true, neck: [-440, 460], round: 80, size: 3.1, arms: { right: { to: [590, 900], z: 300, hand: 'shake', points: [0.9, -0.42, -0.05], back: [0, 0.1, 1], hint: [-0.3, -1, 0], above: true } } },
   },
   // Her hands are shaking.
   'hug/hug': {
-    her: { lips: [800, 640], tilt: 12, size: 1.5, round: 78, lean: 8, bow: 6, kisses: false, arms: { right: { to: [960, 1120], z: 190, on: 'mira', hand: 'hug', points: [1, 0.2, -0.3], above: true } } },
-    mira: { who: 'mira', lips: [640, 720], tilt: 0, size: 1.4, round: -78, z: 60, lean: 10, bow: 8, kisses: false, arms: { left: { to: [560, 1040], z: 210, on: 'her', hand: 'fist', points: [-0.9, 0.3, -0.3], above: true }, right: { to: [560, 940], z: -170, on: 'her', hand: 'hug' } } },
+    her: { lips: [820, 640], tilt: 14, size: 1.5, round: 78, lean: 8, bow: 6, kisses: false, arms: { right: { to: [980, 1100], z: 190, on: 'mira', hand: 'hug', points: [1, 0.2, -0.3], above: true } } },
+    mira: { who: 'mira', lips: [600, 690], tilt: 0, size: 1.4, round: -78, z: 60, lean: 16, bow: 8, kisses: false, arms: { left: { to: [600, 1040], z: 290, on: 'her', hand: 'hug', points: [-1, 0.15, -0.2], above: true }, right: { to: [560, 940], z: -170, on: 'her', hand: 'hug' } } },
   },
   // Like people testing a rope.
   'trust/trust': {
@@ -273,7 +273,7 @@ export const poses = {
   },
   // With her feet off both pedals.
   'downhill/downhill': {
-    mira: { who: 'mira', lips: [800, 370], tilt: -8, size: 0.8, round: 80, lean: -4, bow: 8, kisses: false, legs: { left: { thigh: [-20, -22], shin: [-16, -4], foot: [-12, 50] }, right: { thigh: [20, -34], shin: [16, -14], foot: [12, 40] } }, arms: { right: { to: [985, 730], z: 150, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5], above: true }, left: { to: [1000, 700], z: -120, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5] } } },
+    mira: { who: 'mira', lips: [800, 370], tilt: -8, size: 0.8, round: 80, lean: -4, bow: 8, kisses: false, legs: { left: { thigh: [-14, -8], shin: [-10, 8], foot: [-8, 62] }, right: { thigh: [14, -34], shin: [10, -6], foot: [8, 50] } }, arms: { right: { to: [985, 730], z: 150, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5], above: true }, left: { to: [1000, 700], z: -120, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5] } } },
   },
   // He pulls off the cloth.
   'unveiled/unveiled': {

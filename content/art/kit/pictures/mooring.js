@@ -236,7 +236,7 @@ export const mooring = {
   // She's small, and very strong, and she holds her breath.
   'flour/flour': { light: [1, 0.93, 0.86], draw(s) {
     s.place('cafe/store.svg', { zoom: 1.4, at: [810, 820], blur: 3, dark: 0.1 });
-    s.held('flour/flour', { her: { wears: wardrobe, closed: true, glad: true }, mira: { who: mira, wears: clothes.mira, closed: true } });
+    s.held('flour/flour', { mira: { who: mira, wears: clothes.mira, closed: true }, her: { wears: wardrobe, closed: true, glad: true } });
     s.group(undefined, () => {
       const random = dice(4);
       for (let i = 0; i < 70; i++) s.p.ellipse(300 + random() * 1020, 260 + random() * 900, 2 + random() * 6, 2 + random() * 6, '#FFFFFF', { opacity: +(0.2 + random() * 0.5).toFixed(2) });

@@ -112,7 +112,7 @@ export const turns = {
   // She hugs you hard, smelling of cinnamon.
   'hug/hug': { light: [0.92, 0.84, 0.94], draw(s) {
     s.place('crowd/backs.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
-    s.held('hug/hug', { her: { wears: wardrobes.mooring, closed: true, glad: true }, mira: { who: people.mira, wears: clothes.mira, closed: true, glad: true } });
+    s.held('hug/hug', { mira: { who: people.mira, wears: clothes.mira, closed: true, glad: true }, her: { wears: wardrobes.mooring, closed: true, glad: true } });
     s.sink();
   } },
 
