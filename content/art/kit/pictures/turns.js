@@ -60,9 +60,6 @@ function nightLamp(p, [x, y]) {
   p.path(`M${x - 230} ${y - 310}L${x - 130} ${y - 640}H${x + 130}L${x + 230} ${y - 310}Q${x} ${y - 260} ${x - 230} ${y - 310}Z`, p.linear(0, y - 640, 0, y - 290, [0, '#E8825E'], [0.6, '#FFC48A'], [1, '#FFF0D0']));
 }
 
-/** What Mira wears on a bicycle. */
-const skirted = { ...clothes.mira, below: { base: '#C8525F', dark: '#8E3346', light: '#EA8088' } };
-
 /** A sailcloth that slides off the back of a chair, towards who pulls it. */
 function sailcloth(p) {
   const linen = { base: '#E4DCD2', dark: '#8C83A0', light: '#FFFFFF' };
@@ -127,7 +124,7 @@ export const turns = {
   'downhill/downhill': { light: [1, 0.98, 0.94], draw(s) {
     s.place('chairs/waiting.svg', { zoom: 1.3, at: [810, 860], blur: 4 });
     s.group('rotate(9 810 1300)', () => bicycle(s.p, [800, 1380], 1.06));
-    s.held('downhill/downhill', { mira: { who: people.mira, wears: skirted, glad: true } });
+    s.held('downhill/downhill', { mira: { who: people.mira, wears: clothes.mira, glad: true } });
     // She rings.
     for (const [x, y] of [[-60, -40], [-20, -70], [30, -72], [70, -44]]) s.p.stroke([[1120 + x, 640 + y], [1120 + x * 1.7, 640 + y * 1.7]], '#FFFFFF', 9, { opacity: 0.9 });
     s.sink();
