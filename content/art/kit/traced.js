@@ -34,7 +34,7 @@ function shorten(path, origin, unit, digits) {
 
 /** Path data of all pixels that are in, from the pixel `origin`; `unit` pixels are 1, and written with so many `digits` after the point. */
 export const trace = (isIn, { size, origin, unit, digits = 1, least = 70 }) => new Promise((done, fail) => {
-  const png = new PNG({ width: size, height: size });
-  for (let k = 0; k < size * size; k++) png.data.set(isIn(k) ? [0, 0, 0, 255] : [255, 255, 255, 255], 4 * k);
-  potrace.trace(PNG.sync.write(png), { turdSize: least, optTolerance: 0.9, alphaMax: 1.25 }, (error, svg) => error ? fail(error) : done(shorten(/ d="([^"]*)"/.exec(svg)?.[1] ?? '', origin, unit, digits)));
+  const png = new PNG({ width: size, height: size }), pixels = new Uint32Array(png.data.buffer, png.data.byteOffset, size * size);
+  for (let k = 0; k < size * size; k++) pixels[k] = isIn(k) ? 0xff000000 : 0xffffffff;
+  potrace.trace(PNG.sync.write(png, { filterType: 0, deflateLevel: 1 }), { turdSize: least, optTolerance: 0.9, alphaMax: 1.25 }, (error, svg) => error ? fail(error) : done(shorten(/ d="([^"]*)"/.exec(svg)?.[1] ?? '', origin, unit, digits)));
 });

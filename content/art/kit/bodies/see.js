@@ -75,6 +75,14 @@ function bounds(body) {
   return [Math.min(...x) - r, Math.min(...y) - r * 0.6, Math.max(...x) + r, Math.max(...y) + r].map(v => Math.floor(v / unit));
 }
 
+/** Where somebody's legs can be on the canvas. */
+function below(body) {
+  const s = body.size, [right, ahead] = body.level;
+  const points = body.legs.flatMap(({ hip, knee, ankle }) => [hip, knee, ankle]).map(([x, y, z]) => [body.hips[0] + (ahead[0] * z - right[0] * x) * s, -body.hips[1] - y * s]);
+  const [left, top, r, bottom] = [0, 1].map(i => Math.min(...points.map(p => p[i]))).concat([0, 1].map(i => Math.max(...points.map(p => p[i]))));
+  return [left - 230 * s, top - 150 * s, r + 230 * s, bottom + 230 * s].map(v => Math.floor(v / unit));
+}
+
 /** One cloth round two people, from their shoulders down to a height above the hips; its folds run from where it is `held`. */
 function wrapped([one, two], { held: [x, y], thick = 14, folds = 30, deep = 15, dip = 0, hem = -2000 }) {
   const s = Math.max(one.size, two.size), grown = (a, b, k) => { const h = Math.max(0, k - Math.abs(a - b)) / k; return Math.min(a, b) - h * h * k / 4; };
@@ -155,7 +163,7 @@ export function see(people, model, poses, worn = {}, known = {}) {
         const n = slope(solid, p, 4), [cloth, boot] = both(p), open = [26, 70].reduce((sum, r) => sum + clamp(Math.min(near(add(p, add(n, sun, 0.5), r / 1.35)), solid(add(p, add(n, sun, 0.5), r / 1.35))) / r), 0) / 2;
         down.depth[k] = p[2]; down.what[k] = cloth <= boot ? 1 : 2;
         down.light[k] = (dot(n, sun) * 0.5 + 0.5) * (0.5 + 0.5 * open);
-      }, [0, 0, wide, high]);
+      }, below(body));
     }
     seen[id] = { all, hands, rings, legs, body };
   }
