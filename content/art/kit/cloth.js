@@ -41,7 +41,7 @@ export function cloth(p, tone, outline, { shades = [], folds = [], lights = [], 
     for (const l of lights) p.brush(l, tone.light, width * 0.7, undefined, { opacity: 0.6 });
     // Only the outer side is lit, not the side of a sleeve that touches the trunk.
     const far = Math.max(660, Math.max(...outline.map(([x]) => x)) - 10);
-    const edge = () => p.path(shape(outline), 'none', { stroke: p.linear(far > 660 ? far - 60 : 540, 0, far, 0, [0, '#A38AFF', 0], [1, '#B9A2FF', 0.55]), strokeWidth: 7 });
+    const edge = () => p.path(shape(outline, p.bend), 'none', { stroke: p.linear(far > 660 ? far - 60 : 540, 0, far, 0, [0, '#A38AFF', 0], [1, '#B9A2FF', 0.55]), strokeWidth: 7 });
     if (rim === true) edge();
     else if (rim) p.inside([[0, rim, 'c'], [900, rim, 'c'], [900, 1600, 'c'], [0, 1600, 'c']], edge);
   });
@@ -61,7 +61,7 @@ export function stitches(p, tone, a, b, rows, count) {
   let loops = '';
   for (let r = 0; r < rows; r++) {
     for (let i = 0; i < count; i++) {
-      const [[x, y], [u, v], [s, t]] = [lines[r * 2][i], lines[r * 2 + 1][i + 1], lines[r * 2 + 2][i]].map(q => q.map(Math.round));
+      const [[x, y], [u, v], [s, t]] = [lines[r * 2][i], lines[r * 2 + 1][i + 1], lines[r * 2 + 2][i]].map(q => (p.bend?.(q) ?? q).map(Math.round));
       loops += `M${x} ${y}L${u} ${v} ${s} ${t}`;
     }
   }

@@ -25,10 +25,10 @@ export function segments(points, closed = false) {
 
 /** Writes path data with relative curves, which keeps the files small. */
 class Pen {
-  constructor() { this.text = ''; }
-  move(p, command = 'M') { this.at = p.slice(0, 2).map(round); this.text += command + this.at.join(' '); return this; }
+  constructor(bend = point => point) { Object.assign(this, { bend, text: '' }); }
+  move(p, command = 'M') { this.at = this.bend(p).slice(0, 2).map(round); this.text += command + this.at.join(' '); return this; }
   curves(segs) {
-    for (const [, ...points] of segs) {
+    for (const points of segs.map(seg => seg.slice(1).map(this.bend))) {
       const steps = points.flatMap(p => [0, 1].map(i => String(round(round(p[i]) - this.at[i])).replace(/^(-?)0\./, '$1.')));
       this.text += 'c' + steps.map((s, i) => i && s[0] !== '-' ? ' ' + s : s).join('');
       this.at = points[2].slice(0, 2).map(round);
@@ -38,11 +38,11 @@ class Pen {
   close() { return this.text + 'Z'; }
 }
 
-/** Path data of an open curve. */
-export const line = points => new Pen().move(points[0]).curves(segments(points)).text;
+/** Path data of an open curve; `bend` moves all of its points. */
+export const line = (points, bend) => new Pen(bend).move(points[0]).curves(segments(points)).text;
 
 /** Path data of a closed shape. */
-export const shape = points => new Pen().move(points[0]).curves(segments(points, true)).close();
+export const shape = (points, bend) => new Pen(bend).move(points[0]).curves(segments(points, true)).close();
 
 /** Points at even parameters along the curve. */
 export function sample(points, count) {
@@ -55,7 +55,7 @@ export function sample(points, count) {
 }
 
 /** A stroke that swells and tapers: `width` is its greatest breadth, `profile` maps 0..1 along it to 0..1. */
-export function ribbon(points, width, profile = swell) {
+export function ribbon(points, width, profile = swell, bend) {
   const count = Math.max(5, Math.min(points.length * 2 - 1, points.length + 2)), middle = sample(points, count);
   const left = [], right = [];
   middle.forEach((p, i) => {
@@ -64,7 +64,7 @@ export function ribbon(points, width, profile = swell) {
     left.push([p[0] - d[1] / l * w, p[1] + d[0] / l * w]);
     right.unshift([p[0] + d[1] / l * w, p[1] - d[0] / l * w]);
   });
-  return new Pen().move(left[0]).curves(segments(left)).move(right[0], 'L').curves(segments(right)).close();
+  return new Pen(bend).move(left[0]).curves(segments(left)).move(right[0], 'L').curves(segments(right)).close();
 }
 
 export const swell = t => Math.sin(Math.PI * Math.min(1, Math.max(0, t))) ** 0.7;

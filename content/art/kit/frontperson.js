@@ -14,7 +14,7 @@ const trousers = { base: '#2B2740', dark: '#1A172C', light: '#464064' };
 
 /** What is below the hips of somebody who stands. */
 const standing = [[284, 1190, 'c'], [618, 1190, 'c'], [632, 1420], [606, 2100, 'c'], [476, 2100, 'c'], [452, 1330, 'c'], [424, 2100, 'c'], [294, 2100, 'c'], [270, 1420]];
-const skirt = [[284, 1190, 'c'], [618, 1190, 'c'], [664, 1480], [720, 2100, 'c'], [182, 2100, 'c'], [238, 1480]];
+const skirt = [[272, 1190, 'c'], [630, 1190, 'c'], [668, 1480], [720, 2100, 'c'], [182, 2100, 'c'], [234, 1480]];
 
 /**
  * Somebody who faces us, as in a dialogue, but without arms. `who` is one of the kit's people in the clothes that

@@ -6,32 +6,36 @@ const traced = JSON.parse(readFileSync(new URL('bodies/arms.json', import.meta.u
 
 const canvas = 'M0 0H900V1500H0Z';
 
+/** Where the shoulder, the elbow and the wrist of an arm are. */
+export const joints = ({ way, man, far }) => traced[way][man ? 'man' : 'woman'].dressed.joints.map(([x, y]) => far ? [902 - x, y] : [x, y]);
+
 /** Draws an arm as it was traced, on its side. */
 function onSide(p, { way, man, far }, draw) {
   const known = traced[way][man ? 'man' : 'woman'];
-  if (far) p.group({ transform: 'translate(902 0) scale(-1 1)' }, () => draw(known));
-  else draw(known);
+  p.bent(undefined, () => {
+    if (far) p.group({ transform: 'translate(902 0) scale(-1 1)' }, () => draw(known));
+    else draw(known);
+  });
 }
 
 /** The skin of an arm of talk.js and its hand, from `bare` on (0 is the shoulder, 1 the elbow, 2 the wrist); a `glove` covers it to above the elbow. */
 export function flesh(p, skin, arm, { bare = 2, glove } = {}) {
-  const [x, y] = arm.joints[2], wrist = [arm.far ? 902 - x : x, y];
   onSide(p, arm, known => {
     const { hand } = known.dressed, tone = glove ?? skinTones(skin), draw = () => tinted(p, known.bare.arm, tone);
     if (glove) p.inside(canvas + known.dressed.short, draw, 'evenodd');
     else if (bare < 1.95) draw();
     tinted(p, hand, tone, { soft: 3, edge: 0.9, outline: arm.isBeforeFace ? 0 : 2 });
     // Nothing is seen of where the one ends and the other begins.
-    if (hand && bare < 1.95) p.inside(known.bare.arm.all + hand.all, () => p.ellipse(...wrist, 32, 32, tone.base, { blur: 7 }));
+    if (hand && bare < 1.95) p.inside(known.bare.arm.all + hand.all, () => p.ellipse(...known.dressed.joints[2], 32, 32, tone.base, { blur: 7 }));
   });
 }
 
 /** The sleeve of an arm down to `bare`, with a `cuff` of another tone. `rings` are braid on the cuff, and a `shirt` looks out of it. */
 export function sleeve(p, tone, arm, { bare = 2, cuff = tone, rings, shirt } = {}) {
-  const [, elbow, wrist] = arm.joints, [x, y] = [wrist[0] - elbow[0], wrist[1] - elbow[1]], l = Math.hypot(x, y);
-  onSide(p, arm, ({ dressed: { arm: all, short, cuff: end, hem } }) => {
+  onSide(p, arm, ({ dressed: { arm: all, short, cuff: end, hem, joints: [, elbow, wrist] } }) => {
+    const [x, y] = [wrist[0] - elbow[0], wrist[1] - elbow[1]], l = Math.hypot(x, y);
     const whole = () => tinted(p, all, tone), band = bare < 1.9 ? hem : end;
-    if (shirt) p.group({ transform: `translate(${((arm.far ? -x : x) / l * 13).toFixed(1)} ${(y / l * 13).toFixed(1)})` }, () => p.path(end, shirt.base, { stroke: shirt.dark, strokeWidth: 2 }));
+    if (shirt) p.group({ transform: `translate(${(x / l * 13).toFixed(1)} ${(y / l * 13).toFixed(1)})` }, () => p.path(end, shirt.base, { stroke: shirt.dark, strokeWidth: 2 }));
     if (bare < 1.9) p.inside(short, whole);
     else whole();
     if (band && cuff !== tone) p.inside(band, () => tinted(p, all, cuff));
@@ -49,6 +53,6 @@ function beyondElbow([shoulder, elbow, wrist]) {
 /** An arm from the shoulder to the hand. `isLower` draws it below the elbow only, over what covers the shoulders. */
 export function arm(p, skin, tone, pose, { isLower, ...options } = {}) {
   const draw = () => { flesh(p, skin, pose, options); sleeve(p, tone, pose, options); };
-  if (isLower) p.inside(beyondElbow(pose.joints), draw);
+  if (isLower) p.bent(undefined, () => p.inside(beyondElbow(joints(pose)), draw));
   else draw();
 }

@@ -25,6 +25,14 @@ export class Picture {
     this.body = rest;
   }
 
+  /** Draws with all points moved by `bend`, or by nothing. */
+  bent(bend, draw) {
+    const before = this.bend;
+    this.bend = bend;
+    draw();
+    this.bend = before;
+  }
+
   define(make) {
     const id = `${this.name}${++this.count}`;
     this.defs.push(make(id));
@@ -67,15 +75,16 @@ export class Picture {
     this.body.push(`<path d="${d}" fill="${fill}"${this.attributes(options)}/>`);
   }
 
-  fill(points, colour, options) { this.path(shape(points), colour, options); }
+  fill(points, colour, options) { this.path(shape(points, this.bend), colour, options); }
 
   stroke(points, colour, width, options = {}) {
-    this.path(line(points), 'none', { stroke: colour, strokeWidth: width, strokeLinecap: 'round', ...options });
+    this.path(line(points, this.bend), 'none', { stroke: colour, strokeWidth: width, strokeLinecap: 'round', ...options });
   }
 
-  brush(points, colour, width, profile, options) { this.path(ribbon(points, width, profile), colour, options); }
+  brush(points, colour, width, profile, options) { this.path(ribbon(points, width, profile, this.bend), colour, options); }
 
-  ellipse(cx, cy, rx, ry, fill, options = {}) {
+  ellipse(x, y, rx, ry, fill, options = {}) {
+    const [cx, cy] = this.bend?.([x, y]) ?? [x, y];
     this.body.push(`<ellipse cx="${+cx.toFixed(1)}" cy="${+cy.toFixed(1)}" rx="${rx}" ry="${ry}" fill="${fill}"${this.attributes(options)}/>`);
   }
 
@@ -85,9 +94,10 @@ export class Picture {
     this.ellipse(cx, cy, +rx.toFixed(1), +ry.toFixed(1), `url(#${id})`);
   }
 
-  group(options, draw) {
+  /** A group; `bend` is explained at `bent`. */
+  group({ bend = this.bend, ...options }, draw) {
     this.body.push(`<g${this.attributes(options)}>`);
-    draw();
+    this.bent(bend, draw);
     this.body.push('</g>');
   }
 
@@ -102,7 +112,7 @@ export class Picture {
 
   /** Draws only inside the shape (points or path data); with the rule "evenodd", what lies in two of its parts is outside. */
   inside(outline, draw, rule) {
-    const d = typeof outline === 'string' ? outline : shape(outline);
+    const d = typeof outline === 'string' ? outline : shape(outline, this.bend);
     const id = this.define(i => `<clipPath id="${i}"><path d="${d}"${rule ? ` clip-rule="${rule}"` : ''}/></clipPath>`);
     this.group({ clipPath: `url(#${id})` }, draw);
   }

@@ -4,39 +4,41 @@
  */
 export const ways = {
   // At rest
-  hangs: [[200, 880], [212, 1046], { name: 'hang', angle: 2 }],
-  hip: [[84, 838], [250, 930], { name: 'hip', angle: -8 }],
+  hangs: [[206, 910], [224, 1084], { name: 'hang', angle: 2 }],
+  hip: [[84, 838], [224, 916], { name: 'hip', angle: 18 }],
   pocket: [[126, 886], [296, 1080], {}, { inPocket: true }],
   back: [[160, 882], [330, 1000], {}, { isBehind: true }],
-  clasps: [[160, 868], [366, 916], { name: 'over', angle: -4 }],
-  clasped: [[160, 868], [384, 926], { name: 'fist', angle: -4 }],
-  folds: [[138, 832], [362, 748], { name: 'over', angle: 22 }],
-  folded: [[138, 832], [376, 760], { name: 'fist', angle: 16 }],
+  clasps: [[160, 880], [352, 850], { name: 'over', angle: 16 }],
+  clasped: [[160, 880], [384, 842], { name: 'rest', angle: 52 }],
+  folds: [[138, 850], [352, 744], { name: 'over', angle: 26 }],
+  folded: [[138, 850], [384, 736], { name: 'rest', angle: 70 }],
   tucks: [[144, 816], [420, 784], {}],
   crosses: [[144, 816], [440, 764], { name: 'over', angle: 0 }],
   lapel: [[118, 838], [290, 754], { name: 'fist', angle: -16 }],
   braces: [[112, 842], [286, 766], { name: 'curl', angle: -12 }],
   // With a feeling
-  offers: [[150, 850], [282, 786], { name: 'offer', angle: 4 }],
-  shows: [[190, 872], [128, 768], { name: 'splay', angle: -16 }],
+  offers: [[186, 890], [150, 790], { name: 'give', angle: -46 }],
+  shows: [[190, 872], [166, 758], { name: 'splay', angle: -22 }],
   raises: [[132, 856], [140, 640], { name: 'splay', angle: 6 }],
-  startles: [[136, 850], [176, 688], { name: 'splay', angle: 4 }],
+  startles: [[136, 850], [158, 690], { name: 'splay', angle: 2 }],
   breast: [[116, 842], [296, 748], { name: 'breast', angle: 0 }],
   covers: [[128, 816], [350, 536], { name: 'breast', angle: 4 }, { isBeforeFace: true }],
   collar: [[126, 856], [312, 684], { name: 'curl', angle: -16 }],
-  points: [[196, 880], [146, 776], { name: 'point', angle: -34 }],
+  points: [[200, 884], [204, 776], { name: 'point', angle: -82 }],
   scolds: [[134, 868], [136, 682], { name: 'tell', angle: 4 }],
-  clenches: [[184, 884], [180, 1056], { name: 'fist', angle: 0 }],
-  // With a thing in both hands
+  clenches: [[190, 910], [196, 1074], { name: 'clench', angle: 0 }],
+  thinks: [[176, 868], [392, 664], { name: 'think', angle: -22 }, { isBeforeFace: true }],
+  supports: [[150, 866], [470, 868], { name: 'over', angle: -6 }],
+  holds: [[150, 866], [556, 800], { name: 'over', angle: 14 }],
+  joins: [[140, 850], [428, 728], { name: 'pray', angle: -60 }],
+  hitches: [[146, 876], [178, 712], { name: 'back', angle: 22 }],
+  rubs: [[120, 846], [326, 648], { name: 'neck', angle: -30 }],
+  // With a thing
   plays: [[96, 786], [286, 718], { name: 'press', angle: 52 }],
+  leans: [[160, 868], [366, 902], { name: 'fist', angle: 6 }],
+  cuffed: [[138, 850], [372, 760], { name: 'fist', angle: 16 }],
   brims: [[120, 850], [252, 772], { name: 'brim', angle: 16 }],
 };
 
-/** Where a place of the ways is on a man or on a woman, whose shoulders are narrower. */
-export const onBody = man => ([x, y]) => man ? [x, y] : [451 - (451 - x) * 0.9, y];
-
-/** One of these ways for limb.js, with shoulder, elbow and wrist as its joints; a `far` arm is the one on the right. */
-export function talk(way, man, far) {
-  const [elbow, wrist, , more] = ways[way];
-  return { ...more, way, man, far, joints: [[250, 668], elbow, wrist].map(onBody(man)).map(([x, y]) => far ? [902 - x, y] : [x, y]) };
-}
+/** One of these ways for limb.js; a `far` arm is the one on the right. */
+export const talk = (way, man, far) => ({ ...ways[way][3], way, man, far });

@@ -1,8 +1,9 @@
 // Traces what an arm does while its person speaks, as flat shapes: node arms.js MODEL.glb, or node arms.js MODEL.glb NAME... for some ways of ../talk.js, see README.md
 import { readFileSync, writeFileSync } from 'node:fs';
 import { readModel } from '../hands/bend.js';
-import { onBody, ways } from '../talk.js';
+import { ways } from '../talk.js';
 import { trace } from '../traced.js';
+import { drawnMeasures } from './poses.js';
 import { part, see, size, unit } from './see.js';
 import { add, degree, dot, unitOf } from './solids.js';
 import { tones } from './tones.js';
@@ -13,17 +14,18 @@ const [, , file, ...wanted] = process.argv, model = readModel(file), hands = rea
 const draw = isIn => trace(isIn, { size, origin: [0, -top * scale / unit], unit: scale / unit, digits: 0 });
 const place = ([x, y]) => [x * scale, (y - top) * scale];
 
-/** Beside solids.js: on their canvases people have short arms. */
-const measures = {
-  man: { man: true, shoulder: [192, 446, -10], sleeve: [68, 56, 41], flesh: [58, 48, 32], upper: 242, fore: 200 },
-  woman: { shoulder: [170, 446, -10], sleeve: [56, 46, 35], flesh: [46, 37, 26], upper: 228, fore: 190 },
-};
+/** On the canvases of those who speak, arms are shorter still. */
+const measures = { man: { man: true, ...drawnMeasures(true), upper: 236, fore: 200 }, woman: { ...drawnMeasures(false), upper: 228, fore: 190 } };
 
 /** How near the wrist comes (the front of the trunk is at about 130), how far the fingers point at us, and the elbow. */
 const nearness = {
-  hangs: [40, 0.1], hip: [70, 0.1], pocket: [100], back: [-150], offers: [270, 0.4], shows: [150, 0.2], raises: [170, 0.1], startles: [170, 0.1],
+  hangs: [40, 0.1], hip: [100, 1.3], pocket: [100], back: [-150], offers: [190, 0.7], shows: [150, 0.2], raises: [170, 0.1], startles: [170, 0.1],
   covers: [225, -0.1], points: [160, 0.2], scolds: [130, 0.1], clenches: [50, 0.2], plays: [230, 0.6], brims: [240, 0.1], collar: [170, -0.1],
+  lapel: [168, 1.2], leans: [190, 1], cuffed: [190, 0.8], braces: [168, 0.6], thinks: [200, 0], holds: [190, -0.1], joins: [215, 0], hitches: [160, 0.1], rubs: [150, -0.3],
 };
+
+/** Where the shoulder is on the flat drawing, and where a place of the ways is on a woman, whose shoulders are narrower. */
+const shoulder = [258, 690], onBody = man => ([x, y]) => man ? [x, y] : [451 - (451 - x) * 0.9, y];
 
 /** Where the arm on the left is in space: the hand turns about its length as on the flat drawing. */
 function inSpace(way, man) {
@@ -32,18 +34,21 @@ function inSpace(way, man) {
   const points = unitOf([Math.cos(a), -Math.sin(a), out]), side = [Math.sin(a), Math.cos(a), 0];
   // The back of the hand lies square to the fingers.
   const flat = [-side[0] * Math.sin(roll), -side[1] * Math.sin(roll), Math.cos(roll)], back = unitOf(add(flat, points, -dot(flat, points)));
-  const middle = [(250 + wrist[0]) / 2, (668 + wrist[1]) / 2];
+  const middle = [(shoulder[0] + wrist[0]) / 2, (shoulder[1] + wrist[1]) / 2];
   return { to: place(onBody(man)(wrist)), z: z * scale * (man ? 1 : 0.9), hand: name, points, back, hint: [elbow[0] - middle[0], middle[1] - elbow[1], near] };
 }
 
 async function arm(way, build, isBare) {
-  const { man, ...measure } = measures[build], { body: { all, hands: { right: hand } } } = see({ body: { man, pivot: place([451, 500]), size: scale, round: 0, arms: { right: inSpace(way, man) }, measures: measure, isBare, isArmOnly: true } }, model, hands);
-  const isArm = k => all.what[k] === part.right || all.what[k] === part.right + 4, until = end => draw(k => isArm(k) && all.along[k] < end), levels = [0.36, 0.52, 0.79];
+  const { man, ...measure } = measures[build], { body: { all, hands: { right: hand }, body } } = see({ body: { man, pivot: place([451, 500]), size: scale, round: 0, arms: { right: inSpace(way, man) }, measures: measure, isBare, isArmOnly: true } }, model, hands);
+  // A hand can be before its own sleeve.
+  const isBefore = k => !isBare && hand?.what[k] && hand.depth[k] > all.depth[k] + 12, isArm = k => (all.what[k] === part.right || all.what[k] === part.right + 4) && !isBefore(k), until = end => draw(k => isArm(k) && all.along[k] < end), levels = [0.36, 0.52, 0.79];
   // Skin has no violet rim: it would run round the wrist, where arm and hand meet.
   const skin = async (...seen) => ({ ...await tones(draw, ...seen), rim: undefined });
   if (isBare) return { arm: await skin(all, isArm, levels, 14) };
+  const { shoulder, elbow, wrist } = body.limbs.right;
   return {
-    arm: await tones(draw, all, isArm, levels, 14), short: await until(0.84), cuff: await draw(k => isArm(k) && all.along[k] > 1.84), hem: await draw(k => isArm(k) && all.along[k] > 0.68 && all.along[k] < 0.84),
+    joints: [shoulder, elbow, wrist].map(([x, y]) => [Math.round(x / scale), Math.round(top - y / scale)]),
+    arm: await tones(draw, all, isArm, levels, 14), short: await until(0.7), cuff: await draw(k => isArm(k) && all.along[k] > 1.84), hem: await draw(k => isArm(k) && all.along[k] > 0.56 && all.along[k] < 0.7),
     ...hand && { hand: await skin(hand, k => hand.what[k] && all.depth[k] < hand.depth[k] + 6, [0.05, 0.36, 0.88], 7) },
   };
 }

@@ -17,8 +17,11 @@ export const neckOf = ({ neck, nape, lips, chin, tilt = 0, size, round, isDrawn,
   return [at[0] - x * size * (lips ? Math.sign(round) : 1), at[1] - y * size];
 };
 
-/** Beside solids.js: people whose trunk the kit draws have broad shoulders and short arms. */
-export const drawnMeasures = man => man ? { shoulder: [190, 446, -10], sleeve: [66, 55, 41], flesh: [58, 48, 32], upper: 262, fore: 222 } : { shoulder: [168, 446, -10], sleeve: [55, 45, 35], flesh: [46, 37, 26], upper: 244, fore: 206 };
+/** Beside solids.js: people whose trunk the kit draws, as ../physique.js builds them, have short arms. */
+export const drawnMeasures = man => man ? {
+  trunk: [[-330, 184, 140, 0], [-140, 182, 140, 0], [50, 164, 132, 0], [142, 162, 128, 2], [290, 190, 140, 6], [370, 202, 134, 4], [424, 190, 112, -4], [468, 160, 90, -12], [500, 104, 72, -18], [540, 64, 60, -14]],
+  shoulder: [190, 404, -10], sleeve: [66, 55, 41], flesh: [57, 47, 32], upper: 262, fore: 222,
+} : { shoulder: [168, 426, -10], sleeve: [55, 45, 35], flesh: [46, 37, 26], upper: 244, fore: 206 };
 
 /** Cloths that lie round everybody in a picture: `held` is where their folds begin. */
 export const wraps = {

@@ -68,10 +68,10 @@ function march(far, paint, [left, top, right, bottom]) {
   }
 }
 
-/** Where a body can be on the canvas. */
-function bounds(body) {
-  const s = body.size, points = [body.out([0, 600, 0]), body.out([0, 300, 0]), body.out([0, 0, 0]), body.out([0, -330, 0]), ...Object.values(body.limbs).flatMap(l => [l.elbow, l.wrist])];
-  const x = points.map(p => p[0]), y = points.map(p => -p[1]), r = 240 * s;
+/** Where a body can be on the canvas, or only its arms. */
+function bounds(body, isArmOnly) {
+  const s = body.size, arms = Object.values(body.limbs).flatMap(l => [l.shoulder, l.elbow, l.wrist]), points = isArmOnly ? arms : [body.out([0, 600, 0]), body.out([0, 300, 0]), body.out([0, 0, 0]), body.out([0, -330, 0]), ...arms];
+  const x = points.map(p => p[0]), y = points.map(p => -p[1]), r = (isArmOnly ? 130 : 240) * s;
   return [Math.min(...x) - r, Math.min(...y) - r * 0.6, Math.max(...x) + r, Math.max(...y) + r].map(v => Math.floor(v / unit));
 }
 
@@ -122,7 +122,7 @@ export function see(people, model, poses, worn = {}, known = {}) {
   }
   const seen = { ...known };
   for (const [id, body] of Object.entries(bodies).filter(([id]) => !known[id])) {
-    const all = layer(), others = Object.values(bodies).filter(b => b !== body), box = bounds(body), far = p => body.distance(p), near = p => Math.min(far(p), ...others.map(b => b.trunk(p)));
+    const all = layer(), others = Object.values(bodies).filter(b => b !== body), box = bounds(body, people[id].isArmOnly), far = p => body.distance(p), near = p => Math.min(far(p), ...others.map(b => b.trunk(p)));
     march(far, (k, p) => {
       const [, what, along] = body.near(p);
       all.depth[k] = p[2];

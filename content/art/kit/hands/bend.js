@@ -49,12 +49,18 @@ export function shape(hand, pose, place) {
     for (let k = 4 * v; k < 4 * v + 4; k++) if (hand.weights[k]) sum.addScaledVector(from.clone().applyMatrix4(skin[hand.joints[k]]), hand.weights[k]);
     points.push(sum.sub(wrist));
   }
-  const t = hand.triangles, normals = points.map(() => new Vector3());
+  // Where the skin is sewn together, several points are one.
+  const t = hand.triangles, one = new Map(), normals = points.map((_, v) => {
+    const place = hand.positions.subarray(3 * v, 3 * v + 3).join();
+    return one.get(place) ?? one.set(place, new Vector3()).get(place);
+  });
   for (let i = 0; i < t.length; i += 3) {
     const [a, b, c] = [0, 1, 2].map(k => points[t[i + k]]), n = b.clone().sub(a).cross(c.clone().sub(a));
     for (let k = 0; k < 3; k++) normals[t[i + k]].add(n);
   }
-  return { points, normals: normals.map(n => n.normalize()) };
+  for (const n of one.values()) n.normalize();
+  // Drawn fingers are fuller than real ones.
+  return { points: points.map((p, v) => p.addScaledVector(normals[v], 0.0015)), normals };
 }
 
 /** Goes through the pixels of triangles whose corners are at these places; `paint` hears of each that is nearer than what was there, with the triangle and the shares of its corners. */

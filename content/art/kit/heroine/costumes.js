@@ -97,7 +97,7 @@ export const costumes = {
           const t = random() * 0.99, out = random() * (colour === pelt.light ? 0.8 : 1), reach = 18 + random() * 12;
           const [a, b] = [edge, inner].map(way => sample(way, 100)[Math.floor(t * 100)]);
           const [x, y] = [0, 1].map(c => b[c] + (a[c] - b[c]) * out);
-          const [p0, p1, p2, p3] = side([[x + 8, y - 10], [x - reach * 0.3 - width, y - width], [x - reach * 0.8, y + reach], [x - reach * 0.3 + width, y + width * 2]]).map(([u, v]) => `${Math.round(u)} ${Math.round(v)}`);
+          const [p0, p1, p2, p3] = side([[x + 8, y - 10], [x - reach * 0.3 - width, y - width], [x - reach * 0.8, y + reach], [x - reach * 0.3 + width, y + width * 2]]).map(q => p.bend(q).map(Math.round).join(' '));
           hairs += `M${p0}Q${p1} ${p2}Q${p3} ${p0}`;
         }
         p.path(hairs, colour, { opacity: colour === pelt.light ? 0.6 : 1 });

@@ -78,7 +78,7 @@ export const costumes = {
   vane_cuffs: {
     ...vane,
     body(p) {
-      vane.body.call(this, p, ['folded', 'folded']);
+      vane.body.call(this, p, ['cuffed', 'cuffed']);
       for (const [colour, width] of [['#4A4A66', 13], ['#C9CCDE', 8], ['#FFFFFF', 2]]) {
         for (const side of [points => points, points => mirror(points, 451)]) p.stroke(side([[362, 718], [380, 758], [384, 802]]), colour, width);
         for (let x = 400; x < 506; x += 25) p.ellipse(x + 1, 822 - ((x - 450) / 62) ** 2 * 18, 13, 7, 'none', { stroke: colour, strokeWidth: width * 0.6 });

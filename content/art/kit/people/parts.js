@@ -1,5 +1,5 @@
 import { cloth, mirror } from '../cloth.js';
-import { arm, flesh } from '../limb.js';
+import { arm, flesh, joints } from '../limb.js';
 import { talk } from '../talk.js';
 
 const axis = 451;
@@ -39,12 +39,12 @@ function pocketOpening(p, tone, side) {
 export function arms(p, person, tone, pose, { isLower, bare, cuff, rings, shirt, pocket = tone } = {}) {
   if (p.armless) return;
   const [near, far, , , thing] = pose;
-  thing?.(p);
+  if (thing) p.bent(undefined, () => thing(p));
   for (const way of [talk(far, person.man, true), talk(near, person.man)]) {
-    const { joints, isBehind, inPocket } = way, side = points => way.far ? mirror(points, axis) : points;
+    const { isBehind, inPocket } = way, side = points => way.far ? mirror(points, axis) : points;
     const draw = () => arm(p, person.skin, tone, way, { bare: bare ? 0.8 : 2, cuff, isLower, ...!isBehind && !inPocket && { rings, shirt } });
     // The shadow on what the arm lies before.
-    if (!isBehind && !isLower) p.inside(person.man ? [[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']] : [[300, 640, 'c'], [602, 640, 'c'], [582, 930, 'c'], [320, 930, 'c']], () => p.brush(joints.slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 }));
+    if (!isBehind && !isLower) p.inside(person.man ? [[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']] : [[300, 640, 'c'], [602, 640, 'c'], [582, 930, 'c'], [320, 930, 'c']], () => p.bent(undefined, () => p.brush(joints(way).slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 })));
     if (isBehind) p.inside(side(besideTrunk(person.man)), draw);
     else draw();
     if (inPocket && !isLower) pocketOpening(p, pocket, side);
