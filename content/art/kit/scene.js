@@ -47,6 +47,9 @@ export class Scene {
 
   group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }
 
+  /** Another drawing, which takes the light of this one. */
+  lend(file, light = this.light) { this.p.lit(light, () => this.p.body.push(inner(file))); }
+
   /** A thing of the stories, as it is held up there; `size` is its width. */
   item(id, [x, y], size, angle = 0) {
     this.group(`translate(${x} ${y}) rotate(${angle}) scale(${size / 600}) translate(-300 -300)`, () => this.p.body.push(`<svg width="600" height="600" viewBox="${/viewBox="([^"]*)"/.exec(svg(`../items/${id}.svg`))[1]}">${inner(`../items/${id}.svg`)}</svg>`));

@@ -6,7 +6,7 @@ import { turned } from '../turn.js';
 import { close, short } from './haircut.js';
 import { arms, collar, neck, trunk } from './parts.js';
 
-const coat = { base: '#A9AEC2', dark: '#70738F', light: '#D3D6E2', weave: 'herringbone' }, velvet = { base: '#35304A', dark: '#1E1A30', light: '#5C5578' }, waistcoat = { base: '#C98F3A', dark: '#8C5A26', light: '#EBBE6C', weave: 'damask' };
+const clothes = { coat: { base: '#A9AEC2', dark: '#70738F', light: '#D3D6E2', weave: 'herringbone' }, velvet: { base: '#35304A', dark: '#1E1A30', light: '#5C5578' }, waistcoat: { base: '#C98F3A', dark: '#8C5A26', light: '#EBBE6C', weave: 'damask' } };
 
 /** The Harbour Company, with his father's manners, and jokes about himself. */
 export const corvin = {
@@ -39,7 +39,9 @@ export const corvin = {
     });
   },
 
+  clothes,
   body(p, pose) {
+    const { coat, velvet, waistcoat } = this.clothes;
     p.fill([[374, 518, 'c'], [451, 500], [528, 518, 'c'], [560, 620, 'c'], [342, 620, 'c']], velvet.dark);
     neck(p, this);
     cloth(p, { base: '#F4F0F6', dark: '#B9B1CC', light: '#FFFFFF' }, [[384, 556, 'c'], [451, 610], [518, 556, 'c'], [530, 760, 'c'], [372, 760, 'c']], { rim: false });

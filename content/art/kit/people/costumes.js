@@ -10,6 +10,7 @@ import { hana } from './hana.js';
 import { jonah } from './jonah.js';
 import { apron, mira } from './mira.js';
 import { arms, collar, neck, trunk } from './parts.js';
+import { tilda } from './tilda.js';
 import { vane } from './vane.js';
 import { vivienne } from './vivienne.js';
 
@@ -39,6 +40,12 @@ function overShirt(p, tone) {
   cloth(p, tone, half, { folds: [[[296, 1000], [350, 1040], [400, 1046]]], rim: false });
   for (const y of [860, 950, 1040, 1130]) { p.ellipse(450, y + 3, 9, 9, tone.dark); p.ellipse(449, y, 8, 8, '#8E8AA8'); p.ellipse(446, y - 2, 3, 3, '#D9D5EE'); }
   collar(p, white, leaf);
+}
+
+/** A flower with five petals, in the tones of its petals, their edge and its middle. */
+function flower(p, [x, y], [petal, edge, middle], size = 1) {
+  for (let i = 0; i < 5; i++) { const a = i * Math.PI * 0.4 - Math.PI / 2; p.ellipse(x + Math.cos(a) * 13 * size, y + Math.sin(a) * 13 * size, 12 * size, 12 * size, petal, { stroke: edge, strokeWidth: 2.5 }); }
+  p.ellipse(x, y, 8 * size, 8 * size, middle, { stroke: edge, strokeWidth: 2 });
 }
 
 const leaf = [[388, 512, 'c'], [360, 546], [340, 612], [402, 656, 'c'], [414, 610], [404, 560]];
@@ -154,6 +161,60 @@ export const costumes = {
       const wrap = [[378, 500, 'c'], [350, 548], [370, 606], [424, 640], [478, 640], [534, 606], [552, 548], [524, 500, 'c'], [492, 540], [451, 554], [410, 540]];
       p.fill(wrap.map(([x, y, k]) => [x, y + 11, k]), navy.dark, { opacity: 0.7 });
       cloth(p, wool, wrap, { folds: [[[368, 550], [420, 588], [480, 594]], [[374, 588], [430, 620], [476, 620]]], width: 10 });
+    },
+  },
+
+  // A tailcoat that has been to better weddings, and a carnation.
+  corvin_wedding: {
+    ...corvin,
+    clothes: {
+      coat: { base: '#5A2F5E', dark: '#2F1838', light: '#8E5A8C', weave: 'twill' }, velvet: { base: '#2F1A3C', dark: '#190D24', light: '#6E4478' }, waistcoat: { base: '#C9C3E4', dark: '#8079A8', light: '#F1EEFF', weave: 'damask' },
+    },
+    body(p, pose) {
+      corvin.body.call(this, p, pose);
+      p.stroke([[584, 728], [580, 778]], '#5F8A58', 6);
+      flower(p, [584, 706], ['#F6EEF2', '#E3A4B8', '#FFFFFF']);
+    },
+  },
+
+  // His best cardigan, and a bow tie that somebody else has tied.
+  jonah_wedding: {
+    ...jonah,
+    clothes: { wool: { base: '#A63D4A', dark: '#6A2138', light: '#D4707A', weave: 'knit' }, edge: { base: '#E2A93C', light: '#FFD983' } },
+    body(p, pose) {
+      jonah.body.call(this, p, pose);
+      const silk = { base: '#E2A93C', dark: '#9C6724', light: '#FFDD8C' }, wing = [[451, 622, 'c'], [398, 592, 'c'], [388, 622], [400, 656, 'c']];
+      for (const side of [mirror(wing, 451), wing]) {
+        p.fill(side.map(([x, y, k]) => [x, y + 7, k]), '#3A1A2A', { opacity: 0.35 });
+        cloth(p, silk, side, { fill: silk.base, rim: false });
+        for (const [x, y] of [[408, 612], [424, 622], [408, 636]]) p.ellipse(side === wing ? x : 902 - x, y, 4, 4, '#A63D4A');
+      }
+      cloth(p, silk, [[438, 608], [464, 608], [465, 638], [437, 638]], { rim: false });
+    },
+  },
+
+  // Her good coat, with somebody's brooch, and flowers in her plait.
+  tilda_wedding: {
+    ...tilda,
+    hair(p, h) {
+      tilda.hair.call(this, p, h);
+      for (const [x, y, tones] of [[600, 560, ['#F0C25C', '#C97A2E', '#FFE9A8']], [608, 660, ['#E88A9A', '#B04A62', '#FFD0D6']], [594, 760, ['#9CC8E8', '#4E7FB0', '#E6F6FF']]]) flower(p, [x, y], tones, 0.8);
+    },
+    body(p, pose) {
+      const green = { base: '#1F6A62', dark: '#0F3B42', light: '#53A596', weave: 'flowers', trim: '#3F9486' }, fur = { base: '#E9DFD2', dark: '#A99A98', light: '#FFFBF2' };
+      neck(p, this);
+      cloth(p, white, [[368, 556, 'c'], [451, 600], [534, 556, 'c'], [560, 760], [540, 1220], [360, 1220], [340, 760]], { rim: false });
+      for (const x of [-30, -15, 0, 15, 30]) p.stroke([[451 + x, 600], [451 + x * 0.6, 740]], white.dark, 2.5, { opacity: 0.7 });
+      // A collar of lace.
+      collar(p, white, [[396, 500, 'c'], [378, 540], [392, 580], [414, 598], [436, 606], [451, 590, 'c'], [418, 556]]);
+      const half = [[374, 556, 'c'], [298, 584], [262, 608], [274, 720], [286, 830], [284, 950], [270, 1060], [256, 1220, 'c'], [462, 1220, 'c'], [460, 1000], [450, 820], [400, 660]];
+      cloth(p, green, mirror(half, 451), { fill: green.base, shades: [farSide], folds: [[[606, 760], [550, 800], [510, 806]], [[590, 1010], [540, 1050], [500, 1056]]] });
+      cloth(p, green, half, { folds: [[[290, 760], [340, 800], [400, 806]], [[300, 1010], [350, 1050], [410, 1056]]], rim: false });
+      for (const y of [870, 970, 1070, 1170]) { p.ellipse(446, y + 4, 13, 13, green.dark); p.ellipse(446, y, 12, 12, '#E2B04E'); p.ellipse(442, y - 4, 4, 4, '#FFF0C4'); }
+      arms(p, this, green, pose, { cuff: fur });
+      collar(p, fur, [[380, 512, 'c'], [330, 544], [292, 612], [314, 692], [390, 742, 'c'], [416, 700], [386, 600]]);
+      p.ellipse(354, 678, 20, 24, '#E2B04E');
+      p.ellipse(354, 678, 14, 18, p.radial(350, 672, 22, [0, '#FFD6DC'], [0.5, '#C8404E'], [1, '#6E1A34']));
     },
   },
 

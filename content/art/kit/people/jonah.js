@@ -4,7 +4,7 @@ import { skins } from '../skins.js';
 import { turn } from '../turn.js';
 import { arms, collar, neck } from './parts.js';
 
-const wool = { base: '#4C8A62', dark: '#2F5F45', light: '#74B087', weave: 'knit' }, shirt = { base: '#F7EBDD', dark: '#CFB9AC', light: '#FFF9F0' };
+const knitted = { wool: { base: '#4C8A62', dark: '#2F5F45', light: '#74B087', weave: 'knit' }, edge: { base: '#5E9E74', light: '#88C29A' } }, shirt = { base: '#F7EBDD', dark: '#CFB9AC', light: '#FFF9F0' };
 
 export const jonah = {
   man: true, skin: skins.dark,
@@ -37,7 +37,9 @@ export const jonah = {
     p.stroke([[521, 342], [546, 336]], '#C08A30', 5);
   },
 
+  clothes: knitted,
   body(p, pose) {
+    const { wool } = this.clothes, trim = { ...this.clothes.edge, dark: wool.dark };
     neck(p, this);
     cloth(p, shirt, [[372, 556, 'c'], [451, 610], [530, 556, 'c'], [560, 760], [500, 1220], [400, 1220], [340, 760]], { rim: false, folds: [[[420, 700], [430, 800], [436, 900]]] });
     p.stroke([[451, 640], [452, 1000]], shirt.dark, 3);
@@ -46,8 +48,8 @@ export const jonah = {
     cloth(p, wool, mirror(half, 451), { fill: wool.base, shades: [[[650, 600], [594, 760], [588, 940], [600, 1220], [700, 1220], [700, 600]]], folds: [[[620, 790], [560, 830], [510, 836]]] });
     cloth(p, wool, half, { folds: [[[270, 790], [330, 830], [390, 836]], [[280, 1040], [340, 1080], [400, 1080]]] });
     const edge = [[392, 566, 'c'], [374, 572, 'c'], [378, 690], [408, 830], [424, 1000], [428, 1220, 'c'], [450, 1220, 'c'], [446, 1000], [428, 820], [398, 680]];
-    cloth(p, { base: '#5E9E74', dark: wool.dark, light: '#88C29A' }, mirror(edge, 451), { fill: '#5E9E74' });
-    cloth(p, { base: '#5E9E74', dark: wool.dark, light: '#88C29A' }, edge, {});
+    cloth(p, trim, mirror(edge, 451), { fill: trim.base });
+    cloth(p, trim, edge, {});
     for (const y of [860, 960, 1060, 1160]) { p.ellipse(437 - (y < 900 ? 6 : 0), y + 2, 10, 10, wool.dark); p.ellipse(437 - (y < 900 ? 6 : 0), y, 9, 9, '#8A5A34'); }
     ribs(p, wool.dark, [[276, 1180], [420, 1190]], [[276, 1218], [420, 1218]], 10);
     ribs(p, wool.dark, [[482, 1190], [628, 1180]], [[482, 1218], [628, 1218]], 10);

@@ -29,6 +29,19 @@ const townsfolk = (one, random) => {
   return { wide: 0.84 };
 };
 
+/** All who have come into the orchard; once they have heard what was in the apple, they sit, and hold on to themselves or to somebody else. */
+function valley(s, isMoved) {
+  s.place('orchard/day.svg', {}, () => {
+    const look = x => (810 - x) / 1100, caps = [['heart', 'hangs'], ['folds', 'hangs'], ['pocket', 'hangs']];
+    const touched = [['heart', 'hangs'], ['mouth', 'round'], ['round', 'heart'], ['mouth', 'hangs'], ['folds', 'folds'], ['heart', 'mouth']], feelings = isMoved ? ['bowed', 'shy', 'glad', 'bowed'] : undefined;
+    crowd(s.p, [{ y: 950, size: 0.2, groups: [[60, 1560, 30]], light: [0.86, 0.94, 0.92] }, { y: 985, size: 0.24, groups: [[120, 640, 11], [700, 920, 5], [980, 1500, 11]], light: [0.92, 0.97, 0.95] }], { seed: 5, does: isMoved ? touched : [...still, ['waves', 'hangs']], feelings, turn: look });
+    crowd(s.p, [{ y: 1050, size: 0.3, groups: [[250, 690, 6], [930, 1370, 6]] }], { seed: 14, does: isMoved ? touched : caps, feelings, holds: isMoved ? undefined : ['axe'], onFloor: isMoved, hems: ['jacket'], coats: ['#8A6A4A', '#5B7A5E', '#A3604A', '#6E6A58', '#C7A26A'], turn: look, dress: () => ({ hat: undefined }) });
+    const robes = { seed: 30, does: isMoved ? touched : [['holds', 'holds']], feelings, coats: ['#35304E', '#3E3450', '#2E3450'], turn: look, dress: (one, random) => ({ hat: undefined, hair: '#EDE8E2', cut: random() < 0.3 ? 'bald' : 'curls', beard: random() < 0.4, neckerchief: '#F8F4EC' }) };
+    if (isMoved) crowd(s.p, [{ y: 1190, size: 0.4, groups: [[300, 660, 4], [960, 1330, 4]] }], { ...robes, onFloor: true, hems: ['jacket'] });
+    else crowd(s.p, [{ y: 1180, size: 0.38, groups: [[300, 1320, 9]] }], { ...robes, holds: ['pillow'], hems: ['long'] });
+  });
+}
+
 /** Places full of people. */
 export const crowds = {
   // You can only see that it's full.
@@ -182,13 +195,7 @@ export const crowds = {
   } },
 
   // Nine judges with their cushions, twelve men with axes, and half the valley.
-  'valley/people': { draw(s) {
-    s.place('orchard/day.svg', {}, () => {
-      const look = x => (810 - x) / 1100, caps = [['heart', 'hangs'], ['folds', 'hangs'], ['pocket', 'hangs']];
-      crowd(s.p, [{ y: 950, size: 0.2, groups: [[60, 1560, 30]], light: [0.86, 0.94, 0.92] }, { y: 985, size: 0.24, groups: [[120, 640, 11], [700, 920, 5], [980, 1500, 11]], light: [0.92, 0.97, 0.95] }], { seed: 5, does: [...still, ['waves', 'hangs']], turn: look });
-      crowd(s.p, [{ y: 1050, size: 0.3, groups: [[250, 690, 6], [930, 1370, 6]] }], { seed: 14, does: caps, holds: ['axe'], hems: ['jacket'], coats: ['#8A6A4A', '#5B7A5E', '#A3604A', '#6E6A58', '#C7A26A'], turn: look, dress: () => ({ hat: undefined }) });
-      crowd(s.p, [{ y: 1180, size: 0.38, groups: [[300, 1320, 9]] }], { seed: 30, does: [['holds', 'holds']], holds: ['pillow'], hems: ['long'], coats: ['#35304E', '#3E3450', '#2E3450'], turn: look,
-        dress: (one, random) => ({ hat: undefined, hair: '#EDE8E2', cut: random() < 0.3 ? 'bald' : 'curls', beard: random() < 0.4, neckerchief: '#F8F4EC' }) });
-    });
-  } },
+  'valley/people': { draw: s => valley(s) },
+  // They have sat down in the grass, just where they were.
+  'valley/moved': { draw: s => valley(s, true) },
 };

@@ -1,6 +1,7 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { lantern } from '../things.js';
+import { flagstones, meadow, tuft, verge } from './land.js';
 
 const wood = { base: '#8A6A54', dark: '#4A3440', light: '#C4A07A' }, stone = { base: '#A8A49C', dark: '#64606E', light: '#D8D4C4' };
 const glass = ['#DDF6F2', '#8FD6DC', '#F2A8C0', '#A896E8', '#5E6CC0', '#F7DCC4', '#6E4CA0', '#BFEAF0'];
@@ -48,17 +49,23 @@ function sky(p, isNight, [x, y]) {
 /** The gate, with the road that comes down the hill. */
 function gate(p, isNight) {
   sky(p, isNight, [700, 330]);
-  p.path('M0 760C260 560 560 520 860 560C1160 600 1400 660 1620 640V1100H0Z', p.linear(0, 540, 0, 960, isNight ? [0, '#4E78A0'] : [0, '#C6DFA0'], isNight ? [1, '#2E5A78'] : [1, '#8DBB78']));
-  for (const [x, y, s] of [[520, 560, 1], [1220, 640, 1.2], [1290, 648, 0.9]]) p.fill([[x - 26 * s, y], [x, y - 74 * s, 'c'], [x + 26 * s, y]], isNight ? '#2E5A78' : '#7BA86C');
-  const road = isNight ? '#A8A4D0' : '#EBD8B0';
-  p.fill([[742, 552, 'c'], [786, 554, 'c'], [700, 640], [860, 730], [800, 830], [960, 1000, 'c'], [640, 1000, 'c'], [690, 840], [760, 740], [640, 650]], road);
-  grass(p, 960, isNight ? ['#3E8088', '#24546E', '#141E4A'] : ['#B5D68C', '#7BAE6C', '#2F6250']);
-  p.fill([[640, 954, 'c'], [960, 954, 'c'], [1060, 1240], [1240, 1920, 'c'], [360, 1920, 'c'], [560, 1240]], p.linear(0, 960, 0, 1920, [0, road], [1, isNight ? '#2E2A62' : '#8E7E70']));
-  const pebbles = dice(17);
-  for (let y = 1000; y < 1900; y += 22 + (y - 1000) / 16) {
-    const half = 170 + (y - 960) * 0.29;
-    for (let k = 0; k < 4; k++) { const w = 22 + (y - 960) / 18; p.ellipse(800 + ((k + 0.2 + pebbles() * 0.6) / 2 - 1) * (half - w), y + pebbles() * 14, +(w * (0.7 + pebbles() * 0.4)).toFixed(0), +(w * 0.34).toFixed(0), isNight ? p.linear(0, 960, 0, 1920, [0, '#938FC6'], [1, '#3E3872']) : p.linear(0, 960, 0, 1920, [0, '#D3C19E'], [1, '#7C6E66'])); }
+  // Hills behind hills; the road comes over the last of them.
+  p.path('M0 640C200 560 420 590 640 600C900 610 1200 520 1620 570V1100H0Z', isNight ? '#6A86BC' : '#C4DFC8');
+  p.path('M0 760C260 600 560 520 860 560C1160 600 1400 660 1620 640V1100H0Z', p.linear(0, 540, 0, 960, isNight ? [0, '#4E78A0'] : [0, '#CBE3A2'], isNight ? [1, '#2E5A78'] : [1, '#83B474']));
+  for (const [x, y, w, h] of [[300, 780, 460, 60], [1240, 740, 520, 50], [1000, 880, 420, 50]]) p.ellipse(x, y, w / 2, h / 2, isNight ? '#264E72' : '#6FA568', { opacity: 0.5, blur: 16 });
+  const random = dice(2);
+  for (const [x, y, s] of [[455, 610, 0.8], [505, 596, 1.1], [552, 590, 0.7], [1180, 640, 1.1], [1232, 648, 1.4], [1290, 656, 0.9], [1346, 660, 1.2], [1420, 664, 1]]) {
+    p.ellipse(x + 4, y + 2, 34 * s, 7 * s, isNight ? '#1E4062' : '#5E9260', { opacity: 0.7 });
+    for (let i = 0; i < 7; i++) p.ellipse(x + (random() - 0.5) * 44 * s, y - 24 * s - random() * 40 * s, 19 * s, 20 * s, (isNight ? ['#2E5A78', '#3C6C8C', '#24486A'] : ['#7BA86C', '#94BF78', '#5E9260'])[i % 3]);
   }
+  const road = isNight ? '#A8A4D0' : '#EBD8B0';
+  p.fill([[748, 556, 'c'], [778, 558, 'c'], [716, 640], [850, 730], [806, 830], [960, 1000, 'c'], [640, 1000, 'c'], [700, 840], [752, 740], [662, 650]], p.linear(0, 556, 0, 1000, [0, isNight ? '#8E92C6' : '#F6E8C4'], [1, road]));
+  const green = isNight ? ['#3E8088', '#24546E', '#10183E', '#5A9CA4', '#1A3C5C'] : ['#B9D98E', '#7BAE6C', '#24523F', '#CBE58E', '#55905A'], way = y => [640 - (y - 960) * 0.27, 960 + (y - 960) * 0.27];
+  meadow(p, 960, green, { flowers: isNight ? ['#B8C4F0'] : ['#FFFDF2', '#F2A8C0'] });
+  flagstones(p, 952, way, isNight ? ['#4A4A84', '#8C8CC0', '#A4A2D0'] : ['#A8946E', '#D9C6A0', '#EBDCBC'], { foot: isNight ? '#1E1E50' : '#5A5448' });
+  verge(p, 960, way, [green[1], green[3], green[4]]);
+  // The light is behind it all, and throws the posts towards us.
+  for (const [x, w, lean] of [[574, 82, -150], [966, 82, 170]]) p.fill([[x, 1024, 'c'], [x + w, 1024, 'c'], [x + w * 1.3 + lean, 1330, 'c'], [x - w * 0.3 + lean, 1330, 'c']], p.linear(0, 1020, 0, 1330, [0, isNight ? '#0E1440' : '#2E4A3C', 0.5], [1, isNight ? '#0E1440' : '#2E4A3C', 0]));
   // The wall, and where one gets over it.
   p.lit(isNight ? [0.56, 0.62, 0.9] : [1, 1, 1], () => {
     const random = dice(8);
@@ -89,6 +96,7 @@ function gate(p, isNight) {
   });
   // The small pear tree by the wall, and those that lean in.
   branch(p, [[330, 1120], [346, 940], [322, 780], [352, 620]], 44);
+  tuft(p, [330, 1128], 110, 60, [green[1], green[3], green[4]]);
   branch(p, [[334, 800], [420, 700], [470, 610]], 26);
   branch(p, [[336, 860], [250, 740], [230, 640]], 24);
   leaves(p, [352, 590], [190, 150], 84, 3, 4);
@@ -100,54 +108,87 @@ function gate(p, isNight) {
 
 /** Rowan's shed: a bench, a barrow that lies upside down, brooms, and a hill of all the leaves that ever fell. */
 function shed(p, isNight) {
+  const green = isNight ? ['#3E8088', '#24546E', '#10183E', '#5A9CA4', '#1A3C5C'] : ['#B9D98E', '#7BAE6C', '#24523F', '#CBE58E', '#55905A'], blades = [green[1], green[3], green[4]];
   sky(p, isNight, [430, 300]);
-  p.path('M0 780Q400 700 800 740T1620 730V1000H0Z', isNight ? '#3E6C8C' : '#A9CF92');
+  p.path('M0 720C260 640 520 700 800 690S1400 640 1620 680V1000H0Z', isNight ? '#5A7AAC' : '#C4DFC8');
+  p.path('M0 800Q400 720 800 760T1620 750V1000H0Z', isNight ? '#3E6C8C' : '#A4CC8C');
   // The hill behind it, green and brown and blue.
-  p.fill([[380, 960, 'c'], [500, 800], [640, 690], [760, 650], [900, 700], [1060, 960, 'c']], isNight ? '#4A5C98' : '#8FBFC4');
+  p.fill([[330, 985, 'c'], [440, 850], [560, 730], [700, 660], [830, 690], [1060, 985, 'c']], p.linear(380, 660, 900, 980, [0, isNight ? '#6E82C0' : '#B8E0DC'], [1, isNight ? '#2E3E7C' : '#5E8FA6']));
   const random = dice(15);
-  for (let i = 0; i < 240; i++) { const u = random(), x = 400 + u * 640, top = 950 - Math.sin(u * Math.PI) * 270, y = top + random() * (950 - top), s = 12 + random() * 15, t = random() * 3; p.path(`M${(x + Math.cos(t) * s * 1.3).toFixed(0)} ${(y + Math.sin(t) * s * 1.3).toFixed(0)}L${(x - Math.sin(t) * s * 0.6).toFixed(0)} ${(y + Math.cos(t) * s * 0.6).toFixed(0)}L${(x - Math.cos(t) * s).toFixed(0)} ${(y - Math.sin(t) * s).toFixed(0)}L${(x + Math.sin(t) * s * 0.6).toFixed(0)} ${(y - Math.cos(t) * s * 0.6).toFixed(0)}Z`, [...glass, '#7FB884', '#B98A5E', '#5E9AA8'][Math.floor(random() * 11)], { opacity: 0.92 }); }
-  grass(p, 940, isNight ? ['#3E8088', '#24546E', '#141E4A'] : ['#B5D68C', '#7BAE6C', '#2F6250']);
+  for (let i = 0; i < 330; i++) { const u = random(), x = 350 + u * 640, top = 965 - Math.sin(u * Math.PI) * 285, y = top + random() * (975 - top), s = 10 + random() * 15, t = random() * 3; p.path(`M${(x + Math.cos(t) * s * 1.3).toFixed(0)} ${(y + Math.sin(t) * s).toFixed(0)}L${(x - s * 0.5).toFixed(0)} ${(y - s * 0.6).toFixed(0)}L${(x - Math.cos(t) * s).toFixed(0)} ${(y - Math.sin(t) * s).toFixed(0)}L${(x + s * 0.4).toFixed(0)} ${(y + s * 0.6).toFixed(0)}Z`, i % 5 ? glass[i % 8] : '#B08A5E', { opacity: isNight ? 0.75 : 0.95 }); }
+  meadow(p, 960, green, { flowers: isNight ? ['#B8C4F0'] : ['#FFFDF2', '#F2A8C0'], seed: 12 });
+  // The trodden way to the door.
+  const way = y => [1130 - (y - 1130) * 0.72, 1350 - (y - 1130) * 0.2];
+  flagstones(p, 1130, way, isNight ? ['#3A4478', '#7C80B4', '#9496C8'] : ['#9A8A66', '#CDBB96', '#E2D2B0'], { foot: isNight ? '#161C48' : '#3E5040', seed: 4 });
+  verge(p, 1134, way, blades);
+  // Its shadow comes towards us.
+  p.fill([[770, 1080, 'c'], [890, 1134, 'c'], [1430, 1134, 'c'], [1600, 1330, 'c'], [1010, 1350, 'c']], isNight ? '#0C1440' : '#24483C', { opacity: 0.42, blur: 9 });
   p.lit(isNight ? [0.56, 0.6, 0.88] : [1, 1, 1], () => {
-    // The shed, whose roof has been mended on the left.
-    p.path('M890 560H1420V1130H890Z', p.linear(890, 0, 1420, 0, [0, wood.light], [0.3, wood.base], [1, wood.dark]));
-    for (let x = 936; x < 1420; x += 47) p.path(`M${x} 560V1130`, 'none', { stroke: wood.dark, strokeWidth: 5 });
-    p.path('M840 580L900 420H1440L1500 580Z', p.linear(0, 420, 0, 580, [0, '#B0705A'], [1, '#6E4050']));
-    for (let row = 0; row < 4; row++) for (let x = 890 - row * 12; x < 1440 + row * 12; x += 52) p.path(`M${x} ${452 + row * 36}q26 20 52 0`, 'none', { stroke: '#5A3444', strokeWidth: 5 });
-    p.path('M930 486L1010 480L1020 546L924 552Z', '#9AA6B4');
-    p.path('M1250 380H1296V470H1250Z', '#6E6070');
+    // The side that the light still reaches, and the front.
+    p.path('M890 1134L772 1078V618L836 448L890 566Z', p.linear(772, 0, 890, 0, [0, '#E2BC8C'], [1, '#B08A68']));
+    for (const [x, top, foot] of [[796, 554, 1090], [820, 494, 1101], [845, 470, 1113], [868, 520, 1124]]) p.path(`M${x} ${top}V${foot}`, 'none', { stroke: '#7A5A4C', strokeWidth: 4 });
+    for (let x = 890, i = 0; x < 1420; x += 48, i++) p.path(`M${x} 560H${Math.min(1420, x + 48)}V${1134}H${x}Z`, p.linear(0, 560, 0, 1134, [0, ['#6E5248', '#7A5C4E', '#64483F'][i % 3]], [0.2, ['#9A7860', '#8C6C56', '#A4826A'][i % 3]], [1, ['#7A5C4C', '#6C5044', '#806252'][i % 3]]));
+    for (let x = 890; x < 1422; x += 48) p.path(`M${x} 560V1134`, 'none', { stroke: wood.dark, strokeWidth: 5 });
+    for (const [x, y] of [[914, 640], [1108, 900], [1350, 760], [1396, 1010]]) p.ellipse(x, y, 7, 11, '#5A4038');
+    p.path('M884 1118H1426V1140H884Z', '#7C7680');
+    p.path('M772 1066L890 1120V1140L772 1086Z', '#A8A2A0');
+    // The roof, which has been mended on the left.
+    p.path('M822 440L742 628L766 640L840 466Z', '#8E5A52');
+    p.path('M852 588L826 430H1392L1494 588Z', p.linear(0, 430, 0, 588, [0, '#D08A6A'], [0.5, '#A8604F'], [1, '#743F46']));
+    p.inside('M852 588L826 430H1392L1494 588Z', () => { for (let row = 0; row < 5; row++) for (let x = 790 + row % 2 * 23; x < 1520; x += 47) p.path(`M${x} ${448 + row * 30}q23 18 46 0`, 'none', { stroke: '#6A3842', strokeWidth: 5 }); });
+    p.path('M930 486L1010 480L1020 546L924 552Z', p.linear(930, 480, 1020, 552, [0, '#C8D2DC'], [1, '#7E8CA0']));
+    for (const [x, y] of [[938, 494], [1004, 488], [1012, 538], [932, 544]]) p.ellipse(x, y, 4, 4, '#4A4A60');
+    p.path('M848 584H1498V604H848Z', '#5A323C');
+    p.path('M890 604H1420V660H890Z', p.linear(0, 604, 0, 660, [0, '#2A1828', 0.6], [1, '#2A1828', 0]));
+    p.path('M1250 356H1300V446H1250Z', p.linear(1250, 0, 1300, 0, [0, '#A8989C'], [1, '#5A4C60']));
+    p.path('M1242 346H1308V364H1242Z', '#7E6E78');
   });
-  p.path('M950 700H1090V830H950Z', '#3A2A38');
-  p.path('M962 712H1078V818H962Z', isNight ? '#FFDC94' : '#A8D4DC');
-  p.path('M1020 712V818M962 764H1078', 'none', { stroke: '#5A4048', strokeWidth: 9 });
+  p.path('M946 696H1094V834H946Z', isNight ? '#2E2440' : '#E8D8BC');
+  p.path('M960 710H1080V820H960Z', isNight ? '#FFDC94' : p.linear(960, 710, 1080, 820, [0, '#E6F6F4'], [0.5, '#8FC0CC'], [1, '#5E90A8']));
+  p.path('M1020 710V820M960 764H1080', 'none', { stroke: isNight ? '#5A4048' : '#E8D8BC', strokeWidth: 9 });
+  p.path('M936 834H1104V850H936Z', isNight ? '#4A3C58' : '#B08A68');
   if (isNight) p.glow(1020, 765, 330, 300, '#FFC970', 0.55);
   p.lit(isNight ? [0.66, 0.66, 0.9] : [1, 1, 1], () => {
-    p.path('M1170 680H1330V1130H1170Z', '#3A2A38');
-    p.path('M1182 692H1318V1130H1182Z', p.linear(1182, 0, 1318, 0, [0, '#7FB0A0'], [1, '#3E6C6C']));
-    for (const x of [1216, 1250, 1284]) p.path(`M${x} 692V1130`, 'none', { stroke: '#3E6C6C', strokeWidth: 5 });
-    p.ellipse(1300, 920, 9, 9, '#F0C25C');
+    p.path('M1166 680H1334V1134H1166Z', '#4A3440');
+    p.path('M1182 694H1318V1134H1182Z', p.linear(1182, 0, 1318, 0, [0, '#7FB0A0'], [1, '#3E6C6C']));
+    for (const x of [1216, 1250, 1284]) p.path(`M${x} 694V1134`, 'none', { stroke: '#3E6C6C', strokeWidth: 5 });
+    for (const y of [760, 1050]) p.path(`M1182 ${y}H1270V${y + 12}H1182Z`, '#33303E');
+    // A map, in chalk, of where one can talk.
+    p.path('M1204 850q24 -22 48 -4q30 10 44 -10M1206 890q40 18 88 -2M1226 822v84', 'none', { stroke: '#F4F8F0', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.7 });
+    p.ellipse(1302, 960, 9, 9, '#F0C25C');
+    p.path('M1150 1134H1352L1372 1164H1134Z', '#B4AEB0');
+    p.path('M1134 1164H1372V1184H1134Z', '#7C7680');
     // Brooms, and a hook at the wrong height with a hat on it.
-    for (const [x, a] of [[846, 9], [888, 5]]) p.group({ transform: `translate(${x} 1150) rotate(${a})` }, () => { p.path('M0 -80V-420', 'none', { stroke: '#C99A62', strokeWidth: 12, strokeLinecap: 'round' }); p.fill([[-14, -96, 'c'], [14, -96, 'c'], [40, 0, 'c'], [0, 8], [-40, 0, 'c']], '#B98A4C'); for (const k of [-20, -6, 8, 22]) p.path(`M${k * 0.4} -88L${k} 0`, 'none', { stroke: '#7A5434', strokeWidth: 4 }); p.path('M-18 -76H18', 'none', { stroke: '#B8484C', strokeWidth: 9 }); });
+    for (const [x, a] of [[846, 9], [896, 5]]) p.group({ transform: `translate(${x} 1180) rotate(${a})` }, () => { p.path('M0 -80V-420', 'none', { stroke: '#C99A62', strokeWidth: 12, strokeLinecap: 'round' }); p.fill([[-14, -96, 'c'], [14, -96, 'c'], [44, 0, 'c'], [-40, 0, 'c']], '#B8843E'); for (const k of [-24, -8, 8, 24]) p.path(`M${k * 0.3} -90L${k} -4`, 'none', { stroke: '#7A5430', strokeWidth: 4 }); p.path('M-20 -84H20', 'none', { stroke: '#8C3F60', strokeWidth: 8 }); });
     p.fill([[1106, 892, 'c'], [1122, 862], [1142, 862], [1158, 892, 'c']], '#8A6A3C');
     p.ellipse(1132, 894, 40, 9, '#A88450');
     // The bench, where one listens.
-    for (const x of [962, 1140]) p.path(`M${x} 1110H${x + 22}V1210H${x}Z`, wood.dark);
-    p.path('M940 1084H1190V1114H940Z', p.linear(0, 1084, 0, 1114, [0, wood.light], [1, wood.base]));
-    p.path('M948 1000H1182V1030H948Z', wood.base);
-    for (const x of [966, 1146]) p.path(`M${x} 1000H${x + 16}V1090H${x}Z`, wood.dark);
+    p.ellipse(1070, 1252, 170, 16, isNight ? '#0C1440' : '#24483C', { opacity: 0.45, blur: 7 });
+    for (const [x, y] of [[972, 1226], [1122, 1226], [952, 1250], [1150, 1250]]) p.path(`M${x} 1130H${x + 20}V${y}H${x}Z`, wood.dark);
+    p.path('M950 1124H1170L1194 1156H930Z', p.linear(0, 1124, 0, 1156, [0, wood.light], [1, wood.base]));
+    p.path('M930 1156H1194V1172H930Z', wood.dark);
+    for (const y of [1030, 1070]) p.path(`M948 ${y}H1172V${y + 26}H948Z`, p.linear(0, y, 0, y + 26, [0, wood.light], [1, wood.base]));
+    for (const x of [962, 1142]) p.path(`M${x} 1024H${x + 16}V1130H${x}Z`, wood.dark);
     // The barrow, upside down, with a tin box on it.
-    cloth(p, { base: '#5F8E86', dark: '#2F5258', light: '#A0CCC0' }, [[440, 1226, 'c'], [490, 1110, 'c'], [730, 1110, 'c'], [780, 1226, 'c']], { from: [440, 1110], to: [780, 1226], rim: false });
-    p.path('M740 1130L900 1176M736 1150L890 1202', 'none', { stroke: wood.base, strokeWidth: 15, strokeLinecap: 'round' });
-    p.ellipse(452, 1130, 52, 52, 'none', { stroke: '#4A3A48', strokeWidth: 15 });
-    p.path('M452 1080V1180M402 1130H502', 'none', { stroke: '#8A7A80', strokeWidth: 7 });
-    p.path('M556 1058H676V1112H556Z', p.linear(556, 0, 676, 0, [0, '#D8606A'], [1, '#7E2840']));
-    p.path('M550 1046H682V1066H550Z', '#E8888A');
-    p.group({ transform: 'translate(690 1096) rotate(8)' }, () => p.path('M-30 -14H34V12H-30Z', '#FFF6E0'));
+    p.ellipse(620, 1286, 230, 20, isNight ? '#0C1440' : '#24483C', { opacity: 0.45, blur: 8 });
+    p.path('M740 1190L930 1240M736 1210L900 1276', 'none', { stroke: wood.dark, strokeWidth: 18, strokeLinecap: 'round' });
+    p.path('M740 1184L930 1234M736 1204L900 1270', 'none', { stroke: wood.light, strokeWidth: 8, strokeLinecap: 'round' });
+    cloth(p, { base: '#5F8E86', dark: '#2F5258', light: '#A0CCC0' }, [[450, 1284, 'c'], [500, 1160, 'c'], [730, 1160, 'c'], [790, 1284, 'c']], { from: [440, 1160], to: [780, 1286], rim: false });
+    p.path('M500 1160H730L700 1136H528Z', '#A0CCC0');
+    p.ellipse(452, 1182, 58, 58, 'none', { stroke: '#3A2C3C', strokeWidth: 17 });
+    p.ellipse(452, 1182, 50, 50, 'none', { stroke: '#8A7A80', strokeWidth: 4 });
+    p.path('M452 1134V1230M404 1182H500M418 1148L486 1216M486 1148L418 1216', 'none', { stroke: '#8A7A80', strokeWidth: 6 });
+    p.ellipse(452, 1182, 12, 12, '#5A4A56');
+    p.path('M556 1086H676V1142H556Z', p.linear(556, 0, 676, 0, [0, '#D8606A'], [1, '#7E2840']));
+    p.path('M550 1074H682V1094H550Z', '#E8888A');
+    p.group({ transform: 'translate(700 1136) rotate(8)' }, () => p.path('M-34 -12H34V12H-34Z', '#FFF6E0'));
   });
+  for (const [x, y, w] of [[830, 1140, 120], [1400, 1146, 110], [620, 1298, 320], [950, 1260, 60], [1160, 1260, 60]]) tuft(p, [x, y], w, 42, blades, x);
   branch(p, [[-40, 700], [160, 560], [330, 470], [520, 440]], 60);
   branch(p, [[200, 540], [300, 420], [380, 300]], 30);
   leaves(p, [330, 420], [330, 210], 170, 6, 5);
   leaves(p, [1180, 90], [460, 110], 100, 12, 2);
-  for (const [x, y] of [[350, 1290], [560, 1300], [840, 1270], [980, 1310], [1240, 1262]]) p.group({ transform: `translate(${x} ${y}) scale(0.8 0.4)` }, () => leaves(p, [0, 0], [90, 40], 6, x));
+  for (const [x, y] of [[350, 1330], [560, 1350], [840, 1320], [980, 1360], [1240, 1310]]) p.group({ transform: `translate(${x} ${y}) scale(0.8 0.4)` }, () => leaves(p, [0, 0], [90, 40], 6, x));
 }
 
 /** The pond at night: the moon lies in it, and behind it there's a light in the shed. */
@@ -188,6 +229,15 @@ function pond(p) {
 
 /** Nearer views of the glass orchard. */
 export const glassOrchard = {
+  // There's glass up to your ankles.
+  'orchard/fallen': { draw: s => s.place('orchard/day.svg', {}, () => {
+    const random = dice(7);
+    for (let i = 0; i < 46; i++) {
+      const y = 1010 + (i / 46) ** 1.3 * 640, k = 0.3 + (y - 1000) / 620, x = random() * 1620;
+      s.p.ellipse(x, y + 16 * k, +(120 * k).toFixed(0), +(18 * k).toFixed(0), '#2A4A5C', { opacity: 0.28, blur: 6 });
+      s.p.group({ transform: `translate(${x.toFixed(0)} ${y.toFixed(0)}) scale(${k.toFixed(2)} ${(k * 0.42).toFixed(2)})` }, () => leaves(s.p, [0, 0], [130, 70], 13, i + 3));
+    }
+  }) },
   'orchard/gate': { draw: s => s.ground(() => gate(s.p)) },
   'orchard/gate_night': { draw: s => s.ground(() => gate(s.p, true)) },
   'orchard/pond': { draw: s => s.ground(() => pond(s.p)) },

@@ -1,8 +1,10 @@
 import { beginnings } from './beginnings.js';
+import { coast } from './coast.js';
 import { court } from './court.js';
 import { crowds } from './crowds.js';
 import { evenfall } from './evenfall.js';
 import { glassOrchard } from './glassorchard.js';
+import { guests } from './guests.js';
 import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
 import { orchard } from './orchard.js';
@@ -11,4 +13,4 @@ import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beginnings, ...court, ...crowds, ...evenfall, ...glassOrchard, ...kisses, ...mooring, ...places, ...turns, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...coast, ...court, ...crowds, ...evenfall, ...glassOrchard, ...guests, ...kisses, ...mooring, ...places, ...turns, ...velvet, ...orchard };

@@ -92,50 +92,82 @@ function yard(p) {
 function underTheLamp(p) {
   const random = dice(11);
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 960, [0, '#1E1838'], [1, '#3E2E52']));
+  // Brick, up to the second floor, with a drainpipe and a sign.
+  p.path('M0 0H1620V930H0Z', p.pattern(96, 56, '<rect width="96" height="56" fill="#2A2044"/><rect x="2" y="2" width="92" height="24" fill="#453358"/><rect x="-46" y="30" width="92" height="24" fill="#3E2E54"/><rect x="50" y="30" width="92" height="24" fill="#4C385C"/>'));
+  p.path('M0 0H1620V930H0Z', p.linear(0, 0, 0, 930, [0, '#100C24', 0.7], [0.7, '#1A1230', 0.15], [1, '#1A1230', 0.5]));
   for (let row = 0; row < 2; row++) for (let i = 0; i < 8; i++) {
-    const x = 50 + i * 200, y = 40 + row * 210, isLit = random() < 0.3;
-    p.path(`M${x} ${y}H${x + 104}V${y + 150}H${x}Z`, isLit ? p.linear(0, y, 0, y + 150, [0, '#FFD890'], [1, '#D98A50']) : '#17122C');
-    p.path(`M${x + 52} ${y}V${y + 150}M${x} ${y + 70}H${x + 104}M${x - 8} ${y + 154}H${x + 112}`, 'none', { stroke: '#4E3C62', strokeWidth: 9 });
+    const x = 50 + i * 200, y = 30 + row * 222, isLit = random() < 0.3;
+    p.path(`M${x - 12} ${y - 12}H${x + 116}V${y + 162}H${x - 12}Z`, '#241B38');
+    p.path(`M${x} ${y}H${x + 104}V${y + 150}H${x}Z`, isLit ? p.linear(0, y, 0, y + 150, [0, '#FFD890'], [1, '#D98A50']) : p.linear(x, y, x + 104, y + 150, [0, '#2E3560'], [0.5, '#191634'], [1, '#14102A']));
+    if (isLit) { p.path(`M${x} ${y}H${x + 34}Q${x + 30} ${y + 90} ${x + 6} ${y + 150}H${x}ZM${x + 104} ${y}H${x + 72}Q${x + 76} ${y + 90} ${x + 98} ${y + 150}H${x + 104}Z`, '#B8584C'); p.glow(x + 52, y + 80, 150, 150, '#FFC46E', 0.3); }
+    p.path(`M${x + 52} ${y}V${y + 150}M${x} ${y + 70}H${x + 104}`, 'none', { stroke: '#5E4A72', strokeWidth: 8 });
+    p.path(`M${x - 20} ${y + 156}H${x + 124}V${y + 172}H${x - 20}Z`, '#7A6488');
   }
+  p.path('M1290 0H1312V930H1290Z', p.linear(1290, 0, 1312, 0, [0, '#7A6C94'], [1, '#2A2242']));
   // The restaurant.
+  p.path('M148 548H1032V936H148Z', '#241A30');
   p.path('M170 560H1010V930H170Z', p.linear(0, 560, 0, 930, [0, '#FFE6AC'], [1, '#E89A58']));
   p.path('M170 560H1010V640H170Z', '#F7CF92');
-  p.ellipse(606, 660, 44, 44, '#FFF8EA', { stroke: '#5A3038', strokeWidth: 9 });
-  p.path('M606 660V632M606 660L623 668', 'none', { stroke: '#3A2430', strokeWidth: 6, strokeLinecap: 'round' });
-  p.path('M610 720H850V860H610Z', '#8A4C48');
-  for (const x of [650, 730, 806]) p.path(`M${x - 24} 720V696H${x + 24}V720Z`, '#4A2E40');
-  p.group({ transform: 'translate(480 1010) scale(0.36)' }, () => somebody(p, { skin: skins.brown, hair: '#2A1E2A', cut: 'short', hat: 'cap', hatTone: '#FFFDF6', coat: '#EDE6DC', hem: 'jacket', trousers: '#3A3A52', wide: 1.05, sway: 0, stride: 0, turn: 0.5, tilt: 6, feeling: 'bowed', does: ['holds', 'holds'] }));
+  // Tiles behind the stove, pans on their hooks, and a hood.
+  for (let y = 656; y < 850; y += 26) p.path(`M170 ${y}H1010`, 'none', { stroke: '#E8A868', strokeWidth: 3, opacity: 0.7 });
+  for (let x = 196; x < 1010; x += 52) p.path(`M${x} 640V850`, 'none', { stroke: '#E8A868', strokeWidth: 3, opacity: 0.7 });
+  p.path('M630 560H830L866 660H594Z', p.linear(594, 0, 866, 0, [0, '#C8A08A'], [1, '#7A5252']));
+  for (const x of [224, 272, 318, 364]) { p.path(`M${x} 652V684`, 'none', { stroke: '#5A3038', strokeWidth: 5 }); p.ellipse(x, 702, 19, 19, '#8A4C3C', { stroke: '#5A3038', strokeWidth: 4 }); }
+  p.ellipse(552, 690, 44, 44, '#FFF8EA', { stroke: '#5A3038', strokeWidth: 9 });
+  p.path('M552 690V662M552 690L569 698', 'none', { stroke: '#3A2430', strokeWidth: 6, strokeLinecap: 'round' });
+  p.path('M620 740H850V860H620Z', p.linear(0, 740, 0, 860, [0, '#8E8494'], [1, '#4A3C4C']));
+  for (const x of [660, 736, 810]) { p.path(`M${x - 24} 740V712H${x + 24}V740Z`, '#4A2E40'); for (const k of [-7, 7]) p.stroke([[x + k, 704], [x + k - 7, 684], [x + k + 5, 664]], '#FFF8EC', 6, { opacity: 0.55 }); }
+  p.group({ transform: 'translate(452 1010) scale(0.36)' }, () => somebody(p, { skin: skins.brown, hair: '#2A1E2A', cut: 'short', hat: 'cap', hatTone: '#FFFDF6', coat: '#EDE6DC', hem: 'jacket', trousers: '#3A3A52', wide: 1.05, sway: 0, stride: 0, turn: 0.5, tilt: 6, feeling: 'bowed', does: ['holds', 'holds'] }));
   p.path('M170 850H1010V930H170Z', p.linear(0, 850, 0, 930, [0, '#9A5844'], [1, '#5A3038']));
-  for (const x of [250, 340, 860, 940]) p.path(`M${x} 850v-34h30v34z`, '#FFF6E6');
+  p.path('M170 846H1010V860H170Z', '#E2A070');
+  for (const x of [250, 340, 860, 940]) p.path(`M${x} 846v-34h30v34z`, '#FFF6E6');
+  // Two stools, where nobody sits at this hour.
+  for (const x of [300, 900]) { p.ellipse(x, 884, 34, 9, '#B8404C'); p.path(`M${x} 890V930`, 'none', { stroke: '#3A2238', strokeWidth: 9 }); }
   p.path('M450 560V930M730 560V930M166 556H1014V934H166Z', 'none', { stroke: '#3A2238', strokeWidth: 14 });
-  for (let i = 0; i < 14; i++) p.path(`M${150 + i * 63} 480H${213 + i * 63}L${206 + i * 64} 580Q${174 + i * 64} 606 ${142 + i * 64} 580Z`, i % 2 ? '#F6E8DC' : '#B8404C');
+  p.fill([[180, 570, 'c'], [300, 570, 'c'], [190, 860, 'c'], [180, 860, 'c']], '#FFFFFF', { opacity: 0.16 });
+  for (let i = 0; i < 14; i++) p.path(`M${150 + i * 63} 480H${213 + i * 63}L${206 + i * 64} 580Q${174 + i * 64} 606 ${142 + i * 64} 580Z`, p.linear(0, 480, 0, 600, i % 2 ? [0, '#FFF6EA'] : [0, '#D0525A'], i % 2 ? [1, '#C4AEB4'] : [1, '#82283C']));
+  p.path('M140 600H1050V640H140Z', p.linear(0, 600, 0, 640, [0, '#2A1828', 0.5], [1, '#2A1828', 0]));
   p.glow(590, 760, 700, 420, '#FFC36A', 0.3);
-  // The street, its rails, and the light that lies on them.
-  p.path('M0 930H1620V1260H0Z', p.linear(0, 930, 0, 1260, [0, '#4A3A60'], [0.12, '#2E2648'], [1, '#211B3C']));
-  for (let i = 0; i < 26; i++) p.brush([[260 + random() * 500, 960 + i * 11], [420 + random() * 260, 963 + i * 11], [640 + random() * 340, 960 + i * 11]], '#FFC78A', 7, undefined, { opacity: +(0.55 - i * 0.017).toFixed(2) });
-  for (const y of [1040, 1058, 1142, 1166]) p.path(`M0 ${y}H1620V${y + 5}H0Z`, '#9C92B8');
-  // This side: the kerb, with newer stones, and what heels have left in the tar.
-  p.path('M0 1250H1620V1920H0Z', p.linear(0, 1250, 0, 1920, [0, '#6A5E80'], [0.1, '#4C4268'], [1, '#1A1430']));
-  for (let i = 0; i < 7; i++) p.path(`M${i * 250 - 60} 1250H${i * 250 + 184}V1300H${i * 250 - 60}Z`, i === 4 || i === 5 ? '#B8AEC4' : '#7A6E92');
-  for (const x of [1110, 1130, 1172, 1188, 1216, 1150]) p.ellipse(x - 200 + random() * 40, 1340 + random() * 40, 8, 4, '#14102A');
-  p.glow(1080, 1330, 420, 120, '#FFD890', 0.5);
+  // The far pavement, the street, its rails, and all the light that lies on them.
+  p.path('M0 926H1620V966H0Z', p.linear(0, 926, 0, 966, [0, '#7A6688'], [1, '#4A3C60']));
+  p.path('M0 960H1620V1260H0Z', p.linear(0, 960, 0, 1260, [0, '#3A3054'], [1, '#1C1836']));
+  for (let y = 974, h = 7; y < 1256; y += h * 1.7, h *= 1.09) { let d = ''; for (let x = -random() * h * 4; x < 1640; x += h * 4) d += `M${x.toFixed(0)} ${y.toFixed(0)}q${(h * 1.8).toFixed(1)} ${(-h).toFixed(1)} ${(h * 3.6).toFixed(1)} 0`; p.path(d, 'none', { stroke: '#56497A', strokeWidth: +(h * 0.3).toFixed(1), opacity: 0.7 }); }
+  for (const [x, w, tone] of [[310, 120, '#FFC78A'], [590, 130, '#FFD49A'], [870, 120, '#FFC78A'], [1080, 60, '#FFE6B0']]) for (let i = 0; i < 17; i++) { const k = w * (0.5 + random() * 0.7); p.brush([[x - k, 972 + i * 17], [x + (random() - 0.5) * 20, 975 + i * 17], [x + k, 972 + i * 17]], tone, 9, undefined, { opacity: +(0.6 - i * 0.026).toFixed(2) }); }
+  for (const [y, w] of [[1036, 5], [1056, 6], [1140, 8], [1170, 9]]) { p.path(`M0 ${y}H1620V${y + w}H0Z`, '#C4BCDC'); p.path(`M0 ${y + w}H1620V${y + w * 2}H0Z`, '#120E24'); }
+  // This side: the kerb, with newer stones, slabs, and what heels have left in the tar between them.
+  p.path('M0 1250H1620V1920H0Z', p.linear(0, 1250, 0, 1920, [0, '#5E5278'], [0.4, '#3E3560'], [1, '#15102A']));
+  for (let i = 0; i < 8; i++) { const isNew = i === 4 || i === 5; p.path(`M${i * 236 - 60} 1244H${i * 236 + 170}V1286H${i * 236 - 60}Z`, p.linear(0, 1244, 0, 1286, [0, isNew ? '#E4DCEC' : '#A498BC'], [1, isNew ? '#A89CB8' : '#665A80'])); p.path(`M${i * 236 - 60} 1286H${i * 236 + 170}V1304H${i * 236 - 60}Z`, '#3A3054'); }
+  const rows = [1304, 1384, 1500, 1670, 1920];
+  rows.slice(1, -1).forEach(y => p.path(`M0 ${y}H1620`, 'none', { stroke: '#241C40', strokeWidth: 6 }));
+  rows.slice(0, -1).forEach((y, i) => { for (let x = -2400 + i % 2 * 170; x < 2400; x += 340) { const at = v => 810 + x * (0.55 + (v - 1300) / 900); p.stroke([[at(y), y], [at(rows[i + 1]), rows[i + 1]]], '#241C40', 6); } });
+  for (const [x, y, w] of [[700, 1440, 210], [1250, 1560, 240]]) { p.ellipse(x, y, w, w * 0.13, '#8E84B4', { opacity: 0.4 }); p.ellipse(x + 20, y - 4, w * 0.5, w * 0.04, '#FFE2B0', { opacity: 0.5 }); }
+  p.glow(1080, 1350, 520, 150, '#FFD890', 0.55);
+  for (let i = 0; i < 9; i++) p.ellipse(960 + i % 3 * 42 + random() * 14, 1336 + Math.floor(i / 3) * 20, 8, 4, '#14102A');
   // The lamp, with a bill for a lost cat.
-  const iron = p.linear(1040, 0, 1124, 0, [0, '#6E6690'], [0.4, '#3A3458'], [1, '#151028']);
+  const iron = p.linear(1040, 0, 1124, 0, [0, '#8E86B0'], [0.35, '#3A3458'], [1, '#151028']);
+  p.ellipse(1094, 1318, 92, 15, '#120C24', { opacity: 0.6, blur: 6 });
   p.path('M1062 330H1098L1104 1290H1056Z', iron);
-  p.path('M1030 1300Q1036 1230 1056 1200H1104Q1124 1230 1130 1300Z', iron);
+  p.path('M1030 1318Q1036 1240 1056 1200H1104Q1124 1240 1130 1318Z', iron);
   for (const y of [372, 1060, 1196]) p.path(`M1046 ${y}H1114V${y + 20}H1046Z`, iron);
   p.path('M1034 330L1016 180H1144L1126 330Z', p.linear(0, 180, 0, 330, [0, '#FFF6D0'], [1, '#FFCF7A']));
   p.path('M1034 330L1016 180M1126 330L1144 180M1080 180V330M1026 334H1134', 'none', { stroke: '#241E40', strokeWidth: 11 });
   p.path('M1000 184L1080 96L1160 184Z', '#2E284C');
   p.glow(1080, 250, 520, 520, '#FFE2A0', 0.55);
+  p.fill([[1020, 340, 'c'], [1140, 340, 'c'], [1420, 1340, 'c'], [740, 1340, 'c']], p.linear(0, 340, 0, 1340, [0, '#FFE2A0', 0.26], [1, '#FFE2A0', 0.02]), { blur: 14 });
   p.group({ transform: 'translate(1080 800) rotate(-4)' }, () => {
+    p.path('M-82 -108H96V120L78 126H-82Z', '#1A1430', { opacity: 0.5 });
     p.path('M-88 -116H88V112L70 118H-88Z', p.linear(0, -116, 0, 118, [0, '#FFF6E0'], [1, '#D8C6B4']));
-    p.fill([[-46, 36], [-50, -20], [-46, -72, 'c'], [-20, -48], [20, -48], [46, -72, 'c'], [50, -20], [46, 36], [0, 54]], '#3A3048');
+    // Ginger, one white sock.
+    p.fill([[-50, 62, 'c'], [-48, 20], [-50, -20], [-46, -78, 'c'], [-20, -50], [20, -50], [46, -78, 'c'], [50, -20], [48, 20], [50, 62, 'c']], p.linear(0, -70, 0, 60, [0, '#F2A04A'], [1, '#C8682C']));
+    for (const k of [-14, 0, 14]) p.path(`M${k} -50V${-26 - Math.abs(k) * 0.5}`, 'none', { stroke: '#A04C20', strokeWidth: 6, strokeLinecap: 'round' });
+    p.path('M22 36H48V62H22Z', '#FFFFFF');
+    p.ellipse(0, 16, 22, 15, '#FFE6C8');
     for (const side of [-1, 1]) {
-      p.ellipse(side * 20, -8, 9, 11, '#F0C25C');
-      p.path(`M${side * 12} 20L${side * 66} 12M${side * 12} 24L${side * 64} 32`, 'none', { stroke: '#8A7E96', strokeWidth: 3 });
+      p.ellipse(side * 20, -10, 9, 11, '#3E7A4C');
+      p.ellipse(side * 20, -10, 3, 9, '#1A1430');
+      p.path(`M${side * 12} 16L${side * 66} 8M${side * 12} 20L${side * 64} 28`, 'none', { stroke: '#8A6A5C', strokeWidth: 3 });
     }
-    p.ellipse(0, 14, 6, 4, '#E8909A');
+    p.ellipse(0, 8, 6, 4, '#D86A6A');
     for (const y of [76, 94]) p.path(`M-62 ${y}H${y > 80 ? 30 : 62}`, 'none', { stroke: '#8A7A86', strokeWidth: 6 });
     for (const x of [-70, 72]) p.ellipse(x, -102, 6, 6, '#B8404C');
   });

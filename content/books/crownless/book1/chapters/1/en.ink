@@ -107,7 +107,7 @@ Rowan: It's a very clean fern. # fe_shy
 -> portraits
 
 === portraits ===
-CMD FadeToBG throne_hall
+CMD FadeToBG throne_vote
 CMD PlayMusic crownless_court
 Narrator: You go down together, past the portraits. Fourteen queens. They've all been painted with their heads just outside the frame.
 Player: Have you ever seen it, Rowan? The crown? # fe_neutral
@@ -161,7 +161,7 @@ Narrator: It's twelve words. By the time the marquess has come loose, you've bit
     CMD FadeToBG moment_urn
     Narrator: You walk up to the urn in front of two hundred people, and put your arm in as far as the elbow.
     Narrator: "While you're there," says one of the pikemen, "my collar's coming off."
-    CMD FadeToBG throne_hall
+    CMD FadeToBG throne_vote
 * [FREE k1_cloth Straighten the tablecloth]
     ~ slipped_in = "cloth"
     Narrator: You straighten the cloth under the urn. You go all the way round, as you do every year.

@@ -21,7 +21,7 @@ VAR pinned = 0          // Sable has pinned up her hem
 -> laughing
 
 === laughing ===
-CMD FadeToBG throne_hall
+CMD FadeToBG throne_vote
 CMD PlayMusic crownless_court
 Narrator: Behind the curtain somebody laughs until they have to blow their nose. It's a state handkerchief.
 { knows_hem:

@@ -347,7 +347,7 @@ Narrator: خارج النافذة يدور الشعاع. تأخذين المفت
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة.
 Tilda: تأخّرتِ. # fe_neutral

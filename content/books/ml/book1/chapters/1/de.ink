@@ -347,7 +347,7 @@ Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, 
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange.
 Tilda: Du kommst zu spät. # fe_neutral

@@ -347,7 +347,7 @@ Narrator: Outside the window the beam goes round. You take the key, and your coa
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange.
 Tilda: You're late. # fe_neutral

@@ -347,7 +347,7 @@ Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y,
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja.
 Tilda: Llegas tarde. # fe_neutral

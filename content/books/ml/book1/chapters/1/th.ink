@@ -347,7 +347,7 @@ Narrator: นอกหน้าต่าง ลำแสงหมุนผ่า
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม
 Tilda: มาสายนะ # fe_neutral

@@ -65,7 +65,7 @@ Elias: ذهبتُ وطرقتُ الباب. والآن دوره هو. # fe_neutra
 -> emptied
 
 === emptied ===
-CMD FadeToBG cafe_floor_five
+CMD FadeToBG cafe_floor_table
 -> five
 
 === five ===

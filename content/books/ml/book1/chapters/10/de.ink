@@ -65,7 +65,7 @@ Elias: Ich war dort und hab geklopft. Jetzt ist er dran. # fe_neutral
 -> emptied
 
 === emptied ===
-CMD FadeToBG cafe_floor_five
+CMD FadeToBG cafe_floor_table
 -> five
 
 === five ===

@@ -65,7 +65,7 @@ Elias: I've been and knocked. Now it's his turn. # fe_neutral
 -> emptied
 
 === emptied ===
-CMD FadeToBG cafe_floor_five
+CMD FadeToBG cafe_floor_table
 -> five
 
 === five ===

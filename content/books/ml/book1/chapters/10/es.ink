@@ -65,7 +65,7 @@ Elias: Yo ya he ido y he llamado. Ahora le toca a él. # fe_neutral
 -> emptied
 
 === emptied ===
-CMD FadeToBG cafe_floor_five
+CMD FadeToBG cafe_floor_table
 -> five
 
 === five ===

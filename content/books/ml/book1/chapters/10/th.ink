@@ -65,7 +65,7 @@ Elias: ผมไปเคาะประตูมาแล้ว ทีนี้
 -> emptied
 
 === emptied ===
-CMD FadeToBG cafe_floor_five
+CMD FadeToBG cafe_floor_table
 -> five
 
 === five ===

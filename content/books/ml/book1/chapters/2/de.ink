@@ -69,7 +69,7 @@ Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
 Narrator: Er setzt den Hut auf. Am Treppenabsatz dreht er sich noch einmal um.
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral
 Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit.
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_step
 Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne.
 Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
 Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral
@@ -93,7 +93,7 @@ Narrator: Da liegt noch mehr. Eine Makrele in Zeitungspapier. Ein halbes Pfund B
 Narrator: Kein Zettel. Du siehst den Berg hinunter. Im ersten Haus fällt eine Gardine zu, dann die daneben.
 Player: Guten Morgen! Und danke schön! # fe_happy
 Narrator: Niemand antwortet. Irgendwo tut es ein Huhn.
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht.
 Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie dich sehen, hören sie auf und besprechen die Bank.
 Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt der andere.
@@ -165,7 +165,7 @@ Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuh
 -> radio
 
 === radio ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 CMD PlayMusic harbor_theme
 Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem Weg, sagt er. Das stimmt nicht, aber du gehst mit.
 Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy

@@ -69,7 +69,7 @@ Corvin: No. You're the only one here who can afford that. # fe_sad
 Narrator: He puts his hat on. At the top of the stairs he turns round.
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral
 Narrator: Sixty creaks under him this time. He's stopped counting.
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_step
 Narrator: When you come out, Tilda is still on the step. She has started on a pear.
 Player: You let him walk right past you! # fe_angry
 Tilda: He said good evening. I said good evening. # fe_neutral
@@ -93,7 +93,7 @@ Narrator: There's more. A mackerel in newspaper. Half a pound of butter. Two egg
 Narrator: No note. You look down the hill. In the first house a curtain falls shut, and then the one next to it.
 Player: Good morning! And thank you! # fe_happy
 Narrator: Nobody answers. Somewhere a hen does.
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how.
 Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench.
 Narrator: "It's holding up," says one. "It's a good bench," says the other.
@@ -165,7 +165,7 @@ Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy
 -> radio
 
 === radio ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 CMD PlayMusic harbor_theme
 Narrator: His hut stands at the end of the mole, on legs. It's on your way, he says. It isn't, but you go with him.
 Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy

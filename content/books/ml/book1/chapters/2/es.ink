@@ -69,7 +69,7 @@ Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad
 Narrator: Se pone el sombrero. Al llegar a la escalera se vuelve.
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral
 Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar.
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_step
 Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera.
 Player: ¡Lo has dejado pasar por tus narices! # fe_angry
 Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral
@@ -93,7 +93,7 @@ Narrator: Hay más. Una caballa en papel de periódico. Un trozo de mantequilla.
 Narrator: Ninguna nota. Miras cuesta abajo. En la primera casa cae una cortina, y luego la de al lado.
 Player: ¡Buenos días! ¡Y gracias! # fe_happy
 Narrator: No contesta nadie. En alguna parte, una gallina sí.
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo ha zurcido alguien a quien nadie enseñó.
 Narrator: En el banco del puerto, dos viejos discuten sobre la lámpara. Al verte se callan, y discuten sobre el banco.
 Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro.
@@ -165,7 +165,7 @@ Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # 
 -> radio
 
 === radio ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 CMD PlayMusic harbor_theme
 Narrator: Su caseta está al final del espigón, sobre patas. A ti te queda de camino, dice. No es verdad, pero lo acompañas.
 Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy

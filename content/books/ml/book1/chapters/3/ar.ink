@@ -198,7 +198,7 @@ Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل
 -> dressing
 
 === dressing ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
 Narrator: تدفعينها أمامكِ عبر الباب. ما زال جرس المقود يعمل.
 Mira: لا. # fe_surprised
@@ -232,7 +232,7 @@ Mira: إنه مجرد فرن. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_bicycle
+CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: قاربت الساعة السابعة. شذّب إلياس لحيته، وجرح نفسه، وهو واقفٌ أمام مسمارٍ عليه معطف.
 Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب.
@@ -259,7 +259,7 @@ CMD PlayMusic night_water
 -> frost
 
 === frost ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_early
 Narrator: أطفؤوا مصابيح الرصيف كلها إلا واحدًا. جئتِ مبكرة، وكذلك عجوزٌ طاعنة على عكّازين، تقف في مهبّ الريح تمامًا.
 Frost_scarf: لا بدّ أنكِ البنت. أنا أمّ الأخوين فروست. اثنان من الأربعة لي. أقولها أولًا دائمًا، ليرتاح الناس. # fe_neutral
 Player: يؤسفني ذلك كثيرًا يا سيدة فروست. # fe_sad

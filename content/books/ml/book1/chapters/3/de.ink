@@ -198,7 +198,7 @@ Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, 
 -> dressing
 
 === dressing ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
 Narrator: Du schiebst es vor dir her durch die Tür. Die Klingel am Lenker geht noch.
 Mira: Nein. # fe_surprised
@@ -232,7 +232,7 @@ Mira: Es ist bloß ein Ofen. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_bicycle
+CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt.
 Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer.
@@ -259,7 +259,7 @@ CMD PlayMusic night_water
 -> frost
 
 === frost ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_early
 Narrator: Am Kai haben sie alle Lampen gelöscht bis auf eine. Du bist zu früh, und eine sehr alte Dame an zwei Stöcken ist es auch. Sie steht genau da, wo der Wind ist.
 Frost_scarf: Du bist also das Mädchen. Ich bin die Mutter von den Frosts. Zwei von den vieren waren meine. Ich sag es immer gleich, dann haben die Leute es hinter sich. # fe_neutral
 Player: Das tut mir so leid, Mrs Frost. # fe_sad

@@ -198,7 +198,7 @@ Corvin: I don't suppose you have our contract with you? I'd like to withdraw it 
 -> dressing
 
 === dressing ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
 Narrator: You push it in through the door in front of you. The bell on the handlebar still works.
 Mira: No. # fe_surprised
@@ -232,7 +232,7 @@ Mira: It's only an oven. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_bicycle
+CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: It's nearly seven. Elias has trimmed his beard, and cut himself, and he's standing in front of a nail with a coat on it.
 Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door.
@@ -259,7 +259,7 @@ CMD PlayMusic night_water
 -> frost
 
 === frost ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_early
 Narrator: They've put out all the lamps on the quay but one. You're early, and so is a very old lady on two sticks, who's standing exactly where the wind is.
 Frost_scarf: You'll be the girl. I'm the Frosts' mother. Two of the four were mine. I always say it first, so that people can get on. # fe_neutral
 Player: I'm so sorry, Mrs Frost. # fe_sad

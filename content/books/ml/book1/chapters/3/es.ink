@@ -198,7 +198,7 @@ Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo ante
 -> dressing
 
 === dressing ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
 Narrator: La metes por la puerta empujándola por delante. El timbre del manillar todavía suena.
 Mira: No. # fe_surprised
@@ -232,7 +232,7 @@ Mira: No es más que un horno. # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_bicycle
+CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: Son casi las siete. Elias se ha recortado la barba, y se ha cortado, y está de pie ante un clavo del que cuelga un abrigo.
 Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta.
@@ -259,7 +259,7 @@ CMD PlayMusic night_water
 -> frost
 
 === frost ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_early
 Narrator: En el muelle han apagado todas las luces menos una. Llegas pronto. También una señora muy anciana, con dos bastones, plantada donde más sopla.
 Frost_scarf: Tú serás la niña. Yo soy la madre de los Frost. Dos de los cuatro eran míos. Siempre lo digo primero, y así la gente puede seguir. # fe_neutral
 Player: Lo siento muchísimo, señora Frost. # fe_sad

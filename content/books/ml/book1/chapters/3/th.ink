@@ -198,7 +198,7 @@ Corvin: สัญญาของเราไม่ได้ติดตัวค
 -> dressing
 
 === dressing ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
 Narrator: คุณเข็นมันนำหน้าเข้าประตูไป กระดิ่งบนแฮนด์ยังดังอยู่
 Mira: ไม่จริง # fe_surprised
@@ -232,7 +232,7 @@ Mira: มันก็แค่เตาอบ # fe_sad
 -> coat
 
 === coat ===
-CMD FadeToBG boathouse_bicycle
+CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: เกือบหนึ่งทุ่มแล้ว เอเลียสเล็มเครา มีดบาดหน้า และกำลังยืนอยู่หน้าตะปูตัวหนึ่งที่แขวนเสื้อโค้ตไว้
 Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรงที่เลิกนิยมกันตั้งแต่คุณยังไม่เกิด กลิ่นการบูรโชยมาถึงประตู
@@ -259,7 +259,7 @@ CMD PlayMusic night_water
 -> frost
 
 === frost ===
-CMD FadeToBG harbor_dark
+CMD FadeToBG harbor_early
 Narrator: พวกเขาดับไฟบนท่าเรือหมด เหลือไว้ดวงเดียว คุณมาก่อนเวลา เช่นเดียวกับหญิงชรามากคนหนึ่งกับไม้เท้าสองข้าง ยืนอยู่ตรงที่ลมแรงที่สุดพอดี
 Frost_scarf: แม่หนูคนนั้นสินะ ฉันเป็นแม่ของพวกฟรอสต์ สองในสี่คนนั้นลูกฉัน ฉันพูดก่อนเสมอ คนเขาจะได้ไปกันต่อได้ # fe_neutral
 Player: หนูเสียใจด้วยจริงๆ ค่ะ คุณยายฟรอสต์ # fe_sad

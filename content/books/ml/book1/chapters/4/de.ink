@@ -41,11 +41,11 @@ Narrator: Das weißt du. Du warst dabei, als Jonah es gesagt hat. Du wolltest nu
 Elias_coat: Sag den anderen nichts. Heute nicht. Heute haben sie eine Hochzeit. # fe_neutral
 Player: Und heute Nacht? # fe_neutral
 Elias_coat: Heute Nacht zähl ich mit. Wenn’s wieder so ist, denk ich mir was dabei. Vorher denk ich mir gar nichts. # fe_neutral
-Tilda: Ihr habt den Ofen ausgehen lassen. # fe_neutral
+Tilda_wedding: Ihr habt den Ofen ausgehen lassen. # fe_neutral
 Narrator: Sie ist die Leiter heraufgekommen, im guten Mantel, mit einer Quitte. Sie sieht euch beide an. Sie sieht die Scheibe an.
 Narrator: Dann nimmt sie ein Tuch aus der Tasche und putzt das Glas, das ganze, von links nach rechts.
 Narrator: Als sie fertig ist, liegt das Meer so klar da, dass du die Wellen zählen könntest. Das Kreuz ist noch da. Sie hat drum herum gewischt.
-Tilda: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s einen, der trägt. # fe_neutral
+Tilda_wedding: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s einen, der trägt. # fe_neutral
 -> way_down
 
 === way_down ===
@@ -53,7 +53,7 @@ Narrator: Zum Hafen führen zwei Wege. Tilda und Elias nehmen die Treppe. Sie is
 * [FREE c4_steps Mit ihnen gehen]
     Narrator: Auf halber Strecke schneidet Tilda die Quitte auf. Jeder bekommt ein Drittel.
     Narrator: Es ist, als würde man in einen Torpfosten beißen. Zehn Minuten lang muss keiner etwas sagen.
-    Tilda: Dafür ist die da. # fe_neutral
+    Tilda_wedding: Dafür ist die da. # fe_neutral
 * [FREE c4_road Allein die Straße nehmen]
     -> at_the_stone
 - -> boathouse
@@ -118,20 +118,20 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: Dreh dich um. So bleibst du jetzt, und iss nichts, wo Rote Bete drin ist. # fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral
+Corvin_wedding: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral
 Narrator: Corvin Lisle hat eine Liste. Er hat sie selbst gemacht, mit dem Lineal, und er genießt es mehr, als irgendwer merken soll.
 Player: Man lässt Sie die Sitzordnung machen? # fe_surprised
-Corvin: Mrs Frost hat mich gebeten. Ich gab zu bedenken, dass die Leute sich von mir vielleicht nicht gern sagen lassen, wo sie sitzen. # fe_neutral
-Corvin: Sie meinte, das sagt ihnen seit achtzig Jahren ein Lisle, und diesmal gibt es wenigstens Suppe. # fe_shy
+Corvin_wedding: Mrs Frost hat mich gebeten. Ich gab zu bedenken, dass die Leute sich von mir vielleicht nicht gern sagen lassen, wo sie sitzen. # fe_neutral
+Corvin_wedding: Sie meinte, das sagt ihnen seit achtzig Jahren ein Lisle, und diesmal gibt es wenigstens Suppe. # fe_shy
 Player: Und wo sitzen Sie? # fe_neutral
 Narrator: Er geht seine Liste durch, vorn und hinten. Sich selbst hat er vergessen.
 Mira: Der sitzt bei mir. Er kann die Soße halten. # fe_neutral
-Jonah: Das Mittagsschiff ist an der Tonne vorbei! An Bord der Kapitän, vier Kisten Zwiebeln und ein Passagier, männlich! # fe_happy
+Jonah_wedding: Das Mittagsschiff ist an der Tonne vorbei! An Bord der Kapitän, vier Kisten Zwiebeln und ein Passagier, männlich! # fe_happy
 Mira: Das ist mein Pianist. Komm, bevor er das Wetter sieht und umkehrt. # fe_happy
 -> passenger
 
 === passenger ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_arrival
 CMD PlayMusic harbor_rain
 Narrator: Das Meer ist schiefergrau, und es hat eine Dünung, die gestern noch nicht da war. Die Fähre legt seitlich an, und es ist ihr peinlich.
 Narrator: Ein einziger Mann steigt aus. Er hat einen grauen Mantel, einen Koffer und ein Gesicht, das die Überfahrt ausgewaschen hat wie ein Hemd.
@@ -169,7 +169,7 @@ Purser: Für jeden Fall. # fe_shy
 Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite.
 Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft.
 Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad
-Tilda: Die hat ihrs hinter sich. # fe_neutral
+Tilda_wedding: Die hat ihrs hinter sich. # fe_neutral
 Narrator: Dann werden die Tische weggeschoben. Der Mann am Klavier sieht sich um, ob vielleicht ein anderer aufhört. Niemand hört auf.
 Mira_wedding: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab Soße auf den Schuhen! # fe_happy
 * [FREE c4_elias Elias auffordern]
@@ -255,9 +255,9 @@ Ansel: Danke. Darf ich Sie etwas fragen? Die Dame mit dem gelben Kopftuch. Wie a
 Player: Mira? Achtundzwanzig. Wieso? # fe_surprised
 Ansel: Und die Ohren hat sie von ihrer Mutter? # fe_neutral
 Narrator: Er scheint es ernst zu meinen. Du siehst dir Miras Ohren an. Es sind Ohren.
-Jonah: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_shy
+Jonah_wedding: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_shy
 Narrator: Er steht in der Tür, die Kopfhörer um den Hals. Der Wind kommt an ihm vorbei herein und bläst die Hälfte der Laternen aus.
-Jonah: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_surprised
+Jonah_wedding: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_surprised
 Narrator: Der Saal braucht eine Weile, um sich umzudrehen. Sechzig Stühle knarren, einer nach dem anderen.
 Mira_wedding: Und wer ist dann der da? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
@@ -265,7 +265,7 @@ Narrator: Er ist aufgestanden. Er hat Kuchen in der Hand und sucht einen Platz d
 Ansel: Ich habe versucht, es zu sagen. Am Kai. Es tut mir außerordentlich leid. Es hat mir sehr gefallen. # fe_shy
 Ansel: Mein Name ist Ansel Moon. Ich komme von der Nordischen Gegenseitigen. Abteilung Schäden. # fe_neutral
 Narrator: Ein Teller zerbricht. In einem Bootshaus ist es weit bis zum Boden.
-Corvin: Versicherung. # fe_surprised
+Corvin_wedding: Versicherung. # fe_surprised
 Ansel: Ja. Ich hätte ein paar Fragen zu einem Schiff. Es ist alles sehr lange her. # fe_neutral
 Narrator: Und da fällt ganz Saltmere auf einmal ein, dass es noch etwas auf dem Herd hat.
 Narrator: Sie gehen höflich. Sie nehmen ihre Mäntel und ihre Kinder mit. Der Pfarrer nimmt die Suppe. Nach zwei Minuten sind nur noch sechzig Stühle da.
@@ -290,16 +290,16 @@ CMD FadeToBG harbor_boxes
 CMD PlayMusic night_water
 Narrator: Sie stehen hinter den Fischkisten, alle miteinander, in Hochzeitskleidern. Es hat angefangen zu stürmen.
 Mira_wedding: Ich hab ihn am Ärmel gezogen! Ich hab ihm [i]Kuchen[/i] gegeben! „Seemanns Abschied“ sollte er spielen, vor den [i]Witwen![/i] # fe_surprised
-Corvin: Er wird die Schiffspapiere wollen. Dann die Zahlungen. Er wird überaus nett sein. Das sind sie immer, bevor sie rechnen. # fe_sad
+Corvin_wedding: Er wird die Schiffspapiere wollen. Dann die Zahlungen. Er wird überaus nett sein. Das sind sie immer, bevor sie rechnen. # fe_sad
 Elias_wedding: An einem Tag kann er nicht viel machen. # fe_neutral
-Jonah: Es ist nicht ein Tag. Ich habe die Vorhersage. Aus Island kommt ein Sturm, und er bringt die Familie mit. # fe_sad
-Jonah: Die Fähre bleibt bis Sonntag im Hafen. Er kann nicht weg. # fe_sad
+Jonah_wedding: Es ist nicht ein Tag. Ich habe die Vorhersage. Aus Island kommt ein Sturm, und er bringt die Familie mit. # fe_sad
+Jonah_wedding: Die Fähre bleibt bis Sonntag im Hafen. Er kann nicht weg. # fe_sad
 Narrator: Dem hört ihr alle eine Weile zu. Hinter den Brettern, im leeren Bootshaus, hat jemand angefangen, Stühle zu stapeln. Er macht es sehr ordentlich.
 Mira_wedding: Er räumt auf. Oh, wie furchtbar. Er ist [i]nett.[/i] # fe_sad
-Tilda: Jemand muss mit ihm reden. # fe_neutral
+Tilda_wedding: Jemand muss mit ihm reden. # fe_neutral
 Narrator: Du merkst, dass um dich herum mehr Platz ist. Vierhundert Leute sind einen Schritt zurückgetreten.
 Player: Ich? Ich bin seit drei Tagen hier! # fe_surprised
-Tilda: Eben. Du weißt nichts. Bleib so. # fe_neutral
+Tilda_wedding: Eben. Du weißt nichts. Bleib so. # fe_neutral
 Narrator: Elias legt dir seinen Mantel um. Für den Kragen braucht er etwas länger, als ein Kragen braucht.
 Elias_wedding: Ich bin am Fenster. Zehn vor zehn. # fe_neutral
 -> uphill

@@ -41,11 +41,11 @@ Narrator: You know that. You were there when Jonah said it. You only wanted to s
 Elias_coat: Don't tell the others. Not today. Today they've got a wedding. # fe_neutral
 Player: And tonight? # fe_neutral
 Elias_coat: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_neutral
-Tilda: You've let the stove go out. # fe_neutral
+Tilda_wedding: You've let the stove go out. # fe_neutral
 Narrator: She has come up the ladder, in her good coat, with a quince. She looks at the two of you. She looks at the window.
 Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right.
 Narrator: When she's finished, the sea is so clear that you could count the waves. The cross is still there. She has gone round it.
-Tilda: There's a piano to be moved. I was told that somebody here carries. # fe_neutral
+Tilda_wedding: There's a piano to be moved. I was told that somebody here carries. # fe_neutral
 -> way_down
 
 === way_down ===
@@ -53,7 +53,7 @@ Narrator: There are two ways down to the harbour. Tilda and Elias take the steps
 * [FREE c4_steps Go with them]
     Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third.
     Narrator: It's like biting into a gatepost. Nobody has to say anything for ten minutes.
-    Tilda: That's what it's for. # fe_neutral
+    Tilda_wedding: That's what it's for. # fe_neutral
 * [FREE c4_road Take the road, by yourself]
     -> at_the_stone
 - -> boathouse
@@ -118,20 +118,20 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: Turn round. Now stay like that, and don't eat anything with a beetroot in it. # fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral
+Corvin_wedding: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral
 Narrator: Corvin Lisle has a list. He made it himself, with a ruler, and he's enjoying it more than he'd like anyone to see.
 Player: They've let you do the seating? # fe_surprised
-Corvin: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral
-Corvin: She said they'd been told by a Lisle where to sit for eighty years, and at least this time there'd be soup. # fe_shy
+Corvin_wedding: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral
+Corvin_wedding: She said they'd been told by a Lisle where to sit for eighty years, and at least this time there'd be soup. # fe_shy
 Player: Where are you sitting? # fe_neutral
 Narrator: He looks through his list, front and back. He has forgotten to put himself on it.
 Mira: He's by me. He can hold the gravy. # fe_neutral
-Jonah: The noon boat's past the buoy! I have the captain, four crates of onions, and one passenger, male! # fe_happy
+Jonah_wedding: The noon boat's past the buoy! I have the captain, four crates of onions, and one passenger, male! # fe_happy
 Mira: That's my pianist. Come on, before he sees the weather and goes home. # fe_happy
 -> passenger
 
 === passenger ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_arrival
 CMD PlayMusic harbor_rain
 Narrator: The sea is the colour of slate, with a swell on it that wasn't there yesterday. The ferry comes in sideways and embarrassed.
 Narrator: One man gets off. He has a grey coat, one suitcase, and a face that the crossing has washed out like a shirt.
@@ -169,7 +169,7 @@ Purser: In case of anything. # fe_shy
 Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page.
 Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too.
 Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad
-Tilda: She's done hers. # fe_neutral
+Tilda_wedding: She's done hers. # fe_neutral
 Narrator: Then they push the tables back. The man at the piano looks round, in case someone else is going to stop. Nobody does.
 Mira_wedding: Don't stand there! Someone's going to have to dance first, and I've got gravy on my shoes! # fe_happy
 * [FREE c4_elias Ask Elias]
@@ -255,9 +255,9 @@ Ansel: Thank you. May I ask you something? The lady with the yellow headscarf. H
 Player: Mira? Twenty-eight. Why? # fe_surprised
 Ansel: And she has her ears from her mother? # fe_neutral
 Narrator: He seems to mean it. You look at Mira's ears. They're ears.
-Jonah: I'm so sorry! I've got something to say, and I'm going to say it too loudly! # fe_shy
+Jonah_wedding: I'm so sorry! I've got something to say, and I'm going to say it too loudly! # fe_shy
 Narrator: He's standing in the door with his headphones round his neck. The wind comes in past him and puts out half the lanterns.
-Jonah: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_surprised
+Jonah_wedding: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_surprised
 Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other.
 Mira_wedding: Then who's that? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
@@ -265,7 +265,7 @@ Narrator: He has stood up, with cake in one hand, and he's looking for a place t
 Ansel: I did try to say so. On the quay. I'm extremely sorry. I've enjoyed it very much. # fe_shy
 Ansel: My name is Ansel Moon. I'm with the Northern Mutual. I'm in Claims. # fe_neutral
 Narrator: A plate breaks. It's a long way to the floor, in a boathouse.
-Corvin: Insurance. # fe_surprised
+Corvin_wedding: Insurance. # fe_surprised
 Ansel: Yes. I've some questions about a ship. It's all a very long time ago. # fe_neutral
 Narrator: And then, all at once, Saltmere remembers that it has left something on the stove.
 Narrator: They go politely. They take their coats and their children. The vicar takes the soup. In two minutes there's nobody there but sixty chairs.
@@ -290,16 +290,16 @@ CMD FadeToBG harbor_boxes
 CMD PlayMusic night_water
 Narrator: They're standing behind the fish boxes, all of them, in their wedding clothes. It has begun to blow.
 Mira_wedding: I took his sleeve! I gave him [i]cake![/i] I asked him to do "The Sailor's Farewell", in front of the [i]widows![/i] # fe_surprised
-Corvin: He'll want the ship's papers. Then he'll want the payments. He'll be extremely nice. They always are, before they count. # fe_sad
+Corvin_wedding: He'll want the ship's papers. Then he'll want the payments. He'll be extremely nice. They always are, before they count. # fe_sad
 Elias_wedding: He can't do much in a day. # fe_neutral
-Jonah: It isn't a day. I have the forecast. There's a gale from Iceland, and it's brought its family. # fe_sad
-Jonah: The ferry's staying in port till Sunday. He can't leave. # fe_sad
+Jonah_wedding: It isn't a day. I have the forecast. There's a gale from Iceland, and it's brought its family. # fe_sad
+Jonah_wedding: The ferry's staying in port till Sunday. He can't leave. # fe_sad
 Narrator: You all listen to that for a bit. Behind the boards, in the empty boathouse, somebody has begun to stack chairs. He does it very neatly.
 Mira_wedding: He's tidying up. Oh, that's horrible. He's [i]nice.[/i] # fe_sad
-Tilda: Somebody'll have to talk to him. # fe_neutral
+Tilda_wedding: Somebody'll have to talk to him. # fe_neutral
 Narrator: You notice that there's more room around you than there was. Four hundred people have taken one step back.
 Player: Me? I've been here for three days! # fe_surprised
-Tilda: That's right. You don't know anything. Stay like that. # fe_neutral
+Tilda_wedding: That's right. You don't know anything. Stay like that. # fe_neutral
 Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs.
 Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral
 -> uphill

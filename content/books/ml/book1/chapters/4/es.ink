@@ -41,11 +41,11 @@ Narrator: Ya lo sabes. Estabas delante cuando lo dijo Jonah. Solo querías ver s
 Elias_coat: No se lo digas a los demás. Hoy no. Hoy tienen boda. # fe_neutral
 Player: ¿Y esta noche? # fe_neutral
 Elias_coat: Esta noche la cuento. Si es igual, pensaré algo. Hasta entonces no pienso pensar nada. # fe_neutral
-Tilda: Han dejado que se apague la estufa. # fe_neutral
+Tilda_wedding: Han dejado que se apague la estufa. # fe_neutral
 Narrator: Ha subido por la escalera con su abrigo bueno y un membrillo. Los mira a los dos. Mira el cristal.
 Narrator: Luego se saca un trapo del bolsillo y limpia el cristal, entero, de izquierda a derecha.
 Narrator: Cuando termina, el mar está tan claro que podrían contarse las olas. La cruz sigue ahí. La ha rodeado con el trapo.
-Tilda: Hay que mover un piano. Me han dicho que aquí hay alguien que carga. # fe_neutral
+Tilda_wedding: Hay que mover un piano. Me han dicho que aquí hay alguien que carga. # fe_neutral
 -> way_down
 
 === way_down ===
@@ -53,7 +53,7 @@ Narrator: Al puerto se baja por dos sitios. Tilda y Elias van por las escaleras.
 * [FREE c4_steps Ir con ellos]
     Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno.
     Narrator: Es como morder el poste de una verja. Durante diez minutos nadie tiene que decir nada.
-    Tilda: Para eso sirve. # fe_neutral
+    Tilda_wedding: Para eso sirve. # fe_neutral
 * [FREE c4_road Ir por el camino, sola]
     -> at_the_stone
 - -> boathouse
@@ -118,20 +118,20 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: Date la vuelta. Ahora quédate así, y no comas nada que lleve remolacha. # fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral
+Corvin_wedding: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral
 Narrator: Corvin Lisle tiene una lista. La ha hecho él mismo, con regla, y la disfruta más de lo que querría que se le notara.
 Player: ¿Le han dejado repartir los asientos? # fe_surprised
-Corvin: Me lo pidió la señora Frost. Le dije que quizá a la gente no le gustara que yo le dijera dónde sentarse. # fe_neutral
-Corvin: Dijo que un Lisle lleva ochenta años diciéndoselo, y que esta vez al menos habría sopa. # fe_shy
+Corvin_wedding: Me lo pidió la señora Frost. Le dije que quizá a la gente no le gustara que yo le dijera dónde sentarse. # fe_neutral
+Corvin_wedding: Dijo que un Lisle lleva ochenta años diciéndoselo, y que esta vez al menos habría sopa. # fe_shy
 Player: ¿Dónde se sienta usted? # fe_neutral
 Narrator: Repasa la lista, por delante y por detrás. Se le ha olvidado ponerse.
 Mira: Va a mi lado. Que sujete la salsa. # fe_neutral
-Jonah: ¡El barco de mediodía ha pasado la boya! ¡Tengo al capitán, cuatro cajas de cebollas y un pasajero, varón! # fe_happy
+Jonah_wedding: ¡El barco de mediodía ha pasado la boya! ¡Tengo al capitán, cuatro cajas de cebollas y un pasajero, varón! # fe_happy
 Mira: Ese es mi pianista. Vamos, antes de que vea el tiempo que hace y se vuelva. # fe_happy
 -> passenger
 
 === passenger ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_arrival
 CMD PlayMusic harbor_rain
 Narrator: El mar es del color de la pizarra, con una marejada que ayer no estaba. El ferri entra de lado y avergonzado.
 Narrator: Baja un hombre. Tiene un abrigo gris, una maleta y una cara que la travesía ha desteñido como una camisa.
@@ -169,7 +169,7 @@ Purser: Por si acaso cualquier cosa. # fe_shy
 Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja.
 Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido.
 Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad
-Tilda: Lo suyo ya lo ha llorado. # fe_neutral
+Tilda_wedding: Lo suyo ya lo ha llorado. # fe_neutral
 Narrator: Luego apartan las mesas. El hombre del piano mira alrededor, por si alguien más va a parar. No para nadie.
 Mira_wedding: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa en los zapatos! # fe_happy
 * [FREE c4_elias Sacar a bailar a Elias]
@@ -255,9 +255,9 @@ Ansel: Gracias. ¿Puedo preguntarle una cosa? La señorita del pañuelo amarillo
 Player: ¿Mira? Veintiocho. ¿Por qué? # fe_surprised
 Ansel: ¿Y las orejas las tiene de su madre? # fe_neutral
 Narrator: Parece que lo pregunta en serio. Miras las orejas de Mira. Son orejas.
-Jonah: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado alto! # fe_shy
+Jonah_wedding: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado alto! # fe_shy
 Narrator: Está en la puerta, con los auriculares al cuello. El viento entra por su lado y apaga la mitad de los farolillos.
-Jonah: He hablado con el pianista. Perdió el barco. Está en el continente. Está resfriado. # fe_surprised
+Jonah_wedding: He hablado con el pianista. Perdió el barco. Está en el continente. Está resfriado. # fe_surprised
 Narrator: La sala tarda un poco en volverse. Sesenta sillas crujen, una tras otra.
 Mira_wedding: ¿Y entonces ese quién es? # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
@@ -265,7 +265,7 @@ Narrator: Se ha puesto de pie. Tiene pastel en una mano, y busca un sitio donde 
 Ansel: Intenté decirlo. En el muelle. Lo siento en el alma. Lo he pasado muy bien. # fe_shy
 Ansel: Me llamo Ansel Moon. Soy de la Mutua del Norte. De Siniestros. # fe_neutral
 Narrator: Se rompe un plato. En un astillero, el suelo queda muy lejos.
-Corvin: El seguro. # fe_surprised
+Corvin_wedding: El seguro. # fe_surprised
 Ansel: Sí. Tengo algunas preguntas sobre un barco. Hace ya muchísimo tiempo. # fe_neutral
 Narrator: Y entonces, de golpe, Saltmere recuerda que se ha dejado algo en el fuego.
 Narrator: Se van con educación. Se llevan abrigos y niños. El párroco se lleva la sopa. En dos minutos no quedan más que sesenta sillas.
@@ -290,16 +290,16 @@ CMD FadeToBG harbor_boxes
 CMD PlayMusic night_water
 Narrator: Están detrás de las cajas de pescado, todos, vestidos de boda. Ha empezado a soplar.
 Mira_wedding: ¡Lo agarré de la manga! ¡Le di [i]pastel![/i] ¡Le pedí «El adiós del marinero», delante de las [i]viudas![/i] # fe_surprised
-Corvin: Querrá los papeles del barco. Luego querrá los pagos. Será amabilísimo. Siempre lo son, antes de contar. # fe_sad
+Corvin_wedding: Querrá los papeles del barco. Luego querrá los pagos. Será amabilísimo. Siempre lo son, antes de contar. # fe_sad
 Elias_wedding: En un día no puede hacer gran cosa. # fe_neutral
-Jonah: No es un día. Tengo el parte. Viene un temporal de Islandia, y se ha traído a la familia. # fe_sad
-Jonah: El ferri se queda en puerto hasta el domingo. No puede marcharse. # fe_sad
+Jonah_wedding: No es un día. Tengo el parte. Viene un temporal de Islandia, y se ha traído a la familia. # fe_sad
+Jonah_wedding: El ferri se queda en puerto hasta el domingo. No puede marcharse. # fe_sad
 Narrator: Lo escuchan un rato. Tras las tablas, en el astillero vacío, alguien se ha puesto a apilar sillas. Lo hace con mucho esmero.
 Mira_wedding: Está recogiendo. Ay, qué horror. Es [i]buena gente.[/i] # fe_sad
-Tilda: Alguien tendrá que hablar con él. # fe_neutral
+Tilda_wedding: Alguien tendrá que hablar con él. # fe_neutral
 Narrator: Notas que a tu alrededor hay más sitio. Cuatrocientas personas han dado un paso atrás.
 Player: ¿Yo? ¡Si llevo aquí tres días! # fe_surprised
-Tilda: Por eso. No sabes nada. Sigue así. # fe_neutral
+Tilda_wedding: Por eso. No sabes nada. Sigue así. # fe_neutral
 Narrator: Elias te pone su abrigo sobre los hombros. Con el cuello se entretiene un poco más de lo que hace falta.
 Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral
 -> uphill

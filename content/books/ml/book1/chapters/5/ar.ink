@@ -265,7 +265,7 @@ Player: أنت تنزف على شراع. أنا فقط في داخله. # fe_shy
 -> dusk
 
 === dusk ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: عند الغسق يقف أنسل أسفل المنارة، وقبّعته في يديه. لقد انتظركِ. لم يدخل.
 Narrator: تيلدا على العتبة. معها كستناء وسكّين. وهي تقول له لا شيء منذ أربعين دقيقة.

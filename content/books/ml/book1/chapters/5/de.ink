@@ -265,7 +265,7 @@ Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 -> dusk
 
 === dusk ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: In der Dämmerung steht Ansel am Fuß des Turms, den Hut in beiden Händen. Er hat auf dich gewartet. Hineingegangen ist er nicht.
 Narrator: Tilda sitzt auf der Stufe. Sie hat Kastanien und ein Messer. Seit vierzig Minuten sagt sie ihm nichts.

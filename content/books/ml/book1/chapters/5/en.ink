@@ -265,7 +265,7 @@ Player: You're bleeding on a sail. I'm just in it. # fe_shy
 -> dusk
 
 === dusk ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in.
 Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes.

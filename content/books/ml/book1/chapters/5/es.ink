@@ -265,7 +265,7 @@ Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 -> dusk
 
 === dusk ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: Al anochecer, Ansel está al pie de la torre, con el sombrero en las dos manos. Te ha esperado. No ha entrado.
 Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada.

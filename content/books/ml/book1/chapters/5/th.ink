@@ -265,7 +265,7 @@ Player: หยดใส่ใบเรือต่างหาก ฉันแ�
 -> dusk
 
 === dusk ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: ตอนพลบค่ำ แอนเซลยืนอยู่หน้าประภาคาร มือสองข้างถือหมวก เขารอคุณอยู่ เขาไม่ได้เข้าไปเอง
 Narrator: ทิลดานั่งอยู่ตรงบันไดหน้าประตู กับเกาลัดและมีด แกไม่พูดอะไรกับเขามาสี่สิบนาทีแล้ว

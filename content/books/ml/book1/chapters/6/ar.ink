@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_gale
+CMD FadeToBG cafe_soup
 CMD PlayMusic cafe_oven
 Narrator: الثلاثاء. الريح تهبّ الآن من الجانب. ثبّتت ميرا لافتتها بالمسامير، وتقدّم الحساء لكل من يستطيع بلوغ الباب.
 { told_ansel:

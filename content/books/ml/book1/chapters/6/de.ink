@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_gale
+CMD FadeToBG cafe_soup
 CMD PlayMusic cafe_oven
 Narrator: Dienstag. Jetzt stürmt es von der Seite. Mira hat ihr Schild festgenagelt und gibt jedem Suppe, der es bis zur Tür schafft.
 { told_ansel:

@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_gale
+CMD FadeToBG cafe_soup
 CMD PlayMusic cafe_oven
 Narrator: Tuesday. It's blowing from the side now. Mira has nailed her sign down, and serves soup to anyone who can reach the door.
 { told_ansel:

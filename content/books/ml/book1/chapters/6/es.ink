@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_gale
+CMD FadeToBG cafe_soup
 CMD PlayMusic cafe_oven
 Narrator: Martes. Ahora sopla de lado. Mira ha clavado el letrero a la pared, y le sirve sopa a quien consiga llegar a la puerta.
 { told_ansel:

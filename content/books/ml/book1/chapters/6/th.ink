@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_gale
+CMD FadeToBG cafe_soup
 CMD PlayMusic cafe_oven
 Narrator: วันอังคาร วันนี้ลมพัดมาจากด้านข้าง มิราตอกป้ายร้านติดไว้แน่น แล้วขายซุปให้ทุกคนที่มาถึงประตูได้
 { told_ansel:

@@ -80,7 +80,7 @@ Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نص�
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: تجدينها على عتبة المنارة حين يطلع الضوء. لا تأكل شيئًا.
 Tilda: سمعتُ. يجب أن أكفّ عن التنصّت على الأبواب. أخذتُ هذه العادة من المنارة. # fe_sad
@@ -127,7 +127,7 @@ Tilda: حسنًا. إنه الأربعاء. الزجاج يحتاج إلى تن�
 -> carry
 
 === carry ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 CMD PlayMusic boathouse_plane
 Narrator: عند الظهر يعرف الجميع. أنتِ لم تخبري أحدًا. في سولتمير تصعد الأخبار من خلال الأرض.
 Narrator: لم تعد للورشة أبواب. لا يمكن أن يبقى البيانو هنا. سيُنقل إلى بيت لايل، وفيه قاعة رقص، ولا أثاث فيه ليغار.
@@ -140,7 +140,7 @@ Elias: بقيت لي الورشة. كنتُ في العاشرة. كل ما أع�
 Elias: يوم الاثنين قلتُ شيئًا عن يديك. # fe_sad
 CMD FadeToBG moment_trust
 Narrator: يمدّ يده. فيعطيه أنسل يده بحذر، كأنها لشخصٍ آخر. لا يتصافحان. يتماسكان فقط، كمن يختبر حبلًا.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 Elias: لا بدّ أنه كان رجلًا طيّبًا. # fe_neutral
 Ansel: كنتُ أظنّ دائمًا أنه لا يحبّ البقاء في البيت كثيرًا. # fe_sad
 Narrator: يومئ إلياس. يذهب إلى طاولته، ويعود بقطعةٍ صغيرة من خشب الجوز. إنها قائمةٌ للبيانو. خرطها لتشبه الأخريات.
@@ -171,7 +171,7 @@ Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها �
 -> house
 
 === house ===
-CMD FadeToBG ballroom_lisle
+CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: في غرفةٍ واحدة من بيت لايل نار. وفي الأخرى يدلّكِ ورق الجدران على أماكن اللوحات. يمشي كورفن فيه كمرشدٍ سياحيّ.
 Corvin: قاعة الرقص. تتّسع لمئتين. الحضور حاليًا: فأرٌ واحد. # fe_neutral

@@ -80,7 +80,7 @@ Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halbe
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: Du findest sie auf der Turmstufe, als es hell wird. Sie isst nichts.
 Tilda: Ich hab’s gehört. Ich muss aufhören, an Türen zu lauschen. Das hab ich vom Turm. # fe_sad
@@ -127,7 +127,7 @@ Tilda: So. Es ist Mittwoch. Mittwochs ist das Glas dran. # fe_neutral
 -> carry
 
 === carry ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 CMD PlayMusic boathouse_plane
 Narrator: Bis Mittag wissen es alle. Du hast es niemandem erzählt. In Saltmere kommen Neuigkeiten durch den Fußboden.
 Narrator: Das Bootshaus hat keine Türen mehr. Das Klavier soll hinauf ins Haus der Lisles. Da gibt es einen Ballsaal und keine Möbel, die eifersüchtig werden könnten.
@@ -140,7 +140,7 @@ Elias: Ich durfte den Schuppen behalten. Ich war zehn. Alles, was ich kann, hab 
 Elias: Am Montag hab ich was über Ihre Hände gesagt. # fe_sad
 CMD FadeToBG moment_trust
 Narrator: Er hält ihm seine hin. Ansel gibt ihm die eigene, vorsichtig, als wäre sie geliehen. Sie schütteln sie nicht. Sie halten nur fest, wie man ein Seil prüft.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 Elias: Er muss ein guter Mann gewesen sein. # fe_neutral
 Ansel: Ich dachte immer, er wäre einfach nicht so gern zu Hause. # fe_sad
 Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt.
@@ -171,7 +171,7 @@ Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und k
 -> house
 
 === house ===
-CMD FadeToBG ballroom_lisle
+CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: Im Haus der Lisles brennt in einem Zimmer Feuer. In den anderen zeigt einem die Tapete, wo die Bilder hingen. Corvin geht hindurch wie ein Museumsführer.
 Corvin: Der Ballsaal. Platz für zweihundert. Zurzeit anwesend: eine Maus. # fe_neutral

@@ -80,7 +80,7 @@ Narrator: The door's open. There's nobody in it. On the threshold lies half an a
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: You find her on the tower step when it gets light. She isn't eating anything.
 Tilda: I heard. I've got to stop listening at doors. I've got it from the tower. # fe_sad
@@ -127,7 +127,7 @@ Tilda: Well. It's Wednesday. The glass wants doing. # fe_neutral
 -> carry
 
 === carry ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 CMD PlayMusic boathouse_plane
 Narrator: By noon everybody knows. You haven't told anyone. In Saltmere, news comes up through the floor.
 Narrator: The boathouse has no doors. The piano can't stay here. It's to go up to the Lisle house, which has a ballroom, and no furniture that could be jealous.
@@ -140,7 +140,7 @@ Elias: I got to keep the shed. I was ten. I learned everything in that shed. # f
 Elias: On Monday I said a thing about your hands. # fe_sad
 CMD FadeToBG moment_trust
 Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonged to someone else. They don't shake them. They just hold on, like people testing a rope.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 Elias: He must have been a good man. # fe_neutral
 Ansel: I always thought he didn't much like being at home. # fe_sad
 Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others.
@@ -171,7 +171,7 @@ Narrator: It's held up a piano for a wedding and a gale, and nobody has said tha
 -> house
 
 === house ===
-CMD FadeToBG ballroom_lisle
+CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: There's a fire in one room of the Lisle house. In the others the wallpaper shows you where the pictures were. Corvin walks through it like a guide.
 Corvin: Ballroom. Capacity two hundred. Present attendance, one mouse. # fe_neutral

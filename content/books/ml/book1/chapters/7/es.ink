@@ -80,7 +80,7 @@ Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzan
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: La encuentras en el escalón de la torre cuando amanece. No está comiendo nada.
 Tilda: Lo oí. Tengo que dejar de escuchar detrás de las puertas. Se me ha pegado de la torre. # fe_sad
@@ -127,7 +127,7 @@ Tilda: Bueno. Es miércoles. Hay que limpiar el cristal. # fe_neutral
 -> carry
 
 === carry ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 CMD PlayMusic boathouse_plane
 Narrator: A mediodía lo sabe todo el mundo. Tú no se lo has dicho a nadie. En Saltmere, las noticias brotan del suelo.
 Narrator: El astillero no tiene puertas. El piano se muda a casa de los Lisle, donde hay salón de baile y ningún mueble que pueda ponerse celoso.
@@ -140,7 +140,7 @@ Elias: Pude quedarme con el cobertizo. Tenía diez años. Todo lo que sé lo apr
 Elias: El lunes dije una cosa de sus manos. # fe_sad
 CMD FadeToBG moment_trust
 Narrator: Le tiende la suya. Ansel le da la suya, con cuidado, como si fuera de otro. No se las estrechan. Solo aguantan, como quien prueba una cuerda.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 Elias: Tuvo que ser un buen hombre. # fe_neutral
 Ansel: Yo siempre creí que no le gustaba mucho estar en casa. # fe_sad
 Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras.
@@ -171,7 +171,7 @@ Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha da
 -> house
 
 === house ===
-CMD FadeToBG ballroom_lisle
+CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: En casa de los Lisle hay fuego en una sola habitación. En las otras, el papel te enseña dónde estaban los cuadros. Corvin hace de guía.
 Corvin: Salón de baile. Aforo, doscientas personas. Asistencia actual, un ratón. # fe_neutral

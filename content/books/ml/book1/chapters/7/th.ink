@@ -80,7 +80,7 @@ Narrator: ประตูเปิดอยู่ ไม่มีใครยื
 -> step
 
 === step ===
-CMD FadeToBG lighthouse_rain
+CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: พอฟ้าสางคุณก็เจอแกที่บันไดหน้าประภาคาร แกไม่ได้กินอะไรอยู่เลย
 Tilda: ฉันได้ยินแล้ว ต้องเลิกแอบฟังตามประตูสักที ติดมาจากประภาคาร # fe_sad
@@ -127,7 +127,7 @@ Tilda: เอาละ วันพุธ ต้องเช็ดกระจ�
 -> carry
 
 === carry ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 CMD PlayMusic boathouse_plane
 Narrator: พอเที่ยงทุกคนก็รู้แล้ว คุณไม่ได้บอกใคร ที่ซอลต์เมียร์ ข่าวมันซึมขึ้นมาทางพื้น
 Narrator: โรงเรือไม่มีประตูแล้ว เปียโนอยู่ที่นี่ไม่ได้ มันต้องขึ้นไปบ้านไลล์ ซึ่งมีห้องเต้นรำ และไม่มีเครื่องเรือนชิ้นไหนเหลือให้อิจฉามัน
@@ -140,7 +140,7 @@ Elias: ผมเลยได้โรงเก็บของไว้ ผมส
 Elias: วันจันทร์ผมพูดไม่ดีเรื่องมือคุณ # fe_sad
 CMD FadeToBG moment_trust
 Narrator: เขายื่นมือตัวเองออกมา แอนเซลส่งมือให้อย่างระวัง ราวกับมันเป็นของคนอื่น พวกเขาไม่เขย่า แค่จับไว้ เหมือนคนลองเชือก
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_piano
 Elias: เขาคงเป็นคนดี # fe_neutral
 Ansel: ผมคิดมาตลอดว่าท่านไม่ค่อยชอบอยู่บ้านครับ # fe_sad
 Narrator: เอเลียสพยักหน้า เขาเดินไปที่โต๊ะช่าง แล้วกลับมาพร้อมของชิ้นเล็กทำจากไม้วอลนัต มันคือขาเปียโน กลึงให้เข้าชุดกับขาอื่น
@@ -171,7 +171,7 @@ Narrator: มันค้ำเปียโนมาทั้งงานแต�
 -> house
 
 === house ===
-CMD FadeToBG ballroom_lisle
+CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: บ้านไลล์จุดไฟไว้ห้องเดียว ห้องอื่น วอลเปเปอร์บอกให้รู้ว่าเคยมีรูปอยู่ตรงไหน คอร์วินเดินนำเหมือนมัคคุเทศก์
 Corvin: ห้องเต้นรำครับ จุได้สองร้อยคน ผู้เข้าร่วมในปัจจุบัน หนูหนึ่งตัว # fe_neutral

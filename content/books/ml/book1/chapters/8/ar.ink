@@ -128,7 +128,7 @@ Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 CMD PlayMusic hush
 Narrator: حين تخرجين يكون أنسل مون واقفًا أمام محلّ الجزّار، وقبّعته في يده.
 Narrator: تسمعينه يقول: «جئتُ لأخبرك بشيءٍ عن أبي. رأيتُ أن من حقّك أن تسمعه مني.»

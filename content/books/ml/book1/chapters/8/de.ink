@@ -128,7 +128,7 @@ Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 CMD PlayMusic hush
 Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand.
 Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“

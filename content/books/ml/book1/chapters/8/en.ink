@@ -128,7 +128,7 @@ Narrator: He isn't looking at you. He's looking through the place where the door
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 CMD PlayMusic hush
 Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He has his hat in his hand.
 Narrator: "I've come to tell you something about my father," you hear him say. "I thought you should have it from me."

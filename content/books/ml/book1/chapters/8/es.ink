@@ -128,7 +128,7 @@ Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 CMD PlayMusic hush
 Narrator: Cuando sales, Ansel Moon está ante la carnicería. Tiene el sombrero en la mano.
 Narrator: «He venido a contarle algo de mi padre», le oyes decir. «Creí que debía saberlo por mí.»

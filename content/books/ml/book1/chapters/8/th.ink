@@ -128,7 +128,7 @@ Narrator: เขาไม่ได้มองคุณ เขามองผ่
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_day
+CMD FadeToBG harbor_bench
 CMD PlayMusic hush
 Narrator: พอคุณออกมา แอนเซล มูน ยืนอยู่หน้าร้านคนขายเนื้อ มือถือหมวก
 Narrator: “ผมมาบอกคุณเรื่องพ่อผมครับ” คุณได้ยินเขาพูด “ผมคิดว่าคุณควรได้ฟังจากผมเอง”

@@ -131,7 +131,7 @@ Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sa
 - { kept_offer:
     Narrator: في الدرج ظرفٌ سميك. احتفظتِ به لأن أحدًا لن يعرض عليكِ مبلغًا كهذا مرةً أخرى. تأخذينه معكِ. ورقه ممتاز.
 }
-CMD FadeToBG quay_fog
+CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: في منتصف التلّ يقف أحدهم في الضباب، ومعه شمعة. إنه كورفن. وجهه أسود، وبلا معطف.
 Corvin_sleeves: إنها تحترق. نارٌ رائعة. تضيء الضباب كله، وهذا كل ما تفعله. إنها تتوهّج. لكنها لا [b]تشير[/b] إلى شيء. # fe_sad
@@ -163,7 +163,7 @@ Corvin_sleeves: يا للعجب. إنه يشير. # fe_happy
 === ballroom ===
 Corvin_sleeves: فيها اثنتا عشرة مرآة. هي الشيء الوحيد الذي لم أستطع بيعه. إنها مثبّتة بالجدار، وأمي تقول لها تصبحين على خير. # fe_sad
 Player: فلنسألها هي إذًا. # fe_neutral
-CMD FadeToBG ballroom_lisle
+CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: تجلس في كرسيّها المتحرّك أسفل الدرج، وعلى رأسها قبّعة. لا بدّ أنها هناك منذ مدة. وعلى ركبتيها مفكّ براغٍ.
 Lisle: تأخّرتما. سمعتُ من النافذة أنهم وصلوا إلى المنبر. # fe_neutral

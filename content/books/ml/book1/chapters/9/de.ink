@@ -131,7 +131,7 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 - { kept_offer:
     Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich.
 }
-CMD FadeToBG quay_fog
+CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel.
 Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad
@@ -163,7 +163,7 @@ Corvin_sleeves: Hol mich der Teufel. Es zielt. # fe_happy
 === ballroom ===
 Corvin_sleeves: Darin hängen zwölf Spiegel. Das Einzige, was ich nie verkaufen konnte. Sie sind an der Wand befestigt, und meine Mutter sagt ihnen Gute Nacht. # fe_sad
 Player: Dann fragen wir sie besser. # fe_neutral
-CMD FadeToBG ballroom_lisle
+CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: Sie sitzt im Rollstuhl am Fuß der Treppe und hat einen Hut auf. Sie muss schon eine Weile da sein. Auf ihren Knien liegt ein Schraubenzieher.
 Lisle: Ihr habt euch Zeit gelassen. Ich hab bis ans Fenster gehört, dass sie schon bei der Kanzel sind. # fe_neutral

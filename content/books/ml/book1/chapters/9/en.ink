@@ -131,7 +131,7 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 - { kept_offer:
     Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper.
 }
-CMD FadeToBG quay_fog
+CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He has a black face, and no coat.
 Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad
@@ -163,7 +163,7 @@ Corvin_sleeves: Well, I'm damned. It points. # fe_happy
 === ballroom ===
 Corvin_sleeves: There are twelve mirrors in it. They're the only thing I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad
 Player: Then we'd better ask her. # fe_neutral
-CMD FadeToBG ballroom_lisle
+CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: She's sitting in her wheelchair at the foot of the stairs, in a hat. She must have been there for some time. On her knees lies a screwdriver.
 Lisle: You took your time. I could hear from the window that they'd got to the pulpit. # fe_neutral

@@ -131,7 +131,7 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 - { kept_offer:
     Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente.
 }
-CMD FadeToBG quay_fog
+CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo.
 Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad
@@ -163,7 +163,7 @@ Corvin_sleeves: Que me aspen. Apunta. # fe_happy
 === ballroom ===
 Corvin_sleeves: Tiene doce espejos. Es lo único que no he podido vender. Están atornillados a la pared, y mi madre les da las buenas noches. # fe_sad
 Player: Entonces habrá que pedírselo a ella. # fe_neutral
-CMD FadeToBG ballroom_lisle
+CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: Está al pie de la escalera, en su silla de ruedas, con sombrero. Debe de llevar ahí un buen rato. En las rodillas tiene un destornillador.
 Lisle: Cuánto has tardado. Desde la ventana se oía que ya iban por el púlpito. # fe_neutral

@@ -75,8 +75,8 @@ Rowan: Nobody's ever been that hungry. # fe_neutral
 -> bench
 
 === bench ===
-CMD FadeToBG orchard_shed
-CMD PlayMusic about_to_ring
+CMD FadeToBG orchard_pottles
+CMD PlayMusic warm_evening
 Narrator: Somebody coughs at the gate. It's the Pottles, from the mill. They've got an appointment, and their good hats on.
 Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_neutral
 Player: Now? # fe_surprised
@@ -104,7 +104,7 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
     Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad
     Player: Is that why he left? # fe_sad
     Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it.
-- CMD PlayMusic warm_evening
+- CMD FadeToBG orchard_shed
 Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday.
 Narrator: Next to the bench there are nine hollows in the grass, in a row. You ask him if that's where he keeps the geese.
 Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_sad

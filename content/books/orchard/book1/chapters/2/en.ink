@@ -19,7 +19,7 @@ VAR leaf = 0         // the leaf that she kept: 1 the boy's with the whistle, 2 
 -> after
 
 === after ===
-CMD FadeToBG orchard_day
+CMD FadeToBG orchard_fallen
 CMD PlayMusic glass_trees
 Narrator: We should explain. There were three people in the garden, and one of them was going to tell the biggest lie we've ever heard.
 Narrator: It wasn't Lady Sable. It wasn't you, although we understand the question.

@@ -22,7 +22,7 @@ VAR colleague = 0    // she went to see the Bishop whose hand she writes
 -> axes_come
 
 === axes_come ===
-CMD FadeToBG orchard_gate
+CMD FadeToBG orchard_axes
 CMD PlayMusic about_to_ring
 Narrator: They came on Wednesday. There were twelve men on the hill, and a cart. On the cart lay something long, under sacking.
 Narrator: We're made of glass. We know what it looks like when somebody has wrapped up a thing so that it won't get chipped.
@@ -193,7 +193,7 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Player: It's the Crown's law. So who's wearing it? I'd like to see his face. # fe_angry
     Sable: Would you? # fe_surprised
     Narrator: She took a ring of keys. She put the glove on again, and so we came too. It was only across the yard.
-    CMD FadeToBG throne_hall
+    CMD FadeToBG throne_empty
     CMD PlayMusic empty_room
     Narrator: We'd heard such a lot about that room. We'd thought there would be people in it.
     Narrator: There was a throne. There was a cushion on the throne, and on the cushion there was a hollow, with cat's hair in it.
@@ -206,7 +206,7 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Player: How long has it been like this? # fe_surprised
     Sable: Would you believe me if I asked you to guess? Didn't they tell me the same thing, when I was new? "It's the law"? "It's written down"? # fe_sad
     Narrator: Nine judges. A Questioner, a Listener. They all did what came next. They'd hanged two thousand people for a cat.
-    CMD FadeToBG throne_hall
+    CMD FadeToBG throne_empty
     Narrator: You lifted her off, and sat down. You've always wanted to.
     Narrator: You drew up your feet, in those boots, and looked very small, and you began to laugh, and it wasn't the nice laugh.
     Player: Nobody ever asked. # fe_angry

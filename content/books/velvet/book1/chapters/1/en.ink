@@ -122,7 +122,7 @@ Narrator: He waited for the rest of it. There wasn't any. So he put it in his po
 
 === ten_oclock ===
 CMD PlayMusic last_tram
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_club_thursday
 Narrator: Then it was ten, and I had to go out there and be in love with forty strangers.
 Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean.
 Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month.

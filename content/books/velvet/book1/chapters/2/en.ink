@@ -74,7 +74,7 @@ Narrator: When they'd gone I was alone with it. It was white and wet and smooth,
 
 === vane ===
 CMD PlayMusic after_hours
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_club_thursday
 CMD ForceWearFormerOutfit
 Narrator: On Friday he came to the Velvet. Half past ten, the table by the pillar, where you sit if you want to see the door.
 { gave_alibi:
@@ -140,20 +140,20 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     Marlow: I was married for nine years. # fe_neutral
     Narrator: He took it in both hands. He wrote me out a receipt, on the sandwich paper, with the time on it and everything.
     Marlow: You won't get it back until it's over. Sometimes you won't want it back. # fe_sad
-    CMD FadeToBG velvet_club
+    CMD FadeToBG velvet_club_thursday
 * [FREE v2_corvin Take it back in to Corvin]
     ~ reel = "corvin"
     ~ corvin += 1
     Player: There wasn't one. Somebody must have been quicker. # fe_neutral
     Marlow: Uh-huh. # fe_neutral
-    CMD FadeToBG velvet_club
+    CMD FadeToBG velvet_club_thursday
     Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first.
     Vane: You don't know what I might do with this. # fe_surprised
     Player: No. But you're the only one who's ever listened to the end. # fe_neutral
 * [FREE v2_piano Keep it. You know a place]
     ~ reel = "piano"
     Player: There wasn't one. Good night, Inspector. # fe_neutral
-    CMD FadeToBG velvet_club
+    CMD FadeToBG velvet_club_thursday
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
     Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long.
 - Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral
@@ -164,7 +164,7 @@ Narrator: He looked down at his hat, and turned it in his hands until he was bac
 -> tram
 
 === tram ===
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_club_thursday
 Narrator: Corvin Vane had paid. He'd left a tip that was just right, which is rarer than a big one. He stood by the door with his coat over his arm.
 Vane: The song. Is there such a tram? # fe_neutral
 Player: The number nine. The last one leaves at ten past eleven. # fe_neutral
@@ -197,7 +197,7 @@ Narrator: It was six minutes past.
     Player: What is it? # fe_surprised
     Vane: I hadn't thought that it was a real street. # fe_sad
     Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down.
-    CMD FadeToBG velvet_club
+    CMD FadeToBG velvet_club_thursday
 - -> booth
 
 === booth ===

@@ -163,7 +163,7 @@ Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin.
 Narrator: She poured an empty glass over them, quite slowly, and said they were looking better.
 Player: You should go to bed early tonight. # fe_neutral
 Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_neutral
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_club_thursday
 Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, took the coat that hung nearest, and went out.
 Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack. She'd got to the gin.
 -> eleven

@@ -1,0 +1,210 @@
+// The road to the cape, and the churchyard on its lee side.
+import { cloth } from '../cloth.js';
+import { somebody } from '../crowd.js';
+import { dice } from '../curve.js';
+import { lighthouse } from '../lighthouse.js';
+import { skins } from '../skins.js';
+import { clouds, meadow, tuft, verge } from './land.js';
+
+/** What each hour does to the sky, the sea, and the light on all that stands there. */
+const hours = {
+  day: { light: [1, 1, 1], sky: ['#4F9CCB', '#A5D5E2', '#FFF0CE'], sea: ['#7FC4CC', '#2F7F9C'], cloud: ['#FFFFFF', '#C6DCE6'] },
+  dusk: { light: [0.56, 0.44, 0.68], sky: ['#231A52', '#6A3F7E', '#E88F7C'], sea: ['#B87088', '#3A2C66'], cloud: ['#B8688A', '#5A3A78'], stars: 40 },
+  night: { light: [0.4, 0.4, 0.72], sky: ['#120F34', '#2A2460', '#5F4C8C'], sea: ['#5A4C8C', '#1C1A48'], cloud: ['#4A4480', '#2A2658'], stars: 90, lit: true },
+  rain: { light: [0.36, 0.4, 0.6], sky: ['#14162F', '#2A3052', '#4E587C'], sea: ['#46527A', '#1A2040'], cloud: ['#3A4266', '#1E2442'], lit: true, isWet: true },
+};
+
+const grass = ['#C2D88E', '#86B06A', '#2A4F44', '#D5E694', '#5C9060'], earth = ['#F0DCB2', '#D2B88C', '#7A6A60'];
+
+/** Where the road lies at a height: it comes down from the lighthouse, winds once, and runs past us. */
+const road = y => {
+  const t = Math.max(0, (y - 700) / 1220), middle = 1150 - 60 * Math.sin(Math.min(1, t * 2.2) * Math.PI) + t * 60, half = 44 + 300 * t ** 1.1;
+  return [middle - half, middle + half];
+};
+
+function capeRoad(s, hour) {
+  const { p } = s, { light, sky, sea, cloud, stars = 0, lit, isWet } = hours[hour], random = dice(14);
+  p.path('M0 0H1620V800H0Z', p.linear(0, 0, 0, 580, [0, sky[0]], [0.55, sky[1]], [1, sky[2]]));
+  for (let i = 0; i < stars; i++) p.ellipse(random() * 1620, random() * 420, 1 + random() * 2, 1 + random() * 2, '#FFF0DC', { opacity: +(0.35 + random() * 0.6).toFixed(2) });
+  clouds(p, isWet ? [[260, 120, 720], [900, 60, 860], [1420, 190, 700], [560, 260, 620]] : [[360, 190, 420], [980, 330, 340], [90, 400, 300]], cloud, isWet ? 0.9 : 0.8);
+  p.path('M0 556H1620V860H0Z', p.linear(0, 556, 0, 800, [0, sea[0]], [1, sea[1]]));
+  for (let i = 0; i < 44; i++) { const y = 566 + random() ** 1.5 * 190, w = 20 + (y - 540) * 0.5 * random(); const x = random() * 1000 - 60; p.stroke([[x, y], [x + w, y + 1]], sky[2], 2 + (y - 560) / 90, { opacity: 0.5 }); }
+  p.lit(light, () => {
+    // The next headland, and the cape, which drops into the sea.
+    p.fill([[-20, 566, 'c'], [70, 532], [190, 512], [310, 536], [430, 562, 'c']], '#9DBEC4');
+    const cliff = [[640, 800, 'c'], [676, 700], [690, 628, 'c'], [742, 596], [800, 560, 'c'], [900, 520], [1020, 486], [1200, 470], [1420, 462], [1620, 470, 'c'], [1620, 820, 'c']];
+    p.fill(cliff, p.linear(660, 0, 900, 0, [0, '#FFF6E4'], [0.5, '#D8CDBE'], [1, '#A39CA0']));
+    p.inside(cliff, () => { for (let i = 0; i < 26; i++) { const x = 660 + random() * 300; p.brush([[x, 540 + random() * 60], [x + 8, 660], [x - 6 + random() * 12, 800]], i % 3 ? '#9A92A0' : '#FFFBF0', 5 + random() * 9, undefined, { opacity: 0.5 }); } });
+    const top = [[690, 632, 'c'], [742, 598], [800, 562, 'c'], [900, 522], [1020, 488], [1200, 472], [1420, 464], [1620, 472, 'c'], [1620, 900, 'c'], [900, 900, 'c'], [806, 742], [760, 668]];
+    p.fill(top, p.linear(0, 470, 0, 860, [0, '#D3E29C'], [1, '#7FA868']));
+    p.inside(top, () => { for (const [x, y, w, h, tone] of [[960, 600, 300, 60, '#E2EDA8'], [1440, 560, 380, 60, '#8DB06E'], [1300, 680, 460, 80, '#6E9C62'], [900, 720, 300, 70, '#6E9C62']]) p.ellipse(x, y, w / 2, h / 2, tone, { opacity: 0.6, blur: 16 }); });
+    // The upper part of the road.
+    p.fill([[1198, 476, 'c'], [1212, 476, 'c'], [1206, 520], [1262, 566], [1256, 620], [1180, 668], [1200, 730], [1230, 800, 'c'], [1040, 800, 'c'], [1096, 726], [1110, 668], [1196, 616], [1200, 570], [1182, 524]], earth[0]);
+    // The keeper's cottage.
+    p.path('M1040 430H1140V482H1040Z', p.linear(1040, 0, 1140, 0, [0, '#FFF8EA'], [1, '#C8BAB8']));
+    p.path('M1028 434L1052 392H1130L1152 434Z', '#B8504C');
+    p.path('M1058 446h18v18h-18zM1104 446h18v36h-18z', lit ? 'rgb(255,206,120)' : '#5A5A78');
+  });
+  p.lit(lit ? [0.62, 0.56, 0.8] : light, () => lighthouse(p, [1204, 478], 288));
+  if (lit) {
+    p.group({ id: 'beam' }, () => {
+      // It ends before the picture does, since it turns as a whole.
+      for (const [reach, high] of [[-1500, 130], [1500, 130]]) p.path(`M1204 232L${1204 + reach} ${232 - high}V${232 + high}Z`, p.linear(1204, 0, 1204 + reach, 0, [0, '#FFE9AE', 0.85], [0.5, '#FFE2A0', 0.28], [1, '#FFE2A0', 0]));
+    });
+    p.glow(1204, 232, 190, 190, '#FFE9B0', 0.9);
+    p.ellipse(1204, 232, 15, 13, '#FFFBE8');
+  }
+  p.lit(light, () => {
+    meadow(p, 700, grass, { edge: [[0, 790], [240, 742], [520, 728], [800, 740], [1010, 730], [1290, 716], [1620, 700]], flowers: ['#FFFDF2', '#E79AC0'], seed: 33 });
+    const lane = []; for (let y = 734; y < 1960; y += 40) lane.push(y);
+    const outline = [...lane.map(y => [road(y)[0], y]), ...lane.reverse().map(y => [road(y)[1], y])];
+    p.fill(outline, p.linear(0, 730, 0, 1920, [0, earth[0]], [0.4, earth[1]], [1, earth[2]]));
+    // Two ruts, and the grass between them.
+    const along = k => { const list = []; for (let y = 740; y < 1960; y += 60) { const [a, b] = road(y); list.push([a + (b - a) * k, y]); } return list; };
+    for (const k of [0.27, 0.73]) p.brush(along(k), '#A88C6C', 96, t => 0.06 + 0.94 * t, { opacity: 0.55 });
+    p.inside(outline, () => {
+      for (let i = 0; i < 90; i++) { const y = 760 + random() ** 1.2 * 1140, [a, b] = road(y), k = 0.12 + (y - 700) / 1220, x = a + (b - a) * random(); p.ellipse(x, y + 3 * k, 17 * k, 8 * k, '#8E7A68', { opacity: 0.6 }); p.ellipse(x, y, 16 * k, 7.4 * k, i % 2 ? '#E9DCC4' : '#C4B4A0'); }
+      if (isWet) for (const [x, y, w] of [[1130, 900, 70], [1060, 1080, 130], [1260, 1240, 190], [1040, 1480, 260]]) { p.ellipse(x, y, w, w * 0.16, '#C4C8D4', { opacity: 0.6 }); p.ellipse(x - w * 0.2, y - 2, w * 0.5, w * 0.05, '#F4F8FF', { opacity: 0.7 }); }
+    });
+    for (let i = 0; i < 60; i++) { const y = 800 + (i / 60) ** 1.5 * 1100, [a, b] = road(y), k = 0.12 + (y - 700) / 1220; tuft(p, [(a + b) / 2 + (random() - 0.5) * 30 * k, y], 46 * k, 34 * k, [grass[1], grass[4]], i + 1); }
+    verge(p, 740, road, [grass[1], grass[3], grass[4]]);
+    // A fence goes along with it.
+    const posts = [[1296, 742, 30], [1330, 800, 44], [1376, 884, 62], [1440, 1000, 88], [1530, 1160, 126]];
+    for (const v of [0.45, 0.85]) p.path('M' + posts.map(([x, y, h]) => `${x} ${(y - h * v).toFixed(0)}`).join('L'), 'none', { stroke: '#6A564E', strokeWidth: 4 });
+    for (const [x, y, h] of posts) { p.path(`M${x - h * 0.07} ${y - h}H${x + h * 0.07}V${y}H${x - h * 0.07}Z`, p.linear(x - h * 0.07, 0, x + h * 0.07, 0, [0, '#C9A98A'], [1, '#6A4C48'])); tuft(p, [x, y + 2], h * 0.5, h * 0.3, [grass[1], grass[4]], h); }
+    // The stone throws its shadow away from the light.
+    p.fill([[480, 880, 'c'], [760, 872, 'c'], [1010, 968], [900, 1000], [640, 946]], '#24443C', { opacity: 0.4, blur: 9 });
+  });
+  const near = lit || stars ? light.map((v, i) => v + [0.18, 0.14, 0.08][i]) : light;
+  s.lend('caperoad/stone.svg', near);
+  p.lit(light, () => tuft(p, [610, 952], 400, 44, [grass[1], grass[3], grass[4]], 8));
+  if (hour !== 'day') p.glow(600, 700, 430, 430, '#FFD9A0', 0.2);
+  p.path('M0 1300H1620V1920H0Z', p.linear(0, 1300, 0, 1920, [0, '#171232', 0], [1, '#171232', 0.6]));
+}
+
+/** Half-way down the hill somebody stands in the fog, with a candle. */
+function inTheFog(s) {
+  const { p } = s, mist = '#77709C';
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1920, [0, '#2A2C56', 0.82], [0.4, mist, 0.86], [0.62, mist, 0.6], [1, '#1C1A3C', 0.7]));
+  for (const [x, y, w, h] of [[300, 420, 900, 120], [1200, 560, 1000, 130], [620, 760, 1100, 120], [1300, 900, 800, 110]]) p.ellipse(x, y, w / 2, h / 2, '#A8A0C4', { opacity: 0.3, blur: 30 });
+  p.lit([0.74, 0.6, 0.72], () => p.group({ transform: 'translate(1080 1190) scale(0.5)' }, () => somebody(p, { skin: skins.olive, hair: '#2A2430', cut: 'short', coat: '#F1EEF6', trousers: '#35334A', hem: 'jacket', wide: 0.95, sway: 0, stride: 4, turn: -0.5, feeling: 'shy', does: ['hangs', 'lifts'], holds: 'candle' })));
+  p.glow(1080, 800, 420, 420, '#FFC878', 0.4);
+}
+
+const stone = { base: '#8E90A0', dark: '#565A74', light: '#C8CAD2' };
+
+/** Her grave: everybody brings something, and each thinks that the cabbage was somebody else's. */
+function churchyard(s) {
+  const { p } = s, random = dice(27), light = [0.8, 0.84, 0.9];
+  p.path('M0 0H1620V800H0Z', p.linear(0, 0, 0, 640, [0, '#56627C'], [0.6, '#98A2B4'], [1, '#D9D3CC']));
+  clouds(p, [[300, 130, 700], [960, 70, 820], [1460, 210, 620], [620, 270, 560]], ['#8A94AA', '#5E6882'], 0.85);
+  p.path('M0 540H1620V760H0Z', p.linear(0, 540, 0, 700, [0, '#8FA2B4'], [1, '#56708A']));
+  for (let i = 0; i < 40; i++) { const y = 552 + random() * 120, x = random() * 1000; p.stroke([[x, y], [x + 20 + random() * 60, y]], '#F2F4F6', 3, { opacity: 0.55 }); }
+  p.lit(light, () => {
+    p.fill([[700, 700, 'c'], [820, 590], [960, 510], [1120, 466], [1320, 462], [1620, 500, 'c'], [1620, 800, 'c'], [700, 800, 'c']], p.linear(0, 460, 0, 760, [0, '#B4C692'], [1, '#6E9468']));
+    p.path('M1240 420H1350V478H1240Z', p.linear(1240, 0, 1350, 0, [0, '#FFF8EA'], [1, '#B8AEB4']));
+    p.path('M1226 424L1252 378H1340L1364 424Z', '#A84C4C');
+  });
+  p.lit(light, () => lighthouse(p, [1130, 474], 400));
+  p.lit(light, () => {
+    // Trees that have grown with the wind.
+    for (const [x, y, k] of [[240, 760, 1], [480, 752, 0.7]]) {
+      p.brush([[x, y], [x + 6 * k, y - 110 * k], [x + 60 * k, y - 210 * k], [x + 150 * k, y - 270 * k]], '#5A4650', 34 * k, t => 1 - 0.7 * t);
+      for (let i = 0; i < 30; i++) { const t = random(); p.ellipse(x + (30 + t * 330) * k, y - (210 + t * 70 + (random() - 0.5) * 80 * (1 - t * 0.6)) * k, (44 - t * 18) * k, (26 - t * 8) * k, ['#4E7458', '#6A9068', '#3A5C50', '#86A874'][i % 4]); }
+    }
+    // The wall that keeps the wind out: each stone is another one.
+    p.path('M0 700H1620V930H0Z', '#4A4C60');
+    for (let row = 0, y = 718; row < 6; row++, y += 36) for (let x = -30 + random() * 30; x < 1640;) {
+      const w = 48 + random() * 62, tone = ['#9A9CA8', '#8A8EA0', '#B0AEB0', '#7C8296', '#A6A298'][Math.floor(random() * 5)];
+      p.fill([[x + 3, y + 16], [x + 12, y + 2], [x + w * 0.5, y + random() * 4], [x + w - 10, y + 3], [x + w - 3, y + 17], [x + w - 12, y + 32], [x + 10, y + 32]], p.linear(0, y, 0, y + 34, [0, '#DADADA'], [0.25, tone], [1, '#62667C']));
+      x += w;
+    }
+    for (let x = -20; x < 1640;) { const w = 40 + random() * 30; p.fill([[x, 724, 'c'], [x + 4, 690], [x + w * 0.5, 676 - random() * 14], [x + w - 4, 692], [x + w, 724, 'c']], p.linear(0, 676, 0, 724, [0, '#E2E2E0'], [1, '#7C8296'])); x += w - 3; }
+    meadow(p, 916, ['#A9BE8A', '#6E9468', '#1E3440', '#C6D69A', '#4A7258'], { flowers: ['#F4F4F0'], seed: 44 });
+    const blades = ['#6E9468', '#C6D69A', '#4A7258'];
+    // Other people's stones.
+    for (const [x, y, h, lean] of [[336, 1010, 150, -4], [500, 968, 104, 3], [1150, 966, 100, -3], [1290, 1020, 160, 4], [1450, 980, 120, 2]]) {
+      p.ellipse(x + h * 0.35, y + 4, h * 0.7, h * 0.1, '#24384A', { opacity: 0.4, blur: 6 });
+      p.group({ transform: `translate(${x} ${y}) rotate(${lean}) scale(${h / 150})` }, () => {
+        p.path('M46 0V-112Q42 -150 0 -154L14 -160Q60 -152 62 -112V-6Z', stone.dark);
+        cloth(p, stone, [[-48, 0, 'c'], [-48, -112], [-34, -142], [0, -154], [34, -142], [48, -112], [48, 0, 'c']], { from: [-48, -150], to: [48, 0], rim: false });
+        for (const v of [-108, -88, -68]) p.stroke([[-26, v], [26, v]], stone.dark, 5, { opacity: 0.6 });
+        p.ellipse(-30, -18, 20, 15, '#7E9A68', { opacity: 0.7 });
+      });
+      tuft(p, [x, y + 4], h * 0.9, h * 0.22, blades, h);
+    }
+    // Hers is new, and has her letters.
+    p.ellipse(900, 1250, 330, 42, '#182A38', { opacity: 0.45, blur: 12 });
+    p.fill([[866, 1090, 'c'], [866, 846], [840, 784], [800, 766, 'c'], [826, 756], [886, 780], [900, 850], [900, 1080, 'c']], '#6A6C84');
+    cloth(p, { base: '#B4B4C0', dark: '#74768C', light: '#ECECF0' }, [[700, 1100, 'c'], [698, 850], [728, 790], [784, 768], [840, 790], [870, 850], [868, 1100, 'c']], { from: [700, 770], to: [880, 1090], rim: false });
+    p.path('M752 850V916M752 883H784M784 850V916M806 916V850H826Q844 852 844 868Q844 884 826 886H806', 'none', { stroke: '#5C5E78', strokeWidth: 8, strokeLinecap: 'round', strokeLinejoin: 'round' });
+    p.path('M744 946H826M756 966H814', 'none', { stroke: '#74768C', strokeWidth: 5 });
+    const mound = [[560, 1240], [590, 1160], [690, 1106], [790, 1092], [910, 1106], [1010, 1160], [1040, 1240], [960, 1276], [800, 1290], [640, 1276]];
+    cloth(p, { base: '#7A5C4E', dark: '#3E2E3A', light: '#B08C6E' }, mound, { from: [600, 1100], to: [960, 1290], rim: false });
+    for (let i = 0; i < 46; i++) p.ellipse(600 + random() * 400, 1150 + random() * 110, 5 + random() * 9, 4 + random() * 5, i % 2 ? '#5A4440' : '#A07E66', { opacity: 0.7 });
+    tuft(p, [800, 1296], 520, 46, blades, 5);
+    const cabbage = (x, y, k) => {
+      p.ellipse(x, y + 34 * k, 54 * k, 11 * k, '#2A1E2A', { opacity: 0.5 });
+      for (const [u, v, r] of [[-36, 6, 32], [36, 6, 32], [0, 18, 36], [-20, -18, 28], [22, -18, 28]]) p.ellipse(x + u * k, y + v * k, r * k, r * 0.86 * k, '#5F9458', { stroke: '#A9CC88', strokeWidth: 2.5 });
+      p.ellipse(x, y, 36 * k, 33 * k, p.radial(x - 10 * k, y - 12 * k, 46 * k, [0, '#E4F2B8'], [1, '#7FAE68']));
+      for (const a of [-1, 0, 1]) p.brush([[x + a * 4 * k, y + 28 * k], [x + a * 14 * k, y], [x + a * 20 * k, y - 24 * k]], '#F0F8D6', 4 * k);
+    };
+    for (const [x, y, k] of [[660, 1150, 0.86], [945, 1148, 0.9], [620, 1206, 1.05], [985, 1212, 1]]) cabbage(x, y, k);
+    // A jar of honey, eggs, a ball of green wool, and a draughts piece.
+    p.path('M760 1118H824V1190Q824 1200 812 1200H772Q760 1200 760 1190Z', p.linear(760, 0, 824, 0, [0, '#FFD37A'], [0.5, '#E8962E'], [1, '#A85A24']));
+    p.path('M754 1104H830V1124H754Z', '#F2EEE6');
+    p.path('M768 1146H816V1176H768Z', '#FFF6E0');
+    for (const [x, y] of [[700, 1234], [726, 1242], [752, 1236], [712, 1218], [738, 1222]]) p.ellipse(x, y, 14, 17, p.radial(x - 5, y - 6, 22, [0, '#FFFBF2'], [1, '#D9B89A']));
+    p.ellipse(876, 1220, 34, 32, p.radial(866, 1208, 42, [0, '#8FE0A4'], [1, '#2E8058']));
+    for (const k of [-16, -5, 6, 17]) p.brush([[852, 1220 + k], [876, 1210 + k], [902, 1222 + k]], '#D2F6D2', 2.4);
+    p.stroke([[900, 1236], [930, 1256], [980, 1250], [1010, 1270]], '#4FAA76', 4);
+    p.ellipse(816, 1238, 21, 9, '#C8C0C0'); p.ellipse(816, 1232, 21, 9, '#FFFFFF', { stroke: '#B8AEB8', strokeWidth: 2 });
+    // The folding stool, with the price still on it.
+    p.ellipse(1150, 1300, 110, 13, '#182A38', { opacity: 0.5, blur: 6 });
+    for (const [a, b] of [[1090, 1210], [1206, 1096]]) p.path(`M${a} 1178L${b} 1298`, 'none', { stroke: '#C98A52', strokeWidth: 14, strokeLinecap: 'round' });
+    p.fill([[1076, 1160, 'c'], [1220, 1160, 'c'], [1228, 1186, 'c'], [1148, 1200], [1068, 1186, 'c']], p.linear(0, 1160, 0, 1196, [0, '#7FB0E0'], [1, '#34609C']));
+    p.path('M1222 1180L1234 1206M1222 1206H1250V1230H1222Z', '#FFF8E6', { stroke: '#FFF8E6', strokeWidth: 2 });
+  });
+  p.path('M0 1300H1620V1920H0Z', p.linear(0, 1300, 0, 1920, [0, '#16202E', 0], [1, '#16202E', 0.7]));
+}
+
+/** Rain over the harbour: the sky comes down to the roofs, somebody has lit the lamps, and the stones have all of it once more. */
+function rain(p) {
+  const random = dice(51), wet = { stroke: '#DCE6F6', strokeLinecap: 'round' };
+  p.path('M0 0H1620V640H0Z', p.linear(0, 0, 0, 640, [0, '#39435E'], [0.5, '#5A6680', 0.92], [1, '#8C97A8', 0]));
+  clouds(p, [[240, 60, 900], [980, 20, 1000], [1500, 150, 760], [620, 210, 820], [60, 270, 600], [1180, 320, 700]], ['#66728C', '#3C4660'], 0.8);
+  // It falls in sheets farther out.
+  for (const [x, w] of [[180, 150], [520, 240], [960, 180], [1320, 260]]) p.fill([[x, 250, 'c'], [x + w, 250, 'c'], [x + w - 150, 1000, 'c'], [x - 170, 1000, 'c']], p.linear(0, 250, 0, 1000, [0, '#C4CEDC', 0], [0.4, '#C4CEDC', 0.22], [1, '#C4CEDC', 0]), { blur: 12 });
+  for (let i = 0; i < 30; i++) { const x = random() * 860, y = 560 + random() * 210; p.path(`M${x.toFixed(0)} ${y.toFixed(0)}h9v12h-9Z`, '#FFD890'); p.glow(x + 4, y + 6, 26, 26, '#FFC46E', 0.5); }
+  // Short waves with white on them.
+  for (let i = 0; i < 54; i++) { const y = 815 + random() * 320, k = 0.3 + (y - 800) / 400, x = random() * (y > 940 ? 1180 : 1620); p.brush([[x, y + 5 * k], [x + 22 * k, y - 4 * k], [x + 52 * k, y + 4 * k]], '#EEF3FA', 7 * k, t => Math.sin(Math.PI * t), { opacity: 0.6 }); }
+  p.glow(345, 376, 330, 330, '#FFC978', 0.75);
+  p.path('M322 330H368L360 420H330Z', '#FFE9B0');
+  // What stands on the quay hangs under it in the wet.
+  p.path('M0 1215H1620V1920H0Z', p.linear(0, 1215, 0, 1920, [0, '#27304C', 0.15], [1, '#141A34', 0.6]));
+  p.path('M316 1250H374L366 1640H330Z', p.linear(0, 1250, 0, 1640, [0, '#20263E', 0.5], [1, '#20263E', 0]), { blur: 5 });
+  for (let i = 0; i < 16; i++) { const y = 1262 + i * 25, w = 30 + random() * 50 + i * 4; p.brush([[345 - w, y], [345, y + 4], [345 + w, y]], '#FFD28C', 12, undefined, { opacity: +(0.62 - i * 0.035).toFixed(2) }); }
+  for (const [x, y, w] of [[820, 1330, 230], [1190, 1410, 190], [560, 1500, 260], [980, 1600, 330]]) {
+    p.ellipse(x, y, w, w * 0.13, p.linear(0, y - w * 0.13, 0, y + w * 0.13, [0, '#8E9CB4'], [1, '#C6D0DE']), { opacity: 0.55 });
+    for (const [u, k] of [[-0.4, 0.16], [0.2, 0.22], [0.55, 0.12]]) for (const r of [1, 0.5]) p.ellipse(x + u * w, y + (random() - 0.5) * w * 0.08, +(w * k * r).toFixed(0), +(w * k * r * 0.22).toFixed(0), 'none', { stroke: '#F0F5FC', strokeWidth: 3, opacity: 0.7 });
+  }
+  // Drops that jump up again.
+  let splash = '';
+  for (let i = 0; i < 90; i++) { const y = 1226 + random() ** 1.3 * 480, k = 0.6 + (y - 1200) / 420, x = random() * 1620; splash += `M${(x - 7 * k).toFixed(0)} ${(y - 9 * k).toFixed(0)}l${(4 * k).toFixed(0)} ${(8 * k).toFixed(0)}M${(x + 7 * k).toFixed(0)} ${(y - 9 * k).toFixed(0)}l${(-4 * k).toFixed(0)} ${(8 * k).toFixed(0)}`; }
+  p.path(splash, 'none', { ...wet, strokeWidth: 3, opacity: 0.5 });
+}
+
+export const coast = {
+  'saltmere/rain': { draw: s => s.place('saltmere/grey.svg', {}, () => rain(s.p)) },
+  'caperoad/road': { draw: s => s.ground(() => {
+    capeRoad(s, 'day');
+    // The mason has measured right.
+    s.p.path('M524 660q86 -8 174 0l2 34q-88 7 -176 1z', '#F0E8E0');
+    s.p.path('M536 668H686M536 687H686', 'none', { stroke: '#B0A4AC', strokeWidth: 2 });
+  }) },
+  'caperoad/dusk': { draw: s => s.ground(() => capeRoad(s, 'dusk')) },
+  'caperoad/night': { draw: s => s.ground(() => capeRoad(s, 'night')) },
+  'caperoad/rain': { draw: s => s.ground(() => capeRoad(s, 'rain')) },
+  'caperoad/fog': { draw: s => s.place('caperoad/dusk.svg', {}, () => inTheFog(s)) },
+  'churchyard/grave': { draw: s => s.ground(() => churchyard(s)) },
+};

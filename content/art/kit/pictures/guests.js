@@ -1,0 +1,228 @@
+// Places with the people and things that a story tells of in one moment, and not in others.
+import { cloth } from '../cloth.js';
+import { crowd, somebody } from '../crowd.js';
+import { dice } from '../curve.js';
+import { skins } from '../skins.js';
+import { bicycle } from '../things.js';
+import { woodenChair } from './near.js';
+
+const usual = { skin: skins.ivory, hair: '#5A3826', cut: 'short', coat: '#54586E', trousers: '#3A3A52', hem: 'jacket', wide: 1, sway: 0, stride: 4, turn: 0, feeling: 'calm', does: ['hangs', 'hangs'] };
+
+/** Somebody of crowd.js, whose feet are at the point. */
+const guest = (p, [x, y], size, one) => p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => somebody(p, { ...usual, ...one }));
+
+/** An upright piano; the point is the middle of the floor under it. */
+function upright(p, [x, y], size, { isOpen = false } = {}) {
+  const wood = { base: '#7E4640', dark: '#3D2238', light: '#C07A58' };
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    p.ellipse(10, 4, 210, 20, '#1A0D2A', { opacity: 0.5, blur: 8 });
+    if (isOpen) p.fill([[-158, -262, 'c'], [158, -262, 'c'], [140, -330, 'c'], [-140, -330, 'c']], wood.dark);
+    cloth(p, wood, [[-154, -256, 'c'], [154, -256, 'c'], [154, 0, 'c'], [-154, 0, 'c']], { from: [-150, -250], to: [150, 0], rim: false });
+    p.path('M-166 -268H166V-250H-166Z', wood.light);
+    for (const side of [-1, 1]) p.path(`M${side * 76 - 58} -236H${side * 76 + 58}V-156H${side * 76 - 58}Z`, 'none', { stroke: wood.dark, strokeWidth: 5 });
+    p.path('M-50 -152L-56 -214L0 -206L56 -214L50 -152Z', '#FFE6C0');
+    p.path('M-164 -132H164L176 -108H-176Z', '#FFF3DC');
+    for (let i = -14; i < 15; i++) if (i % 7 !== 0 && i % 7 !== 3 && i % 7 !== -4) p.path(`M${i * 11.4 - 3} -131h6v12h-6Z`, '#2A1A30');
+    p.path('M-178 -108H178V-86H-178Z', wood.base);
+    for (const side of [-1, 1]) p.path(`M${side * 164 - 9} -86H${side * 164 + 9}V0H${side * 164 - 9}Z`, wood.dark);
+  });
+}
+
+/** Buns on a plate or a seat. */
+function buns(p, [x, y], size) {
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    for (const [u, v] of [[-30, -10], [30, -10], [0, -8], [-16, -34], [16, -34], [0, -56]]) {
+      p.ellipse(u, v, 25, 18, p.linear(0, v - 18, 0, v + 18, [0, '#F2B870'], [1, '#A8623C']));
+      p.ellipse(u - 7, v - 7, 9, 4, '#FFE2B0', { opacity: 0.8 });
+    }
+  });
+}
+
+const evening = { light: [0.62, 0.42, 0.58] }, tables = [
+  // A dentist with his wife, another with somebody else's, and two sailors who share a gin.
+  [455, 1255, 0.46, { coat: '#4A4468', cut: 'bald', does: ['hangs', 'folds'] }],
+  [605, 1262, 0.44, { coat: '#B8485C', cut: 'bun', hair: '#8C5A34', hem: 'dress', does: ['folds', 'hangs'] }],
+  [1035, 1248, 0.46, { coat: '#3E6E6C', cut: 'short', hair: '#2A1E2A', skin: skins.umber, does: ['hangs', 'round'] }],
+  [1175, 1256, 0.44, { coat: '#D8A04C', cut: 'long', hair: '#3C2A26', hem: 'dress', skin: skins.honey, does: ['hangs', 'hangs'] }],
+  [760, 1392, 0.56, { coat: '#35508C', hat: 'flat', hatTone: '#F4F0F4', neckerchief: '#F4F0F4', does: ['hangs', 'round'] }],
+  [920, 1400, 0.5, { coat: '#35508C', hat: 'flat', hatTone: '#F4F0F4', neckerchief: '#F4F0F4', skin: skins.brown, does: ['folds', 'hangs'] }],
+];
+
+export const guests = {
+  // Thursdays are thin.
+  'club/thursday': { ...evening, draw(s) {
+    s.place('club/club.svg', {}, () => s.p.lit(s.light, () => {
+      const { p } = s;
+      // A boy called Denny plays.
+      guest(p, [1016, 1012], 0.26, { back: true, sits: 'chair', coat: '#8E6A54', hair: '#C98F4E', does: ['round', 'round'] });
+      for (const [x, y, size, one] of tables) {
+        guest(p, [x, y], size, { ...one, back: true, sits: 'chair', rim: '#FFC890' });
+        woodenChair(p, [x, y], size, ['#F0A878', '#9A5262', '#4A2240']);
+      }
+    }));
+  } },
+
+  // Two old men discuss the bench, and a small girl has a crab.
+  'saltmere/bench': { draw(s) {
+    s.place('saltmere/day.svg', {}, () => {
+      const { p } = s, back = { back: true, sits: 'chair', does: ['hangs', 'hangs'] }, wood = { base: '#B07A4C', dark: '#6A4438', light: '#E2B080' };
+      p.ellipse(880, 1344, 300, 24, '#5A4A68', { opacity: 0.4, blur: 8 });
+      guest(p, [730, 1330], 0.46, { ...back, coat: '#4E6A86', hat: 'flat', hatTone: '#6A5A58', hair: '#E4DDD6', wide: 1.16 });
+      guest(p, [1010, 1330], 0.45, { ...back, coat: '#8A5A48', hat: 'cap', hatTone: '#3E6E8C', hair: '#E4DDD6', neckerchief: '#C9504A' });
+      for (const x of [640, 1102]) p.path(`M${x} 1110H${x + 20}V1344H${x}Z`, wood.dark);
+      for (const y of [1118, 1160, 1202]) p.path(`M614 ${y}H1148V${y + 28}H614Z`, p.linear(0, y, 0, y + 28, [0, wood.light], [0.4, wood.base], [1, wood.dark]));
+      guest(p, [1236, 1352], 0.28, { coat: '#C9504A', hem: 'dress', cut: 'bob', hair: '#C98F4E', hat: 'hat', hatTone: '#E8C878', turn: -0.7, feeling: 'glad', does: ['lifts', 'lifts'], wide: 1.1 });
+    });
+  } },
+
+  // The ferry comes in sideways, and there's a whole quay of people in their best hats.
+  'saltmere/arrival': { draw(s) {
+    s.place('chairs/empty.svg', {}, () => {
+      const { p } = s;
+      p.path('M0 0H1620V1920H0Z', '#37425E', { opacity: 0.42 });
+      p.path('M0 0H1620V760H0Z', p.linear(0, 0, 0, 700, [0, '#4C5870'], [0.5, '#77849A'], [0.78, '#98A2B0', 0.7], [1, '#98A2B0', 0]));
+      for (const [x, y, w, h] of [[300, 120, 900, 120], [1200, 210, 1000, 130], [500, 330, 1100, 100]]) p.ellipse(x, y, w / 2, h / 2, '#48546C', { opacity: 0.6, blur: 26 });
+      crowd(p, [
+        { y: 1040, size: 0.33, groups: [[20, 560, 9], [1010, 1600, 9]], light: [0.54, 0.56, 0.7] },
+        { y: 1150, size: 0.45, groups: [[60, 470, 5], [1130, 1570, 5]], light: [0.64, 0.64, 0.78] },
+      ], { seed: 52, does: [['hangs', 'waves'], ['heart', 'hangs'], ['hangs', 'waves high'], ['folds', 'folds']], feelings: ['glad'], turn: x => (810 - x) / 900, coats: ['#C9608A', '#E8B24C', '#5FA8A4', '#D8606A', '#8E6BD6', '#2E3050'], hems: ['dress', 'jacket', 'dress', 'coat'],
+        dress: (one, random) => ({ hat: random() < 0.8 ? 'hat' : 'scarf', neckerchief: undefined }) });
+    });
+  } },
+
+  // The purser holds a handbag with both hands; others are coming, in twos.
+  'unlit/early': { draw(s) {
+    s.place('unlit/harbor.svg', {}, () => s.p.lit([0.62, 0.54, 0.84], () => {
+      const { p } = s;
+      for (const [x, y, size, ...pair] of [[520, 1226, 0.3, '#8C4A52', '#3F5E86'], [850, 1218, 0.27, '#5B7A5E', '#B98848'], [950, 1256, 0.32, '#6A5688', '#A3604A']])
+        pair.forEach((coat, i) => guest(p, [x + i * 250 * size, y + i * 8], size * (i ? 0.93 : 1), { coat, hem: i ? 'long' : 'coat', cut: i ? 'bun' : 'short', hair: i ? '#B8B0B4' : '#3C2A26', hat: i ? 'scarf' : 'flat', hatTone: i ? '#C9A27A' : '#4C4460', skin: i ? skins.ivory : skins.honey, turn: 0.6, feeling: 'bowed', does: i ? ['folds', 'folds'] : ['pocket', 'round'] }));
+      // Under the one lamp.
+      guest(p, [402, 1290], 0.42, { skin: skins.umber, hair: '#1E1620', coat: '#4E9A6A', does: ['lifts', 'lifts'], feeling: 'bowed', turn: 0.3 });
+      p.path('M384 964H424V1012H384Z', '#FFF3D8');
+      guest(p, [1170, 1300], 0.43, { hair: '#EDE8E2', beard: true, hat: 'flat', hatTone: '#F4F0F4', coat: '#2E4272', does: ['holds', 'holds'], holds: 'handbag', thing: '#7E3A4C', feeling: 'shy', turn: -0.4, wide: 1.12 });
+    }));
+  } },
+
+  // Mira has been baking since four. There are rolls on all the chairs.
+  'cafe/rolls': { draw(s) {
+    s.place('cafe/day.svg', {}, () => {
+      const { p } = s;
+      for (const x of [608, 1000, 1400]) buns(p, [x, 1062], 1.15);
+      for (const x of [700, 1130]) buns(p, [x, 884], 0.9);
+      p.ellipse(800, 1374, 330, 22, '#2A1420', { opacity: 0.5, blur: 9 });
+      bicycle(p, [800, 1372], 0.66);
+    });
+  } },
+
+  // There's soup for anyone who can reach the door.
+  'cafe/soup': { draw(s) {
+    s.place('cafe/gale.svg', {}, () => s.p.lit([0.86, 0.7, 0.66], () => {
+      const { p } = s;
+      for (const [x, size, one] of [[608, 0.6, { coat: '#E0AC3C', hat: 'souwester', hatTone: '#E0AC3C' }], [1000, 0.63, { coat: '#4E6A86', hat: 'cap', hatTone: '#C9504A', wide: 1.2 }], [1400, 0.58, { coat: '#8A5A70', cut: 'bun', hair: '#8C5A34', shawl: '#7A8E6A' }]]) {
+        for (const side of [-1, 1]) p.ellipse(x + side * 26, 1306, 24, 13, '#2A2036');
+        guest(p, [x, 1250], size, { does: ['folds', 'folds'], ...one, hem: 'coat', back: true, sits: 'chair', rim: '#FFC890' });
+      }
+      for (const x of [780, 830, 1190]) {
+        p.ellipse(x, 872, 30, 9, '#F6EADA');
+        p.path(`M${x - 30} 872Q${x} 910 ${x + 30} 872Z`, '#D8C4B4');
+        for (const k of [-9, 9]) p.stroke([[x + k, 858], [x + k - 8, 834], [x + k + 6, 812], [x + k - 4, 788]], '#FFF8EC', 6, { opacity: 0.4 });
+      }
+    }));
+  } },
+
+  // He's standing in front of a nail with a coat on it.
+  'boathouse/coat': { draw(s) {
+    s.place('boathouse/night.svg', {}, () => s.p.lit([0.74, 0.64, 0.86], () => {
+      const { p } = s, blue = { base: '#3F5E9C', dark: '#1E2A5C', light: '#7F9AD0' }, x = 1190, y = 560;
+      // One of the posts that hold up the roof.
+      p.ellipse(x + 20, 1336, 120, 16, '#1A0D2A', { opacity: 0.5, blur: 8 });
+      p.path(`M${x - 52} 330H${x + 52}V1336H${x - 52}Z`, p.linear(x - 52, 0, x + 52, 0, [0, '#B07A58'], [0.4, '#8A5444'], [1, '#4A2A38']));
+      for (const v of [-24, 12]) p.stroke([[x + v, 340], [x + v + 6, 800], [x + v - 2, 1330]], '#5A3440', 4, { opacity: 0.6 });
+      p.ellipse(x, y - 40, 9, 9, '#D8C8C0');
+      for (const side of [-1, 1]) cloth(p, blue, [[x + side * 60, y + 16], [x + side * 118, y + 70], [x + side * 134, y + 300], [x + side * 116, y + 410, 'c'], [x + side * 70, y + 404, 'c'], [x + side * 66, y + 200]], { from: [x - 130, y], to: [x + 130, y + 400], rim: false });
+      cloth(p, blue, [[x - 30, y - 22], [x - 82, y + 30], [x - 92, y + 260], [x - 106, y + 520, 'c'], [x, y + 536], [x + 106, y + 520, 'c'], [x + 92, y + 260], [x + 82, y + 30], [x + 30, y - 22]], { from: [x - 90, y], to: [x + 110, y + 500], rim: false, folds: [[[x - 50, y + 120], [x - 58, y + 300], [x - 66, y + 500]], [[x + 46, y + 160], [x + 56, y + 320], [x + 60, y + 500]]] });
+      p.stroke([[x, y + 70], [x + 4, y + 300], [x, y + 530]], blue.dark, 6);
+      for (const side of [-1, 1]) {
+        p.fill([[x + side * 6, y - 16, 'c'], [x + side * 70, y + 26, 'c'], [x + side * 64, y + 84, 'c'], [x + side * 4, y + 110, 'c']], side < 0 ? blue.light : blue.base);
+        for (const v of [150, 230, 310]) p.ellipse(x + side * 28, y + v, 9, 9, '#F0C25C');
+      }
+    }));
+  } },
+
+  // The piano can't stay here.
+  'boathouse/piano': { draw(s) {
+    s.place('boathouse/open.svg', {}, () => s.p.lit([0.9, 0.78, 0.8], () => upright(s.p, [1090, 1330], 1.5)));
+  } },
+
+  // In the ballroom Ansel has opened the lid.
+  'lisle/piano': { draw(s) {
+    s.place('lisle/ballroom.svg', {}, () => s.p.lit([1, 0.84, 0.86], () => upright(s.p, [810, 1120], 1.25, { isOpen: true })));
+  } },
+};
+
+/** Tilda sits on the tower step, and peels something. */
+const onTheStep = (s, light) => s.p.lit(light, () => guest(s.p, [934, 738], 0.085, { hair: '#F4F0F4', cut: 'long', coat: '#F0B83C', does: ['holds', 'holds'], sits: 'chair', wide: 1.2, feeling: 'bowed' }));
+guests['lighthouse/step'] = { draw: s => s.place('lighthouse/hill.svg', {}, () => onTheStep(s, [0.8, 0.72, 0.86])) };
+guests['weather/step'] = { draw: s => s.place('weather/rain.svg', {}, () => onTheStep(s, [0.92, 0.92, 0.96])) };
+
+const courtly = { coats: ['#7C3F8C', '#B8485C', '#2F7F86', '#D8A04C', '#3F5E9C', '#C97A9A', '#4A4468', '#5C7A4A'], hems: ['dress', 'long', 'dress', 'coat'], does: [['folds', 'folds'], ['heart', 'hangs'], ['mouth', 'hangs'], ['holds', 'holds'], ['hip', 'hangs']], feelings: ['calm', 'calls', 'shy', 'calm'], children: 0,
+  dress: (one, random) => ({ hair: random() < 0.6 ? '#EDE8F2' : one.hair, cut: one.hem === 'dress' ? 'bun' : random() < 0.5 ? 'curls' : 'bob', hat: random() < 0.25 ? 'hat' : undefined, beard: false, neckerchief: random() < 0.6 ? '#F8F0F0' : undefined }) };
+
+/** Two hundred people on both sides of the carpet; nobody stands on it. */
+function courtiers(p) {
+  crowd(p, [
+    { y: 1010, size: 0.2, groups: [[330, 690, 9], [1180, 1320, 4]], light: [0.6, 0.5, 0.78] },
+    { y: 1070, size: 0.27, groups: [[200, 630, 8], [1180, 1440, 6]], light: [0.68, 0.56, 0.8] },
+    { y: 1170, size: 0.37, groups: [[60, 540, 6], [1090, 1570, 6]], light: [0.76, 0.62, 0.82] },
+    { y: 1320, size: 0.5, groups: [[20, 420, 4], [1200, 1600, 4]], light: [0.66, 0.52, 0.74] },
+  ], { seed: 71, turn: x => (810 - x) / 700, ...courtly });
+}
+
+// The urn stands on a table by the throne, between two pikemen; behind the throne hangs a curtain.
+guests['court/vote'] = { draw: s => s.place('court/throne.svg', {}, () => {
+  const { p } = s, guard = { coat: '#A83A50', trousers: '#3A2A4A', hat: 'helmet', hatTone: '#B8BED4', does: ['hangs', 'hip'], holds: 'pike', feeling: 'calm', wide: 1.15 };
+  courtiers(p);
+  p.lit([0.9, 0.78, 0.94], () => { guest(p, [866, 1050], 0.235, { ...guard, turn: 0.4 }); guest(p, [1082, 1056], 0.235, { ...guard, skin: skins.brown, turn: -0.4 }); });
+}) };
+guests['court/people'] = { draw: s => s.place('court/hall.svg', {}, () => courtiers(s.p)) };
+
+// The Pottles, from the mill. He turns his hat round.
+guests['orchard/pottles'] = { draw: s => s.place('orchard/shed.svg', {}, () => {
+  const { p } = s;
+  guest(p, [655, 1390], 0.45, { hair: '#EDE8E2', cut: 'bald', coat: '#6A5A4C', neckerchief: '#C9504A', stoop: 14, turn: 0.7, tilt: 4, feeling: 'shy', does: ['holds', 'holds'] });
+  p.ellipse(655, 1126, 44, 13, '#4A3A34');
+  p.path('M630 1124Q632 1094 655 1092Q678 1094 680 1124Z', '#5E4A42');
+  guest(p, [772, 1394], 0.42, { hair: '#E4DDD6', cut: 'bun', hat: 'hat', hatTone: '#D8A04C', coat: '#7A4C6A', hem: 'long', shawl: '#4E9A6A', turn: 0.5, feeling: 'shy', does: ['folds', 'folds'] });
+}) };
+
+// Twelve men on the hill, and a cart. On the cart lies something long, under sacking.
+guests['orchard/axes'] = { draw: s => s.place('orchard/gate.svg', {}, () => {
+  const { p } = s;
+  for (const [u, v] of [[0, 0], [10, -60], [-8, -120], [14, -190]]) p.ellipse(1196 + u, 560 + v, 16 - v * 0.12, 20 - v * 0.1, '#F4F0F0', { opacity: 0.35, blur: 8 });
+  crowd(p, [{ y: 596, size: 0.085, groups: [[840, 1150, 8]], light: [0.74, 0.8, 0.82] }], { seed: 6, children: 0, does: [['hangs', 'hangs'], ['hip', 'hangs']], holds: ['axe'], hems: ['jacket'], coats: ['#6A5240', '#4E6650', '#7A4A3C', '#565246'], turn: () => -0.4 });
+  p.path('M900 572H1070L1080 594H890Z', '#7A5A44');
+  p.fill([[896, 574, 'c'], [920, 556], [980, 548], [1050, 556], [1078, 574, 'c']], '#B8A078');
+  for (const x of [930, 1044]) p.ellipse(x, 602, 19, 19, 'none', { stroke: '#4A3434', strokeWidth: 6 });
+  crowd(p, [{ y: 624, size: 0.095, groups: [[860, 1130, 4]], light: [0.8, 0.86, 0.86] }], { seed: 9, children: 0, does: [['hangs', 'hangs'], ['folds', 'folds']], hems: ['jacket'], coats: ['#8A6A4A', '#5B7A5E', '#A3604A', '#6E6A58'], turn: () => -0.4 });
+  p.glow(1196, 580, 50, 40, '#FF9A4A', 0.8);
+  p.fill([[1184, 588, 'c'], [1190, 566], [1196, 550, 'c'], [1204, 568], [1208, 588, 'c']], '#FFB04A');
+}) };
+
+// The oven door lies on two buckets, and is the only table in the town.
+guests['oven/table'] = { draw: s => s.place('oven/five.svg', {}, () => {
+  const { p } = s, iron = { base: '#5A4A5C', dark: '#2A2034', light: '#8E7C90' };
+  p.path('M222 942V720Q222 622 340 622T458 720V942Z', p.linear(0, 622, 0, 942, [0, '#2A1620'], [0.6, '#5A2A28'], [1, '#C8643A']));
+  p.glow(340, 920, 150, 90, '#FF9A4A', 0.5);
+  p.ellipse(830, 1306, 360, 30, '#4A2428', { opacity: 0.5, blur: 10 });
+  for (const x of [640, 1010]) cloth(p, { base: '#8FA4B4', dark: '#4A5A74', light: '#D6E2EA' }, [[x - 76, 1170, 'c'], [x + 76, 1170, 'c'], [x + 58, 1306, 'c'], [x, 1316], [x - 58, 1306, 'c']], { from: [x - 76, 0], to: [x + 76, 0], rim: false });
+  p.fill([[560, 1096, 'c'], [1090, 1096, 'c'], [1150, 1168, 'c'], [500, 1168, 'c']], p.linear(500, 0, 1150, 0, [0, iron.light], [0.5, iron.base], [1, '#463850']));
+  p.path('M500 1168H1150V1192H500Z', iron.dark);
+  p.fill([[600, 1110, 'c'], [1050, 1110, 'c'], [1090, 1154, 'c'], [560, 1154, 'c']], 'none', { stroke: iron.dark, strokeWidth: 6 });
+  for (const [x, y] of [[578, 1108], [1072, 1108], [536, 1156], [1114, 1156]]) p.ellipse(x, y, 8, 5, '#B8A8B8');
+  p.path('M1090 1130H1190', 'none', { stroke: '#C8A070', strokeWidth: 14, strokeLinecap: 'round' });
+  // The sheet of paper, and a pencil.
+  p.fill([[730, 1112, 'c'], [860, 1108, 'c'], [880, 1150, 'c'], [736, 1154, 'c']], '#FFF6E0');
+  for (const v of [1122, 1131, 1140]) p.stroke([[748, v], [856, v - 2]], '#8A7A86', 2.5);
+  p.stroke([[900, 1146], [960, 1124]], '#E8B23C', 7);
+  for (const x of [640, 1010]) p.path(`M${x - 22} 1096h44l-5 30h-34Z`, '#F4E6D4');
+}) };
