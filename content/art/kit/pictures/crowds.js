@@ -169,6 +169,17 @@ export const crowds = {
     ], { seed: 23, back: true, does: [['hangs', 'hangs'], ['folds', 'folds'], ['mouth', 'hangs']], hems: ['jacket'], rim: '#E8A860', free: 0, children: 0, chair: (x, y, size) => woodenChair(s.p, [x, y], size, ['#E8A860', '#8A5A48', '#4A2E36']) }));
   } },
 
+  // Sixty chairs, and on each of them somebody in their best.
+  'boathouse/wedding': { draw(s) {
+    s.place('boathouse/decked.svg', {}, () => crowd(s.p, [
+      { y: 1130, size: 0.27, groups: [[290, 620, 6], [1000, 1330, 6]], light: [0.74, 0.54, 0.64] },
+      { y: 1200, size: 0.34, groups: [[170, 610, 6], [1010, 1450, 6]], light: [0.78, 0.56, 0.64] },
+      { y: 1290, size: 0.43, groups: [[60, 560, 5], [1060, 1560, 5]], light: [0.74, 0.52, 0.62] },
+      { y: 1410, size: 0.55, groups: [[20, 480, 4], [1140, 1600, 4]], light: [0.62, 0.42, 0.56] },
+    ], { seed: 37, back: true, does: [['hangs', 'hangs'], ['folds', 'folds'], ['round', 'hangs']], hems: ['jacket', 'dress'], coats: ['#F0C8D0', '#E8B24C', '#5FA8A4', '#D8606A', '#F2E6D8', '#8E6BD6', '#3E5A9C', '#C9508C'], rim: '#FFD8A0', free: 0.06, children: 0,
+      dress: (one, random) => ({ hat: random() < 0.45 ? 'hat' : undefined, neckerchief: undefined }), chair: (x, y, size) => woodenChair(s.p, [x, y], size, ['#E8B088', '#9A6A5C', '#52344A']) }));
+  } },
+
   // They'd all come to see a woman sing.
   'club/full': { draw(s) {
     s.place('club/club.svg', {}, () => crowd(s.p, [

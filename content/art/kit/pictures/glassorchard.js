@@ -193,9 +193,11 @@ function shed(p, isNight) {
 
 /** The pond at night: the moon lies in it, and behind it there's a light in the shed. */
 function pond(p) {
+  const green = ['#3E8088', '#24546E', '#10183E', '#5A9CA4', '#1A3C5C'];
   sky(p, true, [900, 300]);
-  p.path('M0 800Q400 700 820 750T1620 720V1000H0Z', '#3E6C8C');
-  grass(p, 860, ['#3E8088', '#24546E', '#141E4A']);
+  p.path('M0 760C260 680 560 730 820 700S1400 660 1620 700V1000H0Z', '#4E6CA4');
+  p.path('M0 820Q400 740 820 790T1620 760V1000H0Z', '#3A6688');
+  meadow(p, 860, green, { flowers: ['#B8C4F0'], seed: 61 });
   p.lit([0.5, 0.54, 0.84], () => {
     p.path('M400 790H560V902H400Z', wood.base);
     p.path('M380 796L408 734H552L580 796Z', '#8E5E5A');
@@ -203,7 +205,10 @@ function pond(p) {
   p.path('M440 824H484V862H440Z', '#FFDC94');
   p.glow(462, 843, 150, 130, '#FFC970', 0.6);
   const water = [[180, 1120], [330, 1010], [640, 960], [980, 958], [1300, 1000], [1480, 1100], [1420, 1240], [1130, 1330], [760, 1350], [380, 1290]];
-  p.fill(water.map(([x, y]) => [x, y + 16]), '#10183E', { opacity: 0.8 });
+  // Its bank, with stones.
+  p.fill(water.map(([x, y]) => [810 + (x - 810) * 1.035, 1155 + (y - 1155) * 1.09 + 6]), p.linear(0, 950, 0, 1370, [0, '#4E7E94'], [1, '#0E1640']));
+  const pebbles = dice(77);
+  for (let i = 0; i < 54; i++) { const a = i / 54 * Math.PI * 2, k = 0.6 + 0.4 * Math.sin(a), x = 825 + Math.cos(a) * 665, y = 1158 + Math.sin(a) * 204, w = (16 + pebbles() * 26) * (0.6 + k * 0.6); if (pebbles() < 0.62) { p.ellipse(x + 2, y + w * 0.2, w, w * 0.5, '#0C1238', { opacity: 0.6 }); p.ellipse(x, y, w, w * 0.48, p.linear(0, y - w * 0.5, 0, y + w * 0.5, [0, '#A8B4DC'], [1, '#3E4A84'])); } }
   p.fill(water, p.linear(0, 950, 0, 1350, [0, '#8FB0DC'], [0.4, '#4C62A8'], [1, '#1C2260']));
   p.inside(water, () => {
     // All that stands on the other side hangs in it, upside down.
@@ -227,8 +232,24 @@ function pond(p) {
   for (const [x, y] of [[560, 1060], [1130, 1090], [1010, 1280], [420, 1190]]) p.group({ transform: `translate(${x} ${y}) scale(0.7 0.3)` }, () => leaves(p, [0, 0], [70, 40], 4, x));
 }
 
+/** The way between the trees, in the light of each hour: earth, stones, light on them, and what they sink into; then the grass beside them. */
+function middle(s, trees, [earth, stone, light, foot], blades) {
+  const far = y => Math.max(0, (y - 870) / 1050), way = y => [756 - 508 * far(y), 856 + 392 * far(y) ** 0.62], random = dice(19);
+  s.place(trees, {}, () => {
+    flagstones(s.p, 866, way, [earth, stone, light], { foot });
+    verge(s.p, 870, way, blades);
+    for (let i = 0; i < 70; i++) {
+      const y = 1290 + i * 9, k = (y - 1000) / 700, [left, right] = way(y), x = random() * 1620;
+      if (x < left - 40 * k || x > right + 40 * k) tuft(s.p, [x, y], 70 * k, 64 * k, blades, i + 1);
+    }
+  });
+}
+
 /** Nearer views of the glass orchard. */
 export const glassOrchard = {
+  'orchard/day': { draw: s => middle(s, 'orchard/trees.svg', ['#A8946E', '#D9C6A0', '#EBDCBC', '#4A5A50'], ['#7BAE6C', '#CBE58E', '#55905A']) },
+  'orchard/orchard': { draw: s => middle(s, 'orchard/trees_night.svg', ['#3E4A84', '#7E8AC4', '#9EA8DC', '#1A2054'], ['#2E6A84', '#4E94A4', '#1C4468']) },
+  'orchard/wet': { draw: s => middle(s, 'orchard/trees_wet.svg', ['#5E6670', '#8E989E', '#A8B4B8', '#2A3E48'], ['#4E7468', '#7A9A84', '#385A54']) },
   // There's glass up to your ankles.
   'orchard/fallen': { draw: s => s.place('orchard/day.svg', {}, () => {
     const random = dice(7);

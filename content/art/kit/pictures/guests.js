@@ -158,6 +158,23 @@ export const guests = {
   'lisle/piano': { draw(s) {
     s.place('lisle/ballroom.svg', {}, () => s.p.lit([1, 0.84, 0.86], () => upright(s.p, [810, 1120], 1.25, { isOpen: true })));
   } },
+
+  // Then you'll need guests.
+  'lisle/guests': { draw(s) {
+    s.place('lisle/piano.svg', {}, () => {
+      const { p } = s;
+      p.lit([0.86, 0.66, 0.74], () => {
+        guest(p, [810, 1196], 0.42, { back: true, sits: 'chair', hair: '#2A2430', coat: '#2E2C46', does: ['round', 'round'], rim: '#FFD8A0' });
+        p.path('M744 1112H876V1130H744Z', '#A06A4C');
+        p.path('M752 1130H766V1200H752ZM854 1130H868V1200H854Z', '#5A3038');
+      });
+      crowd(p, [
+        { y: 1190, size: 0.3, groups: [[200, 560, 5], [1060, 1420, 5]], light: [0.74, 0.54, 0.66] },
+        { y: 1290, size: 0.41, groups: [[70, 540, 5], [1080, 1550, 5]], light: [0.76, 0.54, 0.66] },
+        { y: 1420, size: 0.54, groups: [[10, 460, 4], [1160, 1610, 4]], light: [0.64, 0.44, 0.6] },
+      ], { seed: 58, back: true, does: [['hangs', 'hangs'], ['folds', 'folds'], ['hangs', 'heart']], hems: ['jacket', 'dress'], rim: '#FFD8A0', free: 0, children: 0.06, dress: () => ({ neckerchief: undefined }), chair: (x, y, size) => woodenChair(p, [x, y], size, ['#E8B088', '#9A5A5C', '#4A2440']) });
+    });
+  } },
 };
 
 /** Tilda sits on the tower step, and peels something. */
