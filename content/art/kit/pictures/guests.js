@@ -65,7 +65,15 @@ export const guests = {
   // Two old men discuss the bench, and a small girl has a crab.
   'saltmere/bench': { draw(s) {
     s.place('saltmere/day.svg', {}, () => {
-      const { p } = s, back = { back: true, sits: 'chair', does: ['hangs', 'hangs'] }, wood = { base: '#B07A4C', dark: '#6A4438', light: '#E2B080' };
+      const { p } = s;
+      // At the end of the mole stands Jonah's hut, on legs.
+      p.path('M1232 806V760M1262 806V760M1296 806V760M1326 806V760M1232 800L1262 766M1296 766L1326 800', 'none', { stroke: '#5A4450', strokeWidth: 5 });
+      p.path('M1222 700H1336V764H1222Z', p.linear(1222, 0, 1336, 0, [0, '#F2E6D2'], [1, '#B8A4A8']));
+      p.path('M1212 704L1232 672H1326L1346 704Z', '#4C8A62');
+      p.path('M1236 718h26v22h-26z', '#FFE09A');
+      p.path('M1290 716h24v48h-24z', '#4E6A86');
+      p.path('M1310 672V610M1296 624H1324M1300 638H1320', 'none', { stroke: '#4A4058', strokeWidth: 4 });
+      const back = { back: true, sits: 'chair', does: ['hangs', 'hangs'] }, wood = { base: '#B07A4C', dark: '#6A4438', light: '#E2B080' };
       p.ellipse(880, 1344, 300, 24, '#5A4A68', { opacity: 0.4, blur: 8 });
       guest(p, [730, 1330], 0.46, { ...back, coat: '#4E6A86', hat: 'flat', hatTone: '#6A5A58', hair: '#E4DDD6', wide: 1.16 });
       guest(p, [1010, 1330], 0.45, { ...back, coat: '#8A5A48', hat: 'cap', hatTone: '#3E6E8C', hair: '#E4DDD6', neckerchief: '#C9504A' });
@@ -243,3 +251,19 @@ guests['oven/table'] = { draw: s => s.place('oven/five.svg', {}, () => {
   p.stroke([[900, 1146], [960, 1124]], '#E8B23C', 7);
   for (const x of [640, 1010]) p.path(`M${x - 22} 1096h44l-5 30h-34Z`, '#F4E6D4');
 }) };
+
+/** Where a light was, on the window: Elias has drawn a cross there each night. */
+const crosses = (p, count) => { for (let i = 0; i < count; i++) { const x = 1236 + i * 20, y = 846 + i % 2 * 4; p.path(`M${x - 12} ${y - 13}L${x + 12} ${y + 12}M${x + 11} ${y - 14}L${x - 12} ${y + 13}`, 'none', { stroke: '#2A2238', strokeWidth: 4.5, strokeLinecap: 'round' }); } };
+guests['weather/cross'] = { draw: s => s.place('weather/dawn.svg', {}, () => crosses(s.p, 1)) };
+guests['weather/crosses'] = { draw: s => s.place('weather/storm.svg', {}, () => crosses(s.p, 5)) };
+
+// You've stuck the photograph to the glass.
+guests['lighthouse/photograph'] = { draw: s => s.place('lighthouse/signal.svg', {}, () => s.p.group({ transform: 'translate(1262 640) rotate(5)' }, () => {
+  const { p } = s;
+  p.path('M-44 -54H44V58H-44Z', '#F6E6C8');
+  p.path('M-35 -45H35V36H-35Z', p.linear(0, -45, 0, 36, [0, '#C9A27A'], [1, '#7A5648']));
+  for (const [x, tone] of [[-14, '#5A3A3A'], [15, '#3E3240']]) { p.ellipse(x, -12, 11, 13, '#F0D2AC'); p.path(`M${x - 17} 36Q${x - 16} 4 ${x} 4T${x + 17} 36Z`, tone); }
+  // A strip of paper has been pasted over his face.
+  p.path('M1 -22H30V-4H1Z', '#FFFBEE');
+  for (const x of [-40, 40]) p.path(`M${x - 15} -60H${x + 15}V-46H${x - 15}Z`, '#E8D49A', { opacity: 0.8 });
+})) };

@@ -248,7 +248,7 @@ Narrator: เขาเอนหัวลงบนไหล่คุณ เสื
 -> watch
 
 === watch ===
-CMD FadeToBG lantern_room_rain
+CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
 Narrator: บนประภาคารมีแสงตรงบันได เอเลียสวางตะเกียงไว้บนขั้นที่หกสิบให้คุณ ใต้ตะเกียงมีเศษกระดาษเขียนว่า “60”
 Narrator: เขายืนอยู่ที่กระจก กากบาทดินสอมีเพื่อนแล้ว ตอนนี้มีห้าอัน เรียงกันชิดจนแตะกัน
