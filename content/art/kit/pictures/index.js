@@ -9,8 +9,9 @@ import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
 import { orchard } from './orchard.js';
 import { places } from './places.js';
+import { rooms } from './rooms.js';
 import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beginnings, ...coast, ...court, ...crowds, ...evenfall, ...glassOrchard, ...guests, ...kisses, ...mooring, ...places, ...turns, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...coast, ...court, ...crowds, ...evenfall, ...glassOrchard, ...guests, ...kisses, ...mooring, ...places, ...rooms, ...turns, ...velvet, ...orchard };
