@@ -291,7 +291,7 @@ export const sideHair = {
       curl(p, h, [[330, 384], [306, 378], [312, 358], [332, 364]], 20, { fill, seed: 13, strands: 3 });
       p.fill(scalp, fill);
       lock(p, h, [[533, 240], [504, 276], [458, 306], [402, 306], [382, 340], [368, 396]], [[530, 212], [506, 172], [440, 136], [340, 152], [284, 232], [290, 320], [330, 380]], { fill: 'none', strands: 13, seed: 71, shine: [0.3, 0.55] });
-      curl(p, h, [[520, 258], [464, 302], [416, 330], [370, 370], [336, 380]], 46, { fill, seed: 14, strands: 5, shine: [0.2, 0.5], profile: t => Math.sin(Math.PI * (0.1 + 0.85 * t)) ** 0.6 });
+      curl(p, h, [[534, 228], [474, 282], [414, 316], [364, 358], [334, 376]], 72, { fill, seed: 14, strands: 5, shine: [0.2, 0.5], profile: t => Math.sin(Math.PI * (0.06 + 0.9 * t)) ** 0.8 });
       feltHat(p);
       p.ellipse(412, 386, 7, 8, '#FBF4EE', { stroke: '#C9B8C4', strokeWidth: 2 });
     },
