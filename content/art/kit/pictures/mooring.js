@@ -191,8 +191,8 @@ export const mooring = {
   'carry/carry': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
     s.held('carry/carry', { him: { who: elias, wears: clothes.elias_wedding, glad: true }, her: { wears: wardrobe, glad: true } }, () => {
-      // Where his hands press into her.
-      for (const [x, y, w, h, angle] of [[770, 1018, 120, 34, -10], [1050, 1092, 130, 40, 12]]) s.p.group({ transform: `translate(${x} ${y}) rotate(${angle})` }, () => s.p.ellipse(0, 0, w, h, '#2A1230', { opacity: 0.45, blur: 12 }));
+      // Where his hand presses into her.
+      s.p.group({ transform: 'translate(770 1018) rotate(-10)' }, () => s.p.ellipse(0, 0, 120, 34, '#2A1230', { opacity: 0.45, blur: 12 }));
     });
     s.sink();
   } },
