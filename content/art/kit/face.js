@@ -12,7 +12,7 @@ export const expressions = {
   happy: { open: 0.76, squint: 5.5, inner: 3, outer: 0, lift: 5, smile: 11, gap: 14, wide: 1.2, full: 0.62, teeth: true, blush: 0.12, cheeks: 1 },
   sad: { open: 0.78, squint: 0, inner: 12, outer: -5, smile: -7, wide: 0.86, full: 0.9, look: [-3, 5], wet: true },
   angry: { open: 0.74, squint: 4, inner: -10, outer: 4, knit: 4, smile: -6, wide: 0.9, full: 0.7, frown: 1 },
-  surprised: { open: 1.34, squint: -3, inner: 4, outer: 3, lift: 13, smile: -6, gap: 17, wide: 0.58, full: 0.7, small: 0.84 },
+  surprised: { open: 1.34, squint: -3, inner: 4, outer: 3, lift: 13, smile: -5, gap: 17, round: true, wide: 0.52, full: 0.7, small: 0.84 },
   shy: { open: 0.66, squint: 2.5, inner: 7, outer: -3, lift: 1, smile: 6, lop: 3, wide: 0.8, look: [10, 5], blush: 0.24 },
 };
 

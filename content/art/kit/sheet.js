@@ -2,6 +2,13 @@
 import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { faces as looks } from './heroine/faces.js';
+import { haircuts } from './heroine/haircuts.js';
+import { people } from './people/index.js';
+import { Picture } from './picture.js';
+import { headPlace } from './places.js';
+import { drawProfile, sideEar } from './profile.js';
+import { hanging, sideHair } from './sidehair.js';
 
 const art = join(dirname(fileURLToPath(import.meta.url)), '..');
 const inner = file => existsSync(join(art, file)) ? readFileSync(join(art, file), 'utf8').replace(/^<svg[^>]*>|<\/svg>\s*$/g, '') : '';
@@ -16,6 +23,18 @@ export function heroine(face, hair, outfit, feeling = 'neutral', extra = '') {
 export function character(id, feeling = 'neutral', extra = '') {
   const f = `characters/${id}/`, pose = existsSync(join(art, `${f}body_${feeling}.svg`)) ? `body_${feeling}` : 'body';
   return ['hair_back', pose, 'head', `face_${feeling}`, extra, 'hair'].map(n => n && inner(`${f}${n}.svg`)).join('');
+}
+
+/** The head of somebody from the side, as large as from the front. */
+function side(look, id, { tone }) {
+  const p = new Picture(`side-${id}-${look.skin.base.slice(1)}-`), hair = sideHair[id], hang = hanging(0);
+  p.group(headPlace(look), () => {
+    hair.back?.(p, tone, hang);
+    drawProfile(p, look);
+    sideEar(p, look);
+    hair.front(p, tone, hang);
+  });
+  return p.content();
 }
 
 function sheet(figures, columns, view) {
@@ -54,6 +73,10 @@ const sheets = {
   expressions: () => sheet(feelings.map((x, i) => id.startsWith('face_') ? heroine(id, cuts[i % cuts.length], outfits[(i * 2 + outfits.indexOf(process.argv[6] ?? outfits[0])) % outfits.length], x) : character(id, x)), 3, view ?? '150 90 600 600'),
   characters: () => sheet((id ? id.split(',') : list('characters')).map(c => character(c)), 6, view ?? '100 60 700 1140'),
   picture: () => sheet([picture(id, ...process.argv.slice(5))], 1, '0 0 1620 1920'),
+  sides: () => sheet([
+    ...list('characters').filter(c => sideHair[c]).flatMap(c => [character(c), side(people[c], c, people[c])]),
+    ...faces.flatMap(f => cuts.flatMap(c => [heroine(f, c, outfits[0]), side(looks[f], c, haircuts[c])])),
+  ], 8, view ?? '200 60 500 520'),
   calls: () => sheet(list('characters').map(c => character(c)), 6, '150 90 600 600'),
 };
 writeFileSync(out, sheets[kind]());

@@ -7,7 +7,7 @@ import { arms, collar, neck, trunk } from './parts.js';
 const linen = { base: '#F0E3CB', dark: '#C6AC90', light: '#FFF8E8', weave: 'check', trim: '#C98A52' }, leather = { base: '#95603A', dark: '#683F28', light: '#BD8351' };
 
 export const rowan = {
-  man: true, skin: skins.ivory, freckles: 44,
+  man: true, skin: { ...skins.ivory, base: '#F2C6A8', light: '#FADBC2', glow: '#FFEBD9', shade: '#DC9E80', deep: '#B97358', blush: '#E4796A' }, freckles: 44,
   head: { cheek: 96, jaw: 85, jawY: 436, chin: 37, chinY: 487 },
   eyes: { y: 341, apart: 47, width: 58, height: 14.5, tilt: 2, iris: 14.5, colours: ['#B9DA8E', '#5F9155', '#274A33'], lash: '#5A2A1C' },
   brows: { above: 25, length: 60, arch: 4, thick: 11.5, colour: '#A85630' },
