@@ -13,14 +13,24 @@ public sealed class PaidProgressTests : IDisposable
     private const int Pack = 20;
     private const int Gift = 5;
 
-    private readonly TestGame _phone = new TestGame().LaunchAgain().ReachLobby();
+    private const string Settings = """
+        {
+          "remoteConfig": {
+            "bind_reward": { "rewardDiamonds": 0, "rewardKeys": 0 },
+            "top_ups_config": { "enabled": true, "timeBetweenUpdatesSeconds": 5 }
+          }
+        }
+        """;
+
+    private readonly TestGame _phone = new TestGame().LaunchAgain(settings: Settings).ReachLobby();
     private readonly TestGame _tablet = new();
 
     public PaidProgressTests()
     {
         _phone.Play();
-        _tablet.PassFor(_phone);
-        _tablet.LaunchBeside(_phone).ReachLobby();
+        _phone.SignIn("ada", "lamplight");
+        _tablet.LaunchBeside(_phone).ReachLobby().SignIn("ada", "lamplight");
+        _tablet.ReachLobby();
     }
 
     public void Dispose()
@@ -63,6 +73,31 @@ public sealed class PaidProgressTests : IDisposable
         _phone.Announce(SynchronizationRequestConfig.Important());
         _phone.RunFor(20);
         AssertHas(_phone, diamonds);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("local", false, Before + Pack)]
+    [InlineData("local", true, Before + Pack)]
+    [InlineData("server", false, Before + Pack + Gift)]
+    [InlineData("server", true, Before + Pack + Gift)]
+    public void So_does_a_payment_in_the_web_shop_of_which_the_server_still_tells(string choice, bool losesAnswer, int diamonds)
+    {
+        _tablet.EarnDiamonds(Gift);
+        _tablet.RunFor(2);
+        _phone.Server.Faults.Add(new FaultSettings { Method = "consumePayment", Status = 500 });
+        _phone.Server.Payments.Add(
+            _phone.Host.Device.UniqueIdentifier, "pack", $$"""{ "version": "1.0.0", "rewards": [{ "type": 0, "amount": {{Pack}} }] }""", cents: 199);
+        Choose(_phone, choice, losesAnswer);
+        _phone.Server.Faults.Clear();
+        _phone.RunFor(20);
+        AssertHas(_phone, diamonds);
+        Assert.Equal(1.99, _phone.Facade.GetPlayerPlaythroughProgressProxy().GetTotalMoneySpent(), 2);
+        Assert.Empty(_phone.Server.Payments.FindOpen(_phone.Host.Device.UniqueIdentifier));
+
+        _tablet.Announce(SynchronizationRequestConfig.Important());
+        _tablet.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        _tablet.RunFor(20);
+        AssertHas(_tablet, diamonds);
     }
 
     [AvaloniaFact]

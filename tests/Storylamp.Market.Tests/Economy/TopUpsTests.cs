@@ -37,13 +37,20 @@ public sealed class TopUpsTests : IDisposable
         Assert.Equal(9.99 * 2, _game.Facade.GetPlayerPlaythroughProgressProxy().GetTotalMoneySpent(), 2);
     }
 
-    [AvaloniaFact]
-    public void What_was_given_before_the_game_ended_is_not_given_again()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_given_before_the_game_ended_is_not_given_again(bool isRecordLost)
     {
         var diamonds = _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
         _game.Server.Faults.Add(new FaultSettings { Method = "consumePayment", Status = 500 });
         Pay("""{ "version": "1.0.0", "rewards": [{ "type": 0, "amount": 300 }] }""");
         _game.RunUntil(() => _game.Facade.GetTopUpsProxy().proxyData.inProgressPaymentId.Length > 0);
+        if (isRecordLost)
+        {
+            _game.Facade.GetTopUpsProxy().Reset();
+            _game.Facade.GetTopUpsProxy().Save();
+        }
 
         using var next = Start(new TestGame(_game.Data));
         next.RunFor(10);

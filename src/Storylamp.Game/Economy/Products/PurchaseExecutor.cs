@@ -46,6 +46,9 @@ public sealed class PurchaseExecutor
 
     public bool isSuccessPurchase;
 
+    /// <summary>On whichever device the goods are handed over, they are the same gains.</summary>
+    public string GainId => $"purchase {internalId}";
+
     public PurchaseExecutor Clone() => (PurchaseExecutor)MemberwiseClone();
 
     /// <summary>The store's product that is bought for this one.</summary>
@@ -60,6 +63,25 @@ public sealed class PurchaseExecutor
 
     public float GetRecSysMultiplier(IFacade facade) =>
         isSuccessPurchase ? recSysMultiplier : facade.GetRecSysMultiplierProxy().Multiplier;
+
+    /// <summary>Lets the purchase bring these items; they come even when an offer has ended meanwhile.</summary>
+    public PurchaseExecutor Holding(IEnumerable<PurchaseItemVO> items)
+    {
+        foreach (var item in items)
+        {
+            _ = item.type switch
+            {
+                PurchaseItemVO.Type.Diamonds => diamonds += item.amount,
+                PurchaseItemVO.Type.Keys => keys += item.amount,
+                PurchaseItemVO.Type.OutfitTickets => outfitTickets += item.amount,
+                PurchaseItemVO.Type.HaircutTickets => haircutTickets += item.amount,
+                PurchaseItemVO.Type.ChoiceTickets => choiceTickets += item.amount,
+                PurchaseItemVO.Type.HourPass => hourPasses += item.amount,
+                _ => throw new ArgumentException($"A purchase cannot hold {item.type}", nameof(items)),
+            };
+        }
+        return this;
+    }
 
     /// <summary>What the player gets, in the order in which it is shown.</summary>
     public List<PurchaseItemVO> GetItems()

@@ -8,7 +8,8 @@ public static class PurchaseItemVOExtensions
     /// Gives the player the item and tells whether it was added, so that only that is shown as gained. The caller asks for
     /// the synchronisation.
     /// </summary>
-    public static bool ClaimReward(this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason)
+    public static bool ClaimReward(
+        this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason, string? gainId = null)
     {
         if (!item.CanBeGiven())
         {
@@ -18,16 +19,16 @@ public static class PurchaseItemVOExtensions
         switch (item.type)
         {
             case PurchaseItemVO.Type.Diamonds:
-                facade.GetPlayerMonetaryDataProxy().AddDiamonds(item.amount, source, reason);
+                facade.GetPlayerMonetaryDataProxy().AddDiamonds(item.amount, source, reason, gainId: gainId);
                 break;
             case PurchaseItemVO.Type.Keys:
-                facade.GetPlayerMonetaryDataProxy().AddKeys(item.amount, source, reason);
+                facade.GetPlayerMonetaryDataProxy().AddKeys(item.amount, source, reason, gainId);
                 break;
             case PurchaseItemVO.Type.HourPass:
                 facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, item.amount, reason);
                 break;
             default:
-                facade.GetEventTicketProxy().AddTickets(TicketOf(item.type), item.amount, source, reason);
+                facade.GetEventTicketProxy().AddTickets(TicketOf(item.type), item.amount, source, reason, gainId);
                 break;
         }
         return true;

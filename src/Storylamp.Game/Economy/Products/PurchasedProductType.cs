@@ -28,4 +28,5 @@ public enum PurchasedProductType
     GoldenPass = 22,
     Subscription = 23,
     LuckyOffer = 24,
+    TopUp = 25,
 }

@@ -16,8 +16,7 @@ internal sealed class PurchaseGoods(IFacade facade)
         if (seller == null && bought.product != PurchasedProductType.Unknown)
             Ovrix.LogError($"There's an unknown product type that's not being processed {(int)bought.product}", "PurchaseExecutor");
         var source = seller == null ? "" : seller.WalletSource ?? bought.source;
-        // On whichever device they are handed over, these are the same gains.
-        var gain = $"purchase {bought.internalId}";
+        var gain = bought.GainId;
         facade.GetPlayerMonetaryDataProxy().AddDiamonds(bought.diamonds, source, Reason, wasPurchased: true, gain);
         facade.GetPlayerMonetaryDataProxy().AddKeys(bought.keys, source, Reason, gain);
         facade.GetEventTicketProxy().AddTickets(EventTicketType.ChoiceTicket, bought.choiceTickets, source, Reason, gain);

@@ -67,6 +67,11 @@ public sealed class PurchaseSuccessfulCommand : SimpleCommand
 
     private void HandOver(PurchaseExecutor bought, string paid)
     {
+        if (facade.GetSellersProxy().Find(bought.product)?.HandOver is { } handOver)
+        {
+            handOver(bought);
+            return;
+        }
         bought.successPaymentSku = paid;
         bought.isSuccessPurchase = true;
         facade.GetPlayerPlaythroughProgressProxy().IncreaseTotalMoneySpend(paid);

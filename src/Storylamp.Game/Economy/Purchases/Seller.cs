@@ -15,6 +15,9 @@ public sealed class Seller
     /// <summary>The template of the window that shows what was bought; null if nothing is to be shown.</summary>
     public string? ResultWindow { get; init; } = UsualResultWindow;
 
+    /// <summary>Gives the player the goods where it was not the store that took the money; null for all that the store sells.</summary>
+    public Action<PurchaseExecutor>? HandOver { get; init; }
+
     /// <summary>Called when it was paid, as a part of the change that gives the player the goods.</summary>
     public Action<PurchaseExecutor>? OnPaid { get; init; }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
@@ -7,8 +8,8 @@ using Storylamp.Game.Sync;
 namespace Storylamp.Game.Economy;
 
 /// <summary>
-/// Hands over what the player pays for in the web shop. Each payment is given and noted in one change and then reported to
-/// the server, which lists it no more; a payment that was noted is never given again.
+/// Hands over what the player pays for in the web shop. Each payment is given and entered among the purchases in one change,
+/// and then reported to the server, which lists it no more. One that was entered is never given again.
 /// </summary>
 public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
 {
@@ -18,6 +19,7 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
     public const string PurchaseCompleted = "TopUpsProxy.PurchaseCompleted";
 
     private const double SecondsBetweenLooks = 1;
+    private const string Source = "topup";
 
     private readonly PaymentServer _server;
     private readonly HashSet<string> _skippedPayments = [];
@@ -30,6 +32,10 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
     {
         _server = new PaymentServer(facade);
         LoadOrReset();
+        facade.GetSellersProxy().Join(PurchasedProductType.TopUp, new Seller
+        {
+            WalletSource = Source, AnalyticsFeature = Source, HandOver = HandOver,
+        });
         facade.GetServicesStepsProxy().Join(ServicesStep.TopUps, _ => UpdateConfig());
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.TopUps, _ => Initialize());
     }
@@ -43,6 +49,8 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
     public string URL => _config?.url ?? "";
 
     protected override string _savePath => GetPath("tpup");
+
+    private PurchaseBook Purchases => facade.GetPlayerMonetaryDataProxy().purchases;
 
     public void UpdateConfig() =>
         _config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig("top_ups_config", new TopUpsConfig());
@@ -115,24 +123,42 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
     {
         // One window shows them all, so the next payment comes when the player has collected the last.
         await facade.host.Loop.Until(() => facade.FindUIPurchaseCompletedWindowDefaultMediator()?.window.IsVisible != true);
+        if (!Purchases.IsCompleted(payment.paymentId))
+            Give(payment, rewards);
+        return await Consume(payment.paymentId);
+    }
+
+    private void Give(PmtPaymentContent payment, List<PurchaseItemVO> rewards)
+    {
         SendNotification(QeltController.SavePaymentGroupBeforeTransaction);
-        var dollars = payment.amountUsdMilli / 100.0;
+        var bought = new PurchaseExecutor
+        {
+            product = PurchasedProductType.TopUp, source = Source, originalSku = payment.bundleId,
+            payload = payment.amountUsdMilli.ToString(CultureInfo.InvariantCulture),
+            internalId = Random.Shared.Next(int.MinValue, int.MaxValue),
+        }.Holding(rewards);
         facade.ChangeTogether(() =>
         {
-            foreach (var reward in rewards)
-                reward.ClaimReward(facade, "topup", AddCurrencyObjectId.Ignored);
+            Purchases.SetPurchaseCompleted(payment.bundleId, bought.ToJson(), payment.paymentId, bought);
+            HandOver(bought);
             proxyData.inProgressPaymentId = payment.paymentId;
             Save();
-            facade.GetPlayerPlaythroughProgressProxy().IncreaseTotalMoneySpend((float)dollars);
             SendNotification(PurchaseCompleted, new AnalyticsTopupPurchaseVO
             {
-                sku = payment.bundleId, payloadJson = payment.developerPayload, usdPrice = dollars,
+                sku = payment.bundleId, payloadJson = payment.developerPayload, usdPrice = payment.amountUsdMilli / 100.0,
             });
             SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
         });
         facade.FindUIPurchaseCompletedWindowDefaultMediator()?.ShowWithItems(
             rewards, UIPurchaseCompletedWindowMediator.State.Success, onClose: null);
-        return await Consume(payment.paymentId);
+    }
+
+    private void HandOver(PurchaseExecutor bought)
+    {
+        foreach (var item in bought.GetItems())
+            item.ClaimReward(facade, Source, AddCurrencyObjectId.Ignored, bought.GainId);
+        var cents = int.Parse(bought.payload, CultureInfo.InvariantCulture);
+        facade.GetPlayerPlaythroughProgressProxy().IncreaseTotalMoneySpend(cents / 100f);
     }
 
     /// <summary>Tells the server that the payment was given. False when that must be tried again.</summary>

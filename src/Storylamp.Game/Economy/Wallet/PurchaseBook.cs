@@ -3,7 +3,7 @@ using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Economy;
 
-/// <summary>The store purchases in the wallet's record: those under way, those completed, and what the player usually pays.</summary>
+/// <summary>The purchases in the wallet's record: those under way, those completed, and what the player usually pays.</summary>
 public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
 {
     private static readonly TimeSpan KeptFor = TimeSpan.FromDays(60);
