@@ -18,12 +18,12 @@ const sleeves = {
 
 /** What her arms do with a feeling, by the end of the layers' names. What is done "again" takes turns with the first. */
 export const gestures = {
-  neutral: ['hip', 'hangs'], neutral_again: ['clasps', 'clasped'],
-  happy: ['offers', 'hangs'], happy_again: ['shows', 'hangs'],
-  sad: ['hangs', 'breast'], sad_again: ['clasps', 'clasped'],
-  angry: ['scolds', 'clenches'], angry_again: ['points', 'hangs'],
-  surprised: ['raises', 'hangs'], surprised_again: ['raises', 'raises'],
-  shy: ['folds', 'folded'], shy_again: ['breast', 'hangs'],
+  neutral: ['hip', 'hangs'], neutral_again: ['hangs', 'hip'],
+  happy: ['offers', 'hangs'], happy_again: ['joins', 'joins'],
+  sad: ['holds', 'hangs'], sad_again: ['clasps', 'clasped'],
+  angry: ['tucks', 'crosses'], angry_again: ['points', 'hip'],
+  surprised: ['raises', 'hangs'], surprised_again: ['raises', 'breast'],
+  shy: ['rubs', 'hangs'], shy_again: ['thinks', 'supports'],
 };
 
 const both = ([near, far]) => [talk(far, false, true), talk(near, false)];

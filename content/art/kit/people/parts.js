@@ -7,7 +7,7 @@ const axis = 451;
 /** Neck and the top of the chest; the clothes cover the rest. */
 export function neck(p, { skin: s, man }) {
   const w = man ? 66 : 53;
-  const outline = [[axis - w, 430, 'c'], [axis - w, 505], [axis - w - 8, 545], [axis - 100, 580], [axis - 150, 600], [axis - 150, 760], [axis + 150, 760], [axis + 150, 600], [axis + 100, 580], [axis + w + 8, 545], [axis + w, 505], [axis + w, 430, 'c']];
+  const outline = [[axis - w, 430, 'c'], [axis - w, 505], [axis - w - 8, 545], [axis - 100, 580], [axis - 150, 600], [axis - 120, 720], [axis + 120, 720], [axis + 150, 600], [axis + 100, 580], [axis + w + 8, 545], [axis + w, 505], [axis + w, 430, 'c']];
   p.fill(outline, p.linear(300, 560, 600, 700, [0, s.light], [0.5, s.base], [1, s.base]));
   p.inside(outline, () => {
     p.fill([[axis - w - 20, 420], [axis - w - 4, 496], [axis - 20, 522], [axis + w - 24, 566], [axis + w + 20, 584], [axis + w + 60, 420]], s.deep, { opacity: 0.6, blur: 1 });
