@@ -204,8 +204,11 @@ function courtiers(p) {
 }
 
 // The urn stands on a table by the throne, between two pikemen; behind the throne hangs a curtain.
-guests['court/vote'] = { draw: s => s.place('court/throne.svg', {}, () => {
+guests['court/vote'] = { draw: s => s.place('court/hall.svg', {}, () => {
   const { p } = s, guard = { coat: '#A83A50', trousers: '#3A2A4A', hat: 'helmet', hatTone: '#B8BED4', does: ['hangs', 'hip'], holds: 'pike', feeling: 'calm', wide: 1.15 };
+  for (const k of [-1, 1]) { const at = (u, v) => [820 + k * u, v]; cloth(p, { base: '#2F6E6A', dark: '#143A48', light: '#6CB0A0' }, [[...at(58, 606), 'c'], [...at(150, 606), 'c'], at(146, 760), [...at(152, 884), 'c'], [...at(60, 884), 'c'], at(64, 740)], { from: at(58, 0), to: at(150, 0), rim: false, folds: [[at(84, 620), at(88, 750), at(84, 876)], [at(112, 620), at(116, 750), at(114, 876)]], width: 10 }); p.stroke([at(60, 878), at(152, 878)], '#F0C25C', 8); }
+  p.path('M654 598H986V610H654Z', '#F0C25C');
+  p.body.push('<use href="../court/urn.svg"/>');
   courtiers(p);
   p.lit([0.9, 0.78, 0.94], () => { guest(p, [866, 1050], 0.235, { ...guard, turn: 0.4 }); guest(p, [1082, 1056], 0.235, { ...guard, skin: skins.brown, turn: -0.4 }); });
 }) };
@@ -267,3 +270,85 @@ guests['lighthouse/photograph'] = { draw: s => s.place('lighthouse/signal.svg', 
   p.path('M1 -22H30V-4H1Z', '#FFFBEE');
   for (const x of [-40, 40]) p.path(`M${x - 15} -60H${x + 15}V-46H${x - 15}Z`, '#E8D49A', { opacity: 0.8 });
 })) };
+
+// That one's on the house, and so is that one, and that's the cat's.
+guests['cafe/breakfast'] = { draw: s => s.place('cafe/day.svg', {}, () => s.p.lit([0.96, 0.84, 0.8], () => {
+  const { p } = s;
+  for (const side of [-1, 1]) p.ellipse(616 + side * 26, 1306, 24, 13, '#2A2036');
+  guest(p, [616, 1250], 0.6, { back: true, sits: 'chair', hem: 'coat', coat: '#4E6A86', hat: 'flat', hatTone: '#6A5A58', hair: '#E4DDD6', wide: 1.15, does: ['folds', 'folds'], rim: '#FFD8A0' });
+  for (const [x, k] of [[760, 0.62], [880, 0.5], [1010, 0.4]]) { p.ellipse(x, 888, 70 * k + 12, 10, '#FFF8EE'); buns(p, [x, 884], k); }
+  // She sits as if she had ordered.
+  const fur = p.linear(960, 0, 1060, 0, [0, '#4A3E5C'], [0.5, '#2A2238'], [1, '#17122A']);
+  p.brush([[1040, 1050], [1082, 1066], [1090, 1120], [1076, 1168], [1090, 1190]], '#2A2238', 19, t => 1 - 0.3 * t);
+  p.fill([[966, 1066, 'c'], [958, 1010], [976, 960], [1010, 946], [1044, 960], [1062, 1010], [1054, 1066, 'c']], fur);
+  p.fill([[972, 950], [968, 900, 'c'], [992, 914], [1028, 914], [1052, 900, 'c'], [1048, 950], [1010, 968]], fur);
+  p.brush([[968, 1030], [964, 1000], [978, 966]], '#FFD8A0', 4, undefined, { opacity: 0.7 });
+})) };
+
+// Ansel Moon is asleep on the settle, on his back, with his hands folded. He has hung his socks up by size.
+guests['cottage/asleep'] = { draw: s => s.place('cottage/gale.svg', {}, () => s.p.lit([0.86, 0.66, 0.72], () => {
+  const { p } = s, wood = { base: '#8A5840', dark: '#4A2A34', light: '#C48A5C' }, wool = { base: '#5F8A94', dark: '#2E4A64', light: '#9CC4C4' };
+  p.ellipse(960, 1372, 370, 26, '#1E0E22', { opacity: 0.55, blur: 10 });
+  for (let i = 0; i < 8; i++) p.path(`M${640 + i * 80} 1120H${716 + i * 80}V1290H${640 + i * 80}Z`, p.linear(0, 1120, 0, 1290, [0, i % 2 ? wood.light : '#B47C54'], [1, wood.dark]));
+  p.path('M624 1100H1296V1126H624Z', wood.light);
+  for (const x of [624, 1272]) p.path(`M${x} 1100H${x + 24}V1372H${x}Z`, p.linear(x, 0, x + 24, 0, [0, wood.light], [1, wood.dark]));
+  p.path('M624 1286H1296V1318H624Z', p.linear(0, 1286, 0, 1318, [0, wood.light], [1, wood.base]));
+  p.path('M648 1318H1272V1362H648Z', p.linear(0, 1318, 0, 1362, [0, wood.dark], [1, '#341C2A']));
+  cloth(p, { base: '#EFE4D8', dark: '#A8909C', light: '#FFFFFF' }, [[656, 1288], [660, 1240], [720, 1226], [800, 1238], [808, 1288]], { from: [656, 1230], to: [808, 1290], rim: false });
+  // His head, from the side, and what the blanket leaves of him.
+  p.fill([[700, 1256], [704, 1214], [738, 1196], [768, 1206], [772, 1232], [758, 1262], [720, 1270]], '#2A2430');
+  p.fill([[732, 1252], [730, 1222], [752, 1206], [772, 1204], [782, 1192, 'c'], [790, 1206], [802, 1208], [806, 1220], [820, 1226], [816, 1256], [780, 1266]], '#F0C8A8');
+  p.stroke([[762, 1214], [768, 1219], [775, 1217]], '#4A2E32', 4);
+  cloth(p, wool, [[806, 1288, 'c'], [812, 1232], [870, 1194], [960, 1190], [1060, 1210], [1160, 1216], [1212, 1176], [1244, 1188], [1254, 1288, 'c'], [1130, 1316], [980, 1304], [880, 1318]], { from: [820, 1180], to: [1200, 1320], rim: false, folds: [[[850, 1230], [940, 1240], [1040, 1232]], [[900, 1270], [1010, 1268], [1130, 1276]]] });
+  for (const v of [1222, 1250]) p.stroke([[1050, v + 8], [1130, v + 12], [1190, v - 10]], wool.light, 6, { opacity: 0.6 });
+  p.fill([[884, 1202], [912, 1180], [950, 1178], [972, 1190], [950, 1204], [910, 1212]], '#F0C8A8');
+  for (const x of [920, 934, 948]) p.stroke([[x, 1182], [x + 6, 1202]], '#B8846E', 3);
+  for (const [x, k] of [[905, 1], [950, 0.85], [994, 0.72], [1034, 0.6]]) p.fill([[x - 13 * k, 834, 'c'], [x + 13 * k, 834, 'c'], [x + 12 * k, 834 + 52 * k], [x + 34 * k, 834 + 72 * k], [x + 22 * k, 834 + 86 * k], [x - 8 * k, 834 + 76 * k], [x - 14 * k, 834 + 50 * k]], '#6E7890', { stroke: '#3E4460', strokeWidth: 2.5 });
+})) };
+
+// The shavings are up to his ankles.
+guests['boathouse/shavings'] = { draw: s => s.place('boathouse/open.svg', {}, () => s.p.lit([0.96, 0.8, 0.72], () => {
+  const { p } = s, random = dice(13);
+  for (let i = 0; i < 300; i++) {
+    const t = i / 300, y = 1150 + t * 250, x = 930 + ((random() + random() + random()) / 3 - 0.5) * (900 + 900 * t), k = 0.36 + t * 0.5, r = 13, a = random() * 360;
+    p.group({ transform: `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${a.toFixed(0)}) scale(${k.toFixed(2)})` }, () => p.path(`M-${r.toFixed(0)} 4C-12 -16 14 -18 14 -2C14 10 -2 10 -3 2C-3 -4 5 -5 6 0`, 'none', { stroke: ['#F6D29C', '#E2AE74', '#FFE8C0', '#C98C58'][i % 4], strokeWidth: 5, strokeLinecap: 'round' }));
+  }
+})) };
+
+// The soup's standing over the mason's fire, in a washtub.
+guests['caperoad/soup'] = { draw: s => s.place('caperoad/mason.svg', {}, () => {
+  const { p } = s;
+  p.ellipse(560, 1300, 190, 22, '#24443C', { opacity: 0.5, blur: 8 });
+  for (const [x, a] of [[490, 12], [560, -6], [626, -16]]) p.group({ transform: `translate(${x} 1288) rotate(${a})` }, () => p.path('M-60 -9H60V9H-60Z', '#7A5040'));
+  for (const [x, h] of [[500, 60], [540, 84], [580, 74], [622, 56]]) { p.fill([[x - 20, 1284], [x - 12, 1284 - h * 0.6], [x + 2, 1284 - h, 'c'], [x + 12, 1284 - h * 0.5], [x + 20, 1284]], '#F28A3A'); p.fill([[x - 9, 1284], [x, 1284 - h * 0.6, 'c'], [x + 9, 1284]], '#FFE08A'); }
+  p.glow(560, 1250, 190, 110, '#FFB45A', 0.45);
+  cloth(p, { base: '#9AA8B8', dark: '#4E5A74', light: '#E2EAF0' }, [[426, 1120, 'c'], [694, 1120, 'c'], [660, 1226, 'c'], [560, 1240], [460, 1226, 'c']], { from: [426, 0], to: [694, 0], rim: false });
+  for (const side of [-1, 1]) p.path(`M${560 + side * 132} 1136q${side * 34} 4 ${side * 24} 34`, 'none', { stroke: '#5A6680', strokeWidth: 11 });
+  p.ellipse(560, 1120, 134, 25, '#5A6680'); p.ellipse(560, 1122, 122, 20, p.linear(0, 1102, 0, 1142, [0, '#A8C48A'], [1, '#7E9E62']));
+  for (const [x, y] of [[500, 1120], [548, 1128], [606, 1118]]) p.ellipse(x, y, 20, 6, '#D2E4A8');
+  p.path('M610 1122L668 1030', 'none', { stroke: '#B98A54', strokeWidth: 11, strokeLinecap: 'round' });
+  for (const [x, k] of [[520, 1], [566, 1.3], [610, 0.9]]) p.stroke([[x, 1100], [x - 16, 1060], [x + 14, 1010], [x - 8, 1010 - 50 * k]], '#FFFFFF', 17, { opacity: 0.28, blur: 6 });
+}) };
+
+// On the hill they were lighting a fire.
+guests['orchard/fire'] = { draw: s => s.place('orchard/gate_night.svg', {}, () => {
+  const { p } = s;
+  p.glow(1010, 570, 230, 150, '#FF9A4A', 0.7);
+  crowd(p, [{ y: 596, size: 0.085, groups: [[850, 980, 5], [1046, 1160, 5]], light: [0.3, 0.24, 0.4] }], { seed: 6, children: 0, does: [['hangs', 'hangs'], ['folds', 'folds']], hems: ['jacket'], turn: x => (1010 - x) / 200, rim: '#FFB070' });
+  for (const [x, h] of [[994, 34], [1008, 52], [1024, 38]]) { p.fill([[x - 11, 596], [x - 6, 596 - h * 0.6], [x, 596 - h, 'c'], [x + 7, 596 - h * 0.5], [x + 11, 596]], '#F28A3A'); p.fill([[x - 5, 596], [x, 596 - h * 0.6, 'c'], [x + 5, 596]], '#FFE9A0'); }
+}) };
+
+// A storm behind the kitchen's window.
+guests['cottage/gale'] = { draw: s => s.place('cottage/room.svg', {}, () => {
+  const { p } = s, random = dice(3);
+  for (const pane of [[[400, 505], [523, 505], [523, 621], [386, 621]], [[542, 505], [655, 505], [667, 621], [542, 621]], [[382, 636], [523, 636], [523, 864], [378, 864], [372, 740]], [[542, 636], [670, 636], [690, 700], [690, 864], [542, 864]]]) p.inside(pane.map(([x, y]) => [x, y, 'c']), () => {
+    p.path('M360 500H700V870H360Z', p.linear(0, 500, 0, 864, [0, '#141830'], [0.4, '#2C3558'], [0.62, '#3A466C', 0.95], [0.66, '#1E2648', 0.94], [1, '#1E2648', 0.3]));
+    p.glow(625, 612, 130, 70, '#FFE2A0', 0.55);
+    p.ellipse(625, 612, 8, 7, '#FFF3CC');
+    for (const [x, y, w] of [[420, 540, 190], [620, 560, 200], [520, 600, 180]]) p.ellipse(x, y, w / 2, 17, '#4A5478', { opacity: 0.5, blur: 8 });
+    for (let i = 0; i < 13; i++) { const x = 370 + random() * 320, y = 742 + random() * 50; p.brush([[x, y + 4], [x + 14, y - 5], [x + 34, y + 3]], '#E6ECF6', 5, k => Math.sin(Math.PI * k), { opacity: 0.75 }); }
+    let d = '';
+    for (let i = 0; i < 46; i++) { const x = 380 + random() * 330, y = 500 + random() * 290; d += `M${x.toFixed(0)} ${y.toFixed(0)}l${(-14 - random() * 10).toFixed(0)} ${(30 + random() * 20).toFixed(0)}`; }
+    p.path(d, 'none', { stroke: '#C8D6EE', strokeWidth: 2.5, strokeLinecap: 'round', opacity: 0.6 });
+  });
+}) };

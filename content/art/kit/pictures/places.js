@@ -255,7 +255,7 @@ export const places = {
 
   // Two ledgers that agree with each other.
   'cottage/ledgers': { draw(s) {
-    s.place('cottage/room.svg', {}, () => {
+    s.place('cottage/gale.svg', {}, () => {
       ledger(s.p, [705, 1140], 190, -4);
       ledger(s.p, [905, 1136], 190, 5);
       s.p.stroke([[796, 1160], [840, 1128]], '#E2A53C', 7);

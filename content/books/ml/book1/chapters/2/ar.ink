@@ -119,7 +119,7 @@ Narrator: تقول البنت: «لا بأس. يمكنكِ أن ترجعي من 
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_breakfast
 CMD PlayMusic cafe_oven
 Narrator: ليس لمقهى ميرا اسمٌ فوق الباب. له خطّان طويلان ونقطة، من نحاس.
 Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحلّ، وهذا أيضًا، وذاك للقطة. # fe_happy

@@ -119,7 +119,7 @@ Narrator: „Macht nichts“, sagt das Mädchen. „Du kannst die Leute ja trotz
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_breakfast
 CMD PlayMusic cafe_oven
 Narrator: Über der Tür von Miras Café steht kein Name. Da sind zwei lange Striche und ein Punkt, aus Messing.
 Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch, und das da ist für die Katze. # fe_happy

@@ -119,7 +119,7 @@ Narrator: "It's all right," says the girl. "You can come back for the people as 
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_breakfast
 CMD PlayMusic cafe_oven
 Narrator: Mira's café has no name over the door. It has two long strokes and a dot, in brass.
 Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy

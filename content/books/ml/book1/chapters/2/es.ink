@@ -119,7 +119,7 @@ Narrator: «No pasa nada», dice la niña. «También puedes haber vuelto por lo
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_breakfast
 CMD PlayMusic cafe_oven
 Narrator: El café de Mira no tiene nombre sobre la puerta. Tiene dos rayas largas y un punto, de latón.
 Mira: ¡No te han asesinado! Siéntate. Come. Eso invita la casa, y eso también, y eso es del gato. # fe_happy

@@ -119,7 +119,7 @@ Narrator: “ไม่เป็นไรค่ะ” เด็กหญิงว
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_day
+CMD FadeToBG cafe_breakfast
 CMD PlayMusic cafe_oven
 Narrator: ร้านของมิราไม่มีชื่อ เหนือประตูมีแค่ขีดยาวสองขีดกับจุดหนึ่งจุด ทำจากทองเหลือง
 Mira: ไม่โดนฆ่านี่! นั่ง กิน! จานนั้นฉันเลี้ยง จานนี้ก็เลี้ยง ส่วนจานนั้นของแมว # fe_happy

@@ -21,7 +21,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: في الخامسة والنصف صباحًا تتسلّلين في مطبخكِ أنتِ، وحذاؤكِ في يدكِ.
 Narrator: أنسل مون نائمٌ على الأريكة الخشبية، على ظهره، ويداه مطويّتان. علّق جواربه بحسب المقاس.

@@ -21,7 +21,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: Um halb sechs morgens schleichst du durch deine eigene Küche, die Stiefel in der Hand.
 Narrator: Ansel Moon schläft auf der Bank, auf dem Rücken, mit gefalteten Händen. Seine Socken hat er der Größe nach aufgehängt.

@@ -21,7 +21,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: At half past five in the morning you creep through your own kitchen with your boots in your hand.
 Narrator: Ansel Moon is asleep on the settle, on his back, with his hands folded. He has hung his socks up by size.

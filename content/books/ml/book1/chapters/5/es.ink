@@ -21,7 +21,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: A las cinco y media de la mañana cruzas de puntillas tu propia cocina, con las botas en la mano.
 Narrator: Ansel Moon duerme en el banco, boca arriba, con las manos juntas. Ha colgado los calcetines por tamaños.

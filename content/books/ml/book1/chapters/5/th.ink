@@ -21,7 +21,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: ตีห้าครึ่ง คุณย่องผ่านครัวของตัวเอง มือหิ้วรองเท้าบู๊ต
 Narrator: แอนเซล มูน หลับอยู่บนม้ายาว นอนหงาย มือประสานกัน เขาตากถุงเท้าไว้เรียงตามขนาด

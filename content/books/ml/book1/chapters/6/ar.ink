@@ -247,7 +247,7 @@ Tilda: ليس عندي غيرها. ليعطِها أحدٌ لأحد. أنا لا
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: في المساء يكون مطبخكِ الغرفة الدافئة الوحيدة على الرأس، وفيه رجلان يراعي كلٌّ منهما الآخر.
 Narrator: أصلح إلياس الرفّ. وغسل أنسل الكوب الذي كان قد غسله. يتحدّثان عن الطقس. وقد أوشكا أن يستهلكاه.
@@ -349,7 +349,7 @@ Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبر
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: قارب منتصف الليل. جاء الضوء في البحر ومضى، طويلة، طويلة، قصيرة. وضعتِ له الإبريق على النار. صار ذلك عادة.
 Narrator: على طاولة مطبخكِ يرتّب أنسل إيصالاته بحسب السنة. يقول إن ذلك يساعده على النوم. ثم يُطرق الباب.

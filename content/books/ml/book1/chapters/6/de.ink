@@ -247,7 +247,7 @@ Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt kei
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: Am Abend ist deine Küche der einzige warme Raum auf dem Kap, und darin sitzen zwei Männer, die Rücksicht nehmen.
 Narrator: Elias hat das Regal repariert. Ansel hat die Tasse gespült, die er schon gespült hatte. Sie haben übers Wetter geredet. Es ist fast aufgebraucht.
@@ -349,7 +349,7 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: Es ist fast Mitternacht. Das Licht auf dem Meer ist gekommen und gegangen, lang, lang, kurz. Du hast ihm den Kessel aufgesetzt. Es wird zur Gewohnheit.
 Narrator: Ansel sortiert am Küchentisch seine Quittungen, nach Jahren. Danach schläft er besser, sagt er. Da klopft es.

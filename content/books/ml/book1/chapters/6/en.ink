@@ -247,7 +247,7 @@ Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. 
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: By evening your kitchen is the only warm room on the cape, and it has two men in it, being considerate.
 Narrator: Elias has mended the shelf. Ansel has washed the cup that he'd washed. They've been talking about the weather. They've nearly used it up.
@@ -349,7 +349,7 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: It's close to midnight. The light at sea has come and gone, long, long, short. You've put the kettle on for it. It's turning into a habit.
 Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says it helps him sleep. Then there's a knock.

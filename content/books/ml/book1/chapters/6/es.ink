@@ -247,7 +247,7 @@ Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: Por la noche tu cocina es la única habitación caliente del cabo, y en ella hay dos hombres que no quieren molestar.
 Narrator: Elias ha arreglado el estante. Ansel ha lavado la taza que ya había lavado. Han hablado del tiempo. Ya casi lo han gastado.
@@ -349,7 +349,7 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: Es casi medianoche. La luz del mar ha venido y se ha ido: larga, larga, corta. Le has puesto la tetera. Se está volviendo costumbre.
 Narrator: Ansel ordena sus recibos en la mesa de tu cocina, por años. Dice que lo ayuda a dormir. Entonces llaman a la puerta.

@@ -247,7 +247,7 @@ Tilda: มีลูกเดียว ใครเอาไปให้ใคร
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: พอค่ำ ครัวของคุณก็เป็นห้องอุ่นห้องเดียวบนแหลม และในนั้นมีผู้ชายสองคนที่กำลังเกรงใจกัน
 Narrator: เอเลียสซ่อมชั้นวางของแล้ว แอนเซลล้างถ้วยที่เขาล้างไปแล้ว พวกเขาคุยกันเรื่องอากาศ มันใกล้จะหมดแล้ว
@@ -349,7 +349,7 @@ Jonah: ผมทิ้งกล่องไว้ที่นี่นะคร�
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: ใกล้เที่ยงคืน แสงกลางทะเลมาแล้วก็ไป ยาว ยาว สั้น คุณตั้งกาน้ำให้มันแล้ว ชักจะเป็นนิสัย
 Narrator: แอนเซลนั่งเรียงใบเสร็จตามปีบนโต๊ะครัวของคุณ เขาว่ามันช่วยให้หลับ แล้วก็มีเสียงเคาะประตู

@@ -273,7 +273,7 @@ Elias: Ich mag ihn. Es ist lästig. # fe_shy
 -> kettle
 
 === kettle ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: Es ist nach elf, als du heimkommst. { saved_coal: Die Lampe hat gerade ihre dunkle Stunde. Du findest die Tür nach dem Rauchgeruch. Er hat die Klappe vergessen. | Über dem Dach brennt die Lampe und frisst ihre vierzig Häuser. }
 Narrator: Ihr seid beide über die Müdigkeit hinaus. Du setzt den Kessel auf. Er legt das schwarze Notizbuch auf den Tisch und sieht es an, beinahe zärtlich.

@@ -273,7 +273,7 @@ Elias: I like him. It's a nuisance. # fe_shy
 -> kettle
 
 === kettle ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. }
 Narrator: You're both past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection.

@@ -273,7 +273,7 @@ Elias: Me cae bien. Es un fastidio. # fe_shy
 -> kettle
 
 === kettle ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_gale
 CMD PlayMusic cottage_clock
 Narrator: Entras pasadas las once. { saved_coal: La lámpara está en su hora oscura. Encuentras la puerta por el olor a humo. Se le olvidó abrir el tiro. | La lámpara arde sobre el tejado y se come sus cuarenta casas. }
 Narrator: A los dos se les ha pasado el cansancio. Pones la tetera. Él deja la libreta negra en la mesa, y la mira con algo parecido al cariño.

@@ -105,7 +105,7 @@ Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعي�
 -> plane
 
 === plane ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: تمهلينه ساعة. ثم تنزلين. البحر ممدودٌ كغطاء من صفيح. ولا نسمة في البلدة كلها.
 Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله.

@@ -105,7 +105,7 @@ Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleif
 -> plane
 
 === plane ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Du gibst ihm eine Stunde. Dann gehst du hinunter. Das Meer liegt da wie ein Blechdeckel. In der ganzen Stadt geht kein Hauch.
 Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen.

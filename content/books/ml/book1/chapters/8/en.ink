@@ -105,7 +105,7 @@ Narrator: The table stands. He goes out bareheaded. You hear the gate scrape.
 -> plane
 
 === plane ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: You give him an hour. Then you go down. The sea lies there like a tin lid. There isn't a breath of wind in the whole town.
 Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it.

@@ -105,7 +105,7 @@ Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirria
 -> plane
 
 === plane ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Le das una hora. Luego bajas. El mar está como una tapa de hojalata. No corre ni gota de aire en todo el pueblo.
 Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través.

@@ -105,7 +105,7 @@ Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไ
 -> plane
 
 === plane ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: คุณให้เวลาเขาหนึ่งชั่วโมง แล้วเดินลงไป ทะเลนอนราบเหมือนฝาสังกะสี ทั้งเมืองไม่มีลมสักนิด
 Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว
