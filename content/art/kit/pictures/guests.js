@@ -4,6 +4,7 @@ import { crowd, somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { skins } from '../skins.js';
 import { bicycle } from '../things.js';
+import { clouds } from './land.js';
 import { woodenChair } from './near.js';
 
 const usual = { skin: skins.ivory, hair: '#5A3826', cut: 'short', coat: '#54586E', trousers: '#3A3A52', hem: 'jacket', wide: 1, sway: 0, stride: 4, turn: 0, feeling: 'calm', does: ['hangs', 'hangs'] };
@@ -87,14 +88,15 @@ export const guests = {
   'saltmere/arrival': { draw(s) {
     s.place('chairs/empty.svg', {}, () => {
       const { p } = s;
-      p.path('M0 0H1620V1920H0Z', '#37425E', { opacity: 0.42 });
-      p.path('M0 0H1620V760H0Z', p.linear(0, 0, 0, 700, [0, '#4C5870'], [0.5, '#77849A'], [0.78, '#98A2B0', 0.7], [1, '#98A2B0', 0]));
-      for (const [x, y, w, h] of [[300, 120, 900, 120], [1200, 210, 1000, 130], [500, 330, 1100, 100]]) p.ellipse(x, y, w / 2, h / 2, '#48546C', { opacity: 0.6, blur: 26 });
+      p.path('M0 0H1620V1920H0Z', '#37425E', { opacity: 0.34 });
+      p.path('M0 0H1620V560H0Z', p.linear(0, 0, 0, 560, [0, '#465270'], [0.55, '#6E7C94', 0.94], [0.8, '#98A4B4', 0.6], [1, '#98A4B4', 0]));
+      clouds(p, [[260, 90, 820], [1000, 50, 980], [1500, 190, 700], [640, 230, 760]], ['#76829C', '#465270'], 0.75);
+      for (const [x, y] of [[200, 640], [420, 700], [90, 740], [300, 760], [560, 770], [1480, 720], [1360, 770]]) p.brush([[x, y + 6], [x + 26, y - 7], [x + 66, y + 5]], '#EEF3FA', 9, k => Math.sin(Math.PI * k), { opacity: 0.7 });
       crowd(p, [
         { y: 1040, size: 0.33, groups: [[20, 560, 9], [1010, 1600, 9]], light: [0.54, 0.56, 0.7] },
         { y: 1150, size: 0.45, groups: [[60, 470, 5], [1130, 1570, 5]], light: [0.64, 0.64, 0.78] },
-      ], { seed: 52, does: [['hangs', 'waves'], ['heart', 'hangs'], ['hangs', 'waves high'], ['folds', 'folds']], feelings: ['glad'], turn: x => (810 - x) / 900, coats: ['#C9608A', '#E8B24C', '#5FA8A4', '#D8606A', '#8E6BD6', '#2E3050'], hems: ['dress', 'jacket', 'dress', 'coat'],
-        dress: (one, random) => ({ hat: random() < 0.8 ? 'hat' : 'scarf', neckerchief: undefined }) });
+      ], { seed: 55, does: [['hangs', 'waves'], ['heart', 'hangs'], ['hangs', 'waves high'], ['folds', 'folds']], feelings: ['glad'], turn: x => (810 - x) / 900, coats: ['#C9608A', '#E8B24C', '#5FA8A4', '#D8606A', '#8E6BD6', '#2E3050'], hems: ['dress', 'jacket', 'dress', 'coat'],
+        dress: (one, random) => ({ hat: random() < 0.7 ? 'hat' : undefined, neckerchief: undefined }) });
     });
   } },
 
