@@ -133,23 +133,19 @@ function churchyard(s) {
       });
       tuft(p, [x, y + 4], h * 0.9, h * 0.22, blades, h);
     }
-    // Hers is new, and has her letters.
-    p.ellipse(900, 1250, 330, 42, '#182A38', { opacity: 0.45, blur: 12 });
-    p.fill([[866, 1090, 'c'], [866, 846], [840, 784], [800, 766, 'c'], [826, 756], [886, 780], [900, 850], [900, 1080, 'c']], '#6A6C84');
-    cloth(p, { base: '#B4B4C0', dark: '#74768C', light: '#ECECF0' }, [[700, 1100, 'c'], [698, 850], [728, 790], [784, 768], [840, 790], [870, 850], [868, 1100, 'c']], { from: [700, 770], to: [880, 1090], rim: false });
-    p.path('M752 850V916M752 883H784M784 850V916M806 916V850H826Q844 852 844 868Q844 884 826 886H806', 'none', { stroke: '#5C5E78', strokeWidth: 8, strokeLinecap: 'round', strokeLinejoin: 'round' });
-    p.path('M744 946H826M756 966H814', 'none', { stroke: '#74768C', strokeWidth: 5 });
-    const mound = [[560, 1240], [590, 1160], [690, 1106], [790, 1092], [910, 1106], [1010, 1160], [1040, 1240], [960, 1276], [800, 1290], [640, 1276]];
-    cloth(p, { base: '#7A5C4E', dark: '#3E2E3A', light: '#B08C6E' }, mound, { from: [600, 1100], to: [960, 1290], rim: false });
-    for (let i = 0; i < 46; i++) p.ellipse(600 + random() * 400, 1150 + random() * 110, 5 + random() * 9, 4 + random() * 5, i % 2 ? '#5A4440' : '#A07E66', { opacity: 0.7 });
-    tuft(p, [800, 1296], 520, 46, blades, 5);
+    // Hers has none.
+    p.ellipse(800, 1272, 350, 40, '#182A38', { opacity: 0.45, blur: 12 });
+    const mound = [[500, 1246], [540, 1150], [650, 1082], [790, 1060], [940, 1080], [1060, 1146], [1100, 1244], [980, 1282], [800, 1296], [610, 1282]];
+    cloth(p, { base: '#7A5C4E', dark: '#3E2E3A', light: '#B08C6E' }, mound, { from: [560, 1060], to: [1000, 1290], rim: false });
+    for (let i = 0; i < 60; i++) p.ellipse(570 + random() * 460, 1120 + random() * 140, 5 + random() * 9, 4 + random() * 5, i % 2 ? '#5A4440' : '#A07E66', { opacity: 0.7 });
+    tuft(p, [800, 1302], 600, 46, blades, 5);
     const cabbage = (x, y, k) => {
       p.ellipse(x, y + 34 * k, 54 * k, 11 * k, '#2A1E2A', { opacity: 0.5 });
       for (const [u, v, r] of [[-36, 6, 32], [36, 6, 32], [0, 18, 36], [-20, -18, 28], [22, -18, 28]]) p.ellipse(x + u * k, y + v * k, r * k, r * 0.86 * k, '#5F9458', { stroke: '#A9CC88', strokeWidth: 2.5 });
       p.ellipse(x, y, 36 * k, 33 * k, p.radial(x - 10 * k, y - 12 * k, 46 * k, [0, '#E4F2B8'], [1, '#7FAE68']));
       for (const a of [-1, 0, 1]) p.brush([[x + a * 4 * k, y + 28 * k], [x + a * 14 * k, y], [x + a * 20 * k, y - 24 * k]], '#F0F8D6', 4 * k);
     };
-    for (const [x, y, k] of [[660, 1150, 0.86], [945, 1148, 0.9], [620, 1206, 1.05], [985, 1212, 1]]) cabbage(x, y, k);
+    for (const [x, y, k] of [[700, 1112, 0.72], [880, 1108, 0.76], [610, 1160, 0.96], [980, 1156, 0.98], [570, 1220, 1.1], [1030, 1222, 1.06]]) cabbage(x, y, k);
     // A jar of honey, eggs, a ball of green wool, and a draughts piece.
     p.path('M760 1118H824V1190Q824 1200 812 1200H772Q760 1200 760 1190Z', p.linear(760, 0, 824, 0, [0, '#FFD37A'], [0.5, '#E8962E'], [1, '#A85A24']));
     p.path('M754 1104H830V1124H754Z', '#F2EEE6');
@@ -160,10 +156,12 @@ function churchyard(s) {
     p.stroke([[900, 1236], [930, 1256], [980, 1250], [1010, 1270]], '#4FAA76', 4);
     p.ellipse(816, 1238, 21, 9, '#C8C0C0'); p.ellipse(816, 1232, 21, 9, '#FFFFFF', { stroke: '#B8AEB8', strokeWidth: 2 });
     // The folding stool, with the price still on it.
-    p.ellipse(1150, 1300, 110, 13, '#182A38', { opacity: 0.5, blur: 6 });
-    for (const [a, b] of [[1090, 1210], [1206, 1096]]) p.path(`M${a} 1178L${b} 1298`, 'none', { stroke: '#C98A52', strokeWidth: 14, strokeLinecap: 'round' });
-    p.fill([[1076, 1160, 'c'], [1220, 1160, 'c'], [1228, 1186, 'c'], [1148, 1200], [1068, 1186, 'c']], p.linear(0, 1160, 0, 1196, [0, '#7FB0E0'], [1, '#34609C']));
-    p.path('M1222 1180L1234 1206M1222 1206H1250V1230H1222Z', '#FFF8E6', { stroke: '#FFF8E6', strokeWidth: 2 });
+    p.group({ transform: 'translate(64 8)' }, () => {
+      p.ellipse(1150, 1300, 110, 13, '#182A38', { opacity: 0.5, blur: 6 });
+      for (const [a, b] of [[1090, 1210], [1206, 1096]]) p.path(`M${a} 1178L${b} 1298`, 'none', { stroke: '#C98A52', strokeWidth: 14, strokeLinecap: 'round' });
+      p.fill([[1076, 1160, 'c'], [1220, 1160, 'c'], [1228, 1186, 'c'], [1148, 1200], [1068, 1186, 'c']], p.linear(0, 1160, 0, 1196, [0, '#7FB0E0'], [1, '#34609C']));
+      p.path('M1222 1180L1234 1206M1222 1206H1250V1230H1222Z', '#FFF8E6', { stroke: '#FFF8E6', strokeWidth: 2 });
+    });
   });
   p.path('M0 1300H1620V1920H0Z', p.linear(0, 1300, 0, 1920, [0, '#16202E', 0], [1, '#16202E', 0.7]));
 }
