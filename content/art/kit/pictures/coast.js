@@ -49,7 +49,7 @@ function capeRoad(s, hour) {
   if (lit) {
     p.group({ id: 'beam' }, () => {
       // It ends before the picture does, since it turns as a whole.
-      for (const [reach, high] of [[-1500, 130], [1500, 130]]) p.path(`M1204 232L${1204 + reach} ${232 - high}V${232 + high}Z`, p.linear(1204, 0, 1204 + reach, 0, [0, '#FFE9AE', 0.85], [0.5, '#FFE2A0', 0.28], [1, '#FFE2A0', 0]));
+      for (const [reach, high] of [[-1150, 105], [400, 40]]) p.path(`M1204 232L${1204 + reach} ${232 - high}V${232 + high}Z`, p.linear(1204, 0, 1204 + reach, 0, [0, '#FFE9AE', 0.85], [0.5, '#FFE2A0', 0.34], [0.8, '#FFE2A0', 0.08], [1, '#FFE2A0', 0]));
     });
     p.glow(1204, 232, 190, 190, '#FFE9B0', 0.9);
     p.ellipse(1204, 232, 15, 13, '#FFFBE8');
