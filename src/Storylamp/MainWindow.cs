@@ -13,6 +13,8 @@ namespace Storylamp;
 /// <summary>The one window: holds the stage, steps the game's frames, and passes on the focus.</summary>
 internal sealed class MainWindow : Window
 {
+    private static readonly TimeSpan FrameWhileHidden = TimeSpan.FromSeconds(0.2);
+
     private readonly IFacade _facade;
     private bool _hasFocus = true;
 
@@ -76,9 +78,18 @@ internal sealed class MainWindow : Window
         _facade.SendNotification(ApplicationEvents.FocusChanged, hasFocus);
     }
 
-    private void NextFrame() => RequestAnimationFrame(_ =>
+    private void NextFrame()
     {
-        _facade.host.Loop.Step();
-        NextFrame();
-    });
+        // What moves in a hidden window is seen by nobody, but the game goes on.
+        if (WindowState == WindowState.Minimized)
+            DispatcherTimer.RunOnce(Step, FrameWhileHidden);
+        else
+            RequestAnimationFrame(_ => Step());
+
+        void Step()
+        {
+            _facade.host.Loop.Step();
+            NextFrame();
+        }
+    }
 }

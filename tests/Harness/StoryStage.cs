@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.LogicalTree;
 using SkiaSharp;
 using Storylamp.Engine.Bundles;
+using Storylamp.Engine.Controls;
 using Storylamp.Gallery;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
@@ -50,8 +51,9 @@ internal sealed class StoryStage : IDisposable
         var moved = false;
         for (var end = Game.Host.Loop.Time + seconds; Game.Host.Loop.Time < end;)
         {
+            var places = figures.ConvertAll(figure => Pose.Of(figure).X);
             Game.Step();
-            moved |= figures.Exists(figure => figure.IsEffectivelyVisible && figure.Opacity < 1);
+            moved |= figures.Where((figure, index) => figure.IsEffectivelyVisible && Pose.Of(figure).X != places[index]).Any();
         }
         return moved;
     }

@@ -53,11 +53,13 @@ public sealed unsafe class PictureGroup
     private static void DrawWithCard(SKCanvas canvas, IReadOnlyList<PlacedPicture> pictures, SKPaint paint)
     {
         canvas.SaveLayer(paint);
-        foreach (var (picture, place, opacity) in pictures)
+        foreach (var placed in pictures)
         {
+            var (picture, place, opacity) = placed;
             using var own = new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)opacity) };
             canvas.Save();
             canvas.Concat(Convert(place));
+            canvas.ClipRect(new SKRect(-PixelPicture.Margin, (float)placed.Rows.Begin, picture.Size.Width + PixelPicture.Margin, (float)placed.Rows.End));
             canvas.DrawImage(picture.Image, -PixelPicture.Margin, -PixelPicture.Margin, new SKSamplingOptions(SKFilterMode.Linear), own);
             canvas.Restore();
         }

@@ -43,7 +43,7 @@ internal sealed unsafe class PixelCanvas
         if (_pixels.Length < area.Width * area.Height)
             _pixels = GC.AllocateUninitializedArray<uint>(area.Width * area.Height, pinned: true);
         var fromFront = pictures.Where(picture => picture.Place.HasInverse).Reverse()
-            .Select(picture => (picture, picture.Place.Invert())).ToArray();
+            .Select(picture => (picture, picture.Place.Invert(), picture.Area)).ToArray();
         if (area.Height < 2 * RowsAtOnce)
         {
             DrawRows(0, area.Height, fromFront);
@@ -53,13 +53,17 @@ internal sealed unsafe class PixelCanvas
             DrawRows(part * RowsAtOnce, Math.Min((part + 1) * RowsAtOnce, area.Height), fromFront));
     }
 
-    private void DrawRows(int begin, int end, (PlacedPicture Picture, Matrix ToPicture)[] pictures)
+    private void DrawRows(int begin, int end, (PlacedPicture Picture, Matrix ToPicture, Rect Area)[] pictures)
     {
         _pixels.AsSpan(begin * Area.Width, (end - begin) * Area.Width).Clear();
         for (var row = begin; row < end; row++)
         {
-            foreach (var (picture, toPicture) in pictures)
-                DrawRow(picture, toPicture, Area.Y + row);
+            var y = Area.Y + row;
+            foreach (var (picture, toPicture, area) in pictures)
+            {
+                if (y + 1 > area.Top && y < area.Bottom)
+                    DrawRow(picture, toPicture, y);
+            }
         }
     }
 
@@ -67,9 +71,11 @@ internal sealed unsafe class PixelCanvas
     {
         var picture = placed.Picture;
         // Where the middle of the row's first pixel lies between the middles of the picture's pixels.
-        var start = new Point(Area.X + 0.5, y + 0.5).Transform(toPicture) + new Point(PixelPicture.Margin - 0.5, PixelPicture.Margin - 0.5);
+        const double ToMiddle = PixelPicture.Margin - 0.5;
+        var start = new Point(Area.X + 0.5, y + 0.5).Transform(toPicture) + new Point(ToMiddle, ToMiddle);
         var (begin, end) = (0.0, Area.Width - 1.0);
-        Limit(ref begin, ref end, start.Y, toPicture.M12, Stray, picture.Height - 1 - Stray);
+        Limit(ref begin, ref end, start.Y, toPicture.M12,
+            Math.Max(placed.Rows.Begin + ToMiddle, Stray), Math.Min(placed.Rows.End + ToMiddle, picture.Height - 1 - Stray));
         if (begin > end)
             return;
         var (oneEnd, otherEnd) = (start.Y + (begin * toPicture.M12), start.Y + (end * toPicture.M12));

@@ -8,6 +8,9 @@ namespace Storylamp.Engine.Pictures;
 /// <param name="Opacity">From 0 to 1.</param>
 public readonly record struct PlacedPicture(PixelPicture Picture, Matrix Place, double Opacity)
 {
+    /// <summary>Where the part of the picture begins and ends that is drawn, from its top in pixels.</summary>
+    public (double Begin, double End) Rows { get; init; } = (-PixelPicture.Margin, Picture.Size.Height + PixelPicture.Margin);
+
     /// <summary>What it covers of the surface.</summary>
-    public Rect Area => new Rect(Picture.Size.ToSize(1)).TransformToAABB(Place);
+    public Rect Area => new Rect(0, Rows.Begin, Picture.Size.Width, Rows.End - Rows.Begin).TransformToAABB(Place);
 }

@@ -12,6 +12,8 @@ public sealed class BoneData
     public float x;
     public float y;
 
-    /// <summary>In seconds: how much later it turns than the bone that it hangs on, as long hair does. 0 for what is firm.</summary>
-    public float lag;
+    /// <summary>
+    /// In seconds: how long it takes to swing to and fro, as long hair does below its pivot. 0 for what is firm.
+    /// </summary>
+    public float swing;
 }

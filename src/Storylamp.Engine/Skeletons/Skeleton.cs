@@ -9,17 +9,27 @@ public sealed class Skeleton
 {
     private const float MixDuration = 0.4f;
 
+    /// <summary>How far below its pivot the end is of what hangs there.</summary>
+    private const double Length = 300;
+
+    /// <summary>How soon it comes to rest: 0 never does, and 1 without swinging back.</summary>
+    private const double Damping = 0.2;
+
+    /// <summary>How far it swings to each side at most, as a share of its length.</summary>
+    private const double MostSwing = 0.16;
+
     private readonly SkeletonData _data;
     private readonly Dictionary<string, int> _boneIndices;
     private readonly Dictionary<string, SlotData> _slots;
     private readonly BoneKey[] _pose;
     private readonly BoneKey[] _mixedFrom;
     private readonly Matrix[] _matrices;
-    private readonly float[] _trailing;
+    private readonly (double Swing, double Speed, double End)[] _hanging;
     private AnimationData? _animation;
     private AnimationData? _gesture;
     private float _time;
     private float _gestureTime;
+    private float _gestureStrength;
     private float _sinceChange;
     private bool _loops;
 
@@ -30,9 +40,11 @@ public sealed class Skeleton
         _slots = data.slots.ToDictionary(slot => slot.name);
         _pose = [.. data.bones.Select(_ => new BoneKey())];
         _mixedFrom = [.. _pose];
-        _trailing = new float[_pose.Length];
+        _hanging = new (double, double, double)[_pose.Length];
         _matrices = new Matrix[_pose.Length];
         Place();
+        for (var i = 0; i < _hanging.Length; i++)
+            _hanging[i].End = EndOf(i);
     }
 
     public string? AnimationName => _animation?.name;
@@ -55,14 +67,23 @@ public sealed class Skeleton
     }
 
     /// <summary>Makes a movement once, on top of what it plays. False when there is none of that name.</summary>
-    public bool Gesture(string name)
+    /// <param name="name">The movement.</param>
+    /// <param name="strength">How far it goes: 1 as it is authored, and below 0 the other way.</param>
+    public bool Gesture(string name, float strength = 1)
     {
         if (Array.Find(_data.animations, animation => animation.name == name) is not { } gesture)
             return false;
         if (_gesture != null)
             GlideFromHere();
-        (_gesture, _gestureTime) = (gesture, 0);
+        (_gesture, _gestureTime, _gestureStrength) = (gesture, 0, strength);
         return true;
+    }
+
+    /// <summary>Leaves behind for a moment what hangs, since the whole figure was moved aside.</summary>
+    public void Carry(double distance)
+    {
+        for (var i = 0; i < _hanging.Length; i++)
+            _hanging[i].End -= distance;
     }
 
     public void Update(float seconds)
@@ -80,13 +101,21 @@ public sealed class Skeleton
         for (var i = 0; mixed < 1 && i < _pose.Length; i++)
             _pose[i] = _mixedFrom[i].Towards(_pose[i], mixed);
         AddGesture(seconds);
-        Trail(seconds);
         Place();
+        Swing(seconds);
     }
 
     /// <summary>Where the slot's picture goes from its place on the canvas.</summary>
     public Matrix MatrixOf(string slot) =>
         _slots.TryGetValue(slot, out var data) ? _matrices[_boneIndices[data.bone]] : Matrix.Identity;
+
+    /// <summary>How far the bone of a slot has moved up or down by itself, and where its pivot is on the canvas.</summary>
+    public (double Y, double Pivot) RiseOf(string slot) =>
+        _slots.TryGetValue(slot, out var data) ? (_pose[_boneIndices[data.bone]].y, _data.bones[_boneIndices[data.bone]].y) : default;
+
+    /// <summary>How far aside a slot's picture swings for each unit that it hangs down from its pivot, and where that is on the canvas.</summary>
+    public (double Swing, double Pivot) SwingOf(string slot) =>
+        _slots.TryGetValue(slot, out var data) ? (_hanging[_boneIndices[data.bone]].Swing, _data.bones[_boneIndices[data.bone]].y) : default;
 
     public bool IsShown(string slot)
     {
@@ -141,21 +170,30 @@ public sealed class Skeleton
         foreach (var track in _gesture?.bones ?? [])
         {
             var index = _boneIndices[track.bone];
-            _pose[index] = _pose[index].With(At(track.keys, _gestureTime));
+            _pose[index] = _pose[index].With(new BoneKey().Towards(At(track.keys, _gestureTime), _gestureStrength));
         }
     }
 
-    private void Trail(float seconds)
+    /// <summary>What hangs follows its pivot like a pendulum.</summary>
+    private void Swing(float seconds)
     {
         for (var i = 0; i < _pose.Length; i++)
         {
-            if (_data.bones[i].lag == 0)
+            if (_data.bones[i] is not { swing: > 0 } bone)
                 continue;
-            var leading = _pose[_boneIndices[_data.bones[i].parent]].angle;
-            _trailing[i] += (leading - _trailing[i]) * (1 - MathF.Exp(-seconds / _data.bones[i].lag));
-            _pose[i].angle += _trailing[i] - leading;
+            var end = EndOf(i);
+            var (swing, speed, last) = _hanging[i];
+            swing = Math.Clamp(swing - ((end - last) / Length), -MostSwing, MostSwing);
+            var (rate, slowing) = (Math.Tau / bone.swing, Math.Tau / bone.swing * Damping);
+            var push = speed + (slowing * swing);
+            var (sine, cosine) = Math.SinCos(rate * seconds);
+            var left = Math.Exp(-slowing * seconds);
+            _hanging[i] = (left * ((swing * cosine) + (push / rate * sine)), left * ((speed * cosine) - (((slowing * push) + (rate * rate * swing)) / rate * sine)), end);
         }
     }
+
+    /// <summary>Where something would end that hangs on the bone and never swings.</summary>
+    private double EndOf(int bone) => new Point(_data.bones[bone].x, _data.bones[bone].y + Length).Transform(_matrices[bone]).X;
 
     private void Place()
     {

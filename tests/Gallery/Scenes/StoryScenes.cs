@@ -62,6 +62,8 @@ public static class StoryScenes
         story.SetDialogueLine("Narrator", "neutral", false, "The fire has heard worse.", "", false);
     }
 
+    public static Task Waltz(IFacade facade) => PreparedStage.Open(facade, "moment_waltz");
+
     public static async Task Narration(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "lantern_room");

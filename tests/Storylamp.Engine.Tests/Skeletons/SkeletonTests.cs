@@ -9,7 +9,7 @@ public class SkeletonTests
     private const string Nodding = """
         {
           "bones": [{"name": "body", "x": 50, "y": 100}, {"name": "head", "parent": "body", "x": 50, "y": 40},
-            {"name": "hair", "parent": "head", "x": 50, "y": 40, "lag": 0.2}],
+            {"name": "hair", "parent": "head", "x": 50, "y": 40, "swing": 1}],
           "slots": [{"name": "face", "bone": "head"}, {"name": "curls", "bone": "hair"}, {"name": "lids", "bone": "head", "isHidden": true}],
           "animations": [
             {"name": "lean", "duration": 4, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 2, "x": 10}, {"time": 4}]}],
@@ -63,16 +63,22 @@ public class SkeletonTests
     }
 
     [Fact]
-    public void Hair_turns_with_the_head_a_little_later()
+    public void Hair_is_left_behind_swings_past_and_comes_to_rest()
     {
-        _skeleton.Play("shake");
-        _skeleton.Update(0.05f);
-        Assert.InRange(AngleOf("curls"), 1, 10);
-        Assert.Equal(30, AngleOf("face"), 3);
-        _skeleton.Update(3);
-        Assert.Equal(30, AngleOf("curls"), 3);
+        _skeleton.Play("turn");
+        _skeleton.Update(1);
+        _skeleton.Update(10);
+        _skeleton.Carry(30);
+        _skeleton.Update(0.01f);
+        Assert.InRange(Swing(), -0.11, -0.09);
+        _skeleton.Update(0.5f);
+        Assert.InRange(Swing(), 0.02, 0.09);
+        _skeleton.Update(10);
+        Assert.Equal(0, Swing(), 3);
+        Assert.Equal(_skeleton.MatrixOf("face"), _skeleton.MatrixOf("curls"));
+        Assert.Equal(0, _skeleton.SwingOf("face").Swing);
 
-        double AngleOf(string slot) => Math.Atan2(_skeleton.MatrixOf(slot).M12, _skeleton.MatrixOf(slot).M11) * 180 / Math.PI;
+        double Swing() => _skeleton.SwingOf("curls").Swing;
     }
 
     [Fact]

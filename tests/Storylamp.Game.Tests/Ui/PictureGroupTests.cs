@@ -6,6 +6,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using Storylamp.Engine.Pictures;
+using Vector = Avalonia.Vector;
 
 namespace Storylamp.Game.Tests.Ui;
 
@@ -41,6 +42,17 @@ public sealed class PictureGroupTests
         });
         var differences = Read(expected).Zip(Read(drawn), (one, other) => Math.Abs(one - other)).ToList();
         Assert.True(differences.Max() <= 3, $"{differences.Max()}, {differences.Count(d => d > 3)}");
+    }
+
+    [AvaloniaFact]
+    public void A_picture_bends_without_a_seam()
+    {
+        var pole = new PixelPicture(Draw(context => context.FillRectangle(Brushes.White, new Rect(40, 0, 20, 100))));
+        var bend = new Bend((20, new Vector(0, 0)), (50.5, new Vector(10, 0)), (80, new Vector(30, 0)));
+        var drawn = Read(Draw(context => new PictureGroup().Draw(context, [.. bend.Of(new PlacedPicture(pole, Matrix.Identity, 1), Matrix.Identity)])));
+        var rows = Enumerable.Range(0, Screen.Height).Select(y => Enumerable.Range(0, Screen.Width).Select(x => drawn[((y * Screen.Width) + x) * 4] / 255.0).ToList()).ToList();
+        Assert.All(rows, row => Assert.Equal(20, row.Sum(), 0.2));
+        Assert.Equal([50, 50, 60, 80, 80], new[] { 0, 20, 50, 80, 99 }.Select(y => Math.Round(rows[y].Index().Sum(pixel => (pixel.Index + 0.5) * pixel.Item) / 20)));
     }
 
     [AvaloniaFact]

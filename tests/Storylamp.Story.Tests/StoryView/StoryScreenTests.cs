@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
 using Avalonia.Headless.XUnit;
+using Avalonia.LogicalTree;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Content;
@@ -83,7 +84,7 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void What_strikes_somebody_is_looked_at_more_closely_until_the_next_place()
+    public void What_strikes_somebody_is_looked_at_more_closely_until_the_next_line()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
@@ -101,9 +102,11 @@ public class StoryScreenTests
         stage.Game.RunFor(3);
         Assert.Equal((0, null), (backdrop.Jolt, backdrop.ClosestSize));
         Assert.InRange(backdrop.Size, 4, 4.9);
-        places.FadeTo("quay");
+        places.SmallPanWith(CharacterType.Npc);
+        stage.Game.RunFor(0.5);
+        Assert.InRange(backdrop.Size, 4.5, 4.99);
         stage.Game.RunFor(3);
-        Assert.Equal(5, backdrop.Size);
+        Assert.Equal((5, 0), (backdrop.Size, backdrop.Y));
     }
 
     [AvaloniaFact]
@@ -139,6 +142,26 @@ public class StoryScreenTests
             stage.Game.RunFor(seconds);
             return backdrop.Size;
         }
+    }
+
+    [AvaloniaFact]
+    public void Who_comes_in_is_whole_from_beyond_the_edge_on()
+    {
+        using var stage = new StoryStage();
+        var figure = stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().First(view => view.Character?.storyNameId == "Player");
+        stage.Say("Player", "It's me.");
+        stage.Game.Step();
+        Assert.InRange(Place().Right, -1000, 300);
+        var opacities = new HashSet<double>();
+        for (var frame = 0; frame < 60; frame++)
+        {
+            stage.Game.Step();
+            opacities.UnionWith(figure.GetSelfAndVisualAncestors().Select(visual => visual.Opacity));
+        }
+        Assert.Equal([1.0], opacities);
+        Assert.InRange(Place().Center.X, 300, 540);
+
+        Rect Place() => new Rect(figure.Bounds.Size).TransformToAABB(figure.TransformToVisual(stage.Game.Host.Canvas)!.Value);
     }
 
     [AvaloniaTheory]

@@ -5,8 +5,8 @@ namespace Storylamp.Content.Sources;
 /// <summary>How people move, by expression. Everybody moves alike, about pivots of their own.</summary>
 public sealed class MotionSource
 {
-    private const float CrownAboveNeck = 320;
-    private const float HairLag = 0.3f;
+    private const float TemplesAboveNeck = 180;
+    private const float SwingOfHair = 1.1f;
 
     public SlotData[] slots = [];
     public AnimationData[] animations = [];
@@ -17,7 +17,8 @@ public sealed class MotionSource
         [
             new BoneData { name = "torso", x = pivots.torso[0], y = pivots.torso[1] },
             new BoneData { name = "head", parent = "torso", x = pivots.head[0], y = pivots.head[1] },
-            new BoneData { name = "hair", parent = "head", x = pivots.head[0], y = pivots.head[1] - CrownAboveNeck, lag = HairLag },
+            new BoneData { name = "hair", parent = "head", x = pivots.head[0], y = pivots.head[1] - TemplesAboveNeck, swing = SwingOfHair },
+            new BoneData { name = "brows", parent = "head", x = pivots.head[0], y = pivots.head[1] - TemplesAboveNeck },
             new BoneData { name = "mouth", parent = "head" },
         ],
         slots = slots,

@@ -8,4 +8,5 @@ public enum ParticleKind
     embers,
     dust,
     glass,
+    snow,
 }

@@ -103,7 +103,7 @@ public sealed class BackdropView : Control
     public Matrix CameraOn(Size picture) => CameraOn(picture, 1);
 
     /// <summary>Has people move as they do in that view.</summary>
-    public void Begin(BackgroundView view) => _motion.Begin(view);
+    public void Begin(BackgroundView view) => _motion.Begin(view, this.Tweens().IsCalm);
 
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(BackgroundView view, IEnumerable<BackgroundLayer> layers, double size)
@@ -139,7 +139,7 @@ public sealed class BackdropView : Control
         if (Layers.Count == 0 || Darkness == 1)
             return;
         _motion.Update(loop.DeltaTime);
-        if (SharedFrames.IncludeSlow(loop))
+        if (_motion.Sway > 0 ? SharedFrames.Include(loop) : SharedFrames.IncludeSlow(loop))
             InvalidateVisual();
     }
 
@@ -186,8 +186,8 @@ public sealed class BackdropView : Control
         _group.Draw(context,
         [
             .. Around(ready.Place, picture.Size).Select(place => new PlacedPicture(ready.Place, Settle(place * CameraOn(picture.Size)), 1)),
-            .. ready.Layers.Select(layer => new PlacedPicture(
-                layer.Picture, ToPlace(layer.Picture, ToRect(layer.Layer.place)) * _motion.PlaceOf(layer.Layer) * near, _motion.OpacityOf(layer.Layer))),
+            .. ready.Layers.SelectMany(layer => _motion.BendOf(layer.Layer).Of(
+                new PlacedPicture(layer.Picture, ToPlace(layer.Picture, ToRect(layer.Layer.place)), _motion.OpacityOf(layer.Layer)), near)),
         ]);
     }
 

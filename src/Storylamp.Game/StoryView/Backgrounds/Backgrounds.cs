@@ -1,4 +1,5 @@
 using Storylamp.Engine.Controls;
+using Storylamp.Engine.Loop;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
 
@@ -16,6 +17,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private readonly List<BackgroundView> _views = [];
     private BackgroundView? _currentView;
     private CharacterType _side = CharacterType.Npc;
+    private bool _isCloser;
 
     private Tweener tweens => backdrop.Tweens();
 
@@ -70,6 +72,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         }
         Stop();
         tweens.Kill(_approach);
+        _isCloser = false;
         _currentView = view;
         describe(view.name);
         backdrop.Prepare(view, backdrop.Layers, view.size);
@@ -87,9 +90,14 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             }).On(backdrop);
     }
 
-    /// <summary>Leans a little to the side of a new speaker.</summary>
+    /// <summary>Leans a little to the side of a new speaker, and steps back from what struck the last one.</summary>
     public void SmallPanWith(CharacterType speaker)
     {
+        if (_isCloser && _currentView is { } closeView)
+        {
+            _isCloser = false;
+            SizeTo(SizeAtRest(closeView), closeView, _settings.stepBackDuration, Ease.InOutSine, SharedFrames.Include);
+        }
         if (speaker == _side)
             return;
         _side = speaker;
@@ -99,25 +107,22 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         XTo(BesideSpeaker(view), _settings.bgSmallPanDuration).Ease(Ease.InOutSine).After(_settings.bgSmallPanDelay).On(_smallPan);
     }
 
-    /// <summary>Comes slowly closer to who speaks, and stays there as long as the place does.</summary>
+    /// <summary>Comes slowly closer to who speaks, until the next line.</summary>
     public void MoveCloser()
     {
-        if (_currentView is not { } view || backdrop.ClosestSize != null)
+        if (_currentView is not { } view || view.sprite != backdrop.Picture || tweens.IsCalm)
             return;
-        var size = view.size * _settings.closerView;
-        if (backdrop.Size <= size)
-            return;
+        _isCloser = true;
         tweens.Kill(_smallPan);
-        backdrop.Prepare(view, backdrop.Layers, size);
-        backdrop.ClosestSize = size;
         XTo(BesideSpeaker(view), _settings.closerDuration).Ease(Ease.InOutSine).On(_smallPan);
-        tweens.To(() => backdrop.Size, value => backdrop.Size = value, size, _settings.closerDuration).Ease(Ease.InOutSine)
-            .OnComplete(() => backdrop.ClosestSize = null).On(backdrop);
+        SizeTo(SizeAtRest(view) * _settings.closerView, view, _settings.closerDuration, Ease.InOutSine, SharedFrames.Include);
     }
 
     /// <summary>Is thrown aside for a moment.</summary>
     public void Shake()
     {
+        if (tweens.IsCalm)
+            return;
         tweens.Kill(_shake);
         tweens.Between(1, 0, _settings.shakeDuration, left => backdrop.Jolt = Math.Sin(left * 5 * Math.PI) * left * _settings.shakeDistance)
             .Ease(Ease.Linear).On(_shake);
@@ -159,6 +164,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         tweens.Kill(_smallPan);
         tweens.Kill(_approach);
         backdrop.ClosestSize = null;
+        _isCloser = false;
         describe(view.name);
         life.Show(view);
         backdrop.Light = view.light;
@@ -166,23 +172,26 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.Layers = layers;
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
         XTo(view.x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);
-        if (layers.Count > 0)
-            Approach(view);
+        // Slowly closer to the people of a full picture, for as long as it is looked at.
+        if (layers.Count > 0 && !tweens.IsCalm)
+            SizeTo(SizeAtRest(view), view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow);
     }
 
-    /// <summary>Comes slowly closer to the people of a full picture, for as long as it is looked at.</summary>
-    private void Approach(BackgroundView view)
+    private double SizeAtRest(BackgroundView view) => backdrop.Layers.Count > 0 ? view.size * _settings.approachView : view.size;
+
+    /// <summary>Comes closer or steps back. What lies at the height of people's faces stays there.</summary>
+    private void SizeTo(double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn)
     {
-        var size = view.size * _settings.approachView;
-        backdrop.ClosestSize = size;
-        // What lies at the height of their faces stays there.
-        var rise = _settings.approachHeight * (1 - _settings.approachView);
-        tweens.Between(0, 1, _settings.approachDuration, share =>
+        tweens.Kill(_approach);
+        var (fromY, fromSize) = (backdrop.Y, backdrop.Size);
+        var y = view.y + (_settings.approachHeight * (1 - (size / view.size)));
+        backdrop.ClosestSize = Math.Min(size, fromSize);
+        backdrop.Prepare(view, backdrop.Layers, backdrop.ClosestSize.Value);
+        tweens.Between(0, 1, duration, share =>
         {
-            if (share < 1 && !SharedFrames.IncludeSlow(tweens.Loop))
-                return;
-            (backdrop.Y, backdrop.Size) = (view.y + (rise * share), view.size + ((size - view.size) * share));
-        }).Ease(Ease.OutSine).On(_approach);
+            if (share == 1 || isDrawn(tweens.Loop))
+                (backdrop.Y, backdrop.Size) = (double.Lerp(fromY, y, share), double.Lerp(fromSize, size, share));
+        }).Ease(easing).OnComplete(() => backdrop.ClosestSize = null).On(_approach);
     }
 
     private ValueTween DarknessTo(double darkness) =>

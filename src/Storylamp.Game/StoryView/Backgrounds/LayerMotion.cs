@@ -1,4 +1,5 @@
 using Avalonia;
+using Storylamp.Engine.Pictures;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.StoryView;
@@ -8,8 +9,14 @@ internal sealed class LayerMotion
 {
     private const double SwaySeconds = 3.6;
 
-    /// <summary>What people turn about who sway: the floor under the middle of the picture.</summary>
-    private static readonly Point Floor = new(810, BackgroundView.PictureHeight);
+    /// <summary>How many units a chest rises with a breath.</summary>
+    private const double Breath = 7;
+
+    /// <summary>How many units heads lean to each side.</summary>
+    private const double Lean = 8;
+
+    /// <summary>Where people bend, from the top of the picture down: heads, necks, shoulders, waists and feet.</summary>
+    private static readonly double[] Heights = [150, 450, 700, 900, 1150, 1450, BackgroundView.PictureHeight];
 
     private double _time;
 
@@ -28,20 +35,18 @@ internal sealed class LayerMotion
         Turned += Turn * seconds;
     }
 
-    public void Begin(BackgroundView view) => (Sway, Turn, Turned) = (view.sway, view.turn, 0);
+    /// <param name="view">Where they are.</param>
+    /// <param name="isCalm">Whether they do no more than breathe.</param>
+    public void Begin(BackgroundView view, bool isCalm) => (Sway, Turn, Turned) = isCalm ? (0, 0, 0) : (view.sway, view.turn, 0);
 
-    /// <summary>Leads from where a layer is drawn on the picture to where it is now.</summary>
-    public Matrix PlaceOf(BackgroundLayer layer)
+    /// <summary>How a layer bends now.</summary>
+    public Bend BendOf(BackgroundLayer layer)
     {
-        // Everybody breathes together: who holds somebody must not slide over them.
-        var breath = 1 + (0.0035 * Wave(4.4));
-        var rise = new Matrix(1, 0, 0, breath, 0, BackgroundView.PictureHeight * (1 - breath));
-        var turn = Matrix.CreateTranslation(-Floor.X, -Floor.Y) * Matrix.CreateRotation(Matrix.ToRadians(Sway * Wave(SwaySeconds))) * Matrix.CreateTranslation(Floor.X, Floor.Y);
-        if (layer.kind != BackgroundLayer.Hair)
-            return rise * turn;
         // Hair follows whoever sways, a little later.
-        var loose = (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * Sway * Math.Sin((_time - 0.4) * Math.Tau / SwaySeconds));
-        return new Matrix(1, 0, loose, 1, -loose * layer.place.y, 0) * rise * turn;
+        var loose = layer.kind == BackgroundLayer.Hair
+            ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * Sway * Wave(SwaySeconds, 0.4))
+            : 0;
+        return new Bend([.. Heights.Select(height => (height, WayAt(height) + new Vector(loose * Math.Max(height - layer.place.y, 0), 0)))]);
     }
 
     public double OpacityOf(BackgroundLayer layer) => (layer.kind, layer.look) switch
@@ -51,5 +56,20 @@ internal sealed class LayerMotion
         _ => 1,
     };
 
-    private double Wave(double seconds) => Math.Sin(_time * Math.Tau / seconds);
+    /// <summary>Where people go at a height. They move together: who holds somebody must not slide over them.</summary>
+    private Vector WayAt(double height)
+    {
+        var above = BackgroundView.PictureHeight - height;
+        // Feet go first, and heads follow.
+        var sway = Math.Tan(Matrix.ToRadians(Sway)) * above * Wave(SwaySeconds, above / 5000);
+        var lean = Lean * Share(height, 1000, 450) * (Wave(6.7) + (0.4 * Wave(4.1)));
+        var rise = Breath * Share(height, 1450, 900) * (0.5 + (0.5 * Wave(4.4)));
+        var step = 5 * Sway * Wave(SwaySeconds) * Wave(SwaySeconds);
+        return new Vector(sway + lean, -rise - step);
+    }
+
+    /// <summary>0 below one height, 1 above the other.</summary>
+    private static double Share(double height, double from, double to) => Math.Clamp((from - height) / (from - to), 0, 1);
+
+    private double Wave(double seconds, double later = 0) => Math.Sin((_time - later) * Math.Tau / seconds);
 }

@@ -15,6 +15,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 {
     private const double Aside = 120;
 
+    /// <summary>How far from there nobody is seen any more.</summary>
+    private const double Beyond = 960;
+
     /// <summary>Where the words end, so that they leave free what people do with their hands, and the picture that is told of.</summary>
     private const double Foot = 1700;
 
@@ -47,7 +50,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>The point of the stage where somebody stands.</summary>
     private double FadeInX => _isOnTheLeft ? -Aside : Aside;
 
-    private double FadeOutX => FadeInX + (_isOnTheLeft ? -Gait.Distance : Gait.Distance);
+    private double FadeOutX => FadeInX + (_isOnTheLeft ? -Beyond : Beyond);
 
     private Gait Gait => Gait.With(_feeling);
 
@@ -103,14 +106,16 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Figure.BeginAnew();
         IsVisible = true;
         var pose = Pose.Of(MainMovingPart);
-        (pose.X, pose.Y, pose.Scale, MainMovingPart.Opacity) = (FadeOutX, Gait.Depth, Gait.Scale, 0);
-        return MoveTo(FadeInX, 0, 1, 1, Gait.Coming);
+        (pose.X, pose.Y, pose.Scale) = (FadeOutX, Gait.Depth, Gait.Scale);
+        Figure.ComeIn();
+        return MoveTo(FadeInX, 0, 1, Gait.Seconds, Gait.Coming);
     }
 
     /// <summary>Folds the speech and leaves.</summary>
     public void FadeOut(Action? onComplete = null)
     {
-        IsOnStage = Figure.IsSpeaking = false;
+        IsOnStage = false;
+        Figure.Say("");
         var fold = Speech.Fold();
         fold.OnComplete(() => FadeOutPortrait().OnComplete(() => onComplete?.Invoke()));
     }
@@ -118,7 +123,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public Tween FadeOutPortrait()
     {
         tweens.Kill(MainMovingPart);
-        return MoveTo(FadeOutX, Gait.Depth, Gait.Scale, 0, Ease.InSine).OnComplete(() => IsVisible = false);
+        return MoveTo(FadeOutX, Gait.Depth, Gait.Scale, Gait.SecondsToLeave, Ease.InQuad).OnComplete(() => IsVisible = false);
     }
 
     /// <summary>Takes in what somebody has said to them.</summary>
@@ -150,13 +155,10 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         else if (expression == Figure.Expression)
             Figure.Gesture(gesture);
         SetExpression(expression, !instantEmotion);
-        if (instantEmotion)
-            tweens.ScaleTo(MainMovingPart, _settings.closerSpeaker, _settings.closerDuration).Ease(Ease.InOutSine);
-        Speech.Unfold(() =>
-        {
-            Figure.IsSpeaking = false;
-            onWritten();
-        }).OnComplete(() => Figure.IsSpeaking = true);
+        var scale = instantEmotion ? _settings.closerSpeaker : 1;
+        if (Pose.Of(MainMovingPart).Scale != scale)
+            tweens.ScaleTo(MainMovingPart, scale, _settings.closerDuration).Ease(Ease.InOutSine);
+        Speech.Unfold(onWritten).OnComplete(() => Figure.Say(Speech.Words));
         PlaceSpeech();
     }
 
@@ -169,16 +171,15 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Mood.SetExpression(expression, isTweened);
     }
 
-    private Tween MoveTo(double x, double y, double scale, double opacity, Easing easing)
+    /// <summary>People come and go whole: whoever faded would be seen through.</summary>
+    private Tween MoveTo(double x, double y, double scale, double seconds, Easing easing)
     {
         // Without a figure there is nothing to wait for.
-        var duration = character?.bodySprite == null ? 0 : Gait.Seconds;
+        var duration = character?.bodySprite == null || tweens.IsCalm ? 0 : seconds;
         var move = tweens.Sequence();
         move.On(MainMovingPart);
         move.Append(tweens.MoveXTo(MainMovingPart, x, duration).Ease(easing));
         move.Join(tweens.MoveYTo(MainMovingPart, y, duration).Ease(easing));
-        // Nobody is seen through for longer than a blink.
-        move.Join(tweens.FadeTo(MainMovingPart, opacity, duration).Ease(opacity > 0 ? Ease.OutQuart : Ease.InQuart));
         move.Join(tweens.ScaleTo(MainMovingPart, scale, duration).Ease(easing));
         return move;
     }

@@ -14,7 +14,7 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
     private readonly PictureGroup _group = new();
     private List<FigureLayer> _shown = [];
     private List<(FigureLayer Layer, PixelPicture Picture)> _ready = [];
-    private List<(FigureLayer Layer, Matrix Matrix)> _drawn = [];
+    private List<(FigureLayer Layer, Matrix Matrix, FigureBend Bend)> _drawn = [];
 
     static FigurePart() => AffectsRender<FigurePart>(Stage.ScaleProperty);
 
@@ -53,18 +53,22 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
     }
 
     /// <summary>Whether any of it is so many pixels away from where the skeleton has it.</summary>
-    public bool IsBehind(double pixels) => _drawn.Exists(drawn => skeleton?.HasMoved(
-        drawn.Layer.Slot, ToRect(drawn.Layer.Place), drawn.Matrix, pixels / (Scale * Stage.PixelsPerUnit(this))) == true);
+    public bool IsBehind(double pixels)
+    {
+        var units = pixels / (Scale * Stage.PixelsPerUnit(this));
+        return skeleton != null && _drawn.Exists(drawn => skeleton.HasMoved(drawn.Layer.Slot, ToRect(drawn.Layer.Place), drawn.Matrix, units)
+            || FigureBend.Of(drawn.Layer, skeleton).HasMoved(drawn.Bend, units));
+    }
 
     public override void Render(DrawingContext context)
     {
         // A new look is seen when all its pictures are ready, some frames later.
         if (FindPictures() is { } pictures)
             _ready = pictures;
-        _drawn = [.. _ready.Select(picture => (picture.Layer, skeleton?.MatrixOf(picture.Layer.Slot) ?? Matrix.Identity))];
+        _drawn = [.. _ready.Select(picture => (picture.Layer, skeleton?.MatrixOf(picture.Layer.Slot) ?? Matrix.Identity, FigureBend.Of(picture.Layer, skeleton)))];
         var toControl = Matrix.CreateScale(figure.IsMirrored ? -Scale : Scale, Scale) * Matrix.CreateTranslation(figure.IsMirrored ? Bounds.Width : 0, 0);
-        _group.Draw(context, [.. _ready.Zip(_drawn, (ready, drawn) =>
-            new PlacedPicture(ready.Picture, ToPlace(ready.Picture.Size, ready.Layer.Place) * Gather(ready.Layer) * drawn.Matrix * toControl, 1))]);
+        _group.Draw(context, [.. _ready.Zip(_drawn, (ready, drawn) => drawn.Bend.Bent(
+            new PlacedPicture(ready.Picture, ToPlace(ready.Picture.Size, ready.Layer.Place), 1), Pose(ready.Layer) * drawn.Matrix * toControl)).SelectMany(strips => strips)]);
     }
 
     private static Rect ToRect(Placement place) => new(place.x, place.y, place.width, place.height);
@@ -72,9 +76,11 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
     private static Matrix ToPlace(PixelSize picture, Placement place) =>
         Matrix.CreateScale(place.width / (double)picture.Width, place.height / (double)picture.Height) * Matrix.CreateTranslation(place.x, place.y);
 
-    /// <summary>Draws arms towards the body, as far as the figure does.</summary>
-    private Matrix Gather(FigureLayer layer)
+    /// <summary>Opens the mouth, and draws arms towards the body, as far as the figure does.</summary>
+    private Matrix Pose(FigureLayer layer)
     {
+        if (layer.Slot == FigureLayer.Mouth)
+            return figure.Mouth.On(layer.Place, figure.Expression);
         if (figure.Gathered == 0 || (HasArmsApart ? layer.Arm == null : layer.Slot != FigureLayer.Body))
             return Matrix.Identity;
         var width = 1 - (0.07 * figure.Gathered);

@@ -22,6 +22,9 @@ public sealed class FigureView : Panel
     /// <summary>When the new look takes the place of the old one, as a share of the change.</summary>
     private const double Turn = 0.36;
 
+    /// <summary>How far hair is left behind by who comes in.</summary>
+    private const double WayOfHair = 42;
+
     private readonly object _changing = new();
     private readonly GestureTurns _turns = new();
     private List<FigureLayer> _layers = [];
@@ -31,6 +34,7 @@ public sealed class FigureView : Panel
     private double _change = 1;
     private FigurePart? _body;
     private FigurePart? _mouth;
+    private SpokenLine _line = new("", "");
     private double _spokenFor;
 
     public FigureView()
@@ -65,8 +69,7 @@ public sealed class FigureView : Panel
         }
     }
 
-    /// <summary>Set while somebody's words appear.</summary>
-    public bool IsSpeaking { get; set; }
+    internal MouthShape Mouth { get; private set; } = MouthShape.Closed;
 
     /// <summary>How far the arms are drawn in: 1 is as far as it goes, and below 0 they are thrown out.</summary>
     internal double Gathered => _change < Turn ? Ease.InQuad(_change / Turn) : 1 - Ease.OutBackWith(2.5)((_change - Turn) / (1 - Turn));
@@ -114,6 +117,16 @@ public sealed class FigureView : Panel
     /// <summary>Makes one of the small movements that people have in common, such as "hears".</summary>
     public void Gesture(string name) => _skeleton?.Gesture(name);
 
+    /// <summary>Comes in the way that they look; their hair comes a little later.</summary>
+    public void ComeIn()
+    {
+        Gesture("comes");
+        _skeleton?.Carry(-WayOfHair);
+    }
+
+    /// <summary>Says something from now on; nothing to fall silent.</summary>
+    public void Say(string words) => (_line, _spokenFor) = (new SpokenLine(words, Expression), 0);
+
     /// <param name="expression">The face, and how somebody moves with it.</param>
     /// <param name="isTweened">Whether one sees them change.</param>
     /// <param name="stance">The expression by which they already hold their arms, if it is another one.</param>
@@ -159,19 +172,27 @@ public sealed class FigureView : Panel
             part.InvalidateVisual();
     }
 
-    /// <summary>The mouth opens for each syllable, now more and now less.</summary>
-    private static double OpennessAfter(double seconds) =>
-        Math.Round(3 * Math.Max(0, Math.Sin(seconds * 24) * (0.7 + 0.3 * Math.Sin(seconds * 7)))) / 3;
-
     private void Animate(FrameLoop loop)
     {
+        _spokenFor += loop.DeltaTime;
+        if (_line.TakeGesture(_spokenFor) is { } gesture)
+            _skeleton?.Gesture(gesture.Name, gesture.Strength);
         _skeleton?.Update((float)loop.DeltaTime);
-        _spokenFor = IsSpeaking ? _spokenFor + loop.DeltaTime : 0;
         if (!SharedFrames.Include(loop))
             return;
-        _mouth?.Opacity = OpennessAfter(_spokenFor);
+        MoveMouth();
         Show();
         if (Gathered != 0 || Parts.Any(part => part.IsBehind(SeenMovement)))
             Redraw();
+    }
+
+    private void MoveMouth()
+    {
+        var mouth = _line.At(_spokenFor);
+        if (mouth == Mouth)
+            return;
+        Mouth = mouth;
+        _mouth?.Opacity = mouth.IsClosed ? 0 : 1;
+        _mouth?.InvalidateVisual();
     }
 }

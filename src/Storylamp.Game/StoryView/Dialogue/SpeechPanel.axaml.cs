@@ -23,6 +23,9 @@ public sealed partial class SpeechPanel : UserControl
     /// <summary>Where the unfolded panel ends, counted from its top.</summary>
     public double UnfoldedHeight { get; private set; }
 
+    /// <summary>The line, as it is read.</summary>
+    public string Words => Message.Words;
+
     /// <param name="name">Who speaks.</param>
     /// <param name="shown">The name as it is written on the panel, if it is written otherwise.</param>
     public void SetName(string name, string? shown = null)

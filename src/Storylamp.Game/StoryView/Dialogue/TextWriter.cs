@@ -42,12 +42,15 @@ public sealed class TextWriter : TextBlock
         }
     }
 
+    /// <summary>All that it writes.</summary>
+    public string Words => (Inlines is { Count: > 0 } inlines ? inlines.Text : Text) ?? "";
+
     protected override Type StyleKeyOverride => typeof(TextBlock);
 
     /// <summary>Begins to write.</summary>
     public void EnableWriter(Action? onComplete = null)
     {
-        _letterEnds = FindLetterEnds(Inlines is { Count: > 0 } inlines ? inlines.Text ?? "" : Text ?? "");
+        _letterEnds = FindLetterEnds(Words);
         _shownCharactersCount = 0;
         _onComplete = onComplete;
         _isEnabled = true;

@@ -22,6 +22,7 @@ public sealed class AnimationSettings
     public double closerView = 0.92;
     public double closerSpeaker = 1.04;
     public double closerDuration = 1.8;
+    public double stepBackDuration = 2.6;
 
     /// <summary>How much of a full picture is left when the camera has come as close to its people as it does.</summary>
     public double approachView = 0.89;
