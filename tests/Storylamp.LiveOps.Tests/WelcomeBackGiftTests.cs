@@ -3,6 +3,7 @@ using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
 using Item = Storylamp.Game.Economy.PurchaseItemVO.Type;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -28,6 +29,19 @@ public sealed class WelcomeBackGiftTests
             Assert.Equal(100 + diamonds, next.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
             Assert.Equal(start == 1 && diamonds > 0, next.Screen.Texts.Contains("There you are!"));
         }
+    }
+
+    [AvaloniaFact]
+    public void Who_follows_a_reminder_to_the_open_game_gets_its_gift_once()
+    {
+        using var game = Start(new TestGame(), Tiers);
+        game.Host.Clock.Offset = TimeSpan.FromDays(4);
+        game.RunFor(1);
+        foreach (var id in (int[])[4, 5])
+            game.Facade.SendNotification(NotificationAnswers.NotificationClick, new QeltNotification(id, "", "", "", QeltNotificationTrigger.TriggerWithTimeInterval(0, game.Clock)));
+        game.RunFor(2);
+        Assert.Contains("There you are!", game.Screen.Texts);
+        Assert.Equal(110, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
     }
 
     [AvaloniaFact]

@@ -27,6 +27,7 @@ internal static class GameCommands
         new InitializeServicesCommand(facade),
         new OnQeltServicesInitializedCommand(facade),
         new RefreshWelcomeBackGiftProxyOnQeltLoggedInIfNeed(facade),
+        new FollowReminderCommand(facade),
         new OnApplicationFocusChangedCommand(facade),
         new UpdateGameCommand(facade),
         new CloseApplicationCommand(facade),

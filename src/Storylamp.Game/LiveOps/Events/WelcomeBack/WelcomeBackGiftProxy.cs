@@ -35,6 +35,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
 
     private bool _qeltIsLoggedIn;
     private bool _rewardIsChecked;
+    private bool _isFollowed;
 
     public WelcomeBackGiftProxy(IFacade facade)
         : base(Name, facade)
@@ -66,6 +67,22 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
     {
         _rewardIsChecked = true;
         RefreshIfReady();
+    }
+
+    /// <summary>
+    /// A game that stays open, as it does while the computer sleeps, reminds its player, too. Whoever follows that finds the
+    /// gift in the lobby.
+    /// </summary>
+    public async Task Follow(QeltNotification notification)
+    {
+        if (_isFollowed || !pushIdByTierIndex.Contains(notification.Id))
+            return;
+        _isFollowed = true;
+        var plan = proxyData.scheduledTiersDateTicks;
+        await facade.host.Loop.Until(() => proxyData.scheduledTiersDateTicks != plan || IsDueInLobby());
+        _isFollowed = false;
+        if (proxyData.scheduledTiersDateTicks == plan)
+            await GiveIfDue(null);
     }
 
     /// <summary>Finds the gift that is due by what was planned at an earlier start.</summary>
@@ -107,6 +124,14 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
             facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.GetUIWelcomeBackGiftWindowMediator().Show(), isOwed: true);
         }
         OnRewardChecked();
+    }
+
+    private bool IsDueInLobby()
+    {
+        if (!facade.GetAfterShowingStepsProxy().HaveRun)
+            return false;
+        RefreshCurrentRewards();
+        return currentRewards != null;
     }
 
     private void RefreshIfReady()
