@@ -95,7 +95,7 @@ internal sealed unsafe class PixelCanvas
     /// <summary>Leaves of a way only the steps that end within the limits.</summary>
     private static void Limit(ref double begin, ref double end, double start, double step, double lowest, double highest)
     {
-        if (Math.Abs(step) < 1e-9)
+        if (lowest > highest || Math.Abs(step) < 1e-9)
         {
             if (start < lowest || start > highest)
                 end = begin - 1;

@@ -56,6 +56,19 @@ public sealed class PictureGroupTests
     }
 
     [AvaloniaFact]
+    public void A_bent_picture_may_end_anywhere_in_a_strip()
+    {
+        var picture = new PixelPicture(Draw(context => context.FillRectangle(Brushes.White, new Rect(Screen.ToSize(1)))));
+        for (var end = 99.0; end < 102; end += 0.05)
+        {
+            var bend = new Bend((50, default), (end, new Vector(1, 0)));
+            var drawn = Read(Draw(context => new PictureGroup().Draw(
+                context, [.. bend.Of(new PlacedPicture(picture, Matrix.Identity, 1), Matrix.CreateRotation(-0.02))])));
+            Assert.Equal(255, drawn[((90 * Screen.Width) + 60) * 4]);
+        }
+    }
+
+    [AvaloniaFact]
     public void A_lamp_brightens_what_is_near_it_most_of_all_the_edge_on_its_side()
     {
         var grey = Draw(context => context.DrawRectangle(Brushes.Gray, null, new Rect(20, 20, 80, 60)));
