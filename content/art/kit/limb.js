@@ -7,7 +7,7 @@ const traced = JSON.parse(readFileSync(new URL('bodies/arms.json', import.meta.u
 const canvas = 'M0 0H900V1500H0Z';
 
 /** Where the shoulder, the elbow and the wrist of an arm are. */
-export const joints = ({ way, man, far }) => traced[way][man ? 'man' : 'woman'].dressed.joints.map(([x, y]) => far ? [902 - x, y] : [x, y]);
+export const joints = ({ way, man, far }) => traced[way][man ? 'man' : 'woman'].joints.map(([x, y]) => far ? [902 - x, y] : [x, y]);
 
 /** Draws an arm as it was traced, on its side. */
 function onSide(p, { way, man, far }, draw) {
@@ -21,18 +21,20 @@ function onSide(p, { way, man, far }, draw) {
 /** The skin of an arm of talk.js and its hand, from `bare` on (0 is the shoulder, 1 the elbow, 2 the wrist); a `glove` covers it to above the elbow. */
 export function flesh(p, skin, arm, { bare = 2, glove } = {}) {
   onSide(p, arm, known => {
-    const { hand } = known.dressed, tone = glove ?? skinTones(skin), draw = () => tinted(p, known.bare.arm, tone);
-    if (glove) p.inside(canvas + known.dressed.short, draw, 'evenodd');
-    else if (bare < 1.95) draw();
+    const { hand } = known, tone = glove ?? skinTones(skin), draw = options => tinted(p, known.bare, tone, options);
+    if (glove) p.inside(canvas + known.short, draw, 'evenodd');
+    else if (!bare) draw();
+    // Nothing looks out above a short sleeve.
+    else if (bare < 1.95) p.inside(known.free, () => draw({ edge: 0 }));
     tinted(p, hand, tone, { soft: 3, edge: 0.9, outline: arm.isBeforeFace ? 0 : 2 });
     // Nothing is seen of where the one ends and the other begins.
-    if (hand && bare < 1.95) p.inside(known.bare.arm.all + hand.all, () => p.ellipse(...known.dressed.joints[2], 32, 32, tone.base, { blur: 7 }));
+    if (hand && bare < 1.95) p.inside(known.bare.all + hand.all, () => p.ellipse(...known.joints[2], 32, 32, tone.base, { blur: 7 }));
   });
 }
 
 /** The sleeve of an arm down to `bare`, with a `cuff` of another tone. `rings` are braid on the cuff, and a `shirt` looks out of it. */
 export function sleeve(p, tone, arm, { bare = 2, cuff = tone, rings, shirt } = {}) {
-  onSide(p, arm, ({ dressed: { arm: all, short, cuff: end, hem, joints: [, elbow, wrist] } }) => {
+  onSide(p, arm, ({ dressed: all, short, cuff: end, hem, joints: [, elbow, wrist] }) => {
     const [x, y] = [wrist[0] - elbow[0], wrist[1] - elbow[1]], l = Math.hypot(x, y);
     const whole = () => tinted(p, all, tone), band = bare < 1.9 ? hem : end;
     if (shirt) p.group({ transform: `translate(${(x / l * 13).toFixed(1)} ${(y / l * 13).toFixed(1)})` }, () => p.path(end, shirt.base, { stroke: shirt.dark, strokeWidth: 2 }));

@@ -21,7 +21,7 @@ const measures = { man: { man: true, ...drawnMeasures(true), upper: 236, fore: 2
 const nearness = {
   hangs: [40, 0.1, -240], hip: [100, 1.3, -120], pocket: [100, 0, -60], back: [-150], offers: [190, 0.7], shows: [150, 0.2], raises: [170, 0.1], startles: [170, 0.1],
   covers: [225, -0.1], points: [160, 0.2], scolds: [130, 0.1], clenches: [50, 0.2, -240], plays: [230, 0.6], brims: [240, 0.1], collar: [170, -0.1],
-  lapel: [168, 1.2], leans: [190, 1], cuffed: [190, 0.8], braces: [168, 0.6], thinks: [200, 0, -60], breast: [195, 0], holds: [190, -0.1], joins: [215, 0, -100], hitches: [160, 0.1], rubs: [150, -0.3],
+  lapel: [168, 1.2], leans: [190, 1], cuffed: [190, 0.8], braces: [168, 0.9, -40], thinks: [200, 0, -60], breast: [195, 0], holds: [190, -0.1], joins: [215, 0, -100], hitches: [160, 0.1], rubs: [150, -0.3],
 };
 
 /** Where the shoulder is on the flat drawing, and where a place of the ways is on a woman, whose shoulders are narrower. */
@@ -38,17 +38,20 @@ function inSpace(way, man) {
   return { to: place(onBody(man)(wrist)), z: z * scale * (man ? 1 : 0.9), hand: name, points, back, hint: [elbow[0] - middle[0], middle[1] - elbow[1], near] };
 }
 
-async function arm(way, build, isBare) {
-  const { man, ...measure } = measures[build], { body: { all, hands: { right: hand }, body } } = see({ body: { man, pivot: place([451, 500]), size: scale, round: 0, arms: { right: inSpace(way, man) }, measures: measure, isBare, isArmOnly: true } }, model, hands);
+const isArm = ({ what }, k) => what[k] === part.right || what[k] === part.right + 4;
+
+async function arm(way, build) {
+  const { man, ...measure } = measures[build], levels = [0.36, 0.52, 0.79];
+  const seen = clothes => see({ body: { man, pivot: place([451, 500]), size: scale, round: 0, arms: { right: inSpace(way, man) }, measures: measure, isArmOnly: true, ...clothes } }, model, hands).body;
+  const { all, hands: { right: hand }, body: { limbs: { right: { shoulder, elbow, wrist } } } } = seen(), { all: short } = seen({ sleeves: 0.7 }), { all: bare } = seen({ isBare: true });
   // A hand can be before its own sleeve.
-  const isBefore = k => !isBare && hand?.what[k] && hand.depth[k] > all.depth[k] + 12, isArm = k => (all.what[k] === part.right || all.what[k] === part.right + 4) && !isBefore(k), until = end => draw(k => isArm(k) && all.along[k] < end), levels = [0.36, 0.52, 0.79];
+  const isSleeve = k => isArm(all, k) && !(hand?.what[k] && hand.depth[k] > all.depth[k] + 12);
   // Skin has no violet rim: it would run round the wrist, where arm and hand meet.
-  const skin = async (...seen) => ({ ...await tones(draw, ...seen), rim: undefined });
-  if (isBare) return { arm: await skin(all, isArm, levels, 14) };
-  const { shoulder, elbow, wrist } = body.limbs.right;
+  const skin = async (...seen) => ({ ...await tones(draw, ...seen), rim: undefined }), between = (layer, from, to) => draw(k => isArm(layer, k) && layer.along[k] > from && layer.along[k] < to);
   return {
     joints: [shoulder, elbow, wrist].map(([x, y]) => [Math.round(x / scale), Math.round(top - y / scale)]),
-    arm: await tones(draw, all, isArm, levels, 14), short: await until(0.7), cuff: await draw(k => isArm(k) && all.along[k] > 1.84), hem: await draw(k => isArm(k) && all.along[k] > 0.56 && all.along[k] < 0.7),
+    dressed: await tones(draw, all, isSleeve, levels, 14), cuff: await between(all, 1.84, 3), short: await between(short, -1, 0.7), hem: await between(short, 0.56, 0.7),
+    bare: await skin(bare, k => isArm(bare, k), levels, 14), free: await between(bare, 0.56, 3),
     ...hand && { hand: await skin(hand, k => hand.what[k] && all.depth[k] < hand.depth[k] + 6, [0.05, 0.36, 0.88], 7) },
   };
 }
@@ -56,6 +59,6 @@ async function arm(way, build, isBare) {
 const result = { ...before };
 for (const way of Object.keys(ways).filter(way => !wanted.length || wanted.includes(way))) {
   result[way] = {};
-  for (const build of Object.keys(measures)) result[way][build] = { dressed: await arm(way, build, false), bare: await arm(way, build, true) };
+  for (const build of Object.keys(measures)) result[way][build] = await arm(way, build);
 }
 writeFileSync(new URL('arms.json', here), '{\n' + Object.keys(ways).filter(way => result[way]).map(way => `"${way}": ${JSON.stringify(result[way])}`).join(',\n') + '\n}\n');

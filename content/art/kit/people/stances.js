@@ -3,25 +3,25 @@
  * right shoulder is and how far the hips go to the right, both in hundredths.
  */
 export const stances = {
-  elias: { neutral: ['hangs', 'hip', 4, 4], happy: ['hitches', 'hip', 6, 4], sad: ['rubs', 'hangs', 8, -4], angry: ['tucks', 'crosses', -4, 4], surprised: ['raises', 'hangs', 0, -5], shy: ['collar', 'hangs', 8, 4] },
+  elias: { neutral: ['hangs', 'hangs', 4, 4], happy: ['hitches', 'hangs', 6, 4], sad: ['rubs', 'hangs', 8, -4], angry: ['tucks', 'crosses', -4, 4], surprised: ['raises', 'hangs', 0, -5], shy: ['collar', 'hangs', 8, 4] },
   mira: { neutral: ['hip', 'hangs', 8, 6], happy: ['joins', 'joins', 4, 5], sad: ['holds', 'hangs', 4, -3], angry: ['hip', 'hip', 0, 5], surprised: ['covers', 'hip', 0, -4], shy: ['clasps', 'clasped', -6, 5] },
   vane: { neutral: ['lapel', 'back', -4, -3], happy: ['offers', 'back', -6, -4], sad: ['thinks', 'supports', 6, 3], angry: ['points', 'back', -6, -4], surprised: ['breast', 'back', 4, -5], shy: ['clasps', 'clasped', 4, -4] },
   corvin: { neutral: ['lapel', 'pocket', 6, 4], happy: ['offers', 'pocket', -4, -4], sad: ['breast', 'hangs', 6, 3], angry: ['thinks', 'supports', -6, -4], surprised: ['startles', 'pocket', 4, -5], shy: ['collar', 'pocket', 4, -4] },
   tilda: { neutral: ['tucks', 'crosses', 6, 5], happy: ['hitches', 'hip', 6, 5], sad: ['pocket', 'pocket', 4, 3], angry: ['scolds', 'hip', -4, 5], surprised: ['startles', 'hip', -6, 4], shy: ['rubs', 'hangs', 6, 3] },
   jonah: { neutral: ['hangs', 'pocket', -8, 5], happy: ['raises', 'pocket', 6, 5], sad: ['holds', 'hangs', -6, 4], angry: ['points', 'clenches', 6, -4], surprised: ['covers', 'pocket', 0, -4], shy: ['rubs', 'pocket', 8, 5] },
-  rowan: { neutral: ['braces', 'hangs', 6, 5], happy: ['shows', 'braces', -4, 4], sad: ['holds', 'hangs', -6, 3], angry: ['points', 'clenches', 6, 4], surprised: ['raises', 'hangs', 4, -5], shy: ['rubs', 'hangs', -6, 4] },
-  sable: { neutral: ['clasps', 'clasped', 0, 0], happy: ['offers', 'hangs', -4, 3], sad: ['breast', 'hangs', 4, 0], angry: ['points', 'hip', -6, 0], surprised: ['raises', 'hangs', 0, -4], shy: ['thinks', 'supports', 4, 3] },
+  rowan: { neutral: ['braces', 'hangs', 6, 5], happy: ['shows', 'braces', -4, 4], sad: ['holds', 'hangs', -6, 3], angry: ['tucks', 'crosses', 6, 4], surprised: ['raises', 'hangs', 4, -5], shy: ['rubs', 'hangs', -6, 4] },
+  sable: { neutral: ['clasps', 'clasped', 0, 0], happy: ['offers', 'hangs', -4, 3], sad: ['holds', 'hangs', 4, 0], angry: ['points', 'hangs', -6, 0], surprised: ['breast', 'hangs', 0, -4], shy: ['thinks', 'supports', 4, 3] },
   idris: { neutral: ['tucks', 'crosses', -4, -5], happy: ['offers', 'hip', 4, 4], sad: ['hangs', 'breast', -6, 4], angry: ['points', 'hip', 4, 4], surprised: ['raises', 'hangs', 0, -4], shy: ['rubs', 'hip', 6, 4] },
   hana: { neutral: ['back', 'back', 0, 0], happy: ['offers', 'back', 4, 3], sad: ['clasps', 'clasped', 4, 3], angry: ['raises', 'back', -4, 0], surprised: ['covers', 'back', 4, -4], shy: ['holds', 'hangs', 0, 4] },
   theo: { neutral: ['braces', 'braces', 4, -5], happy: ['shows', 'braces', 6, -5], sad: ['holds', 'hangs', -6, -4], angry: ['points', 'clenches', -6, 4], surprised: ['startles', 'startles', 4, -5], shy: ['rubs', 'pocket', 8, 5] },
-  vivienne: { neutral: ['hip', 'hangs', 8, 6], happy: ['shows', 'hip', 6, 6], sad: ['holds', 'hangs', 6, 4], angry: ['points', 'hip', -6, 6], surprised: ['raises', 'hangs', 6, -5], shy: ['thinks', 'supports', -8, 5] },
+  vivienne: { neutral: ['hip', 'hangs', 8, 6], happy: ['shows', 'hip', 6, 6], sad: ['breast', 'hip', 6, 4], angry: ['hip', 'hip', -6, 6], surprised: ['raises', 'hangs', 6, -5], shy: ['thinks', 'supports', -8, 5] },
   marlow: { neutral: ['pocket', 'pocket', 6, -4], happy: ['hitches', 'pocket', 4, -4], sad: ['rubs', 'pocket', 6, 4], angry: ['thinks', 'supports', -4, 4], surprised: ['startles', 'pocket', -6, -4], shy: ['lapel', 'pocket', 4, 4] },
   ansel: { neutral: ['holds', 'hangs', -6, 4], happy: ['joins', 'joins', 6, 4], sad: ['breast', 'hangs', 6, -4], angry: ['clenches', 'clenches', -4, 4], surprised: ['startles', 'startles', -6, -5], shy: ['clasps', 'clasped', 8, 4] },
-  purser: { neutral: ['back', 'lapel', 4, 0], happy: ['offers', 'lapel', 4, 3], sad: ['back', 'breast', 6, 3], angry: ['scolds', 'back', -4, 0], surprised: ['raises', 'back', 0, -5], shy: ['thinks', 'supports', 4, 3] },
+  purser: { neutral: ['back', 'back', 4, 0], happy: ['offers', 'back', 4, 3], sad: ['breast', 'back', 6, 3], angry: ['scolds', 'back', -4, 0], surprised: ['raises', 'back', 0, -5], shy: ['thinks', 'supports', 4, 3] },
   frost: { neutral: ['hangs', 'leans', 4, 3], happy: ['offers', 'leans', 6, 3], sad: ['breast', 'leans', 6, 3], angry: ['scolds', 'leans', -4, 0], surprised: ['covers', 'leans', -6, -4], shy: ['rubs', 'leans', 6, 3] },
   lisle: { neutral: ['clasps', 'clasped', 8, 3], happy: ['joins', 'joins', 4, 3], sad: ['breast', 'back', 8, 3], angry: ['scolds', 'back', 4, -3], surprised: ['covers', 'back', -4, -4], shy: ['braces', 'back', -6, 3] },
   tomas: { neutral: ['pocket', 'pocket', -8, 4], happy: ['breast', 'pocket', 6, 4], sad: ['rubs', 'pocket', 8, -3], angry: ['tucks', 'crosses', 4, 4], surprised: ['raises', 'hangs', 4, -5], shy: ['pocket', 'lapel', -6, 4] },
-  emil: { neutral: ['pocket', 'hangs', 6, -3], happy: ['shows', 'pocket', 4, 3], sad: ['holds', 'hangs', 8, 4], angry: ['points', 'pocket', 4, 4], surprised: ['startles', 'hangs', 0, -4], shy: ['rubs', 'pocket', 4, 4] },
+  emil: { neutral: ['pocket', 'hangs', 6, -3], happy: ['shows', 'pocket', 4, 3], sad: ['holds', 'hangs', 8, 4], angry: ['tucks', 'crosses', 4, 4], surprised: ['startles', 'hangs', 0, -4], shy: ['rubs', 'pocket', 4, 4] },
   ottoline: { neutral: ['clasps', 'clasped', 0, 0], happy: ['joins', 'joins', 0, 0], sad: ['breast', 'back', 4, 0], angry: ['scolds', 'back', -4, 0], surprised: ['startles', 'back', 0, -4], shy: ['thinks', 'supports', 4, 0] },
 };
 
