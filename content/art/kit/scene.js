@@ -74,7 +74,7 @@ export class Scene {
     const all = Object.entries(people).map(([id, options]) => new SolidPerson(this, picture, id, options));
     for (const one of all) one.body();
     for (const one of all) one.head();
-    if (things) this.group(undefined, things);
+    if (things) this.group(undefined, () => things(...all));
     for (const one of all) for (const side of one.above) one.arm(side);
     return all;
   }

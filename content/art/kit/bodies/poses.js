@@ -46,7 +46,7 @@ export const poses = {
   },
   // He has no hand free for it: he has to hold the boat.
   'wreck/sparks': {
-    him: { who: 'elias', man: true, lips: [790, 760], tilt: -6, size: 1.6, round: -78, lean: 2, bow: 8, collar: 'roll', arms: { left: { to: [760, 1360], z: 330, hand: 'fist', points: [-0.8, -0.2, 0.3], back: [0.2, 0.9, 0.4] }, right: { to: [560, 1340], z: -100, hand: 'fist', points: [-0.9, -0.2, 0.2], back: [0, 1, 0.2] } } },
+    him: { who: 'elias', man: true, lips: [790, 760], tilt: -6, size: 1.6, round: -78, lean: 2, bow: 8, collar: 'roll', arms: { left: { to: [930, 1880], z: 190, hand: 'none', hint: [0.6, -0.4, 0.4] } } },
     her: { lips: [790, 760], tilt: -10, size: 1.5, round: 80, lean: 16, bow: 4, arms: { right: { to: [940, 900], z: 170, on: 'him', hand: 'hug', points: [0.8, 0.4, -0.4], above: true }, left: { to: [960, 1060], z: -170, on: 'him', hand: 'hug' } } },
   },
   // He has knelt down to look at the left back leg.
@@ -81,7 +81,7 @@ export const poses = {
   },
   // One arm is under her knees.
   'carry/carry': {
-    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [640, 1040], z: 420, on: 'her', hand: 'over', points: [0.95, 0.3, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [960, 1160], z: 400, hand: 'hug', points: [-0.75, 0.6, 0.2], back: [-0.2, -0.5, 0.85], hint: [1, -0.8, -0.4], above: 'forearm' } } },
+    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [640, 1040], z: 420, on: 'her', hand: 'over', points: [0.95, 0.3, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [1010, 1150], z: 130, hand: 'none', hint: [1, -0.8, 0] } } },
     her: { lips: [660, 680], tilt: -14, z: 240, size: 1.06, round: 80, lean: -42, hem: 90, kisses: false, legs: { left: { thigh: [12, 54], shin: [0, -62], foot: [0, -34] }, right: { thigh: [18, 46], shin: [0, -66], foot: [0, -40] } }, arms: { left: { to: [1000, 690], z: -100, on: 'him', hand: 'hug', points: [1, -0.2, 0.3], hint: [-0.6, 0.2, -1] }, right: { to: [870, 760], z: 270, hand: 'cheek', points: [0.4, 1, -0.2], back: [-0.2, 0, 1], hint: [0.6, -1, 0.3], above: true } } },
   },
   // He has folded up like a carpenter's rule.
@@ -121,8 +121,8 @@ export const poses = {
   },
   // Four of them, side by side.
   'crowd/hands': {
-    ansel: { who: 'ansel', hair: 'ansel_oilskin', man: true, lips: [950, 570], tilt: -12, size: 1.2, z: -330, round: 76, lean: 18, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [1062, 1000], z: -60, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [1140, 880], z: -330, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
-    elias: { who: 'elias', man: true, sleeves: 1.2, lips: [688, 690], tilt: -12, size: 1.4, round: 76, lean: 14, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [860, 1270], z: 300, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0.6], above: true }, left: { to: [960, 1130], z: 0, hand: 'over', points: [1, -0.12, 0.15], back: [0.1, 0.85, 0.5], hint: [0, -1, 0], above: true } } },
+    ansel: { who: 'ansel', hair: 'ansel_oilskin', man: true, lips: [950, 570], tilt: -12, size: 1.2, z: -330, round: 76, lean: 18, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [1062, 1000], z: -60, hand: 'rest', points: [1, -0.08, 0.15], back: [0.05, 0.9, 0.45], hint: [0, -1, 0.6], above: true }, left: { to: [1140, 880], z: -330, hand: 'rest', points: [1, -0.08, 0.15], back: [0.05, 0.9, 0.45], hint: [0, -1, 0], above: true } } },
+    elias: { who: 'elias', man: true, sleeves: 1.2, lips: [688, 690], tilt: -12, size: 1.4, round: 76, lean: 14, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [860, 1270], z: 300, hand: 'rest', points: [1, -0.08, 0.15], back: [0.05, 0.9, 0.45], hint: [0, -1, 0.6], above: true }, left: { to: [960, 1130], z: 0, hand: 'rest', points: [1, -0.08, 0.15], back: [0.05, 0.9, 0.45], hint: [0, -1, 0], above: true } } },
   },
   // It hits you like a wet dog.
   'crowd/rope': {
@@ -140,8 +140,8 @@ export const poses = {
   },
   // He only puts something into yours.
   'piece/piece': {
-    her: { lips: [590, 560], tilt: 34, size: 1.16, round: 76, lean: 24, bow: 8, kisses: false, arms: { right: { to: [726, 1000], z: 190, hand: 'palm', points: [1, 0.05, 0.1], back: [0, -0.9, 0.3] }, left: { to: [470, 1150], z: -60, hand: 'rest', points: [0.4, -0.9, 0], back: [0, 0.3, 0.9] } } },
-    him: { who: 'elias', man: true, lips: [1056, 790], tilt: -14, size: 1.2, round: -76, lean: 8, bow: 4, kisses: false, collar: 'roll', arms: { left: { to: [912, 962], z: 230, hand: 'hug', points: [-1, -0.12, 0.1], back: [0, 0.8, 0.6], hint: [1, -0.8, 0.3], above: true }, right: { to: [1000, 1320], z: -160, hand: 'none' } } },
+    her: { lips: [590, 560], tilt: 34, size: 1.16, round: 76, lean: 24, bow: 8, kisses: false, arms: { right: { to: [720, 1040], z: 230, hand: 'hold', points: [0.97, 0.12, 0.1], back: [0, -0.9, 0.45], above: true }, left: { to: [470, 1150], z: -60, hand: 'rest', points: [0.4, -0.9, 0], back: [0, 0.3, 0.9] } } },
+    him: { who: 'elias', man: true, lips: [1056, 790], tilt: -14, size: 1.2, round: -76, lean: 8, bow: 4, kisses: false, collar: 'roll', arms: { left: { to: [930, 905], z: 230, hand: 'pinch', points: [-0.9, -0.45, 0.1], back: [-0.1, 0.7, 0.7], hint: [1, -0.8, 0.3], above: true }, right: { to: [1000, 1320], z: -160, hand: 'none' } } },
   },
   // He's thirty, and has never been measured.
   'norrey/height': {
@@ -211,7 +211,7 @@ export const poses = {
   },
   // No more than his forehead against yours.
   'sail/sail': {
-    him: { who: 'elias', man: true, lips: [720, 780], tilt: 20, size: 1.7, round: 80, lean: 6, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [850, 1150], z: 330, hand: 'over', points: [0.2, 0.1, 1], back: [0, 1, -0.1] }, left: { to: [1000, 1200], z: -160, on: 'her', hand: 'none' } } },
+    him: { who: 'elias', man: true, lips: [720, 780], tilt: 20, size: 1.7, round: 80, lean: 6, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [770, 1130], z: 330, hand: 'over', points: [0.75, -0.6, 0.25], back: [0.2, 0.5, 0.85] }, left: { to: [1000, 1200], z: -160, on: 'her', hand: 'none' } } },
     her: { lips: [850, 810], tilt: 16, size: 1.62, round: -80, lean: 6, bow: 6, kisses: false, arms: { left: { to: [704, 1010], z: 230, hand: 'cheek', points: [-0.35, 1, -0.2], back: [0.2, 0, 1], above: true }, right: { to: [600, 1200], z: -160, on: 'him', hand: 'none' } } },
   },
   // It's big enough for two.
@@ -256,30 +256,30 @@ export const poses = {
   },
   // It makes hardly any noise.
   'slap/slap': {
-    him: { who: 'vane', man: true, lips: [1010, 600], tilt: -16, size: 1.45, round: -76, lean: -8, bow: -4, kisses: false, collar: 'scarf' },
-    her: { lips: [610, 680], tilt: 0, size: 1.4, round: 74, lean: 8, bow: 2, kisses: false, arms: { right: { to: [960, 680], z: 280, hand: 'splay', points: [0.7, 0.7, 0], back: [-0.2, 0, 1], hint: [0, -0.4, 1], above: true } } },
+    him: { who: 'vane', man: true, lips: [1000, 570], tilt: -26, size: 1.45, round: -76, lean: -12, bow: -6, kisses: false, collar: 'scarf' },
+    her: { lips: [610, 680], tilt: 0, size: 1.4, round: 74, lean: 8, bow: 2, kisses: false, arms: { right: { to: [990, 690], z: 280, hand: 'spread', points: [0.72, 0.68, 0], back: [-0.2, 0, 1], hint: [0, -0.4, 1], above: true } } },
   },
   // He didn't do anything with it.
   'shake/shake': {
-    him: { who: 'vane', man: true, neck: [2060, 420], z: -60, round: -80, size: 3.1, arms: { right: { to: [1130, 900], z: 170, hand: 'shake', points: [-0.9, -0.42, 0.05], back: [0, 0.1, -1], hint: [0.3, -1, 0] } } },
-    her: { gloved: true, neck: [-440, 460], round: 80, size: 3.1, arms: { right: { to: [590, 900], z: 300, hand: 'shake', points: [0.9, -0.42, -0.05], back: [0, 0.1, 1], hint: [-0.3, -1, 0], above: true } } },
+    him: { who: 'vane', man: true, neck: [2060, 420], z: -60, round: -80, size: 3.1, arms: { right: { to: [1120, 900], z: 180, hand: 'shake', points: [-0.97, -0.1, 0.02], back: [0, 0.15, -1], hint: [0.3, -1, 0] } } },
+    her: { gloved: true, neck: [-440, 460], round: 80, size: 3.1, arms: { right: { to: [590, 910], z: 300, hand: 'over', points: [0.97, -0.1, -0.02], back: [0, 0.15, 1], hint: [-0.3, -1, 0], above: true } } },
   },
   // Her hands are shaking.
   'hug/hug': {
-    her: { lips: [820, 640], tilt: 14, size: 1.5, round: 78, lean: 8, bow: 6, kisses: false, arms: { right: { to: [980, 1100], z: 190, on: 'mira', hand: 'hug', points: [1, 0.2, -0.3], above: true } } },
-    mira: { who: 'mira', lips: [600, 690], tilt: 0, size: 1.4, round: -78, z: 60, lean: 16, bow: 8, kisses: false, arms: { left: { to: [600, 1040], z: 290, on: 'her', hand: 'hug', points: [-1, 0.15, -0.2], above: true }, right: { to: [560, 940], z: -170, on: 'her', hand: 'hug' } } },
+    her: { lips: [880, 640], tilt: 26, size: 1.5, round: -78, lean: 6, bow: 10, kisses: false, arms: { left: { to: [680, 1110], z: 320, hand: 'hug', points: [-1, 0.15, -0.1], back: [-0.1, 0.3, 1], above: true }, right: { to: [700, 1080], z: -170, on: 'mira', hand: 'none' } } },
+    mira: { who: 'mira', lips: [850, 870], tilt: 0, size: 1.38, round: 80, lean: 14, bow: 6, kisses: false, arms: { right: { to: [1020, 1090], z: 300, on: 'her', hand: 'hug', points: [1, 0.15, -0.2], above: true }, left: { to: [980, 1080], z: -170, on: 'her', hand: 'none' } } },
   },
   // Like people testing a rope.
   'trust/trust': {
-    elias: { who: 'elias', man: true, lips: [590, 580], tilt: 16, size: 1.55, round: 74, lean: 2, bow: 6, kisses: false, collar: 'roll', arms: { right: { to: [735, 1110], z: 240, hand: 'palm', points: [0.95, 0.1, 0], back: [0, -1, 0.3], above: true } } },
-    ansel: { who: 'ansel', man: true, lips: [1030, 610], tilt: 26, size: 1.5, round: -74, lean: 2, bow: 8, kisses: false, collar: 'lapel', arms: { left: { to: [930, 1050], z: 300, hand: 'hug', points: [-0.95, -0.15, 0], back: [0, 0.9, 0.5], above: true } } },
+    elias: { who: 'elias', man: true, lips: [590, 580], tilt: 16, size: 1.55, round: 74, lean: 2, bow: 6, kisses: false, collar: 'roll', arms: { right: { to: [730, 1080], z: 260, hand: 'over', points: [0.97, -0.05, 0], back: [0, 0.15, 1], hint: [-0.3, -1, 0.3], above: true } } },
+    ansel: { who: 'ansel', man: true, lips: [1030, 610], tilt: 26, size: 1.5, round: -74, lean: 2, bow: 8, kisses: false, collar: 'lapel', arms: { right: { to: [985, 1070], z: 200, hand: 'shake', points: [-0.97, -0.05, 0], back: [0, 0.15, -1], hint: [0.4, -1, 0] }, left: { to: [1130, 1480], z: 210, hand: 'rest', points: [-0.1, -1, 0.1], hint: [0.6, 0, 0.2] } } },
   },
   // With her feet off both pedals.
   'downhill/downhill': {
-    mira: { who: 'mira', lips: [800, 370], tilt: -8, size: 0.8, round: 80, lean: -4, bow: 8, kisses: false, legs: { left: { thigh: [-14, -8], shin: [-10, 8], foot: [-8, 62] }, right: { thigh: [14, -34], shin: [10, -6], foot: [8, 50] } }, arms: { right: { to: [985, 730], z: 150, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5], above: true }, left: { to: [1000, 700], z: -120, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5] } } },
+    mira: { who: 'mira', lips: [800, 400], tilt: -14, size: 0.8, round: 74, lean: 10, bow: 10, kisses: false, legs: { left: { thigh: [-20, 2], shin: [-10, -16], foot: [-6, 40] }, right: { thigh: [20, -26], shin: [14, -40], foot: [8, 20] } }, arms: { right: { to: [912, 735], z: 150, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5], above: true }, left: { to: [930, 700], z: -120, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5] } } },
   },
   // He pulls off the cloth.
   'unveiled/unveiled': {
-    him: { who: 'elias', man: true, lips: [560, 530], tilt: 18, size: 1.45, round: 74, lean: 4, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [760, 960], z: 280, hand: 'fist', points: [0.9, 0.25, 0], back: [0, 0.5, 0.9], above: true }, left: { to: [800, 850], z: 40, hand: 'fist', points: [0.9, 0.25, 0], back: [0, 0.5, 0.9], above: true } } },
+    him: { who: 'elias', man: true, lips: [560, 530], tilt: 18, size: 1.45, round: 74, lean: 4, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [760, 960], z: 280, hand: 'curl', points: [0.95, 0.1, 0.1], back: [0, 0.75, 0.6], above: true }, left: { to: [800, 850], z: 40, hand: 'curl', points: [0.95, 0.1, 0.1], back: [0, 0.75, 0.6], above: true } } },
   },
 };

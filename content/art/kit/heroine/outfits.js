@@ -3,6 +3,7 @@ import { dice } from '../curve.js';
 import { behind } from '../sleeves.js';
 import { coat } from './coat.js';
 import { gown } from './gown.js';
+import { breton } from './side.js';
 
 /** The torso from the shoulders to the hem, a little wider than the body by `ease`. */
 const torso = (ease, hem, neckline) => [
@@ -23,9 +24,8 @@ export function lower(p, tone, skirt) {
 export const outfits = {
   of1_ferry: p => coat(p, {
     coat: { base: '#2F7480', dark: '#1D4C5E', light: '#4E9AA0' }, belt: { base: '#24596A', dark: '#173C50', light: '#37798A' },
-    collar: { base: '#3A8791', dark: '#225968', light: '#63ADB0' },
+    collar: { base: '#3A8791', dark: '#225968', light: '#63ADB0' }, cream: breton,
   }),
-
 
   of2_knit(p) {
     const knit = { base: '#E9A23B', dark: '#B96F28', light: '#FFC966' };
@@ -57,7 +57,7 @@ export const outfits = {
   },
 
   of3_shirt(p) {
-    const denim = { base: '#5F86B4', dark: '#3C5C8C', light: '#89AED3' }, tee = { base: '#FFF3DF', dark: '#DCC8BC', light: '#FFFBF2' };
+    const denim = { base: '#5F86B4', dark: '#3C5C8C', light: '#89AED3' }, tee = { base: '#F2BE55', dark: '#BD8233', light: '#FFE09A' };
     lower(p, { base: '#2C2747', dark: '#1D1936', light: '#453E68' });
     // Sleeves rolled above the elbow.
     const short = [[326, 610], [274, 591], [236, 616], [219, 662], [212, 740], [202, 856, 'c'], [256, 868], [306, 856, 'c'], [320, 740], [330, 640]];

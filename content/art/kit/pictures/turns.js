@@ -92,8 +92,10 @@ export const turns = {
   // It hurts more than you'd think, and it makes hardly any noise.
   'slap/slap': { light: [0.96, 0.86, 0.9], draw(s) {
     s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
-    const [him] = s.held('slap/slap', { him: { who: people.vane, wears: clothes.vane, closed: true, sad: true }, her: { wears: { of15_fur: wardrobes.velvet.of15_fur }, sad: true } }, () => swing(s.p, [[420, 1180], [560, 900], [760, 720], [960, 640]], 200));
-    s.group(him.place, () => s.p.glow(486, 388, 56, 46, '#E0404A', 0.38));
+    s.held('slap/slap', { him: { who: people.vane, wears: clothes.vane, closed: true, sad: true }, her: { wears: { of15_fur: wardrobes.velvet.of15_fur }, sad: true } }, him => {
+      s.p.group({ transform: him.place }, () => s.p.glow(446, 410, 70, 60, '#E0404A', 0.4));
+      swing(s.p, [[420, 1180], [560, 900], [760, 720], [960, 640]], 200);
+    });
     s.sink('#1A0E20');
   } },
 
@@ -123,10 +125,10 @@ export const turns = {
   // With her feet off both pedals, ringing.
   'downhill/downhill': { light: [1, 0.98, 0.94], draw(s) {
     s.place('chairs/waiting.svg', { zoom: 1.3, at: [810, 860], blur: 4 });
-    s.group('rotate(9 810 1300)', () => bicycle(s.p, [800, 1380], 1.06));
+    s.group('rotate(9 810 1300)', () => bicycle(s.p, [730, 1380], 1.06));
     s.held('downhill/downhill', { mira: { who: people.mira, wears: clothes.mira, glad: true } });
     // She rings.
-    for (const [x, y] of [[-60, -40], [-20, -70], [30, -72], [70, -44]]) s.p.stroke([[1120 + x, 640 + y], [1120 + x * 1.7, 640 + y * 1.7]], '#FFFFFF', 9, { opacity: 0.9 });
+    for (const [x, y] of [[-60, -40], [-20, -70], [30, -72], [70, -44]]) s.p.stroke([[1050 + x, 640 + y], [1050 + x * 1.7, 640 + y * 1.7]], '#FFFFFF', 9, { opacity: 0.9 });
     s.sink();
   } },
 

@@ -156,9 +156,7 @@ export const velvet = {
   // With that, and a good lawyer, you could put him away for five years.
   'carver/paper': { light: [1, 0.88, 0.82], draw(s) {
     s.place('carver/office.svg', { zoom: 1.3, at: [900, 760], dark: 0.3 });
-    const [him] = s.held('carver/paper', { him: { who: people.vane, wears: clothes.vane, sad: true }, her: { wears: fur, sad: true } }, () => confession(s.p, [884, 915], -6, 1.3));
-    // One sees where she hit him.
-    s.group(him.place, () => s.p.glow(482, 386, 34, 26, '#D8303A', 0.4));
+    s.held('carver/paper', { him: { who: people.vane, wears: clothes.vane, sad: true }, her: { wears: fur, sad: true } }, () => confession(s.p, [884, 915], -6, 1.3));
     s.sink('#1A0E20', 0.8);
   } },
 };
