@@ -40,7 +40,7 @@ export function drawEye(p, look, x, side) {
     p.stroke(upper.map(([u, v]) => [u, v + 3]), '#5A2C40', 9, { opacity: 0.32, blur: 1.5 });
     glints();
   });
-  if (x.wet) p.brush(l.at(l.lower.slice(1).map(([u, v]) => [u, v - 2.5])), '#fff', 4, undefined, { opacity: 0.75 });
+  if (x.wet) p.brush(l.at(l.lower.slice(1).map(([u, v]) => [u, v - 1])), '#fff', 2.8, undefined, { opacity: 0.7 });
   const wing = look.man || look.plain ? [[a + 3, -t + 0.5]] : [[a + 7.5, -t - 4]];
   const weight = q => q < 0.6 ? 0.1 + 0.9 * q / 0.6 : Math.max(0, (1 - q) / 0.4) ** 1.1;
   p.brush(l.at([...l.upper.map(([u, v], i) => [u, v - (i && 1)]), ...wing]), lash, look.man ? 5 : 7.5, weight);

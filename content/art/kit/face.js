@@ -10,9 +10,9 @@ import { turned, turn } from './turn.js';
 export const expressions = {
   neutral: { open: 1, squint: 0.5, inner: 1, outer: 0, smile: 4.5, wide: 1 },
   happy: { open: 0.76, squint: 5.5, inner: 3, outer: 0, lift: 5, smile: 11, gap: 14, wide: 1.2, full: 0.62, teeth: true, blush: 0.12, cheeks: 1 },
-  sad: { open: 0.78, squint: 0, inner: 12, outer: -5, smile: -7, wide: 0.86, full: 0.9, look: [-3, 5], wet: true },
-  angry: { open: 0.74, squint: 4, inner: -10, outer: 4, knit: 4, smile: -6, wide: 0.9, full: 0.7, frown: 1 },
-  surprised: { open: 1.34, squint: -3, inner: 4, outer: 3, lift: 13, smile: -5, gap: 17, round: true, wide: 0.52, full: 0.7, small: 0.84 },
+  sad: { open: 0.66, squint: 0, inner: 7.5, outer: -2.5, smile: -2.5, wide: 0.94, full: 0.86, look: [-3, 7] },
+  angry: { open: 0.74, squint: 4, inner: -10, outer: 4, knit: 4, smile: -3.5, wide: 0.94, full: 0.7, frown: 1 },
+  surprised: { open: 1.2, squint: -1.5, inner: 3, outer: 2, lift: 8, smile: 0, gap: 8, wide: 0.76, full: 0.8, small: 0.92 },
   shy: { open: 0.66, squint: 2.5, inner: 7, outer: -3, lift: 1, smile: 6, lop: 3, wide: 0.8, look: [10, 5], blush: 0.24 },
 };
 

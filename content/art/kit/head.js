@@ -4,13 +4,11 @@ import { turned, turn } from './turn.js';
 /** The outline of skull and jaw, from the crown round the right side to the chin and back. */
 export function outline(look) {
   const h = look.head;
-  // [half width, height, how much more of the near cheek the turn shows]
-  const half = [[56, 165, 0], [94, 204, 0], [105, 262, 0], [101, 318, 3], [h.cheek, 362, 12], [(h.cheek * 1.7 + h.jaw) / 2.7, 396, 12],
-    [h.jaw, h.jawY, 9], [(h.jaw + h.chin) / 2 + (look.man ? 4 : 1), (h.jawY + h.chinY) / 2 + 7, 4], [h.chin, h.chinY - 3, 0]];
-  const away = y => Math.min(1, Math.max(0, (y - 290) / 130)), centre = y => 450 - 17 * away(y);
-  const right = half.map(([x, y, near]) => [centre(y) + x + near, y]);
-  const left = half.map(([x, y]) => [centre(y) - x * (1 - 0.05 * away(y)), y]).reverse();
-  return [[450, 156], ...right, [433, h.chinY], ...left];
+  // [half width, height, how far the turn moves both sides: a chin stands out, a jaw's corners don't]
+  const half = [[56, 165, 0], [94, 204, 0], [104, 262, 0], [100, 318, 0], [h.cheek + 3, 362, 1], [(h.cheek * 1.7 + h.jaw) / 2.7 + 2, 396, 3],
+    [h.jaw, h.jawY, 7], [(h.jaw + h.chin) / 2 + (look.man ? 4 : 1), (h.jawY + h.chinY) / 2 + 7, 13], [h.chin, h.chinY - 3, 17]];
+  const side = k => half.map(([x, y, turned]) => [450 + k * x - turned, y]);
+  return [[450, 156], ...side(1), [433, h.chinY], ...side(-1).reverse()];
 }
 
 function ear(p, look, side) {
@@ -23,15 +21,17 @@ function ear(p, look, side) {
 
 /** A nose can have a `hump`, and be `bent` since it was broken. */
 function nose(p, look) {
-  const s = look.skin, m = look.man, { width: w, y, hump = 0, bent = 0 } = look.nose;
-  const at = points => turned(points.map(([u, v, c]) => [u + bent * Math.exp(-(((v - 366) / 20) ** 2)) + (v < 372 ? hump * 0.4 : 0), v, c]), 8), ridge = m ? 5 : 3;
-  // One quiet shadow: down the side away from the light and under the tip. A man's begins at his brow.
-  p.fill(at([[ridge + 3, m ? 316 : 324], [w * 0.45 + hump * 0.5, 354], [w * 0.66, y - 22], [w, y - 9], [w - 2, y + 1], [4, y - 1], [ridge + 2, y - 20], [ridge + 1, 352]]), s.shade, { opacity: m ? 0.75 : 0.5, blur: m ? 2 : 3 });
-  if (hump || bent) p.brush(at([[-ridge - 4, 352], [-ridge - 6, 364], [-ridge - 3, 378]]), s.deep, 4, undefined, { opacity: 0.34, blur: 1 });
-  p.fill(at([[-w * 0.62, y - 1], [-w * 0.2, y + 0.5], [w * 0.3, y + 0.5], [w * 0.78, y - 1.5], [w * 0.42, y + 4.5], [0, y + 6], [-w * 0.34, y + 4]]), s.deep, { opacity: m ? 0.78 : 0.62, blur: 0.9 });
-  for (const k of m ? [-1, 1] : [1]) p.brush(at([[k * (w - 2), y - 14], [k * (w + 2.5), y - 6], [k * (w - 1), y + 1.5]]), s.deep, m ? 3 : 2.4, undefined, { opacity: m ? (k < 0 ? 0.36 : 0.55) : 0.32, blur: 0.7 });
-  p.brush(at([[-2, 338], [-3, 362], [-3, y - 22]]), s.light, m ? 8 : 7, undefined, { opacity: 0.7, blur: 2 });
-  p.glow(...turn(-3, y - 12, 14), 5 + w * 0.2, 7, s.glow, 0.9);
+  const s = look.skin, m = look.man, { width: w, y, hump = 0, bent = 0 } = look.nose, ridge = m ? 4 : 3;
+  const at = points => turned(points.map(([u, v, c]) => [u + bent * Math.exp(-(((v - 366) / 20) ** 2)) + (v < 372 ? hump * 0.4 : 0), v, c]), 8);
+  // The side away from the light is one plane; a man's begins at his brow.
+  p.fill(at([...m ? [[ridge + 14, 314, 'c'], [ridge + 2, 326]] : [[ridge + 3, 338, 'c']], [ridge + 1, 356], [ridge + 1, y - 22], [w * 0.5, y - 11], [w * 0.5, y + 1, 'c'], [w - 1, y + 1], [w + 1, y - 7], [w * 0.8, y - 17], [ridge + 8 + hump * 0.5, 362], [ridge + 8, 338]]), s.shade, { opacity: m ? 0.8 : 0.55, blur: 0.8 });
+  // The underside, with both nostrils.
+  p.fill(at([[-w * 0.74, y - 2, 'c'], [-w * 0.3, y - 1], [0, y + 1.5], [w * 0.4, y - 1], [w * 0.9, y - 2, 'c'], [w * 0.5, y + 4.5], [0, y + 7], [-w * 0.4, y + 4]]), s.deep, { opacity: m ? 0.62 : 0.5, blur: 0.5 });
+  for (const k of [-1, 1]) p.fill(at([[k * w * 0.24, y + 1.5], [k * w * 0.46, y - 2], [k * w * 0.74, y - 0.5], [k * w * 0.5, y + 2.5]]), s.line, { opacity: 0.6 });
+  p.brush(at([[w - 2, y - 13], [w + 2, y - 6], [w - 1, y + 1]]), s.deep, m ? 2.8 : 2.2, undefined, { opacity: 0.6 });
+  if (m) p.brush(at([[-w + 2, y - 10], [-w - 0.5, y - 5], [-w + 2, y]]), s.deep, 2.4, undefined, { opacity: 0.4 });
+  p.brush(at([[-2, 340], [-2.5, 364], [-2, y - 24]]), s.light, m ? 6 : 5, undefined, { opacity: 0.8, blur: 1 });
+  p.ellipse(...at([[-2.5, y - 12]])[0].slice(0, 2), +(2 + w * 0.12).toFixed(1), 3.4, s.glow, { opacity: 0.9, blur: 0.6 });
 }
 
 /** Stubble or a beard: `beard` is { colour, opacity, blur, full }. */
@@ -44,8 +44,8 @@ function beard(p, look, skull) {
     return points.map((q, i) => i === 0 || i === points.length - 1 ? [...q, 'c'] : q);
   };
   if (!b.full) {
-    // Stubble is a warm shadow on the skin.
-    return p.inside(skull, () => p.fill([...jaw(1, 0), ...inner], b.colour, { opacity: +(b.opacity * 0.75).toFixed(2), blur: 1.6 * b.blur }));
+    // Stubble is a warm shadow that grows towards the jaw.
+    return p.inside(skull, () => p.fill([...jaw(1, 0), ...inner], p.linear(0, m - 44, 0, h.chinY, [0, b.colour, 0], [0.6, b.colour, 0.8], [1, b.colour]), { opacity: +(b.opacity * 0.75).toFixed(2), blur: 1.6 * b.blur }));
   }
   const area = [...jaw(1.02, 6), ...inner];
   // Clean against what is behind it, soft towards the cheeks.
@@ -74,12 +74,11 @@ function lines(p, look) {
     for (const [dy, l] of [[-4, -7], [3, 0], [10, 8]]) p.brush(turned([[k * (x + 5), y + dy], [k * (x + 12), y + dy + l * 0.6], [k * (x + 18), y + dy + l]]), s.deep, 2.8, undefined, faint(0.66, laughs));
     if (!deep) continue;
     const a = look.eyes.apart, h = look.eyes.height;
-    // Bags under the eyes, lids that have grown heavy, hollow cheeks, and a jaw that hangs a little.
+    // Bags under the eyes, lids that have grown heavy, and hollow cheeks.
     p.fill(turned([[k * (a - 26), y + 13], [k * a, y + 17], [k * (a + 27), y + 11], [k * (a + 18), y + 24], [k * a, y + 28], [k * (a - 20), y + 23]]), s.shade, { ...faint(0.55), blur: 2 });
     p.brush(turned([[k * (a - 26), y + 18], [k * (a - 4), y + 27], [k * (a + 24), y + 19]]), s.deep, 3.2, undefined, faint(0.62));
     p.brush(turned([[k * (a - 6), y - h - 9], [k * (a + 20), y - h - 5], [k * (a + 35), y - 1]]), s.shade, 8, undefined, { ...faint(0.7), blur: 1.4 });
     p.fill(turned([[k * 82, 366], [k * 62, 388], [k * 58, 420], [k * 74, 426], [k * 86, 396]]), s.shade, { ...faint(0.6), blur: 5 });
-    p.brush(turned([[k * (m.width / 2 + 5), m.y + 8], [k * (m.width / 2 + 9), m.y + 18], [k * (m.width / 2 + 4), m.y + 28]]), s.deep, 5, undefined, { ...faint(0.4), blur: 1.4 });
   }
   if (deep) for (const [y, w] of [[268, 46], [283, 56], [297, 48]]) p.brush(turned([[-w, y + 3], [-w * 0.3, y - 1], [w * 0.3, y + 1], [w, y + 2]]), s.deep, 3, undefined, faint(0.42));
 }
@@ -104,12 +103,6 @@ export function drawHead(p, look) {
     p.stroke(skull.slice(3, 8), '#A38AFF', 8, { opacity: 0.22, blur: 2.5 });
   });
   nose(p, look);
-  if (look.man) p.inside(skull, () => {
-    // Hollow cheeks, a firm jaw, and the dip of the chin.
-    p.fill([[346, 372], [362, 392], [384, 424], [372, 440], [348, 410]], s.shade, { opacity: 0.45, blur: 5 });
-    p.fill([[548, 368], [528, 392], [496, 428], [506, 446], [546, 412]], s.shade, { opacity: 0.5, blur: 5 });
-    p.glow(429, h.chinY - 9, 7, 9, s.deep, 0.2);
-  });
   if (look.freckles) {
     const random = dice(5);
     for (let i = 0; i < look.freckles; i++) {
@@ -118,6 +111,6 @@ export function drawHead(p, look) {
     }
   }
   if (look.mole) p.ellipse(...turn(...look.mole), 3, 3, s.line, { opacity: 0.85 });
-  if (look.age || look.laughs) lines(p, look);
+  if (look.age || look.laughs) p.inside(skull, () => lines(p, look));
   if (look.beard) beard(p, look, skull);
 }

@@ -3,16 +3,17 @@ import { turned, turn } from './turn.js';
 const both = points => [...points.map(([x, y]) => [-x, y]), ...points.slice(0, -1).reverse()];
 
 /** The same mouth in the middle of a word; it covers the other one. */
-export const speaking = mouth => ({ ...mouth, gap: (mouth.gap ?? 8) + (mouth.gap > 8 ? 3 : 7) });
+export const speaking = mouth => ({ ...mouth, gap: (mouth.gap || 8) + (mouth.gap > 8 ? 3 : 7) });
 
 /** A mouth between its corners; `smile` lifts them, `lop` only the one on the right, `gap` parts the lips, `round` makes an O of that, `teeth` shows a smile's teeth. */
 export function drawMouth(p, look, x) {
   const s = look.skin, m = look.lips, w = m.width / 2 * x.wide, y = m.y, c = y - x.smile, g = x.gap ?? 0;
   const up = m.upper * (x.full ?? 1), low = m.lower * (x.full ?? 1), lop = (x.lop ?? 0) / w, at = points => turned(points.map(([u, v, k]) => [u, v - u * lop, k]), 4);
-  const bend = x.smile * 0.34, corner = k => [k * w, c, g && !x.teeth ? undefined : 'c'];
+  // Lips that part without a smile open both ways.
+  const rise = x.teeth ? 0 : g * 0.3, bend = x.smile * 0.34, corner = k => [k * w, c, g && !x.teeth ? undefined : 'c'];
   // From the left to the right: the upper lip's edge, the seam or both sides of the opening, the lower lip's edge.
-  const edge = both([[w * 0.6, y - up * 0.5 - bend * 1.3], [w * 0.2, y - up - bend * 0.1], [0, y - up * 0.74]]);
-  const seam = both([[w * 0.55, y - bend * 0.9 + 0.5], [w * 0.2, y - (g ? 0.2 : 0.8)], [0, y + (g ? 0.2 : 0.8)]]);
+  const edge = both([[w * 0.6, y - up * 0.5 - bend * 1.3 - rise * 0.7], [w * 0.2, y - up - bend * 0.1 - rise], [0, y - up * 0.74 - rise]]);
+  const seam = both([[w * 0.55, y - bend * 0.9 + 0.5 - rise * 0.8], [w * 0.2, y - (g ? 0.2 : 0.8) - rise], [0, y + (g ? 0.2 : 0.8) - rise]]);
   const floor = x.round ? both([[w * 0.96, y + g * 0.5], [w * 0.62, y + g * 0.88], [0, y + g]]) : g ? both([[w * 0.6, y + g * 0.62 - bend * 0.9], [0, y + g]]) : seam;
   const bottom = x.round ? both([[w * 1.04, y + g * 0.62], [w * 0.72, y + g * 0.92 + low * 0.56], [w * 0.25, y + g + low * 0.96], [0, y + g + low]]) : both([[w * 0.62, y + g * 0.8 + low * 0.52 - bend * 0.7], [w * 0.25, y + g + low * 0.96], [0, y + g + low]]);
   const back = list => [...list].reverse(), inset = (list, k) => list.map(([a, b]) => [a * k, b]);

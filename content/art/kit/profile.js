@@ -26,7 +26,13 @@ export function sideOutline(look, kisses) {
 /** The skull runs down into the neck in one line, behind the ear. */
 function nape(p, { skin: s, man }) {
   const k = man ? 0 : 10;
-  p.fill([[440, 360, 'c'], [306, 336, 'c'], [320, 384], [342 + k / 2, 424], [360 + k, 454], [367 + k, 480, 'c'], [398, 480, 'c'], [408, 454], [446, 424, 'c']], p.linear(0, 444, 0, 478, [0, s.base], [1, s.base, 0]));
+  p.fill([[440, 360, 'c'], [306, 336, 'c'], [317, 366], [335 + k / 2, 398], [352 + k, 425], [358 + k, 456, 'c'], [408, 456, 'c'], [446, 424, 'c']], p.linear(0, 430, 0, 456, [0, s.base], [1, s.base, 0]));
+}
+
+/** The same line further down into the collar, which comes over it. */
+export function drawNeck(p, { skin: s, man }) {
+  const k = man ? 0 : 10;
+  p.fill([[352 + k, 420, 'c'], [358 + k, 452], [359 + k, 484], [350 + k, 530, 'c'], [420, 530, 'c'], [420, 420, 'c']], p.linear(378, 0, 420, 0, [0, s.base], [1, s.base, 0]));
 }
 
 /** As large as from the front, with the same lashes, lids and colours. */
@@ -61,8 +67,8 @@ function eye(p, look, { closed, glad, sad }) {
   }
   p.brush(crease, s.line, 2, undefined, { opacity: 0.5 });
   if (glad) p.brush([[back + 2, y + low + 6], [504, y + low + 9], [520, y + low + 5]], s.deep, 3, undefined, { opacity: 0.26, blur: 0.8 });
-  const isTender = closed === true && !sad, up = e.y - b.above + (closed === 'tight' ? 6 : isTender ? -3 : 0), worry = closed === 'tight' ? -1.2 : sad ? 1 : isTender ? 0.35 : 0;
-  const brow = [[back - 5, up + 5 + 4 * worry], [back + 8, up - b.arch * 0.45 + 3 * worry], [509, up - b.arch + 2 * worry], [527, up - b.arch * 0.4 - 5 * worry], [540, up + 3 - 10 * worry]];
+  const isTender = closed === true && !sad, up = e.y - b.above + (closed === 'tight' ? 6 : isTender ? -3 : 0), worry = closed === 'tight' ? -0.6 : sad ? 1 : isTender ? 0.35 : 0;
+  const brow = [[back - 5, up + 5 + 4 * worry], [back + 8, up - b.arch * 0.45 + 3 * worry], [509, up - b.arch + 2 * worry], [527, up - b.arch * 0.4 - 5 * worry], [closed === 'tight' ? 533 : 540, up + 3 - 10 * worry]];
   p.brush(brow, p.linear(back, 0, 542, 0, [0, b.colour, 0.95], [0.7, b.colour, 0.9], [1, b.colour, 0.5]), b.thick, t => 0.1 + 0.9 * Math.min(1, t * 1.4) ** 0.8 * (t > 0.85 ? 1 - (t - 0.85) * 3 : 1), { blur: 0.5 });
 }
 
@@ -90,17 +96,16 @@ function beard(p, look, skull, kisses) {
   draw(hairs(80, i => { const [u, v] = edges[i]; return [u - 4 + random() * 6, v - 5 + random() * 6, 2 + random() * 3, 3 + random() * 5]; }), b.colour, { strokeWidth: 1.3 });
 }
 
-/** Teeth that are pressed together. */
-function grit(p, { lips: { y, colour, dark, line } }) {
-  p.fill([[519, y + 10, 'c'], [532, y - 6], [562, y - 9, 'c'], [562, y + 12, 'c'], [534, y + 13]], '#FBF1EA', { stroke: line, strokeWidth: 2 });
-  p.brush([[524, y + 6], [540, y + 2], [562, y + 2]], line, 2);
-  p.brush([[517, y + 10], [531, y - 7], [548, y - 11], [562, y - 10]], dark, 6);
-  p.brush([[517, y + 11], [534, y + 15], [562, y + 14]], colour, 7);
-}
-
 function mouth(p, look, { glad, sad, kisses, closed }) {
-  if (closed === 'tight') { grit(p, look); return; }
-  const m = look.lips, y = m.y, up = Math.min(12, m.upper + 2), low = Math.min(14, m.lower + 2), c = y - (glad ? 6 : sad ? -5 : 2.5), back = kisses ? 528 : 526;
+  const m = look.lips, y = m.y, up = Math.min(12, m.upper + 2), low = Math.min(14, m.lower + 2), c = y - (glad ? 6 : sad ? -2.5 : 2.5), back = kisses ? 528 : 526;
+  if (closed === 'tight') {
+    // Pressed together, lips are only seen as a narrow edge on both sides of the line.
+    p.brush([[530, y - 0.5], [543, y - 3], [560, y - 3]], m.dark, 5, t => t ** 0.5);
+    p.brush([[530, y + 3], [543, y + 4], [560, y + 4]], m.colour, 6, t => t ** 0.5);
+    p.brush([[521, y + 3], [534, y + 0.5], [560, y + 0.5]], m.line, 2.6, t => 0.5 + 0.5 * t);
+    p.glow(520, y + 4, 7, 8, look.skin.deep, 0.5);
+    return;
+  }
   if (kisses) {
     p.fill([[back, y, 'c'], [540, y - 6], [549, y - 12], [562, y - 10], [562, y + 1, 'c'], [544, y + 1]], m.dark);
     p.fill([[back + 1, y, 'c'], [544, y + 1], [562, y + 1, 'c'], [562, y + 11], [549, y + 13], [538, y + 8]], m.colour);

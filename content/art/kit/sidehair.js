@@ -1,5 +1,5 @@
 // Hair as it is seen from the side, on the heads of profile.js. `back` lies behind the shoulders, `front` on the head.
-import { dice, sample } from './curve.js';
+import { dice } from './curve.js';
 import { braid, curl, lock, strand, wisps } from './hair.js';
 import { ringlet } from './heroine/haircuts.js';
 import { hairs } from './profile.js';
@@ -13,19 +13,20 @@ export const hanging = tilt => points => points.map(([x, y, k]) => {
 
 const gradient = (p, h) => p.linear(560, 140, 330, 420, [0, h.light], [0.45, h.base], [1, h.dark]);
 
-/** A man's short sides: a sideburn, a free ear, and a nape that grows thin above the collar. `temple` colours the hair round the ear. */
+/** Short hair from behind the ear to the back of the head: a clean line that lies on the nape. */
+const hairline = [[388, 362], [393, 394], [390, 421, 'c'], [372, 428], [351, 424, 'c'], [330, 396], [311, 361]];
+
+/** A man's short sides: a sideburn, a free ear, and the nape. `temple` colours the hair round the ear. */
 function sides(p, h, { temple, seed = 1, colour = h.light } = {}) {
-  const area = [[530, 226], [506, 250], [488, 272], [474, 298, 'c'], [452, 306], [444, 332], [441, 354, 'c'], [429, 362, 'c'], [427, 320], [416, 297], [398, 294], [384, 308], [382, 334], [388, 362], [392, 400], [390, 440, 'c'], [360, 452, 'c'], [336, 422], [313, 384], [298, 340], [291, 298], [293, 240], [326, 182], [392, 152], [470, 156]];
-  p.fill(area, p.linear(400, 250, 372, 454, [0, h.base], [0.45, h.dark], [0.68, h.dark], [0.84, h.dark, 0.75], [1, h.dark, 0.12]));
+  const area = [[530, 226], [506, 250], [488, 272], [474, 298, 'c'], [452, 306], [444, 332], [441, 354, 'c'], [429, 362, 'c'], [427, 320], [416, 297], [398, 294], [384, 308], [382, 334], ...hairline, [297, 322], [291, 290], [293, 240], [326, 182], [392, 152], [470, 156]];
+  p.fill(area, p.linear(400, 250, 372, 428, [0, h.base], [0.5, h.dark], [0.86, h.dark], [1, h.dark, 0.8]));
   if (temple) p.inside(area, () => p.fill([[480, 270], [440, 290], [400, 290], [370, 330], [376, 390], [356, 456], [420, 460], [480, 380]], temple, { opacity: 0.75, blur: 11 }));
-  // Cut short, they show each for itself, and a few lie outside.
-  const random = dice(seed), draw = (d, tone, options) => p.path(d, 'none', { stroke: tone, strokeLinecap: 'round', ...options });
-  p.inside(area, () => draw(hairs(130, () => {
+  // Cut short, they show each for itself.
+  const random = dice(seed);
+  p.inside(area, () => p.path(hairs(130, () => {
     const a = Math.PI * (0.02 + 0.86 * random()), r = 96 + 130 * random();
     return [392 + Math.cos(a) * r * 0.78, 196 + Math.sin(a) * r, -7 * Math.sin(a), 10 + 5 * random()];
-  }), colour, { strokeWidth: 1.3, opacity: 0.34 }));
-  const edge = [...sample([[392, 404], [390, 438], [362, 450], [338, 423]], 40), ...sample([[429, 356], [441, 352], [444, 330], [453, 306]], 12)];
-  draw(hairs(52, i => [edge[i][0] + random() * 5 - 2, edge[i][1] - 6 + random() * 7, -random() * 2.5, 3 + random() * 3]), h.dark, { strokeWidth: 1, opacity: 0.5 });
+  }), 'none', { stroke: colour, strokeLinecap: 'round', strokeWidth: 1.3, opacity: 0.34 }));
 }
 
 /** Fine at the root, and a point at the tip. */
@@ -189,8 +190,8 @@ export const sideHair = {
   ].map(([way, width]) => [way, width, { strands: 3, shine: [0.2, 0.5] }]), { crown: [[540, 262, 'c'], [545, 206], [506, 140], [430, 124], [354, 134], [298, 190], [282, 262], [296, 326, 'c'], [350, 326], [390, 320], [440, 306], [484, 290], [512, 270]] }),
   jonah: {
     front(p, h) {
-      const cap = [[536, 238, 'c'], [520, 256], [494, 270], [480, 298, 'c'], [454, 306], [444, 332], [441, 356, 'c'], [429, 364, 'c'], [427, 320], [416, 297], [398, 294], [384, 308], [382, 334], [388, 362], [389, 392], [384, 424, 'c'], [360, 426, 'c'], [328, 391], [296, 352], [282, 300], [284, 234], [320, 168], [390, 138], [470, 146], [522, 190]];
-      p.fill(cap, p.linear(480, 140, 364, 426, [0, h.light], [0.4, h.base], [0.82, h.dark], [1, h.dark, 0.35]));
+      const cap = [[536, 238, 'c'], [520, 256], [494, 270], [480, 298, 'c'], [454, 306], [444, 332], [441, 356, 'c'], [429, 364, 'c'], [427, 320], [416, 297], [398, 294], [384, 308], [382, 334], ...hairline, [293, 330], [284, 290], [284, 234], [320, 168], [390, 138], [470, 146], [522, 190]];
+      p.fill(cap, p.linear(480, 140, 364, 426, [0, h.light], [0.4, h.base], [0.86, h.dark], [1, h.dark, 0.8]));
       // Even rows from the crown, each curl a little out of line.
       const random = dice(3);
       let curls = '';

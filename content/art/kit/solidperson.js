@@ -5,7 +5,7 @@ import { FrontPerson } from './frontperson.js';
 import { faces } from './heroine/faces.js';
 import { trousered } from './heroine/side.js';
 import { haircuts } from './heroine/haircuts.js';
-import { drawProfile, sideEar } from './profile.js';
+import { drawNeck, drawProfile, sideEar } from './profile.js';
 import { hanging, sideHair } from './sidehair.js';
 import { flesh, tinted } from './tinted.js';
 import { dripping, soaked } from './wethair.js';
@@ -59,6 +59,7 @@ export class SolidPerson {
     if (this.front) this.front.hairBehind();
     else if (!this.pose.nape) this.#hairBehind();
     this.#skinned(skin => tinted(p, (bare ?? dressed).skin, flesh(skin)));
+    if (!this.front && !this.pose.nape) this.#neck();
     this.#clothed((clothes, s) => {
       // Beside her arms there is less of a short sleeve than of a long one.
       if (!who && clothes.sleeves) tinted(p, bare.body, clothes.tone);
@@ -73,6 +74,12 @@ export class SolidPerson {
     this.#clothed((clothes, s) => this.#legs(clothes, s));
     for (const side of Object.keys(dressed.arms)) { this.#forearm(side); this.hand(side); }
     return this;
+  }
+
+  #neck() {
+    const { scene, who, place } = this, draw = look => drawNeck(scene.p, look);
+    if (who) scene.group(place, () => draw(who));
+    else scene.each(faces, 'phenotype', place, draw);
   }
 
   /** Draws her sleeves down to where this outfit has them. */

@@ -9,13 +9,12 @@ const coat = { base: '#5C6B66', dark: '#38443F', light: '#84948C', weave: 'herri
 /** A travelling coat that has been folded well, and a jersey that somebody knitted for a larger man. */
 export const ansel = {
   man: true, skin: skins.honey,
-  head: { cheek: 91, jaw: 79, jawY: 434, chin: 31, chinY: 487 },
+  head: { cheek: 91, jaw: 73, jawY: 434, chin: 31, chinY: 487 },
   eyes: { y: 342, apart: 46, width: 57, height: 14, tilt: 2, iris: 14, colours: ['#8A6A4C', '#4E3524', '#241712'], lash: '#1D1416' },
   brows: { above: 25, length: 56, arch: 6, thick: 10.5, colour: '#2A2122' },
   nose: { width: 16, y: 405, reach: 2 },
-  beard: { colour: '#4A3630', opacity: 0.2, blur: 4 },
   lips: { width: 56, y: 441, upper: 5.5, lower: 9, colour: '#C98A78', dark: '#AE6F61', line: '#5C302C', shine: 0.16 },
-  expressions: { neutral: { smile: 3 }, happy: { gap: 11 }, sad: { open: 0.9, look: [0, 3] }, angry: { wide: 0.98 }, shy: { look: [0, 7] } },
+  expressions: { neutral: { smile: 3 }, happy: { gap: 11 }, sad: { look: [0, 8], wet: true }, surprised: { gap: 6 }, angry: { wide: 0.98 }, shy: { look: [0, 7] } },
   tone: { base: '#2C2528', dark: '#1D181C', deep: '#131014', light: '#4B4146', shine: '#857880' },
 
   hair(p, h) {

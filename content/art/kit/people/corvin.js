@@ -17,7 +17,7 @@ export const corvin = {
   nose: { width: 15, y: 409, hump: 5, reach: 4 },
   lips: { width: 52, y: 444, upper: 5, lower: 8.5, colour: '#C9806C', dark: '#AC6655', line: '#6E3B36', shine: 0.2 },
   expressions: {
-    neutral: { smile: 5, open: 0.94, outer: 1.5 }, happy: { gap: 8, quirk: 4 }, sad: { open: 0.64, look: [4, 6] }, angry: { quirk: 4, lop: 2 }, surprised: { quirk: 5, gap: 12 },
+    neutral: { smile: 5, open: 0.94, outer: 1.5 }, happy: { gap: 8, quirk: 4 }, sad: { smile: -1, look: [4, 7] }, angry: { quirk: 4, lop: 2 }, surprised: { quirk: 6, lift: 6, gap: 6, lop: 2 },
   },
   tone: { base: '#2F2A38', dark: '#1D1925', deep: '#14111B', light: '#55505F', shine: '#A7A1B4' },
 

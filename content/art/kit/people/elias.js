@@ -15,7 +15,7 @@ export const elias = {
   lips: { width: 58, y: 437, upper: 5.5, lower: 9, colour: '#CF8A72', dark: '#B56F5B', line: '#5E2A22', shine: 0.18 },
   beard: { colour: '#3A231D', light: '#7A4C36', opacity: 0.88, blur: 2.6, full: true },
   expressions: {
-    neutral: { smile: 3 }, sad: { open: 0.64, inner: 13, smile: -8, look: [-2, 8] }, surprised: { gap: 13, wide: 0.7 }, shy: { look: [-9, 6], smile: 8 },
+    neutral: { smile: 3 }, sad: { smile: -3, look: [-2, 8], wet: true }, surprised: { gap: 7 }, shy: { look: [-9, 6], smile: 8 },
   },
   tone: { base: '#3B2521', dark: '#281817', deep: '#1A0F10', light: '#5C3B30', shine: '#9A6A4C' },
 

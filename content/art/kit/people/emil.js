@@ -25,6 +25,6 @@ export const emil = {
     for (const side of [half, mirror(half, 452)]) curl(p, h, side, 16, { fill: h.base, seed: 85, strands: 4 });
   },
 
-  expressions: { happy: { open: 0.64 }, sad: { open: 0.94, look: [5, 0] }, angry: { quirk: 5 } },
+  expressions: { happy: { open: 0.64 }, sad: { open: 0.84, smile: -4, look: [5, 3], wet: true }, surprised: { open: 1.3, gap: 13, round: true, wide: 0.6 }, angry: { quirk: 5 } },
   body(p, pose) { marlow.body.call(this, p, pose); },
 };

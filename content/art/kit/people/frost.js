@@ -16,7 +16,7 @@ export const frost = {
   nose: { width: 17, y: 401 },
   lips: { width: 50, y: 433, upper: 4, lower: 6.5, colour: '#D27C82', dark: '#B96169', line: '#7A3E44', shine: 0.15 },
   expressions: {
-    neutral: { smile: 4 }, happy: { gap: 17, wide: 1.28, open: 0.64 }, sad: { open: 0.9, wide: 0.96, look: [0, 2] }, angry: { gap: 5 },
+    neutral: { smile: 4 }, happy: { gap: 17, wide: 1.28, open: 0.64 }, sad: { open: 0.76, look: [0, 6] }, surprised: { gap: 11, round: true, wide: 0.66 }, angry: { gap: 5 },
   },
   tone: { base: '#EFEAEC', dark: '#BDB4C2', deep: '#8C8298', light: '#FFFFFF', shine: '#FFFFFF' },
 

@@ -13,7 +13,7 @@ export const hana = {
   brows: { above: 29, length: 56, arch: 4, thick: 8, colour: '#3B282A' },
   nose: { width: 14, y: 397 },
   lips: { width: 52, y: 428, upper: 7.5, lower: 10.5, colour: '#E37F7E', dark: '#CF6569', line: '#8A3A45', shine: 0.45 },
-  expressions: { happy: { open: 0.5 }, sad: { look: [0, 6] }, angry: { open: 0.9 }, shy: { look: [0, 8], lop: 0 } },
+  expressions: { happy: { open: 0.5 }, sad: { look: [0, 8] }, surprised: { open: 1.26, gap: 0, wide: 0.8 }, angry: { open: 0.9 }, shy: { look: [0, 8], lop: 0 } },
   tone: { base: '#2C2230', dark: '#1C1522', deep: '#120D17', light: '#4A3B50', shine: '#9C84A8' },
 
   hairBack(p, h) { p.fill([[350, 240], [326, 360], [330, 450], [384, 474], [451, 464], [516, 474], [574, 450], [578, 360], [554, 240]], h.deep); },

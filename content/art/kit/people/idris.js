@@ -13,7 +13,7 @@ export const idris = {
   nose: { width: 22, y: 403, hump: 3 },
   lips: { width: 60, y: 436, upper: 8, lower: 12, colour: '#B56C5C', dark: '#8E4C41', line: '#3C1717', shine: 0.25 },
   beard: { colour: '#1E1213', light: '#523630', opacity: 0.86, blur: 2.6, full: true },
-  expressions: { neutral: { smile: 5.5, outer: 1 }, sad: { open: 0.68, inner: 14, wide: 1, look: [3, 6] }, angry: { gap: 6, wide: 0.86 }, surprised: { wide: 0.7 } },
+  expressions: { neutral: { smile: 5.5, outer: 1 }, sad: { look: [3, 7] }, angry: { gap: 6, wide: 0.86 }, surprised: { gap: 9, wide: 0.8 } },
   tone: { base: '#2B1C1C', dark: '#1B1114', deep: '#120B0E', light: '#4B322D', shine: '#8A6150' },
 
   hair(p, h) {

@@ -13,7 +13,7 @@ export const jonah = {
   brows: { above: 34, length: 56, arch: 5, thick: 10, colour: '#1A0F10' },
   nose: { width: 25, y: 399, reach: -3 },
   lips: { width: 64, y: 435, upper: 9.5, lower: 14, colour: '#A65E52', dark: '#7F4036', line: '#351514', shine: 0.25 },
-  expressions: { neutral: { smile: 6 }, sad: { look: [3, 4] }, angry: { open: 0.96, gap: 8 }, surprised: { wide: 0.7 } },
+  expressions: { neutral: { smile: 6 }, sad: { look: [3, 7] }, angry: { open: 0.96, gap: 8 }, surprised: { gap: 12, smile: 5, wide: 0.8 } },
   tone: { base: '#231819', dark: '#170F12', deep: '#0F0A0D', light: '#3E2C2A', shine: '#6B4E45' },
 
   hair(p, h) {

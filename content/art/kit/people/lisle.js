@@ -14,7 +14,7 @@ export const lisle = {
   brows: { above: 29, length: 58, arch: 8, thick: 6, colour: '#B9B0B2' },
   nose: { width: 16, y: 402 },
   lips: { width: 54, y: 437, upper: 4, lower: 6.5, colour: '#B8586A', dark: '#984254', line: '#642E3A', shine: 0.15 },
-  expressions: { neutral: { smile: 3 }, happy: { open: 0.6 }, sad: { open: 0.6, look: [-6, 2] }, angry: { open: 0.94, quirk: 4 } },
+  expressions: { neutral: { smile: 3 }, happy: { open: 0.6 }, sad: { open: 0.6, inner: 5, look: [-6, 5] }, surprised: { open: 1.1, gap: 0, quirk: 5, lift: 4 }, angry: { open: 0.94, quirk: 4 } },
   tone: { base: '#D3CED6', dark: '#9F97AA', deep: '#746B82', light: '#F1EEF2', shine: '#FFFFFF' },
 
   hairBack(p, h) { p.fill([[350, 250], [344, 380], [400, 446], [504, 446], [560, 380], [554, 250]], h.deep); },

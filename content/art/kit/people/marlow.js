@@ -8,14 +8,14 @@ const trench = { base: '#C79E6B', dark: '#94703F', light: '#E5C592', weave: 'twi
 
 export const marlow = {
   man: true, skin: skins.honey, age: 0.6,
-  head: { cheek: 96, jaw: 86, jawY: 436, chin: 37, chinY: 488 },
+  head: { cheek: 96, jaw: 80, jawY: 436, chin: 37, chinY: 488 },
   eyes: { y: 341, apart: 46, width: 56, height: 12.5, tilt: 0, iris: 13.5, colours: ['#A7B3A0', '#5F7064', '#2A3731'], lash: '#2A1A18' },
   brows: { above: 24, length: 60, arch: 4, thick: 11, colour: '#45332F' },
   nose: { width: 21, y: 404, hump: 4, bent: 6 },
   lips: { width: 64, y: 442, upper: 3.5, lower: 7.5, colour: '#CB907A', dark: '#B27663', line: '#65362E', shine: 0.12 },
   beard: { colour: '#6A4238', opacity: 0.3, blur: 4.5 },
   expressions: {
-    neutral: { smile: 3, lop: 2 }, happy: { gap: 5, lop: 3 }, sad: { open: 0.6, wide: 0.94, look: [0, 5] }, angry: { open: 0.64 }, surprised: { quirk: 5, gap: 12, wide: 0.66 },
+    neutral: { smile: 3, lop: 2 }, happy: { gap: 5, lop: 3 }, sad: { open: 0.6, lop: 1, look: [0, 7] }, angry: { open: 0.64 }, surprised: { open: 1.12, quirk: 6, lift: 4, gap: 0, wide: 0.9 },
   },
   tone: { base: '#3E3234', dark: '#2B2226', deep: '#1D161B', light: '#5D4C4C', shine: '#95817C' },
 

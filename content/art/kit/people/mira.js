@@ -28,7 +28,7 @@ export const mira = {
   brows: { above: 34, length: 58, arch: 7, thick: 8.5, colour: '#2C1814' },
   nose: { width: 18, y: 397 },
   lips: { width: 62, y: 430, upper: 9, lower: 13, colour: '#C96A66', dark: '#A84D52', line: '#5C222A', shine: 0.45 },
-  expressions: { neutral: { smile: 7 }, happy: { gap: 17 }, sad: { inner: 13, outer: -6, look: [0, 3] }, angry: { open: 0.92, gap: 7, wide: 0.84 } },
+  expressions: { neutral: { smile: 7 }, happy: { gap: 17 }, sad: { look: [0, 6], wet: true }, surprised: { open: 1.3, gap: 14, round: true, wide: 0.62 }, angry: { open: 0.92, gap: 7, wide: 0.84 } },
   tone: { base: '#33201F', dark: '#221416', deep: '#170C10', light: '#54352D', shine: '#95634A' },
 
   hairBack(p, h) {

@@ -14,7 +14,7 @@ export const ottoline = {
   brows: { above: 30, length: 58, arch: 12, thick: 7, colour: '#A79BA2' },
   nose: { width: 18, y: 402 },
   lips: { width: 58, y: 436, upper: 5, lower: 8.5, colour: '#C4475A', dark: '#A03448', line: '#64242F', shine: 0.2 },
-  expressions: { neutral: { smile: 4.5 }, happy: { gap: 6 }, sad: { look: [7, 3] }, angry: { quirk: 5 }, surprised: { gap: 12 } },
+  expressions: { neutral: { smile: 4.5 }, happy: { gap: 6 }, sad: { look: [7, 6] }, angry: { quirk: 5 }, surprised: { gap: 5, smile: 2 } },
   tone: { base: '#DCD6E2', dark: '#A79FB8', deep: '#7A7290', light: '#F7F4F6', shine: '#FFFFFF' },
 
   hairBack(p, h) { p.fill([[346, 250], [340, 380], [396, 446], [506, 446], [562, 380], [556, 250]], h.deep); },

@@ -14,7 +14,7 @@ export const purser = {
   brows: { above: 25, length: 58, arch: 5, thick: 13, colour: '#D8D2CE' },
   nose: { width: 26, y: 404, reach: 4 },
   lips: { width: 54, y: 442, upper: 4, lower: 7, colour: '#C98876', dark: '#AF6F60', line: '#6E403A', shine: 0.1 },
-  expressions: { neutral: { smile: 2 }, happy: { open: 0.6 }, sad: { open: 0.56, look: [0, 7] }, angry: { open: 0.94, quirk: 4 } },
+  expressions: { neutral: { smile: 2 }, happy: { open: 0.6 }, sad: { open: 0.58, inner: 5, look: [0, 8] }, surprised: { open: 1.12, gap: 0, lift: 6 }, angry: { open: 0.94, quirk: 4 } },
   tone: { base: '#DEDADA', dark: '#A8A1AC', deep: '#7C7486', light: '#F6F3F0', shine: '#FFFFFF' },
 
   hair(p, h) {

@@ -14,7 +14,7 @@ export const sable = {
   nose: { width: 14, y: 399 },
   lips: { width: 54, y: 432, upper: 8, lower: 11, colour: '#BC3A50', dark: '#97263F', line: '#4E1222', shine: 0.45 },
   expressions: {
-    neutral: { open: 0.94, outer: 1.5 }, happy: { gap: 6, smile: 10 }, sad: { open: 0.6, wide: 0.9, look: [0, 6] }, angry: { outer: 6, wide: 0.96 }, surprised: { open: 1.24, gap: 13 },
+    neutral: { open: 0.94, outer: 1.5 }, happy: { gap: 6, smile: 10 }, sad: { open: 0.6, inner: 5, look: [0, 7] }, angry: { outer: 6, wide: 0.96 }, surprised: { open: 1.12, lift: 5, gap: 4 },
   },
   tone: { base: '#231C33', dark: '#151022', deep: '#0D0917', light: '#3C3356', shine: '#8F83C8' },
 

@@ -14,7 +14,7 @@ export const tilda = {
   nose: { width: 18, y: 403, hump: 3, reach: 3 },
   lips: { width: 56, y: 434, upper: 4.5, lower: 7, colour: '#CF8A7A', dark: '#B87266', line: '#74423A', shine: 0.12 },
   expressions: {
-    neutral: { smile: 3.5 }, happy: { gap: 12 }, sad: { wide: 0.96, look: [0, 4] }, angry: { wide: 1 }, shy: { look: [-9, 4] },
+    neutral: { smile: 3.5 }, happy: { gap: 12 }, sad: { look: [0, 7], wet: true }, surprised: { gap: 6, inner: 5 }, angry: { wide: 1 }, shy: { look: [-9, 4] },
   },
   tone: { base: '#E6E0E0', dark: '#B4AAB6', deep: '#857B8F', light: '#F8F4F1', shine: '#FFFFFF' },
 

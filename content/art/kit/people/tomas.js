@@ -12,7 +12,7 @@ export const tomas = {
   eyes: { ...elias.eyes, height: 12.5, tilt: -2 },
   brows: { ...elias.brows, thick: 13, colour: '#B9B0AE' },
   beard: { colour: '#A59C9E', light: '#E4DDD8', opacity: 0.95, blur: 2.6, full: true },
-  expressions: { neutral: { smile: 2.5 }, sad: { look: [8, 3] }, surprised: { gap: 13, wide: 0.7 }, shy: { look: [-8, 5] } },
+  expressions: { neutral: { smile: 2.5 }, sad: { look: [7, 6] }, surprised: { gap: 7 }, shy: { look: [-8, 5] } },
   tone: { base: '#B3AAAC', dark: '#817987', deep: '#5F586A', light: '#DDD6D4', shine: '#FFFFFF' },
 
   body(p, pose) {

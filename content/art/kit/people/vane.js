@@ -9,14 +9,13 @@ const coat = { base: '#3C3B50', dark: '#25243A', light: '#5B5A74', weave: 'pinst
 /** In shipping. Without a hair out of place. */
 export const vane = {
   man: true, skin: { ...skins.pale, base: '#F0CDB4', light: '#F8DECA', shade: '#D9A68F', deep: '#B97F6B', blush: '#D98F80' }, age: 0.7,
-  beard: { colour: '#7A6A60', opacity: 0.24, blur: 4 },
-  head: { cheek: 92, jaw: 82, jawY: 438, chin: 36, chinY: 487 },
+  head: { cheek: 92, jaw: 77, jawY: 438, chin: 36, chinY: 487 },
   eyes: { y: 340, apart: 46, width: 56, height: 13, tilt: 4, iris: 14, colours: ['#C9D3DF', '#7C8FA6', '#39465C'], lash: '#4A3430' },
   brows: { above: 26, length: 58, arch: 5, thick: 11, colour: '#6E5640' },
   nose: { width: 14, y: 405, hump: 2, reach: 3 },
   lips: { width: 64, y: 440, upper: 3, lower: 5.5, colour: '#CF9484', dark: '#B87B6C', line: '#85504F', shine: 0.2 },
   expressions: {
-    neutral: { smile: 2, open: 0.9, outer: 1.5 }, happy: { gap: 9, smile: 9 }, sad: { wide: 0.94, look: [0, 4] }, angry: { open: 0.64 }, surprised: { gap: 14 },
+    neutral: { smile: 2, open: 0.9, outer: 1.5 }, happy: { gap: 9, smile: 9 }, sad: { inner: 5, look: [0, 7] }, angry: { open: 0.64 }, surprised: { open: 1.1, lift: 5, gap: 0, wide: 0.9 },
   },
   tone: { base: '#A88C68', dark: '#7A6550', deep: '#54453A', light: '#CDB794', shine: '#FBF4E6' },
 

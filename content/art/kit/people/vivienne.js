@@ -15,7 +15,7 @@ export const vivienne = {
   brows: { above: 33, length: 62, arch: 8, thick: 8, colour: '#7A3C2C' },
   nose: { width: 15, y: 399 },
   lips: { width: 60, y: 432, upper: 9, lower: 12, colour: '#CB3A50', dark: '#A6243C', line: '#5A1020', shine: 0.5 },
-  expressions: { neutral: { smile: 6, open: 0.94, outer: 1.5 }, sad: { open: 0.86, smile: -5, look: [5, 1] }, angry: { quirk: 5 }, shy: { open: 0.6 } },
+  expressions: { neutral: { smile: 6, open: 0.94, outer: 1.5 }, sad: { open: 0.76, smile: -1.5, look: [5, 5] }, surprised: { gap: 6, quirk: 5, lift: 5 }, angry: { quirk: 5 }, shy: { open: 0.6 } },
   tone: { base: '#8E3523', dark: '#61211B', deep: '#431617', light: '#B95434', shine: '#F09A62' },
 
   hairBack(p, h) { p.fill([[350, 220], [300, 360], [290, 500], [330, 600], [451, 560], [576, 600], [622, 500], [606, 360], [556, 220]], h.deep); },

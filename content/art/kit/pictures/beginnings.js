@@ -207,10 +207,10 @@ function sofa(p) {
 
 /** An open mouth, on somebody who is seen from the side. */
 function shout(p, { lips: { y, colour, dark } }) {
-  p.fill([[560, y - 7, 'c'], [522, y - 1, 'c'], [530, y + 14], [540, y + 20], [558, y + 19, 'c']], '#5A1E28');
+  p.fill([[555, y - 7, 'c'], [522, y - 1, 'c'], [530, y + 14], [540, y + 20], [553, y + 19, 'c'], [552, y + 6]], '#5A1E28');
   p.fill([[534, y - 6], [549, y - 5, 'c'], [548, y + 1, 'c'], [534, y]], '#F4E4DC');
-  p.fill([[518, y - 3, 'c'], [538, y - 12], [552, y - 13], [552, y - 4, 'c'], [536, y - 5]], dark);
-  p.fill([[526, y + 14, 'c'], [540, y + 21], [552, y + 18, 'c'], [551, y + 29], [536, y + 29]], colour);
+  p.fill([[518, y - 3, 'c'], [538, y - 12], [552, y - 13], [558, y - 7], [552, y - 4, 'c'], [536, y - 5]], dark);
+  p.fill([[526, y + 14, 'c'], [540, y + 21], [552, y + 17, 'c'], [556, y + 22], [551, y + 29], [536, y + 29]], colour);
 }
 
 export const beginnings = {
