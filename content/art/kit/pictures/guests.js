@@ -354,3 +354,48 @@ guests['cottage/gale'] = { draw: s => s.place('cottage/room.svg', {}, () => {
     p.path(d, 'none', { stroke: '#C8D6EE', strokeWidth: 2.5, strokeLinecap: 'round', opacity: 0.6 });
   });
 }) };
+
+/** A chair of the club that stands on its seat, on a table. */
+const chairUp = (p, [x, y], size) => p.group({ transform: `translate(${x} ${y - 276 * size}) scale(1 -1)` }, () => woodenChair(p, [0, 0], size, ['#E09A80', '#A05866', '#4A2240']));
+
+/** What forty people have smoked. */
+function smoke(p, opacity) {
+  for (const [y, drift, width] of [[560, 40, 70], [700, -30, 96], [830, 30, 80], [950, -20, 60]]) p.brush([[-60, y + drift], [300, y - drift], [700, y + drift * 1.4], [1120, y - drift], [1680, y + drift]], '#D8C4E4', width, t => 0.5 + 0.5 * Math.sin(t * 9 + y), { opacity, blur: 22 });
+  p.stroke([[1010, 1000], [994, 930], [1026, 860], [1000, 780], [1040, 700]], '#F0E4F4', 9, { opacity: 0.45, blur: 4 });
+}
+
+// There was no one left but the smoke.
+guests['club/smoke'] = { ...evening, draw: s => s.place('club/club.svg', {}, () => {
+  s.p.lit(s.light, () => { for (const [x, y, size] of tables) woodenChair(s.p, [x, y], size, ['#F0A878', '#9A5262', '#4A2240']); });
+  smoke(s.p, 0.4);
+}) };
+
+// She turned the chairs up on the tables.
+guests['club/chairs_up'] = { ...evening, draw: s => s.place('club/club.svg', {}, () => {
+  s.p.lit([0.84, 0.62, 0.74], () => { for (const [x, y, size] of [[472, 1004, 0.4], [566, 1012, 0.42], [1048, 1004, 0.4], [1142, 1012, 0.42], [96, 1110, 0.56], [1430, 1110, 0.56], [1560, 1120, 0.58]]) chairUp(s.p, [x, y], size); });
+  smoke(s.p, 0.22);
+}) };
+
+/** Corvin Vane at the table by the pillar, with his hat on his knee; the table and its lamp stand before him. */
+function vane(p) {
+  p.lit([0.9, 0.7, 0.76], () => {
+    guest(p, [1034, 1196], 0.39, { sits: 'chair', hair: '#D8B480', coat: '#44425E', trousers: '#34324C', neckerchief: '#8E3578', does: ['holds', 'hangs'], turn: -0.3, rim: '#FFC890' });
+    p.ellipse(1004, 1084, 34, 9, '#2A2438'); p.fill([[984, 1082], [986, 1058], [1004, 1062], [1022, 1058], [1024, 1082]], '#4A4260');
+  });
+  p.inside([[1018, 1012, 'c'], [1060, 993], [1098, 990, 'c'], [1098, 962, 'c'], [1078, 960, 'c'], [1092, 914, 'c'], [1132, 914, 'c'], [1146, 960, 'c'], [1124, 962, 'c'], [1124, 990, 'c'], [1166, 993], [1208, 1012, 'c'], [1206, 1130], [1112, 1156], [1020, 1130]], () => p.body.push('<use href="../club/club.svg"/>'));
+}
+guests['club/vane'] = { draw: s => s.place('club/club.svg', {}, () => vane(s.p)) };
+
+// People had moved their chairs away from him.
+guests['club/apart'] = { ...evening, draw: s => s.place('club/club.svg', {}, () => {
+  const { p } = s;
+  vane(p);
+  p.lit(s.light, () => [[380, 1262], [510, 1250], [1370, 1290], [1480, 1270], [440, 1410], [610, 1396]].forEach(([x, y], i) => {
+    const [, , size, one] = tables[i];
+    guest(p, [x, y], size, { ...one, back: true, sits: 'chair', rim: '#FFC890' });
+    woodenChair(p, [x, y], size, ['#F0A878', '#9A5262', '#4A2240']);
+  }));
+}) };
+
+// She comes through the gate in red, with her hands folded.
+guests['orchard/sable'] = { draw: s => s.place('orchard/day.svg', {}, () => guest(s.p, [806, 1090], 0.29, { coat: '#B0263C', hem: 'dress', cut: 'long', hair: '#241C40', does: ['folds', 'folds'] })) };

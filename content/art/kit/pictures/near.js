@@ -216,28 +216,23 @@ export function fishBoxes(p) {
   }
 }
 
-/** The underside of a black umbrella over us and whoever holds it, who stands on the right. */
+/** The edge of a black umbrella over us. Whoever holds it stands beside us, and so does its shaft. */
 export function umbrella(p) {
-  const silk = { base: '#332E4E', dark: '#17142C', light: '#5D5684' }, top = [930, 116];
-  const ends = [[-150, 190], [90, 318], [400, 384], [760, 404], [1130, 388], [1450, 330], [1750, 200]];
-  const hem = ends.flatMap((end, i) => i ? [[(end[0] + ends[i - 1][0]) / 2, (end[1] + ends[i - 1][1]) / 2 - 46], [...end, 'c']] : [[...end, 'c']]);
-  p.path('M0 0H1620V420H0Z', p.linear(0, 240, 0, 420, [0, '#120E26', 0.5], [1, '#120E26', 0]));
-  cloth(p, silk, [...hem, [1750, -300, 'c'], [-150, -300, 'c']], { from: [810, 420], to: [1010, -60], rim: false });
+  const silk = { base: '#332E4E', dark: '#17142C', light: '#5D5684' }, top = [850, -560];
+  const ends = [[-170, 130], [110, 250], [440, 318], [810, 342], [1180, 322], [1510, 252], [1790, 130]];
+  const hem = ends.flatMap((end, i) => i ? [[(end[0] + ends[i - 1][0]) / 2, (end[1] + ends[i - 1][1]) / 2 - 44], [...end, 'c']] : [[...end, 'c']]);
+  p.path('M0 0H1620V400H0Z', p.linear(0, 220, 0, 400, [0, '#120E26', 0.5], [1, '#120E26', 0]));
+  cloth(p, silk, [...hem, [1790, -300, 'c'], [-170, -300, 'c']], { from: [810, 380], to: [810, -40], rim: false });
   // Every other panel has less light.
-  ends.slice(1).forEach((end, i) => i % 2 && p.fill([[...top, 'c'], [...ends[i], 'c'], hem[i * 2 + 1], [...end, 'c']], silk.dark, { opacity: 0.55 }));
-  p.stroke(hem, '#8C84B4', 4, { opacity: 0.7 });
-  const runner = [1000, 262];
-  for (const [x, y] of [[470, -160], [1340, -160], ...ends]) {
-    const middle = [(x + top[0]) / 2, (y + top[1]) / 2 - 16];
-    if (y > 0) p.stroke([runner, middle], '#6E668E', 6);
-    p.stroke([top, middle, [x, y]], '#A9A2C4', 8);
-    p.ellipse(x, y + 3, 9, 11, '#D9D3EA');
+  ends.slice(1).forEach((end, i) => i % 2 && p.fill([[...top, 'c'], [...ends[i], 'c'], hem[i * 2 + 1], [...end, 'c']], silk.dark, { opacity: 0.5 }));
+  p.stroke(hem.map(([x, y, c]) => [x, y - 20, c]), silk.dark, 4, { opacity: 0.7 });
+  p.stroke(hem, '#C79A8E', 5, { opacity: 0.75 });
+  for (const [x, y] of ends) {
+    const rib = [top, [(x + top[0]) / 2 + (x - top[0]) * 0.04, (y + top[1]) / 2 - 12], [x, y]];
+    p.stroke(rib.map(([u, v]) => [u + 7, v]), '#100D22', 9, { opacity: 0.5 });
+    p.stroke(rib, '#A9A2C4', 8);
+    p.ellipse(x, y + 4, 9, 13, '#E4DCEC');
   }
-  const stick = [top, [1440, 1180]];
-  p.stroke(stick, '#2A1C2C', 26);
-  p.stroke(stick, '#8A5A44', 17);
-  p.stroke(stick.map(([x, y]) => [x - 4, y + 2]), '#D9A27C', 4);
-  p.ellipse(...runner, 22, 17, '#C9C2DC');
 }
 
 /** Elias rows, and so has his back to the bow; Ansel holds up both mugs. Or they have climbed out. */

@@ -26,16 +26,15 @@ function hat(p) {
   p.brush([[-78, -34], [-10, -62], [76, -42]], felt.light, 9, undefined, { opacity: 0.7 });
 }
 
-/** The couple of that name once more, far away in a mirror. */
+/** The couple of that name once more, far away in a mirror and in little light. */
 function reflection(p, picture, [x, y], size, turn, opacity) {
   const { him, her } = shapesOf(picture), body = ({ body, legs, arms }, kind) => [body, legs[kind].cloth, ...Object.values(arms)].map(part => part.all).join('');
-  p.group({ transform: `translate(${x} ${y}) scale(${size * turn} ${size}) translate(-830 -1900)`, opacity }, () => {
-    p.path(body(him.dressed, 'trousers'), '#2A2840');
-    p.path(body(her.dressed, 'skirt'), '#9A5A3C');
-    p.ellipse(962, 300, 104, 150, '#C9A878');
-    p.fill([[850, 330], [900, 300], [960, 420], [920, 530], [850, 500]], '#D9B08E');
-    p.path('M880 520H1130V640H900Z', '#7B2F68');
-    p.fill([[640, 640], [700, 400], [830, 380], [890, 500], [850, 700], [700, 980], [600, 940]], '#5A342C');
+  p.group({ transform: `translate(${x} ${y}) scale(${size * turn} ${size}) translate(-830 -1900)`, opacity, blur: 7 }, () => {
+    p.path(body(him.dressed, 'trousers'), '#1E1C3A');
+    p.fill([[880, 540, 'c'], [860, 330], [850, 220], [930, 160], [1040, 180], [1076, 280], [1050, 400], [1070, 540, 'c']], '#5E4640');
+    p.path('M880 500H1130V630H900Z', '#4E2350');
+    p.path(body(her.dressed, 'skirt'), '#6A3A34');
+    p.fill([[690, 780, 'c'], [640, 620], [640, 450], [720, 370], [830, 380], [880, 480], [870, 620], [820, 760, 'c']], '#2E1A30');
   });
 }
 
@@ -110,7 +109,7 @@ export const velvet = {
     s.place('lisle/ballroom.svg', { zoom: 1.5, at: [810, 870] });
     // There is one couple on the floor. In the mirrors there are a couple of hundred.
     for (const [left, turn] of [[314, 1], [1158, -1]]) s.p.inside([[left, 1040, 'c'], [left, 440], [left + 78, 336, 'c'], [left + 156, 440], [left + 156, 1040, 'c']], () => {
-      for (const [k, size, opacity] of [[0.9, 0.15, 0.35], [0.66, 0.22, 0.55], [0.24, 0.33, 0.85]]) reflection(s.p, 'dance/dance', [left + 78 + turn * (k - 0.4) * 150, 1010 + size * 90], size, -turn, opacity);
+      for (const [k, size, opacity] of [[0.95, 0.15, 0.5], [0.7, 0.21, 0.7], [0.5, 0.28, 0.94]]) reflection(s.p, 'dance/dance', [left + 78 + turn * (k - 0.4) * 150, 1010 + size * 90], size, -turn, opacity);
     });
     const [him, her] = s.held('dance/dance', { him: { who: people.vane, wears: clothes.vane, closed: true }, her: { wears: fur, closed: true, glad: true } });
     // His fingers lie on her hand, and shade it.

@@ -153,7 +153,7 @@ Narrator: Well, thief?
 * [PRICE_TIER 103 ID o1_apple Take the glass apple]
     ~ has_apple = 1
     CMD ShowItem glass_apple
-    CMD FadeToBG orchard_day
+    CMD FadeToBG orchard_sable
     Narrator: It comes off into your hand as if it had been waiting for you. It's warm. We don't ring. It isn't a lie to steal.
     Narrator: But now you can hear what we hear. Just before he speaks, there's a sound in him like a held breath.
     Narrator: He's going to say he isn't afraid of her.
@@ -161,7 +161,7 @@ Narrator: Well, thief?
     ~ rowan += 1
     Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn.
     Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that.
-    CMD FadeToBG orchard_day
+    CMD FadeToBG orchard_sable
 - CMD PlayMusic about_to_ring
 Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral
 Narrator: [i]Ting. Ting. Ting.[/i]

@@ -148,7 +148,12 @@ Narrator: The smaller one came up to say thank you. He had a new tattoo that he 
 Player: Whose date? # fe_happy
 Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said it was the number nine.
 Narrator: "And who gets on?" said the boy. I told him it was only a song.
-Narrator: By half past ten there was no one left but the smoke. Vivienne had told them it was the boiler. We'd never closed before two in our lives.
+Narrator: At a quarter past, Vivienne told them it was the boiler. We'd never closed before two in our lives.
+-> smoke
+
+=== smoke ===
+CMD FadeToBG velvet_club_smoke
+Narrator: By half past ten there was no one left but the smoke.
 -> napkin
 
 === napkin ===
@@ -162,6 +167,10 @@ Narrator: He'd put the name of his ship at the bottom, in case I needed time to 
     ~ marie = 2
     Narrator: I wrote: "Tell her. Then there'll be two of you who know." I don't know where I got that from. I've never told anybody anything.
 - Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp.
+-> chairs
+
+=== chairs ===
+CMD FadeToBG velvet_club_chairs_up
 -> sofa
 
 === sofa ===

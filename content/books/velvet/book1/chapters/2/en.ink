@@ -74,7 +74,7 @@ Narrator: When they'd gone I was alone with it. It was white and wet and smooth,
 
 === vane ===
 CMD PlayMusic after_hours
-CMD FadeToBG velvet_club_thursday
+CMD FadeToBG velvet_club_apart
 CMD ForceWearFormerOutfit
 Narrator: On Friday he came to the Velvet. Half past ten, the table by the pillar, where you sit if you want to see the door.
 { gave_alibi:
@@ -140,20 +140,20 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     Marlow: I was married for nine years. # fe_neutral
     Narrator: He took it in both hands. He wrote me out a receipt, on the sandwich paper, with the time on it and everything.
     Marlow: You won't get it back until it's over. Sometimes you won't want it back. # fe_sad
-    CMD FadeToBG velvet_club_thursday
+    CMD FadeToBG velvet_club_apart
 * [FREE v2_corvin Take it back in to Corvin]
     ~ reel = "corvin"
     ~ corvin += 1
     Player: There wasn't one. Somebody must have been quicker. # fe_neutral
     Marlow: Uh-huh. # fe_neutral
-    CMD FadeToBG velvet_club_thursday
+    CMD FadeToBG velvet_club_apart
     Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first.
     Vane: You don't know what I might do with this. # fe_surprised
     Player: No. But you're the only one who's ever listened to the end. # fe_neutral
 * [FREE v2_piano Keep it. You know a place]
     ~ reel = "piano"
     Player: There wasn't one. Good night, Inspector. # fe_neutral
-    CMD FadeToBG velvet_club_thursday
+    CMD FadeToBG velvet_club_apart
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
     Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long.
 - Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral

@@ -116,7 +116,7 @@ Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for 
 -> saturday
 
 === saturday ===
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_club_vane
 CMD ForceWearFormerOutfit
 CMD PlayMusic after_hours
 Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
