@@ -10,10 +10,10 @@ internal sealed class LayerMotion
     private const double SwaySeconds = 3.6;
 
     /// <summary>How many units a chest rises with a breath.</summary>
-    private const double Breath = 7;
+    private const double Breath = 9;
 
     /// <summary>How many units heads lean to each side.</summary>
-    private const double Lean = 8;
+    private const double Lean = 12;
 
     /// <summary>Where people bend, from the top of the picture down: heads, necks, shoulders, waists and feet.</summary>
     private static readonly double[] Heights = [150, 450, 700, 900, 1150, 1450, BackgroundView.PictureHeight];
