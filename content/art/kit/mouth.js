@@ -3,7 +3,7 @@ import { turned, turn } from './turn.js';
 const both = points => [...points.map(([x, y]) => [-x, y]), ...points.slice(0, -1).reverse()];
 
 /** The same mouth in the middle of a word; it covers the other one. */
-export const speaking = mouth => ({ ...mouth, gap: (mouth.gap || 8) + (mouth.gap > 8 ? 3 : 7) });
+export const speaking = mouth => ({ ...mouth, gap: (mouth.gap || 5) + (mouth.gap > 8 ? 3 : 6) });
 
 /** A mouth between its corners; `smile` lifts them, `lop` only the one on the right, `gap` parts the lips, `round` makes an O of that, `teeth` shows a smile's teeth. */
 export function drawMouth(p, look, x) {

@@ -32,7 +32,7 @@ function nape(p, { skin: s, man }) {
 /** The same line further down into the collar, which comes over it. */
 export function drawNeck(p, { skin: s, man }) {
   const k = man ? 0 : 10;
-  p.fill([[352 + k, 420, 'c'], [358 + k, 452], [359 + k, 484], [350 + k, 530, 'c'], [420, 530, 'c'], [420, 420, 'c']], p.linear(378, 0, 420, 0, [0, s.base], [1, s.base, 0]));
+  p.fill([[352 + k, 420, 'c'], [358 + k, 452], [363 + k, 480], [382 + k, 520, 'c'], [420, 520, 'c'], [420, 420, 'c']], p.linear(378, 0, 420, 0, [0, s.base], [1, s.base, 0]));
 }
 
 /** As large as from the front, with the same lashes, lids and colours. */

@@ -20,7 +20,7 @@ const hairline = [[388, 362], [393, 394], [390, 421, 'c'], [372, 428], [351, 424
 function sides(p, h, { temple, seed = 1, colour = h.light } = {}) {
   const area = [[530, 226], [506, 250], [488, 272], [474, 298, 'c'], [452, 306], [444, 332], [441, 354, 'c'], [429, 362, 'c'], [427, 320], [416, 297], [398, 294], [384, 308], [382, 334], ...hairline, [297, 322], [291, 290], [293, 240], [326, 182], [392, 152], [470, 156]];
   p.fill(area, p.linear(400, 250, 372, 428, [0, h.base], [0.5, h.dark], [0.86, h.dark], [1, h.dark, 0.8]));
-  if (temple) p.inside(area, () => p.fill([[480, 270], [440, 290], [400, 290], [370, 330], [376, 390], [356, 456], [420, 460], [480, 380]], temple, { opacity: 0.75, blur: 11 }));
+  if (temple) p.inside(area, () => p.fill([[480, 270], [440, 290], [400, 290], [370, 330], [376, 390], [356, 456], [420, 460], [480, 380]], temple, { opacity: 0.45, blur: 11 }));
   // Cut short, they show each for itself.
   const random = dice(seed);
   p.inside(area, () => p.path(hairs(130, () => {

@@ -8,7 +8,7 @@ const trench = { base: '#C79E6B', dark: '#94703F', light: '#E5C592', weave: 'twi
 
 export const marlow = {
   man: true, skin: skins.honey, age: 0.6,
-  head: { cheek: 96, jaw: 80, jawY: 436, chin: 37, chinY: 488 },
+  head: { cheek: 96, jaw: 76, jawY: 436, chin: 37, chinY: 488 },
   eyes: { y: 341, apart: 46, width: 56, height: 12.5, tilt: 0, iris: 13.5, colours: ['#A7B3A0', '#5F7064', '#2A3731'], lash: '#2A1A18' },
   brows: { above: 24, length: 60, arch: 4, thick: 11, colour: '#45332F' },
   nose: { width: 21, y: 404, hump: 4, bent: 6 },
