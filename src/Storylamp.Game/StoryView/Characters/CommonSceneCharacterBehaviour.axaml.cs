@@ -67,6 +67,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Speech.Classes.Set("left", _isOnTheLeft);
         Speech.Classes.Set("player", character?.characterType == CharacterType.Player);
         Speech.Classes.Set("narrator", character?.characterType == CharacterType.Narrator);
+        Dusk.IsVisible = character?.characterType != CharacterType.Narrator;
     }
 
     private PlaceLight ToCanvas(PlaceLight light)
