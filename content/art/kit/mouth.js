@@ -10,7 +10,7 @@ export function drawMouth(p, look, x) {
   const s = look.skin, m = look.lips, w = m.width / 2 * x.wide, y = m.y, c = y - x.smile, g = x.gap ?? 0;
   const up = m.upper * (x.full ?? 1), low = m.lower * (x.full ?? 1), lop = (x.lop ?? 0) / w, at = points => turned(points.map(([u, v, k]) => [u, v - u * lop, k]), 4);
   // Lips that part without a smile open both ways.
-  const rise = x.teeth ? 0 : g * 0.3, bend = x.smile * 0.34, corner = k => [k * w, c, g && !x.teeth ? undefined : 'c'];
+  const rise = x.teeth ? 0 : g * 0.2, bend = x.smile * 0.34, corner = k => [k * w, c, g && !x.teeth ? undefined : 'c'];
   // From the left to the right: the upper lip's edge, the seam or both sides of the opening, the lower lip's edge.
   const edge = both([[w * 0.6, y - up * 0.5 - bend * 1.3 - rise * 0.7], [w * 0.2, y - up - bend * 0.1 - rise], [0, y - up * 0.74 - rise]]);
   const seam = both([[w * 0.55, y - bend * 0.9 + 0.5 - rise * 0.8], [w * 0.2, y - (g ? 0.2 : 0.8) - rise], [0, y + (g ? 0.2 : 0.8) - rise]]);

@@ -8,13 +8,13 @@ const linen = { base: '#F0E3CB', dark: '#C6AC90', light: '#FFF8E8', weave: 'chec
 
 export const rowan = {
   man: true, skin: { ...skins.ivory, base: '#F2C6A8', light: '#FADBC2', glow: '#FFEBD9', shade: '#DC9E80', deep: '#B97358', blush: '#E4796A' }, freckles: 44,
-  head: { cheek: 96, jaw: 78, jawY: 436, chin: 37, chinY: 487 },
+  head: { cheek: 96, jaw: 75, jawY: 436, chin: 34, chinY: 487 },
   eyes: { y: 341, apart: 47, width: 58, height: 14.5, tilt: 2, iris: 14.5, colours: ['#B9DA8E', '#5F9155', '#274A33'], lash: '#5A2A1C' },
   brows: { above: 25, length: 60, arch: 4, thick: 11.5, colour: '#A85630' },
   nose: { width: 19, y: 400 },
-  beard: { colour: '#B0572E', opacity: 0.42, blur: 4 },
+  beard: { colour: '#B0572E', opacity: 0.3, blur: 4 },
   lips: { width: 66, y: 438, upper: 5, lower: 8, colour: '#D98E7C', dark: '#BE7365', line: '#85473F', shine: 0.2 },
-  expressions: { neutral: { smile: 5.5 }, sad: { look: [6, 7] }, surprised: { gap: 11, wide: 0.86, lift: 10 }, shy: { look: [-10, 5], lop: -3 } },
+  expressions: { neutral: { smile: 5.5 }, sad: { look: [6, 7] }, surprised: { gap: 9, wide: 0.8, lift: 10 }, shy: { look: [-10, 5], lop: -3 } },
   tone: { base: '#C4602C', dark: '#91401F', deep: '#672B19', light: '#E58A47', shine: '#FFC384' },
 
   hair(p, h) {

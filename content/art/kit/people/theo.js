@@ -13,7 +13,7 @@ export const theo = {
   brows: { above: 28, length: 57, arch: 5, thick: 10, colour: '#3F2820' },
   nose: { width: 20, y: 395, reach: -4 },
   lips: { width: 54, y: 431, upper: 6, lower: 10.5, colour: '#CB8C76', dark: '#AD6F5E', line: '#6C352F', shine: 0.25 },
-  expressions: { neutral: { inner: 3 }, happy: { wide: 1.3 }, sad: { inner: 9, look: [-5, 7], wet: true }, angry: { gap: 5 }, surprised: { quirk: 4, open: 1.28, gap: 12, round: true, wide: 0.64 }, shy: { look: [-9, 4] } },
+  expressions: { neutral: { inner: 3 }, happy: { wide: 1.3 }, sad: { look: [-5, 7], wet: true }, angry: { gap: 5 }, surprised: { quirk: 4, open: 1.28, gap: 12, round: true, wide: 0.64 }, shy: { look: [-9, 4] } },
   tone: { base: '#5A3626', dark: '#3B231C', deep: '#281716', light: '#835238', shine: '#C58A5A' },
 
   hair(p, h) {
