@@ -3,9 +3,9 @@ import { cloth } from '../cloth.js';
 import { crowd, somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { skins } from '../skins.js';
-import { bicycle } from '../things.js';
+import { bicycle, grass } from '../things.js';
 import { clouds } from './land.js';
-import { woodenChair } from './near.js';
+import { doorstep, woodenChair } from './near.js';
 
 const usual = { skin: skins.ivory, hair: '#5A3826', cut: 'short', coat: '#54586E', trousers: '#3A3A52', hem: 'jacket', wide: 1, sway: 0, stride: 4, turn: 0, feeling: 'calm', does: ['hangs', 'hangs'] };
 
@@ -399,3 +399,96 @@ guests['club/apart'] = { ...evening, draw: s => s.place('club/club.svg', {}, () 
 
 // She comes through the gate in red, with her hands folded.
 guests['orchard/sable'] = { draw: s => s.place('orchard/day.svg', {}, () => guest(s.p, [806, 1090], 0.29, { coat: '#B0263C', hem: 'dress', cut: 'long', hair: '#241C40', does: ['folds', 'folds'] })) };
+
+/** An egg; the point is where it lies. */
+const egg = (p, [x, y], size = 1) => { p.ellipse(x, y - 15 * size, 13 * size, 17 * size, p.linear(x - 13, 0, x + 13, 0, [0, '#FFF8EE'], [1, '#D8B49C'])); };
+
+// You nearly step on a cabbage. There's more: a mackerel in newspaper, half a pound of butter, two eggs in a sock.
+guests['lighthouse/gifts'] = { draw: s => s.ground(() => s.p.lit([1, 0.98, 0.94], () => {
+  const { p } = s;
+  doorstep(p);
+  p.path('M0 1230H1620V1920H0Z', p.linear(0, 1230, 0, 1920, [0, '#5C7A5C'], [0.1, '#86A86A'], [1, '#3E6658']));
+  for (const [y, seed] of [[1300, 7], [1500, 8], [1760, 9]]) grass(p, [-20, y], [1640, y], (y - 900) * 0.17, { tones: ['#4E8452', '#6E9C5C', '#A8C878'], count: 200, seed });
+  p.group({ transform: 'translate(836 1160) scale(1.2) translate(-890 -1150)' }, () => {
+    for (const [x, w] of [[560, 150], [790, 160], [1000, 130], [1190, 130]]) p.ellipse(x + 16, 1150, w * 0.7, 16, '#3A3850', { opacity: 0.45, blur: 8 });
+    // The cabbage.
+    for (const [u, v, r] of [[-62, 4, 52], [62, 4, 52], [-34, 30, 50], [36, 30, 50]]) p.ellipse(560 + u, 1080 + v, r, r * 0.86, p.linear(0, 1030, 0, 1150, [0, '#8FBE72'], [1, '#4E8452']));
+    p.ellipse(560, 1070, 74, 70, p.linear(500, 1010, 620, 1130, [0, '#E2F2B8'], [1, '#86B66C']));
+    for (const k of [-1, 1]) for (const w of [16, 44]) p.brush([[560, 1134], [560 + k * w, 1080], [560 + k * w * 0.7, 1022]], '#F2FAD8', 6, undefined, { opacity: 0.85 });
+    // The mackerel: its head and its tail look out.
+    p.fill([[690, 1120], [668, 1102], [676, 1084], [712, 1080], [740, 1090], [740, 1134], [712, 1134]], p.linear(0, 1080, 0, 1134, [0, '#3E6E8C'], [0.5, '#7FB0C0'], [1, '#F0F6F4']));
+    p.ellipse(694, 1102, 6, 6, '#1E2438', { stroke: '#F8F0D0', strokeWidth: 3 });
+    p.fill([[880, 1100], [922, 1072, 'c'], [912, 1106], [926, 1144, 'c'], [880, 1122]], '#4E7E98');
+    p.fill([[722, 1074, 'c'], [800, 1062], [884, 1078, 'c'], [892, 1110], [884, 1144, 'c'], [800, 1152], [722, 1146, 'c'], [714, 1110]], p.linear(0, 1062, 0, 1152, [0, '#FBF6EA'], [1, '#B8B2B4']));
+    for (let i = 0; i < 6; i++) for (const [from, to] of [[740, 794], [812, 866]]) p.stroke([[from, 1082 + i * 10], [to, 1084 + i * 10]], '#6A6676', 3, { opacity: 0.6 });
+    // The butter.
+    p.path('M936 1094L960 1072H1060L1040 1094Z', '#FFF0B4'); p.path('M936 1094H1040V1148H936Z', '#F4D67C'); p.path('M1040 1094L1060 1072V1126L1040 1148Z', '#C9A254');
+    p.path('M930 1116H1044V1152H930ZM1044 1116L1064 1096V1130L1044 1152Z', '#EFEAE6');
+    // The sock, with an egg that looks out.
+    egg(p, [1206, 1066], 1.5);
+    cloth(p, { base: '#C9504A', dark: '#6E2438', light: '#F09A86' }, [[1164, 1046, 'c'], [1246, 1046, 'c'], [1248, 1096], [1244, 1146], [1190, 1154], [1120, 1150], [1098, 1130], [1116, 1108], [1164, 1100]], { from: [1110, 1046], to: [1250, 1150], rim: false });
+    p.path('M1160 1040H1250V1062H1160Z', '#F4E6D8'); p.ellipse(1226, 1134, 18, 13, '#F4C46A');
+  });
+})) };
+
+// On the harbour wall sits the small girl in the large hat, which is tied on with string.
+guests['saltmere/girl'] = { draw: s => s.place('saltmere/rain.svg', {}, () => s.p.lit([0.74, 0.76, 0.88], () => {
+  guest(s.p, [868, 1252], 0.37, { sits: 'chair', coat: '#E8B84C', hem: 'jacket', trousers: '#4E6A9C', cut: 'bob', hair: '#C98F4E', hat: 'hat', hatTone: '#F0CC78', turn: 0.2, does: ['folds', 'hangs'], wide: 1.1 });
+  s.p.ellipse(868, 967, 52, 9, '#D8A85C'); s.p.path('M848 970Q850 1004 868 1012Q886 1004 888 970', 'none', { stroke: '#8A5A40', strokeWidth: 2.5 });
+})) };
+
+// The suitcase is packed, and his hat's on top of it. There are three eggs on the table, in a row.
+guests['cottage/packed'] = { draw: s => s.place('cottage/day.svg', {}, () => s.p.lit([0.98, 0.84, 0.8], () => {
+  const { p } = s, hide = { base: '#9A6A44', dark: '#4E2E30', light: '#D8A472' };
+  for (const x of [756, 800, 844]) { p.ellipse(x + 4, 1132, 15, 5, '#5A2E28', { opacity: 0.6 }); egg(p, [x, 1134], 0.95); }
+  p.ellipse(1180, 1296, 160, 18, '#1E0E22', { opacity: 0.6, blur: 8 });
+  p.path('M1136 1124V1100H1216V1124', 'none', { stroke: hide.dark, strokeWidth: 12 });
+  cloth(p, hide, [[1046, 1124, 'c'], [1306, 1124, 'c'], [1310, 1292, 'c'], [1042, 1292, 'c']], { from: [1046, 1124], to: [1306, 1292], rim: false });
+  p.path('M1044 1156H1308', 'none', { stroke: hide.dark, strokeWidth: 5 });
+  for (const x of [1084, 1250]) { p.path(`M${x} 1122H${x + 22}V1293H${x}Z`, hide.dark); p.path(`M${x - 3} 1166H${x + 25}V1188H${x - 3}Z`, '#E8C068'); }
+  p.ellipse(1170, 1120, 82, 13, '#5E5458'); p.fill([[1118, 1116, 'c'], [1124, 1062], [1150, 1054], [1170, 1064], [1192, 1054], [1216, 1062], [1222, 1116, 'c']], p.linear(1118, 0, 1222, 0, [0, '#A89A96'], [1, '#5E5258'])); p.path('M1117 1098H1223V1116H1117Z', '#3A3240');
+})) };
+
+// Elias's ladder is still lying in the grass.
+guests['lighthouse/ladder'] = { draw: s => s.place('lighthouse/hill.svg', {}, () => s.p.lit([0.62, 0.56, 0.8], () => {
+  const { p } = s, at = (t, k) => [1050 + t * 290 + k * 20, 1236 - t * 76 + k * (25 - t * 9)];
+  p.stroke([at(0, 1.5), at(1, 1.5)], '#0A1030', 16, { opacity: 0.5, blur: 5 });
+  for (let t = 0.05; t < 1; t += 0.105) p.stroke([at(t, -1), at(t, 1)], '#B98A64', 9 - 3 * t);
+  for (const k of [-1, 1]) { p.stroke([at(0, k), at(1, k)], '#D8A878', 12); p.stroke([at(0, k).map(v => v - 2), at(1, k).map(v => v - 2)], '#FFE0B0', 3); }
+})) };
+
+/** What the café's window says, as strokes in a square. */
+const glyphs = { C: 'M.98 .2Q.7 -.06 .4 .02Q0 .12 0 .5T.4 .98Q.7 1.06 .98 .8', A: 'M0 1L.5 0L1 1M.2 .64H.8', K: 'M0 0V1M.9 0L0 .56L1 1', E: 'M.9 0H0V1H.9M0 .48H.7', N: 'M0 1V0L1 1V0', D: 'M0 0V1H.4Q1 1 1 .5T.4 0Z', S: 'M.95 .16Q.5 -.14 .15 .14Q-.1 .44 .5 .5Q1.1 .6 .85 .88Q.5 1.12 .03 .84', O: 'M.5 0Q1 0 1 .5T.5 1T0 .5T.5 0Z' };
+
+// The window's steamed up, and has gold letters on it. From inside one reads them backwards.
+guests['cafe/letters'] = { draw: s => s.place('cafe/shut.svg', {}, () => {
+  const { p } = s;
+  for (const [x, to] of [[324, 445], [466, 589]]) for (const [y, end] of [[477, 598], [611, 730]]) p.path(`M${x} ${y}H${to}V${end}H${x}Z`, p.linear(0, y, 0, end, [0, '#8E8AA8', 0.5], [1, '#8E8AA8', y > 600 ? 0 : 0.4]));
+  const write = (words, right, y, w, h, step) => [...words].forEach((letter, i) => glyphs[letter] && p.group({ transform: `translate(${right - i * step} ${y}) scale(${-w} ${h})` }, () => p.path(glyphs[letter], 'none', { stroke: '#F2C45C', strokeWidth: 0.19, strokeLinecap: 'round', strokeLinejoin: 'round' })));
+  write('CA', 578, 500, 42, 72, 60);
+  write('KE', 434, 500, 42, 72, 60);
+  write('AND S', 582, 636, 17, 36, 24);
+  write('O ON', 438, 636, 17, 36, 26);
+}) };
+
+// On the workbench there's something under a sailcloth.
+guests['boathouse/covered'] = { draw: s => s.place('boathouse/open.svg', {}, () => s.p.lit([0.96, 0.82, 0.78], () => {
+  const { p } = s;
+  p.group({ transform: 'translate(1240 908) scale(0.74) translate(-1252 -920)' }, () => {
+    p.ellipse(1360, 918, 110, 15, '#3A1A24', { opacity: 0.6, blur: 6 });
+    cloth(p, { base: '#E4DCD2', dark: '#8C83A0', light: '#FFFFFF' }, [[1252, 912, 'c'], [1262, 830], [1268, 790, 'c'], [1316, 776], [1352, 764], [1362, 640, 'c'], [1400, 628], [1436, 646, 'c'], [1446, 780], [1464, 934, 'c'], [1430, 924], [1396, 940], [1350, 922], [1306, 930]], { from: [1260, 640], to: [1460, 930], rim: false, width: 9, folds: [[[1372, 650], [1362, 780], [1344, 920]], [[1424, 654], [1424, 790], [1430, 920]], [[1276, 796], [1288, 860], [1282, 916]], [[1352, 768], [1320, 850], [1318, 920]]] });
+  });
+})) };
+
+// The Lord Chamberlain puts the blue box on a table. There's velvet in it, and a hole.
+guests['court/box'] = { draw: s => s.place('court/people.svg', {}, () => s.p.lit([0.9, 0.82, 0.94], () => {
+  const { p } = s, x = 690;
+  p.ellipse(x + 10, 1262, 130, 15, '#1A0E30', { opacity: 0.5, blur: 7 });
+  for (const k of [-1, 1]) p.path(`M${x + k * 84 - 8} 1130H${x + k * 84 + 8}V1260H${x + k * 84 - 8}Z`, '#7A4A3C');
+  cloth(p, { base: '#F0E4DC', dark: '#A08CB0', light: '#FFFFFF' }, [[x - 106, 1112, 'c'], [x + 106, 1112, 'c'], [x + 112, 1180, 'c'], [x + 40, 1170], [x - 40, 1184], [x - 112, 1172, 'c']], { from: [x - 106, 1112], to: [x + 106, 1184], rim: false });
+  p.path(`M${x - 70} 1034L${x - 62} 956H${x + 62}L${x + 70} 1034Z`, '#2C3F8C'); p.path(`M${x - 58} 1030L${x - 52} 968H${x + 52}L${x + 58} 1030Z`, '#8E2F5C');
+  p.path(`M${x - 74} 1034H${x + 74}V1050H${x - 74}Z`, '#B8487A'); p.ellipse(x, 1042, 34, 7, '#2A0E26');
+  p.path(`M${x - 78} 1048H${x + 78}V1114H${x - 78}Z`, p.linear(x - 78, 0, x + 78, 0, [0, '#6C8CE0'], [0.4, '#3F5EC0'], [1, '#22307C']));
+  for (const k of [-78, 64]) p.path(`M${x + k} 1048h14v66h-14z`, '#F0C25C');
+  p.ellipse(x, 1064, 11, 12, '#F0C25C');
+})) };

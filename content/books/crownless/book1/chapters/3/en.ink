@@ -118,7 +118,7 @@ Rowan: The curtain's down. They've folded it all wrong. # fe_neutral
 -> noon
 
 === noon ===
-CMD FadeToBG throne_people
+CMD FadeToBG throne_box
 CMD PlayMusic crownless_court
 Narrator: Without the curtain the throne's only a chair with a wall behind it.
 Narrator: Two hundred people have come early. At the back, by the doors, stand those who carry things.
@@ -204,7 +204,7 @@ Narrator: A marquess hands a bun to a stable boy, and says "after you", and find
 Narrator: Lady Sable has never eaten in public. She bites off one point, with great care. She closes her eyes. There's sugar on a glove that has signed death warrants.
 Narrator: "I told you she works," says a washerwoman next to her, with her mouth full. She has very good posture.
 Narrator: "The coach to the sea goes at two," says the washerwoman. "I wasn't going to miss [i]this.[/i]"
-CMD FadeToBG throne_people
+CMD FadeToBG throne_box
 -> crown
 
 === crown ===

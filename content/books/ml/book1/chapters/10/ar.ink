@@ -163,6 +163,10 @@ Jonah: عفوًا. أحضرتُ شيئًا. إنه قصير. # fe_shy
     Narrator: تقول جدّتكِ: «هنا منارة سولتمير. غربية، أربعة. سيصفو الجوّ قبل المساء، لمن عنده صبر.» وخلفها إبريق. تعرفينه أينما كان.
 }
 Narrator: ويصفو الجوّ فعلًا. يُرى البحر لأميال. ولا أحد هناك.
+-> noon
+
+=== noon ===
+CMD FadeToBG cape_road_soup
 -> ladle
 
 === ladle ===
@@ -334,7 +338,7 @@ Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح
     -> with_light
 
 === with_elias ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
 Narrator: ما زالت الورشة بلا أبواب. على طاولة العمل شيءٌ تحت قماش شراع. يقف أمامه، ثم بجانبه، ثم أمامه من جديد.
 Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخشب. أحرقوا كل شيء، لكن أحدًا لم يلمس هذا. # fe_neutral

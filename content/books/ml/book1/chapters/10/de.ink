@@ -163,6 +163,10 @@ Jonah: Entschuldigung. Ich habe etwas mitgebracht. Es ist kurz. # fe_shy
     Narrator: „Leuchtfeuer Saltmere“, sagt deine Oma. „West, vier. Gegen Abend klart es auf, wenn man die Geduld hat.“ Hinter ihr ist ein Kessel. Du kennst ihn.
 }
 Narrator: Es klart wirklich auf. Man sieht meilenweit. Da draußen ist niemand.
+-> noon
+
+=== noon ===
+CMD FadeToBG cape_road_soup
 -> ladle
 
 === ladle ===
@@ -334,7 +338,7 @@ Narrator: Und hoch oben auf dem Kap ist eine Lampe, die heute noch niemand abges
     -> with_light
 
 === with_elias ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
 Narrator: Türen gibt es immer noch keine. Auf der Werkbank steht etwas unter einem Segeltuch. Er stellt sich davor, dann daneben, dann wieder davor.
 Elias: Am Freitag hab ich angefangen. Holz war noch da. Die haben alles verbrannt, aber das hat keiner angerührt. # fe_neutral

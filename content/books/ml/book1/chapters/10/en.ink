@@ -163,6 +163,10 @@ Jonah: Excuse me. I've brought something. It's short. # fe_shy
     Narrator: "Saltmere Light," says your grandmother. "West, four. It'll clear by evening, if one has the patience." Behind her there's a kettle. You'd know it anywhere.
 }
 Narrator: It does clear. One can see for miles. Nobody's out there.
+-> noon
+
+=== noon ===
+CMD FadeToBG cape_road_soup
 -> ladle
 
 === ladle ===
@@ -334,7 +338,7 @@ Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
     -> with_light
 
 === with_elias ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
 Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again.
 Elias: I started on Friday. I had some wood left. They'd burned everything, but nobody had touched that. # fe_neutral

@@ -163,6 +163,10 @@ Jonah: Perdonen. He traído una cosa. Es corta. # fe_shy
     Narrator: «Faro de Saltmere», dice tu abuela. «Oeste, cuatro. Por la tarde despejará, si una tiene paciencia.» Detrás hay una tetera. La reconocerías siempre.
 }
 Narrator: Y despeja. Se ve a millas de distancia. Ahí fuera no hay nadie.
+-> noon
+
+=== noon ===
+CMD FadeToBG cape_road_soup
 -> ladle
 
 === ladle ===
@@ -334,7 +338,7 @@ Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitad
     -> with_light
 
 === with_elias ===
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
 Narrator: Sigue sin haber puertas. En el banco de trabajo hay algo debajo de una lona. Él se pone delante, y luego al lado, y luego otra vez delante.
 Elias: Empecé el viernes. Me quedaba algo de madera. Lo habían quemado todo, pero esa no la había tocado nadie. # fe_neutral

@@ -86,7 +86,7 @@ Tilda: اذهبي ونامي يا بنت. # fe_neutral
 -> morning
 
 === morning ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: تنامين أربع ساعات، ومعكِ محراك النار. وحين تفتحين باب البيت تكادين تدوسين على ملفوفة.
 Narrator: وهناك المزيد. سمكة ماكريل في جريدة. نصف رطل من الزبدة. وبيضتان مدسوستان في جورب.

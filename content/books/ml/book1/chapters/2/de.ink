@@ -86,7 +86,7 @@ Tilda: Geh ins Bett, Mädchen. # fe_neutral
 -> morning
 
 === morning ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: Du schläfst vier Stunden, mit dem Schürhaken. Als du die Haustür aufmachst, trittst du beinahe auf einen Kohlkopf.
 Narrator: Da liegt noch mehr. Eine Makrele in Zeitungspapier. Ein halbes Pfund Butter. Zwei Eier, in eine Socke gesteckt.

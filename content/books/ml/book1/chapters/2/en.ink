@@ -86,7 +86,7 @@ Tilda: Go to bed, girl. # fe_neutral
 -> morning
 
 === morning ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: You sleep for four hours, with the poker. When you open the cottage door, you nearly step on a cabbage.
 Narrator: There's more. A mackerel in newspaper. Half a pound of butter. Two eggs, tucked into a sock.

@@ -86,7 +86,7 @@ Tilda: Vete a la cama, niña. # fe_neutral
 -> morning
 
 === morning ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: Duermes cuatro horas, con el atizador. Al abrir la puerta de la casa, por poco pisas una col.
 Narrator: Hay más. Una caballa en papel de periódico. Un trozo de mantequilla. Dos huevos, metidos en un calcetín.

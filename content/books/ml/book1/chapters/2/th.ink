@@ -86,7 +86,7 @@ Tilda: ไปนอนไป นังหนู # fe_neutral
 -> morning
 
 === morning ===
-CMD FadeToBG lighthouse_day
+CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: คุณได้นอนสี่ชั่วโมง กับเหล็กเขี่ยไฟ พอเปิดประตูกระท่อม คุณก็เกือบเหยียบกะหล่ำปลี
 Narrator: ยังมีอีก ปลาทูห่อหนังสือพิมพ์ เนยครึ่งปอนด์ ไข่สองฟองซุกอยู่ในถุงเท้า

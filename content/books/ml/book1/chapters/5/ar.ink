@@ -102,7 +102,7 @@ Corvin: احذري من السيد مون. أعرف كيف أتعامل مع ر�
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_girl
 CMD PlayMusic harbor_rain
 Narrator: على أحدٍ أن يطوف معه، ويريه من يسكن أين. تفعلين ذلك أنتِ لأنكِ لا تعرفين شيئًا. وهذا يصعب يومًا بعد يوم.
 Narrator: يمسح قدميه عند كل باب. ويسأل الناس عن سقوفهم. ثم يُخرج قلمه، ويقول إنه كانت هناك سفينة.

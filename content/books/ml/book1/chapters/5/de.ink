@@ -102,7 +102,7 @@ Corvin: Nehmen Sie sich vor Mr Moon in Acht. Mit einem Mann, der Geld will, komm
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_girl
 CMD PlayMusic harbor_rain
 Narrator: Jemand muss mit ihm herumgehen und ihm zeigen, wer wo wohnt. Du machst es, weil du nichts weißt. Es wird jeden Tag schwieriger.
 Narrator: An jeder Tür putzt er sich die Schuhe ab. Er fragt nach den Dächern. Dann holt er den Bleistift heraus und sagt, es habe da einmal ein Schiff gegeben.

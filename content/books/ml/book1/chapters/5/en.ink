@@ -102,7 +102,7 @@ Corvin: Be careful with Mr Moon. I can manage a man who wants money. I've no ide
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_girl
 CMD PlayMusic harbor_rain
 Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day.
 Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship.

@@ -102,7 +102,7 @@ Corvin: Tenga cuidado con el señor Moon. A un hombre que quiere dinero sé mane
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_girl
 CMD PlayMusic harbor_rain
 Narrator: Alguien tiene que acompañarlo y enseñarle dónde vive cada cual. Lo haces tú, porque no sabes nada. Cada día cuesta más.
 Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Luego saca el lápiz, y dice que una vez hubo un barco.

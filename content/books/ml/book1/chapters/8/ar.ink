@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_day
+CMD FadeToBG cottage_packed
 CMD PlayMusic cottage_clock
 Narrator: لا شيء يوقظكِ. وهذا ما يوقظكِ. لقد سكنت الريح.
 Narrator: في المطبخ يجلس أنسل على الأريكة الخشبية، بمعطفه. الحقيبة جاهزة، وقبّعته فوقها. ولا مركب قبل يوم الأحد.
@@ -210,7 +210,7 @@ Narrator: تقول أمكِ: «الصغير الذي أمسك السلّم. تق
 -> supper
 
 === supper ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: في المساء نجوم. كنتِ قد نسيتِ أنها موجودة. وسلّم إلياس ما زال في العشب.
 Narrator: من الرأس يمكنكِ أن تري المنزلق. هناك أحدهم ومعه فانوس. يضع برميل ماءٍ صغيرًا في قاربٍ أخضر صغير.

@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_day
+CMD FadeToBG cottage_packed
 CMD PlayMusic cottage_clock
 Narrator: Nichts weckt dich. Das ist es, was dich weckt. Der Wind hat aufgehört.
 Narrator: In der Küche sitzt Ansel auf der Bank, im Mantel. Der Koffer ist gepackt. Oben liegt der Hut. Vor Sonntag geht keine Fähre.
@@ -210,7 +210,7 @@ Narrator: „Der Kleine mit der Gangway“, sagt sie. „Du hast dich auf seine 
 -> supper
 
 === supper ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: Am Abend gibt es Sterne. Du hattest ganz vergessen, dass es welche gibt. Elias’ Leiter liegt immer noch im Gras.
 Narrator: Vom Kap sieht man bis zur Bootsrampe hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot.

@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_day
+CMD FadeToBG cottage_packed
 CMD PlayMusic cottage_clock
 Narrator: Nothing wakes you. That's what wakes you. The wind has stopped.
 Narrator: In the kitchen Ansel is sitting on the settle, in his coat. The suitcase is packed. His hat's on top of it. There's no boat till Sunday.
@@ -210,7 +210,7 @@ Narrator: "The little one with the gangway," says your mother. "You were sick on
 -> supper
 
 === supper ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: By evening there are stars. You'd forgotten there were any. Elias's ladder is still lying in the grass.
 Narrator: From the cape you can see down to the slip. Somebody's there with a lantern. He's putting a water keg into a small green boat.

@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_day
+CMD FadeToBG cottage_packed
 CMD PlayMusic cottage_clock
 Narrator: No te despierta nada. Eso es lo que te despierta. El viento ha parado.
 Narrator: En la cocina, Ansel está sentado en el banco, con el abrigo puesto. La maleta está hecha, y el sombrero encima. No hay barco hasta el domingo.
@@ -210,7 +210,7 @@ Narrator: «El pequeño de la pasarela», dice. «Le vomitaste en las botas.» Y
 -> supper
 
 === supper ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: Por la noche hay estrellas. Ya no te acordabas de que las hubiera. La escalera de Elias sigue tirada en la hierba.
 Narrator: Desde el cabo se ve la rampa del astillero. Hay alguien con un farol. Está metiendo un barrilito de agua en una barca pequeña y verde.

@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_day
+CMD FadeToBG cottage_packed
 CMD PlayMusic cottage_clock
 Narrator: ไม่มีอะไรปลุกคุณ และนั่นแหละที่ปลุกคุณ ลมหยุดแล้ว
 Narrator: ในครัว แอนเซลนั่งอยู่บนม้ายาวทั้งเสื้อโค้ต กระเป๋าเดินทางจัดเสร็จแล้ว หมวกวางอยู่ข้างบน กว่าจะมีเรือก็วันอาทิตย์
@@ -210,7 +210,7 @@ Narrator: “ตัวเล็กๆ ที่จับสะพานเรื
 -> supper
 
 === supper ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: พอค่ำก็มีดาว คุณลืมไปแล้วว่ามีของแบบนี้ด้วย บันไดของเอเลียสยังนอนอยู่ในหญ้า
 Narrator: จากบนแหลมมองลงไปเห็นทางลาดลงน้ำ มีคนอยู่ตรงนั้นกับตะเกียง กำลังยกถังน้ำลงเรือเขียวลำเล็ก
