@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Stories;
@@ -27,7 +28,8 @@ public sealed class SmallContent : IDisposable
         foreach (var track in (string[])["warm_evening", "first_evening", "pumpkin_waltz"])
             Write($"music/{track}.score", "tempo 60\npart tune felt\ntune mp | c5:4 |\n");
         Write("sounds/tap.score", "tempo 60\npart tune felt\ntune mp | c5:4 |\n");
-        Draw("backgrounds/cafe", "evening", "day", "shut", "store", "gale", "council");
+        var pictures = Regex.Matches(File.ReadAllText(PathOf("art/backgrounds/cafe/set.json")), @"(\w+)\.svg");
+        Draw("backgrounds/cafe", [.. pictures.Select(picture => picture.Groups[1].Value).Distinct()]);
         Draw("items", "brass_key");
         Draw("icons", "best_books_icon", "weekly_update_icon", "new_original_icon", "exclusive_collection_icon",
             "category_fantasy_icon", "category_sweet_icon", "category_spicy_icon", "currently_playing_icon");
