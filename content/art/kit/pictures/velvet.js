@@ -106,10 +106,12 @@ export const velvet = {
 
   // There isn't any music on this part.
   'dance/dance': { light: [1, 0.9, 0.88], draw(s) {
-    s.place('lisle/ballroom.svg', { zoom: 1.5, at: [810, 870] });
-    // There is one couple on the floor. In the mirrors there are a couple of hundred.
-    for (const [left, turn] of [[314, 1], [1158, -1]]) s.p.inside([[left, 1040, 'c'], [left, 440], [left + 78, 336, 'c'], [left + 156, 440], [left + 156, 1040, 'c']], () => {
-      for (const [k, size, opacity] of [[0.95, 0.15, 0.5], [0.7, 0.21, 0.7], [0.5, 0.28, 0.94]]) reflection(s.p, 'dance/dance', [left + 78 + turn * (k - 0.4) * 150, 1010 + size * 90], size, -turn, opacity);
+    // The far wall alone: the room goes round them.
+    s.place('lisle/ballroom.svg', { zoom: 2, at: [810, 880] }, () => {
+      // There is one couple on the floor. In the mirrors there are a couple of hundred.
+      [529, 716, 904, 1091].forEach((x, i) => s.p.inside([[x - 49, 922, 'c'], [x - 49, 520], [x, 466, 'c'], [x + 49, 520], [x + 49, 922, 'c']], () => {
+        for (const [k, size, opacity] of [[32, 0.08, 0.5], [18, 0.12, 0.7], [4, 0.17, 0.94]]) reflection(s.p, 'dance/dance', [x + (i % 2 ? -k : k), 908 + size * 90], size, i % 2 ? 1 : -1, opacity);
+      }));
     });
     const [him, her] = s.held('dance/dance', { him: { who: people.vane, wears: clothes.vane, closed: true }, her: { wears: fur, closed: true, glad: true } });
     // His fingers lie on her hand, and shade it.
