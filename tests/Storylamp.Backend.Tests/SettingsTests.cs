@@ -58,6 +58,13 @@ public sealed partial class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void What_is_over_already_is_told_since_the_year_may_be_wrong()
+    {
+        Load("""{ "messages": [ { "type": "x", "id": "gift", "to": "today-1d" }, { "type": "x", "id": "sale", "to": "today+1d" } ] }""");
+        Assert.Contains("messages: \"gift\" has been over since", Assert.Single(_slips));
+    }
+
+    [Fact]
     public void Letters_that_players_would_not_see_are_told()
     {
         File.WriteAllText(Path.Combine(_folder, SettingsFile.Name), """{ "recommendedBooks": [ "schön" ] }""", System.Text.Encoding.Latin1);

@@ -60,6 +60,20 @@ public sealed class NovelFestivalTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_discount_promises_the_price_that_the_novel_will_have_whatever_the_operator_has_written()
+    {
+        _game.Screen.Update();
+        _game.Run(() => FestivalScenes.Discount(_game.Facade));
+        _game.RunFor(1);
+        _game.Screen.Tap("festival_discount/close");
+        _game.RunFor(1);
+        Festival.novelFestival!.config.bookPriceWithDiscount = 2;
+        _game.Facade.SendNotification(OpenNovelFestivalInfoCommand.Name);
+        _game.RunFor(1);
+        Assert.Contains("and each novel for 25 diamonds", _game.Screen.Texts);
+    }
+
+    [AvaloniaFact]
     public void Nothing_is_left_of_the_thanks_while_the_diamonds_fly()
     {
         Launch();

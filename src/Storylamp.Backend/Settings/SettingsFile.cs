@@ -40,7 +40,7 @@ internal static class SettingsFile
             options.OnSlip($"Players will not see all letters that stand in {path}. Save it as UTF-8.");
         using var file = JsonDocument.Parse(text, Form);
         var json = new SettingsJson(Options(options.Clock));
-        var reader = new SettingsReader(json, slip => options.OnSlip($"A setting in {path} does not count. {slip}"));
+        var reader = new SettingsReader(json, options.Clock.GetUtcNow(), slip => options.OnSlip($"A setting in {path} does not count. {slip}"));
         return reader.Read(file.RootElement.Clone());
     }
 

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization.Metadata;
 namespace Storylamp.Backend.Settings;
 
 /// <summary>Takes the settings piece by piece: one that is wrong is told, with its place, and the others hold.</summary>
-internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
+internal sealed class SettingsReader(SettingsJson json, DateTimeOffset now, Action<string> onSlip)
 {
     private const int MostSyncSeconds = 24 * 60 * 60;
 
@@ -96,6 +96,8 @@ internal sealed class SettingsReader(SettingsJson json, Action<string> onSlip)
         var broadcasts = ReadList(list, place, json.BroadcastSettings);
         foreach (var again in broadcasts.GroupBy(one => one.Id).Where(same => same.Count() > 1))
             onSlip($"{place}: the id \"{again.Key}\" stands here more than once; only the first counts.");
+        foreach (var past in broadcasts.Where(one => one.To <= now))
+            onSlip($"{place}: \"{past.Id}\" has been over since {past.To.UtcDateTime:yyyy-MM-dd}.");
         return [.. broadcasts.DistinctBy(one => one.Id)];
     }
 

@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.DevTools;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Tests.DevTools;
 
@@ -33,6 +34,30 @@ public sealed class SettingsCheckTests
     {
         using var game = new TestGame().LaunchAgain(settings: $$"""{ "{{section}}": {{slip}} }""");
         Assert.Contains(told, Assert.Single(ReadSlips(game)));
+    }
+
+    [AvaloniaFact]
+    public void The_operator_is_told_of_a_book_that_does_not_exist()
+    {
+        const string Settings = """
+            {
+              "remoteConfig": {
+                "ui_exclusive_collection_group": ["ml9", "ml91"],
+                "soft_start": {
+                  "softStartSteps": [{ "type": 7 }], "softStartLanguages": ["en"], "softStartLanguageOverrides": [],
+                  "softStartPlayersChoiceGenre": 1, "softStartFirstBooks": ["orchrad1", "ml1", "velvet1"] } },
+              "broadcasts": [{ "type": "exclusive_collection_event", "id": "1", "payload": [{ "book": "ml92" }] }]
+            }
+            """;
+        using var game = new TestGame();
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue(Settings);
+        Assert.Equal(
+            [
+                "Error [Settings] soft_start: there is no book \"orchrad1\" in this language",
+                "Error [Settings] ui_exclusive_collection_group: there is no book \"ml91\" in this language",
+                "Error [Settings] exclusive_collection_event: there is no book \"ml92\" in this language",
+            ], ReadSlips(game));
     }
 
     private static List<string> ReadSlips(TestGame game)

@@ -1,3 +1,4 @@
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
 
 namespace Storylamp.Game.Operator;
@@ -25,12 +26,33 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
         Action[] checks =
         [
             .. config.keys.Select(key => (Action)(() => config.Check(key))), .. facade.GetBroadcastsProxy().GetChecks(),
-            () => facade.GetSoftStartProxy().HasValidConfig(),
+            () => facade.GetSoftStartProxy().HasValidConfig(), CheckBooks,
         ];
         foreach (var check in checks)
         {
             check();
             await facade.host.Loop.NextFrame();
+        }
+    }
+
+    /// <summary>Whoever needs a book that does not exist does without it, so nobody else would tell.</summary>
+    private void CheckBooks()
+    {
+        var (config, catalogue) = (facade.GetRemoteConfigControllerMediator(), facade.GetBooksListProxy());
+        if (catalogue.booksList.books.Count == 0)
+            return;
+        (string Place, IEnumerable<string?> Books)[] named =
+        [
+            (SoftStartConfig.Key, facade.GetSoftStartProxy().GetBooks(facade.GetLocalizationProxy().GetCurrentLanguageCode())),
+            ("weekly_calendar", [config.GetObjectFromRemoteConfig<WeeklyCalendarProxy.Config?>("weekly_calendar", null)?.exclusive]),
+            ("ui_exclusive_collection_group", config.GetObjectFromRemoteConfig<string[]>("ui_exclusive_collection_group", [])),
+            ("exclusive_collection_event", facade.GetExclusiveCollectionEventProxy().Books),
+            ("novel_festival", facade.GetNovelFestivalProxy().ReleasedBooks),
+        ];
+        foreach (var (place, books) in named)
+        {
+            foreach (var book in books.OfType<string>().Where(book => catalogue.GetManifestForBookOrNull(book) == null))
+                Ovrix.LogError($"{place}: there is no book \"{book}\" in this language", "Settings");
         }
     }
 }

@@ -13,6 +13,9 @@ public sealed class ExclusiveCollectionEventProxy(IFacade facade) : Proxy(Name, 
 
     private readonly Dictionary<string, BroadcastDataVO> _activeEvents = [];
 
+    /// <summary>The full ids of the books that have an event.</summary>
+    public IEnumerable<string> Books => _activeEvents.Keys;
+
     public override void OnRegister() => facade.GetServicesStepsProxy().Join(ServicesStep.ExclusiveCollection, _ => RefreshEventState());
 
     public void RefreshEventState()
@@ -43,11 +46,15 @@ public sealed class ExclusiveCollectionEventProxy(IFacade facade) : Proxy(Name, 
 
     public bool IsEventActiveFor(string fullBookId) => GetRemainingEventTimeFor(fullBookId) > TimeSpan.Zero;
 
+    public ExclusivePrice GetPriceOf(LocalizedBookManifest book) =>
+        GetPriceOf(book, facade.GetNovelFestivalProxy().IsFestivalDiscountBoughtForBook(book.GetFullId()));
+
     /// <summary>A book without an offer's price never costs less.</summary>
-    public ExclusivePrice GetPriceOf(LocalizedBookManifest book)
+    /// <param name="book">The book.</param>
+    /// <param name="hasDiscount">Whether the player has the festival's discount on it.</param>
+    public ExclusivePrice GetPriceOf(LocalizedBookManifest book, bool hasDiscount)
     {
         var hasEvent = IsEventActiveFor(book.GetFullId());
-        var hasDiscount = facade.GetNovelFestivalProxy().IsFestivalDiscountBoughtForBook(book.GetFullId());
         return (hasEvent || hasDiscount) && book.offerDiamondsPrice > 0 && book.offerDiamondsPrice < book.diamondsPrice
             ? new ExclusivePrice(book.offerDiamondsPrice, book.diamondsPrice, hasEvent && !hasDiscount)
             : new ExclusivePrice(book.diamondsPrice, book.diamondsPrice, HasCountdown: false);

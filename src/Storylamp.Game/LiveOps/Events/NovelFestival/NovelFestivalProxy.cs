@@ -60,6 +60,10 @@ public sealed class NovelFestivalProxy : Proxy
     /// <summary>The latest release, while its time lasts.</summary>
     public NovelConfig? currentFestivalState => FindRelease()?.Novel;
 
+    /// <summary>The full ids of the novels that are out.</summary>
+    public IEnumerable<string> ReleasedBooks =>
+        novelFestival?.releases.Where(release => release.Date <= Now).Select(release => release.Novel.bookId) ?? [];
+
     private PlayerPlaythroughProgressProxy Player => facade.GetPlayerPlaythroughProgressProxy();
 
     private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
@@ -124,6 +128,15 @@ public sealed class NovelFestivalProxy : Proxy
     public TimeSpan GetNextReleaseTimeLeft() =>
         FindRelease() != null && _current + 1 < novelFestival!.releases.Count ? novelFestival.releases[_current + 1].Date - Now : TimeSpan.Zero;
 
+    /// <summary>
+    /// What a novel costs with the discount. The latest one in the lobby tells, since that is what the player will be asked for,
+    /// whatever an operator has promised.
+    /// </summary>
+    public int GetPriceWithDiscount() =>
+        currentFestivalState is { } novel && facade.GetBooksListProxy().GetManifestForBookOrNull(novel.bookId) is { } book
+            ? facade.GetExclusiveCollectionEventProxy().GetPriceOf(book, hasDiscount: true).Now
+            : novelFestival!.config.bookPriceWithDiscount;
+
     /// <summary>The pack that is sold now.</summary>
     public PurchaseExecutor? FindPurchase(string sku, OfferWindow window)
     {
@@ -136,7 +149,7 @@ public sealed class NovelFestivalProxy : Proxy
         executor.payload = RecordJson.Write(new FestivalPurchase
         {
             festivalId = festival.id, release = release, books = [.. festival.releases.Select(other => other.Novel.bookId)],
-            bookPriceWithDiscount = festival.config.bookPriceWithDiscount,
+            bookPriceWithDiscount = GetPriceWithDiscount(),
         });
         executor.qeltRecommendationsOfferWindow = window;
         executor.qeltRecommendationsOfferType = OfferType.Offer;

@@ -16,6 +16,6 @@ public sealed class UINovelNotPurchasedDiscountWindowMediator(OfferPopup window,
 
     protected override OfferPage GetPage() => GetPage("#festival_discount") with
     {
-        Notes = ["#festival_book_price".ToCounted(facade, Festival.novelFestival!.config.bookPriceWithDiscount, "{0}")],
+        Notes = ["#festival_book_price".ToCounted(facade, Festival.GetPriceWithDiscount(), "{0}")],
     };
 }

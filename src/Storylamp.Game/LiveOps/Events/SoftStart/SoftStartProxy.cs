@@ -128,13 +128,13 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
     }
 
     /// <summary>The full id of a genre's first book in a language.</summary>
-    public string? GetBook(SoftStartGenre genre, string? language)
-    {
-        if (genre < 0 || GetConfig() is not { } config)
-            return null;
-        var books = config.softStartLanguageOverrides?.FirstOrDefault(other => other?.language == language)?.books;
-        return (books ?? config.softStartFirstBooks)?.ElementAtOrDefault((int)genre);
-    }
+    public string? GetBook(SoftStartGenre genre, string? language) =>
+        genre < 0 ? null : GetBooks(language).ElementAtOrDefault((int)genre);
+
+    /// <summary>The full ids of all first books in a language, in the order of the genres.</summary>
+    public IReadOnlyList<string?> GetBooks(string? language) =>
+        GetConfig()?.softStartLanguageOverrides?.FirstOrDefault(other => other?.language == language)?.books
+        ?? GetConfig()?.softStartFirstBooks ?? [];
 
     public void SelectShirt(string id)
     {
