@@ -39,11 +39,13 @@ internal sealed class Connection(TestGame game, Random random)
         game.Server.Faults.Add(new FaultSettings { Method = "*", Offline = true });
     }
 
-    private FaultSettings NextFault() => random.Next(5) switch
+    private FaultSettings NextFault() => random.Next(7) switch
     {
         0 => new FaultSettings { Method = "*", Status = 503 },
         1 => new FaultSettings { Method = "synchronization", DelaySeconds = 4 },
         2 => new FaultSettings { Method = "synchronization", Offline = true, Times = 1 },
+        3 => new FaultSettings { Method = "*", LosesAnswer = true },
+        4 => new FaultSettings { Method = "*", DelaySeconds = 40 },
         _ => new FaultSettings { Method = "*", Offline = true },
     };
 }

@@ -34,7 +34,7 @@ internal sealed partial class LogWatch(TestGame game, Connection? connection = n
 
     [GeneratedRegex("""
         WebRequestException | NetworkException | sending[ ]a[ ]web[ ]request | No[ ]internet | Progress[ ]is[ ]not[ ]synchronized | does[ ]not[ ]take[ ]part | needs[ ]the[ ]server
-        | appears[ ]to[ ]be[ ]hanging | from[ ]all[ ]available[ ]uris | alternative[ ]cdn | roadcasts.*before[ ](they[ ]were[ ]initialized|initialization[ ]was[ ]completed)
+        | appears[ ]to[ ]be[ ]hanging | server[ ]keeps[ ]silent | from[ ]all[ ]available[ ]uris | alternative[ ]cdn | roadcasts.*before[ ](they[ ]were[ ]initialized|initialization[ ]was[ ]completed)
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex OfBadConnection();
 }

@@ -24,6 +24,9 @@ internal sealed class PairedDevice : IDisposable
         Start();
     }
 
+    /// <summary>The player's other device.</summary>
+    public PairedDevice? Other { get; set; }
+
     /// <summary>How often the player had to choose.</summary>
     public int Questions { get; private set; }
 
@@ -85,10 +88,10 @@ internal sealed class PairedDevice : IDisposable
 
     private void Do(string deed, Action action)
     {
-        var isOffline = _random.Next(4) == 0;
-        Note(isOffline ? deed + " without a connection" : deed);
-        if (isOffline)
-            _server.Server.Faults.Add(new FaultSettings { Method = "sync", Offline = true });
+        var luck = _random.Next(8);
+        Note(deed + luck switch { < 2 => " without a connection", < 4 => " and hears no answer", _ => "" });
+        if (luck < 4)
+            _server.Server.Faults.Add(new FaultSettings { Method = "sync", Offline = luck < 2, LosesAnswer = luck >= 2 });
         action();
         if (_random.Next(5) > 0)
             Settle();
@@ -117,8 +120,9 @@ internal sealed class PairedDevice : IDisposable
         var choice = _random.Next(2) == 0 ? "local" : "server";
         Note($"is asked and takes {choice}");
         Questions++;
-        if (choice == "server")
-            _agreed = _agreed?.WithoutUnpaid();
+        // Whose progress it was hears of it later, without a question.
+        var givenUp = choice == "server" ? this : Other!;
+        givenUp._agreed = givenUp._agreed?.WithoutUnpaid();
         _game.Screen.Tap("conflict/" + choice);
         _game.RunFor(1);
         if (IsShown("question/positive"))

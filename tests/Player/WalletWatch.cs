@@ -13,6 +13,7 @@ internal sealed class WalletWatch
 
     private (float Diamonds, float Keys) _sum;
     private bool _wasKilled;
+    private bool _isOther;
 
     /// <summary>How often something was gained or spent.</summary>
     public int Changes { get; private set; }
@@ -28,11 +29,11 @@ internal sealed class WalletWatch
             if (notification.body != null && Read(facade) is { } balance)
                 _seen.Add(balance);
         };
-        // The player goes on with other progress.
+        // The player goes on with other progress. What was paid in the one given up has come along, and is told of only now.
         new NotificationObserver(facade, GameStateProxy.OnStateChanged).onNotificationReceived += _ =>
         {
-            (_sum, _wasKilled) = (Read(facade)!.Value, false);
-            _seen.Add(_sum);
+            (_isOther, _wasKilled) = (true, false);
+            _seen.Add(Read(facade)!.Value);
         };
     }
 
@@ -46,6 +47,8 @@ internal sealed class WalletWatch
             Assert.True(_seen.Contains(start), $"After a kill the player has {start} and not {string.Join(" or ", _seen)}.");
             (_sum, _wasKilled) = (balance, false);
         }
+        if (_isOther)
+            (_sum, _isOther) = (balance, false);
         Assert.Equal(_sum, balance);
         Assert.True(facade.GetPlayerMonetaryDataProxy() is { totalDiamonds: >= 0, keys: >= 0, freeDiamonds: >= 0 }, "The player has less than nothing.");
         _seen.Clear();
@@ -53,7 +56,7 @@ internal sealed class WalletWatch
     }
 
     /// <summary>What the game did last may hold or not: the next one begins with what the player had before or after it.</summary>
-    public void ExpectKill() => (_sum, _wasKilled) = ((0, 0), true);
+    public void ExpectKill() => (_sum, _isOther, _wasKilled) = ((0, 0), false, true);
 
     private static (float Diamonds, float Keys)? Read(IFacade facade) =>
         facade.FindPlayerMonetaryDataProxy() is { } wallet ? (wallet.totalDiamonds, wallet.keys) : null;

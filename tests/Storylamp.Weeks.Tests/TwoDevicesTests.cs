@@ -1,14 +1,15 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Play.Tests;
 
 namespace Storylamp.Game.Tests.Playing;
 
 public sealed class TwoDevicesTests
 {
+    /// <summary>A few of them, or as many as the environment asks for: STORYLAMP_SEEDS=1-60.</summary>
+    public static TheoryData<int> Lives() => [.. Seeds.Choose("2-5")];
+
     [AvaloniaTheory]
-    [InlineData(2)]
-    [InlineData(6)]
-    [InlineData(10)]
-    [InlineData(22)]
+    [MemberData(nameof(Lives))]
     public void Nothing_is_lost_between_two_devices_that_the_player_did_not_give_up(int seed)
     {
         using var server = new TestGame();
@@ -16,11 +17,13 @@ public sealed class TwoDevicesTests
         server.ConnectServer();
         var (random, deeds) = (new Random(seed), new List<string>());
         using var phone = new PairedDevice("phone", server, random, deeds);
-        using var tablet = new PairedDevice("tablet", server, random, deeds);
+        using var tablet = new PairedDevice("tablet", server, random, deeds) { Other = phone };
+        phone.Other = tablet;
         try
         {
-            while (deeds.Count < 80)
+            while (deeds.Count < 80 || phone.Questions + tablet.Questions == 0)
             {
+                Assert.True(deeds.Count < 500, "The devices never meet.");
                 var (held, other) = random.Next(2) == 0 ? (phone, tablet) : (tablet, phone);
                 held.Act();
                 other.Rest(TimeSpan.FromSeconds(10));
@@ -31,6 +34,5 @@ public sealed class TwoDevicesTests
         {
             throw new InvalidOperationException($"Seed {seed}: {exception.Message}\n{string.Join('\n', deeds)}", exception);
         }
-        Assert.True(phone.Questions + tablet.Questions > 0, "The devices never met.");
     }
 }

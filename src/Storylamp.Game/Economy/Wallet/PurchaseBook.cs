@@ -66,7 +66,8 @@ public sealed class PurchaseBook(PlayerMonetaryDataProxy wallet, IFacade facade)
     [
         // One that is long past stands only in the history.
         .. others.Where(other => other.transactionId.Length > 0 && !IsCompleted(other.transactionId)
-            && !Record.purchaseHistory.Exists(entry => entry.sku == other.sku && entry.utcDate == other.date)),
+            && !Record.purchaseHistory.Exists(
+                entry => entry.sku == other.sku && entry.source == other.source && entry.utcDate == other.date)),
     ];
 
     /// <summary>Enters a payment of another state as it stands there.</summary>
