@@ -3,10 +3,14 @@ using Avalonia;
 using Avalonia.Automation.Peers;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.Media;
 using Avalonia.VisualTree;
 using Storylamp.Gallery;
+using Storylamp.Gallery.Scenes;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Gallery.Tests;
@@ -24,6 +28,7 @@ public sealed partial class GalleryTests
         game.Run(() => Scene.All.Single(scene => scene.Name == name).Show(game.Facade));
         game.RunFor(0.5);
         AssertThatControlsHaveNames(game.Host.Canvas);
+        AssertThatNamesTellApart(game, name);
         AssertThatNumbersSayOfWhat(game.Host.Canvas, name);
         AssertThatArabicLooksRight(game.Host.Canvas);
         AssertThatTextsCanBeRead(game.Host.Canvas);
@@ -31,6 +36,23 @@ public sealed partial class GalleryTests
         Assert.DoesNotContain(game.Log, line => line.StartsWith("Error"));
         Assert.NotEmpty(game.Host.Canvas.uiRoot.Children.Concat(game.Host.Canvas.Children.Skip(1)));
         BlindPlayer.PressKeys(game);
+    }
+
+    /// <summary>They leave with the lobby's head, which Tab has long passed when it comes to what lies over the page.</summary>
+    [AvaloniaFact]
+    public void Tab_reaches_the_icons_over_the_lobby()
+    {
+        using var game = new TestGame();
+        game.Screen.Update();
+        game.Run(() => CalendarScenes.Icons(game.Facade));
+        game.RunFor(0.5);
+        var heard = new List<string?>();
+        for (var step = 0; step < 40; step++)
+        {
+            game.Screen.Press(PhysicalKey.Tab, frameSeconds: 0.1);
+            heard.Add(ControlAutomationPeer.CreatePeerForElement((Control)TopLevel.GetTopLevel(game.Host.Canvas)!.FocusManager!.GetFocusedElement()!).GetName());
+        }
+        Assert.Contains("A week of gifts", heard);
     }
 
     /// <summary>Who hears the screen does not see the picture beside a number.</summary>
@@ -73,6 +95,20 @@ public sealed partial class GalleryTests
     [GeneratedRegex("(?<!\\d{4} +)\\b\\d+:\\d\\d:\\d\\d")]
     private static partial Regex Countdown();
 
+    /// <summary>
+    /// Who goes through the buttons one after the other hears nothing of what stands around them: two that do something else
+    /// are called something else. A book may stand on a page twice.
+    /// </summary>
+    private static void AssertThatNamesTellApart(TestGame game, string scene)
+    {
+        if (scene.StartsWith("Theme.") || scene.StartsWith("Widget.") || scene.StartsWith("Developer."))
+            return;
+        var names = game.Screen.TappableButtons.Select(entry => entry.Button)
+            .Where(button => button is { Focusable: true } and not CommonBookCoverTemplate)
+            .Select(button => ControlAutomationPeer.CreatePeerForElement(button).GetName());
+        Assert.Empty(names.GroupBy(name => name).Where(same => same.Count() > 1).Select(same => same.Key));
+    }
+
     /// <summary>For who hears the screen: a number, a picture or the name of a class says nothing.</summary>
     private static void AssertThatControlsHaveNames(Control canvas)
     {
@@ -84,6 +120,11 @@ public sealed partial class GalleryTests
             Assert.True(
                 name.Any(char.IsLetter) && !name.StartsWith("Avalonia.") && name != "Button",
                 $"The control {control.Name} {ButtonId.GetId(control)} in {control.FindAncestorOfType<UIWindow>()!.GetType().Name} is called \"{name}\".");
+            Assert.True(
+                Price.Of(control) == null || name.Any(char.IsDigit), $"\"{name}\" does not say what it costs: {Price.Of(control)}");
+            Assert.True(
+                control is not ToggleButton || control.Focusable || control.FindAncestorOfType<Button>() == null,
+                $"Nobody hears whether {name} is on: the button around it has the focus.");
         }
     }
 

@@ -51,14 +51,14 @@ public static class ChapterScenes
     {
         await PlayToSilence(facade);
         var item = facade.GetLoadedChapterItemsProxy().GetItemAssetWithName("brass_key")!;
-        facade.RegisterProxy(new LoadedChapterItemsProxy(new Dictionary<string, ShowItemAsset> { ["key"] = item }, facade));
+        facade.RegisterProxy(new LoadedChapterItemsProxy(new Dictionary<string, ShowItemAsset> { ["key"] = item, ["card"] = item, ["lantern"] = item }, facade));
         var items = facade.GetChooseItemWindow();
         items.Show("Take one out");
         items.TryShowChoices(new ChoicesCmdDataVO(
         [
             new InkChoiceVO { id = "a", answer = "key" },
-            new InkChoiceVO { id = "b", answer = "key", choiceIndex = 1 },
-            new InkChoiceVO { id = "c", answer = "key", choiceIndex = 2, cost = 12, priceTier = 103 },
+            new InkChoiceVO { id = "b", answer = "card", choiceIndex = 1 },
+            new InkChoiceVO { id = "c", answer = "lantern", choiceIndex = 2, cost = 12, priceTier = 103 },
         ]));
     }
 

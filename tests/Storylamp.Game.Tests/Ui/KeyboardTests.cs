@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -140,6 +141,27 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal("Really?\nIt costs a key.", _game.Screen.Announced);
 
         void AddTitle(string title) => _buttons.Children.Add(new TextBlock { Classes = { "title" }, Text = title });
+    }
+
+    [AvaloniaFact]
+    public void Who_hears_the_screen_is_told_again_which_page_has_come_when_it_is_opened_again()
+    {
+        var told = new List<string?>();
+        TopLevel.GetTopLevel(_game.Host.Canvas)!.PropertyChanged += (_, change) =>
+        {
+            if (change.Property == AutomationProperties.NameProperty)
+                told.Add(_game.Screen.Announced?.Trim());
+        };
+        for (var time = 0; time < 2; time++)
+        {
+            var page = Open("page", "close");
+            _buttons.Children.Add(new TextBlock { Classes = { "title" }, Text = "A week of gifts" });
+            Press(PhysicalKey.Tab);
+            _game.RunFor(3);
+            page.Close();
+            Press(PhysicalKey.Tab);
+        }
+        Assert.Equal(["A week of gifts", "A week of gifts"], told);
     }
 
     [AvaloniaFact]

@@ -6,6 +6,7 @@ using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -28,6 +29,19 @@ public class EndOfChapterTests
         game.RunFor(1);
         Assert.Equal(expected, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.Equal(result != VideoAdResult.REWARDED, game.IsShown("endOfChapter/collect"));
+    }
+
+    [AvaloniaFact]
+    public void Who_hears_the_screen_is_told_that_the_book_has_ended()
+    {
+        using var game = OpenChapter.Start();
+        var book = game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("ml1")!;
+        (book.bookManifest.isFullyReleased, book.chapterProgress.hasCompleted) = (true, true);
+        book.bookManifest.availableChapters = book.chapterProgress.chapterNumber;
+        End(game, 2);
+        game.Screen.Press(PhysicalKey.Tab);
+        game.RunFor(0.5);
+        Assert.Equal("#story_the_end".ToLocalized(game.Facade), game.Screen.Announced);
     }
 
     [AvaloniaFact]

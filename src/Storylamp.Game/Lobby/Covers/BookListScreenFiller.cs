@@ -32,6 +32,7 @@ public sealed class BookListScreenFiller(IFacade facade)
         row.groupName = group;
         ButtonId.SetId(row, group.TrimStart('#'));
         row.Title.SetText(group.ToLocalized(facade));
+        row.ViewAllButton.SetSpokenName($"{group.ToLocalized(facade)}: {"#lobby_view_all".ToLocalized(facade)}");
         row.Icon.IsVisible = facade.GetLobbyGroupIconsProxy().TryToGetLobbyGroupIcon(group, out var icon);
         row.Icon.Source = icon;
     }

@@ -13,7 +13,11 @@ public sealed partial class SettingsWindow : UIWindow
     public SettingsWindow()
     {
         InitializeComponent();
-        MusicRow.Click += (_, _) => MusicToggle.IsChecked = MusicToggle.IsChecked != true;
+        MusicRow.Click += (_, click) =>
+        {
+            if (click.Source == MusicRow)
+                MusicToggle.IsChecked = MusicToggle.IsChecked != true;
+        };
     }
 
     public override IMediator GetMediator(IFacade facade) => new SettingsWindowMediator(this, facade);

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Platform;
 
@@ -26,6 +27,7 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
             _ => product.Title,
         };
         Price.Text = product.Price;
+        BuyButton.SetSpokenName(Product.Text, product.Price);
     }
 
     public event Action<SimulatedStoreAnswer>? Answered;

@@ -1,17 +1,21 @@
+using Avalonia;
+using Avalonia.Rendering;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
 
-/// <summary>A panel at the end of a chapter: it rises into place and fades away.</summary>
-public sealed class EndChapterClosableWindow : ClosableWindow
+/// <summary>A panel at the end of a chapter: it rises into place and fades away. The gaps in it belong to it.</summary>
+public sealed class EndChapterClosableWindow : ClosableWindow, ICustomHitTest
 {
     public const double FadeTime = 0.4;
 
     private const double RiseDistance = 1500;
 
     public EndChapterClosableWindow() => IsVisible = false;
+
+    public bool HitTest(Point point) => true;
 
     public override void FadeInWithoutAnimation() => Begin(0);
 

@@ -18,6 +18,7 @@ public sealed partial class StateUIHolder : UserControl
     public void Show(string header, SyncPublicPlayerState state, IFacade facade)
     {
         Header.SetText(header);
+        ChooseButton.SetSpokenName($"{header}: {"#conflict_choose".ToLocalized(facade)}");
         var saved = TimeZoneInfo.ConvertTimeFromUtc(
             DateTime.SpecifyKind(state.GetLastSaveDate(), DateTimeKind.Utc), facade.host.Loop.Clock.LocalTimeZone);
         LastSave.Text = saved.ToString("dd.MM.yyyy  HH:mm", CultureInfo.InvariantCulture);

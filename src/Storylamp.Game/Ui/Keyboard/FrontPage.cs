@@ -53,6 +53,13 @@ internal readonly record struct FrontPage(Control Page, UIWindow? Window)
         }
     }
 
+    /// <summary>Shows the page's head again, and with it what lies over the page only there.</summary>
+    public void ShowHead()
+    {
+        if (Page.GetVisualDescendants().OfType<ScrollViewer>().FirstOrDefault(view => view.IsEffectivelyVisible) is { } view)
+            view.Offset = view.Offset.WithY(0);
+    }
+
     private static bool IsStop(Control control) => control is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }
         && KeyboardNavigation.GetIsTabStop(control)
         && control.GetSelfAndVisualAncestors().OfType<InputElement>().All(element => element.IsHitTestVisible);

@@ -88,8 +88,12 @@ internal sealed class WindowKeyboard
                 focused = FocusStep.Find(e.Key, e.KeyModifiers == KeyModifiers.Shift, focused, stops);
             if (focused == null && e.Key != Key.Tab)
                 page.Scroll(FocusStep.DirectionOf(e.Key));
-            if (focused != null)
-                _front.MoveTo(focused);
+            if (focused == null)
+                return;
+            _front.MoveTo(focused);
+            // Icons over the page may have left with its head, and come after what lies in it.
+            if (e.Key == Key.Tab && !page.Page.IsVisualAncestorOf(focused))
+                page.ShowHead();
         }
         else if (e.Key is Key.Enter or Key.Space)
         {

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
+using Storylamp.Engine.Controls;
 
 namespace Storylamp.Game.Ui;
 
@@ -17,11 +18,16 @@ public static class Announcements
     /// <summary>How long what leads up to a line waits for it.</summary>
     private const double PatienceSeconds = 2;
 
+    /// <summary>So long after it was told, a page's title is not told again.</summary>
+    private const double FreshSeconds = 2;
+
     /// <summary>The classes of what a page is called.</summary>
     private static readonly string[] Titles = ["display", "title", "heading"];
 
     private static readonly AttachedProperty<List<Func<string>>?> GatheredProperty =
         AvaloniaProperty.RegisterAttached<Window, TopLevel, List<Func<string>>?>("Gathered");
+
+    private static readonly AttachedProperty<double> ToldAtProperty = AvaloniaProperty.RegisterAttached<Window, TopLevel, double>("ToldAt");
 
     /// <param name="control">Something on the stage.</param>
     /// <param name="text">What to say; may hold markup.</param>
@@ -47,7 +53,8 @@ public static class Announcements
     {
         var label = SpokenParts.Of(page).OfType<TextBlock>().FirstOrDefault(label => Titles.Any(label.Classes.Contains));
         var title = label == null ? "" : string.Join('\n', LinesOf(ControlAutomationPeer.CreatePeerForElement(label).GetName()));
-        return TopLevel.GetTopLevel(page) is { } window && AutomationProperties.GetName(window)?.StartsWith(title) == true ? "" : title;
+        return TopLevel.GetTopLevel(page) is { } window && page.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < FreshSeconds
+            && AutomationProperties.GetName(window)?.StartsWith(title) == true ? "" : title;
     }
 
     private static void Announce(Control control, Func<string> text, double wait, bool isFirst = false)
@@ -62,7 +69,7 @@ public static class Announcements
         {
             await host.Loop.RealSeconds(wait);
             if (window.GetValue(GatheredProperty) == gathered)
-                Tell(window, string.Join('\n', gathered.SelectMany(part => LinesOf(part())).Distinct()));
+                Tell(window, string.Join('\n', gathered.SelectMany(part => LinesOf(part())).Distinct()), host.Loop.UnscaledTime);
         });
     }
 
@@ -70,12 +77,13 @@ public static class Announcements
     private static IEnumerable<string> LinesOf(string text) =>
         Markup.Plain(text).Replace('\u00A0', ' ').Split('\n', StringSplitOptions.RemoveEmptyEntries);
 
-    private static void Tell(TopLevel window, string text)
+    private static void Tell(TopLevel window, string text, double now)
     {
         var last = AutomationProperties.GetName(window);
         window.SetValue(GatheredProperty, null);
         if (string.IsNullOrWhiteSpace(text))
             return;
+        window.SetValue(ToldAtProperty, now);
         // Who says the same thing twice is heard twice.
         if (text == last)
             text += " ";

@@ -51,8 +51,10 @@ public sealed partial class SpokenAmount
         var named = number.FindAncestorOfType<Button>() ?? number.GetVisualParent() as Control;
         var amount = kind == Time ? SayTime(number.Text, facade) : Say(kind, number.Text, facade);
         // Other words speak for themselves.
-        if (named != null && (amount != null || named is not Button))
-            AutomationProperties.SetName(named, amount == null ? null : GetFormat(number)?.ToLocalized(facade).Replace("${text}", amount) ?? amount);
+        if (amount != null)
+            named?.SetSpokenName(GetFormat(number)?.ToLocalized(facade).Replace("${text}", amount) ?? amount);
+        else if (named is not (null or Button))
+            AutomationProperties.SetName(named, null);
     }
 
     private static string? Say(string kind, string? text, IFacade facade) => Numbers(text) switch

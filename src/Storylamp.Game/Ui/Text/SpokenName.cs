@@ -10,8 +10,12 @@ public static class SpokenName
     /// <param name="control">The control.</param>
     /// <param name="text">What it is called; may hold markup.</param>
     /// <param name="price">What it costs, such as "12 diamonds"; empty for nothing.</param>
-    public static void SetSpokenName(this Control control, string text, string price = "") =>
+    public static void SetSpokenName(this Control control, string text, string price = "")
+    {
+        // A name of the view's own would come back when the control is shown.
+        Localized.SetName(control, null);
         AutomationProperties.SetName(control, WithPrice(text, price));
+    }
 
     /// <summary>Names the buttons that lead to the pages of a carousel.</summary>
     public static void NamePages(this Engine.Controls.Carousel carousel)

@@ -31,7 +31,7 @@ public sealed class UISubscriptionOfferPopupMediator : ClosableWindowMediator<UI
     {
         _source = source;
         window.Perks.UpdateValues(facade);
-        window.Price.SetText(SubscriptionTexts.GetMonthlyPrice(facade));
+        SubscriptionTexts.ShowMonthlyPrice(window.Price, window.ActivateMonthly, facade);
         window.Scroll.Offset = default;
         SubscriptionTexts.ReportView(facade, source);
         Show();

@@ -64,7 +64,7 @@ public sealed class UISubscriptionSettingsWindowMediator : UIWindowMediator
     private void UpdateContents()
     {
         SubscriptionTexts.ReportView(facade, OfferWindow.Settings);
-        _window.Price.SetText(SubscriptionTexts.GetMonthlyPrice(facade));
+        SubscriptionTexts.ShowMonthlyPrice(_window.Price, _window.BuyButton, facade);
         _window.Perks.UpdateValues(facade);
         ShowDays();
         var player = facade.GetPlayerPlaythroughProgressProxy();

@@ -90,7 +90,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     private void ShowDay(int day)
     {
         var state = _calendar.GetRewardState(day);
-        window.SetStateForDay(day, state, _calendar.IsSpecial(day));
+        ShowState(day);
         window.Card.dayText.SetText(NameOf(day));
         _items.DisplayItems(state == CalendarRewardState.Pending ? [] : _calendar.GetReward(day));
         window.Card.Show(state);
@@ -111,10 +111,21 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         if (culture.Name == LocalizationUtililty.ArabicLanguageCode)
             culture = CultureInfo.GetCultureInfo("ar-BH");
         for (var day = window.SetMonth(_calendar.today, culture.DateTimeFormat); day > 0; day--)
+            ShowState(day);
+    }
+
+    private void ShowState(int day)
+    {
+        var state = _calendar.GetRewardState(day);
+        window.SetStateForDay(day, state, _calendar.IsSpecial(day));
+        var spoken = state switch
         {
-            window.NameDay(day, NameOf(day));
-            window.SetStateForDay(day, _calendar.GetRewardState(day), _calendar.IsSpecial(day));
-        }
+            CalendarRewardState.Available => "#calendar_scratch",
+            CalendarRewardState.Claimed => "#calendar_claimed",
+            CalendarRewardState.Missed => "#china_calendar_missed_collect",
+            _ => null,
+        };
+        window.NameDay(day, spoken == null ? NameOf(day) : $"{NameOf(day)}: {spoken.ToLocalized(facade)}");
     }
 
     private string NameOf(int day) => $"{"#advent_daycount".ToLocalized(facade)} {day}";
@@ -142,7 +153,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         if (day == window.selectedDay)
             ShowDay(day);
         else
-            window.SetStateForDay(day, _calendar.GetRewardState(day), _calendar.IsSpecial(day));
+            ShowState(day);
     }
 
     private void FocusMissedDay()

@@ -15,7 +15,7 @@ public sealed class DailyRewardButtonPanel : GiftButton
     private const double Outside = 220;
 
     public DailyRewardButtonPanel()
-        : base("daily_reward_icon", OfferPalette.Midnight, "DiamondPicture", "#daily_reward_title")
+        : base("daily_reward_icon", OfferPalette.Midnight, "DiamondPicture", "#achievement_daily_reward")
     {
         (HorizontalAlignment, VerticalAlignment, Margin) = (HorizontalAlignment.Right, VerticalAlignment.Top, new Thickness(40, 176));
     }
