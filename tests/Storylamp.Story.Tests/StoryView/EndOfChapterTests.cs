@@ -35,6 +35,7 @@ public class EndOfChapterTests
     public void Who_hears_the_screen_is_told_that_the_book_has_ended()
     {
         using var game = OpenChapter.Start();
+        game.Facade.Replace(new DecidedVideo(VideoAdResult.REWARDED, game.Facade));
         var book = game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("ml1")!;
         (book.bookManifest.isFullyReleased, book.chapterProgress.hasCompleted) = (true, true);
         book.bookManifest.availableChapters = book.chapterProgress.chapterNumber;
