@@ -27,6 +27,7 @@ public sealed class SettingsCheckTests
     [InlineData("remoteConfig", $$"""{ "long_term_offer": { "configs": [{ {{Offer}}, "maxBonuss": 5 }] } }""", "long_term_offer.configs[0].maxBonuss: ")]
     [InlineData("remoteConfig", """{ "wheel_of_fortune_config": {} }""", "wheel_of_fortune_config: ")]
     [InlineData("remoteConfig", """{ "day_pass_duration": "a day" }""", "day_pass_duration: ")]
+    [InlineData("remoteConfig", """{ "new_players_shop_multiplier": 200 }""", "new_players_shop_multiplier: ")]
     [InlineData("broadcasts", """[{ "type": "haloween", "id": "1" }]""", "haloween \"1\": ")]
     [InlineData("broadcasts", """[{ "type": "lucky_offer", "id": "1", "payload": {} }]""", "lucky_offer \"1\": ")]
     [InlineData("messages", """[{ "type": "seasonal_offer", "id": "1", "payload": { "seasonType": "ChristmasOffer" } }]""", "seasonal_offer \"1\": ")]

@@ -9,6 +9,12 @@ public sealed class FirstPurchaseAmountMultiplierAbTest : ABTest
 {
     public int multiplier { get; private set; }
 
-    protected override void InitializeAbTest() =>
-        multiplier = Math.Min(remoteConfig.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1), PurchaseMultiplierVO.MaxMultiplier);
+    protected override void InitializeAbTest()
+    {
+        multiplier = remoteConfig.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1);
+        if (PurchaseMultiplierVO.FindSlip(multiplier) is not { } slip)
+            return;
+        Ovrix.LogError($"new_players_shop_multiplier: {slip}", "Remote config");
+        multiplier = 1;
+    }
 }

@@ -12,7 +12,7 @@ public sealed class PurchaseMultiplierVO : ICheckedRecord
     private long _multiplierActivatedTicks;
 
     /// <summary>More than that would not fit into a wallet.</summary>
-    public const int MaxMultiplier = 100;
+    private const int MaxMultiplier = 100;
 
     public DateTime multiplierActivated
     {
@@ -20,6 +20,8 @@ public sealed class PurchaseMultiplierVO : ICheckedRecord
         set => _multiplierActivatedTicks = value.Ticks;
     }
 
-    public IEnumerable<string?> FindSlips() =>
-        [Slip.If(currentMultiplier is < 0 or > MaxMultiplier, $"a pack cannot hold {currentMultiplier} times as much (currentMultiplier)")];
+    public IEnumerable<string?> FindSlips() => [FindSlip(currentMultiplier)];
+
+    public static string? FindSlip(int multiplier) =>
+        Slip.If(multiplier is < 0 or > MaxMultiplier, $"a pack cannot hold {multiplier} times as much");
 }
