@@ -81,8 +81,8 @@ export const poses = {
   },
   // One arm is under her knees.
   'carry/carry': {
-    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [640, 1040], z: 420, on: 'her', hand: 'over', points: [0.95, 0.3, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [1010, 1150], z: 130, hand: 'none', hint: [1, -0.8, 0] } } },
-    her: { lips: [660, 680], tilt: -14, z: 240, size: 1.06, round: 80, lean: -42, hem: 90, kisses: false, legs: { left: { thigh: [12, 54], shin: [0, -62], foot: [0, -34] }, right: { thigh: [18, 46], shin: [0, -66], foot: [0, -40] } }, arms: { left: { to: [1000, 690], z: -100, on: 'him', hand: 'hug', points: [1, -0.2, 0.3], hint: [-0.6, 0.2, -1] }, right: { to: [870, 760], z: 270, hand: 'cheek', points: [0.4, 1, -0.2], back: [-0.2, 0, 1], hint: [0.6, -1, 0.3], above: true } } },
+    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [640, 1040], z: 420, on: 'her', hand: 'over', points: [0.95, 0.3, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [1130, 1180], z: 430, hand: 'hug', points: [-0.35, 0.95, 0], back: [0.2, -0.1, 1], hint: [1, -0.2, 0.2], above: true } } },
+    her: { lips: [660, 680], tilt: -14, z: 240, size: 1.06, round: 80, lean: -42, hem: -30, kisses: false, legs: { left: { thigh: [12, 54], shin: [0, -62], foot: [0, -34] }, right: { thigh: [18, 46], shin: [0, -66], foot: [0, -40] } }, arms: { left: { to: [1000, 690], z: -100, on: 'him', hand: 'hug', points: [1, -0.2, 0.3], hint: [-0.6, 0.2, -1] }, right: { to: [870, 760], z: 270, hand: 'cheek', points: [0.4, 1, -0.2], back: [-0.2, 0, 1], hint: [0.6, -1, 0.3], above: true } } },
   },
   // He has folded up like a carpenter's rule.
   'floor/floor': {
@@ -96,8 +96,8 @@ export const poses = {
   },
   // Both her feet stand on yours.
   'waltz/waltz': {
-    her: { lips: [700, 590], tilt: 20, size: 1.3, round: 76, lean: -2, bow: 6, kisses: false, legs: 'stands', arms: { right: { to: [850, 1060], z: 310, hand: 'hug', points: [1, 0.1, -0.1], back: [0.1, 0.3, 1], above: true }, left: { to: [860, 940], z: -150, on: 'frost', hand: 'hug' } } },
-    frost: { who: 'frost', lips: [850, 740], tilt: -26, size: 1.1, round: -76, lean: -10, bow: -4, kisses: false, collar: 'lapel', legs: 'stands', arms: { left: { to: [700, 870], z: 275, hand: 'hug', points: [-0.8, 0.6, -0.15], back: [0, 0.2, 1], above: true }, right: { to: [720, 800], z: -150, on: 'her', hand: 'hug' } } },
+    her: { lips: [700, 590], tilt: 20, size: 1.3, round: 76, lean: -2, bow: 6, kisses: false, legs: 'stands', arms: { right: { to: [850, 1060], z: 310, hand: 'hug', points: [1, 0.1, -0.1], back: [0.1, 0.3, 1], above: true } } },
+    frost: { who: 'frost', lips: [850, 740], tilt: -26, size: 1.1, round: -76, lean: -10, bow: -4, kisses: false, collar: 'lapel', legs: 'stands', arms: { left: { to: [700, 870], z: 275, hand: 'hug', points: [-0.8, 0.6, -0.15], back: [0, 0.2, 1], above: true }, right: { to: [720, 800], z: -150, on: 'her', hand: 'none' } } },
   },
   // You'd have sworn that she didn't bend there.
   'sewing/fitting': {
@@ -225,7 +225,7 @@ export const poses = {
   },
   // Four minutes are exactly as long as the slow one.
   'cello/cello': {
-    theo: { who: 'theo', man: true, lips: [700, 620], tilt: 24, size: 1.55, round: 52, lean: 4, bow: 12, kisses: false, collar: 'shirt', arms: { right: { to: [740, 1095], z: 380, hand: 'over', points: [0.6, -0.75, 0], back: [0.2, 0.3, 0.9], hint: [-1, -0.4, 0.3], above: true }, left: { to: [1080, 640], z: 60, hand: 'curl', points: [-0.95, 0.25, 0], back: [0.3, 0.3, 0.9], hint: [1, -0.1, -0.4] } } },
+    theo: { who: 'theo', man: true, lips: [700, 620], tilt: 24, size: 1.55, round: 52, lean: 4, bow: 12, kisses: false, collar: 'shirt', arms: { right: { to: [740, 1095], z: 380, hand: 'pinch', points: [0.75, -0.6, 0], back: [0.2, 0.3, 0.9], hint: [-1, -0.4, 0.3], above: true }, left: { to: [1080, 640], z: 60, hand: 'curl', points: [-0.95, 0.25, 0], back: [0.3, 0.3, 0.9], hint: [1, -0.1, -0.4] } } },
   },
   // She puts her neck over your arm.
   'goose/goose': {
@@ -248,7 +248,7 @@ export const poses = {
   // You have it out before he's noticed.
   'splinter/splinter': {
     him: { who: 'rowan', man: true, lips: [660, 560], tilt: 16, size: 1.5, round: 74, lean: 4, bow: 8, kisses: false, collar: 'shirt', arms: { right: { to: [720, 1130], z: 280, hand: 'palm', points: [0.95, 0.1, 0], back: [0, -1, 0.3], above: true } } },
-    her: { lips: [910, 690], tilt: 30, size: 1.42, round: -74, lean: 6, bow: 12, kisses: false, arms: { left: { to: [1000, 1040], z: 300, hand: 'pinch', points: [-0.9, -0.1, 0], back: [0, 0.8, 0.6], above: true }, right: { to: [960, 1170], z: 60, hand: 'hold', points: [-0.95, 0, 0], back: [0, -0.8, 0.3] } } },
+    her: { lips: [910, 690], tilt: 30, size: 1.42, round: -74, lean: 6, bow: 12, kisses: false, arms: { left: { to: [1000, 1040], z: 300, hand: 'pinch', points: [-0.9, -0.1, 0], back: [0, 0.8, 0.6], above: true }, right: { to: [980, 1150], z: 60, hand: 'hold', points: [-0.95, 0.1, 0], back: [0, -0.8, 0.3], hint: [1, -0.5, 0.8] } } },
   },
   // She listens to herself.
   'reel/reel': {
@@ -271,8 +271,8 @@ export const poses = {
   },
   // Like people testing a rope.
   'trust/trust': {
-    elias: { who: 'elias', man: true, lips: [590, 580], tilt: 16, size: 1.55, round: 74, lean: 2, bow: 6, kisses: false, collar: 'roll', arms: { right: { to: [730, 1080], z: 260, hand: 'over', points: [0.97, -0.05, 0], back: [0, 0.15, 1], hint: [-0.3, -1, 0.3], above: true } } },
-    ansel: { who: 'ansel', man: true, lips: [1030, 610], tilt: 26, size: 1.5, round: -74, lean: 2, bow: 8, kisses: false, collar: 'lapel', arms: { right: { to: [985, 1070], z: 200, hand: 'shake', points: [-0.97, -0.05, 0], back: [0, 0.15, -1], hint: [0.4, -1, 0] }, left: { to: [1130, 1480], z: 210, hand: 'rest', points: [-0.1, -1, 0.1], hint: [0.6, 0, 0.2] } } },
+    elias: { who: 'elias', man: true, lips: [590, 580], tilt: 16, size: 1.55, round: 74, lean: 2, bow: 6, kisses: false, collar: 'roll', arms: { right: { to: [670, 1080], z: 20, hand: 'over', points: [0.97, -0.05, 0], back: [0, 0.15, 1], hint: [-0.3, -1, 0.3], above: true } } },
+    ansel: { who: 'ansel', man: true, lips: [1030, 610], tilt: 26, size: 1.5, round: -74, lean: 2, bow: 8, kisses: false, collar: 'lapel', arms: { right: { to: [925, 1075], z: -70, hand: 'shake', points: [-0.97, -0.05, 0], back: [0, 0.15, -1], hint: [1, -0.7, -0.4] }, left: { to: [1130, 1480], z: 210, hand: 'rest', points: [-0.1, -1, 0.1], hint: [0.6, 0, 0.2] } } },
   },
   // With her feet off both pedals.
   'downhill/downhill': {

@@ -1,9 +1,9 @@
 import { flesh, sleeve } from '../limb.js';
 import { talk } from '../talk.js';
 import { drape } from './gown.js';
-import { sideOutfits } from './side.js';
+import { glove, sideOutfits } from './side.js';
 
-const white = { base: '#FBF6EE', dark: '#C3B6C4', light: '#FFFFFF' }, linen = { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, glove = { base: '#2A1D33', dark: '#160E1E', light: '#594468' };
+const white = { base: '#FBF6EE', dark: '#C3B6C4', light: '#FFFFFF' }, linen = { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' };
 
 /** What covers her arm in each outfit, down to `bare`: 1 is the elbow. */
 const sleeves = {

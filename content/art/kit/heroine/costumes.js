@@ -4,6 +4,7 @@ import { behind } from '../sleeves.js';
 import { coat } from './coat.js';
 import { gown } from './gown.js';
 import { lower } from './outfits.js';
+import { glove } from './side.js';
 
 const gold = '#FFC966', linen = { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' };
 const cornered = points => points.map(([x, y]) => [x, y, 'c']);
@@ -56,7 +57,7 @@ export const costumes = {
 
   // Ten to eleven, and one to two.
   of9_singer(p) {
-    const satin = { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, glove = { base: '#2A1D33', dark: '#160E1E', light: '#594468' };
+    const satin = { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' };
     behind(p, glove, [[0, 796, 'c'], [900, 796, 'c'], [900, 1600, 'c'], [0, 1600, 'c']]);
     if (!p.armless) {
       p.arms(() => { for (const edge of [[[196, 798], [252, 806], [316, 798]], [[588, 798], [652, 806], [706, 798]]]) p.stroke(edge, glove.light, 8); });

@@ -1,5 +1,8 @@
 const knit = { base: '#E9A23B', dark: '#B96F28', light: '#FFC966', weave: 'cable' }, teal = { base: '#2F7F88', dark: '#174A5C', light: '#63B3B4', weave: 'knit' }, cream = { base: '#FBEBD6', dark: '#DDBFAA' };
 
+/** Her long gloves: one sees each finger. */
+export const glove = { base: '#3A2A48', dark: '#211730', light: '#74608A', line: '#8B76A4' };
+
 /** A sailor's shirt under her coat. */
 export const breton = { base: '#FBF7F2', dark: '#C2B4C4', light: '#FFFFFF', weave: 'stripes', trim: '#C4505C' };
 
@@ -15,7 +18,7 @@ export const sideOutfits = {
   of6_lantern: { tone: { base: '#7A55C4', dark: '#4F3391', light: '#A38AFF' }, bare: true, trim: { base: '#8E6BD6', dark: '#4F3391', light: '#BBA6FF' } },
   of7_keeper: { tone: { base: '#2B3A66', dark: '#182344', light: '#4A5F96' }, collar: 'scarf', trim: { base: '#EDB33C', dark: '#A86A22', light: '#FFDC86' }, panels: { belt: { base: '#1F2A4E', dark: '#141C38' } } },
   of8_wedding: { tone: { base: '#2E7A52', dark: '#174A34', light: '#5CAA78' }, bare: true, trim: { base: '#3A8F62', dark: '#174A34', light: '#79C795' } },
-  of9_singer: { tone: { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, bare: true, trim: { base: '#E8B44E', dark: '#8F5A22', light: '#FFE9AE' }, glove: { base: '#2A1D33', dark: '#160E1E', light: '#594468' } },
+  of9_singer: { tone: { base: '#DDA33C', dark: '#8F5A22', light: '#FFE08F' }, bare: true, trim: { base: '#E8B44E', dark: '#8F5A22', light: '#FFE9AE' }, glove },
   of10_thief: { tone: { base: '#5E7360', dark: '#36463A', light: '#8EA189' }, collar: 'lapel', trim: { base: '#6F846F', dark: '#36463A', light: '#9DB097' }, panels: { blouse: cream, vest: { base: '#7D5236', dark: '#4E3020', light: '#AD7C52' }, lacing: { base: '#B98A62', dark: '#7D5236' }, breeches: trousers, brooch: { base: '#8FE0C4', dark: '#36463A', light: '#FFFFFF' } } },
   of12_needle: { tone: { base: '#F5E8D2', dark: '#C9A98F', light: '#FFF9EC' }, collar: 'shirt', trim: { base: '#FFF3DF', dark: '#C9A98F', light: '#FFFFFF' }, below: { base: '#5A4A6E', dark: '#382C4A', light: '#7E6C94' }, panels: { waistband: { base: '#5A4A6E', dark: '#382C4A', light: '#7E6C94' }, bodice: { base: '#8B3A54', dark: '#5A2038' } } },
   of13_midnight: { tone: { base: '#6A4A8C', dark: '#3E2A5E', light: '#9478B8' }, collar: 'scarf', trim: { base: '#EFE6F4', dark: '#A795BC', light: '#FFFFFF' }, panels: { belt: { base: '#3E2A5E', dark: '#2A1B44' } } },
