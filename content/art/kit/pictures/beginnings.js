@@ -3,6 +3,7 @@ import { dice } from '../curve.js';
 import { wardrobes } from '../heroine/side.js';
 import { people } from '../people/index.js';
 import { clothes } from './clothes.js';
+import { bench } from './near.js';
 
 /** A cello, seen a little from its left; the point is its bridge. */
 function cello(p, [x, y], size, angle) {
@@ -217,6 +218,7 @@ export const beginnings = {
   // Four minutes are exactly as long as the slow one.
   'cello/cello': { light: [0.96, 0.88, 0.92], draw(s) {
     s.place('rehearsal/room.svg', { zoom: 2, at: [800, 480], blur: 5 });
+    s.group(undefined, () => bench(s.p, [360, 1650]));
     const [theo] = s.held('cello/cello', { theo: { who: people.theo, wears: clothes.theo, closed: true } }, () => {
       brace(s.p);
       cello(s.p, [1040, 1200], 1.36, -13);
