@@ -276,7 +276,7 @@ export const poses = {
   },
   // With her feet off both pedals.
   'downhill/downhill': {
-    mira: { who: 'mira', lips: [800, 400], tilt: -14, size: 0.8, round: 74, lean: 10, bow: 10, kisses: false, legs: { left: { thigh: [-20, 2], shin: [-10, -16], foot: [-6, 40] }, right: { thigh: [20, -26], shin: [14, -40], foot: [8, 20] } }, arms: { right: { to: [912, 735], z: 150, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5], above: true }, left: { to: [930, 700], z: -120, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5] } } },
+    mira: { who: 'mira', lips: [880, 425], tilt: -14, size: 0.8, round: 74, lean: 22, bow: 12, kisses: false, legs: { left: { thigh: [-20, 2], shin: [-10, -16], foot: [-6, 40] }, right: { thigh: [20, -26], shin: [14, -40], foot: [8, 20] } }, arms: { right: { to: [1085, 775], z: 130, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5], above: true }, left: { to: [1000, 700], z: -120, hand: 'fist', points: [0.9, -0.2, 0], back: [0, 0.8, 0.5] } } },
   },
   // He pulls off the cloth.
   'unveiled/unveiled': {

@@ -124,7 +124,7 @@ export const turns = {
 
   // With her feet off both pedals, ringing.
   'downhill/downhill': { light: [1, 0.98, 0.94], draw(s) {
-    s.place('chairs/waiting.svg', { zoom: 1.3, at: [810, 860], blur: 4 });
+    s.place('chairs/waiting.svg', { zoom: 1.75, at: [470, 960], blur: 4 });
     s.group('rotate(9 810 1300)', () => bicycle(s.p, [730, 1380], 1.06));
     s.held('downhill/downhill', { mira: { who: people.mira, wears: clothes.mira, glad: true } });
     // She rings.
