@@ -33,6 +33,9 @@ export class Scene {
   /** Draws the place, which is farther than all that follows. */
   ground(draw) { this.p.group({ 'data-place': '' }, draw); }
 
+  /** What is seen for a moment, when a blow falls. */
+  flash(draw) { this.p.group({ 'data-light': 'flashes' }, draw); }
+
   /** A soft light that "breathes" or "flickers" in the game. */
   shine(how, cx, cy, rx, ry, colour, opacity) {
     this.p.group({ 'data-light': how }, () => this.p.glow(cx, cy, rx, ry, colour, opacity));
@@ -40,12 +43,19 @@ export class Scene {
 
   /** Draws once for each of the heroine's looks of that kind; the game shows the one that she wears. */
   each(looks, kind, transform, draw) {
-    for (const [id, look] of Object.entries(looks)) this.p.group({ ['data-' + kind]: id, transform }, () => this.p.lit(this.light, () => draw(look, id)));
+    for (const [id, look] of Object.entries(looks)) this.p.group({ ['data-' + kind]: id, 'data-shoulder': this.shoulder, transform }, () => this.p.lit(this.light, () => draw(look, id)));
   }
 
   lantern(at, size) { lantern(this.p, at, size); }
 
-  group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }
+  group(transform, draw) { this.p.group({ 'data-shoulder': this.shoulder, transform }, () => this.p.lit(this.light, draw)); }
+
+  /** Draws an arm, with what it holds, that swings about its shoulder in the game; one without a shoulder holds still. */
+  swinging(shoulder, draw) {
+    this.shoulder = shoulder?.join(' ');
+    draw();
+    this.shoulder = undefined;
+  }
 
   /** Another drawing, which takes the light of this one. */
   lend(file, light = this.light) { this.p.lit(light, () => this.p.body.push(inner(file))); }
@@ -75,7 +85,7 @@ export class Scene {
     for (const one of all) one.body();
     for (const one of all) one.head();
     if (things) this.group(undefined, () => things(...all));
-    for (const one of all) for (const side of one.above) one.arm(side);
+    for (const one of all) for (const side of one.above) this.swinging(one.shoulder, () => one.arm(side));
     return all;
   }
 }

@@ -23,6 +23,8 @@ export class SolidPerson {
   constructor(scene, picture, id, { who, hair, wears, isWet, ...mood }) {
     const pose = poses[picture][id], { size, round, tilt = 0, arms = {} } = pose, neck = neckOf(pose), flip = Math.sign(round);
     Object.assign(this, { scene, who, hair: hair ?? pose.hair ?? pose.who, wears, isWet, mood, shapes: shapesOf(picture)[id], above: Object.keys(arms).filter(side => arms[side].above) });
+    // Of an arm that swings in the game.
+    this.shoulder = this.shapes.dressed.shoulder;
     // Who faces us has the kit's own head.
     if (pose.chin) this.front = new FrontPerson(scene, { who, wears, chin: pose.chin, tilt, size, lean: pose.isDrawn ? pose.sway : 0, ...mood });
     this.pose = pose;
@@ -72,7 +74,7 @@ export class SolidPerson {
       if (s.collars[clothes.collar]) tinted(p, s.collars[clothes.collar], clothes.trim ?? clothes.tone);
     });
     this.#clothed((clothes, s) => this.#legs(clothes, s));
-    for (const side of Object.keys(dressed.arms)) { this.#forearm(side); this.hand(side); }
+    for (const side of Object.keys(dressed.arms)) if (!this.pose.arms[side].swings) { this.#forearm(side); this.hand(side); }
     return this;
   }
 

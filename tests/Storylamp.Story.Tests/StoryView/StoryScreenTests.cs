@@ -165,6 +165,39 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void Who_comes_into_a_new_place_waits_until_it_can_be_seen()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "quay", sprite = stage.Story.characters[0].bodySprite }] });
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        var figure = stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().First(view => view.Character?.storyNameId == "Player");
+        places.FadeTo("quay");
+        stage.Say("Player", "It's me.");
+        stage.Game.Step();
+        var start = Place();
+        while (Place() == start)
+            stage.Game.Step();
+        Assert.InRange(backdrop.Darkness, 0, 0.3);
+
+        double Place() => figure.TransformToVisual(stage.Game.Host.Canvas)!.Value.M31;
+    }
+
+    [AvaloniaFact]
+    public void A_blow_shakes_the_camera_when_it_can_be_seen()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "slap", sprite = stage.Story.characters[0].bodySprite, blow = 70 }] });
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        places.FadeTo("slap");
+        for (var frame = 0; frame < 120 && backdrop.Jolt == 0; frame++)
+            stage.Game.Step();
+        Assert.NotEqual(0, backdrop.Jolt);
+        Assert.InRange(backdrop.Darkness, 0, 0.3);
+    }
+
+    [AvaloniaFact]
     public void For_who_wants_less_motion_people_are_simply_there_and_the_camera_stands()
     {
         using var stage = new StoryStage();

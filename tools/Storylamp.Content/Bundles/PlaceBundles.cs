@@ -49,7 +49,15 @@ public static class PlaceBundles
         .. (File.Exists(path) ? SvgParts.LayersOf(path) : []).Select((layer, index) =>
         {
             var (place, file) = art.Part(path, layer.Drawing, Width, Height);
-            return (new BackgroundLayer { kind = layer.Kind, look = layer.Look, sprite = Sprite.Named(PackedNameOf($"{NameOf(picture)}_{index}")), place = place }, file);
+            return (new BackgroundLayer
+            {
+                kind = layer.Kind,
+                look = layer.Look,
+                sprite = Sprite.Named(PackedNameOf($"{NameOf(picture)}_{index}")),
+                place = place,
+                shoulderX = layer.Shoulder.X,
+                shoulderY = layer.Shoulder.Y,
+            }, file);
         }),
     ];
 
@@ -78,6 +86,7 @@ public static class PlaceBundles
         y = view.y,
         sway = view.sway,
         turn = view.turn,
+        blow = view.blow,
         sprite = Sprite.Named(PackedNameOf(view.picture)),
         light = light,
         layers = [.. layers.Select(layer => layer.Record)],

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Numerics;
 using System.Text;
 using System.Xml.Linq;
 using Storylamp.Content.Build;
@@ -36,24 +38,26 @@ public static class SvgParts
 
     /// <summary>
     /// What is painted before a &lt;g data-place=""&gt;, or from the first look of the heroine on: each of her looks by itself,
-    /// as &lt;g data-haircut="hr2_bob"&gt;, each light, as &lt;ellipse data-light="flickers"&gt;, and what lies between them.
+    /// as &lt;g data-haircut="hr2_bob"&gt;, each light, as &lt;ellipse data-light="flickers"&gt;, and what lies between them. An arm
+    /// that swings has its shoulder, as &lt;g data-shoulder="310 850"&gt;.
     /// </summary>
-    public static IReadOnlyList<(string Kind, string Look, byte[] Drawing)> LayersOf(string path)
+    public static IReadOnlyList<(string Kind, string Look, Vector2 Shoulder, byte[] Drawing)> LayersOf(string path)
     {
         var whole = Load(path);
-        var layers = new List<(string Kind, string Look, List<int> Elements)>();
+        var layers = new List<(string Kind, string Look, Vector2 Shoulder, List<int> Elements)>();
         foreach (var (index, element) in Painted(whole).Index().Skip(CountOfPlace(whole)))
         {
             var (kind, look) = LookOf(element);
-            if (layers.Count == 0 || (layers[^1].Kind, layers[^1].Look) != (kind, look))
-                layers.Add((kind, look, []));
+            var shoulder = ShoulderOf(element);
+            if (layers.Count == 0 || (layers[^1].Kind, layers[^1].Look, layers[^1].Shoulder) != (kind, look, shoulder))
+                layers.Add((kind, look, shoulder, []));
             layers[^1].Elements.Add(index);
         }
         return [.. layers.Select(layer =>
         {
             var drawing = new XDocument(whole);
             Painted(drawing).Where((_, index) => !layer.Elements.Contains(index)).Remove();
-            return (layer.Kind, layer.Look, ToBytes(drawing));
+            return (layer.Kind, layer.Look, layer.Shoulder, ToBytes(drawing));
         })];
     }
 
@@ -115,6 +119,11 @@ public static class SvgParts
         Kinds.Select(kind => (kind, element.Attribute("data-" + kind)?.Value)).FirstOrDefault(look => look.Value != null) is { Value: { } id } found
             ? (found.kind, id)
             : ("", "");
+
+    private static Vector2 ShoulderOf(XElement element) =>
+        element.Attribute("data-shoulder")?.Value.Split(' ') is [var x, var y]
+            ? new Vector2(float.Parse(x, CultureInfo.InvariantCulture), float.Parse(y, CultureInfo.InvariantCulture))
+            : default;
 
     private static XElement Find(XDocument drawing, string part, string path) =>
         drawing.Descendants().FirstOrDefault(element => element.Attribute("id")?.Value == part)

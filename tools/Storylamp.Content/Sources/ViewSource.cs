@@ -15,6 +15,9 @@ public sealed class ViewSource
     /// <summary>How many units a second the place goes past them, because they turn in it.</summary>
     public float turn;
 
+    /// <summary>How many units to the right a blow throws their heads when the picture has come.</summary>
+    public float blow;
+
     /// <summary>What is seen there, by language, for players who do not see it.</summary>
     public Dictionary<string, string> shows = [];
 }

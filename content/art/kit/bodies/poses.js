@@ -225,7 +225,7 @@ export const poses = {
   },
   // Four minutes are exactly as long as the slow one.
   'cello/cello': {
-    theo: { who: 'theo', man: true, lips: [700, 620], tilt: 24, size: 1.55, round: 52, lean: 4, bow: 12, kisses: false, collar: 'shirt', legs: { left: { thigh: [-34, -12], shin: [-10, -80], foot: [-20, 0] }, right: { thigh: [34, -12], shin: [10, -80], foot: [20, 0] } }, arms: { right: { to: [740, 1095], z: 380, hand: 'pinch', points: [0.75, -0.6, 0], back: [0.2, 0.3, 0.9], hint: [-1, -0.4, 0.3], above: true }, left: { to: [1080, 640], z: 60, hand: 'curl', points: [-0.95, 0.25, 0], back: [0.3, 0.3, 0.9], hint: [1, -0.1, -0.4] } } },
+    theo: { who: 'theo', man: true, lips: [700, 620], tilt: 24, size: 1.55, round: 52, lean: 4, bow: 12, kisses: false, collar: 'shirt', legs: { left: { thigh: [-34, -12], shin: [-10, -80], foot: [-20, 0] }, right: { thigh: [34, -12], shin: [10, -80], foot: [20, 0] } }, arms: { right: { to: [740, 1095], z: 380, hand: 'pinch', points: [0.75, -0.6, 0], back: [0.2, 0.3, 0.9], hint: [-1, -0.4, 0.3], above: true, swings: true }, left: { to: [1080, 640], z: 60, hand: 'curl', points: [-0.95, 0.25, 0], back: [0.3, 0.3, 0.9], hint: [1, -0.1, -0.4] } } },
   },
   // She puts her neck over your arm.
   'goose/goose': {
@@ -257,7 +257,7 @@ export const poses = {
   // It makes hardly any noise.
   'slap/slap': {
     him: { who: 'vane', man: true, lips: [1000, 570], tilt: -26, size: 1.45, round: -76, lean: -12, bow: -6, kisses: false, collar: 'scarf' },
-    her: { lips: [610, 680], tilt: 0, size: 1.4, round: 74, lean: 8, bow: 2, kisses: false, arms: { right: { to: [990, 690], z: 280, hand: 'spread', points: [0.72, 0.68, 0], back: [-0.2, 0, 1], hint: [0, -0.4, 1], above: true } } },
+    her: { lips: [610, 680], tilt: 0, size: 1.4, round: 74, lean: 8, bow: 2, kisses: false, arms: { right: { to: [990, 690], z: 280, hand: 'spread', points: [0.72, 0.68, 0], back: [-0.2, 0, 1], hint: [0, -0.4, 1], above: true, swings: true } } },
   },
   // He didn't do anything with it.
   'shake/shake': {

@@ -20,18 +20,26 @@ const cloth = (layer, isIn) => tones(draw, layer, isIn, [0.36, 0.52, 0.79], 14),
 /** What somebody may have on: all that she has in her wardrobes, or what others wear in the story. */
 const wornBy = ({ who, wears }) => who ? [clothes[wears ?? who]].filter(Boolean) : Object.values(sideOutfits);
 
+const only = (arms = {}, isWanted) => Object.fromEntries(Object.entries(arms).filter(([side, arm]) => isWanted(arm, side)));
+
+/** The side of an arm that swings in the game. */
+const swinging = ({ arms = {} }) => Object.keys(arms).find(side => arms[side].swings);
+
 async function shapes(people, wrap) {
   const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), sleeves: p.sleeves ?? (p.who && wornBy(p)[0]?.sleeves), hem: p.hem ?? (p.who && wornBy(p)[0]?.hem || undefined), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
   const result = {}, limbs = {}, known = {};
   // The heroine may wear what leaves her arms free, so she is seen twice.
   for (const isBare of Object.values(people).some(p => !p.who) ? [false, true] : [false]) {
-    const seen = see(Object.fromEntries(Object.entries(placed).map(([id, p]) => [id, p.who ? p : { ...p, isBare, limbs: limbs[id] }])), model, hands, Object.fromEntries(Object.entries(people).map(([id, p]) => [id, p.isDrawn || p.neck ? [] : p.who ? [p.collar].filter(Boolean) : isBare ? [] : everyCollar])), known);
+    const look = isArm => see(Object.fromEntries(Object.entries(placed).map(([id, p]) => [id, { ...p, arms: only(p.arms, isArm), ...!p.who && { isBare, limbs: limbs[id] && only(limbs[id], (limb, side) => isArm(p.arms[side])) } }])), model, hands, Object.fromEntries(Object.entries(people).map(([id, p]) => [id, p.isDrawn || p.neck ? [] : p.who ? [p.collar].filter(Boolean) : isBare ? [] : everyCollar])), known);
+    // An arm that swings does not always hide what is behind it.
+    const seen = look(() => true), still = Object.values(people).some(p => swinging(p)) ? look(arm => !arm.swings) : seen;
     if (wrap && !isBare) {
       const round = seeWrap(seen, wrap);
       result.wrap = await cloth(round, k => round.what[k]);
     }
     for (const [id, { all, hands, rings, legs, body }] of Object.entries(seen)) {
       const { who, isDrawn, neck, gloved } = people[id], { sleeves = who ? undefined : 0.84 } = placed[id];
+      const rest = still[id].all, swings = swinging(people[id]);
       limbs[id] = body.limbs;
       if (who && isBare) continue;
       if (who) known[id] = seen[id];
@@ -39,19 +47,20 @@ async function shapes(people, wrap) {
       // What of an arm or a collar other people do not hide.
       const isFree = (layer, k) => others.every(o => o.depth[k] < layer.depth[k] + 12);
       // An arm behind somebody else is hidden.
-      const isSeen = k => all.what[k] < part.right || isFree(all, k);
-      const one = { arms: {}, hands: {}, collars: {}, legs: {}, panels: {} }, isFreeOfCloth = isBare || people[id].isBare, worn = wornBy(people[id]), isOn = (name, k) => all.spot[k] && panels[name](...all.spot[k]);
+      const isSeen = k => rest.what[k] < part.right || isFree(rest, k);
+      const one = { arms: {}, hands: {}, collars: {}, legs: {}, panels: {} }, isFreeOfCloth = isBare || people[id].isBare, worn = wornBy(people[id]), isOn = (name, k) => rest.spot[k] && panels[name](...rest.spot[k]);
       // Some only have arms here.
       if (!isDrawn && !neck) {
         Object.assign(one, {
-          body: await cloth(all, k => all.what[k] && all.what[k] !== part.neck && (!isFreeOfCloth || all.what[k] === part.trunk) && isSeen(k)),
-          skin: await skin(all, k => isFreeOfCloth ? all.what[k] && all.what[k] !== part.trunk && isSeen(k) : all.what[k] === part.neck),
+          body: await cloth(rest, k => rest.what[k] && rest.what[k] !== part.neck && (!isFreeOfCloth || rest.what[k] === part.trunk) && isSeen(k)),
+          skin: await skin(rest, k => isFreeOfCloth ? rest.what[k] && rest.what[k] !== part.trunk && isSeen(k) : rest.what[k] === part.neck),
         });
-        if (who && worn[0]?.isOpen) one.throat = await skin(all, k => isOn('neckline', k));
-        if (!isBare) for (const name of new Set(worn.flatMap(c => Object.keys(c.panels ?? {})))) one.panels[name] = await cloth(all, k => isOn(name, k));
+        if (who && worn[0]?.isOpen) one.throat = await skin(rest, k => isOn('neckline', k));
+        if (!isBare) for (const name of new Set(worn.flatMap(c => Object.keys(c.panels ?? {})))) one.panels[name] = await cloth(rest, k => isOn(name, k));
       }
       // Her sleeves may be long or short.
-      if (!who && !isBare) one.short = await draw(k => all.what[k] && (all.what[k] < part.right || all.along[k] < sleeves));
+      if (!who && !isBare) one.short = await draw(k => all.what[k] && (all.what[k] < part.right || all.along[k] < sleeves) || rest.what[k] && rest.what[k] < part.right);
+      if (swings) one.shoulder = [body.limbs[swings].shoulder[0], -body.limbs[swings].shoulder[1]].map(Math.round);
       if (isBare && gloved) one.gloves = {};
       if (sleeves && !isBare) one.hems = {};
       if (who && sleeves) one.forearms = {};

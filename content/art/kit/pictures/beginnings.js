@@ -222,7 +222,10 @@ export const beginnings = {
     const [theo] = s.held('cello/cello', { theo: { who: people.theo, wears: clothes.theo, closed: true } }, () => {
       brace(s.p);
       cello(s.p, [1040, 1200], 1.36, -13);
-      bow(s.p, [786, 1222], [1400, 1060]);
+    });
+    s.swinging(theo.shoulder, () => {
+      s.group(undefined, () => bow(s.p, [786, 1222], [1400, 1060]));
+      theo.hand('right');
     });
     theo.hand('left');
     s.sink();

@@ -8,7 +8,7 @@ namespace Storylamp.Game.Content;
 /// </summary>
 public sealed class BackgroundLayer
 {
-    /// <summary>The kind of a light, whose look is how it burns: "breathes" or "flickers".</summary>
+    /// <summary>The kind of a light, whose look is how it burns: "breathes", "flickers", or "flashes" with a blow.</summary>
     public const string Light = "light";
 
     public const string Hair = "haircut";
@@ -23,4 +23,8 @@ public sealed class BackgroundLayer
 
     /// <summary>Where it lies on the place's picture, from that one's upper left.</summary>
     public Placement place;
+
+    /// <summary>The shoulder of an arm that swings, on the place's picture; 0 for all that does not.</summary>
+    public float shoulderX;
+    public float shoulderY;
 }

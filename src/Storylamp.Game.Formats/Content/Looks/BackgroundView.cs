@@ -28,6 +28,9 @@ public sealed class BackgroundView
     /// <summary>How many units a second the place goes past them, because they turn in it.</summary>
     public float turn;
 
+    /// <summary>How many units to the right a blow throws their heads when the picture has come.</summary>
+    public float blow;
+
     /// <summary>What lies over the picture, from the lowest up.</summary>
     public BackgroundLayer[] layers = [];
 

@@ -10,6 +10,9 @@ public interface IStoryBackgrounds
 {
     const string MediatorName = "BackgroundsMediator";
 
+    /// <summary>How long it takes until the place that is coming can be seen.</summary>
+    double SecondsInTheDark { get; }
+
     void AddBackgroundViewsFromSet(BackgroundSet set);
 
     string? GetCurrentBackgroundName();

@@ -30,6 +30,7 @@ public sealed class BackdropView : Control
     private const float FarFromLamp = 0.62f;
 
     private readonly SolidColorBrush _night = new(Colors.Black);
+    private readonly SolidColorBrush _flash = new(Colors.White);
     private readonly PictureGroup _group = new();
     private readonly LayerMotion _motion = new();
     private (PixelPicture Place, List<(BackgroundLayer Layer, PixelPicture Picture)> Layers)? _ready;
@@ -93,6 +94,11 @@ public sealed class BackdropView : Control
     {
         if (Picture is { } picture && Darkness < 1)
             DrawPicture(context, picture);
+        if (_motion.Flash > 0)
+        {
+            _flash.Opacity = _motion.Flash;
+            context.FillRectangle(_flash, new Rect(Bounds.Size));
+        }
         if (Darkness == 0)
             return;
         _night.Opacity = Darkness;
@@ -139,7 +145,7 @@ public sealed class BackdropView : Control
         if (Layers.Count == 0 || Darkness == 1)
             return;
         _motion.Update(loop.DeltaTime);
-        if (_motion.Sway > 0 ? SharedFrames.Include(loop) : SharedFrames.IncludeSlow(loop))
+        if (_motion.IsStriking || (_motion.IsLively ? SharedFrames.Include(loop) : SharedFrames.IncludeSlow(loop)))
             InvalidateVisual();
     }
 
@@ -187,7 +193,7 @@ public sealed class BackdropView : Control
         [
             .. Around(ready.Place, picture.Size).Select(place => new PlacedPicture(ready.Place, Settle(place * CameraOn(picture.Size)), 1)),
             .. ready.Layers.SelectMany(layer => _motion.BendOf(layer.Layer).Of(
-                new PlacedPicture(layer.Picture, ToPlace(layer.Picture, ToRect(layer.Layer.place)), _motion.OpacityOf(layer.Layer)), near)),
+                new PlacedPicture(layer.Picture, ToPlace(layer.Picture, ToRect(layer.Layer.place)), _motion.OpacityOf(layer.Layer)), _motion.SwingOf(layer.Layer) * near)),
         ]);
     }
 

@@ -18,6 +18,10 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private BackgroundView? _currentView;
     private CharacterType _side = CharacterType.Npc;
     private bool _isCloser;
+    private double _seenAt;
+
+    /// <summary>How long it takes until the place that is coming can be seen.</summary>
+    public double SecondsInTheDark => Math.Max(_seenAt - tweens.Loop.Time, 0);
 
     private Tweener tweens => backdrop.Tweens();
 
@@ -53,6 +57,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         fade.Append(DarknessTo(0)).AppendCallback(life.StartParticles);
         fade.InsertCallback(fade.Duration - _settings.bgFadeDuration / 2, () => onComplete?.Invoke());
         fade.On(backdrop);
+        _seenAt = tweens.Loop.Time + fade.Duration - (_settings.bgFadeDuration / 4);
         _currentView = view;
     }
 
@@ -172,6 +177,8 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.Layers = layers;
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
         XTo(view.x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);
+        if (view.blow != 0)
+            tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
         // Slowly closer to the people of a full picture, for as long as it is looked at.
         if (layers.Count > 0 && !tweens.IsCalm)
             SizeTo(SizeAtRest(view), view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow);

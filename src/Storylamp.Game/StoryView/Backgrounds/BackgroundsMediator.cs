@@ -23,6 +23,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
         facade.host.Canvas.Children.InsertRange(0, [_backdrop, _life]);
     }
 
+    public double SecondsInTheDark => _backgrounds.SecondsInTheDark;
+
     public override void OnRemove()
     {
         _backdrop.Destroy();

@@ -1,5 +1,6 @@
 using Avalonia;
 using Storylamp.Engine.Pictures;
+using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.StoryView;
@@ -7,6 +8,9 @@ namespace Storylamp.Game.StoryView;
 /// <summary>How a full picture lives while it is looked at: people breathe, loose hair sways, and no light is quite still.</summary>
 internal sealed class LayerMotion
 {
+    /// <summary>When a blow falls in a picture that comes out of the dark: it can be seen by then.</summary>
+    public const double SecondsToBlow = 0.75;
+
     private const double SwaySeconds = 3.6;
 
     /// <summary>How many units a chest rises with a breath.</summary>
@@ -18,10 +22,20 @@ internal sealed class LayerMotion
     /// <summary>Where people bend, from the top of the picture down: heads, necks, shoulders, waists and feet.</summary>
     private static readonly double[] Heights = [150, 450, 700, 900, 1150, 1450, BackgroundView.PictureHeight];
 
-    private double _time;
+    /// <summary>How many degrees an arm comes up from that strikes, and in how many seconds.</summary>
+    private const double Raise = 58;
+    private const double RaiseSeconds = 0.17;
 
-    /// <summary>How many degrees people sway to each side, as who dances or sits in a boat.</summary>
-    public double Sway { get; private set; }
+    /// <summary>How many degrees an arm turns to each side that draws a bow.</summary>
+    private const double Bow = 5;
+
+    private double _time;
+    private double _sway;
+    private double _blow;
+    private double _sinceBlow;
+
+    /// <summary>Whether people do more than breathe and lean.</summary>
+    public bool IsLively { get; private set; }
 
     /// <summary>How many units a second the place goes past those who turn in it.</summary>
     public double Turn { get; private set; }
@@ -29,22 +43,47 @@ internal sealed class LayerMotion
     /// <summary>How far the place has gone past.</summary>
     public double Turned { get; private set; }
 
+    /// <summary>Whether a blow falls just now.</summary>
+    public bool IsStriking => _blow != 0 && _sinceBlow is > -RaiseSeconds and < 1;
+
+    /// <summary>How white all is from a blow.</summary>
+    public double Flash => _blow != 0 && _sinceBlow >= 0 ? 0.35 * Math.Max(1 - (_sinceBlow / 0.2), 0) : 0;
+
+    /// <summary>How far people have still to go to where a blow throws them: it is 1 before, and a little below 0 as they swing back.</summary>
+    private double Recoil => _sinceBlow < 0 ? 1 : Math.Exp(-7 * _sinceBlow) * Math.Cos(16 * _sinceBlow);
+
     public void Update(double seconds)
     {
         _time += seconds;
+        _sinceBlow += seconds;
         Turned += Turn * seconds;
     }
 
     /// <param name="view">Where they are.</param>
     /// <param name="isCalm">Whether they do no more than breathe.</param>
-    public void Begin(BackgroundView view, bool isCalm) => (Sway, Turn, Turned) = isCalm ? (0, 0, 0) : (view.sway, view.turn, 0);
+    public void Begin(BackgroundView view, bool isCalm)
+    {
+        (_sway, Turn, _blow) = isCalm ? (0, 0, 0) : (view.sway, view.turn, view.blow);
+        (Turned, _sinceBlow) = (0, -SecondsToBlow);
+        IsLively = !isCalm && (view.sway > 0 || view.layers.Any(layer => layer.shoulderX > 0));
+    }
+
+    /// <summary>How an arm turns about its shoulder now: it strikes once, or draws a bow.</summary>
+    public Matrix SwingOf(BackgroundLayer layer)
+    {
+        if (layer.shoulderX == 0 || !IsLively)
+            return Matrix.Identity;
+        var angle = _blow == 0 ? Bow * Wave(2.6) : Raise * (1 - Ease.InQuad(Math.Clamp(1 + (_sinceBlow / RaiseSeconds), 0, 1)));
+        return Matrix.CreateTranslation(-layer.shoulderX, -layer.shoulderY) * Matrix.CreateRotation(Matrix.ToRadians(angle))
+            * Matrix.CreateTranslation(layer.shoulderX, layer.shoulderY);
+    }
 
     /// <summary>How a layer bends now.</summary>
     public Bend BendOf(BackgroundLayer layer)
     {
         // Hair follows whoever sways, a little later.
         var loose = layer.kind == BackgroundLayer.Hair
-            ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * Sway * Wave(SwaySeconds, 0.4))
+            ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * _sway * Wave(SwaySeconds, 0.4))
             : 0;
         return new Bend([.. Heights.Select(height => (height, WayAt(height) + new Vector(loose * Math.Max(height - layer.place.y, 0), 0)))]);
     }
@@ -52,6 +91,7 @@ internal sealed class LayerMotion
     public double OpacityOf(BackgroundLayer layer) => (layer.kind, layer.look) switch
     {
         (BackgroundLayer.Light, "flickers") => 0.8 + (0.1 * Wave(0.31)) + (0.06 * Wave(0.83)) + (0.04 * Wave(0.19)),
+        (BackgroundLayer.Light, "flashes") => _blow != 0 && _sinceBlow > -RaiseSeconds / 2 ? Math.Clamp(1 - (_sinceBlow / 0.4), 0, 1) : 0,
         (BackgroundLayer.Light, _) => 0.75 + (0.25 * Wave(3.6)),
         _ => 1,
     };
@@ -61,11 +101,12 @@ internal sealed class LayerMotion
     {
         var above = BackgroundView.PictureHeight - height;
         // Feet go first, and heads follow.
-        var sway = Math.Tan(Matrix.ToRadians(Sway)) * above * Wave(SwaySeconds, above / 5000);
+        var sway = Math.Tan(Matrix.ToRadians(_sway)) * above * Wave(SwaySeconds, above / 5000);
         var lean = Lean * Share(height, 1000, 450) * (Wave(6.7) + (0.4 * Wave(4.1)));
         var rise = Breath * Share(height, 1450, 900) * (0.5 + (0.5 * Wave(4.4)));
-        var step = 5 * Sway * Wave(SwaySeconds) * Wave(SwaySeconds);
-        return new Vector(sway + lean, -rise - step);
+        var thrown = -_blow * Recoil * Share(height, 1450, 450);
+        var step = 5 * _sway * Wave(SwaySeconds) * Wave(SwaySeconds);
+        return new Vector(sway + lean + thrown, -rise - step);
     }
 
     /// <summary>0 below one height, 1 above the other.</summary>

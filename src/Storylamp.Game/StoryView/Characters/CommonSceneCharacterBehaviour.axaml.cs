@@ -3,6 +3,7 @@ using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
+using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
@@ -51,6 +52,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private double FadeInX => _isOnTheLeft ? -Aside : Aside;
 
     private double FadeOutX => FadeInX + (_isOnTheLeft ? -Beyond : Beyond);
+
+    /// <summary>Nobody comes into a place that is not to be seen yet.</summary>
+    private double SecondsInTheDark => GameView.GetFacade(this)?.GetStoryBackgrounds().SecondsInTheDark ?? 0;
 
     private Gait Gait => Gait.With(_feeling);
 
@@ -108,14 +112,15 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         IsVisible = true;
         var pose = Pose.Of(MainMovingPart);
         (pose.X, pose.Y, pose.Scale) = (FadeOutX, Gait.Depth, Gait.Scale);
-        Figure.ComeIn();
-        return MoveTo(FadeInX, 0, 1, Gait.Seconds, Gait.Coming);
+        return MoveTo(FadeInX, 0, 1, Gait.Seconds, Gait.Coming, () => Figure.ComeIn(_isOnTheLeft), SecondsInTheDark);
     }
 
     /// <summary>Folds the speech and leaves.</summary>
     public void FadeOut(Action? onComplete = null)
     {
         IsOnStage = false;
+        // Who is still coming says nothing any more.
+        tweens.Kill(MainMovingPart);
         Figure.Say("");
         var fold = Speech.Fold();
         fold.OnComplete(() => FadeOutPortrait().OnComplete(() => onComplete?.Invoke()));
@@ -124,7 +129,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public Tween FadeOutPortrait()
     {
         tweens.Kill(MainMovingPart);
-        return MoveTo(FadeOutX, Gait.Depth, Gait.Scale, Gait.SecondsToLeave, Ease.InQuad).OnComplete(() => IsVisible = false);
+        return MoveTo(FadeOutX, Gait.Depth, Gait.Scale, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave).OnComplete(() => IsVisible = false);
     }
 
     /// <summary>Takes in what somebody has said to them.</summary>
@@ -172,16 +177,21 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Mood.SetExpression(expression, isTweened);
     }
 
-    /// <summary>People come and go whole: whoever faded would be seen through.</summary>
-    private Tween MoveTo(double x, double y, double scale, double seconds, Easing easing)
+    /// <summary>People come and go whole, in steps: whoever faded would be seen through.</summary>
+    private Tween MoveTo(double x, double y, double scale, double seconds, Easing easing, Action begin, double delay = 0)
     {
-        // Without a figure there is nothing to wait for.
-        var duration = character?.bodySprite == null || tweens.IsCalm ? 0 : seconds;
         var move = tweens.Sequence();
         move.On(MainMovingPart);
-        move.Append(tweens.MoveXTo(MainMovingPart, x, duration).Ease(easing));
-        move.Join(tweens.MoveYTo(MainMovingPart, y, duration).Ease(easing));
-        move.Join(tweens.ScaleTo(MainMovingPart, scale, duration).Ease(easing));
-        return move;
+        // Without a figure there is nothing to wait for.
+        var hasFigure = character?.bodySprite != null;
+        var pose = Pose.Of(MainMovingPart);
+        var (fromX, fromY, fromScale) = (pose.X, pose.Y, pose.Scale);
+        return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(begin).Append(
+            tweens.Between(0, 1, hasFigure && !tweens.IsCalm ? seconds : 0, share =>
+            {
+                pose.X = double.Lerp(fromX, x, share);
+                pose.Y = double.Lerp(fromY, y, share) + Gait.DipAt(share);
+                pose.Scale = double.Lerp(fromScale, scale, share);
+            }).Ease(easing));
     }
 }

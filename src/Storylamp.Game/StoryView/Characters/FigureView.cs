@@ -118,10 +118,18 @@ public sealed class FigureView : Panel
     public void Gesture(string name) => _skeleton?.Gesture(name);
 
     /// <summary>Comes in the way that they look; their hair comes a little later.</summary>
-    public void ComeIn()
+    public void ComeIn(bool isFromTheLeft)
     {
+        IsMirrored = isFromTheLeft;
         Gesture("comes");
         _skeleton?.Carry(-WayOfHair);
+    }
+
+    /// <summary>Turns to the way out.</summary>
+    public void Leave()
+    {
+        IsMirrored = !IsMirrored;
+        Gesture("goes");
     }
 
     /// <summary>Says something from now on; nothing to fall silent.</summary>

@@ -9,19 +9,27 @@ namespace Storylamp.Game.StoryView;
 /// <param name="Coming">How they arrive.</param>
 internal sealed record Gait(double Depth, double Scale, double Seconds, Easing Coming)
 {
-    private static readonly Gait Calm = new(0, 0.97, 0.36, Ease.OutCubic);
+    private const double Steps = 2;
+
+    /// <summary>How much lower people are in the middle of a step.</summary>
+    private const double Dip = 46;
+
+    private static readonly Gait Calm = new(0, 0.97, 0.5, Ease.OutSine);
 
     private static readonly Dictionary<string, Gait> ByFeeling = new()
     {
-        ["happy"] = new(60, 0.96, 0.36, Ease.OutBackWith(0.7)),
-        ["sad"] = new(40, 0.97, 0.5, Ease.OutCubic),
-        ["angry"] = new(0, 0.92, 0.28, Ease.OutCubic),
-        ["surprised"] = new(0, 0.95, 0.32, Ease.OutBackWith(0.9)),
-        ["shy"] = new(16, 0.96, 0.46, Ease.OutCubic),
+        ["happy"] = new(60, 0.96, 0.46, Ease.OutBackWith(0.7)),
+        ["sad"] = new(40, 0.97, 0.64, Ease.OutSine),
+        ["angry"] = new(0, 0.92, 0.36, Ease.OutQuad),
+        ["surprised"] = new(0, 0.95, 0.4, Ease.OutBackWith(0.9)),
+        ["shy"] = new(16, 0.96, 0.6, Ease.OutSine),
     };
 
     /// <summary>Nobody waits long for who has spoken.</summary>
-    public double SecondsToLeave => Seconds * 0.6;
+    public double SecondsToLeave => Seconds * 0.5;
+
+    /// <summary>How much lower somebody is for their steps, at a share of the way.</summary>
+    public static double DipAt(double share) => Dip * Math.Abs(Math.Sin(share * Steps * Math.PI));
 
     public static Gait With(string feeling) => ByFeeling.GetValueOrDefault(feeling, Calm);
 }

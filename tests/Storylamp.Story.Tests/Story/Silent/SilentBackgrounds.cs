@@ -10,6 +10,8 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
     private readonly List<BackgroundView> _views = [];
     private string? _current;
 
+    public double SecondsInTheDark => 0;
+
     public void AddBackgroundViewsFromSet(BackgroundSet set) => _views.AddRange(set.views);
 
     public string? GetCurrentBackgroundName() => _current;
