@@ -22,8 +22,16 @@ function onSide(p, { way, man, far }, draw) {
 export function flesh(p, skin, arm, { bare = 2, glove } = {}) {
   onSide(p, arm, known => {
     const { hand } = known, tone = glove ?? skinTones(skin), draw = options => tinted(p, known.bare, tone, options);
-    if (glove) p.inside(canvas + known.short, draw, 'evenodd');
-    else if (!bare) draw();
+    if (glove) p.inside(canvas + known.short, () => {
+      // No skin is seen along its edges.
+      p.path(known.free, tone.dark, { stroke: tone.dark, strokeWidth: 2 });
+      p.inside(known.free, draw);
+    }, 'evenodd');
+    else if (!bare) {
+      draw();
+      // A bare shoulder is one piece with the trunk.
+      p.inside(known.bare.all, () => p.ellipse(...known.joints[0], 70, 90, tone.base, { blur: 14 }));
+    }
     // Nothing looks out above a short sleeve.
     else if (bare < 1.95) p.inside(known.free, () => draw({ edge: 0 }));
     tinted(p, hand, tone, { soft: 3, edge: 0.9, outline: arm.isBeforeFace ? 0 : 2 });
@@ -43,6 +51,12 @@ export function sleeve(p, tone, arm, { bare = 2, cuff = tone, rings, shirt } = {
     if (band && cuff !== tone) p.inside(band, () => tinted(p, all, cuff));
     if (rings) p.inside(all.all, () => p.path(end, 'none', { stroke: rings, strokeWidth: 9 }));
   });
+}
+
+/** Draws what the hand of an arm lies on, and the forearm: neither is covered. */
+export function under(p, arm, draw) {
+  const { bend } = p;
+  onSide(p, arm, ({ free, hand }) => p.inside(canvas + free, () => p.inside(canvas + (hand?.all ?? ''), () => onSide(p, arm, () => p.bent(bend, draw)), 'evenodd'), 'evenodd'));
 }
 
 /** The half of the canvas in which the forearm lies: it ends where the arm bends. */

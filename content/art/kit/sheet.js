@@ -17,7 +17,8 @@ const feelings = ['neutral', 'happy', 'sad', 'angry', 'surprised', 'shy'];
 export function heroine(face, hair, outfit, feeling = 'neutral', extra = '') {
   const f = `heroine/faces/${face}/`, h = `heroine/haircuts/${hair}/`;
   const o = `heroine/outfits/${outfit}/`, moves = existsSync(join(art, `${f}arm_${feeling}.svg`)), arms = moves ? [`${f}arm_${feeling}.svg`, `${o}sleeve_${feeling}.svg`] : [];
-  return [`${h}back.svg`, !moves && `${f}arm.svg`, `${f}body.svg`, !moves && `${o}sleeve.svg`, `${o}outfit.svg`, ...arms, `${f}head.svg`, `${f}face_${feeling}.svg`, extra && `${f}${extra}.svg`, `${h}front.svg`, `heroine/outfits/${outfit}/overlay.svg`].filter(Boolean).map(inner).join('');
+  const isWrapped = existsSync(join(art, `${o}overlay.svg`));
+  return [`${h}back.svg`, !moves && `${f}arm.svg`, `${f}body.svg`, !moves && `${o}sleeve.svg`, `${o}outfit.svg`, ...isWrapped ? [] : arms, `${f}head.svg`, `${f}face_${feeling}.svg`, extra && `${f}${extra}.svg`, `${h}front.svg`, `${o}overlay.svg`, ...isWrapped ? arms : []].filter(Boolean).map(inner).join('');
 }
 
 export function character(id, feeling = 'neutral', extra = '') {

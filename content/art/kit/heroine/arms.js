@@ -1,4 +1,4 @@
-import { flesh, sleeve } from '../limb.js';
+import { flesh, sleeve, under } from '../limb.js';
 import { talk } from '../talk.js';
 import { drape } from './gown.js';
 import { glove, sideOutfits } from './side.js';
@@ -19,10 +19,10 @@ const sleeves = {
 /** What her arms do with a feeling, by the end of the layers' names. What is done "again" takes turns with the first. */
 export const gestures = {
   neutral: ['hip', 'hangs'], neutral_again: ['hangs', 'hip'],
-  happy: ['offers', 'hangs'], happy_again: ['joins', 'joins'],
-  sad: ['holds', 'hangs'], sad_again: ['clasps', 'clasped'],
+  happy: ['offers', 'hangs'], happy_again: ['hip', 'offers'],
+  sad: ['hangs', 'collar'], sad_again: ['clasps', 'clasped'],
   angry: ['tucks', 'crosses'], angry_again: ['points', 'hip'],
-  surprised: ['raises', 'hangs'], surprised_again: ['raises', 'breast'],
+  surprised: ['breast', 'hangs'], surprised_again: ['hangs', 'thinks'],
   shy: ['rubs', 'hangs'], shy_again: ['thinks', 'supports'],
 };
 
@@ -36,7 +36,8 @@ export function drawArms(p, look, way) {
 export function drawSleeves(p, id, way) {
   const { tone, bare, cuff, trim } = sleeves[id];
   if (id === 'of4_gala' || id === 'of8_wedding') {
-    drape(p, trim);
+    const [far, near] = both(way);
+    under(p, far, () => under(p, near, () => drape(p, trim)));
     return true;
   }
   if (bare === true && id !== 'of9_singer') return false;

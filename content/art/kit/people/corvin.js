@@ -59,6 +59,7 @@ export const corvin = {
     for (const side of [mirror(wing, 451), wing]) { p.fill(side.map(([x, y, k]) => [x, y + 6, k]), '#1F1638', { opacity: 0.35 }); cloth(p, velvet, side, { fill: velvet.light, rim: false }); }
     p.fill([[440, 600], [462, 600], [463, 628], [439, 628]], velvet.base);
     collar(p, velvet, [[372, 514, 'c'], [332, 552], [300, 632, 'c'], [344, 660, 'c'], [322, 704, 'c'], [372, 820], [420, 900, 'c'], [404, 780], [386, 660], [378, 580]]);
+    this.pinned?.(p);
     arms(p, this, coat, pose, { shirt: { base: '#F4F0F6', dark: '#B9B1CC', light: '#FFFFFF' } });
   },
 };

@@ -128,8 +128,8 @@ export const costumes = {
       for (const y of [960, 1060]) { p.ellipse(452, y + 3, 11, 11, linen.dark); p.ellipse(452, y, 10, 10, '#8A7A68'); p.ellipse(449, y - 3, 3, 3, '#E3D6C4'); }
       collar(p, white, [[394, 516, 'c'], [378, 548], [384, 594], [428, 624, 'c'], [451, 596, 'c'], [414, 566]]);
       collar(p, { base: '#D8CDBB', dark: linen.dark, light: linen.light }, [[374, 512, 'c'], [336, 560], [306, 640, 'c'], [346, 664, 'c'], [326, 704, 'c'], [390, 820], [450, 916, 'c'], [424, 780], [392, 660], [380, 580]]);
-      arms(p, this, linen, pose, { shirt: white });
       p.fill([[540, 800, 'c'], [552, 772, 'c'], [566, 790, 'c'], [578, 768, 'c'], [584, 798, 'c']], '#A65C93');
+      arms(p, this, linen, pose, { shirt: white });
     },
   },
 
@@ -155,12 +155,12 @@ export const costumes = {
       for (const y of [900, 1020, 1140]) for (const x of [376, 476]) { p.ellipse(x, y + 4, 14, 14, navy.dark); p.ellipse(x, y, 13, 13, '#D2A653'); p.ellipse(x - 4, y - 4, 4, 4, '#FFF0C4'); }
       // A collar that hasn't been in fashion for twenty years.
       collar(p, { base: '#3B518C', dark: navy.dark, light: '#7089C0' }, [[376, 514, 'c'], [322, 552], [258, 650, 'c'], [318, 690, 'c'], [286, 740, 'c'], [380, 830], [446, 900, 'c'], [420, 780], [388, 660], [370, 588]]);
-      arms(p, this, navy, pose);
       cloth(p, wool, [[424, 616], [476, 616], [486, 740], [478, 860, 'c'], [420, 866, 'c'], [428, 740]], { rim: false, folds: [[[440, 650], [444, 740], [438, 840]]] });
       for (let x = 424; x < 480; x += 11) p.stroke([[x, 858], [x - 2, 888]], wool.base, 5);
       const wrap = [[378, 500, 'c'], [350, 548], [370, 606], [424, 640], [478, 640], [534, 606], [552, 548], [524, 500, 'c'], [492, 540], [451, 554], [410, 540]];
       p.fill(wrap.map(([x, y, k]) => [x, y + 11, k]), navy.dark, { opacity: 0.7 });
       cloth(p, wool, wrap, { folds: [[[368, 550], [420, 588], [480, 594]], [[374, 588], [430, 620], [476, 620]]], width: 10 });
+      arms(p, this, navy, pose);
     },
   },
 
@@ -170,8 +170,7 @@ export const costumes = {
     clothes: {
       coat: { base: '#5A2F5E', dark: '#2F1838', light: '#8E5A8C', weave: 'twill' }, velvet: { base: '#2F1A3C', dark: '#190D24', light: '#6E4478' }, waistcoat: { base: '#C9C3E4', dark: '#8079A8', light: '#F1EEFF', weave: 'damask' },
     },
-    body(p, pose) {
-      corvin.body.call(this, p, pose);
+    pinned(p) {
       p.stroke([[584, 728], [580, 778]], '#5F8A58', 6);
       flower(p, [584, 706], ['#F6EEF2', '#E3A4B8', '#FFFFFF']);
     },
@@ -181,8 +180,7 @@ export const costumes = {
   jonah_wedding: {
     ...jonah,
     clothes: { wool: { base: '#A63D4A', dark: '#6A2138', light: '#D4707A', weave: 'knit' }, edge: { base: '#E2A93C', light: '#FFD983' } },
-    body(p, pose) {
-      jonah.body.call(this, p, pose);
+    pinned(p) {
       const silk = { base: '#E2A93C', dark: '#9C6724', light: '#FFDD8C' }, wing = [[451, 622, 'c'], [398, 592, 'c'], [388, 622], [400, 656, 'c']];
       for (const side of [mirror(wing, 451), wing]) {
         p.fill(side.map(([x, y, k]) => [x, y + 7, k]), '#3A1A2A', { opacity: 0.35 });
@@ -215,6 +213,7 @@ export const costumes = {
       collar(p, fur, [[380, 512, 'c'], [330, 544], [292, 612], [314, 692], [390, 742, 'c'], [416, 700], [386, 600]]);
       p.ellipse(354, 678, 20, 24, '#E2B04E');
       p.ellipse(354, 678, 14, 18, p.radial(350, 672, 22, [0, '#FFD6DC'], [0.5, '#C8404E'], [1, '#6E1A34']));
+      arms(p, this, green, pose, { cuff: fur, isLower: true });
     },
   },
 
@@ -242,10 +241,10 @@ export const costumes = {
     body(p, pose) {
       shirt(p, this);
       overShirt(p, { base: '#3F6B62', dark: '#23423F', light: '#6C9C8E', weave: 'tweed' });
-      arms(p, this, white, pose, { bare: true, pocket: { base: '#2F2B45', dark: '#1E1B30', light: '#4A4464' } });
       // A shaving from his floor, for a flower.
       p.stroke([[556, 724], [560, 760]], '#5F8A58', 6);
       for (const [r, tone] of [[24, '#9A5C34'], [21, '#F6CF98'], [14, '#9A5C34'], [11, '#F6CF98'], [5, '#9A5C34']]) p.ellipse(555, 708, r, r * 0.92, tone);
+      arms(p, this, white, pose, { bare: true, pocket: { base: '#2F2B45', dark: '#1E1B30', light: '#4A4464' } });
     },
   },
 
@@ -301,12 +300,12 @@ export const costumes = {
       for (const y of [720, 800, 880]) for (const x of [402, 502]) { p.ellipse(x, y + 3, 9, 9, linen.dark); p.ellipse(x, y, 8, 8, '#2E2A44'); }
       cloth(p, { base: '#3A3754', dark: '#24213A', light: '#5C587C' }, [[306, 950, 'c'], [451, 968], [594, 950, 'c'], [640, 1220, 'c'], [262, 1220, 'c']], { from: [310, 950], to: [600, 1200], rim: false, folds: [[[380, 980], [372, 1090], [360, 1216]], [[520, 980], [530, 1090], [540, 1216]]] });
       p.stroke([[304, 950], [451, 968], [596, 950]], '#24213A', 15);
-      arms(p, this, linen, pose, { pocket: { base: '#3A3754', dark: '#24213A', light: '#5C587C' } });
       // The tape is always at hand.
       p.ellipse(556, 1010, 30, 30, red.base, { stroke: red.dark, strokeWidth: 4 }); p.ellipse(556, 1010, 13, 13, '#24213A');
       collar(p, linen, [[394, 512, 'c'], [366, 546], [372, 590], [436, 622, 'c'], [446, 596], [412, 562]]);
       const cloths = [[402, 560, 'c'], [451, 592], [500, 560, 'c'], [494, 612], [451, 640], [408, 612]];
       cloth(p, red, cloths, { rim: false, folds: [[[412, 580], [451, 608], [490, 580]]], width: 7 });
+      arms(p, this, linen, pose, { pocket: { base: '#3A3754', dark: '#24213A', light: '#5C587C' } });
     },
   },
 
@@ -326,6 +325,10 @@ export const costumes = {
       for (const x of [424, 436, 466, 478]) p.stroke([[x, 640], [x, 960]], white.dark, 2.5, { opacity: 0.6 });
       for (const y of [720, 800, 880]) p.ellipse(451, y, 6, 6, '#2B2A3E');
       collar(p, white, [[394, 506, 'c'], [380, 540], [392, 592], [430, 612, 'c'], [449, 590, 'c'], [412, 562]]);
+      // He ties it himself, and it shows.
+      const bow = [[450, 612, 'c'], [404, 588, 'c'], [398, 614], [406, 640, 'c']];
+      for (const wing of [mirror(bow, 451), bow]) { p.fill(wing.map(([x, y, k]) => [x, y + 5, k]), white.dark, { opacity: 0.8 }); cloth(p, black, wing, { fill: black.base, rim: false }); }
+      p.fill([[441, 602], [461, 602], [462, 626], [440, 626]], satin.light);
       p.group(wide, () => {
         const half = [[380, 556, 'c'], [286, 580], [228, 602], [246, 730], [258, 880], [262, 1040], [256, 1220, 'c'], [476, 1220, 'c'], [470, 1040], [448, 930], [396, 740]];
         cloth(p, black, mirror(half, 451), { fill: black.base, shades: [farSide], folds: [[[620, 790], [560, 830], [520, 836]]] });
@@ -334,10 +337,6 @@ export const costumes = {
         collar(p, satin, [[376, 520, 'c'], [340, 552], [300, 640], [312, 730], [370, 860], [446, 968, 'c'], [414, 800], [386, 670], [372, 590]]);
         arms(p, this, black, pose, { shirt: white });
       });
-      // He ties it himself, and it shows.
-      const bow = [[450, 612, 'c'], [404, 588, 'c'], [398, 614], [406, 640, 'c']];
-      for (const wing of [mirror(bow, 451), bow]) { p.fill(wing.map(([x, y, k]) => [x, y + 5, k]), white.dark, { opacity: 0.8 }); cloth(p, black, wing, { fill: black.base, rim: false }); }
-      p.fill([[441, 602], [461, 602], [462, 626], [440, 626]], satin.light);
     },
   },
 
@@ -365,11 +364,11 @@ export const costumes = {
         p.fill([[430, 590, 'c'], [484, 590, 'c'], [490, 1220, 'c'], [430, 1220, 'c']], yellow.dark, { opacity: 0.5 });
         cloth(p, yellow, [[426, 586, 'c'], [476, 586, 'c'], [480, 1220, 'c'], [424, 1220, 'c']], { rim: false });
         for (const y of [700, 830, 960, 1090]) { p.ellipse(452, y + 3, 12, 12, yellow.dark); p.ellipse(451, y, 11, 11, '#6B4A2C'); p.ellipse(447, y - 4, 3, 3, '#D9B184'); }
-        arms(p, this, yellow, pose);
       });
       const throat = [[364, 508, 'c'], [340, 560], [380, 622], [451, 642], [522, 622], [562, 560], [538, 508, 'c'], [500, 560], [451, 576], [404, 560]];
       p.fill(throat.map(([x, y, k]) => [x, y + 10, k]), yellow.dark, { opacity: 0.8 });
       cloth(p, { base: '#F6C445', dark: yellow.dark, light: '#FFE58C' }, throat, { folds: [[[360, 560], [400, 600], [450, 616]]], width: 9 });
+      p.group(wide, () => arms(p, this, yellow, pose));
     },
   },
 

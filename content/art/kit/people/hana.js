@@ -49,5 +49,6 @@ export const hana = {
     for (const strap of [[[236, 610, 'c'], [320, 584, 'c'], [326, 606, 'c'], [238, 636, 'c']]]) for (const s of [strap, mirror(strap, 451)]) { p.fill(s, gold); p.stroke(s, '#B98328', 3); }
     p.ellipse(548, 760, 12, 12, 'none', { stroke: gold, strokeWidth: 5 });
     p.brush([[562, 758], [582, 746], [600, 748]], gold, 9); p.brush([[534, 758], [514, 746], [498, 750]], gold, 9);
+    arms(p, this, cloth1, pose, { rings: gold, isLower: true });
   },
 };

@@ -61,6 +61,7 @@ export const jonah = {
       p.ellipse(x - 2, 666, 18, 25, '#46405C');
       p.ellipse(x - 5, 660, 6, 10, '#FFC966', { opacity: 0.85 });
     }
+    this.pinned?.(p);
     arms(p, this, wool, pose);
   },
 };

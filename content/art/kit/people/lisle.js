@@ -47,7 +47,6 @@ export const lisle = {
     for (let i = 0; i < 15; i++) for (const s of [-1, 1]) p.stroke([[451 + s * (10 + i * 15), 918 - i * 9.5], [451 + s * (8 + i * 15), 952 - i * 9.5]], shawl.light, 4);
     for (let i = 0; i < 19; i++) p.ellipse(+(390 + i * 6.8).toFixed(1), +(560 + 52 * Math.sin(Math.PI * i / 18)).toFixed(1), 6, 6, '#FBF4EE', { stroke: '#BBAAB8', strokeWidth: 1.5 });
     p.ellipse(452, 690, 20, 16, '#E3B04B'); p.ellipse(452, 690, 12, 9, '#5A2A4A');
-    // Forearms that are raised come before the shawl.
     arms(p, this, wool, pose, { isLower: true });
   },
 };

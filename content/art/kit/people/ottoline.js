@@ -52,5 +52,6 @@ export const ottoline = {
     }
     // The neck stands in front of its far side.
     p.inside([[392, 440, 'c'], [510, 440, 'c'], [512, 560], [451, 580], [390, 560]], () => neck(p, this));
+    arms(p, this, crape, pose, { isLower: true });
   },
 };

@@ -8,7 +8,7 @@ const axis = 451;
 export function neck(p, { skin: s, man }) {
   const w = man ? 66 : 53;
   const outline = [[axis - w, 430, 'c'], [axis - w, 505], [axis - w - 8, 545], [axis - 100, 580], [axis - 150, 600], [axis - 120, 720], [axis + 120, 720], [axis + 150, 600], [axis + 100, 580], [axis + w + 8, 545], [axis + w, 505], [axis + w, 430, 'c']];
-  p.fill(outline, p.linear(300, 560, 600, 700, [0, s.light], [0.5, s.base], [1, s.base]));
+  p.fill(outline, p.radial(425, 620, 112, [0, s.light], [1, s.base]));
   p.inside(outline, () => {
     p.fill([[axis - w - 20, 420], [axis - w - 4, 496], [axis - 20, 522], [axis + w - 24, 566], [axis + w + 20, 584], [axis + w + 60, 420]], s.deep, { opacity: 0.6, blur: 1 });
     for (const side of [-1, 1])
@@ -35,19 +35,24 @@ function pocketOpening(p, tone, side) {
   p.stroke(edge.map(([x, y]) => [x, y + 5]), tone.light, 9);
 }
 
-/** Both arms as a stance of stances.js has them; a `thing` in the hands is drawn under them. */
+/**
+ * Both arms as a stance of stances.js has them, over all that is worn; a `thing` in the hands is drawn under them. What covers the
+ * shoulders comes after the arms, and then the forearms once more, with `isLower`.
+ */
 export function arms(p, person, tone, pose, { isLower, bare, cuff, rings, shirt, pocket = tone } = {}) {
   if (p.armless) return;
   const [near, far, , , thing] = pose;
   if (thing) p.bent(undefined, () => thing(p));
   for (const way of [talk(far, person.man, true), talk(near, person.man)]) {
-    const { isBehind, inPocket } = way, side = points => way.far ? mirror(points, axis) : points;
+    const { isBehind, inPocket } = way;
+    if (isLower && (isBehind || inPocket)) continue;
+    const side = points => way.far ? mirror(points, axis) : points;
     const draw = () => arm(p, person.skin, tone, way, { bare: bare ? 0.8 : 2, cuff, isLower, ...!isBehind && !inPocket && { rings, shirt } });
     // The shadow on what the arm lies before.
     if (!isBehind && !isLower) p.inside(person.man ? [[280, 640, 'c'], [622, 640, 'c'], [640, 1220, 'c'], [262, 1220, 'c']] : [[300, 640, 'c'], [602, 640, 'c'], [582, 930, 'c'], [320, 930, 'c']], () => p.bent(undefined, () => p.brush(joints(way).slice(1).map(([x, y]) => [x + 8, y + 22]), '#1F1638', 76, () => 1, { opacity: 0.25, blur: 7 })));
     if (isBehind) p.inside(side(besideTrunk(person.man)), draw);
     else draw();
-    if (inPocket && !isLower) pocketOpening(p, pocket, side);
+    if (inPocket) pocketOpening(p, pocket, side);
   }
 }
 

@@ -52,7 +52,7 @@ export const rowan = {
     p.stroke([[480, 930], [490, 860], [482, 800]], '#7BB6BE', 4);
     for (const [x, y, a] of [[476, 800, 12], [500, 828, 10], [474, 842, 10]]) p.fill([[x, y - a], [x + a * 0.8, y], [x, y + a], [x - a * 0.8, y]], '#BDF1EF', { opacity: 0.9, stroke: '#fff', strokeWidth: 1.5 });
     cloth(p, { base: leather.light, dark: leather.base, light: '#D39A64' }, pocket, { rim: false });
-    arms(p, this, linen, pose, { bare: true, pocket: leather });
     p.stroke(mirror([[380, 914], [451, 921], [522, 914]], 451), '#F0C48C', 3, { strokeDasharray: '9 7' });
+    arms(p, this, linen, pose, { bare: true, pocket: leather });
   },
 };

@@ -53,5 +53,6 @@ export const tilda = {
       p.fill(side.map(([x, y, k]) => [x, y + 11, k]), oilskin.dark, { opacity: 0.75 });
       cloth(p, { base: '#F6C445', dark: oilskin.dark, light: '#FFE58C' }, side, { folds: side === hood ? [[[358, 540], [334, 596], [372, 664]]] : [[[544, 540], [568, 596], [530, 664]]], width: 9 });
     }
+    arms(p, this, oilskin, pose, { isLower: true });
   },
 };

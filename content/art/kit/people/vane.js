@@ -49,8 +49,8 @@ export const vane = {
     cloth(p, scarf, [[426, 590], [452, 580], [480, 592], [482, 626], [452, 640], [424, 626]], { fill: scarf.light, rim: false });
     p.stroke([[451, 970], [452, 1090], [453, 1216]], coat.dark, 4);
     for (const y of [990, 1090, 1190]) for (const x of [418, 486]) { p.ellipse(x, y + 3, 11, 11, coat.dark); p.ellipse(x, y, 10, 10, '#8E8AA8'); p.ellipse(x - 3, y - 3, 3.5, 3, '#D9D5EE'); }
-    arms(p, this, coat, pose, { shirt: { base: '#F4F0F6', dark: '#B9B1CC', light: '#FFFFFF' } });
     p.fill(mirror([[318, 800, 'c'], [372, 812, 'c'], [370, 824, 'c'], [316, 812, 'c']], 451), coat.dark);
     p.fill([[540, 800, 'c'], [552, 772, 'c'], [566, 790, 'c'], [578, 768, 'c'], [584, 798, 'c']], '#F3E7F0');
+    arms(p, this, coat, pose, { shirt: { base: '#F4F0F6', dark: '#B9B1CC', light: '#FFFFFF' } });
   },
 };

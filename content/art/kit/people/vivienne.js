@@ -42,7 +42,7 @@ export const vivienne = {
 
   body(p, pose) {
     const s = this.skin;
-    p.fill([[axis - 47, 500, 'c'], [axis - 60, 545], [axis - 130, 572], [axis - 172, 594], [axis - 144, 700], [axis - 134, 800], [axis + 134, 800], [axis + 144, 700], [axis + 172, 594], [axis + 130, 572], [axis + 60, 545], [axis + 47, 500, 'c']], p.linear(300, 560, 600, 700, [0, s.light], [0.5, s.base], [1, s.base]));
+    p.fill([[axis - 47, 500, 'c'], [axis - 60, 545], [axis - 130, 572], [axis - 172, 594], [axis - 144, 700], [axis - 134, 800], [axis + 134, 800], [axis + 144, 700], [axis + 172, 594], [axis + 130, 572], [axis + 60, 545], [axis + 47, 500, 'c']], s.base);
     neck(p, this);
     const gown = trunk(false, [[300, 690, 'c'], [350, 664], [400, 672], [451, 716], [502, 672], [552, 664], [604, 690, 'c']]).filter(([x, y]) => y > 640);
     cloth(p, velvet, gown, { shades: [[[610, 640], [570, 760], [556, 900], [584, 1220], [680, 1220], [680, 640]]],

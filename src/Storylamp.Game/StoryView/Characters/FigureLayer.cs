@@ -30,14 +30,18 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         Add(Body, character.bodySprite, character.bodyPosition);
         AddResting(outfit?.sleeve);
         Add("outfit", outfit?.fullbodySprite, outfit?.fullbodyPosition);
-        AddGestures(arm);
-        AddGestures(outfit?.sleeve);
+        // Hands lie over what lies over the hair, such as a scarf.
+        var isWrapped = outfit?.specialOverlaySprite != null;
+        if (!isWrapped)
+            AddGestures();
         Add("head", character.headSprite, character.headPosition);
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);
         Add(Lids, character.lidsSprite, character.lidsPosition);
         Add("hair", haircut?.fullbodySprite ?? npc?.hairSprite, haircut?.fullbodyPosition ?? npc?.hairPosition);
         Add("overlay", character.specialOverlaySprite, character.specialOverlayPosition);
         Add("overlay", outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);
+        if (isWrapped)
+            AddGestures();
         if (character is { skeletonData: not null, mouthSprites: [var mouth, ..] })
             Add(Mouth, mouth, character.mouthPosition);
         return layers;
@@ -54,10 +58,11 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
                 layers.Add(new FigureLayer("outfit", some.restingSprite, some.restingPosition) { Arm = some });
         }
 
-        void AddGestures(ArmPictures? some)
+        void AddGestures()
         {
-            if (some?.gestureSprites is [_, ..])
-                layers.Add(new FigureLayer("outfit", null, some.gesturePosition) { Arm = some });
+            foreach (var some in new[] { arm, outfit?.sleeve })
+                if (some?.gestureSprites is [_, ..])
+                    layers.Add(new FigureLayer("outfit", null, some.gesturePosition) { Arm = some });
         }
     }
 
