@@ -40,11 +40,13 @@ export function flesh(p, skin, arm, { bare = 2, glove } = {}) {
   });
 }
 
-/** The sleeve of an arm down to `bare`, with a `cuff` of another tone. `rings` are braid on the cuff, and a `shirt` looks out of it. */
-export function sleeve(p, tone, arm, { bare = 2, cuff = tone, rings, shirt } = {}) {
-  onSide(p, arm, ({ dressed: all, short, cuff: end, hem, joints: [, elbow, wrist] }) => {
+/** The sleeve of an arm down to `bare`, with a `cuff` of another tone. `rings` are braid on the cuff, and a `shirt` looks out of it. One that is `lined` hides a bare armpit. */
+export function sleeve(p, tone, arm, { bare = 2, cuff = tone, rings, shirt, lined } = {}) {
+  onSide(p, arm, ({ bare: skin, free, dressed: all, short, cuff: end, hem, joints: [[left, top], elbow, wrist] }) => {
     const [x, y] = [wrist[0] - elbow[0], wrist[1] - elbow[1]], l = Math.hypot(x, y);
     const whole = () => tinted(p, all, tone), band = bare < 1.9 ? hem : end;
+    // The armpit.
+    if (lined) p.inside(`M${left - 115} ${top}a115 115 0 1 0 230 0a115 115 0 1 0-230 0Z`, () => p.inside(canvas + free, () => p.path(skin.all, tone.dark), 'evenodd'));
     if (shirt) p.group({ transform: `translate(${(x / l * 13).toFixed(1)} ${(y / l * 13).toFixed(1)})` }, () => p.path(end, shirt.base, { stroke: shirt.dark, strokeWidth: 2 }));
     if (bare < 1.9) p.inside(short, whole);
     else whole();

@@ -43,7 +43,7 @@ export function drawSleeves(p, id, way) {
   if (bare === true && id !== 'of9_singer') return false;
   for (const arm of both(way)) {
     if (id === 'of9_singer') flesh(p, undefined, arm, { glove });
-    else sleeve(p, tone, arm, { bare, cuff });
+    else sleeve(p, tone, arm, { bare, cuff, lined: true });
   }
   return true;
 }
