@@ -33,8 +33,8 @@ export class Scene {
   /** Draws the place, which is farther than all that follows. */
   ground(draw) { this.p.group({ 'data-place': '' }, draw); }
 
-  /** What is seen for a moment, when a blow falls. */
-  flash(draw) { this.p.group({ 'data-light': 'flashes' }, draw); }
+  /** What is seen from a blow on, and stays ("marks") or is gone at once ("flashes"). */
+  struck(how, draw) { this.p.group({ 'data-light': how }, draw); }
 
   /** A soft light that "breathes" or "flickers" in the game. */
   shine(how, cx, cy, rx, ry, colour, opacity) {

@@ -92,8 +92,10 @@ export const turns = {
   // It hurts more than you'd think, and it makes hardly any noise.
   'slap/slap': { light: [0.96, 0.86, 0.9], draw(s) {
     s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
-    s.held('slap/slap', { him: { who: people.vane, wears: clothes.vane, closed: true, sad: true }, her: { wears: { of15_fur: wardrobes.velvet.of15_fur }, sad: true } }, him => s.p.group({ transform: him.place }, () => s.p.glow(446, 410, 70, 60, '#E0404A', 0.4)));
-    s.flash(() => swing(s.p, [[833, 1324], [937, 1161], [995, 976], [990, 800]], 220));
+    const [him, her] = s.held('slap/slap', { him: { who: people.vane, wears: clothes.vane, closed: true, sad: true }, her: { wears: { of15_fur: wardrobes.velvet.of15_fur }, sad: true } });
+    s.struck('marks', () => s.p.group({ transform: him.place }, () => s.p.glow(446, 410, 70, 60, '#E0404A', 0.4)));
+    s.swinging(her.shoulder, () => her.hand('right'));
+    s.struck('flashes', () => swing(s.p, [[833, 1324], [937, 1161], [995, 976], [990, 800]], 220));
     s.sink('#1A0E20');
   } },
 

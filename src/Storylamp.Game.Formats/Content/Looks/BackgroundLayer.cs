@@ -8,7 +8,7 @@ namespace Storylamp.Game.Content;
 /// </summary>
 public sealed class BackgroundLayer
 {
-    /// <summary>The kind of a light, whose look is how it burns: "breathes", "flickers", or "flashes" with a blow.</summary>
+    /// <summary>The kind of a light, whose look is how it burns: "breathes" or "flickers"; it "flashes" with a blow, or "marks" who was struck.</summary>
     public const string Light = "light";
 
     public const string Hair = "haircut";

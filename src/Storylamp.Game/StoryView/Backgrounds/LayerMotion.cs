@@ -19,9 +19,6 @@ internal sealed class LayerMotion
     /// <summary>How many units heads lean to each side.</summary>
     private const double Lean = 12;
 
-    /// <summary>Where people bend, from the top of the picture down: heads, necks, shoulders, waists and feet.</summary>
-    private static readonly double[] Heights = [150, 450, 700, 900, 1150, 1450, BackgroundView.PictureHeight];
-
     /// <summary>How many degrees an arm comes up from that strikes, and in how many seconds.</summary>
     private const double Raise = 58;
     private const double RaiseSeconds = 0.17;
@@ -29,13 +26,17 @@ internal sealed class LayerMotion
     /// <summary>How many degrees an arm turns to each side that draws a bow.</summary>
     private const double Bow = 5;
 
+    /// <summary>Where people bend, from the top of the picture down: heads, necks, shoulders, waists and feet.</summary>
+    private static readonly double[] Heights = [150, 450, 700, 900, 1150, 1450, BackgroundView.PictureHeight];
+
     private double _time;
     private double _sway;
     private double _blow;
     private double _sinceBlow;
+    private bool _drawsBow;
 
     /// <summary>Whether people do more than breathe and lean.</summary>
-    public bool IsLively { get; private set; }
+    public bool IsLively => _sway > 0 || _drawsBow;
 
     /// <summary>How many units a second the place goes past those who turn in it.</summary>
     public double Turn { get; private set; }
@@ -65,15 +66,15 @@ internal sealed class LayerMotion
     {
         (_sway, Turn, _blow) = isCalm ? (0, 0, 0) : (view.sway, view.turn, view.blow);
         (Turned, _sinceBlow) = (0, -SecondsToBlow);
-        IsLively = !isCalm && (view.sway > 0 || view.layers.Any(layer => layer.shoulderX > 0));
+        _drawsBow = !isCalm && view.blow == 0 && view.layers.Any(layer => layer.shoulderX > 0);
     }
 
     /// <summary>How an arm turns about its shoulder now: it strikes once, or draws a bow.</summary>
     public Matrix SwingOf(BackgroundLayer layer)
     {
-        if (layer.shoulderX == 0 || !IsLively)
+        var angle = _drawsBow ? Bow * Wave(2.6) : _blow != 0 ? Raise * (1 - Ease.InQuad(Math.Clamp(1 + (_sinceBlow / RaiseSeconds), 0, 1))) : 0;
+        if (layer.shoulderX == 0 || angle == 0)
             return Matrix.Identity;
-        var angle = _blow == 0 ? Bow * Wave(2.6) : Raise * (1 - Ease.InQuad(Math.Clamp(1 + (_sinceBlow / RaiseSeconds), 0, 1)));
         return Matrix.CreateTranslation(-layer.shoulderX, -layer.shoulderY) * Matrix.CreateRotation(Matrix.ToRadians(angle))
             * Matrix.CreateTranslation(layer.shoulderX, layer.shoulderY);
     }
@@ -92,6 +93,7 @@ internal sealed class LayerMotion
     {
         (BackgroundLayer.Light, "flickers") => 0.8 + (0.1 * Wave(0.31)) + (0.06 * Wave(0.83)) + (0.04 * Wave(0.19)),
         (BackgroundLayer.Light, "flashes") => _blow != 0 && _sinceBlow > -RaiseSeconds / 2 ? Math.Clamp(1 - (_sinceBlow / 0.4), 0, 1) : 0,
+        (BackgroundLayer.Light, "marks") => _blow != 0 ? Math.Clamp(_sinceBlow / 0.3, 0, 1) : 1,
         (BackgroundLayer.Light, _) => 0.75 + (0.25 * Wave(3.6)),
         _ => 1,
     };
@@ -105,7 +107,7 @@ internal sealed class LayerMotion
         var lean = Lean * Share(height, 1000, 450) * (Wave(6.7) + (0.4 * Wave(4.1)));
         var rise = Breath * Share(height, 1450, 900) * (0.5 + (0.5 * Wave(4.4)));
         var thrown = -_blow * Recoil * Share(height, 1450, 450);
-        var step = 5 * _sway * Wave(SwaySeconds) * Wave(SwaySeconds);
+        var step = 8 * _sway * Wave(SwaySeconds) * Wave(SwaySeconds);
         return new Vector(sway + lean + thrown, -rise - step);
     }
 
