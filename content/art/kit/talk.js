@@ -17,7 +17,6 @@ export const ways = {
   // With a feeling
   offers: [[186, 890], [174, 790], { name: 'give', angle: -62 }],
   shows: [[190, 872], [166, 758], { name: 'splay', angle: -22 }],
-  raises: [[132, 856], [140, 640], { name: 'splay', angle: 6 }],
   startles: [[136, 850], [228, 712], { name: 'splay', angle: -40 }],
   breast: [[116, 842], [296, 748], { name: 'breast', angle: 0 }],
   covers: [[128, 816], [350, 536], { name: 'breast', angle: 4 }, { isBeforeFace: true }],
@@ -27,7 +26,6 @@ export const ways = {
   clenches: [[190, 910], [196, 1074], { name: 'clench', angle: 0 }],
   thinks: [[176, 868], [392, 664], { name: 'think', angle: -22 }],
   supports: [[150, 866], [470, 868], { name: 'over', angle: -6 }],
-  holds: [[150, 866], [556, 768], { name: 'over', angle: 18 }],
   joins: [[140, 850], [428, 728], { name: 'pray', angle: -60 }],
   hitches: [[146, 876], [178, 712], { name: 'back', angle: 22 }],
   rubs: [[120, 846], [326, 648], { name: 'neck', angle: -30 }],

@@ -7,16 +7,18 @@ namespace Storylamp.Game.Tests.StoryView;
 public sealed class FigureLayerTests
 {
     [Theory]
-    [InlineData("neutral", "arm body coat")]
-    [InlineData("happy", "body coat arm_happy")]
-    public void An_arm_with_a_gesture_lies_before_the_clothes(string expression, string expected)
+    [InlineData("neutral", null, "arm body coat hair")]
+    [InlineData("happy", null, "body coat arm_happy hair")]
+    [InlineData("happy", "scarf", "body coat hair scarf arm_happy")]
+    public void An_arm_with_a_gesture_lies_before_the_clothes(string expression, string? scarf, string expected)
     {
         var heroine = new FullPlayerAsset
         {
             bodySprite = Sprite.Named("body"),
             arm = new ArmPictures { restingSprite = Sprite.Named("arm"), gestureSprites = [Sprite.Named("arm_happy")] },
         };
-        var layers = FigureLayer.Of(heroine, new PlayerOutfitAsset { fullbodySprite = Sprite.Named("coat") }, null)
+        var outfit = new PlayerOutfitAsset { fullbodySprite = Sprite.Named("coat"), specialOverlaySprite = scarf == null ? null : Sprite.Named(scarf) };
+        var layers = FigureLayer.Of(heroine, outfit, new PlayerHaircutAsset { fullbodySprite = Sprite.Named("hair") })
             .Select(layer => layer.Arm == null ? layer : layer.ForArm(expression));
         Assert.Equal(expected, string.Join(' ', layers.Where(layer => layer.Picture != null).Select(layer => layer.Picture!.Name)));
     }

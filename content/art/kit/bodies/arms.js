@@ -19,9 +19,9 @@ const measures = { man: { man: true, ...drawnMeasures(true), upper: 236, fore: 2
 
 /** How near the wrist comes (the front of the trunk is at about 130), how far the fingers point at us, and the elbow. */
 const nearness = {
-  hangs: [40, 0.1, -240], hip: [100, 1.3, -120], pocket: [100, 0, -60], back: [-150], offers: [190, 0.7], shows: [150, 0.2], raises: [170, 0.1], startles: [170, 0.1],
+  hangs: [40, 0.1, -240], hip: [100, 1.3, -120], pocket: [100, 0, -60], back: [-150], offers: [190, 0.7], shows: [150, 0.2], startles: [170, 0.1],
   covers: [225, -0.1], points: [160, 0.2], scolds: [130, 0.1], clenches: [50, 0.2, -240], plays: [230, 0.6], brims: [240, 0.1], collar: [170, -0.1],
-  lapel: [168, 1.2], leans: [190, 1], cuffed: [190, 0.8], braces: [168, 0.9, -40], thinks: [200, 0, -60], breast: [195, 0], holds: [190, -0.1], joins: [215, 0, -100], hitches: [160, 0.1], rubs: [165, -0.1],
+  lapel: [168, 1.2], leans: [190, 1], cuffed: [190, 0.8], braces: [168, 0.9, -40], thinks: [200, 0, -60], breast: [195, 0], joins: [215, 0, -100], hitches: [160, 0.1], rubs: [165, -0.1],
 };
 
 /** Where the shoulder is on the flat drawing, and where a place of the ways is on a woman, whose shoulders are narrower. */
