@@ -26,8 +26,6 @@ internal sealed class App(Task<Launch> launch, OnlyGame only) : StorylampApp
             new VelvetineNetworkConfiguration(server) { isBuiltIn = ownServer != null },
             developer: developer);
         FreeMemory.ReturnAfterUse(facade);
-        if (OperatingSystem.IsLinux())
-            LinuxMotion.Follow(host);
         if (ApplicationLifetime is IClassicDesktopStyleApplicationLifetime desktop)
         {
             var window = new MainWindow(facade, game);

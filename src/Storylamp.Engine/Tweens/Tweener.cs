@@ -19,9 +19,6 @@ public sealed class Tweener
     /// <summary>The loop that moves them.</summary>
     public FrameLoop Loop { get; }
 
-    /// <summary>Set for players who have asked their system for less motion: what takes the whole screen then keeps still.</summary>
-    public bool IsCalm { get; set; }
-
     /// <summary>Moves a value from what it is when the tween starts.</summary>
     public ValueTween To(Func<double> get, Action<double> set, double to, double duration) =>
         Add(new ValueTween(get, to, duration, set));

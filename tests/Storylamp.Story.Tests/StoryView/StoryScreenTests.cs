@@ -197,25 +197,6 @@ public class StoryScreenTests
         Assert.InRange(backdrop.Darkness, 0, 0.3);
     }
 
-    [AvaloniaFact]
-    public void For_who_wants_less_motion_people_are_simply_there_and_the_camera_stands()
-    {
-        using var stage = new StoryStage();
-        stage.Game.Host.Tweens.IsCalm = true;
-        stage.Say("Player", "It's me.");
-        stage.Game.Step();
-        Assert.False(stage.DoesAnybodyMove(1));
-        var places = stage.Game.Facade.GetStoryBackgrounds();
-        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "quay", sprite = stage.Story.characters[0].bodySprite }] });
-        places.FadeTo("quay");
-        stage.Game.RunFor(3);
-        places.MoveCloser();
-        places.Shake();
-        stage.Game.RunFor(0.2);
-        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
-        Assert.Equal((5, 0), (backdrop.Size, backdrop.Jolt));
-    }
-
     [AvaloniaTheory]
     [InlineData("hr2_bob", "hr2_bob")]
     [InlineData("hr9_unknown", "hr1_loose")]

@@ -109,7 +109,7 @@ public sealed class BackdropView : Control
     public Matrix CameraOn(Size picture) => CameraOn(picture, 1);
 
     /// <summary>Has people move as they do in that view.</summary>
-    public void Begin(BackgroundView view) => _motion.Begin(view, this.Tweens().IsCalm);
+    public void Begin(BackgroundView view) => _motion.Begin(view);
 
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(BackgroundView view, IEnumerable<BackgroundLayer> layers, double size)

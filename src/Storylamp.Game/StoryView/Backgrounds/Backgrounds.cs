@@ -115,7 +115,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Comes slowly closer to who speaks, until the next line.</summary>
     public void MoveCloser()
     {
-        if (_currentView is not { } view || view.sprite != backdrop.Picture || tweens.IsCalm)
+        if (_currentView is not { } view || view.sprite != backdrop.Picture)
             return;
         _isCloser = true;
         tweens.Kill(_smallPan);
@@ -126,8 +126,6 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Is thrown aside for a moment.</summary>
     public void Shake()
     {
-        if (tweens.IsCalm)
-            return;
         tweens.Kill(_shake);
         tweens.Between(1, 0, _settings.shakeDuration, left => backdrop.Jolt = Math.Sin(left * 5 * Math.PI) * left * _settings.shakeDistance)
             .Ease(Ease.Linear).On(_shake);
@@ -180,7 +178,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         if (view.blow != 0)
             tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
         // Slowly closer to the people of a full picture, for as long as it is looked at.
-        if (layers.Count > 0 && !tweens.IsCalm)
+        if (layers.Count > 0)
             SizeTo(SizeAtRest(view), view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow);
     }
 

@@ -60,13 +60,11 @@ internal sealed class LayerMotion
         Turned += Turn * seconds;
     }
 
-    /// <param name="view">Where they are.</param>
-    /// <param name="isCalm">Whether they do no more than breathe.</param>
-    public void Begin(BackgroundView view, bool isCalm)
+    public void Begin(BackgroundView view)
     {
-        (_sway, Turn, _blow) = isCalm ? (0, 0, 0) : (view.sway, view.turn, view.blow);
+        (_sway, Turn, _blow) = (view.sway, view.turn, view.blow);
         (Turned, _sinceBlow) = (0, -SecondsToBlow);
-        _drawsBow = !isCalm && view.blow == 0 && view.layers.Any(layer => layer.shoulderX > 0);
+        _drawsBow = view.blow == 0 && view.layers.Any(layer => layer.shoulderX > 0);
     }
 
     /// <summary>How an arm turns about its shoulder now: it strikes once, or draws a bow.</summary>

@@ -187,7 +187,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         var pose = Pose.Of(MainMovingPart);
         var (fromX, fromY, fromScale) = (pose.X, pose.Y, pose.Scale);
         return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(begin).Append(
-            tweens.Between(0, 1, hasFigure && !tweens.IsCalm ? seconds : 0, share =>
+            tweens.Between(0, 1, hasFigure ? seconds : 0, share =>
             {
                 pose.X = double.Lerp(fromX, x, share);
                 pose.Y = double.Lerp(fromY, y, share) + Gait.DipAt(share);
