@@ -38,9 +38,10 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
     /// <summary>Whoever needs a book that does not exist does without it, so nobody else would tell.</summary>
     private void CheckBooks()
     {
-        var (config, catalogue) = (facade.GetRemoteConfigControllerMediator(), facade.GetBooksListProxy());
-        if (catalogue.booksList.books.Count == 0)
+        // The game may have been taken down since the last frame.
+        if (facade.FindBooksListProxy() is not { booksList.books.Count: > 0 } catalogue)
             return;
+        var config = facade.GetRemoteConfigControllerMediator();
         (string Place, IEnumerable<string?> Books)[] named =
         [
             (SoftStartConfig.Key, facade.GetSoftStartProxy().GetBooks(facade.GetLocalizationProxy().GetCurrentLanguageCode())),
