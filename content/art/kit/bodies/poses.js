@@ -86,7 +86,7 @@ export const poses = {
   },
   // He has folded up like a carpenter's rule.
   'floor/floor': {
-    him: { who: 'elias', man: true, hem: 110, lips: [990, 770], tilt: 38, size: 1.02, round: 70, lean: 16, bow: 26, kisses: false, collar: 'roll', legs: { left: { thigh: [-6, 52], shin: [0, -58], foot: [0, 0] }, right: { thigh: [10, 46], shin: [0, -60], foot: [6, 0] } }, arms: { right: { to: [1060, 1000], z: 190, hand: 'rest', points: [0.7, -0.7, 0.2], back: [0.7, 0.6, 0.4] }, left: { to: [1000, 1000], z: 40, hand: 'none' } } },
+    him: { who: 'elias', man: true, hem: 110, lips: [990, 770], tilt: 38, size: 1.02, round: 70, lean: 16, bow: 26, kisses: false, collar: 'roll', legs: { left: { thigh: [-6, 52], shin: [0, -58], foot: [0, 0] }, right: { thigh: [10, 46], shin: [0, -60], foot: [6, 0] } }, arms: { right: { to: [1060, 1000], z: 190, hand: 'rest', points: [0.92, -0.35, 0.2], back: [0.35, 0.8, 0.5] }, left: { to: [1000, 1000], z: 40, hand: 'none' } } },
     her: { lips: [775, 765], tilt: 26, size: 0.96, round: 76, lean: 26, bow: 20, kisses: false, legs: { left: { thigh: [-24, -12], shin: [176, -6], foot: [180, -24] }, right: { thigh: [24, -12], shin: [184, -6], foot: [180, -24] } }, arms: { right: { to: [860, 960], z: 320, on: 'him', hand: 'hug', points: [1, -0.1, 0], above: true }, left: { to: [850, 870], z: -120, hand: 'none' } } },
   },
   // She's small, and very strong.
@@ -261,8 +261,8 @@ export const poses = {
   },
   // He didn't do anything with it.
   'shake/shake': {
-    him: { who: 'vane', man: true, neck: [2060, 420], z: -60, round: -80, size: 3.1, arms: { right: { to: [1120, 900], z: 180, hand: 'shake', points: [-0.97, -0.1, 0.02], back: [0, 0.15, -1], hint: [0.3, -1, 0] } } },
-    her: { gloved: true, neck: [-440, 460], round: 80, size: 3.1, arms: { right: { to: [590, 910], z: 300, hand: 'over', points: [0.97, -0.1, -0.02], back: [0, 0.15, 1], hint: [-0.3, -1, 0], above: true } } },
+    him: { who: 'vane', man: true, neck: [2150, 330], z: -60, round: -80, size: 3.1, arms: { right: { to: [1130, 900], z: 150, hand: 'shake', points: [-0.97, -0.1, 0.02], back: [0, 0.15, -1], hint: [1, -0.2, 0.3] } } },
+    her: { gloved: true, neck: [-520, 330], round: 80, size: 3.1, arms: { right: { to: [570, 890], z: 400, hand: 'rest', points: [0.96, -0.2, 0.08], back: [0, 0.15, 1], hint: [-1, -0.2, 0.3], above: true } } },
   },
   // Her hands are shaking.
   'hug/hug': {
@@ -280,6 +280,6 @@ export const poses = {
   },
   // He pulls off the cloth.
   'unveiled/unveiled': {
-    him: { who: 'elias', man: true, lips: [560, 530], tilt: 18, size: 1.45, round: 74, lean: 4, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [760, 960], z: 280, hand: 'curl', points: [0.95, 0.1, 0.1], back: [0, 0.75, 0.6], above: true }, left: { to: [800, 850], z: 40, hand: 'curl', points: [0.95, 0.1, 0.1], back: [0, 0.75, 0.6], above: true } } },
+    him: { who: 'elias', man: true, lips: [560, 530], tilt: 18, size: 1.45, round: 74, lean: 4, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [770, 1010], z: 300, hand: 'hold', points: [0.9, 0.3, 0.1], back: [0.1, 0.5, 0.85], above: true }, left: { to: [860, 830], z: 0, hand: 'fist', points: [0.9, 0.25, 0], back: [0, 0.5, 0.9], above: true } } },
   },
 };

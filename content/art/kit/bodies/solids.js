@@ -24,11 +24,11 @@ const crease = v => { const t = Math.abs(v - Math.round(v)) * 2; return Math.exp
 const builds = {
   man: {
     trunk: [[-330, 170, 124, -8], [-140, 168, 116, -10], [-30, 172, 122, -12], [70, 164, 108, -2], [150, 162, 104, 6], [290, 186, 126, 14], [380, 198, 128, 10], [450, 192, 112, -2], [496, 150, 90, -14], [532, 88, 72, -18], [560, 62, 60, -14]],
-    shoulder: [172, 444, -14], sleeve: [72, 55, 41], flesh: [58, 45, 31], upper: 292, fore: 248, hand: 202, neck: 62,
+    shoulder: [172, 444, -14], sleeve: [66, 51, 40], flesh: [56, 44, 31], upper: 292, fore: 248, hand: 202, neck: 62,
   },
   woman: {
     trunk: [[-330, 190, 138, -8], [-140, 170, 118, -12], [-40, 170, 122, -16], [60, 146, 100, -6], [160, 122, 84, 4], [260, 138, 100, 14], [340, 156, 116, 26], [420, 158, 96, 10], [488, 126, 74, -8], [526, 72, 58, -16], [560, 50, 50, -12]],
-    shoulder: [140, 444, -12], sleeve: [57, 44, 34], flesh: [45, 35, 25], upper: 262, fore: 226, hand: 176, neck: 49,
+    shoulder: [140, 444, -12], sleeve: [51, 40, 33], flesh: [43, 34, 25], upper: 262, fore: 226, hand: 176, neck: 49,
   },
 };
 
@@ -169,10 +169,10 @@ export class Body {
 
   distance(p) { return this.near(p)[0]; }
 
-  /** Where a sleeve is sewn on and where it ends, and along the side of the trunk. */
+  /** Where a sleeve ends, and along the side of the trunk. */
   isSeam(p, what, along) {
     if (this.isBare || what === 'neck') return false;
-    if (what !== 'trunk') return Math.abs(this.ahead[0]) > 0.5 && Math.abs(along - 0.2) < 0.006 || Math.abs(along - (this.sleeves < 2 ? this.sleeves - 0.1 : 1.84)) < 0.008;
+    if (what !== 'trunk') return Math.abs(along - (this.sleeves < 2 ? this.sleeves - 0.1 : 1.84)) < 0.008;
     return Math.abs(this.depth(p) + 8 - this.forward(this.height(p)) + 6 * Math.sin(this.height(p) / 60)) < 1.6 && this.height(p) < 340;
   }
 
