@@ -36,7 +36,7 @@ export const poses = {
     her: { lips: [790, 780], tilt: -18, size: 1.68, round: -80, lean: 3, bow: 4, arms: { left: { to: [640, 1230], z: 210, on: 'him', hand: 'rest', points: [-0.6, 0.8, 0] }, right: { to: [680, 1150], z: -200, on: 'him', hand: 'hug' } } },
   },
   'gangway/gangway': {
-    him: { who: 'ansel', man: true, lips: [790, 620], tilt: -2, size: 1.16, round: -82, lean: 5, bow: 12, collar: 'lapel', legs: 'stands', arms: { left: { to: [690, 1030], z: 170, on: 'her', hand: 'hug', points: [-1, 0, -0.3], above: true }, right: { to: [680, 820], z: -200, on: 'her', hand: 'none' } } },
+    him: { who: 'ansel', man: true, lips: [790, 620], tilt: -2, size: 1.16, round: -82, lean: 5, bow: 12, collar: 'lapel', arms: { left: { to: [690, 1030], z: 170, on: 'her', hand: 'hug', points: [-1, 0, -0.3], above: true }, right: { to: [680, 820], z: -200, on: 'her', hand: 'none' } } },
     her: { lips: [790, 620], tilt: -20, size: 1.1, round: 82, lean: 10, bow: 4, legs: 'tiptoe', arms: { right: { to: [930, 760], z: 150, on: 'him', hand: 'hug', points: [0.8, -0.3, -0.4], above: true }, left: { to: [930, 720], z: -160, on: 'him', hand: 'hug' } } },
   },
   // She has him by the collar.
@@ -61,8 +61,8 @@ export const poses = {
   },
   // He has caught his hat behind his back.
   'hat/hat': {
-    him: { who: 'vane', man: true, lips: [860, 640], tilt: 6, size: 1.3, round: 146, lean: 2, bow: 10, collar: 'scarf', legs: 'stands', hem: -310, arms: { right: { to: [730, 1140], z: 330, hand: 'pinch', points: [-1, -0.15, 0.1], back: [0, 0.3, 1], hint: [1, -0.3, 0.4], above: true }, left: { to: [1000, 1000], z: -230, on: 'her', hand: 'none' } } },
-    her: { gloved: true, lips: [860, 640], tilt: -22, size: 1.2, z: -110, round: -56, lean: 6, bow: 0, legs: 'stands', hem: -320, arms: { left: { to: [885, 1280], z: 240, on: 'him', hand: 'hug', points: [-1, 0.15, 0], hint: [0.6, -0.6, 0.2], above: true }, right: { to: [700, 800], z: -260, hand: 'none' } } },
+    him: { who: 'vane', man: true, lips: [860, 640], tilt: 6, size: 1.3, round: 146, lean: 2, bow: 10, collar: 'scarf', hem: -310, arms: { right: { to: [730, 1140], z: 330, hand: 'pinch', points: [-1, -0.15, 0.1], back: [0, 0.3, 1], hint: [1, -0.3, 0.4], above: true }, left: { to: [1000, 1000], z: -230, on: 'her', hand: 'none' } } },
+    her: { gloved: true, lips: [860, 640], tilt: -22, size: 1.2, z: -110, round: -56, lean: 6, bow: 0, hem: -320, arms: { left: { to: [885, 1280], z: 240, on: 'him', hand: 'hug', points: [-1, 0.15, 0], hint: [0.6, -0.6, 0.2], above: true }, right: { to: [700, 800], z: -260, hand: 'none' } } },
   },
   // He holds you as if you were something that he had signed for.
   'dance/dance': {
@@ -71,8 +71,8 @@ export const poses = {
   },
   // His feet have never forgotten anything.
   'linden/waltz': {
-    him: { who: 'emil', man: true, lips: [830, 560], tilt: 14, size: 1.12, round: -62, lean: 0, bow: 2, kisses: false, collar: 'lapel', legs: 'stands', arms: { left: { to: [1130, 820], z: 280, hand: 'hold', points: [0.8, 0.5, 0.2], back: [0.3, -0.4, 0.9], above: true }, right: { to: [640, 960], z: -100, on: 'her', hand: 'hug' } } },
-    her: { who: 'hana', lips: [800, 720], tilt: -14, size: 1.02, round: 118, lean: 0, bow: 0, kisses: false, collar: 'lapel', legs: 'stands', arms: { right: { to: [1110, 850], z: 290, hand: 'hug', points: [0.9, 0.4, 0], back: [0, 0.6, 0.8], above: true }, left: { to: [1000, 800], z: -130, on: 'him', hand: 'hug' } } },
+    him: { who: 'emil', man: true, lips: [830, 560], tilt: 14, size: 1.12, round: -62, lean: 0, bow: 2, kisses: false, collar: 'lapel', arms: { left: { to: [1130, 820], z: 280, hand: 'hold', points: [0.8, 0.5, 0.2], back: [0.3, -0.4, 0.9], above: true }, right: { to: [640, 960], z: -100, on: 'her', hand: 'hug' } } },
+    her: { who: 'hana', lips: [800, 720], tilt: -14, size: 1.02, round: 118, lean: 0, bow: 0, kisses: false, collar: 'lapel', arms: { right: { to: [1110, 850], z: 290, hand: 'hug', points: [0.9, 0.4, 0], back: [0, 0.6, 0.8], above: true }, left: { to: [1000, 800], z: -130, on: 'him', hand: 'hug' } } },
   },
   // Then there is only coat.
   'norrey/arden': {
@@ -81,7 +81,7 @@ export const poses = {
   },
   // One arm is under her knees.
   'carry/carry': {
-    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', legs: 'stands', arms: { right: { to: [640, 1040], z: 420, on: 'her', hand: 'over', points: [0.95, 0.3, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [1130, 1180], z: 430, hand: 'hug', points: [-0.35, 0.95, 0], back: [0.2, -0.1, 1], hint: [1, -0.2, 0.2], above: true } } },
+    him: { who: 'elias', wears: 'elias_wedding', man: true, lips: [730, 520], tilt: 0, size: 1.2, round: -24, lean: -3, bow: 4, kisses: false, collar: 'roll', arms: { right: { to: [640, 1040], z: 420, on: 'her', hand: 'over', points: [0.95, 0.3, 0], hint: [-1, -1, 0], above: 'forearm' }, left: { to: [1130, 1180], z: 430, hand: 'hug', points: [-0.35, 0.95, 0], back: [0.2, -0.1, 1], hint: [1, -0.2, 0.2], above: true } } },
     her: { lips: [660, 680], tilt: -14, z: 240, size: 1.06, round: 80, lean: -42, hem: -30, kisses: false, legs: { left: { thigh: [12, 54], shin: [0, -62], foot: [0, -34] }, right: { thigh: [18, 46], shin: [0, -66], foot: [0, -40] } }, arms: { left: { to: [1000, 690], z: -100, on: 'him', hand: 'hug', points: [1, -0.2, 0.3], hint: [-0.6, 0.2, -1] }, right: { to: [870, 760], z: 270, hand: 'cheek', points: [0.4, 1, -0.2], back: [-0.2, 0, 1], hint: [0.6, -1, 0.3], above: true } } },
   },
   // He has folded up like a carpenter's rule.
@@ -96,12 +96,12 @@ export const poses = {
   },
   // Both her feet stand on yours.
   'waltz/waltz': {
-    her: { lips: [700, 590], tilt: 20, size: 1.3, round: 76, lean: -2, bow: 6, kisses: false, legs: 'stands', arms: { right: { to: [850, 1060], z: 310, hand: 'hug', points: [1, 0.1, -0.1], back: [0.1, 0.3, 1], above: true } } },
-    frost: { who: 'frost', lips: [850, 740], tilt: -26, size: 1.1, round: -76, lean: -10, bow: -4, kisses: false, collar: 'lapel', legs: 'stands', arms: { left: { to: [700, 870], z: 275, hand: 'hug', points: [-0.8, 0.6, -0.15], back: [0, 0.2, 1], above: true }, right: { to: [720, 800], z: -150, on: 'her', hand: 'none' } } },
+    her: { lips: [700, 590], tilt: 20, size: 1.3, round: 76, lean: -2, bow: 6, kisses: false, arms: { right: { to: [850, 1060], z: 310, hand: 'hug', points: [1, 0.1, -0.1], back: [0.1, 0.3, 1], above: true } } },
+    frost: { who: 'frost', lips: [850, 740], tilt: -26, size: 1.1, round: -76, lean: -10, bow: -4, kisses: false, collar: 'lapel', arms: { left: { to: [700, 870], z: 275, hand: 'hug', points: [-0.8, 0.6, -0.15], back: [0, 0.2, 1], above: true }, right: { to: [720, 800], z: -150, on: 'her', hand: 'none' } } },
   },
   // You'd have sworn that she didn't bend there.
   'sewing/fitting': {
-    her: { lips: [900, 330], tilt: 30, size: 0.82, round: -66, lean: 0, bow: 4, kisses: false, legs: 'stands', arms: { left: { to: [960, 800], z: 110, hand: 'rest', points: [-0.2, -1, 0.1], back: [0.2, 0, 1] }, right: { to: [890, 770], z: -60, hand: 'rest' } } },
+    her: { lips: [900, 330], tilt: 30, size: 0.82, round: -66, lean: 0, bow: 4, kisses: false, arms: { left: { to: [960, 800], z: 110, hand: 'rest', points: [-0.2, -1, 0.1], back: [0.2, 0, 1] }, right: { to: [890, 770], z: -60, hand: 'rest' } } },
     sable: { who: 'sable', lips: [640, 700], tilt: -30, size: 0.98, round: 78, lean: 4, bow: 4, kisses: false, legs: 'kneels', arms: { right: { to: [816, 1030], z: 150, hand: 'pinch', points: [0.9, 0.1, 0.1], back: [0.1, 0.4, 1], above: true }, left: { to: [836, 1090], z: 40, hand: 'hold', points: [1, 0, 0], back: [0, 1, 0.2] } } },
   },
   // She laughs until it isn't laughing.
@@ -182,8 +182,8 @@ export const poses = {
   },
   // He holds it out.
   'carver/paper': {
-    him: { who: 'vane', man: true, lips: [600, 560], tilt: 14, size: 1.2, round: 74, lean: 0, bow: 6, kisses: false, collar: 'scarf', legs: 'stands', hem: -310, arms: { right: { to: [736, 1040], z: 220, hand: 'hold', points: [0.9, 0.35, 0], back: [0, -0.5, 0.8], above: true }, left: { to: [480, 1330], z: -160, hand: 'rest', points: [0, -1, 0] } } },
-    her: { lips: [1060, 640], tilt: -2, size: 1.12, round: -72, lean: -2, bow: 2, kisses: false, legs: 'stands', hem: -310, arms: { right: { to: [1060, 1150], z: 130, hand: 'fist', points: [-0.8, 0.1, 0.4], back: [0, 0.9, 0.4] }, left: { to: [1100, 1170], z: 250, hand: 'hug', points: [-0.95, 0.3, 0], back: [0.1, 0.6, 0.8], above: true } } },
+    him: { who: 'vane', man: true, lips: [600, 560], tilt: 14, size: 1.2, round: 74, lean: 0, bow: 6, kisses: false, collar: 'scarf', hem: -310, arms: { right: { to: [736, 1040], z: 220, hand: 'hold', points: [0.9, 0.35, 0], back: [0, -0.5, 0.8], above: true }, left: { to: [480, 1330], z: -160, hand: 'rest', points: [0, -1, 0] } } },
+    her: { lips: [1060, 640], tilt: -2, size: 1.12, round: -72, lean: -2, bow: 2, kisses: false, hem: -310, arms: { right: { to: [1060, 1150], z: 130, hand: 'fist', points: [-0.8, 0.1, 0.4], back: [0, 0.9, 0.4] }, left: { to: [1100, 1170], z: 250, hand: 'hug', points: [-0.95, 0.3, 0], back: [0.1, 0.6, 0.8], above: true } } },
   },
   // It stayed where it was.
   'tram/tram': {

@@ -68,19 +68,24 @@ function march(far, paint, [left, top, right, bottom]) {
   }
 }
 
+/** The part of the canvas around some points: so far to each side, above and below them. */
+function around(points, aside, above, below) {
+  const x = points.map(p => p[0]), y = points.map(p => p[1]);
+  return [Math.min(...x) - aside, Math.min(...y) - above, Math.max(...x) + aside, Math.max(...y) + below].map(v => Math.floor(v / unit));
+}
+
 /** Where a body can be on the canvas, or only its arms. */
 function bounds(body, isArmOnly) {
   const s = body.size, arms = Object.values(body.limbs).flatMap(l => [l.shoulder, l.elbow, l.wrist]), points = isArmOnly ? arms : [body.out([0, 600, 0]), body.out([0, 300, 0]), body.out([0, 0, 0]), body.out([0, -330, 0]), ...arms];
-  const x = points.map(p => p[0]), y = points.map(p => -p[1]), r = (isArmOnly ? 130 : 240) * s;
-  return [Math.min(...x) - r, Math.min(...y) - r * 0.6, Math.max(...x) + r, Math.max(...y) + r].map(v => Math.floor(v / unit));
+  const r = (isArmOnly ? 130 : 240) * s;
+  return around(points.map(([x, y]) => [x, -y]), r, r * 0.6, r);
 }
 
 /** Where somebody's legs can be on the canvas. */
 function below(body) {
   const s = body.size, [right, ahead] = body.level;
   const points = body.legs.flatMap(({ hip, knee, ankle }) => [hip, knee, ankle]).map(([x, y, z]) => [body.hips[0] + (ahead[0] * z - right[0] * x) * s, -body.hips[1] - y * s]);
-  const [left, top, r, bottom] = [0, 1].map(i => Math.min(...points.map(p => p[i]))).concat([0, 1].map(i => Math.max(...points.map(p => p[i]))));
-  return [left - 230 * s, top - 150 * s, r + 230 * s, bottom + 230 * s].map(v => Math.floor(v / unit));
+  return around(points, 230 * s, 150 * s, 230 * s);
 }
 
 /** One cloth round two people, from their shoulders down to a height above the hips; its folds run from where it is `held`. */

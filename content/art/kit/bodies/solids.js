@@ -49,7 +49,7 @@ const stances = {
  * the viewer's line; `lean` bends the body forward, `bow` only its upper half, `sway` to the right as we see it. `isBare` leaves arms and shoulders free, `sleeves` end at 1 above the elbow; `measures` are other ones of `builds`.
  */
 export class Body {
-  constructor({ pivot, neck, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, sleeves = 2, arms = {}, legs = neck ? undefined : 'stands', hem = legs === 'stands' || legs === 'tiptoe' ? -70 : -16, measures }) {
+  constructor({ pivot, neck, z = 0, round = 90, lean = 0, bow = 0, sway = 0, size = 1.7, man = false, isBare = false, sleeves = 2, arms = {}, legs, hem = legs === 'stands' || legs === 'tiptoe' ? -70 : -16, measures }) {
     const build = { ...builds[man ? 'man' : 'woman'], ...measures }, a = round * degree, l = lean * degree, w = sway * degree;
     Object.assign(this, { build, size, man, isBare, sleeves, hem, hasTrunk: !neck, bow: bow * degree });
     const ahead = [Math.sin(a), 0, Math.cos(a)], up = unitOf(add(add([0, Math.cos(l), 0], ahead, Math.sin(l)), [1, 0, 0], Math.sin(w)));

@@ -26,7 +26,7 @@ const only = (arms = {}, isWanted) => Object.fromEntries(Object.entries(arms).fi
 const swinging = ({ arms = {} }) => Object.keys(arms).find(side => arms[side].swings);
 
 async function shapes(people, wrap) {
-  const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), sleeves: p.sleeves ?? (p.who && wornBy(p)[0]?.sleeves), hem: p.hem ?? (p.who && wornBy(p)[0]?.hem || undefined), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
+  const placed = Object.fromEntries(Object.entries(people).map(([id, p]) => [id, { ...p, pivot: neckOf(p), sleeves: p.sleeves ?? (p.who && wornBy(p)[0]?.sleeves), hem: p.hem ?? (p.who && wornBy(p)[0]?.hem), legs: p.legs ?? (p.neck || p.isDrawn ? undefined : 'stands'), ...p.isDrawn && { round: 0, measures: drawnMeasures(p.man) } }]));
   const result = {}, limbs = {}, known = {};
   // The heroine may wear what leaves her arms free, so she is seen twice.
   for (const isBare of Object.values(people).some(p => !p.who) ? [false, true] : [false]) {

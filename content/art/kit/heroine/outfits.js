@@ -3,7 +3,7 @@ import { dice } from '../curve.js';
 import { behind } from '../sleeves.js';
 import { coat } from './coat.js';
 import { gown } from './gown.js';
-import { breton } from './side.js';
+import { breton, tee } from './side.js';
 
 /** The torso from the shoulders to the hem, a little wider than the body by `ease`. */
 const torso = (ease, hem, neckline) => [
@@ -57,7 +57,7 @@ export const outfits = {
   },
 
   of3_shirt(p) {
-    const denim = { base: '#5F86B4', dark: '#3C5C8C', light: '#89AED3' }, tee = { base: '#F2BE55', dark: '#BD8233', light: '#FFE09A' };
+    const denim = { base: '#5F86B4', dark: '#3C5C8C', light: '#89AED3' };
     lower(p, { base: '#2C2747', dark: '#1D1936', light: '#453E68' });
     // Sleeves rolled above the elbow.
     const short = [[326, 610], [274, 591], [236, 616], [219, 662], [212, 740], [202, 856, 'c'], [256, 868], [306, 856, 'c'], [320, 740], [330, 640]];

@@ -6,13 +6,16 @@ export const glove = { base: '#3A2A48', dark: '#211730', light: '#74608A', line:
 /** A sailor's shirt under her coat. */
 export const breton = { base: '#FBF7F2', dark: '#C2B4C4', light: '#FFFFFF', weave: 'stripes', trim: '#C4505C' };
 
+/** What she wears under an open shirt. */
+export const tee = { base: '#F2BE55', dark: '#BD8233', light: '#FFE09A' };
+
 const trousers = { base: '#332A50', dark: '#211A38', light: '#544878' };
 
 /** Her outfits as they are seen from the side, as pictures/clothes.js has those of others. `bare` leaves the shoulders free, and the arms; `below` is a skirt of another cloth. */
 export const sideOutfits = {
   of1_ferry: { tone: { base: '#2F7480', dark: '#1D4C5E', light: '#4E9AA0' }, collar: 'lapel', trim: { base: '#3A8791', dark: '#225968', light: '#63ADB0' }, panels: { shirt: breton, lapels: { base: '#3A8791', dark: '#225968' }, belt: { base: '#24596A', dark: '#173C50' } } },
   of2_knit: { tone: knit, collar: 'scarf', trim: teal },
-  of3_shirt: { tone: { base: '#5F86B4', dark: '#3C5C8C', light: '#89AED3' }, collar: 'shirt', trim: { base: '#7399C4', dark: '#3C5C8C', light: '#9CBEDF' }, sleeves: 0.84, cuff: { base: '#89AED3', dark: '#5F86B4', light: '#A5C4E2' }, panels: { shirt: { base: '#F2BE55', dark: '#BD8233' }, waistband: trousers, belt: { base: '#8A5531', dark: '#4E2E20' } } },
+  of3_shirt: { tone: { base: '#5F86B4', dark: '#3C5C8C', light: '#89AED3' }, collar: 'shirt', trim: { base: '#7399C4', dark: '#3C5C8C', light: '#9CBEDF' }, sleeves: 0.84, cuff: { base: '#89AED3', dark: '#5F86B4', light: '#A5C4E2' }, panels: { shirt: tee, waistband: trousers, belt: { base: '#8A5531', dark: '#4E2E20' } } },
   of4_gala: { tone: { base: '#2B3C86', dark: '#1A2358', light: '#4C64B8' }, bare: true, trim: { base: '#3D52A6', dark: '#1A2358', light: '#6E87D8' } },
   of5_oilskin: { tone: { base: '#F2B632', dark: '#BF7F22', light: '#FFDB6E' }, collar: 'hood', trim: { base: '#F8C64A', dark: '#BF7F22', light: '#FFE68F' }, panels: { inside: { base: '#34456F', dark: '#222F52' } } },
   of6_lantern: { tone: { base: '#7A55C4', dark: '#4F3391', light: '#A38AFF' }, bare: true, trim: { base: '#8E6BD6', dark: '#4F3391', light: '#BBA6FF' } },
