@@ -280,6 +280,6 @@ export const poses = {
   },
   // He pulls off the cloth.
   'unveiled/unveiled': {
-    him: { who: 'elias', man: true, lips: [560, 530], tilt: 18, size: 1.45, round: 74, lean: 4, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [770, 1010], z: 300, hand: 'hold', points: [0.9, 0.3, 0.1], back: [0.1, 0.5, 0.85], above: true }, left: { to: [860, 830], z: 0, hand: 'fist', points: [0.9, 0.25, 0], back: [0, 0.5, 0.9], above: true } } },
+    him: { who: 'elias', man: true, lips: [560, 530], tilt: 18, size: 1.45, round: 74, lean: 4, bow: 8, kisses: false, collar: 'roll', arms: { right: { to: [790, 985], z: 300, hand: 'hold', points: [0.9, 0.3, 0.1], back: [0.1, 0.5, 0.85], above: true } } },
   },
 };

@@ -157,8 +157,8 @@ export const mooring = {
       gunwale(p);
       quay(p);
       for (const [x, y, w] of [[968, 1340, 76], [1056, 1204, 74], [1156, 1066, 64], [1226, 946, 60]]) p.ellipse(x, y, w, w * 0.5, '#10163A', { opacity: 0.6, blur: 9 });
-      mug(p, [1262, 1380], 1.05, { steam: true });
-      mug(p, [1300, 1230], 1, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
+      mug(p, [1262, 1384], 0.96, { steam: true });
+      mug(p, [1336, 1266], 0.9, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, steam: true });
     });
     // The harbour runs out of their hair and their sleeves.
     const random = dice(17);

@@ -97,9 +97,6 @@ export const velvet = {
       glove(p, [1360, 1330], 170, 20);
       glove(p, [1370, 1384], 184, -16);
     });
-    const chain = [[504, 822], [532, 850], [578, 862]];
-    p.stroke(chain, '#E3B04B', 6);
-    for (const [x, y] of [[520, 846], [546, 862], [574, 870]]) p.ellipse(x, y, 9, 11, '#2FA37C', { stroke: '#F0C25C', strokeWidth: 3 });
     // They are wet from the can.
     for (const [x, y, r] of [[1010, 1226, 7], [1046, 1204, 5], [780, 1240, 8], [720, 1216, 5], [830, 1262, 5]]) { p.ellipse(x, y, r * 1.5, r, '#FFE9D0', { opacity: 0.55 }); p.ellipse(x - r * 0.4, y - r * 0.3, r * 0.4, r * 0.3, '#FFFFFF'); }
   } },
