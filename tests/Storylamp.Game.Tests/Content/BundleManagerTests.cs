@@ -96,6 +96,7 @@ public sealed class BundleManagerTests : IDisposable
         var offline = Manager();
         Assert.ThrowsAny<Exception>(() => _game.Run(() => offline.EnsureLatestVersions(["a", "never seen"])));
         Assert.Equal("text", _game.Run(() => offline.LoadAndReturnBundle("a"))!.Load<string>("a"));
+        Assert.Equal(["a", null], _game.Run(() => offline.LoadAndReturnBundles(true, "a", "never seen")).Select(bundle => bundle?.Name));
         Assert.Equal([true, false], _game.Run(() => offline.GetBundlesData(["a", "never seen"])).bundleList.Select(bundle => bundle.isPublished));
     }
 

@@ -1,6 +1,8 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Backend.Settings;
 using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using static Storylamp.Game.Tests.Harness.TestBooks;
 
@@ -57,6 +59,19 @@ public sealed class LobbyLoadingTests : IDisposable
         Assert.Equal([LoadChapterContentsCommand.LoadBookContents], _game.Heard);
         Assert.True(BookProgressUtility.GetChapterProgressFor(_game.Facade, "ml1")!.hasAlreadyStarted);
         Assert.False(_game.Facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch());
+    }
+
+    [AvaloniaFact]
+    public void From_a_chapter_one_gets_back_to_the_lobby_while_the_server_keeps_silent()
+    {
+        SimulatedPlatform.Create(_game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        _game.LaunchWithCatalogue();
+        _game.RunUntil(() => _game.Facade.FindCurrentGameStateProxy()?.IsChapter() == true);
+        _game.RunFor(2);
+        _game.Server.Faults.Add(new FaultSettings { Method = "*", DelaySeconds = 10000 });
+        _game.Listen("OnLobbyLoadingCompleted");
+        _game.Facade.SendNotification(EndChapterCommand.UnloadStoryAndGoToLobby, false);
+        _game.RunUntil(() => _game.Heard.Count > 0, withinSeconds: 25);
     }
 
     [AvaloniaTheory]

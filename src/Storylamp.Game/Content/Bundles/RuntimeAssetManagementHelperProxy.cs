@@ -63,7 +63,7 @@ public class RuntimeAssetManagementHelperProxy : Proxy
     public virtual async Task<(ulong DownloadedBytes, float Seconds)> EnsureLatestVersions(
         IReadOnlyList<string> names, Func<string, Task>? asyncCallbackBetweenFiles = null, bool containsOptionals = false)
     {
-        var published = await AskOrRecall(names, isEnough: stored => stored.bundleList.All(bundle => bundle.isPublished));
+        var published = await AskOrRecall(names, isEnough: stored => containsOptionals || stored.bundleList.All(bundle => bundle.isPublished));
         var start = facade.host.Loop.RealtimeSinceStartup;
         var downloadedBytes = 0ul;
         var batch = new List<Task>();

@@ -5,9 +5,5 @@ public sealed class InitializeAndLoadLobbyCommand(IFacade facade) : SimpleComman
 {
     public override string executeOnNotification => ApplicationEvents.InitializeAndLoadLobby;
 
-    public override void Execute(INotification notification)
-    {
-        facade.GetNetworkClientWrapper().Patience.Limit();
-        facade.host.Loop.Start(new LobbyLoading(facade).Run);
-    }
+    public override void Execute(INotification notification) => facade.host.Loop.Start(new LobbyLoading(facade).Run);
 }

@@ -72,5 +72,6 @@ public sealed class ServerPatience(FrameLoop loop)
         return true;
     }
 
-    private void Begin() => (_seconds, _lastSign) = (Longest, loop.UnscaledTime);
+    /// <summary>What was asked earlier and has no answer yet has been waited for long enough: its time is not begun anew.</summary>
+    private void Begin() => _seconds = Longest;
 }

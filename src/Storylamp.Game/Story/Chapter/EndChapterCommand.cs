@@ -2,6 +2,7 @@ using Storylamp.Game.Ads;
 using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -25,6 +26,7 @@ public sealed class EndChapterCommand(IFacade facade) : SimpleCommand(facade)
         facade.host.Crash.Log(nameof(EndChapterCommand));
         facade.GetLobbySourceProxy().currentSource = LobbySourceProxy.Source.Book;
         MarkAsUnloading();
+        facade.GetNetworkClientWrapper().Patience.Limit();
         facade.RemoveProxyIfExists(AdBannerProxy.Name);
         var chapter = facade.GetCurrentChapterManifestProxy();
         var bookId = chapter.manifest.GetFullId();
