@@ -2,6 +2,7 @@ using Storylamp.Backend.Settings;
 using Storylamp.Engine.Bundles;
 using Storylamp.Game.Content;
 using Storylamp.Game.Core;
+using Storylamp.Game.Server;
 
 namespace Storylamp.Game.Tests.Content;
 
@@ -71,6 +72,18 @@ public sealed class BundleManagerTests : IDisposable
         Assert.DoesNotContain("bundle30", arrived);
         holdBack.SetResult();
         _game.RunUntil(() => arrived.Contains("bundle30"));
+    }
+
+    [Fact]
+    public void A_download_that_fails_is_told_at_once_and_the_others_arrive_all_the_same()
+    {
+        foreach (var name in (string[])["slow", "bad"])
+            _game.Publish(name, ("a.json", name));
+        _game.Server.Faults.Add(new FaultSettings { Method = "slow", DelaySeconds = 10 });
+        _game.Server.Faults.Add(new FaultSettings { Method = "bad", Status = 404 });
+        Assert.Throws<WebRequestException>(() => _game.Run(() => _bundles.EnsureLatestVersions(["slow", "bad"]), withinSeconds: 2));
+        _game.RunFor(12);
+        Assert.NotNull(_bundles.GetAssetBundleOrNull("slow"));
     }
 
     [Fact]

@@ -78,12 +78,12 @@ public class RuntimeAssetManagementHelperProxy : Proxy
             }
             if (batch.Count == BatchSize)
             {
-                await Task.WhenAll(batch);
+                await AllOrFirstFailure(batch);
                 batch.Clear();
             }
             batch.Add(Load(version));
         }
-        await Task.WhenAll(batch);
+        await AllOrFirstFailure(batch);
         return (downloadedBytes, (float)(facade.host.Loop.RealtimeSinceStartup - start));
 
         async Task Load(BackendDtoServer2ClientBundle version)
@@ -156,6 +156,17 @@ public class RuntimeAssetManagementHelperProxy : Proxy
                 throw;
             Ovrix.LogWarning($"The last known content is used: {exception.Message}", LogChannel);
             return stored;
+        }
+    }
+
+    /// <summary>Ends with the first failure at once; the others run on.</summary>
+    private static async Task AllOrFirstFailure(IEnumerable<Task> downloads)
+    {
+        for (var open = downloads.ToList(); open.Count > 0;)
+        {
+            var ended = await Task.WhenAny(open);
+            open.Remove(ended);
+            await ended;
         }
     }
 
