@@ -1,6 +1,6 @@
-// Saved games know their place in a knot by the numbers of its parts. A turn of the story ("# instant_emotion") may be
-// marked when players have the chapter already; this lets its tags share one part with what stands before them, so that
-// the places after it keep their numbers.
+// Saved games know their place in a knot by the numbers of its parts. Some tags may be added to a line when players have the
+// chapter already; this lets them share one part with what stands before them, so that the places after it keep their numbers.
+const isLate = tag => /^\^(instant_emotion|alone)\s*$/.test(tag)
 
 const isContainer = part => Array.isArray(part)
 
@@ -39,13 +39,23 @@ export const keepPlaces = root => {
     if (!container || typeof container !== 'object') return
     Object.values(container).forEach(look)
     if (!isContainer(container)) return
-    for (let tag; (tag = container.indexOf('^instant_emotion')) >= 0; ) {
-      const line = container.findLastIndex((part, index) => index < tag && /^\^\w+: /.test(part))
-      // The narrator has no other tags; whoever speaks has an expression.
-      const first = container[line].startsWith('^Narrator') ? line : tag - 2
-      const shared = container.slice(first, tag + 2)
-      container.splice(first, shared.length, [...shared, null])
-      for (const place of numbers) if (place.container === container && place.number > first) place.number -= shared.length - 1
+    let isNarrator = false
+    for (let index = 0; index < container.length; index++) {
+      const part = container[index]
+      if (/^\^\w+: /.test(part)) isNarrator = /^\^Narrator/.test(part)
+      if (part !== '#') continue
+      const tags = []
+      for (let tag = index; container[tag] === '#'; tag += 3) tags.push(container[tag + 1])
+      // The narrator has a feeling only together with a turn.
+      const isTurn = isNarrator && tags.some(tag => /^\^instant_emotion/.test(tag))
+      const first = isTurn ? 0 : tags.findIndex(isLate)
+      const early = !isTurn && first >= 0 && tags.slice(first).find(tag => !isLate(tag))
+      if (early) throw new Error(`"# ${early.slice(1).trim()}" must stand before "# ${tags[first].slice(1).trim()}"`)
+      index += 3 * (first < 0 ? tags.length : first)
+      if (first < 0) continue
+      const shared = container.slice(index - 1, index + 3 * (tags.length - first))
+      container.splice(index - 1, shared.length, [...shared, null])
+      for (const place of numbers) if (place.container === container && place.number >= index) place.number -= shared.length - 1
     }
   }
   look(root)

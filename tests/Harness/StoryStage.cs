@@ -1,5 +1,7 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.LogicalTree;
+using Avalonia.VisualTree;
 using SkiaSharp;
 using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
@@ -30,8 +32,15 @@ internal sealed class StoryStage : IDisposable
 
     public UIStoryMediator Story => Game.Facade.GetUIStoryMediator();
 
-    public void Say(string speaker, string line, bool isInverted = false) =>
-        Story.SetDialogueLine(speaker, "neutral", false, line, speaker, isInverted);
+    /// <summary>The names of those who are wholly in the picture, from left to right.</summary>
+    public IEnumerable<string> People => Figures
+        .Where(figure => figure.IsAttachedToVisualTree() && figure.IsEffectivelyVisible && FaceOf(figure) is > 100 and < 980)
+        .OrderBy(FaceOf).Select(figure => figure.Character!.storyNameId);
+
+    private IEnumerable<FigureView> Figures => Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null);
+
+    public void Say(string speaker, string line, bool isInverted = false, bool isAlone = false) =>
+        Story.SetDialogueLine(speaker, "neutral", false, line, speaker, isInverted, isAlone);
 
     /// <summary>Offers choices called "A", "B" and so on, as the story does.</summary>
     public void Offer(params string[] answers) =>
@@ -59,6 +68,9 @@ internal sealed class StoryStage : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    private double FaceOf(FigureView figure) =>
+        new Point(figure.Bounds.Width / 2, 0).Transform(figure.TransformToVisual(Game.Host.Canvas)!.Value).X;
 
     private static T Person<T>(string name, CharacterType type) where T : CommonCharacterAsset, new()
     {

@@ -44,6 +44,60 @@ public class StoryScreenTests
         Assert.DoesNotContain("Three.", stage.Game.Screen.Texts);
     }
 
+    [AvaloniaFact]
+    public void Who_has_spoken_stays_in_the_picture_until_somebody_is_alone_or_the_story_does_something_else()
+    {
+        using var stage = new StoryStage();
+        Assert.Equal(["Player"], After("Player"));
+        Assert.Equal(["Player", "Elias"], After("Elias"));
+        Assert.Equal(["Player", "Elias"], After("Narrator"));
+        Assert.Equal(["Player", "Elias", "Mira"], After("Mira"));
+        Assert.Equal(["Player", "Elias", "Mira"], After("Elias"));
+        Assert.Equal(["Elias"], After("Elias", isAlone: true));
+        Assert.Equal([], After("Narrator", isAlone: true));
+        Assert.Equal(["Player"], After("Player"));
+        stage.Story.HideCurrentCharacterIfPresent();
+        stage.Game.RunFor(1);
+        Assert.Empty(stage.People);
+
+        IEnumerable<string> After(string speaker, bool isAlone = false)
+        {
+            stage.Say(speaker, "Yes.", isAlone: isAlone);
+            stage.Game.RunFor(2);
+            return stage.People;
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0.02)]
+    [InlineData(0.1)]
+    [InlineData(0.2)]
+    [InlineData(0.3)]
+    [InlineData(0.4)]
+    [InlineData(0.6)]
+    public void Who_is_called_back_on_the_way_out_and_who_gets_another_line_on_the_way_in_is_seen_and_says_it(double seconds)
+    {
+        using var stage = new StoryStage();
+        stage.Say("Elias", "One.");
+        stage.Game.RunFor(2);
+        stage.Say("Narrator", "Two.", isAlone: true);
+        stage.Game.RunFor(seconds);
+        stage.Say("Elias", "Three.");
+        stage.Game.RunFor(seconds);
+        stage.Say("Elias", "Four.");
+        stage.Game.RunFor(2);
+        Assert.Equal(["Elias"], stage.People);
+        Assert.Contains("Four.", stage.Game.Screen.Texts);
+        stage.Story.HideCurrentCharacterIfPresent();
+        stage.Game.RunFor(seconds);
+        stage.Say("Mira", "Five.");
+        stage.Game.RunFor(seconds);
+        stage.Say("Elias", "Six.");
+        stage.Game.RunFor(2);
+        Assert.Contains("Elias", stage.People);
+        Assert.Equal(["Six.", "ELIAS"], stage.Game.Screen.Texts);
+    }
+
     [AvaloniaTheory]
     [InlineData(0.1)]       // the last speaker stops
     [InlineData(0.25)]      // and leaves

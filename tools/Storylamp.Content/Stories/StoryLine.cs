@@ -14,6 +14,7 @@ public readonly partial record struct StoryLine(string Shape, string Words, stri
     {
         var lines = new List<StoryLine>();
         var (shape, words, text) = (new StringBuilder(), new StringBuilder(), new StringBuilder());
+        var isTag = false;
         var reader = new Utf8JsonReader(File.ReadAllBytes(compiledStory), new JsonReaderOptions { MaxDepth = 1000 });
         while (reader.Read())
         {
@@ -21,7 +22,7 @@ public readonly partial record struct StoryLine(string Shape, string Words, stri
                 reader.Skip();
             else if (reader.TokenType == JsonTokenType.String && reader.GetString() is ['^', .. var written])
             {
-                var fixedPart = FixedPart().Match(written).Value;
+                var fixedPart = isTag ? written : FixedPart().Match(written).Value;
                 shape.Append('^').Append(fixedPart);
                 words.Append(written, fixedPart.Length, written.Length - fixedPart.Length);
                 text.Append(written);
@@ -32,6 +33,7 @@ public readonly partial record struct StoryLine(string Shape, string Words, stri
                 if (reader.TokenType == JsonTokenType.String && (reader.ValueTextEquals("\n"u8) || reader.ValueTextEquals("/str"u8)))
                     EndLine();
             }
+            isTag = reader.TokenType == JsonTokenType.String && reader.ValueTextEquals("#"u8);
         }
         EndLine();
         return lines;
@@ -45,6 +47,6 @@ public readonly partial record struct StoryLine(string Shape, string Words, stri
         }
     }
 
-    [GeneratedRegex(@"^(FREE \w+ |PRICE_TIER \d+ ID \w+ |CMD EnterName \w+ |CMD StartChooseItem |CMD .*|fe_\w+|[A-Za-z]+: )")]
+    [GeneratedRegex(@"^(FREE \w+ |PRICE_TIER \d+ ID \w+ |CMD EnterName \w+ |CMD StartChooseItem |CMD .*|[A-Za-z]+: )")]
     private static partial Regex FixedPart();
 }

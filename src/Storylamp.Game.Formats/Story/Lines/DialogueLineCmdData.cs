@@ -23,5 +23,8 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>The expression changes without a transition.</summary>
     public bool instantEmotion { get; init; }
 
+    /// <summary>Whoever was there before has gone, or is elsewhere.</summary>
+    public bool isAlone { get; init; }
+
     public string cmdName => CmdName;
 }

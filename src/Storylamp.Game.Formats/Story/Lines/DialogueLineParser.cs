@@ -18,6 +18,7 @@ public sealed class DialogueLineParser : ICmdParser
             showNpcAsPlayer = tags.Contains("show_as_player"),
             showPlayerAsNpc = tags.Contains("show_as_npc"),
             instantEmotion = tags.Contains("instant_emotion"),
+            isAlone = tags.Contains("alone"),
             facialExpression = tags.LastOrDefault(tag => tag.StartsWith(ExpressionTag, StringComparison.Ordinal))
                 ?.Replace(ExpressionTag, "") ?? "neutral",
         };

@@ -13,6 +13,9 @@ public interface IStoryBackgrounds
     /// <summary>How long it takes until the place that is coming can be seen.</summary>
     double SecondsInTheDark { get; }
 
+    /// <summary>Whether people are drawn on the place's picture already.</summary>
+    bool HasPeople { get; }
+
     void AddBackgroundViewsFromSet(BackgroundSet set);
 
     string? GetCurrentBackgroundName();

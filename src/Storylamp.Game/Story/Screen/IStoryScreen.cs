@@ -22,8 +22,9 @@ public interface IStoryScreen
     /// <param name="message">The text, with markup in angle brackets.</param>
     /// <param name="displayName">The name to show.</param>
     /// <param name="showInverted">The speaker stands on the other side.</param>
+    /// <param name="isAlone">Nobody is seen any more who was there before.</param>
     void SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted);
+        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false);
 
     /// <summary>Shows the choices as soon as the current line is written.</summary>
     void SetPendingChoices(List<InkChoiceVO> choices);

@@ -12,6 +12,7 @@ public sealed class AudioCallCommand(IFacade facade) : StoryCommand<AudioCallCmd
             return;
         }
         var price = facade.GetPriceConverterProxy().Convert(command.priceTier);
+        facade.GetStoryScreen().HideCurrentCharacterIfPresent();
         facade.GetAudioCallWindow().Show(command.bundleName, command.characterName, price);
     }
 

@@ -23,6 +23,8 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>How long it takes until the place that is coming can be seen.</summary>
     public double SecondsInTheDark => Math.Max(_seenAt - tweens.Loop.Time, 0);
 
+    public bool HasPeople => _currentView?.layers.Length > 0;
+
     private Tweener tweens => backdrop.Tweens();
 
     public void AddBackgroundViewsFromSet(BackgroundSet set) => _views.AddRange(set.views);

@@ -25,6 +25,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public double SecondsInTheDark => _backgrounds.SecondsInTheDark;
 
+    public bool HasPeople => _backgrounds.HasPeople;
+
     public override void OnRemove()
     {
         _backdrop.Destroy();

@@ -1,4 +1,6 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
@@ -9,28 +11,45 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>
-/// Somebody who speaks: their figure and their words. The heroine stands on the left and all others on the right, unless
-/// the view is inverted. A narrator has words only.
+/// Somebody on the stage: their figure and their words. The heroine comes from the left and all others from the right, unless
+/// the view is inverted. Who has spoken steps back and listens. A narrator has words only.
 /// </summary>
 public sealed partial class CommonSceneCharacterBehaviour : UserControl
 {
-    private const double Aside = 120;
+    private const double SecondsToStepBack = 0.22;
+    private const double SecondsToStepForward = 0.32;
 
-    /// <summary>How far from there nobody is seen any more.</summary>
+    /// <summary>How far from where they speak nobody is seen any more.</summary>
     private const double Beyond = 960;
 
     /// <summary>Where the words end, so that they leave free what people do with their hands, and the picture that is told of.</summary>
     private const double Foot = 1700;
 
+    private const int InFront = 100;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
-    private bool _isOnTheLeft;
     private string _feeling = "neutral";
+    private bool _isListening;
+    private Action? _onArrival;
 
     public CommonSceneCharacterBehaviour() => InitializeComponent();
 
     public CommonCharacterAsset? character => Figure.Character;
 
+    /// <summary>What they say; it lies over all people.</summary>
+    public SpeechPanel Speech { get; } = new()
+    {
+        Width = 972, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, 1140, 0, 0), Opacity = 0, IsVisible = false,
+    };
+
+    /// <summary>Whether they are in the picture, or on the way there.</summary>
     public bool IsOnStage { get; private set; }
+
+    /// <summary>Whether they came from the left.</summary>
+    public bool IsOnTheLeft { get; private set; }
+
+    /// <summary>Where they stand, or go with their next line.</summary>
+    public StagePlace Place { get; set; }
 
     /// <summary>Where the words end on the stage.</summary>
     public double BottomOfSpeech => Speech.Margin.Top + Speech.UnfoldedHeight;
@@ -48,88 +67,116 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private Tweener tweens => this.Tweens();
 
-    /// <summary>The point of the stage where somebody stands.</summary>
-    private double FadeInX => _isOnTheLeft ? -Aside : Aside;
-
-    private double FadeOutX => FadeInX + (_isOnTheLeft ? -Beyond : Beyond);
+    private double SpeakingX => IsOnTheLeft ? -StagePlace.Aside : StagePlace.Aside;
 
     /// <summary>Nobody comes into a place that is not to be seen yet.</summary>
     private double SecondsInTheDark => GameView.GetFacade(this)?.GetStoryBackgrounds().SecondsInTheDark ?? 0;
 
     private Gait Gait => Gait.With(_feeling);
 
+    private StagePlace PlaceOutside => new(SpeakingX + (IsOnTheLeft ? -Beyond : Beyond), Gait.Scale, !IsOnTheLeft);
+
     public void SetCharacter(CommonCharacterAsset? asset, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null) =>
         Figure.Show(asset, outfit, haircut);
+
+    /// <summary>Whether the other one is the same person in other clothes.</summary>
+    public bool IsSamePersonAs(CommonSceneCharacterBehaviour other) =>
+        other != this && character?.storyNameId.Split('_')[0] == other.character?.storyNameId.Split('_')[0];
 
     /// <param name="light">How the place lights them, as the stage sees it.</param>
     public void SetViewInverted(bool isInverted, PlaceLight? light)
     {
-        _isOnTheLeft = character?.characterType == CharacterType.Player != isInverted;
-        // People are drawn as they look to the left.
-        Figure.IsMirrored = _isOnTheLeft;
+        IsOnTheLeft = character?.characterType == CharacterType.Player != isInverted;
         Figure.Light = light == null ? null : ToCanvas(light);
-        Speech.Classes.Set("left", _isOnTheLeft);
+        Speech.Classes.Set("left", IsOnTheLeft);
         Speech.Classes.Set("player", character?.characterType == CharacterType.Player);
         Speech.Classes.Set("narrator", character?.characterType == CharacterType.Narrator);
-        Dusk.IsVisible = character?.characterType != CharacterType.Narrator;
-    }
-
-    private PlaceLight ToCanvas(PlaceLight light)
-    {
-        var scale = MainMovingPart.Width / FigureView.CanvasWidth;
-        var x = (light.x - FadeInX) / scale;
-        return light.At((float)(FigureView.CanvasWidth / 2 + (_isOnTheLeft ? -x : x)), (float)((light.y + BackgroundView.PictureHeight / 2 - MainMovingPart.Height) / scale));
     }
 
     /// <summary>Takes on the look of who is about to come in, so that its pictures can be made.</summary>
     public void GetReady(string expression, bool instantEmotion)
     {
+        // People are drawn as they look to the left.
+        Figure.IsMirrored = IsOnTheLeft;
         SetExpression(instantEmotion ? expression : "neutral", isTweened: false, expression);
         Figure.BeginAnew();
     }
 
-    /// <summary>Says a line, after coming in if need be.</summary>
+    /// <summary>Says a line, after coming forward if need be.</summary>
     public void SetLineAndExpression(string name, string line, string expression, bool instantEmotion, Action onWritten)
     {
         Speech.SetName(name, name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
         Speech.SetMessage(line);
         _feeling = expression;
-        if (IsOnStage)
+        var isThere = IsOnStage && !_isListening;
+        if (isThere && _onArrival == null)
         {
             Begin(expression, instantEmotion, "speaks", onWritten);
+            tweens.MoveXTo(MainMovingPart, Place.X, _settings.closerDuration).Ease(Ease.InOutSine);
             return;
         }
-        IsOnStage = true;
-        FadeIn().OnComplete(() => Begin(expression, instantEmotion, "hears", onWritten));
+        _onArrival = () => Begin(expression, instantEmotion, "hears", onWritten);
+        if (!isThere)
+            StepForward();
     }
 
     /// <summary>Comes in from the side.</summary>
     public Tween FadeIn()
     {
-        tweens.Kill(MainMovingPart);
-        // They may have other clothes or another light than when they left.
-        Figure.BeginAnew();
-        IsVisible = true;
-        var pose = Pose.Of(MainMovingPart);
-        (pose.X, pose.Y, pose.Scale) = (FadeOutX, Gait.Depth, Gait.Scale);
-        return MoveTo(FadeInX, 0, 1, Gait.Seconds, Gait.Coming, () => Figure.ComeIn(_isOnTheLeft), SecondsInTheDark);
+        IsOnStage = true;
+        if (!IsVisible)
+        {
+            // They may have other clothes or another light than when they left.
+            Figure.BeginAnew();
+            IsVisible = true;
+            Stand(PlaceOutside, Gait.Depth);
+        }
+        ZIndex = InFront;
+        return WalkTo(Place, 0, Gait.Seconds, Gait.Coming, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark);
     }
 
-    /// <summary>Folds the speech and leaves.</summary>
-    public void FadeOut(Action? onComplete = null)
+    public Tween FadeOutPortrait() => WalkOut(0);
+
+    /// <summary>Says nothing any more.</summary>
+    /// <returns>How many seconds it takes until the words are gone.</returns>
+    public double FallSilent()
     {
-        IsOnStage = false;
-        // Who is still coming says nothing any more.
-        tweens.Kill(MainMovingPart);
+        _onArrival = null;
         Figure.Say("");
+        var wasSaid = Speech.Opacity > 0;
         var fold = Speech.Fold();
-        fold.OnComplete(() => FadeOutPortrait().OnComplete(() => onComplete?.Invoke()));
+        return wasSaid ? fold.Duration : 0;
     }
 
-    public Tween FadeOutPortrait()
+    /// <summary>Leaves the picture.</summary>
+    /// <param name="delay">When.</param>
+    /// <returns>How many seconds it takes.</returns>
+    public double Leave(double delay)
     {
-        tweens.Kill(MainMovingPart);
-        return MoveTo(FadeOutX, Gait.Depth, Gait.Scale, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave).OnComplete(() => IsVisible = false);
+        (IsOnStage, _isListening) = (false, false);
+        return WalkOut(delay).Duration;
+    }
+
+    /// <summary>Steps back, if need be, and listens.</summary>
+    /// <param name="place">Where to.</param>
+    /// <param name="delay">When.</param>
+    /// <returns>How many seconds others wait for it.</returns>
+    public double Listen(StagePlace place, double delay)
+    {
+        // The face of what they have said stays for an answer, but not their hands.
+        SetExpression(_isListening ? "neutral" : Figure.Expression, isTweened: true, "neutral");
+        Mood.SetExpression("neutral", isTweened: true);
+        var hasSpoken = !_isListening;
+        _isListening = true;
+        if (place == Place && !hasSpoken)
+            return 0;
+        Place = place;
+        var step = WalkTo(place, -place.Rise, SecondsToStepBack, Ease.InOutSine, () =>
+        {
+            ZIndex = (int)(place.Scale * InFront);
+            Figure.IsMirrored = place.LooksRight;
+        }, delay);
+        return hasSpoken ? step.Duration : 0;
     }
 
     /// <summary>Takes in what somebody has said to them.</summary>
@@ -138,7 +185,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Gets at once to where the view is going, and on to what follows there.</summary>
     public void FinishMoving()
     {
-        tweens.Complete(Speech);
         tweens.Complete(MainMovingPart);
         tweens.Complete(Speech);
     }
@@ -147,10 +193,25 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public void LiftSpeech(double distance) =>
         tweens.MoveYTo(Speech, -distance, _settings.buttonFadeDuration).Ease(Ease.InOutSine);
 
-    public void FadeDialogueTemporarily(bool isActive)
+    private void StepForward()
     {
-        tweens.Kill(Speech);
-        tweens.FadeTo(Speech, isActive ? 1 : 0, _settings.springDialogDuration);
+        var isComing = !IsOnStage;
+        _isListening = false;
+        var way = isComing ? FadeIn() : WalkTo(Place, 0, SecondsToStepForward, Ease.OutSine, () => Figure.IsMirrored = Place.LooksRight);
+        ZIndex = InFront;
+        way.OnComplete(() =>
+        {
+            var arrive = _onArrival;
+            _onArrival = null;
+            arrive?.Invoke();
+        });
+    }
+
+    private PlaceLight ToCanvas(PlaceLight light)
+    {
+        var scale = MainMovingPart.Width / FigureView.CanvasWidth;
+        var x = (light.x - SpeakingX) / scale;
+        return light.At((float)(FigureView.CanvasWidth / 2 + (IsOnTheLeft ? -x : x)), (float)((light.y + BackgroundView.PictureHeight / 2 - MainMovingPart.Height) / scale));
     }
 
     /// <summary>Says the line. Who does not change their expression has a small gesture all the same.</summary>
@@ -177,9 +238,19 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Mood.SetExpression(expression, isTweened);
     }
 
-    /// <summary>People come and go whole, in steps: whoever faded would be seen through.</summary>
-    private Tween MoveTo(double x, double y, double scale, double seconds, Easing easing, Action begin, double delay = 0)
+    private Tween WalkOut(double delay) =>
+        WalkTo(PlaceOutside, Gait.Depth, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave, delay).OnComplete(() => IsVisible = false);
+
+    private void Stand(StagePlace place, double lower)
     {
+        var pose = Pose.Of(MainMovingPart);
+        (pose.X, pose.Y, pose.Scale) = (place.X, lower, place.Scale);
+    }
+
+    /// <summary>People come and go whole, in steps: whoever faded would be seen through.</summary>
+    private Tween WalkTo(StagePlace place, double y, double seconds, Easing easing, Action begin, double delay = 0)
+    {
+        tweens.Kill(MainMovingPart);
         var move = tweens.Sequence();
         move.On(MainMovingPart);
         // Without a figure there is nothing to wait for.
@@ -189,9 +260,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(begin).Append(
             tweens.Between(0, 1, hasFigure ? seconds : 0, share =>
             {
-                pose.X = double.Lerp(fromX, x, share);
+                pose.X = double.Lerp(fromX, place.X, share);
                 pose.Y = double.Lerp(fromY, y, share) + Gait.DipAt(share);
-                pose.Scale = double.Lerp(fromScale, scale, share);
+                pose.Scale = double.Lerp(fromScale, place.Scale, share);
             }).Ease(easing));
     }
 }

@@ -147,6 +147,7 @@ public sealed class FigureView : Panel
         var gesture = isComing || stance != _look.Expression ? _turns.Next(Arms, stance) : _look.Gesture;
         if ((expression, stance, gesture) == (Expression, _look.Expression, _look.Gesture))
             return;
+        var isFeltAnew = expression != Expression;
         Expression = expression;
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
@@ -161,7 +162,8 @@ public sealed class FigureView : Panel
                 _change = 0;
                 foreach (var part in Parts)
                     part.Prepare(look);
-                Gesture("becomes_" + expression);
+                if (isFeltAnew)
+                    Gesture("becomes_" + expression);
                 tweens.Between(0, 1, AnimationSettings.Story.expressionFadeDuration, share => _change = share).Ease(Ease.Linear).On(_changing);
             }
         }

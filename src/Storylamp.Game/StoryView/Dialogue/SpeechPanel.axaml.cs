@@ -37,6 +37,7 @@ public sealed partial class SpeechPanel : UserControl
     /// <summary>Puts the line on the panel, still unseen. Who hears the screen hears it now.</summary>
     public void SetMessage(string message)
     {
+        IsVisible = true;
         Message.IsForceTransparent = true;
         Message.SetText(message);
         this.Announce(Classes.Contains("narrator") ? message : $"{_spokenName}: {message}");
@@ -48,6 +49,7 @@ public sealed partial class SpeechPanel : UserControl
     {
         var tweens = this.Tweens();
         tweens.Kill(this);
+        IsVisible = true;
         var height = HeightOfMessage();
         UnfoldedHeight = height + Paper.Margin.Top;
         var unfold = tweens.Sequence();
@@ -72,7 +74,17 @@ public sealed partial class SpeechPanel : UserControl
         fold.Append(HeightTo(Paper.Height + _settings.springDialogHeight, _settings.springDialogDuration));
         fold.Append(HeightTo(_settings.dialogStartHeight, _settings.unfoldingDialogDuration));
         fold.Join(tweens.FadeTo(this, 0, _settings.unfoldingDialogDuration));
+        fold.OnComplete(() => IsVisible = false);
         return fold;
+    }
+
+    /// <summary>Is gone for a while, and what is being written waits.</summary>
+    public void SetShown(bool isShown)
+    {
+        var tweens = this.Tweens();
+        tweens.Kill(this);
+        IsVisible = true;
+        tweens.FadeTo(this, isShown ? 1 : 0, _settings.springDialogDuration).OnComplete(() => IsVisible = isShown);
     }
 
     private double HeightOfMessage()

@@ -25,13 +25,18 @@ public sealed partial class UIStoryFacade : UIWindow
     private const double TopWithoutSpeech = 800;
     private const double FadeDuration = 0.3;
 
+    private readonly object _turn = new();
     private CommonSceneCharacterBehaviour? _characterOnStage;
     private CharacterType _lastSide = CharacterType.Npc;
     private bool _isCurrentlyInCharacterTransition;
     private bool _isSpeakerOnTheWay;
     private IReadOnlyList<InkChoiceVO>? _pendingChoices;
 
-    public UIStoryFacade() => InitializeComponent();
+    public UIStoryFacade()
+    {
+        InitializeComponent();
+        Speeches.Children.AddRange(People.Views.Select(view => view.Speech));
+    }
 
     /// <summary>Everybody who may speak, the heroine left out.</summary>
     public List<CommonCharacterAsset> characters { get; } = [];
@@ -51,13 +56,13 @@ public sealed partial class UIStoryFacade : UIWindow
 
     /// <summary>The heroine as she looks now.</summary>
     public void SetPlayer(FullPlayerAsset? phenotype, PlayerOutfitAsset? outfit, PlayerHaircutAsset? haircut) =>
-        PlayerCommon.SetCharacter(phenotype, outfit, haircut);
+        People.Player.SetCharacter(phenotype, outfit, haircut);
 
     /// <summary>Shows a line; false when nobody is known by the name.</summary>
     public bool SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted)
+        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false)
     {
-        var asset = characterName == Player ? PlayerCommon.character : FindCharacter(characterName);
+        var asset = characterName == Player ? People.Player.character : FindCharacter(characterName);
         if (asset == null)
         {
             Ovrix.LogError("Can't find character with name " + characterName);
@@ -67,40 +72,43 @@ public sealed partial class UIStoryFacade : UIWindow
         if (asset == null)
             return false;
         _isCurrentlyInCharacterTransition = _isSpeakerOnTheWay = true;
+        var places = GameView.GetFacade(this)!.GetStoryBackgrounds();
+        var view = People.ViewOf(asset);
         var side = SideOf(asset, showInverted);
-        var isSameSpeaker = _characterOnStage?.character?.storyNameId == characterName && side == _lastSide;
+        var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
         _lastSide = side;
         Send(SmallPanBgCommand, side);
-        var view = ViewOf(asset);
-        var isFree = view != _characterOnStage;
-        // Their pictures are made while the last speaker leaves.
-        if (isFree)
-            GetReady();
-        if (isSameSpeaker || _characterOnStage == null)
-            Speak();
-        else
-            _characterOnStage.FadeOut(Speak);
+        var silence = view == _characterOnStage && !hasOtherSide ? 0 : _characterOnStage?.FallSilent() ?? 0;
+        if (hasOtherSide)
+        {
+            TakeTurn(silence + People.Dismiss(view, silence), () => TakeTurn(ComeForward(0), Speak));
+            return true;
+        }
+        TakeTurn(ComeForward(silence), Speak);
         return true;
+
+        double ComeForward(double delay)
+        {
+            if (view != People.Player)
+                view.SetCharacter(asset);
+            view.SetViewInverted(showInverted, places.GetCurrentLight());
+            // Their pictures are made while the last speaker steps back.
+            if (!view.IsVisible)
+                view.GetReady(expression, instantEmotion);
+            var wait = People.MakeRoomFor(view, isAlone || places.HasPeople, delay);
+            this.Tweens().Kill(Dusk);
+            this.Tweens().FadeTo(Dusk, People.IsAnybodyThere ? 1 : 0, FadeDuration);
+            return delay + wait;
+        }
 
         void Speak()
         {
-            if (!isFree)
-                GetReady();
             _characterOnStage = view;
             view.HasChoices = _pendingChoices != null;
             view.SetLineAndExpression(displayName, message, expression, instantEmotion, OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
             if (_pendingChoices is { } choices)
                 TellChoices(choices);
-        }
-
-        void GetReady()
-        {
-            if (view != PlayerCommon)
-                view.SetCharacter(asset);
-            view.SetViewInverted(showInverted, GameView.GetFacade(this)?.GetStoryBackgrounds().GetCurrentLight());
-            if (!view.IsOnStage)
-                view.GetReady(expression, instantEmotion);
         }
     }
 
@@ -125,30 +133,35 @@ public sealed partial class UIStoryFacade : UIWindow
         _characterOnStage?.Hear();
     }
 
+    /// <summary>Has everybody leave who is in the picture.</summary>
     public void HideCurrentCharacterIfPresent(Action? onComplete = null)
     {
-        if (_characterOnStage == null)
-        {
-            onComplete?.Invoke();
-            return;
-        }
-        _characterOnStage.FadeOut(onComplete);
+        var tweens = this.Tweens();
+        tweens.Kill(_turn);
+        var silence = _characterOnStage?.FallSilent() ?? 0;
         _characterOnStage = null;
+        var seconds = silence + People.Dismiss(silence);
+        tweens.Kill(Dusk);
+        tweens.FadeTo(Dusk, 0, seconds);
+        if (seconds > 0)
+            tweens.Call(seconds, () => onComplete?.Invoke());
+        else
+            onComplete?.Invoke();
     }
 
     /// <summary>Lets the speaker go for a while. A line that has only begun goes on when they are back.</summary>
     public void TemporarilyFadeOut(Action? onComplete = null)
     {
-        // First whoever is leaving for the new speaker, and then the new speaker.
+        // First whoever steps back for the new speaker, and then the new speaker.
+        this.Tweens().Complete(_turn);
         _characterOnStage?.FinishMoving();
-        _characterOnStage?.FinishMoving();
-        _characterOnStage?.FadeDialogueTemporarily(false);
+        _characterOnStage?.Speech.SetShown(false);
         After(_characterOnStage?.FadeOutPortrait(), onComplete);
     }
 
     public void FadeInAfterTemporaryFadeOut(Action? onComplete = null)
     {
-        _characterOnStage?.FadeDialogueTemporarily(true);
+        _characterOnStage?.Speech.SetShown(true);
         After(_characterOnStage?.FadeIn(), onComplete);
     }
 
@@ -180,12 +193,15 @@ public sealed partial class UIStoryFacade : UIWindow
 
     private CommonCharacterAsset? FindCharacter(string name) => characters.Find(character => character.storyNameId == name);
 
-    private CommonSceneCharacterBehaviour ViewOf(CommonCharacterAsset asset) => asset.characterType switch
+    /// <summary>What follows in this line, once those before are out of its way. Only the last line counts.</summary>
+    private void TakeTurn(double seconds, Action next)
     {
-        CharacterType.Player => PlayerCommon,
-        CharacterType.Npc => NpcCommon,
-        _ => NarratorCommon,
-    };
+        this.Tweens().Kill(_turn);
+        if (seconds > 0)
+            this.Tweens().Call(seconds, next).On(_turn);
+        else
+            next();
+    }
 
     private void OnFadeInAndWritingFinished()
     {

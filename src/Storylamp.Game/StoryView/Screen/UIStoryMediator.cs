@@ -39,11 +39,11 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
     public void SetActive(bool isActive) => uiStory.IsVisible = isActive;
 
     public void SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted)
+        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false)
     {
         // A line that cannot be shown counts as read, so that the story goes on.
         if (!uiStory.SetDialogueLine(
-            characterName, expression, instantEmotion, message, displayName, showInverted))
+            characterName, expression, instantEmotion, message, displayName, showInverted, isAlone))
         {
             SendNotification(TextWriter.TypingOrMotionEnded);
         }

@@ -12,6 +12,8 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public double SecondsInTheDark => 0;
 
+    public bool HasPeople => false;
+
     public void AddBackgroundViewsFromSet(BackgroundSet set) => _views.AddRange(set.views);
 
     public string? GetCurrentBackgroundName() => _current;

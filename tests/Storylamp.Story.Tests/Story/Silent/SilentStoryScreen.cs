@@ -14,7 +14,7 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
     }
 
     public void SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted)
+        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false)
     {
         if (characterName != "Player")
             Assert.Contains(characters, character => character.storyNameId == characterName);

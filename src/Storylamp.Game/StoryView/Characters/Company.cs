@@ -1,0 +1,79 @@
+using Avalonia.Controls;
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>The people in the picture: whoever speaks stands in front, and up to two others listen.</summary>
+public sealed class Company : Panel
+{
+    private const int MostListeners = 2;
+
+    private readonly List<CommonSceneCharacterBehaviour> _present = [];
+    private readonly List<CommonSceneCharacterBehaviour> _lastSpeakers = [];
+
+    // One more than can be seen beside one another: somebody may still be leaving.
+    private readonly CommonSceneCharacterBehaviour[] _others = [new(), new(), new(), new()];
+
+    public Company() => Children.AddRange([Player, .. _others, Narrator]);
+
+    public CommonSceneCharacterBehaviour Player { get; } = new();
+
+    public CommonSceneCharacterBehaviour Narrator { get; } = new();
+
+    public IEnumerable<CommonSceneCharacterBehaviour> Views => Children.OfType<CommonSceneCharacterBehaviour>();
+
+    public bool IsAnybodyThere => _present.Count > 0;
+
+    /// <summary>The view of somebody, who may be in the picture already.</summary>
+    public CommonSceneCharacterBehaviour ViewOf(CommonCharacterAsset asset) => asset.characterType switch
+    {
+        CharacterType.Player => Player,
+        CharacterType.Npc => Array.Find(_others, view => view.character == asset && view.IsVisible)
+            ?? Array.Find(_others, view => !view.IsVisible) ?? Array.Find(_others, view => !view.IsOnStage)!,
+        _ => Narrator,
+    };
+
+    /// <summary>Has everybody else make room for who is about to speak.</summary>
+    /// <param name="speaker">Who it is.</param>
+    /// <param name="isAlone">Whether the others leave.</param>
+    /// <param name="delay">When they begin to.</param>
+    /// <returns>How many seconds the speaker waits for it.</returns>
+    public double MakeRoomFor(CommonSceneCharacterBehaviour speaker, bool isAlone, double delay)
+    {
+        _lastSpeakers.Remove(speaker);
+        var seconds = Dismiss([.. _lastSpeakers.Where((view, index) => isAlone || index >= MostListeners || view.IsSamePersonAs(speaker))], delay);
+        if (speaker != Narrator)
+        {
+            _lastSpeakers.Insert(0, speaker);
+            if (!_present.Contains(speaker))
+                _present.Insert(speaker.IsOnTheLeft ? 0 : _present.Count, speaker);
+        }
+        var places = StagePlace.Of([.. _present.Select(view => view.IsOnTheLeft)], _present.IndexOf(speaker));
+        foreach (var (view, place) in _present.Zip(places))
+        {
+            if (view == speaker)
+                view.Place = place;
+            else
+                seconds = Math.Max(seconds, view.Listen(place, delay));
+        }
+        return seconds;
+    }
+
+    /// <summary>Has everybody leave.</summary>
+    /// <param name="delay">When they begin to.</param>
+    /// <returns>How many seconds that takes.</returns>
+    public double Dismiss(double delay) => Dismiss([.. _present], delay);
+
+    /// <summary>Has somebody leave who comes back from the other side.</summary>
+    public double Dismiss(CommonSceneCharacterBehaviour view, double delay) => Dismiss([view], delay);
+
+    private double Dismiss(CommonSceneCharacterBehaviour[] views, double delay)
+    {
+        foreach (var view in views)
+        {
+            _present.Remove(view);
+            _lastSpeakers.Remove(view);
+        }
+        return views.Select(view => view.Leave(delay)).DefaultIfEmpty().Max();
+    }
+}
