@@ -116,6 +116,37 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal(["open", "free"], _clicked);
     }
 
+    /// <summary>Some tap again only half a second later, or go on tapping.</summary>
+    [AvaloniaTheory]
+    [InlineData(true, 0.5)]
+    [InlineData(false, 0.5)]
+    [InlineData(true, 0.3, 0.3, 0.3)]
+    public void A_price_that_has_come_under_the_finger_is_not_paid_before_it_was_seen(bool comesWithWindow, params double[] pauses)
+    {
+        Open("page", "subscribe");
+        var opener = (Button)_buttons.Children[0];
+        var offer = Open("offer", "buy");
+        var price = comesWithWindow ? (Button)_buttons.Children[0] : opener;
+        Price.SetIsOne(price, comesWithWindow);
+        offer.window.IsVisible = false;
+        opener.Click += (_, _) =>
+        {
+            offer.window.IsVisible = comesWithWindow;
+            Price.SetIsOne(price, true);
+        };
+        _game.RunFor(1);
+        _game.Screen.Tap(opener);
+        foreach (var pause in pauses)
+        {
+            _game.RunFor(pause);
+            _game.Screen.TapAtOnce(price);
+        }
+        Assert.Equal(["subscribe"], _clicked);
+        _game.RunFor(0.7);
+        _game.Screen.TapAtOnce(price);
+        Assert.Equal(2, _clicked.Count);
+    }
+
     /// <param name="wait">How much later than its words the page comes to the front.</param>
     [AvaloniaTheory]
     [InlineData(0)]

@@ -23,9 +23,6 @@ internal sealed class FrontFocus
     /// <summary>The same where frames are long, as when a window is made and drawn for the first time.</summary>
     private const int OpenFrames = 3;
 
-    /// <summary>The second tap of two quick ones, in stage units.</summary>
-    private const double DoubleTapReach = 100;
-
     /// <summary>So long must a ring have been seen that came with Enter or a digit, before a key pays.</summary>
     private const double OfferSeconds = 1;
 
@@ -36,6 +33,7 @@ internal sealed class FrontFocus
 
     private readonly CommonCanvas _canvas;
     private readonly FocusTrail _trail = new();
+    private readonly LastTap _tap;
     private FrontPage _page;
     private double _since;
     private bool _wasSeenBefore;
@@ -43,7 +41,6 @@ internal sealed class FrontFocus
     private FocusPlace _last;
     private FocusPlace _returning;
     private Matrix? _lastPlace;
-    private Point _tap;
     private (double Time, long Frame) _pressed = (double.NegativeInfinity, long.MinValue / 2);
     private (Control? Control, double Time) _offer;
     private (UIWindow? Window, bool IsIt) _lookedAt;
@@ -53,6 +50,7 @@ internal sealed class FrontFocus
     {
         _canvas = canvas;
         _page = new FrontPage(canvas, null);
+        _tap = new LastTap(canvas);
         canvas.EachFrame(Look);
     }
 
@@ -81,12 +79,23 @@ internal sealed class FrontFocus
     /// <summary>Whether the player opened it: with a tap on a button, or with a key on the one with the ring.</summary>
     public bool IsAskedFor { get; private set; }
 
+    /// <summary>Whether a tap is meant for what lies there, wherever that is.</summary>
+    public bool TakesTaps => IsKnown && !_tap.IsPriceNew;
+
     /// <summary>
     /// Whether a tap is meant for what lies there. The player looks for what they have opened with a tap on a button; so there
     /// only the second tap of two quick ones is not, nor one that would pay at once.
     /// </summary>
-    public bool IsMeant(Point place, Button? button) =>
-        IsKnown || (IsAskedFor && Point.Distance(place, _tap) > DoubleTapReach && Price.Of(button) == null);
+    public bool TakesTap(Point place, Button? button)
+    {
+        var (isSecond, pays) = (_tap.IsNear(place), Price.Of(button) != null);
+        var isMeant = IsKnown ? !(isSecond && pays && _tap.IsPriceNew) : IsAskedFor && !isSecond && !pays;
+        if (isMeant)
+            _tap.Take(place);
+        else
+            _tap.Ignore();
+        return isMeant;
+    }
 
     public Control? Focused => Manager?.GetFocusedElement() as Control;
 
@@ -110,12 +119,6 @@ internal sealed class FrontFocus
         FocusView.ShowWhole(control);
     }
 
-    /// <summary>Notes that a button was tapped, which may open something.</summary>
-    public void OnTapped(Point place)
-    {
-        _tap = place;
-        OnPressed();
-    }
 
     /// <summary>
     /// Notes a key, also one that is held, and tells whether it only reads on: whether the player has neither paused since the
@@ -133,7 +136,7 @@ internal sealed class FrontFocus
         return !_lookedAt.IsIt;
     }
 
-    /// <summary>The same for a key that pressed the button with the ring.</summary>
+    /// <summary>Notes that a button was pressed, which may open something.</summary>
     public void OnPressed() => _pressed = (Now, Loop.FrameCount);
 
     /// <summary>

@@ -30,7 +30,7 @@ internal sealed class WindowKeyboard
         canvas.AddHandler(InputElement.PointerReleasedEvent, OnPointerReleased, RoutingStrategies.Tunnel);
     }
 
-    public bool TakesTaps => _front.IsKnown;
+    public bool TakesTaps => _front.TakesTaps;
 
     /// <summary>In a chapter Enter reads on, again and again, and so it never shows the way to a price.</summary>
     private bool IsReading => GameView.GetFacade(_canvas)?.FindCurrentGameStateProxy()?.IsChapter() == true;
@@ -142,13 +142,13 @@ internal sealed class WindowKeyboard
     private void ForgetHeldKeys(object? sender, EventArgs e) => _held.Clear();
 
     private void OnPointerPressed(object? sender, PointerPressedEventArgs e) =>
-        e.Handled |= !_front.IsMeant(e.GetPosition(_canvas), FindButton(e));
+        e.Handled |= !_front.TakesTap(e.GetPosition(_canvas), FindButton(e));
 
     private void OnPointerReleased(object? sender, PointerReleasedEventArgs e)
     {
         // One that was not taken opens nothing.
         if (FindButton(e) is { IsPressed: true })
-            _front.OnTapped(e.GetPosition(_canvas));
+            _front.OnPressed();
     }
 
     private static Button? FindButton(RoutedEventArgs e) => (e.Source as Visual)?.FindAncestorOfType<Button>(includeSelf: true);
