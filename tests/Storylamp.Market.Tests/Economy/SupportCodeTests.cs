@@ -20,7 +20,7 @@ public sealed class SupportCodeTests : IDisposable
         var (diamonds, keys) = (Wallet.totalDiamonds, Wallet.keys);
         OpenPage();
 
-        Assert.Contains("The code worked. Enjoy!", Enter($" {code.ToLowerInvariant()} "));
+        Assert.Contains("The code worked. Enjoy!", Enter($" {code[..5].ToLowerInvariant()} \u200B{code[5..]}. "));
         Assert.Equal((diamonds + 50, keys), (Wallet.totalDiamonds, Wallet.keys));
         Assert.Contains("This code has already been used.", Enter(code));
         Assert.Contains("We don't know this code. Is every letter right?", Enter("HELLO"));

@@ -25,10 +25,11 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>
 
     protected override string _savePath => GetPath("pc");
 
-    /// <summary>Exchanges a code for its present.</summary>
+    /// <summary>Exchanges a code for its present. Blanks and signs that came along when it was copied do no harm.</summary>
     /// <returns>Whether the player got it, and the key of the text that tells so.</returns>
     public async Task<(bool IsUsed, string Message)> Use(string code)
     {
+        code = string.Concat(code.Where(char.IsLetterOrDigit));
         var guid = GetCachedGuidOrCreateNew(code);
         try
         {
