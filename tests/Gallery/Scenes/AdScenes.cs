@@ -25,7 +25,7 @@ public static class AdScenes
         await PreparedEconomy.RegisterShop(facade);
         await facade.LoadAndRegisterWindowIfNotPresent<UIInstantAdsOfferWindow>(
             "UIInstantAdsOffer", UIInstantAdsOfferMediator.Name, facade.host.Canvas.uiRoot, isActive: false);
-        facade.SendNotification(UIInstantAdsOfferMediator.ShowInstantAdsOffer);
+        facade.SendNotification(UIInstantAdsOfferMediator.ShowInstantAdsOffer, new NotEnoughResourceVO { amount = 3, type = ResourceType.Diamonds });
     }
 
     public static async Task Banner(IFacade facade)

@@ -58,6 +58,32 @@ public sealed class ShortageTests : IDisposable
         Assert.True(Shows("instant_offer/60_diamonds"));
     }
 
+    /// <summary>A key grows back, and diamonds come with a gift.</summary>
+    [AvaloniaTheory]
+    [InlineData(ResourceType.Keys, 1, 0, "instant_offer")]
+    [InlineData(ResourceType.Diamonds, 3, 0, "instant_ad")]
+    [InlineData(ResourceType.Diamonds, 20, 99.99, "big_pack")]
+    public void What_is_missing_no_longer_is_not_offered_any_longer(ResourceType missing, int amount, double paid, string window)
+    {
+        Open();
+        if (paid > 0)
+            Pay("99_99");
+        Miss(missing, amount);
+        Get(amount - 1);
+        Assert.True(Shows($"{window}/close"));
+        Get(1);
+        Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+
+        void Get(int part)
+        {
+            if (missing == ResourceType.Keys && part > 0)
+                Wallet.AddKeys(part, "test", default);
+            else if (part > 0)
+                Wallet.AddDiamonds(part, "test", default);
+            _game.RunFor(1);
+        }
+    }
+
     [AvaloniaFact]
     public void A_new_player_who_runs_short_gets_the_starter_pack_until_it_is_bought()
     {

@@ -16,12 +16,17 @@ public sealed class UIInstantAdsOfferMediator : ClosableWindowMediator<UIInstant
     private const string Placement = "Instant";
     private const string Source = "instant_ads_offer";
 
+    private NotEnoughResourceVO? _shortage;
+
     public UIInstantAdsOfferMediator(UIInstantAdsOfferWindow window, IFacade facade)
         : base(Name, window, facade)
     {
         window.PlayButton.Click += (_, _) => facade.FindRewardedVideos()?.WatchRewardedAd(OnVideoWatched, Placement);
-        On(ShowInstantAdsOffer, () =>
+        On(PlayerMonetaryDataProxy.DiamondsQuantityChanged, OnWalletChanged);
+        On<NotEnoughResourceVO>(ShowInstantAdsOffer, shortage =>
         {
+            _shortage = shortage;
+            shortage.IsSettled(facade.GetPlayerMonetaryDataProxy());
             window.RewardText.Text = $"{Ads.GetInstantAdsOfferReward()}";
             window.PlayButton.SetSpokenName(
                 "#spoken_video_format".ToLocalized(facade).Replace("${text}", "Diamonds".ToAmount(facade, Ads.GetInstantAdsOfferReward())));
@@ -37,7 +42,19 @@ public sealed class UIInstantAdsOfferMediator : ClosableWindowMediator<UIInstant
         var isPaid = result.TryPayDiamonds(
             facade, Ads.GetInstantAdsOfferReward(), Source, AddCurrencyObjectId.InstantAdsOffer,
             Ads.IncrementInstantAdsOfferShownCount, facade.GetTopMenuPanelMediator().PutOnTop);
-        if (isPaid && facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
+        if (isPaid)
+            CloseIfOpen();
+    }
+
+    private void OnWalletChanged()
+    {
+        if (_shortage?.IsSettled(facade.GetPlayerMonetaryDataProxy()) == true)
+            CloseIfOpen();
+    }
+
+    private void CloseIfOpen()
+    {
+        if (facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
             Close();
     }
 }

@@ -12,13 +12,15 @@ public sealed class InstantPurchaseOfferPanelMediator : PacksPopupMediator
     public const string InstantOfferOpenedEvent = "InstantOfferOpenedEvent";
 
     private readonly InstantPurchaseOfferPanel _panel;
+    private NotEnoughResourceVO? _shortage;
     private bool _shouldCloseTopMenuOnClose;
 
     public InstantPurchaseOfferPanelMediator(InstantPurchaseOfferPanel panel, IFacade facade)
         : base(Name, panel, facade)
     {
         _panel = panel;
-        On(QeltController.PurchaseSuccess, OnPurchase);
+        On(QeltController.PurchaseSuccess, CloseAsServed);
+        OnAny(OnWalletChanged, PlayerMonetaryDataProxy.KeysQuantityChanged, PlayerMonetaryDataProxy.DiamondsQuantityChanged);
     }
 
     private bool IsOpen => facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this);
@@ -28,6 +30,8 @@ public sealed class InstantPurchaseOfferPanelMediator : PacksPopupMediator
     /// <param name="secondary">A larger one beside it, if any.</param>
     public void ShowOffer(NotEnoughResourceVO shortage, string primary, string? secondary)
     {
+        _shortage = shortage;
+        shortage.IsSettled(facade.GetPlayerMonetaryDataProxy());
         _panel.Reset(shortage.type == ResourceType.Keys ? OfferPalette.Lantern : OfferPalette.Midnight, shortage.type == ResourceType.Keys
             ? "#keys_instant_purchase_offer_v2".ToLocalized(facade)
             : "#instant_offer_diamonds_top_v2".ToCounted(facade, shortage.amount, "${diamonds}"));
@@ -74,7 +78,13 @@ public sealed class InstantPurchaseOfferPanelMediator : PacksPopupMediator
         return pack;
     }
 
-    private void OnPurchase()
+    private void OnWalletChanged()
+    {
+        if (_shortage?.IsSettled(facade.GetPlayerMonetaryDataProxy()) == true)
+            CloseAsServed();
+    }
+
+    private void CloseAsServed()
     {
         if (!IsOpen)
             return;

@@ -18,16 +18,14 @@ public sealed class UIBigPackOfferMediator : OfferPopupMediator
     public UIBigPackOfferMediator(OfferPopup window, IFacade facade)
         : base(Name, window, facade)
     {
-        On(QeltController.PurchaseSuccess, () =>
-        {
-            if (window.IsVisible)
-                Abandon();
-        });
+        On(QeltController.PurchaseSuccess, CloseAsServed);
+        On(PlayerMonetaryDataProxy.DiamondsQuantityChanged, OnWalletChanged);
     }
 
     public void ShowFor(NotEnoughResourceVO shortage)
     {
         _shortage = shortage;
+        shortage.IsSettled(facade.GetPlayerMonetaryDataProxy());
         Show();
         SendNotification(BigPackOfferOpenedEvent, shortage.source);
     }
@@ -48,6 +46,18 @@ public sealed class UIBigPackOfferMediator : OfferPopupMediator
     {
         _shortage = null;
         base.Abandon();
+    }
+
+    private void OnWalletChanged()
+    {
+        if (_shortage?.IsSettled(facade.GetPlayerMonetaryDataProxy()) == true)
+            CloseAsServed();
+    }
+
+    private void CloseAsServed()
+    {
+        if (window.IsVisible)
+            Abandon();
     }
 
     protected override OfferPage GetPage() => new("#big_pack_title", "#big_pack_text", FindPurchase()!.GetItems(), PriceOf(Product))
