@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Sync;
@@ -25,20 +26,33 @@ public sealed class TutorialOverlayTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [AvaloniaFact]
-    public void Only_a_tap_on_the_piggy_bank_ends_the_hint_and_opens_what_the_icon_opens()
+    public void A_tap_on_the_piggy_bank_ends_the_hint_and_opens_what_the_icon_opens()
     {
         CloseIntroduction();
         _game.Screen.Tap(Icon.Icon);
         _game.RunFor(1);
         Assert.False(Bank.IsTutorialCompleted());
-        _game.Screen.Tap(new Point(540, 1800));
-        _game.RunFor(1);
-        Assert.True(IsOverlayThere);
         _game.Screen.Tap(Icon.Icon);
         _game.RunFor(0.2);
         Assert.True(_game.Facade.GetUIPiggyBankInfoWindowMediator().window.IsVisible);
         _game.RunFor(0.3);
         Assert.Equal((false, true), (IsOverlayThere, Bank.IsTutorialCompleted()));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_seen_the_hint_can_leave_it_and_is_not_shown_it_again(bool withEscape)
+    {
+        CloseIntroduction();
+        _game.RunFor(1);
+        if (withEscape)
+            _game.Screen.Press(PhysicalKey.Escape);
+        else
+            _game.Screen.Tap(new Point(540, 1800));
+        _game.RunFor(1);
+        Assert.Equal((false, true), (IsOverlayThere, Bank.IsTutorialCompleted()));
+        Assert.False(_game.Facade.GetUIPiggyBankInfoWindowMediator().window.IsVisible);
     }
 
     [AvaloniaFact]

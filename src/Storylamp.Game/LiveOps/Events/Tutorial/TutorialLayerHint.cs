@@ -11,16 +11,17 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>
-/// Darkens the stage around a control and waits for a tap on it, which the control then gets. It follows a control that
-/// moves, and gives up on one that goes.
+/// Darkens the stage around a control, with its words beside it, and waits for a tap, which the control gets if it was meant. It
+/// follows a control that moves, and gives up on one that goes.
 /// </summary>
-public sealed class TutorialLayerHint : Control
+public sealed class TutorialLayerHint : Decorator
 {
     private const double FadeInTime = 0.5;
     private const double FadeOutTime = 0.3;
     private const double PulseTime = 1.5;
     private const double CutoutScale = 1.2;
     private const double Roundness = 36;
+    private const double WordsGap = 40;
 
     /// <summary>How long the control may be hidden, as icons are while they change places.</summary>
     private const double Patience = 0.5;
@@ -39,11 +40,13 @@ public sealed class TutorialLayerHint : Control
         {
             if (_target != null && new Rect(_target.Bounds.Size).Contains(e.GetPosition(_target)))
                 TapTarget();
+            else
+                Leave();
         });
         this.EachFrame(Follow);
     }
 
-    /// <summary>The player has tapped the control, and the dark is gone.</summary>
+    /// <summary>The player has seen it, and the dark is gone.</summary>
     public event Action? onCompleted;
 
     /// <summary>There is nothing to tap any more.</summary>
@@ -60,16 +63,23 @@ public sealed class TutorialLayerHint : Control
     {
         if (!_isInteractable || _target is not { } target)
             return;
+        Leave();
+        if (target is Button button)
+            button.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        else if (target.TranslatePoint(new Rect(target.Bounds.Size).Center, this) is { } place)
+            this.PassClick(place);
+    }
+
+    public void Leave()
+    {
+        if (!_isInteractable)
+            return;
         _isInteractable = false;
         this.Tweens().FadeTo(this, 0, FadeOutTime).OnComplete(() =>
         {
             _target = null;
             onCompleted?.Invoke();
         });
-        if (target is Button button)
-            button.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
-        else if (target.TranslatePoint(new Rect(target.Bounds.Size).Center, this) is { } place)
-            this.PassClick(place);
     }
 
     public override void Render(DrawingContext context)
@@ -77,14 +87,27 @@ public sealed class TutorialLayerHint : Control
         var stage = new Rect(Bounds.Size);
         // Also takes the taps beside the control.
         context.FillRectangle(Brushes.Transparent, stage);
-        if (_target?.TransformToVisual(this) is not { } way)
+        if (FindTarget() is not { } control)
             return;
-        var control = new Rect(_target.Bounds.Size).TransformToAABB(way);
         var scale = 1 + (CutoutScale - 1) * Ease.InOutSine(_pulse);
         var hole = control.Inflate(new Thickness(control.Width * (scale - 1) / 2, control.Height * (scale - 1) / 2));
         context.DrawGeometry(Dark, null, new CombinedGeometry(
             GeometryCombineMode.Exclude, new RectangleGeometry(stage), new RectangleGeometry(hole, Roundness, Roundness)));
         context.DrawRectangle(null, Edge, hole, Roundness, Roundness);
+    }
+
+    private Rect? FindTarget() =>
+        _target?.TransformToVisual(this) is { } way ? new Rect(_target.Bounds.Size).TransformToAABB(way) : null;
+
+    /// <summary>The words stand on the side that has more room.</summary>
+    private void PlaceWords()
+    {
+        if (Child is not { } words || FindTarget() is not { } control)
+            return;
+        var isRight = control.Center.X < Bounds.Width / 2;
+        var pose = Pose.Of(words);
+        pose.X = isRight ? control.Right + WordsGap : control.Left - WordsGap - words.Bounds.Width;
+        pose.Y = control.Center.Y - words.Bounds.Height / 2;
     }
 
     private void Follow(FrameLoop loop)
@@ -93,6 +116,7 @@ public sealed class TutorialLayerHint : Control
             return;
         _pulse = (_pulse + loop.UnscaledDeltaTime / PulseTime) % 1;
         InvalidateVisual();
+        PlaceWords();
         _missing = _target is { IsEffectivelyVisible: true } && _target.IsAttachedToVisualTree() ? 0 : _missing + loop.UnscaledDeltaTime;
         if (_missing < Patience)
             return;

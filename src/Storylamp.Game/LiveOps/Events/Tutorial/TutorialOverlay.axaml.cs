@@ -1,8 +1,9 @@
+using Avalonia.Controls;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Lies over everything and leaves one control to tap.</summary>
+/// <summary>Lies over everything and shows one control. A tap elsewhere or Escape leaves it.</summary>
 [WindowTemplate("UITutorialOverlay")]
 public sealed partial class TutorialOverlay : UIWindow
 {
@@ -14,5 +15,15 @@ public sealed partial class TutorialOverlay : UIWindow
     {
         HintLayer.TapTarget();
         return true;
+    }
+
+    public override void GoBack() => HintLayer.Leave();
+
+    public void Show(Control target)
+    {
+        IsVisible = true;
+        this.PutOnTop();
+        HintLayer.Show(target);
+        this.Announce(Words.Text!);
     }
 }

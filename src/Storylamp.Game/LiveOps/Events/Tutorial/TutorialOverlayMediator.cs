@@ -5,7 +5,7 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Points at the piggy bank until the player has tapped it once.</summary>
+/// <summary>Points at the piggy bank, once.</summary>
 public sealed class TutorialOverlayMediator : UIWindowMediator
 {
     public const string Name = "TutorialOverlayMediator";
@@ -21,7 +21,7 @@ public sealed class TutorialOverlayMediator : UIWindowMediator
         Overlay = overlay;
         overlay.HintLayer.onCompleted += () => SendNotification(TutorialStepFinished);
         overlay.HintLayer.onTargetGone += () => Close();
-        On<Control>(ShowTutorialHint, Show);
+        On<Control>(ShowTutorialHint, overlay.Show);
         On(TutorialStepFinished, Finish);
     }
 
@@ -29,19 +29,12 @@ public sealed class TutorialOverlayMediator : UIWindowMediator
 
     public override void OnRemove() => Overlay.Destroy();
 
-    /// <summary>Ends the hint. Who has not tapped gets it again.</summary>
+    /// <summary>Ends the hint. Who could not see it gets it again.</summary>
     public override void Close(Action? onComplete = null)
     {
         facade.RemoveMediator(Name);
         SendNotification(ActivePromotionsPanelMediator.ResetLockStatus, false);
         onComplete?.Invoke();
-    }
-
-    private void Show(Control target)
-    {
-        Overlay.IsVisible = true;
-        Overlay.PutOnTop();
-        Overlay.HintLayer.Show(target);
     }
 
     private void Finish()
