@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Content;
 using Storylamp.Game.Platform;
@@ -25,7 +26,7 @@ public sealed class StartFailureTests : IDisposable
         };
         _game.LaunchAgain();
         _game.RunUntil(() => _game.Host.Buttons.GetButtonById("failure/restart") != null);
-        _game.Screen.Tap("failure/restart");
+        _game.Screen.Press(PhysicalKey.Enter);
         AssertReachesLobby();
     }
 
@@ -52,7 +53,8 @@ public sealed class StartFailureTests : IDisposable
         _game.LaunchAgain(settings: $$"""{ "faults": [ { "method": "{{method}}", "delaySeconds": 10000 } ] }""");
         AwaitError(withinSeconds: 30);
         _game.Server.Faults.Clear();
-        _game.Screen.Tap("question/positive");
+        _game.Screen.Press(PhysicalKey.Escape);
+        _game.Screen.Press(PhysicalKey.Space);
         AssertReachesLobby();
     }
 

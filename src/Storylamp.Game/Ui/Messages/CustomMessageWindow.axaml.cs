@@ -26,12 +26,18 @@ public sealed partial class CustomMessageWindow : UIWindow
 
     public Button negativeButton => NegativeButton;
 
-    /// <summary>A question wants an answer, since some cannot be taken back: Enter alone gives none.</summary>
-    public override Button? mainButton => NegativeButton.IsVisible ? null : PositiveButton;
+    /// <summary>A question wants an answer, since some cannot be taken back: Enter alone gives none, and Escape says no.</summary>
+    public bool isQuestion { get; set; }
+
+    public override Button? mainButton => isQuestion ? null : PositiveButton;
 
     public override IMediator GetMediator(IFacade facade) => _mediator = new CustomMessageWindowMediator(this, facade);
 
-    public override void GoBack() => _mediator?.CloseAsNegative();
+    public override void GoBack()
+    {
+        if (isQuestion)
+            _mediator?.CloseAsNegative();
+    }
 
     public void Show()
     {

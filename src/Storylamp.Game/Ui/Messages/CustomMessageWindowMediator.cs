@@ -40,7 +40,7 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
         if (canShowInfoMessage)
             Window.infoText.SetText(DescribeDevice());
         Window.positiveButtonText.SetText(positiveText);
-        Window.negativeButton.IsVisible = canCloseAsNegative;
+        Window.negativeButton.IsVisible = Window.isQuestion = canCloseAsNegative;
         Localized.SetKey(Window.negativeButton, negativeKey);
         Window.Show();
         Window.Announce($"{title}\n{message}");
@@ -55,8 +55,9 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
     /// <summary>Tells the player what kept something from loading, and offers to try again or to fetch everything afresh.</summary>
     /// <param name="messageKey">What went wrong.</param>
     /// <param name="load">Loads again; told whether to remove what was downloaded first.</param>
-    public void ShowLoadingError(string messageKey, Action<bool> load) => ShowLocalizedMessage(
-        messageKey, "#restart", triesAgain =>
+    public void ShowLoadingError(string messageKey, Action<bool> load)
+    {
+        ShowLocalizedMessage(messageKey, "#restart", triesAgain =>
         {
             if (triesAgain)
                 load(false);
@@ -69,6 +70,8 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
                         ShowLoadingError(messageKey, load);
                 }, canCloseAsNegative: true);
         }, canCloseAsNegative: true, canShowInfoMessage: true, negativeKey: "#settings_reload");
+        Window.isQuestion = false;
+    }
 
     /// <summary>Asks and waits: true for the positive button; false for the negative one, or when nobody can answer any more.</summary>
     public Task<bool> ShowMessageAsync(

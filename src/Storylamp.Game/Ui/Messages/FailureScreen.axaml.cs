@@ -7,12 +7,20 @@ namespace Storylamp.Game.Ui;
 /// Tells the player that the game could not start, and offers to try again. It needs none of the parts that may be the
 /// very thing that failed.
 /// </summary>
-public sealed partial class FailureScreen : UserControl
+public sealed partial class FailureScreen : UIWindow
 {
     public FailureScreen()
     {
         InitializeComponent();
         (Message.Text, RestartButton.Content) = Texts();
+    }
+
+    public override Button? mainButton => RestartButton;
+
+    public override IMediator GetMediator(IFacade facade) => throw new NotSupportedException("There may be no game to belong to.");
+
+    public override void GoBack()
+    {
     }
 
     public static void Show(GameHost host, Action restart)
