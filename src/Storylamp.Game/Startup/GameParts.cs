@@ -104,6 +104,7 @@ public sealed class GameParts(
     {
         Add(new PurchaseProcessNotificationsMediator(facade));
         Add(new SubscriptionsMediator(facade));
+        Add(new EndNoticesMediator(facade));
         Add(new SubscriptionsFallbackInfoStorageProxy(facade));
         Add(new GameStateMetadataProxy(facade));
         Add(new StoredTimesProxy(facade));

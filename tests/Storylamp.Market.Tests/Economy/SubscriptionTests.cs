@@ -8,6 +8,7 @@ namespace Storylamp.Game.Tests.Economy;
 public sealed class SubscriptionTests : IDisposable
 {
     private const string Lookup = "getAndroidSubscriptionInfo";
+    private const string Over = "Your subscription has ended.";
 
     private readonly TestGame _game = new TestGame().StartInLobby();
 
@@ -81,6 +82,27 @@ public sealed class SubscriptionTests : IDisposable
         _game.RunFor(3);
         Assert.Equal([heard], _game.Heard);
         Assert.Equal(!isEnded, Subscription.HasActiveSubscription());
+        Assert.Equal(isEnded, _game.Screen.Texts.Contains(Over));
+    }
+
+    [AvaloniaFact]
+    public void Who_was_away_when_it_ended_is_told_once()
+    {
+        Subscribe();
+        End();
+        for (var start = 0; start < 2; start++)
+        {
+            using var next = new TestGame(_game.Data);
+            next.Host.Clock.Offset = TimeSpan.FromDays(40);
+            next.StartInLobby();
+            var isTold = false;
+            for (var i = 0; i < 10; i++)
+            {
+                next.RunFor(0.5);
+                isTold |= next.Screen.Texts.Contains(Over);
+            }
+            Assert.Equal(start == 0, isTold);
+        }
     }
 
     [AvaloniaTheory]

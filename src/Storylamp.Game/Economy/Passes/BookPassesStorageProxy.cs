@@ -16,6 +16,7 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
     /// <summary>Sent with the book's full id.</summary>
     public const string OnPassActivated = "OnPassActivated";
 
+    /// <summary>Sent with the passes and the offers that are over.</summary>
     public const string OnPassFinished = "OnPassFinished";
 
     private readonly BookPassButtons _buttons;
@@ -152,7 +153,7 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
             return;
         over.ForEach(RemovePass);
         Save();
-        SendNotification(OnPassFinished);
+        SendNotification(OnPassFinished, over);
     }
 
     /// <summary>Fits the passes and their buttons to the time and to what the synchronisation has brought.</summary>

@@ -72,12 +72,22 @@ public sealed class SubscriptionsMediator : Mediator
     public void SetActiveSubscriptions(IEnumerable<Subscription> subscriptions)
     {
         _subscriptions = [.. subscriptions.Where(subscription => !IsExpired(subscription))];
+        var ended = FindEnded();
         SaveFallbackInfo();
         if (subscriptionsRefreshed)
             return;
         subscriptionsRefreshed = true;
         SendNotification(SubscriptionsInitialized);
+        ended.ForEach(subscription => SendNotification(OnSubscriptionExpired, subscription));
     }
+
+    /// <summary>Those that were known when the game was closed, and ended before it was opened again.</summary>
+    private List<Subscription> FindEnded() =>
+    [
+        .. from known in Fallback.info
+           where FindSubscription(known.productId) == null && Now() > known.expirationDate
+           select new Subscription { sku = known.productId, expirationDate = known.expirationDate, status = Subscription.Status.Expired },
+    ];
 
     private void Collect(QeltBankPurchaseResult purchase)
     {

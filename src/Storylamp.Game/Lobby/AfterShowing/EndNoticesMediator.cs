@@ -1,0 +1,55 @@
+using Storylamp.Game.Books;
+using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
+
+namespace Storylamp.Game.Lobby;
+
+/// <summary>Tells the player in passing that a pass or a subscription is over, so that they know why things cost again.</summary>
+public sealed class EndNoticesMediator : Mediator
+{
+    public const string Name = "EndNoticesMediator";
+
+    private readonly SimpleSemaphore _turn = new();
+    private AnimatedNotificationPanel? _panel;
+
+    public EndNoticesMediator(IFacade facade)
+        : base(Name, facade)
+    {
+        On<List<BookPassStorageVO>>(BookPassesStorageProxy.OnPassFinished, passes =>
+        {
+            foreach (var pass in passes.Where(pass => pass.IsActive))
+                facade.host.Loop.Start(() => Tell(() => Describe(pass)));
+        });
+        On(SubscriptionsMediator.OnSubscriptionExpired, () =>
+            facade.host.Loop.Start(() => Tell(() => "#subscription_over".ToLocalized(facade))));
+    }
+
+    /// <summary>While the game loads, nobody would see it.</summary>
+    private bool IsPlaying => facade.GetAfterShowingStepsProxy().HaveRun || facade.GetCurrentGameStateProxy().IsChapter();
+
+    public override void OnRemove() => (_panel?.Parent as Avalonia.Controls.Panel)?.Children.Remove(_panel!);
+
+    private async Task Tell(Func<string> text)
+    {
+        await _turn.WaitAsync();
+        try
+        {
+            await facade.host.Loop.Until(() => IsPlaying);
+            if (_panel == null)
+                facade.host.Canvas.Children.Add(_panel = new AnimatedNotificationPanel());
+            _panel.FadeIn(text());
+            await facade.host.Loop.Until(() => !_panel.IsVisible);
+        }
+        finally
+        {
+            _turn.Release();
+        }
+    }
+
+    private string Describe(BookPassStorageVO pass)
+    {
+        var title = facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(pass.bookId!)?.bookManifest.previewBookName;
+        return "#pass_over".ToLocalized(facade).Replace("${book}", title);
+    }
+}
