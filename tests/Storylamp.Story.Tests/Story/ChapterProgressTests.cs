@@ -143,6 +143,20 @@ public sealed class ChapterProgressTests : IDisposable
         Assert.Equal("Mira: 1 point.", _reader.Stage.LastShown);
     }
 
+    [AvaloniaFact]
+    public void A_chapter_pays_only_who_reads_it_the_first_time()
+    {
+        _reader.SetWallet(diamonds: 10);
+        for (var time = 0; time < 2; time++)
+        {
+            _reader.Open(ProbeBook.Id).ReadToEnd().Leave();
+            Assert.Equal(12, _reader.Wallet.totalDiamonds);
+            var book = _reader.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(ProbeBook.Id)!;
+            _reader.Facade.RegisterProxy(new CurrentlyPreviewingBookProxy(book.chapterManifest, _reader.Facade));
+            _reader.Facade.SendNotification(ResetBookCommand.OnBookResetPressed);
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData(false)]
     [InlineData(true)]

@@ -45,11 +45,15 @@ public class EndOfChapterTests
         Assert.Equal("#story_the_end".ToLocalized(game.Facade), game.Screen.Announced);
     }
 
-    [AvaloniaFact]
-    public void After_the_reward_the_next_chapter_is_offered()
+    /// <summary>Who reads a chapter again was paid for it before.</summary>
+    [AvaloniaTheory]
+    [InlineData(2)]
+    [InlineData(0)]
+    public void After_the_reward_the_next_chapter_is_offered(int reward)
     {
         using var game = OpenChapter.Start();
-        End(game, 2);
+        End(game, reward);
+        Assert.Equal(reward > 0, game.Screen.Texts.Contains($"{reward}"));
         game.Screen.Tap("endOfChapter/collect");
         game.RunFor(6);
         Assert.True(game.IsShown("endOfChapter/play"));

@@ -46,6 +46,9 @@ public sealed class PremiumContentSaveDataProxy : Proxy
 
     public void AddBoughtChapters(int chapterNumber) => Add(premiumData.boughtChapters, chapterNumber);
 
+    /// <summary>Notes that the end of a chapter pays now; false when it has paid before.</summary>
+    public bool AddRewardedChapter(int chapterNumber) => Add(premiumData.rewardedChapters, chapterNumber);
+
     public void AddBoughtAudioCall(int chapterNumber, string id) =>
         Add(premiumData.boughtAudioCalls, GetAudioCallIdWithChapter(chapterNumber, id));
 
@@ -71,9 +74,11 @@ public sealed class PremiumContentSaveDataProxy : Proxy
     public void Save() => BookProgressUtility.SetPremiumContentDataFor(
         facade, _currentBookId, premiumData, reload: () => InitializeForBook(_currentBookId));
 
-    private void Add<T>(List<T> entries, T entry)
+    private bool Add<T>(List<T> entries, T entry)
     {
-        if (entries.AddIfNotPresent(entry))
+        var isNew = entries.AddIfNotPresent(entry);
+        if (isNew)
             Save();
+        return isNew;
     }
 }

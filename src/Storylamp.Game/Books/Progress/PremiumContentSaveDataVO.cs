@@ -24,5 +24,9 @@ public sealed class PremiumContentSaveDataVO
     [SaveStateProperty]
     public List<int> boughtChapters = [];
 
+    /// <summary>Those whose end has paid. It does so once, however often the player begins anew.</summary>
+    [SaveStateProperty]
+    public List<int> rewardedChapters = [];
+
     public bool HasPremiumChoicesBought => boughtPremiumChoices.Count + boughtPremiumHaircuts.Count + boughtPremiumOutfits.Count > 0;
 }

@@ -5,7 +5,7 @@ using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Story;
 
-/// <summary>Ends the chapter on the screen, and pays the player for having read it.</summary>
+/// <summary>Ends the chapter on the screen, and pays the player for having read it the first time.</summary>
 public sealed class FadeToBlackAtTheEndOfTheStoryCommand(IFacade facade) : SimpleCommand(facade)
 {
     private const int Reward = 2;
@@ -28,7 +28,11 @@ public sealed class FadeToBlackAtTheEndOfTheStoryCommand(IFacade facade) : Simpl
         var chapter = facade.GetCurrentChapterManifestProxy().manifest;
         var wallet = facade.GetPlayerMonetaryDataProxy();
         var before = wallet.totalDiamonds;
-        wallet.AddDiamondsWithSubscriptionBonus(Reward, "end_chapter", AddCurrencyObjectId.EndChapter);
+        facade.ChangeTogether(() =>
+        {
+            if (facade.GetPremiumContentSaveDataProxy().AddRewardedChapter(chapter.chapterNumber))
+                wallet.AddDiamondsWithSubscriptionBonus(Reward, "end_chapter", AddCurrencyObjectId.EndChapter);
+        });
         var rating = FindRating(chapter.chapterNumber);
         facade.GetStoryScreen().HideCurrentCharacterIfPresent(() =>
         {

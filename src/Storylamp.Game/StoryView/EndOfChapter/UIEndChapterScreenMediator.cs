@@ -42,7 +42,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         _filler = new BookListScreenFiller(facade);
         _moreBooksInSeries = new MoreBooksInSeriesMediator("MoreBooksInSeriesEndChapterScreenMediator", window.MoreBooks, facade);
         facade.RegisterMediator(_moreBooksInSeries);
-        window.CollectButton.Click += (_, _) => ShowRewardAnimation(_reward);
+        window.CollectButton.Click += (_, _) => Collect();
         window.RewardButton.Click += (_, _) => ClaimDoubleReward();
         window.CloseButton.Click += (_, _) => Close();
         window.ChapterPlayButton.Pressed += PlayNextChapter;
@@ -74,7 +74,9 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         facade.GetCurrentClosableWindowStackProxy().AddWindowToStack(this);
         _moreBooksInSeries.SetBookData(_book);
         DescribeReward();
-        _window.RewardButton.IsVisible = !facade.GetInterstitialAdsProxy().IsForced() && facade.FindRewardedVideos()?.IsAvailable() == true;
+        _window.Reward.IsVisible = _window.RewardDescription.IsVisible = _reward > 0;
+        Localized.SetKey(_window.CollectButton, _reward > 0 ? "#purchase_button_collect" : "#button_ok");
+        _window.RewardButton.IsVisible = _reward > 0 && !facade.GetInterstitialAdsProxy().IsForced() && facade.FindRewardedVideos()?.IsAvailable() == true;
         _window.SubscriptionBadge.IsVisible = facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
         _window.Open();
         facade.GetSoundEffectsMediator().Play("reward");
@@ -132,6 +134,18 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
 
     private string WithChapter(string key, ChapterManifest chapter) =>
         key.ToLocalized(facade).Replace("${chapter}", $"{chapter.chapterNumber}");
+
+    private void Collect()
+    {
+        if (_reward > 0)
+        {
+            ShowRewardAnimation(_reward);
+            return;
+        }
+        _window.RewardWindow.FadeOut();
+        SetDiamondsActive(false);
+        OfferWhatIsNext();
+    }
 
     private void ShowRewardAnimation(int amount)
     {
