@@ -93,6 +93,13 @@ public sealed class ShortageTests : IDisposable
         Assert.Contains(_game.Screen.Texts, text => text.StartsWith("Ends in 23:59:5", StringComparison.Ordinal) || text == "Ends in 24:00:00");
         _game.Screen.Tap("starter_pack/close");
         _game.RunFor(1);
+        // Nobody is asked for more money than that for as much.
+        Miss(ResourceType.Diamonds, 60);
+        _game.Screen.Tap("starter_pack/close");
+        _game.RunFor(1);
+        Miss(ResourceType.Diamonds, 61);
+        _game.Screen.Tap("instant_offer/close");
+        _game.RunFor(1);
         foreach (var button in new[] { "starter_pack_icon/open", "starter_pack/buy", "simulated_store/buy" })
         {
             _game.Screen.Tap(button);

@@ -16,7 +16,7 @@ public sealed class NotEnoughResourceCommand(IFacade facade) : SimpleCommand(fac
         var shortage = (NotEnoughResourceVO)notification.body!;
         switch (shortage.type)
         {
-            case ResourceType.Keys when !facade.GetStarterPackProxy().TryActivate():
+            case ResourceType.Keys when !facade.GetStarterPackProxy().TryOfferTo(shortage):
                 SendNotification(ShowInstantOfferCommand.Name, shortage);
                 break;
             case ResourceType.Diamonds:
@@ -29,7 +29,7 @@ public sealed class NotEnoughResourceCommand(IFacade facade) : SimpleCommand(fac
     {
         if (facade.FindCurrentChapterManifestProxy()?.manifest is { } chapter && facade.GetBookPassProxy().TryOfferHourPassFor(chapter))
             return;
-        if (facade.GetStarterPackProxy().TryActivate())
+        if (facade.GetStarterPackProxy().TryOfferTo(shortage))
             return;
         if (facade.GetAdsShowSaveDataProxy().CanInstantAdsMakeUpFor(shortage.amount))
             SendNotification(UIInstantAdsOfferMediator.ShowInstantAdsOffer, shortage);

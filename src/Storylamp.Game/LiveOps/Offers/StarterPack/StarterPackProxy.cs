@@ -71,6 +71,21 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
         return true;
     }
 
+    /// <summary>
+    /// Shows the pack to who runs short, if it begins now, or still runs and makes up for what is missing: nothing else gives as
+    /// much for the money.
+    /// </summary>
+    public bool TryOfferTo(NotEnoughResourceVO shortage)
+    {
+        if (TryActivate())
+            return true;
+        var contents = shortage.type == ResourceType.Keys ? config?.keys : config?.diamonds;
+        if (!IsActive || GetTimeLeft() <= TimeSpan.Zero || contents < shortage.amount)
+            return false;
+        SendNotification(ShowStarterPackPromo);
+        return true;
+    }
+
     public TimeSpan GetTimeLeft() =>
         config == null || proxyData.status == Status.None ? TimeSpan.Zero : proxyData.startDate.PlusHours(config.duration) - Now();
 
