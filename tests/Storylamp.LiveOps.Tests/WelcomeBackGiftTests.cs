@@ -45,6 +45,28 @@ public sealed class WelcomeBackGiftTests
     }
 
     [AvaloniaFact]
+    public void Who_plays_every_day_in_a_game_that_stays_open_is_never_reminded()
+    {
+        using var game = Start(new TestGame(), Tiers);
+        game.Listen(NotificationAnswers.NotificationReceive);
+        for (var day = 0; day < 5; day++)
+        {
+            game.Host.Clock.Offset += TimeSpan.FromDays(0.9);
+            game.RunFor(1);
+            game.Screen.Tap("navigation/settings");
+            game.RunFor(1);
+        }
+        Assert.Empty(game.Heard);
+        Assert.Equal(100, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        game.Host.Clock.Offset += TimeSpan.FromDays(4);
+        game.RunFor(1);
+        Assert.Equal(2, game.Heard.Count);
+        game.Screen.Tap("navigation/books");
+        game.RunFor(2);
+        Assert.Contains("There you are!", game.Screen.Texts);
+    }
+
+    [AvaloniaFact]
     public void The_game_as_it_ships_has_a_gift_for_who_closed_it_in_the_first_chapter_and_was_away_for_a_week()
     {
         var settings = WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal);

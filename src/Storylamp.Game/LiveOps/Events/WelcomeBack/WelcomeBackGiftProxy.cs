@@ -14,7 +14,8 @@ namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>
 /// Greets players who were away for days with a gift, the larger the longer they stayed. Each start plans a reminder for
-/// every gift anew; the last reminder whose time has passed until the next start tells which gift it is.
+/// every gift anew, and so does who goes on playing in a game that stays open. The last reminder whose time has passed when the
+/// player is there again tells which gift it is.
 /// </summary>
 public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy.Data>
 {
@@ -33,15 +34,22 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
     /// <summary>The reminders' ids, by gift.</summary>
     private static readonly int[] pushIdByTierIndex = [4, 5, 6, 7, 8, 9, 10];
 
+    /// <summary>So long is a plan as good as new.</summary>
+    private static readonly TimeSpan Freshness = TimeSpan.FromHours(1);
+
+    private readonly NotificationObserver _player;
+    private DateTime _plannedAt;
     private bool _qeltIsLoggedIn;
     private bool _rewardIsChecked;
-    private bool _isFollowed;
+    private bool _isGreeting;
 
     public WelcomeBackGiftProxy(IFacade facade)
         : base(Name, facade)
     {
         LoadOrReset();
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.WelcomeBackGift, GiveIfDue);
+        _player = new NotificationObserver(facade, ApplicationEvents.ButtonClick);
+        _player.onNotificationReceived += _ => OnPlayerIsThere();
     }
 
     /// <summary>The most gifts that there can be.</summary>
@@ -73,30 +81,15 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
     /// A game that stays open, as it does while the computer sleeps, reminds its player, too. Whoever follows that finds the
     /// gift in the lobby.
     /// </summary>
-    public async Task Follow(QeltNotification notification)
-    {
-        if (_isFollowed || !pushIdByTierIndex.Contains(notification.Id))
-            return;
-        _isFollowed = true;
-        var plan = proxyData.scheduledTiersDateTicks;
-        await facade.host.Loop.Until(() => proxyData.scheduledTiersDateTicks != plan || IsDueInLobby());
-        _isFollowed = false;
-        if (proxyData.scheduledTiersDateTicks == plan)
-            await GiveIfDue(null);
-    }
+    public Task Follow(QeltNotification notification) =>
+        pushIdByTierIndex.Contains(notification.Id) ? GreetInLobby() : Task.CompletedTask;
 
     /// <summary>Finds the gift that is due by what was planned at an earlier start.</summary>
     public void RefreshCurrentRewards()
     {
-        currentRewards = null;
-        if (proxyData is not { config: { } config, scheduledTiersDateTicks: { } dates })
-            return;
-        var now = facade.GetTimeServerProxy().GetUtcDateNow();
-        var index = dates.FindLastIndex(ticks => ticks > 0 && ticks < now.Ticks);
-        if (index < 0 || index >= config.tiers.Length)
-            return;
-        currentTierIndex = index;
-        currentRewards = config.tiers[index].GetRewards();
+        var due = FindDueTier();
+        currentTierIndex = due ?? currentTierIndex;
+        currentRewards = due is { } index ? proxyData.config!.tiers[index].GetRewards() : null;
     }
 
     /// <summary>Gives the gift, and forgets what was planned, so that it cannot come twice.</summary>
@@ -126,12 +119,36 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         OnRewardChecked();
     }
 
-    private bool IsDueInLobby()
+    private int? FindDueTier()
     {
-        if (!facade.GetAfterShowingStepsProxy().HaveRun)
-            return false;
-        RefreshCurrentRewards();
-        return currentRewards != null;
+        if (proxyData is not { config: { } config, scheduledTiersDateTicks: { } dates })
+            return null;
+        var now = facade.GetTimeServerProxy().GetUtcDateNow();
+        var index = dates.FindLastIndex(ticks => ticks > 0 && ticks < now.Ticks);
+        return index >= 0 && index < config.tiers.Length ? index : null;
+    }
+
+    private void OnPlayerIsThere()
+    {
+        if (!_qeltIsLoggedIn || !_rewardIsChecked || facade.GetTimeServerProxy().GetUtcDateNow() - _plannedAt < Freshness)
+            return;
+        if (FindDueTier() == null)
+            Refresh();
+        else
+            facade.host.Loop.Start(GreetInLobby);
+    }
+
+    private async Task GreetInLobby()
+    {
+        if (_isGreeting)
+            return;
+        _isGreeting = true;
+        var plan = proxyData.scheduledTiersDateTicks;
+        await facade.host.Loop.Until(() => proxyData.scheduledTiersDateTicks != plan
+            || (facade.GetAfterShowingStepsProxy().HaveRun && FindDueTier() != null));
+        _isGreeting = false;
+        if (proxyData.scheduledTiersDateTicks == plan)
+            await GiveIfDue(null);
     }
 
     private void RefreshIfReady()
@@ -146,6 +163,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<Config?>("welcome_back_gift", null);
         facade.GetQeltControllerMediator().RemovePendingNotifications(
             pushIdByTierIndex.Select(id => id.ToString(CultureInfo.InvariantCulture)));
+        _plannedAt = facade.GetTimeServerProxy().GetUtcDateNow();
         proxyData.config = config;
         proxyData.scheduledTiersDateTicks = proxyData.config?.tiers.Select(PlanReminder).ToList();
         Save();
