@@ -59,6 +59,16 @@ public sealed class TopUpsTests : IDisposable
         Assert.Equal("", next.Facade.GetTopUpsProxy().proxyData.inProgressPaymentId);
     }
 
+    [AvaloniaFact]
+    public void A_payment_arrives_at_once_also_where_the_server_wants_another_token()
+    {
+        var diamonds = _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
+        _game.Facade.GetGameStateMetadataProxy().UpdateToken("refused");
+        Pay("""{ "version": "1.0.0", "rewards": [{ "type": 0, "amount": 300 }] }""");
+        _game.RunFor(7);
+        Assert.Equal(diamonds + 300, _game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+    }
+
     private static TestGame Start(TestGame game)
     {
         game.LaunchAgain(settings: Settings).RunToLobby();

@@ -60,9 +60,6 @@ internal sealed class PaymentServer(IFacade facade)
         }
     }
 
-    private async Task<T> Send<T>(ClientRequestWithToken<T> request) where T : class
-    {
-        request.syncToken = facade.GetGameStateMetadataProxy().GetToken();
-        return (await request.SendAsync(facade))!;
-    }
+    private async Task<T> Send<T>(ClientRequestWithToken<T> request) where T : class =>
+        (await request.SendAndHandleTokenErrorsAsync(facade))!;
 }
