@@ -29,6 +29,7 @@ public sealed partial class SettingsTests : IDisposable
     [InlineData("brodcasts", """ "brodcasts": [] """)]
     [InlineData("messages", """ "messages": null """)]
     [InlineData("configuration.syncSeconds", """ "configuration": { "syncSeconds": -1 } """)]
+    [InlineData("configuration.countryCode", """ "configuration": { "countryCode": "UK" } """)]
     [InlineData("configuration.message", """ "configuration": { "message": { "type": "info" } } """)]
     [InlineData("messages[0]", """ "messages": [ null ] """)]
     [InlineData("messages[0]", """ "messages": [ { "type": "x" } ] """)]

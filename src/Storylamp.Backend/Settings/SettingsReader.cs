@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 
@@ -54,7 +55,11 @@ internal sealed class SettingsReader(SettingsJson json, DateTimeOffset now, Acti
         switch (member.Name)
         {
             case "countryCode":
-                configuration.CountryCode = ReadEntry(member.Value, place, json.String) ?? configuration.CountryCode;
+                var code = ReadEntry(member.Value, place, json.String);
+                if (code != null && !IsCountry(code))
+                    onSlip($"{place}: there is no country \"{code}\"; Germany, for one, is \"DE\".");
+                else
+                    configuration.CountryCode = code ?? configuration.CountryCode;
                 break;
             case "syncSeconds":
                 if (member.Value.ValueKind == JsonValueKind.Number && member.Value.TryGetInt32(out var seconds) && seconds is > 0 and <= MostSyncSeconds)
@@ -68,6 +73,18 @@ internal sealed class SettingsReader(SettingsJson json, DateTimeOffset now, Acti
             default:
                 onSlip($"{place}: there is no such setting.");
                 break;
+        }
+    }
+
+    private static bool IsCountry(string code)
+    {
+        try
+        {
+            return code.Length == 2 && new RegionInfo(code) is not null;
+        }
+        catch (ArgumentException)
+        {
+            return false;
         }
     }
 

@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.DevTools;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Tests.DevTools;
@@ -38,16 +39,30 @@ public sealed class SettingsCheckTests
     }
 
     [AvaloniaFact]
+    public void The_operator_is_told_of_an_icon_that_does_not_exist_and_every_offers_icon_can_be_named()
+    {
+        using var game = new TestGame().LaunchAgain(settings: """
+            { "remoteConfig": { "promotional_events_priorities": [{ "priority": -1, "promotions": ["UINesButtonMediator", "UINesButton"] }] } }
+            """);
+        Assert.Equal(["Error [Settings] promotional_events_priorities: there is no icon \"UINesButton\""], ReadSlips(game));
+        var names = typeof(OfferButtonMediator).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(OfferButtonMediator)))
+            .Select(type => type.GetField("Name")?.GetValue(null)).OfType<string>().ToList();
+        Assert.All(names.Except([Sale3xButtonPanelMediator.Name]), name => Assert.True(PromotionsPriorityVO.IsIcon(name), name));
+        Assert.True(names.Count > 8);
+    }
+
+    [AvaloniaFact]
     public void The_operator_is_told_of_a_book_that_does_not_exist()
     {
         const string Settings = """
             {
               "remoteConfig": {
-                "ui_exclusive_collection_group": ["ml9", "ml91"],
+                "ui_exclusive_collection_group": ["ml9", "ml91"], "server_recommendations": true,
                 "soft_start": {
                   "softStartSteps": [{ "type": 7 }], "softStartLanguages": ["en"], "softStartLanguageOverrides": [],
                   "softStartPlayersChoiceGenre": 1, "softStartFirstBooks": ["orchrad1", "ml1", "velvet1"] } },
-              "broadcasts": [{ "type": "exclusive_collection_event", "id": "1", "payload": [{ "book": "ml92" }] }]
+              "broadcasts": [{ "type": "exclusive_collection_event", "id": "1", "payload": [{ "book": "ml92" }] }],
+              "recommendedBooks": ["ml1", "ml93"]
             }
             """;
         using var game = new TestGame();
@@ -58,6 +73,7 @@ public sealed class SettingsCheckTests
                 "Error [Settings] soft_start: there is no book \"orchrad1\" in this language",
                 "Error [Settings] ui_exclusive_collection_group: there is no book \"ml91\" in this language",
                 "Error [Settings] exclusive_collection_event: there is no book \"ml92\" in this language",
+                "Error [Settings] recommendedBooks: there is no book \"ml93\" in this language",
             ], ReadSlips(game));
     }
 

@@ -1,4 +1,5 @@
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 
 namespace Storylamp.Game.Operator;
@@ -26,7 +27,7 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
         Action[] checks =
         [
             .. config.keys.Select(key => (Action)(() => config.Check(key))), .. facade.GetBroadcastsProxy().GetChecks(),
-            () => facade.GetSoftStartProxy().HasValidConfig(), CheckBooks,
+            () => facade.GetSoftStartProxy().HasValidConfig(), CheckBooks, CheckIcons,
         ];
         foreach (var check in checks)
         {
@@ -48,6 +49,7 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
             ("weekly_calendar", [config.GetObjectFromRemoteConfig<WeeklyCalendarProxy.Config?>("weekly_calendar", null)?.exclusive]),
             ("ui_exclusive_collection_group", config.GetObjectFromRemoteConfig<string[]>("ui_exclusive_collection_group", [])),
             ("exclusive_collection_event", facade.GetExclusiveCollectionEventProxy().Books),
+            ("recommendedBooks", facade.GetRecommendedBooksProxy().recommendations?.recommendedBooks ?? []),
             ("novel_festival", facade.GetNovelFestivalProxy().ReleasedBooks),
         ];
         foreach (var (place, books) in named)
@@ -55,5 +57,13 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
             foreach (var book in books.OfType<string>().Where(book => catalogue.GetManifestForBookOrNull(book) == null))
                 Ovrix.LogError($"{place}: there is no book \"{book}\" in this language", "Settings");
         }
+    }
+
+    private void CheckIcons()
+    {
+        const string Place = "promotional_events_priorities";
+        var priorities = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<PromotionsPriorityVO[]>(Place, []);
+        foreach (var icon in priorities.SelectMany(entry => entry.promotions).Where(icon => !PromotionsPriorityVO.IsIcon(icon)))
+            Ovrix.LogError($"{Place}: there is no icon \"{icon}\"", "Settings");
     }
 }

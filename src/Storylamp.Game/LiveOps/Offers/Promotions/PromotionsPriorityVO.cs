@@ -1,3 +1,5 @@
+using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -6,6 +8,19 @@ namespace Storylamp.Game.LiveOps.Offers;
 [OperatorValue("promotional_events_priorities", Form = typeof(PromotionsPriorityVO[]))]
 public sealed class PromotionsPriorityVO
 {
+    /// <summary>All that can be named; those of which there are several have more after an underscore.</summary>
+    private static readonly string[] Icons =
+    [
+        UIStarterPackButtonMediator.Name, UIPiggyBankButtonMediator.Name, UILuckyOfferIconMediator.Name, UINesButtonMediator.Name,
+        UIProgressOfferIconMediator.Name, UISeasonalOfferButtonMediator.Name, UIConversionPromoButtonMediator.Name,
+        nameof(UISaleBookPriceCouponIconMediator), nameof(Sale3xType.sept20), UINovellFestivallButtonMediator.Name,
+        UIEasterOfferPromoIconMediator.Name, UIHalloweenStartButtonMediator.Name, UIHalloweenCouponButtonMediator.Name,
+        CalendarPromoIconMediator.Name, UIWeeklyCalendarIconMediator.Name, UIWheelOfFortuneButtonMediator.Name,
+        UIBookPassButtonMediator.Name,
+    ];
+
     public int priority;
     public string[] promotions = [];
+
+    public static bool IsIcon(string id) => Icons.Contains(id.Split('_')[0]);
 }
