@@ -75,6 +75,7 @@ public sealed partial class CoverPicture : UserControl
         if (!fades)
             return;
         Picture.Opacity = 0;
-        this.Tweens().FadeTo(Picture, 1, FadeTime).OnComplete(() => Placeholder.IsVisible = false);
+        // The game stands still while an advertisement shows its cover.
+        this.Tweens().FadeTo(Picture, 1, FadeTime).Unscaled().OnComplete(() => Placeholder.IsVisible = false);
     }
 }
