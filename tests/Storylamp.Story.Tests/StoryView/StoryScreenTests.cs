@@ -138,6 +138,23 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void A_place_that_is_not_drawn_yet_stays_in_the_dark_and_then_comes_out_of_it()
+    {
+        using var stage = new StoryStage();
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        backdrop.Picture = stage.Story.characters[0].bodySprite;
+        Assert.Equal(1, DarknessInPicture());
+        stage.Game.RunUntil(() => DarknessInPicture() is > 0 and < 1);
+        stage.Game.RunUntil(() => DarknessInPicture() == 0);
+
+        double DarknessInPicture()
+        {
+            _ = stage.Game.Screen.Picture;
+            return backdrop.SeenDarkness;
+        }
+    }
+
+    [AvaloniaFact]
     public void What_strikes_somebody_is_looked_at_more_closely_until_the_next_line()
     {
         using var stage = new StoryStage();

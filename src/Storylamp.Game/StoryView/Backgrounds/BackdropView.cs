@@ -38,6 +38,7 @@ public sealed class BackdropView : Control
     private double _y;
     private double _size = WholeSize;
     private double _darkness;
+    private double _delay;
     private StageSurroundings? _surroundings;
 
     public BackdropView()
@@ -90,6 +91,9 @@ public sealed class BackdropView : Control
         }
     }
 
+    /// <summary>How dark it is to the eye: a place that is still being drawn when it should be seen comes out of the dark later.</summary>
+    public double SeenDarkness => Math.Max(_darkness, _delay);
+
     public override void Render(DrawingContext context)
     {
         if (Picture is { } picture && Darkness < 1)
@@ -99,9 +103,9 @@ public sealed class BackdropView : Control
             _flash.Opacity = _motion.Flash;
             context.FillRectangle(_flash, new Rect(Bounds.Size));
         }
-        if (Darkness == 0)
+        if (SeenDarkness == 0)
             return;
-        _night.Opacity = Darkness;
+        _night.Opacity = SeenDarkness;
         context.FillRectangle(_night, new Rect(Bounds.Size));
     }
 
@@ -142,6 +146,11 @@ public sealed class BackdropView : Control
 
     private void Live(FrameLoop loop)
     {
+        if (_delay > 0 && _ready != null)
+        {
+            _delay = Math.Max(_delay - (loop.DeltaTime / AnimationSettings.Story.bgFadeDuration), 0);
+            InvalidateVisual();
+        }
         if (Layers.Count == 0 || Darkness == 1)
             return;
         _motion.Update(loop.DeltaTime);
@@ -187,7 +196,10 @@ public sealed class BackdropView : Control
             _ready = (place, layers);
         }
         if (_ready is not { } ready)
+        {
+            _delay = 1;
             return;
+        }
         var near = CameraOn(picture.Size, Nearness);
         _group.Draw(context,
         [
