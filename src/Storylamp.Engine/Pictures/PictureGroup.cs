@@ -16,20 +16,24 @@ public sealed unsafe class PictureGroup
     private readonly PixelCanvas _canvas = new();
     private IReadOnlyList<PlacedPicture>? _drawn;
     private SKMatrix _drawnMatrix;
+    private Color _drawnLight;
 
     /// <param name="context">Where to draw.</param>
     /// <param name="pictures">From the lowest up; the list must not change any more.</param>
-    public void Draw(DrawingContext context, IReadOnlyList<PlacedPicture> pictures)
+    /// <param name="light">How much of its red, green and blue all of it keeps; white for plain light.</param>
+    public void Draw(DrawingContext context, IReadOnlyList<PlacedPicture> pictures, Color? light = null)
     {
         if (pictures.Count > 0)
-            context.Custom(new Drawing(this, pictures));
+            context.Custom(new Drawing(this, pictures, light ?? Colors.White));
     }
 
-    internal void Draw(SKCanvas canvas, IReadOnlyList<PlacedPicture> pictures, double opacity, bool hasCard)
+    internal void Draw(SKCanvas canvas, IReadOnlyList<PlacedPicture> pictures, Color light, double opacity, bool hasCard)
     {
         using var paint = new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)opacity) };
         if (hasCard)
         {
+            using var filter = light == Colors.White ? null : SKColorFilter.CreateLighting(new SKColor(light.R, light.G, light.B), SKColors.Black);
+            paint.ColorFilter = filter;
             DrawWithCard(canvas, pictures, paint);
             return;
         }
@@ -39,8 +43,8 @@ public sealed unsafe class PictureGroup
             return;
         lock (_canvas)
         {
-            if (_drawn != pictures || _drawnMatrix != matrix || !_canvas.Area.Contains(area))
-                Compose(pictures, matrix, area);
+            if (_drawn != pictures || _drawnMatrix != matrix || _drawnLight != light || !_canvas.Area.Contains(area))
+                Compose(pictures, matrix, light, area);
             var info = new SKImageInfo(_canvas.Area.Width, _canvas.Area.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
             using var image = SKImage.FromPixels(info, (nint)_canvas.Pixels, info.RowBytes);
             canvas.Save();
@@ -84,13 +88,13 @@ public sealed unsafe class PictureGroup
     private static SKMatrix Convert(Matrix matrix) => new(
         (float)matrix.M11, (float)matrix.M21, (float)matrix.M31, (float)matrix.M12, (float)matrix.M22, (float)matrix.M32, 0, 0, 1);
 
-    private void Compose(IReadOnlyList<PlacedPicture> pictures, SKMatrix matrix, PixelRect area)
+    private void Compose(IReadOnlyList<PlacedPicture> pictures, SKMatrix matrix, Color light, PixelRect area)
     {
-        (_drawn, _drawnMatrix) = (pictures, matrix);
-        _canvas.Draw(area, pictures.Select(picture => picture with { Place = picture.Place * Convert(matrix) }));
+        (_drawn, _drawnMatrix, _drawnLight) = (pictures, matrix, light);
+        _canvas.Draw(area, pictures.Select(picture => picture with { Place = picture.Place * Convert(matrix) }), light);
     }
 
-    private sealed class Drawing(PictureGroup group, IReadOnlyList<PlacedPicture> pictures) : ICustomDrawOperation
+    private sealed class Drawing(PictureGroup group, IReadOnlyList<PlacedPicture> pictures, Color light) : ICustomDrawOperation
     {
         public Rect Bounds { get; } = AreaOf(pictures);
 
@@ -99,7 +103,7 @@ public sealed unsafe class PictureGroup
             if (context.TryGetFeature<ISkiaSharpApiLeaseFeature>() is not { } skia)
                 return;
             using var lease = skia.Lease();
-            group.Draw(lease.SkCanvas, pictures, lease.CurrentOpacity, lease.GrContext != null);
+            group.Draw(lease.SkCanvas, pictures, light, lease.CurrentOpacity, lease.GrContext != null);
         }
 
         public bool HitTest(Point p) => false;

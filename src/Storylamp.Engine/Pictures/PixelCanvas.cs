@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 using Avalonia;
+using Avalonia.Media;
 
 namespace Storylamp.Engine.Pictures;
 
@@ -37,23 +38,25 @@ internal sealed unsafe class PixelCanvas
     /// <summary>Begins anew with nothing but these pictures.</summary>
     /// <param name="area">The part of the screen.</param>
     /// <param name="pictures">From the lowest up, with the ways from them to the screen.</param>
-    public void Draw(PixelRect area, IEnumerable<PlacedPicture> pictures)
+    /// <param name="light">How much of its red, green and blue each pixel keeps.</param>
+    public void Draw(PixelRect area, IEnumerable<PlacedPicture> pictures, Color light)
     {
         Area = area;
         if (_pixels.Length < area.Width * area.Height)
             _pixels = GC.AllocateUninitializedArray<uint>(area.Width * area.Height, pinned: true);
         var fromFront = pictures.Where(picture => picture.Place.HasInverse).Reverse()
             .Select(picture => (picture, picture.Place.Invert(), picture.Area)).ToArray();
+        var kept = light == Colors.White ? 0 : light.B | ((ulong)light.G << 16) | ((ulong)light.R << 32) | (256UL << 48);
         if (area.Height < 2 * RowsAtOnce)
         {
-            DrawRows(0, area.Height, fromFront);
+            DrawRows(0, area.Height, fromFront, kept);
             return;
         }
         Parallel.For(0, (area.Height + RowsAtOnce - 1) / RowsAtOnce, InParallel, part =>
-            DrawRows(part * RowsAtOnce, Math.Min((part + 1) * RowsAtOnce, area.Height), fromFront));
+            DrawRows(part * RowsAtOnce, Math.Min((part + 1) * RowsAtOnce, area.Height), fromFront, kept));
     }
 
-    private void DrawRows(int begin, int end, (PlacedPicture Picture, Matrix ToPicture, Rect Area)[] pictures)
+    private void DrawRows(int begin, int end, (PlacedPicture Picture, Matrix ToPicture, Rect Area)[] pictures, ulong kept)
     {
         _pixels.AsSpan(begin * Area.Width, (end - begin) * Area.Width).Clear();
         for (var row = begin; row < end; row++)
@@ -65,6 +68,8 @@ internal sealed unsafe class PixelCanvas
                     DrawRow(picture, toPicture, y);
             }
         }
+        if (kept != 0)
+            Shade(Pixels + (begin * Area.Width), (end - begin) * Area.Width, Vector128.Create(kept).AsUInt16());
     }
 
     private void DrawRow(PlacedPicture placed, Matrix toPicture, int y)
@@ -90,6 +95,17 @@ internal sealed unsafe class PixelCanvas
             Pixels + ((y - Area.Y) * Area.Width) + first, count, picture.Pixels, picture.Width,
             (int)(from.X * Fraction), (int)(from.Y * Fraction), (int)Math.Round(toPicture.M11 * Fraction), (int)Math.Round(toPicture.M12 * Fraction),
             Vector128.Create((ushort)Math.Round(placed.Opacity * 256)));
+    }
+
+    private static void Shade(uint* pixels, int count, Vector128<ushort> kept)
+    {
+        for (; count > 1; count -= 2, pixels += 2)
+        {
+            if (*(ulong*)pixels != 0)
+                *(ulong*)pixels = Narrow((Widen(*(ulong*)pixels) * kept) >> 8);
+        }
+        if (count > 0)
+            *pixels = (uint)Narrow((Widen(*pixels) * kept) >> 8);
     }
 
     /// <summary>Leaves of a way only the steps that end within the limits.</summary>
@@ -144,8 +160,11 @@ internal sealed unsafe class PixelCanvas
         var front = Widen(before);
         var opacity = Vector128.Shuffle(front, Vector128.Create((ushort)3, 3, 3, 3, 7, 7, 7, 7));
         var sum = front + ((pair * (Vector128.Create((ushort)256) - opacity)) >> 8);
-        return Vector128.Narrow(sum, sum).AsUInt64().ToScalar();
+        return Narrow(sum);
     }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static ulong Narrow(Vector128<ushort> pair) => Vector128.Narrow(pair, pair).AsUInt64().ToScalar();
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Vector128<ushort> Widen(ulong pixels) => Vector128.WidenLower(Vector128.CreateScalarUnsafe(pixels).AsByte());

@@ -38,6 +38,21 @@ public static class StoryScenes
         story.SetDialogueLine("Tilda", "sad", false, "She did that. Sat. Most people can't.", "TILDA", false);
     }
 
+    /// <summary>Three people, of whom one speaks and the others listen.</summary>
+    public static async Task Conversation(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "harbor_night", "Elias", "Mira");
+        foreach (var (speaker, feeling, line) in new[]
+        {
+            ("Player", "neutral", "Who has a key?"), ("Elias", "happy", "You do."), ("Mira", "surprised", "She does?"), ("Narrator", "neutral", "She does."),
+            ("Elias", "neutral", "Ask her."), ("Player", "happy", "Ask me what?"),
+        })
+        {
+            story.SetDialogueLine(speaker, feeling, false, line, speaker == "Narrator" ? "" : speaker.ToUpperInvariant(), false);
+            await facade.host.Loop.Seconds(2);
+        }
+    }
+
     /// <summary>What strikes somebody, and the camera with them.</summary>
     public static async Task Turn(IFacade facade)
     {

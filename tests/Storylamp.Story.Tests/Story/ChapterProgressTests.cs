@@ -27,6 +27,14 @@ public sealed class ChapterProgressTests : IDisposable
         Assert.Equal("Mira: Still 1.", again.Stage.LastShown);
     }
 
+    [AvaloniaFact]
+    public void After_a_crash_those_are_in_the_picture_who_were_there()
+    {
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Still 1.").Game.Step();
+        var again = Restart().Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira"));
+        Assert.Equal(["Mira"], again.Facade.GetCurrentChapterCustomStateProxy().customData.people);
+    }
+
     [AvaloniaTheory]
     [InlineData(0)]
     [InlineData(0.1)]

@@ -68,6 +68,32 @@ public class StoryScreenTests
         }
     }
 
+    [AvaloniaFact]
+    public void A_chapter_that_is_taken_up_again_has_the_same_people_in_the_same_places()
+    {
+        List<string> people;
+        using (var before = new StoryStage())
+        {
+            foreach (var speaker in new[] { "Player", "Elias", "Mira" })
+            {
+                before.Say(speaker, "Yes.");
+                before.Game.RunFor(2);
+            }
+            people = before.Story.people;
+        }
+        using var stage = new StoryStage();
+        stage.Story.people = people;
+        Assert.Equal(people, stage.Story.people);
+        stage.Say("Elias", "No.");
+        stage.Game.RunFor(2);
+        Assert.Equal(["Player", "Elias", "Mira"], stage.People);
+        stage.Story.people = people;
+        stage.Story.HideCurrentCharacterIfPresent();
+        stage.Say("Elias", "No.");
+        stage.Game.RunFor(2);
+        Assert.Equal(["Elias"], stage.People);
+    }
+
     [AvaloniaTheory]
     [InlineData(0.02)]
     [InlineData(0.1)]

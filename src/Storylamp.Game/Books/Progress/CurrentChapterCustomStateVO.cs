@@ -15,6 +15,10 @@ public sealed class CurrentChapterCustomStateVO
     [SaveStateProperty]
     public LookVO? look;
 
+    /// <summary>Who is in the picture there, from left to right.</summary>
+    [SaveStateProperty]
+    public List<string> people = [];
+
     /// <summary>How many lines and answers of the chapter the player has come past.</summary>
     [SaveStateProperty]
     public int linesRead;

@@ -14,6 +14,9 @@ public interface IStoryScreen
     /// <summary>Everybody who may speak in the chapter, the heroine left out.</summary>
     List<CommonCharacterAsset> characters { get; }
 
+    /// <summary>Who is in the picture, from left to right; set for a chapter that is taken up again, they come in with its next line.</summary>
+    List<string> people { get; set; }
+
     void SetActive(bool isActive);
 
     /// <param name="characterName">The speaker as the story calls them; "Player" is the heroine.</param>

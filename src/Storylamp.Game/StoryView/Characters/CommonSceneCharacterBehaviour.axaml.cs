@@ -42,6 +42,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Width = 972, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, 1140, 0, 0), Opacity = 0, IsVisible = false,
     };
 
+    /// <summary>The light of what they feel; it lies behind all people.</summary>
+    public ExpressionBackground Mood { get; } = new() { Width = 1040, Height = 1040, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, 360, 0, 0), IsHitTestVisible = false };
+
     /// <summary>Whether they are in the picture, or on the way there.</summary>
     public bool IsOnStage { get; private set; }
 
@@ -74,7 +77,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private Gait Gait => Gait.With(_feeling);
 
-    private StagePlace PlaceOutside => new(SpeakingX + (IsOnTheLeft ? -Beyond : Beyond), Gait.Scale, !IsOnTheLeft);
+    private StagePlace PlaceOutside => new(SpeakingX + (IsOnTheLeft ? -Beyond : Beyond), Gait.Scale, !IsOnTheLeft) { Rise = -Gait.Depth };
 
     public void SetCharacter(CommonCharacterAsset? asset, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null) =>
         Figure.Show(asset, outfit, haircut);
@@ -123,16 +126,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Comes in from the side.</summary>
     public Tween FadeIn()
     {
-        IsOnStage = true;
-        if (!IsVisible)
-        {
-            // They may have other clothes or another light than when they left.
-            Figure.BeginAnew();
-            IsVisible = true;
-            Stand(PlaceOutside, Gait.Depth);
-        }
         ZIndex = InFront;
-        return WalkTo(Place, 0, Gait.Seconds, Gait.Coming, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark);
+        return WalkIn(Gait.Seconds, Gait.Coming);
     }
 
     public Tween FadeOutPortrait() => WalkOut(0);
@@ -163,24 +158,37 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <returns>How many seconds others wait for it.</returns>
     public double Listen(StagePlace place, double delay)
     {
-        // The face of what they have said stays for an answer, but not their hands.
-        SetExpression(_isListening ? "neutral" : Figure.Expression, isTweened: true, "neutral");
-        Mood.SetExpression("neutral", isTweened: true);
-        var hasSpoken = !_isListening;
+        var hasSpoken = IsOnStage && !_isListening;
         _isListening = true;
-        if (place == Place && !hasSpoken)
+        // The face of what they have said stays for an answer, but not their hands; and a surprise is over.
+        if (hasSpoken && Figure.Expression != "surprised")
+            Figure.SetExpression(Figure.Expression, isTweened: true, "neutral");
+        else
+            Figure.SetExpression("neutral", isTweened: true);
+        Mood.SetExpression("neutral", isTweened: true);
+        if (IsOnStage && place == Place && !hasSpoken)
             return 0;
         Place = place;
-        var step = WalkTo(place, -place.Rise, SecondsToStepBack, Ease.InOutSine, () =>
+        if (!IsOnStage)
         {
-            ZIndex = (int)(place.Scale * InFront);
+            ZIndex = ZIndexOf(place);
+            WalkIn(Gait.Seconds, Ease.OutSine);
+            return 0;
+        }
+        WalkTo(place, SecondsToStepBack, Ease.InOutSine, () =>
+        {
+            ZIndex = ZIndexOf(place);
             Figure.IsMirrored = place.LooksRight;
         }, delay);
-        return hasSpoken ? step.Duration : 0;
+        // The next one comes while they still step back.
+        return hasSpoken ? SecondsToStepBack / 3 : 0;
     }
 
     /// <summary>Takes in what somebody has said to them.</summary>
     public void Hear() => Figure.Gesture("hears");
+
+    /// <summary>Is startled by what strikes somebody else.</summary>
+    public void Start() => Figure.Gesture("becomes_surprised", 0.6f);
 
     /// <summary>Gets at once to where the view is going, and on to what follows there.</summary>
     public void FinishMoving()
@@ -197,7 +205,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         var isComing = !IsOnStage;
         _isListening = false;
-        var way = isComing ? FadeIn() : WalkTo(Place, 0, SecondsToStepForward, Ease.OutSine, () => Figure.IsMirrored = Place.LooksRight);
+        var way = isComing ? FadeIn() : WalkTo(Place, SecondsToStepForward, Ease.OutSine, () => Figure.IsMirrored = Place.LooksRight);
         ZIndex = InFront;
         way.OnComplete(() =>
         {
@@ -234,21 +242,31 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private void SetExpression(string expression, bool isTweened, string? stance = null)
     {
         Figure.SetExpression(expression, isTweened, stance);
-        if (character?.characterType != CharacterType.Narrator)
-            Mood.SetExpression(expression, isTweened);
+        Pose.Of(Mood).X = Place.X;
+        Mood.SetExpression(character?.characterType == CharacterType.Narrator ? "neutral" : expression, isTweened);
+    }
+
+    private Tween WalkIn(double seconds, Easing easing)
+    {
+        IsOnStage = true;
+        if (!IsVisible)
+        {
+            // They may have other clothes or another light than when they left.
+            Figure.BeginAnew();
+            IsVisible = true;
+            var (pose, place) = (Pose.Of(MainMovingPart), PlaceOutside);
+            (pose.X, pose.Y, pose.Scale, Figure.Brightness) = (place.X, -place.Rise, place.Scale, Place.Brightness);
+        }
+        return WalkTo(Place, seconds, easing, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark);
     }
 
     private Tween WalkOut(double delay) =>
-        WalkTo(PlaceOutside, Gait.Depth, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave, delay).OnComplete(() => IsVisible = false);
+        WalkTo(PlaceOutside, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave, delay).OnComplete(() => IsVisible = false);
 
-    private void Stand(StagePlace place, double lower)
-    {
-        var pose = Pose.Of(MainMovingPart);
-        (pose.X, pose.Y, pose.Scale) = (place.X, lower, place.Scale);
-    }
+    private static int ZIndexOf(StagePlace place) => (int)(place.Scale * InFront);
 
     /// <summary>People come and go whole, in steps: whoever faded would be seen through.</summary>
-    private Tween WalkTo(StagePlace place, double y, double seconds, Easing easing, Action begin, double delay = 0)
+    private Tween WalkTo(StagePlace place, double seconds, Easing easing, Action begin, double delay = 0)
     {
         tweens.Kill(MainMovingPart);
         var move = tweens.Sequence();
@@ -256,13 +274,16 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         // Without a figure there is nothing to wait for.
         var hasFigure = character?.bodySprite != null;
         var pose = Pose.Of(MainMovingPart);
-        var (fromX, fromY, fromScale) = (pose.X, pose.Y, pose.Scale);
+        var y = -place.Rise;
+        var (fromX, fromY, fromScale, fromBrightness) = (pose.X, pose.Y, pose.Scale, Figure.Brightness);
         return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(begin).Append(
             tweens.Between(0, 1, hasFigure ? seconds : 0, share =>
             {
                 pose.X = double.Lerp(fromX, place.X, share);
-                pose.Y = double.Lerp(fromY, y, share) + Gait.DipAt(share);
+                // In front of others, one sees where the pictures of people end who are raised.
+                pose.Y = double.Lerp(fromY, y, y < fromY ? share * share : Math.Sqrt(share)) + Gait.DipAt(share);
                 pose.Scale = double.Lerp(fromScale, place.Scale, share);
+                Figure.Brightness = double.Lerp(fromBrightness, place.Brightness, share);
             }).Ease(easing));
     }
 }

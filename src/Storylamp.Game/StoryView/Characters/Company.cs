@@ -3,16 +3,18 @@ using Storylamp.Game.Content;
 
 namespace Storylamp.Game.StoryView;
 
-/// <summary>The people in the picture: whoever speaks stands in front, and up to two others listen.</summary>
+/// <summary>The people in the picture: whoever speaks stands in front, and the others listen.</summary>
 public sealed class Company : Panel
 {
-    private const int MostListeners = 2;
+    private const int MostPeople = 3;
 
     private readonly List<CommonSceneCharacterBehaviour> _present = [];
     private readonly List<CommonSceneCharacterBehaviour> _lastSpeakers = [];
 
     // One more than can be seen beside one another: somebody may still be leaving.
     private readonly CommonSceneCharacterBehaviour[] _others = [new(), new(), new(), new()];
+
+    private bool _hasHeard;
 
     public Company() => Children.AddRange([Player, .. _others, Narrator]);
 
@@ -22,16 +24,31 @@ public sealed class Company : Panel
 
     public IEnumerable<CommonSceneCharacterBehaviour> Views => Children.OfType<CommonSceneCharacterBehaviour>();
 
-    public bool IsAnybodyThere => _present.Count > 0;
+    /// <summary>Who is there, as the story calls them, from left to right.</summary>
+    public List<string> Names => _present.ConvertAll(view => view.character!.storyNameId);
 
     /// <summary>The view of somebody, who may be in the picture already.</summary>
     public CommonSceneCharacterBehaviour ViewOf(CommonCharacterAsset asset) => asset.characterType switch
     {
         CharacterType.Player => Player,
-        CharacterType.Npc => Array.Find(_others, view => view.character == asset && view.IsVisible)
-            ?? Array.Find(_others, view => !view.IsVisible) ?? Array.Find(_others, view => !view.IsOnStage)!,
+        CharacterType.Npc => Array.Find(_others, view => view.character == asset && (view.IsVisible || _present.Contains(view)))
+            ?? Array.Find(_others, view => !view.IsVisible && !_present.Contains(view)) ?? Array.Find(_others, view => !_present.Contains(view))!,
         _ => Narrator,
     };
+
+    /// <summary>Has somebody come in with the next line, beside those who came before them.</summary>
+    public void Await(CommonCharacterAsset asset, PlaceLight? light)
+    {
+        var view = ViewOf(asset);
+        if (_present.Contains(view))
+            return;
+        if (view != Player)
+            view.SetCharacter(asset);
+        view.SetViewInverted(false, light);
+        view.GetReady("neutral", false);
+        _present.Add(view);
+        _lastSpeakers.Add(view);
+    }
 
     /// <summary>Has everybody else make room for who is about to speak.</summary>
     /// <param name="speaker">Who it is.</param>
@@ -41,7 +58,8 @@ public sealed class Company : Panel
     public double MakeRoomFor(CommonSceneCharacterBehaviour speaker, bool isAlone, double delay)
     {
         _lastSpeakers.Remove(speaker);
-        var seconds = Dismiss([.. _lastSpeakers.Where((view, index) => isAlone || index >= MostListeners || view.IsSamePersonAs(speaker))], delay);
+        var most = speaker == Narrator ? MostPeople : MostPeople - 1;
+        var seconds = Dismiss([.. _lastSpeakers.Where((view, index) => isAlone || index >= most || view.IsSamePersonAs(speaker))], delay);
         if (speaker != Narrator)
         {
             _lastSpeakers.Insert(0, speaker);
@@ -58,6 +76,17 @@ public sealed class Company : Panel
         }
         return seconds;
     }
+
+    /// <summary>Has whoever spoke before take in what has been said, every other time.</summary>
+    public void Hear()
+    {
+        _hasHeard = !_hasHeard;
+        if (_hasHeard && _lastSpeakers is [_, var other, ..])
+            other.Hear();
+    }
+
+    /// <summary>Has everybody start but who speaks.</summary>
+    public void Start(CommonSceneCharacterBehaviour speaker) => _present.FindAll(view => view != speaker).ForEach(view => view.Start());
 
     /// <summary>Has everybody leave.</summary>
     /// <param name="delay">When they begin to.</param>

@@ -68,7 +68,7 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
         _drawn = [.. _ready.Select(picture => (picture.Layer, skeleton?.MatrixOf(picture.Layer.Slot) ?? Matrix.Identity, FigureBend.Of(picture.Layer, skeleton)))];
         var toControl = Matrix.CreateScale(figure.IsMirrored ? -Scale : Scale, Scale) * Matrix.CreateTranslation(figure.IsMirrored ? Bounds.Width : 0, 0);
         _group.Draw(context, [.. _ready.Zip(_drawn, (ready, drawn) => drawn.Bend.Bent(
-            new PlacedPicture(ready.Picture, ToPlace(ready.Picture.Size, ready.Layer.Place), 1), Pose(ready.Layer) * drawn.Matrix * toControl)).SelectMany(strips => strips)]);
+            new PlacedPicture(ready.Picture, ToPlace(ready.Picture.Size, ready.Layer.Place), 1), Pose(ready.Layer) * drawn.Matrix * toControl)).SelectMany(strips => strips)], figure.Shade);
     }
 
     private static Rect ToRect(Placement place) => new(place.x, place.y, place.width, place.height);

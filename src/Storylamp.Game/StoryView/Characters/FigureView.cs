@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Media;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Skeletons;
@@ -18,6 +19,9 @@ public sealed class FigureView : Panel
 
     /// <summary>In pixels. What moves less cannot be seen, but would be drawn anew with all that lies around it.</summary>
     private const double SeenMovement = 0.35;
+
+    /// <summary>The same for who stands in quieter light, where nobody looks for it.</summary>
+    private const double SeenQuietMovement = 0.6;
 
     /// <summary>When the new look takes the place of the old one, as a share of the change.</summary>
     private const double Turn = 0.36;
@@ -53,6 +57,8 @@ public sealed class FigureView : Panel
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             Redraw();
         }
@@ -68,6 +74,21 @@ public sealed class FigureView : Panel
             Redraw();
         }
     }
+
+    /// <summary>From 1, where they stand in the light, to 0 for the quietest that there is.</summary>
+    public double Brightness
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Redraw();
+        }
+    } = 1;
+
+    internal Color Shade => Color.FromRgb(ShadeOf(0.68), ShadeOf(0.68), ShadeOf(0.8));
 
     internal MouthShape Mouth { get; private set; } = MouthShape.Closed;
 
@@ -115,7 +136,7 @@ public sealed class FigureView : Panel
     }
 
     /// <summary>Makes one of the small movements that people have in common, such as "hears".</summary>
-    public void Gesture(string name) => _skeleton?.Gesture(name);
+    public void Gesture(string name, float strength = 1) => _skeleton?.Gesture(name, strength);
 
     /// <summary>Comes in the way that they look; their hair comes a little later.</summary>
     public void ComeIn(bool isFromTheLeft)
@@ -170,6 +191,8 @@ public sealed class FigureView : Panel
         Show();
     }
 
+    private byte ShadeOf(double quietest) => (byte)Math.Round(255 * double.Lerp(quietest, 1, Brightness));
+
     private void Show()
     {
         foreach (var part in Parts)
@@ -188,11 +211,12 @@ public sealed class FigureView : Panel
         if (_line.TakeGesture(_spokenFor) is { } gesture)
             _skeleton?.Gesture(gesture.Name, gesture.Strength);
         _skeleton?.Update((float)loop.DeltaTime);
-        if (!SharedFrames.Include(loop))
+        var isQuiet = Brightness < 1 && Gathered == 0;
+        if (!(isQuiet ? SharedFrames.IncludeSlow(loop) : SharedFrames.Include(loop)))
             return;
         MoveMouth();
         Show();
-        if (Gathered != 0 || Parts.Any(part => part.IsBehind(SeenMovement)))
+        if (Gathered != 0 || Parts.Any(part => part.IsBehind(isQuiet ? SeenQuietMovement : SeenMovement)))
             Redraw();
     }
 

@@ -4,7 +4,8 @@ namespace Storylamp.Game.StoryView;
 /// <param name="X">From the stage's middle to the right.</param>
 /// <param name="Scale">How large they are there: 1 in front, and less further back.</param>
 /// <param name="LooksRight">Whether they look to the right.</param>
-public readonly record struct StagePlace(double X, double Scale, bool LooksRight)
+/// <param name="Brightness">1 for who speaks, and less in quieter light.</param>
+public readonly record struct StagePlace(double X, double Scale, bool LooksRight, double Brightness = 1)
 {
     /// <summary>How far beside the middle somebody speaks.</summary>
     public const double Aside = 120;
@@ -13,40 +14,36 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     private const double Eyes = 1060;
 
     /// <summary>How much higher than in front somebody's feet are, whose eyes stay nearly where they are.</summary>
-    public double Rise => (1 - Scale) * Eyes;
+    public double Rise { get; init; } = (1 - Scale) * Eyes;
 
     /// <summary>Where everybody stands while one of them speaks, or the narrator.</summary>
     /// <param name="sides">For each of them, from left to right, whether they came from the left.</param>
     /// <param name="speaker">Who speaks; -1 for the narrator.</param>
     public static StagePlace[] Of(IReadOnlyList<bool> sides, int speaker)
     {
-        if (speaker < 0)
-            return OfListeners(sides);
-        var isOnTheLeft = sides[speaker];
-        var (left, right) = (speaker, sides.Count - speaker - 1);
-        // Who speaks makes room for those who stand behind them.
-        var x = isOnTheLeft ? (left > 0 ? -20 : -Aside) : (right > 0 ? 20 : Aside);
-        var places = new StagePlace[sides.Count];
-        places[speaker] = new StagePlace(x, 1, left == 0 ? right > 0 || isOnTheLeft : right > 0 && isOnTheLeft);
-        for (var i = 0; i < speaker; i++)
-            places[i] = Beside(x, -1, isOuter: i == 0, left > 1);
-        for (var i = speaker + 1; i < sides.Count; i++)
-            places[i] = Beside(x, 1, isOuter: i == sides.Count - 1, right > 1);
-        return places;
+        var (before, behind) = (speaker, sides.Count - speaker - 1);
+        return (before, behind) switch
+        {
+            (< 0, _) => OfListeners(sides),
+            (0, 0) => [Speaking(sides[0] ? -Aside : Aside, sides[0])],
+            (0, 1) => [Speaking(sides[0] ? -Aside : -20, true), Listening(320, 0.8)],
+            (1, 0) => [Listening(-320, 0.8), Speaking(sides[1] ? 20 : Aside, false)],
+            (0, _) => [Speaking(-190, true), Listening(130, 0.66), Listening(385, 0.77)],
+            (_, 0) => [Listening(-385, 0.77), Listening(-130, 0.66), Speaking(180, false)],
+            _ => [Listening(-350, 0.78), Speaking(0, sides[1]), Listening(350, 0.78)],
+        };
     }
 
-    private static StagePlace Beside(double speaker, int side, bool isOuter, bool isCrowded)
-    {
-        const double Edge = 360;
-        var x = isCrowded && !isOuter ? speaker + (side * 280) : side * Math.Min(Math.Abs(speaker + (side * 430)), Edge);
-        return new StagePlace(x, isCrowded && !isOuter ? 0.68 : 0.8, side < 0);
-    }
+    private static StagePlace Speaking(double x, bool looksRight) => new(x, 1, looksRight);
 
+    private static StagePlace Listening(double x, double scale, double brightness = 0.55) => new(x, scale, x < 0, brightness);
+
+    /// <summary>The narrator takes no light from them.</summary>
     private static StagePlace[] OfListeners(IReadOnlyList<bool> sides) => sides.Count switch
     {
         0 => [],
-        1 => [new StagePlace(sides[0] ? -240 : 240, 0.84, sides[0])],
-        2 => [new StagePlace(-290, 0.84, true), new StagePlace(290, 0.84, false)],
-        _ => [new StagePlace(-350, 0.8, true), new StagePlace(0, 0.7, sides[1]), new StagePlace(350, 0.8, false)],
+        1 => [Listening(sides[0] ? -240 : 240, 0.84, 0.85)],
+        2 => [Listening(-280, 0.84, 0.85), Listening(280, 0.84, 0.85)],
+        _ => [Listening(-350, 0.8, 0.85), Listening(0, 0.7, 0.7) with { LooksRight = sides[1] }, Listening(350, 0.8, 0.85)],
     };
 }

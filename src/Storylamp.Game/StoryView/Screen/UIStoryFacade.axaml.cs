@@ -26,6 +26,7 @@ public sealed partial class UIStoryFacade : UIWindow
     private const double FadeDuration = 0.3;
 
     private readonly object _turn = new();
+    private List<string>? _awaited;
     private CommonSceneCharacterBehaviour? _characterOnStage;
     private CharacterType _lastSide = CharacterType.Npc;
     private bool _isCurrentlyInCharacterTransition;
@@ -35,11 +36,15 @@ public sealed partial class UIStoryFacade : UIWindow
     public UIStoryFacade()
     {
         InitializeComponent();
+        Moods.Children.AddRange(People.Views.Select(view => view.Mood));
         Speeches.Children.AddRange(People.Views.Select(view => view.Speech));
     }
 
     /// <summary>Everybody who may speak, the heroine left out.</summary>
     public List<CommonCharacterAsset> characters { get; } = [];
+
+    /// <summary>Who is in the picture, from left to right. Those who are named here come in with the next line.</summary>
+    public List<string> people { get => _awaited ?? People.Names; set => _awaited = value; }
 
     public override IMediator GetMediator(IFacade facade) => new UIStoryMediator(this, facade);
 
@@ -62,7 +67,7 @@ public sealed partial class UIStoryFacade : UIWindow
     public bool SetDialogueLine(
         string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false)
     {
-        var asset = characterName == Player ? People.Player.character : FindCharacter(characterName);
+        var asset = FindCharacter(characterName);
         if (asset == null)
         {
             Ovrix.LogError("Can't find character with name " + characterName);
@@ -73,6 +78,10 @@ public sealed partial class UIStoryFacade : UIWindow
             return false;
         _isCurrentlyInCharacterTransition = _isSpeakerOnTheWay = true;
         var places = GameView.GetFacade(this)!.GetStoryBackgrounds();
+        isAlone |= places.HasPeople;
+        foreach (var awaited in (isAlone ? null : _awaited)?.Select(FindCharacter).OfType<CommonCharacterAsset>() ?? [])
+            People.Await(awaited, places.GetCurrentLight());
+        _awaited = null;
         var view = People.ViewOf(asset);
         var side = SideOf(asset, showInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
@@ -95,9 +104,9 @@ public sealed partial class UIStoryFacade : UIWindow
             // Their pictures are made while the last speaker steps back.
             if (!view.IsVisible)
                 view.GetReady(expression, instantEmotion);
-            var wait = People.MakeRoomFor(view, isAlone || places.HasPeople, delay);
+            var wait = People.MakeRoomFor(view, isAlone, delay);
             this.Tweens().Kill(Dusk);
-            this.Tweens().FadeTo(Dusk, People.IsAnybodyThere ? 1 : 0, FadeDuration);
+            this.Tweens().FadeTo(Dusk, People.Names.Count > 0 ? 1 : 0, FadeDuration);
             return delay + wait;
         }
 
@@ -107,6 +116,8 @@ public sealed partial class UIStoryFacade : UIWindow
             view.HasChoices = _pendingChoices != null;
             view.SetLineAndExpression(displayName, message, expression, instantEmotion, OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
+            if (instantEmotion && expression is "surprised" or "angry")
+                People.Start(view);
             if (_pendingChoices is { } choices)
                 TellChoices(choices);
         }
@@ -139,7 +150,7 @@ public sealed partial class UIStoryFacade : UIWindow
         var tweens = this.Tweens();
         tweens.Kill(_turn);
         var silence = _characterOnStage?.FallSilent() ?? 0;
-        _characterOnStage = null;
+        (_characterOnStage, _awaited) = (null, null);
         var seconds = silence + People.Dismiss(silence);
         tweens.Kill(Dusk);
         tweens.FadeTo(Dusk, 0, seconds);
@@ -191,7 +202,8 @@ public sealed partial class UIStoryFacade : UIWindow
             tween.OnComplete(onComplete);
     }
 
-    private CommonCharacterAsset? FindCharacter(string name) => characters.Find(character => character.storyNameId == name);
+    private CommonCharacterAsset? FindCharacter(string name) =>
+        name == Player ? People.Player.character : characters.Find(character => character.storyNameId == name);
 
     /// <summary>What follows in this line, once those before are out of its way. Only the last line counts.</summary>
     private void TakeTurn(double seconds, Action next)
@@ -206,6 +218,8 @@ public sealed partial class UIStoryFacade : UIWindow
     private void OnFadeInAndWritingFinished()
     {
         _isCurrentlyInCharacterTransition = false;
+        if (_characterOnStage != People.Narrator)
+            People.Hear();
         if (_pendingChoices is not { } choices)
             return;
         _pendingChoices = null;

@@ -32,6 +32,8 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public List<CommonCharacterAsset> characters => uiStory.characters;
 
+    public List<string> people { get => uiStory.people; set => uiStory.people = value; }
+
     public override void OnRegister() => facade.RegisterMediator(new BackgroundsMediator(facade));
 
     public override void OnRemove() => uiStory.Destroy();

@@ -7,6 +7,8 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
 {
     public List<CommonCharacterAsset> characters { get; } = [];
 
+    public List<string> people { get; set; } = [];
+
     public override void OnRegister() => facade.RegisterMediator(new SilentBackgrounds(stage, facade));
 
     public void SetActive(bool isActive)
@@ -18,6 +20,7 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
     {
         if (characterName != "Player")
             Assert.Contains(characters, character => character.storyNameId == characterName);
+        people = [.. people.Append(characterName).Distinct()];
         stage.Show($"{displayName}: {message}");
     }
 
@@ -29,6 +32,7 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
 
     public void HideCurrentCharacterIfPresent(Action? onComplete = null)
     {
+        people = [];
         if (stage.SecondsToLeave > 0)
             facade.host.Tweens.Call(stage.SecondsToLeave, () => onComplete?.Invoke());
         else
