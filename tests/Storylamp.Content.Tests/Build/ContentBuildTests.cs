@@ -128,6 +128,8 @@ public sealed class ContentBuildTests : IDisposable
     [Theory]
     [InlineData("chapters/1/en.json", "Mira: I can't", "Mora: I can't", "chapters/1/en.ink(19): error CONTENT: Mora is missing in characterStoryIdNames of chapter.json")]
     [InlineData("chapters/1/en.json", "cafe_inside", "attic", "chapters/1/en.ink(11): error CONTENT: no background of chapter.json has a view attic")]
+    [InlineData("chapters/1/en.json", "^fe_shy", "^FadeToBG attic", "chapters/1/en.ink(19): error CONTENT: no background of chapter.json has a view attic")]
+    [InlineData("chapters/1/en.json", "^fe_shy", "^allone", "chapters/1/en.ink(19): error CONTENT: no line can be marked \"# allone\"")]
     [InlineData("chapters/1/en.json", "FREE t1_stay Stay for the second cup", "FREE Stay", "chapters/1/en.ink(20): error CONTENT: a choice reads")]
     [InlineData("chapters/1/en.json", "CMD OpenFaceCloset", "Narrator: Hm.", "chapters/1/en.ink(17): error CONTENT: a closet opens before")]
     [InlineData("chapters/1/en.json", "CMD PlayMusic", "CMD PlaySong", "chapters/1/en.ink(12): error CONTENT: this is neither dialogue nor a command")]

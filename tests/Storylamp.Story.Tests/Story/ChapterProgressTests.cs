@@ -36,13 +36,17 @@ public sealed class ChapterProgressTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(0)]
-    [InlineData(0.1)]
-    [InlineData(0.5)]
-    public void Whoever_leaves_while_the_place_changes_comes_back_in_the_new_one(double seconds)
+    [InlineData("way_out", 0)]
+    [InlineData("way_out", 0.1)]
+    [InlineData("way_out", 0.5)]
+    [InlineData("marked_way_out", 0)]
+    [InlineData("marked_way_out", 0.1)]
+    [InlineData("marked_way_out", 0.5)]
+    [InlineData("marked_way_out", 1)]
+    public void Whoever_leaves_while_the_place_changes_comes_back_in_the_new_one(string knot, double seconds)
     {
         _reader.Stage.SecondsToLeave = 0.3;
-        _reader.Open(ProbeBook.Id).GoTo("way_out").ReadUntil(_ => _reader.Stage.Choices.Count > 0).Choose(0);
+        _reader.Open(ProbeBook.Id).GoTo(knot).ReadUntil(_ => _reader.Stage.Choices.Count > 0).Choose(0);
         _reader.Game.RunFor(seconds);
         _reader.Leave();
         _reader.Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira"));

@@ -49,8 +49,7 @@ public sealed class StoryRules(
         {
             case null: Report("this is neither dialogue nor a command of the stage"); break;
             case DialogueLineCmdData line: Dialogue(line); break;
-            case FadeToBgCmdDataVO fade: NeedsView(fade.backgroundName); break;
-            case PanToBgCmdDataVO pan: NeedsView(pan.backgroundName); break;
+            case IPlaceCmdData place: NeedsView(place.backgroundName); break;
             case PlayMusicCmdDataVO music: Needs(_source.musicTracks, music.trackName, "musicTracks"); break;
             case ShowItemCmdDataVO item: See(_source.showItems, item.itemName, "showItems"); break;
             case OpenFaceClosetCmdData: _hasFace = true; break;
@@ -146,6 +145,10 @@ public sealed class StoryRules(
             See(_source.characterStoryIdNames, line.characterName, "characterStoryIdNames");
         if (line.dialogueLine.Length > LongestLine)
             Report($"{line.dialogueLine.Length} letters are more than a player reads at a time");
+        if (line.placeBefore is { } place)
+            NeedsView(place.backgroundName);
+        foreach (var tag in story.CurrentTags.Where(tag => !DialogueLineParser.IsKnown(tag)))
+            Report($"no line can be marked \"# {tag}\"");
         if (!Expressions.Contains(line.facialExpression))
             Report($"nobody can look {line.facialExpression}");
     }

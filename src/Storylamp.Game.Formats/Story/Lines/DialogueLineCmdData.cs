@@ -26,5 +26,8 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Whoever was there before has gone, or is elsewhere.</summary>
     public bool isAlone { get; init; }
 
+    /// <summary>How the place changes before the line.</summary>
+    public IPlaceCmdData? placeBefore { get; init; }
+
     public string cmdName => CmdName;
 }

@@ -1,9 +1,14 @@
+using System.Text.RegularExpressions;
+
 namespace Storylamp.Game.Story;
 
 /// <summary>Reads "Speaker: text". Square brackets stand for markup, since the story's own language has other uses for angles.</summary>
-public sealed class DialogueLineParser : ICmdParser
+public sealed partial class DialogueLineParser : ICmdParser
 {
     private const string ExpressionTag = "fe_";
+
+    /// <summary>Whether a line can be marked with that.</summary>
+    public static bool IsKnown(string tag) => KnownTag.IsMatch(tag);
 
     public ICmdData? TryParse(string line, IReadOnlyList<string> tags)
     {
@@ -19,10 +24,21 @@ public sealed class DialogueLineParser : ICmdParser
             showPlayerAsNpc = tags.Contains("show_as_npc"),
             instantEmotion = tags.Contains("instant_emotion"),
             isAlone = tags.Contains("alone"),
+            placeBefore = tags.Select(ReadPlace).LastOrDefault(place => place != null),
             facialExpression = tags.LastOrDefault(tag => tag.StartsWith(ExpressionTag, StringComparison.Ordinal))
                 ?.Replace(ExpressionTag, "") ?? "neutral",
         };
     }
+
+    [GeneratedRegex(@"^(fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|(FadeTo|PanTo)BG \w+)$")]
+    private static partial Regex KnownTag { get; }
+
+    private static IPlaceCmdData? ReadPlace(string tag) => tag.Split(' ', 2) switch
+    {
+        ["FadeToBG", var view] => new FadeToBgCmdDataVO(view.Trim()),
+        ["PanToBG", var view] => new PanToBgCmdDataVO(view.Trim()),
+        _ => null,
+    };
 
     private static string ReadMarkup(string text) =>
         text.Replace('[', '<').Replace(']', '>').Replace("color=%", "color=#").TrimEnd('\n', '\r');

@@ -1,6 +1,6 @@
 namespace Storylamp.Game.Story;
 
-public sealed record FadeToBgCmdDataVO(string backgroundName) : ICmdData
+public sealed record FadeToBgCmdDataVO(string backgroundName) : IPlaceCmdData
 {
     public const string CmdName = "FadeToBg";
 

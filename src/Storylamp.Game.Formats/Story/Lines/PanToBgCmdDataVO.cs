@@ -1,6 +1,6 @@
 namespace Storylamp.Game.Story;
 
-public sealed record PanToBgCmdDataVO(string backgroundName) : ICmdData
+public sealed record PanToBgCmdDataVO(string backgroundName) : IPlaceCmdData
 {
     public const string CmdName = "PanToBG";
 

@@ -15,9 +15,10 @@ public sealed class CurrentChapterCustomStateProxy : Proxy
 
     public CurrentChapterCustomStateVO customData => (CurrentChapterCustomStateVO)data!;
 
+    /// <summary>Nobody is in a new place yet.</summary>
     public void SetBackground(string background)
     {
-        customData.currentBackground = background;
+        (customData.currentBackground, customData.people) = (background, []);
         SendNotification(CurrentDataUpdated);
     }
 

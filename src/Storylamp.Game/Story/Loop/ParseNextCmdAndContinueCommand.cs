@@ -1,4 +1,5 @@
 using Storylamp.Game.Ads;
+using Storylamp.Game.Books;
 using Storylamp.Game.Sync;
 using Storylamp.Ink;
 
@@ -11,6 +12,9 @@ public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleComma
     public const string StoryEnded = "StoryEnded";
 
     private readonly ChoicesV2Parser _choices = new(facade);
+
+    /// <summary>A line that the place has changed for comes next.</summary>
+    private bool _isLineDue;
 
     public override string executeOnNotification => Name;
 
@@ -32,13 +36,21 @@ public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleComma
         var state = facade.GetInkStoryStateProxy();
         if (state.state.currentState == InkStoryStateVO.State.StoryEnd)
             return;
-        if (!story.CanContinue && story.CurrentChoices.Count == 0)
+        if (!story.CanContinue && story.CurrentChoices.Count == 0 && !_isLineDue)
         {
             EndStory(state);
             return;
         }
-        var line = TakeLine(story, shouldContinue);
+        var line = TakeLine(story, shouldContinue && !_isLineDue);
         var command = line.Length > 0 ? StoryLines.Parse(line, story.CurrentTags) : null;
+        _isLineDue = !_isLineDue && command is DialogueLineCmdData { placeBefore: { } place } && !IsSeen(place);
+        if (_isLineDue)
+        {
+            // A chapter that is taken up again meanwhile begins with the line.
+            facade.GetCurrentChapterCustomStateProxy().SetForceContinue(false);
+            state.UpdateStateWithDataAndSetStoryAsNotInteractable(InkStoryStateVO.State.Command, ((DialogueLineCmdData)command!).placeBefore!);
+            return;
+        }
         if (command != null)
             state.UpdateStateWithDataAndSetStoryAsNotInteractable(InkStoryStateVO.State.Command, command);
         else
@@ -57,6 +69,8 @@ public sealed class ParseNextCmdAndContinueCommand(IFacade facade) : SimpleComma
             line = story.Continue().Trim();
         return line;
     }
+
+    private bool IsSeen(IPlaceCmdData place) => place.backgroundName == facade.GetStoryBackgrounds().GetCurrentBackgroundName();
 
     private void EndStory(InkStoryStateProxy state)
     {

@@ -38,6 +38,13 @@ Mira: Shall we go?
     Mira: What air!
 - -> END
 
+=== marked_way_out ===
+Mira: Shall we go?
+* [FREE c_go_out Go]
+    Mira: What air! # FadeToBG yard
+- Mira: And what light!
+-> END
+
 === premium_choice ===
 CMD TimerStart 8 2
 Mira: Choose.
