@@ -24,6 +24,5 @@ public sealed partial class TutorialOverlay : UIWindow
         IsVisible = true;
         this.PutOnTop();
         HintLayer.Show(target);
-        this.Announce(Words.Text!);
     }
 }

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -21,7 +22,11 @@ public sealed class TutorialOverlayMediator : UIWindowMediator
         Overlay = overlay;
         overlay.HintLayer.onCompleted += () => SendNotification(TutorialStepFinished);
         overlay.HintLayer.onTargetGone += () => Close();
-        On<Control>(ShowTutorialHint, overlay.Show);
+        On<Control>(ShowTutorialHint, target =>
+        {
+            overlay.Show(target);
+            overlay.Announce("#piggybank_hint".ToLocalized(facade));
+        });
         On(TutorialStepFinished, Finish);
     }
 
