@@ -29,7 +29,7 @@ public static class PlayerReport
     {
         var state = StateText.Read(row.GetFieldValue<byte[]>(2)) ?? new Dictionary<string, string> { ["damaged"] = "the game brings it again" };
         var profile = row.IsDBNull(4) ? "no profile" : "profile " + row.GetString(4);
-        WriteLine($"{row.GetString(0)}  state {row.GetInt64(1)}, {state.Count} keys, last changed "
+        WriteLine($"{row.GetString(0)}  state {row.GetInt64(1)}, {state.Count} entries, last changed "
             + $"{state.GetValueOrDefault("last_saved")}, {row.GetInt32(3)} device(s), {profile}");
         foreach (var (key, value) in isWhole ? state : [])
             WriteLine($"  {key}: {(value.Length <= LongestValue ? value : $"{value[..LongestValue]}... ({value.Length} letters)")}");
