@@ -85,6 +85,20 @@ public sealed class ShortageTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Who_has_no_keys_sees_how_long_the_next_one_takes()
+    {
+        Open();
+        Wallet.RemoveKeys();
+        Miss(ResourceType.Keys, 1);
+        _game.RunFor(45);
+        Assert.Contains(_game.Screen.Texts, text => text.StartsWith("Next key: 01:59:1", StringComparison.Ordinal));
+        _game.Screen.Tap("instant_offer/close");
+        _game.RunFor(1);
+        Miss(ResourceType.Diamonds, 20);
+        Assert.DoesNotContain(_game.Screen.Texts, text => text.StartsWith("Next key", StringComparison.Ordinal));
+    }
+
+    [AvaloniaFact]
     public void A_new_player_who_runs_short_gets_the_starter_pack_until_it_is_bought()
     {
         Open(StarterPack);

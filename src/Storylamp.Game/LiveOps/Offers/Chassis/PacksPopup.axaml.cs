@@ -19,6 +19,7 @@ public abstract partial class PacksPopup : UIWindow
     {
         palette.Dress(this);
         Caption.SetText(caption);
+        Timer.IsVisible = false;
         Cards.Children.Clear();
     }
 
@@ -33,9 +34,9 @@ public abstract partial class PacksPopup : UIWindow
             other.Width = Cards.Children.Count > 2 ? 260 : 350;
     }
 
-    public void SetTimer(TimeSpan left)
+    public void SetTimer(string text)
     {
         Timer.IsVisible = true;
-        TimerText.Text = left.ConvertToShortTimerText();
+        TimerText.SetText(text);
     }
 }

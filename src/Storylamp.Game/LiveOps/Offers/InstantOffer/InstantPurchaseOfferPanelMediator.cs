@@ -20,6 +20,7 @@ public sealed class InstantPurchaseOfferPanelMediator : PacksPopupMediator
     {
         _panel = panel;
         On(QeltController.PurchaseSuccess, CloseAsServed);
+        On(TickerCommand.OneSecondHasPassed, TellWait);
         OnAny(OnWalletChanged, PlayerMonetaryDataProxy.KeysQuantityChanged, PlayerMonetaryDataProxy.DiamondsQuantityChanged);
     }
 
@@ -35,6 +36,7 @@ public sealed class InstantPurchaseOfferPanelMediator : PacksPopupMediator
         _panel.Reset(shortage.type == ResourceType.Keys ? OfferPalette.Lantern : OfferPalette.Midnight, shortage.type == ResourceType.Keys
             ? "#keys_instant_purchase_offer_v2".ToLocalized(facade)
             : "#instant_offer_diamonds_top_v2".ToCounted(facade, shortage.amount, "${diamonds}"));
+        TellWait();
         var hasSubscription = shortage.type == ResourceType.Diamonds && facade.GetPremiumSubscriptionProxy().ShouldShowWidgets();
         _panel.Subscription.Init(facade, OfferWindow.InstantOffer);
         _panel.ShowSubscription(hasSubscription);
@@ -76,6 +78,17 @@ public sealed class InstantPurchaseOfferPanelMediator : PacksPopupMediator
             _panel.Add(pack, Describe(pack));
         this.ReportOffer(ActionType.View, pack);
         return pack;
+    }
+
+    /// <summary>Who needn't pay must know how long that takes.</summary>
+    private void TellWait()
+    {
+        var keys = facade.GetKeysRestorationProxy();
+        if (_shortage?.type == ResourceType.Keys && keys.isRestoring)
+        {
+            _panel.SetTimer("#next_key_format".ToLocalized(facade)
+                .Replace("${text}", keys.GetDisplayedRestorationTimeLeft().ConvertToShortTimerText()));
+        }
     }
 
     private void OnWalletChanged()

@@ -49,6 +49,6 @@ public sealed class UISale3xSeptember20WindowMediator : PacksPopupMediator
     private void RefreshTimer()
     {
         if (Sale.activeSale != null)
-            window.SetTimer(Sale.GetActiveSaleTimeLeft());
+            window.SetTimer(Sale.GetActiveSaleTimeLeft().ConvertToShortTimerText());
     }
 }
