@@ -53,6 +53,23 @@ public sealed class WeeklyCalendarTests : IDisposable
         Assert.False(week.TryToActivateOnce());
     }
 
+    [AvaloniaFact]
+    public void The_week_does_not_open_by_itself_when_the_gift_of_the_day_is_taken()
+    {
+        Begin();
+        Tap("weekly_calendar/receive", "weekly_calendar/ok");
+        _game.Step(TimeSpan.FromDays(1).TotalSeconds);
+        _game.RunFor(2);
+        Week.ReceiveCurrentGift();
+        _game.RunFor(5);
+
+        using var next = new TestGame(_game.Data);
+        next.Host.Clock.Offset = TimeSpan.FromDays(1);
+        next.LaunchAgain(settings: Settings).RunToLobby();
+        next.RunFor(5);
+        Assert.Equal((2, false), (next.Facade.GetWeeklyCalendarProxy().receivedGiftsCounter, next.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow));
+    }
+
     [AvaloniaTheory]
     [InlineData(false, false, 130)]
     [InlineData(true, true, 140)]

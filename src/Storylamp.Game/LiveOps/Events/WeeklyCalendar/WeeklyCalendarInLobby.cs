@@ -3,7 +3,7 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>What the weekly calendar does when the lobby is shown: it begins with the first lobby that a player sees, and opens once a day.</summary>
+/// <summary>What the weekly calendar does when the lobby is shown: it begins with the first lobby that a player sees, and opens once a day, if a gift is left.</summary>
 public sealed class WeeklyCalendarInLobby(IFacade facade)
 {
     public async Task Run(LobbySourceProxy.Source? source)
@@ -14,10 +14,10 @@ public sealed class WeeklyCalendarInLobby(IFacade facade)
             return;
         calendar.Initialize();
         await LoadWindows();
-        if ((!isFirstStart && source != LobbySourceProxy.Source.Startup) || !calendar.ShouldToShowWindowOnStartup())
+        if ((!isFirstStart && source != LobbySourceProxy.Source.Startup) || !calendar.hasAvailableGift || !calendar.ShouldToShowWindowOnStartup())
             return;
         // Each day a subscriber's own diamonds would take the turn from it.
-        var isOwed = calendar.hasAvailableGift && facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
+        var isOwed = facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
         facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
         {
             calendar.RefreshLastWindowAutoShowTicks();
