@@ -19,6 +19,7 @@ public sealed class ContentBuildTests : IDisposable
         var lists = _content.Open("lobby_book_lists/v2/de");
         var book = lists.Load<BookListManifest>("book_list.json")!.books.Single();
         Assert.Equal(("Noch eine Tasse", "en"), (book.previewBookName, book.storyLanguage));
+        Assert.Equal("en", lists.Load<LocalizedChapterInfo>("tea_book1_chapter_info_1")!.language);
         Assert.Equal(["cafe"], lists.Load<ChapterManifest>("tea_book1_manifest_1")!.backgrounds);
         Assert.Equal("cafe_inside", _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].name);
         Assert.Equal(["Narrator", "Mira"], _content.Open("tea/book1/localized/en/names/1").Load<ChapterDisplayNames>("names")!.names.Keys);

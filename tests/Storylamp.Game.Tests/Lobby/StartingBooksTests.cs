@@ -37,6 +37,7 @@ public sealed class StartingBooksTests : IDisposable
     [InlineData("de", "question/negative", false)]
     [InlineData("de", "question/positive", true)]
     [InlineData("", null, true)]
+    [InlineData("en", null, true)]
     public void Who_left_the_chapter_in_another_language_is_asked_before_it_begins_anew(string language, string? answer, bool isStarted)
     {
         _game.OpenLobby(Book("ml1"));

@@ -73,7 +73,8 @@ public static class CatalogueBundles
         var texts = chapter.Source.texts.In(language);
         return new LocalizedChapterInfo
         {
-            language = language,
+            // Who reads the original in two languages of the interface reads one story, and keeps the place in it.
+            language = chapter.HasStory ? chapter.StoryLanguageFor(language) : language,
             version = chapter.Source.version,
             description = texts.description,
             popup_description = texts.popup_description,
