@@ -279,6 +279,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(begin).Append(
             tweens.Between(0, 1, hasFigure ? seconds : 0, share =>
             {
+                // Several people move at once; one sees it in who comes forward.
+                if (_isListening && share < 1 && !SharedFrames.Include(tweens.Loop))
+                    return;
                 pose.X = double.Lerp(fromX, place.X, share);
                 // In front of others, one sees where the pictures of people end who are raised.
                 pose.Y = double.Lerp(fromY, y, y < fromY ? share * share : Math.Sqrt(share)) + Gait.DipAt(share);

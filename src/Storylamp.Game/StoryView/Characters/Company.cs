@@ -14,7 +14,7 @@ public sealed class Company : Panel
     // One more than can be seen beside one another: somebody may still be leaving.
     private readonly CommonSceneCharacterBehaviour[] _others = [new(), new(), new(), new()];
 
-    private bool _hasHeard;
+    private int _heard;
 
     public Company() => Children.AddRange([Player, .. _others, Narrator]);
 
@@ -77,12 +77,13 @@ public sealed class Company : Panel
         return seconds;
     }
 
-    /// <summary>Has whoever spoke before take in what has been said, every other time.</summary>
-    public void Hear()
+    /// <summary>Has whoever spoke before take in what has been said, every other time; what the narrator tells, each in turn.</summary>
+    /// <param name="speaker">Who has said it.</param>
+    public void Hear(CommonSceneCharacterBehaviour speaker)
     {
-        _hasHeard = !_hasHeard;
-        if (_hasHeard && _lastSpeakers is [_, var other, ..])
-            other.Hear();
+        _heard++;
+        if (_heard % 2 == 0 && _lastSpeakers.Where(view => view != speaker).ToList() is [_, ..] listeners)
+            listeners[speaker == Narrator ? _heard / 2 % listeners.Count : 0].Hear();
     }
 
     /// <summary>Has everybody start but who speaks.</summary>

@@ -218,8 +218,7 @@ public sealed partial class UIStoryFacade : UIWindow
     private void OnFadeInAndWritingFinished()
     {
         _isCurrentlyInCharacterTransition = false;
-        if (_characterOnStage != People.Narrator)
-            People.Hear();
+        People.Hear(_characterOnStage!);
         if (_pendingChoices is not { } choices)
             return;
         _pendingChoices = null;
