@@ -7,7 +7,10 @@ using Storylamp.Engine.Tweens;
 
 namespace Storylamp.Engine.Controls;
 
-/// <summary>Lets a control give way under the pointer and spring back. What moves is its look; its hit area stays.</summary>
+/// <summary>
+/// Lets a control give way under the pointer and spring back. What moves is its look: what its template has in a panel, which stays
+/// as the hit area.
+/// </summary>
 public static class ClickWobbleEffect
 {
     public const double ButtonPressScale = 0.95;
@@ -37,8 +40,9 @@ public static class ClickWobbleEffect
 
     private static void Scale(Control control, double scale, Easing easing)
     {
-        if (Motion.GetTweens(control) is not { } tweens || control.GetVisualChildren().FirstOrDefault() is not { } look)
+        if (Motion.GetTweens(control) is not { } tweens || control.GetVisualChildren().FirstOrDefault() is not { } area)
             return;
+        var look = (area as Panel)?.Children.FirstOrDefault() ?? area;
         tweens.Kill(look);
         tweens.ScaleTo(look, scale, ButtonScaleDuration).Ease(easing).Unscaled();
     }

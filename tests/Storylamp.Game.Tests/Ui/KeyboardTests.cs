@@ -116,6 +116,20 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal(["open", "free"], _clicked);
     }
 
+    /// <summary>It gives way under the finger, and is smaller then than when it was pressed.</summary>
+    [AvaloniaFact]
+    public void A_slow_tap_on_the_edge_of_a_button_counts()
+    {
+        Open("page", "*wide");
+        var button = _buttons.Children[0];
+        (_buttons.Width, _buttons.ItemWidth) = (900, 900);
+        _game.RunFor(1);
+        _game.Screen.Tap(button, new Vector(8 - button.Bounds.Width / 2, 0));
+        Assert.Equal(["wide"], _clicked);
+        _game.Screen.Drag(button, new Vector(1, 0), steps: 12, new Vector(8 - button.Bounds.Width / 2, 0));
+        Assert.Equal(["wide", "wide"], _clicked);
+    }
+
     /// <summary>Some tap again only half a second later, or go on tapping.</summary>
     [AvaloniaTheory]
     [InlineData(true, 0.5)]
