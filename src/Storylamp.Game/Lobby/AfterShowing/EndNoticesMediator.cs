@@ -12,6 +12,7 @@ public sealed class EndNoticesMediator : Mediator
 
     private readonly SimpleSemaphore _turn = new();
     private AnimatedNotificationPanel? _panel;
+    private bool _isRemoved;
 
     public EndNoticesMediator(IFacade facade)
         : base(Name, facade)
@@ -28,18 +29,25 @@ public sealed class EndNoticesMediator : Mediator
     /// <summary>While the game loads, nobody would see it.</summary>
     private bool IsPlaying => facade.GetAfterShowingStepsProxy().HaveRun || facade.GetCurrentGameStateProxy().IsChapter();
 
-    public override void OnRemove() => (_panel?.Parent as Avalonia.Controls.Panel)?.Children.Remove(_panel!);
+    public override void OnRemove()
+    {
+        _isRemoved = true;
+        if (_panel != null)
+            facade.host.Canvas.Children.Remove(_panel);
+    }
 
     private async Task Tell(Func<string> text)
     {
         await _turn.WaitAsync();
         try
         {
-            await facade.host.Loop.Until(() => IsPlaying);
+            await facade.host.Loop.Until(() => _isRemoved || IsPlaying);
+            if (_isRemoved)
+                return;
             if (_panel == null)
                 facade.host.Canvas.Children.Add(_panel = new AnimatedNotificationPanel());
             _panel.FadeIn(text());
-            await facade.host.Loop.Until(() => !_panel.IsVisible);
+            await facade.host.Loop.Until(() => _isRemoved || !_panel.IsVisible);
         }
         finally
         {
