@@ -44,8 +44,7 @@ public sealed class PassOffersTests : IDisposable
         Assert.Contains("23:58", _game.Screen.Texts);
         Assert.False(_game.Facade.GetBookPassProxy().IsDayPassAvailable());
         _game.WallClock.Offset = TimeSpan.FromDays(1);
-        _game.RunFor(2);
-        Assert.Contains(_game.Screen.Texts, text => text.StartsWith("Your pass for “", StringComparison.Ordinal));
+        _game.RunUntil(() => _game.Screen.Texts.Any(text => text.StartsWith("Your pass for “", StringComparison.Ordinal)));
     }
 
     [AvaloniaTheory]
