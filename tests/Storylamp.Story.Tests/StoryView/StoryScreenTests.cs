@@ -69,6 +69,20 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void The_light_of_a_feeling_goes_with_who_feels_it()
+    {
+        using var stage = new StoryStage();
+        stage.Story.SetDialogueLine("Elias", "happy", false, "Yes!", "Elias", false, false);
+        stage.Game.RunFor(2);
+        Assert.True(IsLit());
+        stage.Say("Narrator", "He goes.", isAlone: true);
+        stage.Game.RunFor(2);
+        Assert.False(IsLit());
+
+        bool IsLit() => stage.Story.uiStory.GetLogicalDescendants().OfType<ExpressionBackground>().Any(mood => mood.Children.Any(light => light is { IsVisible: true, Opacity: > 0 }));
+    }
+
+    [AvaloniaFact]
     public void A_chapter_that_is_taken_up_again_has_the_same_people_in_the_same_places()
     {
         List<string> people;

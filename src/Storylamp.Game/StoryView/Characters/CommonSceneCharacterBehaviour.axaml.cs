@@ -127,6 +127,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public Tween FadeIn()
     {
         ZIndex = InFront;
+        Mood.SetExpression(Figure.Expression, isTweened: true);
         return WalkIn(Gait.Seconds, Gait.Coming);
     }
 
@@ -260,8 +261,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         return WalkTo(Place, seconds, easing, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark);
     }
 
-    private Tween WalkOut(double delay) =>
-        WalkTo(PlaceOutside, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave, delay).OnComplete(() => IsVisible = false);
+    private Tween WalkOut(double delay)
+    {
+        Mood.SetExpression("neutral", isTweened: true);
+        return WalkTo(PlaceOutside, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave, delay).OnComplete(() => IsVisible = false);
+    }
 
     private static int ZIndexOf(StagePlace place) => (int)(place.Scale * InFront);
 
