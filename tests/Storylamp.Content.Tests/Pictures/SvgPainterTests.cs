@@ -22,4 +22,29 @@ public sealed class SvgPainterTests
 
         Assert.Equal((new SKColor(255, 0, 0), new SKColor(0, 0, 255)), (bitmap.GetPixel(10, 10), bitmap.GetPixel(30, 10)));
     }
+
+    [Fact]
+    public void A_painted_picture_is_part_of_a_drawing()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        using (var painted = new SKBitmap(10, 10))
+        {
+            painted.Erase(new SKColor(0, 255, 0));
+            using var file = painted.Encode(SKEncodedImageFormat.Webp, 100);
+            File.WriteAllBytes(Path.Combine(folder, "somebody.webp"), file.ToArray());
+        }
+        var path = Path.Combine(folder, "place.svg");
+        File.WriteAllText(path, """
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 20">
+            <rect width="40" height="20" fill="#f00"/><image href="somebody.webp" x="20" y="0" width="20" height="20"/>
+            </svg>
+            """);
+        using var bitmap = new SKBitmap(40, 20);
+        using var canvas = new SKCanvas(bitmap);
+        SvgPainter.Paint(canvas, path, new SKRect(0, 0, 40, 20));
+        Directory.Delete(folder, recursive: true);
+
+        Assert.Equal(new SKColor(255, 0, 0), bitmap.GetPixel(10, 10));
+        Assert.True(bitmap.GetPixel(30, 10) is { Red: < 8, Green: > 240, Blue: < 8 });
+    }
 }

@@ -7,17 +7,17 @@ namespace Storylamp.Game.Tests.StoryView;
 public sealed class FigureLayerTests
 {
     [Theory]
-    [InlineData("neutral", null, "arm body coat hair")]
-    [InlineData("happy", null, "body coat arm_happy hair")]
-    [InlineData("happy", "scarf", "body coat hair scarf arm_happy")]
-    public void An_arm_with_a_gesture_lies_before_the_clothes(string expression, string? scarf, string expected)
+    [InlineData("neutral", "body coat arm hair scarf")]
+    [InlineData("happy", "body coat arm_happy hair scarf hand_happy")]
+    public void Arms_lie_over_the_clothes_and_hands_over_the_hair(string expression, string expected)
     {
         var heroine = new FullPlayerAsset
         {
             bodySprite = Sprite.Named("body"),
             arm = new ArmPictures { restingSprite = Sprite.Named("arm"), gestureSprites = [Sprite.Named("arm_happy")] },
+            hand = new ArmPictures { gestureSprites = [Sprite.Named("hand_happy")] },
         };
-        var outfit = new PlayerOutfitAsset { fullbodySprite = Sprite.Named("coat"), specialOverlaySprite = scarf == null ? null : Sprite.Named(scarf) };
+        var outfit = new PlayerOutfitAsset { fullbodySprite = Sprite.Named("coat"), specialOverlaySprite = Sprite.Named("scarf") };
         var layers = FigureLayer.Of(heroine, outfit, new PlayerHaircutAsset { fullbodySprite = Sprite.Named("hair") })
             .Select(layer => layer.Arm == null ? layer : layer.ForArm(expression));
         Assert.Equal(expected, string.Join(' ', layers.Where(layer => layer.Picture != null).Select(layer => layer.Picture!.Name)));

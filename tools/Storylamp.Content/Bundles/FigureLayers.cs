@@ -1,4 +1,5 @@
 using System.Xml;
+using SkiaSharp;
 using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
 using Storylamp.Engine.Bundles;
@@ -43,7 +44,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
 
     /// <summary>The drawings whose names begin so, in order.</summary>
     public string[] Named(string beginning) =>
-        [.. Directory.EnumerateFiles(folder, beginning + "*.svg").Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal)];
+        [.. Directory.EnumerateFiles(folder, beginning + "*").Select(file => Path.GetFileNameWithoutExtension(file)!).Distinct().Order(StringComparer.Ordinal)];
 
     /// <summary>Adds a small picture for the place of a large one, of those drawings that are there.</summary>
     public Sprite AddIcon(string name, Placement place, params string[] drawings) =>
@@ -61,16 +62,24 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
     /// <summary>The bundle's assets, the record first.</summary>
     public IEnumerable<(string, byte[])> Finish(object record) => [AssetJson.Record("asset", record), .. _pictures];
 
-    public string PathOf(string drawing) => Path.Combine(folder, drawing + ".svg");
+    public string PathOf(string drawing) => Drawings.LayerAt(Path.Combine(folder, drawing));
 
     /// <summary>Layers of another size would be stretched, and no longer fit one another.</summary>
     private void CheckCanvas(string drawing)
     {
-        using var reader = XmlReader.Create(PathOf(drawing), new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
+        var path = PathOf(drawing);
+        var canvas = $"0 0 {LayerPainter.CanvasWidth} {height}";
+        if (path.EndsWith(".webp", StringComparison.Ordinal))
+        {
+            using var picture = SKBitmap.Decode(path);
+            if (picture == null || (picture.Width, picture.Height) != (LayerPainter.CanvasWidth, height))
+                throw new ContentException(path, 1, $"all layers of a figure are {LayerPainter.CanvasWidth} x {height}");
+            return;
+        }
+        using var reader = XmlReader.Create(path, new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
         reader.MoveToContent();
         var viewBox = reader.GetAttribute("viewBox");
-        var canvas = $"0 0 {LayerPainter.CanvasWidth} {height}";
         if (viewBox != canvas)
-            throw ContentException.At(PathOf(drawing), "viewBox", $"the viewBox is \"{viewBox}\"; all layers of a figure have \"{canvas}\"");
+            throw ContentException.At(path, "viewBox", $"the viewBox is \"{viewBox}\"; all layers of a figure have \"{canvas}\"");
     }
 }

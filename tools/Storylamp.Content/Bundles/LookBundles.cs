@@ -42,7 +42,8 @@ public static class LookBundles
         var outfit = new PlayerOutfitAsset { id = look.id, priceTier = look.priceTier };
         (outfit.fullbodySprite, outfit.fullbodyPosition) = layers.Add("outfit", beside: "sleeve");
         outfit.sleeve = layers.AddArm("sleeve");
-        outfit.closetIconSprite = layers.AddIcon("icon", outfit.fullbodyPosition, "sleeve", "outfit");
+        outfit.cuff = layers.AddArm("cuff");
+        outfit.closetIconSprite = layers.AddIcon("icon", outfit.fullbodyPosition, "outfit", "sleeve");
         if (layers.Has("overlay"))
         {
             (outfit.specialOverlaySprite, outfit.specialOverlayPosition) = layers.Add("overlay");

@@ -35,7 +35,7 @@ public static class PeopleBundles
         var face = new FullPlayerAsset { id = id, characterType = CharacterType.Player, storyNameId = "Player" };
         Fill(face, SourceReader.Read<FigureSource>(Path.Combine(folder, "face.json")), layers, art);
         face.arm = layers.AddArm("arm");
-        face.bodyClosetIconSprite = layers.AddIcon("icon_body", face.bodyPosition, "arm", "body");
+        face.bodyClosetIconSprite = layers.AddIcon("icon_body", face.bodyPosition, "body", "arm");
         face.headClosetIconSprite = layers.AddIcon("icon_head", face.headPosition, "head");
         face.neutralFaceClosetIconSprite = layers.AddIcon("icon_neutral", face.facePosition, "face_neutral");
         face.happyFaceClosetIconSprite = layers.AddIcon("icon_happy", face.facePosition, "face_happy");
@@ -49,7 +49,7 @@ public static class PeopleBundles
         (npc.hairSprite, npc.hairPosition) = layers.Add("hair");
         if (layers.Has("hair_back"))
             (npc.hairBackSprite, npc.hairBackPosition) = layers.Add("hair_back");
-        var all = new[] { "hair_back", "body", "head", "face_neutral", "hair", "overlay" }.Where(layers.Has).Select(layers.PathOf);
+        var all = new[] { "hair_back", "body", "head", "face_neutral", "hair", "overlay", "hand_neutral" }.Where(layers.Has).Select(layers.PathOf);
         npc.audioCallSprite = layers.Keep("call", art.Layer(LayerPainter.SceneHeight, Portrait, isIcon: false, [.. all]));
         return layers.Finish(npc);
     }
@@ -59,6 +59,7 @@ public static class PeopleBundles
         (figure.bodySprite, figure.bodyPosition) = layers.Add("body", beside: "arm");
         if (layers.Named("body_") is [_, ..] poses)
             (figure.poseSprites, figure.posePosition) = layers.AddVariants(poses);
+        figure.hand = layers.AddArm("hand");
         (figure.headSprite, figure.headPosition) = layers.Add("head");
         (figure.facialExpressionSprites, figure.facePosition) = layers.AddVariants(Faces);
         if (layers.Named("mouth_") is [_, ..] mouths)

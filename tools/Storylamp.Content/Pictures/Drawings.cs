@@ -4,4 +4,8 @@ namespace Storylamp.Content.Pictures;
 public sealed class Drawings(string content)
 {
     public string PathOf(params string[] parts) => Path.Combine([content, "art", .. parts]);
+
+    /// <summary>A layer of a figure, which is painted or drawn.</summary>
+    /// <param name="path">Its path without the file's ending.</param>
+    public static string LayerAt(string path) => File.Exists(path + ".webp") ? path + ".webp" : path + ".svg";
 }

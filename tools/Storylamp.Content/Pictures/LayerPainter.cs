@@ -8,7 +8,7 @@ public static class LayerPainter
 {
     public const int CanvasWidth = 900;
     public const int SceneHeight = 1200;
-    public const int ClosetHeight = 1500;
+    public const int ClosetHeight = 2040;
 
     /// <summary>How much smaller the closet's small pictures are.</summary>
     public const int IconScale = 3;

@@ -7,8 +7,18 @@ namespace Storylamp.Content.Pictures;
 /// <summary>Paints drawings, as they are authored, onto a canvas.</summary>
 public static class SvgPainter
 {
+    /// <param name="path">A drawing, or a picture that is painted already.</param>
     /// <param name="target">Where the whole drawing goes.</param>
-    public static void Paint(SKCanvas canvas, string path, SKRect target) => Paint(canvas, SvgParts.Whole(path), path, target);
+    public static void Paint(SKCanvas canvas, string path, SKRect target)
+    {
+        if (!path.EndsWith(".webp", StringComparison.Ordinal))
+        {
+            Paint(canvas, SvgParts.Whole(path), path, target);
+            return;
+        }
+        using var picture = SKImage.FromEncodedData(path) ?? throw new ContentException(path, 1, "the picture cannot be read");
+        canvas.DrawImage(picture, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    }
 
     /// <param name="drawing">What is painted of the file.</param>
     /// <inheritdoc cref="Paint(SKCanvas, string, SKRect)"/>

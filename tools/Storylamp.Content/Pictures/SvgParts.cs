@@ -8,7 +8,7 @@ namespace Storylamp.Content.Pictures;
 
 /// <summary>
 /// Takes drawings apart by the ids of their elements, so that what moves can be painted by itself. Another drawing may be part
-/// of one, as &lt;use href="../cafe/evening.svg"/&gt;.
+/// of one, as &lt;use href="../cafe/evening.svg"/&gt;, or a painted picture, as &lt;image href="elias.webp" .../&gt;.
 /// </summary>
 public static class SvgParts
 {
@@ -18,7 +18,7 @@ public static class SvgParts
     public static byte[] Whole(string path)
     {
         var drawing = File.ReadAllBytes(path);
-        return drawing.AsSpan().IndexOf(".svg\""u8) < 0 ? drawing : ToBytes(Load(path));
+        return drawing.AsSpan().IndexOf(".svg\""u8) < 0 && drawing.AsSpan().IndexOf(".webp\""u8) < 0 ? drawing : ToBytes(Load(path));
     }
 
     /// <summary>
@@ -100,6 +100,15 @@ public static class SvgParts
             if (!File.Exists(shown))
                 throw ContentException.At(path, other, $"there is no drawing {other}");
             use.ReplaceWith(new XElement(use.Name.Namespace + "g", Load(shown).Root!.Elements()));
+        }
+        foreach (var image in drawing.Descendants().Where(element => element.Name.LocalName == "image").Attributes("href").ToList())
+        {
+            if (!image.Value.EndsWith(".webp", StringComparison.Ordinal))
+                continue;
+            var shown = Path.Combine(Path.GetDirectoryName(path)!, image.Value);
+            if (!File.Exists(shown))
+                throw ContentException.At(path, image.Value, $"there is no picture {image.Value}");
+            image.Value = "data:image/webp;base64," + Convert.ToBase64String(File.ReadAllBytes(shown));
         }
         return drawing;
     }

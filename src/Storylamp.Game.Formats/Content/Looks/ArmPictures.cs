@@ -3,8 +3,7 @@ using Storylamp.Engine.Bundles;
 namespace Storylamp.Game.Content;
 
 /// <summary>
-/// The arm with which the heroine talks, or the sleeve over it. Without a gesture it lies behind her clothes, and with one
-/// before them.
+/// What the heroine's arms do while she talks, or the sleeves over them.
 /// </summary>
 public sealed class ArmPictures
 {

@@ -40,6 +40,9 @@ public class CommonCharacterAsset
     public Sprite? specialOverlaySprite;
     public Placement specialOverlayPosition;
 
+    /// <summary>What hands do before face and hair.</summary>
+    public ArmPictures hand = new();
+
     /// <summary>The portrait of a call.</summary>
     public Sprite? audioCallSprite;
 

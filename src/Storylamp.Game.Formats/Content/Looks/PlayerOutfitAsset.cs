@@ -14,6 +14,9 @@ public sealed class PlayerOutfitAsset : IPlayerAsset
 
     public ArmPictures sleeve = new();
 
+    /// <summary>The sleeves below the elbows once more, which lie over the hair, as the hands do.</summary>
+    public ArmPictures cuff = new();
+
     /// <summary>What lies over the hair: a scarf, a hood. Most outfits have none.</summary>
     public Sprite? specialOverlaySprite;
     public Placement specialOverlayPosition;

@@ -25,23 +25,18 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         var layers = new List<FigureLayer>();
         var npc = character as NpcAsset;
         Add("hair_back", haircut?.backSprite ?? npc?.hairBackSprite, haircut?.backPosition ?? npc?.hairBackPosition);
-        var arm = (character as FullPlayerAsset)?.arm;
-        AddResting(arm);
         Add(Body, character.bodySprite, character.bodyPosition);
-        AddResting(outfit?.sleeve);
         Add("outfit", outfit?.fullbodySprite, outfit?.fullbodyPosition);
-        // Hands lie over what lies over the hair, such as a scarf.
-        var isWrapped = outfit?.specialOverlaySprite != null;
-        if (!isWrapped)
-            AddGestures();
+        AddArm((character as FullPlayerAsset)?.arm);
+        AddArm(outfit?.sleeve);
         Add("head", character.headSprite, character.headPosition);
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);
         Add(Lids, character.lidsSprite, character.lidsPosition);
         Add("hair", haircut?.fullbodySprite ?? npc?.hairSprite, haircut?.fullbodyPosition ?? npc?.hairPosition);
         Add("overlay", character.specialOverlaySprite, character.specialOverlayPosition);
         Add("overlay", outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);
-        if (isWrapped)
-            AddGestures();
+        AddArm(character.hand);
+        AddArm(outfit?.cuff);
         if (character is { skeletonData: not null, mouthSprites: [var mouth, ..] })
             Add(Mouth, mouth, character.mouthPosition);
         return layers;
@@ -52,21 +47,16 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
                 layers.Add(new FigureLayer(slot, picture, place!.Value));
         }
 
-        void AddResting(ArmPictures? some)
+        void AddArm(ArmPictures? arm)
         {
-            if (some?.restingSprite != null)
-                layers.Add(new FigureLayer("outfit", some.restingSprite, some.restingPosition) { Arm = some });
-        }
-
-        void AddGestures()
-        {
-            foreach (var some in new[] { arm, outfit?.sleeve })
-                if (some?.gestureSprites is [_, ..])
-                    layers.Add(new FigureLayer("outfit", null, some.gesturePosition) { Arm = some });
+            if (arm?.restingSprite != null)
+                layers.Add(new FigureLayer("outfit", arm.restingSprite, arm.restingPosition) { Arm = arm });
+            if (arm?.gestureSprites is [_, ..])
+                layers.Add(new FigureLayer("outfit", null, arm.gesturePosition) { Arm = arm });
         }
     }
 
-    /// <summary>An arm's layer with an expression: either the one behind the clothes shows something, or the one before them.</summary>
+    /// <summary>An arm's layer with an expression: either the one that rests shows something, or the one with a gesture.</summary>
     public FigureLayer ForArm(string expression)
     {
         var gesture = Arm!.FindGesture(expression);

@@ -29,7 +29,7 @@ public sealed class ClosetIcon : Control
         {
             CurrentlyChanging.Phenotype => new Rect(290, 150, 320, 400),
             CurrentlyChanging.Haircut => new Rect(210, 70, 480, 600),
-            _ => new Rect(150, 430, 600, 750),
+            _ => new Rect(30, 440, 840, 1050),
         };
         InvalidateVisual();
     }
