@@ -6,25 +6,6 @@ export class Picture {
     Object.assign(this, { name, width, height, defs: [], body: [], count: 0, blurs: new Map() });
   }
 
-  /** Draws people whose arms come later. */
-  withoutArms(draw) {
-    this.armless = true;
-    draw();
-    this.armless = false;
-  }
-
-  /**
-   * Arms, which have layers of their own for the heroine: `arm` says whether such a drawing is "left out", or "alone" and all
-   * the rest is not drawn.
-   */
-  arms(draw) {
-    if (this.arm === 'left out') return;
-    const rest = this.body;
-    if (this.arm === 'alone') this.body = this.alone ??= [];
-    draw();
-    this.body = rest;
-  }
-
   /** Draws with all points moved by `bend`, or by nothing. */
   bent(bend, draw) {
     const before = this.bend;
@@ -118,7 +99,7 @@ export class Picture {
   }
 
   content() {
-    let body = (this.arm === 'alone' ? this.alone ?? [] : this.body).join('\n');
+    let body = this.body.join('\n');
     // What was defined twice is written once.
     const first = new Map(), same = new Map(), id = d => /id="([^"]*)"/.exec(d)[1];
     for (const d of this.defs) {
@@ -127,7 +108,7 @@ export class Picture {
       else first.set(what, id(d));
     }
     body = body.replace(/url\(#([^)]*)\)/g, (_, name) => `url(#${same.get(name) ?? name})`);
-    const defs = this.defs.filter(d => !same.has(id(d)) && (this.arm !== 'alone' || body.includes(`#${id(d)})`)));
+    const defs = this.defs.filter(d => !same.has(id(d)));
     return `<defs>${defs.join('')}</defs>${body}`;
   }
 

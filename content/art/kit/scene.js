@@ -1,10 +1,7 @@
 // Full pictures of several people at a place: see README.md.
 import { readFileSync } from 'node:fs';
-import { shapesOf } from './bodies/shapes.js';
 import { Picture } from './picture.js';
-import { SolidPerson } from './solidperson.js';
 import { lantern } from './things.js';
-import { tinted } from './tinted.js';
 
 const svg = file => readFileSync(new URL(`../backgrounds/${file}`, import.meta.url), 'utf8');
 const inner = file => svg(file).replace(/<\?xml[^>]*>|<svg[^>]*>|<\/svg>\s*$/g, '');
@@ -41,21 +38,9 @@ export class Scene {
     this.p.group({ 'data-light': how }, () => this.p.glow(cx, cy, rx, ry, colour, opacity));
   }
 
-  /** Draws once for each of the heroine's looks of that kind; the game shows the one that she wears. */
-  each(looks, kind, transform, draw) {
-    for (const [id, look] of Object.entries(looks)) this.p.group({ ['data-' + kind]: id, 'data-shoulder': this.shoulder, transform }, () => this.p.lit(this.light, () => draw(look, id)));
-  }
-
   lantern(at, size) { lantern(this.p, at, size); }
 
-  group(transform, draw) { this.p.group({ 'data-shoulder': this.shoulder, transform }, () => this.p.lit(this.light, draw)); }
-
-  /** Draws an arm, with what it holds, that swings about its shoulder in the game; one without a shoulder holds still. */
-  swinging(shoulder, draw) {
-    this.shoulder = shoulder?.join(' ');
-    draw();
-    this.shoulder = undefined;
-  }
+  group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }
 
   /** Another drawing, which takes the light of this one. */
   lend(file, light = this.light) { this.p.lit(light, () => this.p.body.push(inner(file))); }
@@ -76,16 +61,17 @@ export class Scene {
     this.p.path('M0 0H1620V1920H0Z', this.p.radial(x, y, reach, [0.2, colour, 0], [0.6, colour, opacity * 0.55], [1, colour, opacity]));
   }
 
-  /** The cloth that bodies/poses.js lays round everybody in this picture. */
-  wrap(picture, tone) { this.group(undefined, () => tinted(this.p, shapesOf(picture).wrap, tone)); }
-
-  /** People who hold each other, as bodies/poses.js places them in this picture: the bodies in their order, then the heads, then `things`, then arms that lie `above` them. */
-  held(picture, people, things) {
-    const all = Object.entries(people).map(([id, options]) => new SolidPerson(this, picture, id, options));
-    for (const one of all) one.body();
-    for (const one of all) one.head();
-    if (things) this.group(undefined, () => things(...all));
-    for (const one of all) for (const side of one.above) this.swinging(one.shoulder, () => one.arm(side));
-    return all;
+  /** The people of a picture, as ../studio has painted them, in the light of this one, and `things` before them. `looks` are
+   * those that the heroine has there for good; without them, the game shows the ones that she wears. */
+  painted(picture, things, looks) {
+    const [folder, name] = picture.split('/');
+    const filter = `url(#${this.p.define(id => `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feColorMatrix values="${this.light.map((l, i) => `${'0 '.repeat(i)}${l} ${'0 '.repeat(4 - i)}`).join('')}0 0 0 1 0"/></filter>`)})`;
+    const layers = JSON.parse(readFileSync(new URL(`../backgrounds/${folder}/people/${name}.json`, import.meta.url)));
+    const put = ({ file, kind, look, x, y, width, height }) => this.p.group(look && !looks ? { ['data-' + kind]: look } : {},
+      () => this.p.body.push(`<image href="${file}" x="${x}" y="${y}" width="${width}" height="${height}" filter="${filter}"/>`));
+    // Hands that lie on a thing come after it.
+    layers.filter(layer => layer.kind !== 'before' && (!looks || !layer.look || looks.includes(layer.look))).forEach(put);
+    if (things) this.group(undefined, things);
+    layers.filter(layer => layer.kind === 'before').forEach(put);
   }
 }

@@ -1,63 +1,6 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
-import { wardrobes } from '../heroine/side.js';
-import { people } from '../people/index.js';
-import { clothes } from './clothes.js';
 import { bench } from './near.js';
-
-/** A cello, seen a little from its left; the point is its bridge. */
-function cello(p, [x, y], size, angle) {
-  const wood = { base: '#B4582C', dark: '#5E2420', light: '#F2A85C' }, ebony = '#1F1626';
-  const half = [[60, -334], [118, -306], [140, -244], [130, -176], [112, -138, 'c'], [86, -70], [90, 0], [124, 54, 'c'], [160, 112], [176, 186], [152, 250], [84, 282]];
-  const body = [[0, -336], ...half, [0, 288], ...half.map(([a, b, c]) => [-a, b, c]).reverse()];
-  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size * 0.86} ${size})` }, () => {
-    // The ribs on the side that is nearer to us.
-    p.fill(body.map(([a, b, c]) => [a - 46, b + 8, c]), '#4A1C20');
-    p.fill(body.map(([a, b, c]) => [a - 22, b + 4, c]), '#7A3426');
-    cloth(p, wood, body, { from: [-170, -330], to: [150, 260], rim: false });
-    p.inside(body, () => {
-      for (const k of [-130, -84, -40, 30, 78, 122]) p.stroke([[k, -340], [k + 8, -60], [k - 6, 290]], wood.dark, 5, { opacity: 0.14 });
-      p.fill([[40, -340, 'c'], [180, -340, 'c'], [180, 300, 'c'], [70, 300], [110, 160], [60, 20], [84, -160]], wood.dark, { opacity: 0.4, blur: 16 });
-      p.fill([[-110, -270], [-70, -300], [-60, -220], [-92, -150], [-120, -190]], '#FFE2A8', { opacity: 0.55, blur: 12 });
-      p.fill([[-140, 130], [-104, 80], [-84, 150], [-110, 240], [-146, 210]], '#FFE2A8', { opacity: 0.5, blur: 12 });
-    });
-    p.fill(body.map(([a, b, c]) => [a * 0.94, b * 0.955 - 1, c]), 'none', { stroke: '#3A1820', strokeWidth: 3, opacity: 0.6 });
-    for (const k of [-1, 1]) {
-      p.stroke([[k * 58, -66], [k * 74, -50], [k * 62, -10], [k * 82, 34], [k * 70, 56]], ebony, 8);
-      p.ellipse(k * 54, -62, 8, 8, ebony);
-      p.ellipse(k * 78, 54, 10, 10, ebony);
-    }
-    p.stroke([[0, 286], [0, 520]], '#C9C2D8', 11);
-    // Neck, pegs and scroll.
-    cloth(p, wood, [[-22, -330, 'c'], [-17, -610, 'c'], [17, -610, 'c'], [22, -330, 'c']], { from: [-22, 0], to: [22, 0], rim: false });
-    for (const [v, k] of [[-646, -1], [-676, 1], [-704, -1], [-730, 1]]) { p.stroke([[0, v], [k * 44, v + 4]], ebony, 9); p.ellipse(k * 54, v + 4, 15, 10, ebony); }
-    cloth(p, wood, [[-18, -606, 'c'], [-22, -720], [-34, -764], [-14, -800], [24, -792], [34, -756], [18, -720], [18, -606, 'c']], { from: [-30, -800], to: [30, -640], rim: false });
-    p.stroke([[-8, -750], [-16, -770], [0, -784], [16, -770], [8, -754], [0, -764]], wood.dark, 6);
-    p.fill([[-20, -610, 'c'], [20, -610, 'c'], [30, -130, 'c'], [-30, -130, 'c']], ebony);
-    p.stroke([[-14, -600], [-20, -140]], '#7A6C94', 4, { opacity: 0.7 });
-    // Bridge, tailpiece and strings.
-    p.fill([[-20, 74, 'c'], [20, 74, 'c'], [32, 250], [0, 264], [-32, 250]], ebony);
-    p.fill([[-44, 14, 'c'], [-36, -16], [0, -26], [36, -16], [44, 14, 'c'], [22, 6], [0, 14], [-22, 6]], '#F0C88C');
-    for (const k of [-3, -1, 1, 3]) p.stroke([[k * 4, -608], [k * 9, -20], [k * 5, 78]], '#F4EEFA', 2.6);
-  });
-}
-
-/** One of his red braces, over the shoulder that is nearer to us. */
-function brace(p) {
-  for (const [tone, width] of [['#5E1C30', 34], ['#8E2F45', 28]]) p.stroke([[500, 752], [566, 830], [614, 1000], [590, 1300], [566, 1600]], tone, width);
-}
-
-/** A bow between two points; its frog is at the first. */
-function bow(p, from, to) {
-  const length = Math.hypot(to[0] - from[0], to[1] - from[1]), angle = Math.atan2(to[1] - from[1], to[0] - from[0]) * 180 / Math.PI;
-  p.group({ transform: `translate(${from[0]} ${from[1]}) rotate(${angle.toFixed(1)})` }, () => {
-    p.stroke([[-30, 13], [length, 11]], '#FBF4E6', 7);
-    p.stroke([[-40, -10], [length / 2, -2], [length, -10]], '#3A1A1E', 11);
-    p.stroke([[-40, -13], [length / 2, -5], [length, -13]], '#B4683C', 3.5);
-    p.fill([[-20, -12, 'c'], [34, -10, 'c'], [38, 18, 'c'], [-24, 18, 'c']], '#1F1626');
-    p.fill([[length - 8, -16, 'c'], [length + 12, -12, 'c'], [length + 2, 16, 'c']], '#F0E4D2');
-  });
-}
 
 const white = { base: '#EEE8F0', dark: '#9C92BC', light: '#FFFFFF' };
 
@@ -183,15 +126,6 @@ function tableLamp(p, [x, y]) {
   p.path(`M${x - 100} ${y - 120}L${x - 54} ${y - 270}H${x + 54}L${x + 100} ${y - 120}Q${x} ${y - 96} ${x - 100} ${y - 120}Z`, p.linear(0, y - 270, 0, y - 110, [0, '#FFC46E'], [0.6, '#FFE9B4'], [1, '#FFF8E0']));
 }
 
-/** A pikeman's helmet, on somebody who is seen from the side. */
-function helmet(p) {
-  const steel = { base: '#8480B4', dark: '#3A3268', light: '#E4E2FF' };
-  cloth(p, steel, [[284, 300, 'c'], [276, 210], [330, 116], [430, 84], [520, 124], [552, 230, 'c'], [420, 262]], { from: [540, 100], to: [290, 300], rim: false });
-  p.fill([[300, 130], [360, 40], [470, 30], [540, 90], [520, 124], [430, 84], [330, 116]], '#B5384E');
-  cloth(p, steel, [[610, 196, 'c'], [540, 226], [420, 250], [300, 262], [226, 224, 'c'], [280, 320], [420, 296], [548, 274]], { from: [600, 200], to: [260, 300], rim: false });
-  for (const x of [320, 380, 440, 500]) p.ellipse(x, 272 - (x - 320) * 0.06, 6, 6, '#E3B45C');
-}
-
 /** The shaft of a pike, up to its blade. */
 function pike(p, x) {
   p.stroke([[x, 1920], [x, 200]], '#3A2238', 26);
@@ -206,28 +140,12 @@ function sofa(p) {
   p.brush([[940, 1390], [966, 1264], [1060, 1206], [1240, 1184], [1440, 1164], [1640, 1176]], velvet.light, 16, undefined, { opacity: 0.8 });
 }
 
-/** An open mouth, on somebody who is seen from the side. */
-function shout(p, { lips: { y, colour, dark } }) {
-  p.fill([[555, y - 7, 'c'], [522, y - 1, 'c'], [530, y + 14], [540, y + 20], [553, y + 19, 'c'], [552, y + 6]], '#5A1E28');
-  p.fill([[534, y - 6], [549, y - 5, 'c'], [548, y + 1, 'c'], [534, y]], '#F4E4DC');
-  p.fill([[518, y - 3, 'c'], [538, y - 12], [552, y - 13], [558, y - 7], [552, y - 4, 'c'], [536, y - 5]], dark);
-  p.fill([[526, y + 14, 'c'], [540, y + 21], [552, y + 17, 'c'], [556, y + 22], [551, y + 29], [536, y + 29]], colour);
-}
-
 export const beginnings = {
   // Four minutes are exactly as long as the slow one.
   'cello/cello': { light: [0.96, 0.88, 0.92], draw(s) {
     s.place('rehearsal/room.svg', { zoom: 2, at: [800, 480], blur: 5 });
     s.group(undefined, () => bench(s.p, [360, 1650]));
-    const [theo] = s.held('cello/cello', { theo: { who: people.theo, wears: clothes.theo, closed: true } }, () => {
-      brace(s.p);
-      cello(s.p, [1040, 1200], 1.36, -13);
-    });
-    s.swinging(theo.shoulder, () => {
-      s.group(undefined, () => bow(s.p, [786, 1222], [1400, 1060]));
-      theo.hand('right');
-    });
-    theo.hand('left');
+    s.painted('cello/cello');
     s.sink();
   } },
 
@@ -236,7 +154,7 @@ export const beginnings = {
     const neck = () => sleepingHead(s.p, [[850, 1030], [822, 920], [756, 846], [690, 890], [676, 1000], [664, 1088]], 82, 12);
     s.ground(() => s.p.group({ blur: 3 }, () => { nightTrain(s.p); tableLamp(s.p, [1200, 1016]); }));
     s.shine('breathes', 1200, 830, 520, 480, '#FFCB80', 0.6);
-    s.held('goose/goose', { her: { wears: wardrobes.evenfall, closed: true, glad: true } }, () => { goose(s.p, [1000, 1030], 1.06); neck(); });
+    s.painted('goose/goose', () => { goose(s.p, [1000, 1030], 1.06); neck(); });
     // Her neck comes from behind that arm.
     s.p.inside([[0, 0, 'c'], [1620, 0, 'c'], [1620, 925, 'c'], [742, 925, 'c'], [742, 1920, 'c'], [0, 1920, 'c']], () => s.group(undefined, neck));
     s.sink();
@@ -248,13 +166,11 @@ export const beginnings = {
     s.place('court/throne.svg', { zoom: 1.35, at: [810, 560], dark: 0.1 });
     s.p.group({ 'data-place': '' }, () => { courtiers(s.p, 660, '#54428C', 4, 0.9); courtiers(s.p, 800, '#3A2C6A', 9, 1.3); s.p.path('M0 1100H1620V1920H0Z', '#3A2C6A'); });
     s.group(undefined, () => urn(s.p, at, true));
-    const guard = { who: people.idris, wears: { tone: { base: '#8A2A44', dark: '#4A1430', light: '#B8566A' }, collar: 'roll', trim: { base: '#E9E2F4', dark: '#9A8CBC', light: '#FFFFFF' } } };
-    const [, him] = s.held('urn/urn', { her: { wears: wardrobes.court }, guard }, () => {
+    s.painted('urn/urn', () => {
       pike(s.p, 1080);
       cloth(s.p, { base: '#B5384E', dark: '#5A1A3C', light: '#E0687A' }, [[600, 1530, 'c'], [1210, 1530, 'c'], [1250, 1940, 'c'], [560, 1940, 'c']], { from: [600, 1500], to: [1200, 1900], rim: false });
       urn(s.p, at);
     });
-    s.group(him.place, () => helmet(s.p));
     s.sink();
   } },
 
@@ -270,7 +186,7 @@ export const beginnings = {
     p.ellipse(x, y, 38, 41, '#D88A7C');
     p.ellipse(x + 2, y + 2, 33, 36, '#12081A');
     s.group(undefined, () => sofa(p));
-    s.held('wall/wall', { her: { wears: wardrobes.velvet, sad: true } });
+    s.painted('wall/wall');
     s.sink('#1A0E24');
   } },
 
@@ -278,8 +194,7 @@ export const beginnings = {
   'hail/hail': { light: [0.98, 0.98, 1], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.3, at: [810, 700], blur: 5, dark: 0.34 });
     s.p.group({}, () => leaves(s.p, 50, 5, 0.7));
-    const [, him] = s.held('hail/hail', { her: { wears: wardrobes.orchard, closed: 'tight' }, him: { who: people.rowan, wears: clothes.rowan } });
-    s.group(him.place, () => shout(s.p, people.rowan));
+    s.painted('hail/hail');
     s.p.group({}, () => leaves(s.p, 18, 8, 1.3));
     s.sink('#2A3A5C', 0.6);
   } },

@@ -1,11 +1,6 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
-import { wardrobes } from '../heroine/side.js';
-import { people } from '../people/index.js';
 import { table } from '../things.js';
-import { clothes } from './clothes.js';
-
-const { rowan, sable } = people, wardrobe = wardrobes.court;
 
 /** A bun with eight points, the fifth a bit dented. */
 function bun(p, [x, y], size) {
@@ -39,11 +34,6 @@ function tin(p, [x, y], size) {
     for (const [a, b] of points) { p.ellipse(a, b, 12, 12, '#F4C25A'); p.ellipse(a - 4, b - 4, 4, 4, '#FFF6D8'); }
     for (const [a, b, tone] of [[-84, 46, '#D8403E'], [0, 60, '#3FA79A'], [84, 46, '#D8403E']]) { p.ellipse(a, b, 15, 13, tone, { stroke: '#F4C25A', strokeWidth: 4 }); p.ellipse(a - 4, b - 5, 5, 4, '#fff', { opacity: 0.7 }); }
   });
-}
-
-/** A piece of cake between two fingers. */
-function crumb(p, [x, y], size, angle = 0) {
-  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => cloth(p, { base: '#F0C47C', dark: '#B5703E', light: '#FFF0C8' }, [[-34, -8], [-14, -30], [18, -28], [36, -2], [22, 26], [-20, 28]], { from: [-30, -30], to: [30, 30], rim: false }));
 }
 
 /** Flour on a table that begins at `y`. */
@@ -82,8 +72,7 @@ export const court = {
   'sewing/fitting': { light: [0.98, 0.88, 0.92], draw(s) {
     s.place('sewing/room.svg', { zoom: 1.35, at: [900, 620], blur: 4, dark: 0.1 });
     s.group(undefined, () => stool(s.p, [935, 1518]));
-    const [, lady] = s.held('sewing/fitting', { her: { wears: wardrobe }, sable: { who: sable, wears: clothes.sable } });
-    s.group(lady.place, () => { for (const [y, tone] of [[426, '#F7D36B'], [433, '#FFFFFF'], [440, '#9DE3E8']]) { s.p.stroke([[546, 432], [578, y]], '#E9E6F4', 3); s.p.ellipse(580, y, 6, 6, tone); } });
+    s.painted('sewing/fitting');
     s.sink();
   } },
 
@@ -91,15 +80,11 @@ export const court = {
   'sewing/cake': { light: [1, 0.9, 0.82], draw(s) {
     const { p } = s;
     s.place('sewing/bakery.svg', { zoom: 1.35, at: [660, 760], blur: 5, dark: 0.1 });
-    const [, her] = s.held('sewing/cake', { him: { who: rowan, wears: clothes.rowan, blush: 0.9 }, her: { wears: wardrobe, closed: true, glad: true } }, () => {
+    s.painted('sewing/cake', () => {
       table(p, 1110);
       flour(p, 1110);
       tin(p, [836, 1200], 1.45);
-      crumb(p, [770, 990], 1.1);
-      crumb(p, [1020, 800], 0.9, 40);
     });
-    // There's vanilla on her chin.
-    s.group(her.place, () => { p.ellipse(540, 463, 13, 9, '#FFF3D0', { stroke: '#E0B080', strokeWidth: 1.5 }); p.ellipse(543, 460, 6, 4, '#FFFFFF'); });
     s.group(undefined, () => { for (const [x, w] of [[770, 1], [836, 1.2], [900, 1]]) p.stroke([[x, 950], [x - 22, 890], [x + 18, 820], [x - 10, 750], [x + 8, 690]], '#FFFFFF', 20 * w, { opacity: 0.22, blur: 9 }); });
   } },
 
@@ -107,10 +92,7 @@ export const court = {
   'sewing/buns': { light: [0.98, 0.9, 0.94], draw(s) {
     s.place('court/throne.svg', { zoom: 1.35, at: [810, 760], blur: 5 });
     // She bites off one point. There's sugar on a glove that has signed death warrants.
-    s.held('sewing/buns', { sable: { who: sable, wears: { ...clothes.sable, glove: { base: '#4A1C30', dark: '#260C1A', light: '#8A4A62' } }, feeling: 'happy', closed: true }, her: { wears: wardrobe, feeling: 'happy' } }, () => {
-      bun(s.p, [590, 620], 0.8);
-      basket(s.p, [1035, 1130]);
-    });
+    s.painted('sewing/buns', () => basket(s.p, [1035, 1130]));
     const random = dice(11);
     s.group(undefined, () => { for (let i = 0; i < 26; i++) s.p.ellipse(610 + random() * 90, 660 + random() * 100, 2 + random() * 3, 2 + random() * 3, '#FFFFFF', { opacity: 0.85 }); });
     s.sink();

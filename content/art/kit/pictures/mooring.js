@@ -1,13 +1,7 @@
-import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
-import { wardrobes } from '../heroine/side.js';
-import { people } from '../people/index.js';
-import { bicycle, chair, mug, piano, receiver, rope, spray } from '../things.js';
-import { clothes } from './clothes.js';
+import { bicycle, chair, mug, piano, spray } from '../things.js';
 import { bench, boulder, doorpost, doorstep, fog, gunwale, quay, umbrella } from './near.js';
 import { blackWater, greenBoat, waterline, weed } from './water.js';
-
-const { elias, ansel, frost, mira, tilda, tomas } = people, wardrobe = wardrobes.mooring;
 
 /** An old notebook that lies open; the point is the middle of its back. */
 function notebook(p, [x, y], size) {
@@ -20,13 +14,6 @@ function notebook(p, [x, y], size) {
       p.inside(page(k), () => { p.ellipse(k * 150, -40, 60, 30, '#A8713F', { opacity: 0.4, blur: 8 }); for (let i = 0; i < 6; i++) p.stroke([[k * 24, -142 + i * 20], [k * 70, -152 + i * 20], [k * (i % 3 ? 144 : 100), -144 + i * 20]], '#4A2C2A', 4, { opacity: 0.75 }); });
     }
   });
-}
-
-/** On a forehead from the side: what a beam did. */
-function cut(p) {
-  p.glow(518, 270, 22, 16, '#C2453C', 0.5);
-  p.brush([[504, 262], [516, 270], [533, 272]], '#8E1F26', 6, t => Math.sin(Math.PI * t));
-  p.brush([[526, 272], [533, 288], [533, 304]], '#A82A30', 3.6, t => 1 - 0.6 * t);
 }
 
 export const mooring = {
@@ -50,9 +37,7 @@ export const mooring = {
   // It hits you like a wet dog.
   'crowd/rope': { light: [0.9, 0.86, 0.98], draw(s) {
     s.place('crowd/backs.svg', { dark: 0.12 });
-    s.held('crowd/rope', { her: { wears: { of1_ferry: wardrobe.of1_ferry }, feeling: 'angry', mouth: { look: [8, -2], open: 0.8, squint: 5, smile: -3, gap: 9, wide: 1.08, full: 0.6, teeth: true } } }, () => {
-      // Thrown from the ship: it's taut as far as her hands, and its end goes on.
-      rope(s.p, [[1700, 660], [1420, 804], [1175, 928], [940, 1048], [705, 1165], [640, 1300], [720, 1470], [880, 1560], [1000, 1700], [920, 1960]], 54);
+    s.painted('crowd/rope', () => {
       spray(s.p, [1175, 920], 260, 34);
       spray(s.p, [720, 1150], 200, 22, 5);
     });
@@ -62,8 +47,7 @@ export const mooring = {
   // "I see you plain, Hester."
   'phone/phone': { light: [1, 0.9, 0.82], draw(s) {
     s.place('cottage/room.svg', { zoom: 1.5, at: [700, 700], blur: 5, dark: 0.3 });
-    // Its ear is between theirs.
-    s.held('phone/phone', { him: { who: elias, wears: clothes.elias, feeling: 'sad', closed: true }, her: { wears: wardrobe, feeling: 'sad', closed: true } }, () => s.p.group({ transform: 'translate(806 690)' }, () => receiver(s.p)));
+    s.painted('phone/phone');
     s.sink();
   } },
 
@@ -72,7 +56,7 @@ export const mooring = {
     s.place('boathouse/night.svg', { zoom: 1.2, at: [760, 900], dark: 0.25 });
     s.group(undefined, () => bicycle(s.p, [380, 1080], 1.05));
     s.p.ellipse(640, 1372, 620, 34, '#12081C', { opacity: 0.6, blur: 14 });
-    s.held('floor/floor', { him: { who: elias, wears: clothes.elias, closed: true }, her: { wears: wardrobe, closed: true } });
+    s.painted('floor/floor');
     s.sink();
   } },
 
@@ -80,7 +64,7 @@ export const mooring = {
   'lamplight/lamplight': { light: [1, 0.92, 0.8], draw(s) {
     s.place('lighthouse/lantern.svg', { zoom: 1.25, at: [810, 700], blur: 4 });
     s.shine('breathes', 810, 420, 780, 640, '#FFE9B0', 0.6);
-    s.held('lamplight/lamplight', { him: { who: elias, wears: clothes.elias_coat, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, kisses: true } });
+    s.painted('lamplight/lamplight');
     s.sink();
   } },
 
@@ -88,7 +72,7 @@ export const mooring = {
   'match/match': { light: [1, 0.8, 0.62], draw(s) {
     const { p } = s, flame = [806, 752];
     s.place('stairs/matches.svg', { zoom: 1.2, at: [810, 900], blur: 3, dark: 0.5 });
-    s.held('match/match', { him: { who: ansel, wears: clothes.ansel, sad: true }, her: { wears: wardrobe, sad: true } }, () => {
+    s.painted('match/match', () => {
       notebook(p, [930, 1190], 1.25);
       p.stroke([[800, 900], [806, 800]], '#E8C48A', 9);
       p.stroke([[804, 830], [806, 790]], '#3A2018', 10);
@@ -105,22 +89,16 @@ export const mooring = {
 
   // Wrapped in the same mainsail. There isn't another dry thing in the house.
   'sail/sail': { light: [1, 0.9, 0.82], draw(s) {
-    const { p } = s, canvas = { base: '#E2D3B8', dark: '#8E7A72', light: '#FFF6E0', weave: 'sail' };
     s.place('boathouse/open.svg', { zoom: 1.35, at: [860, 760], blur: 4, dark: 0.45 });
     s.shine('breathes', 800, 520, 760, 640, '#FFC070', 0.4);
-    const [him, her] = s.held('sail/sail', { him: { who: people.elias_wet, wears: clothes.elias, closed: true, isWet: true }, her: { wears: wardrobe, closed: true, glad: true, isWet: true } });
-    s.group(him.place, () => cut(p));
-    s.wrap('sail/sail', canvas);
-    // He holds it shut.
-    him.hand('right');
-    her.hand('left');
+    s.painted('sail/sail');
     s.sink();
   } },
 
   // On the step, in the rain, till it's over.
   'step/step': { light: [0.86, 0.88, 0.95], draw(s) {
     s.ground(() => s.group('translate(-324 -100) scale(1.4)', () => doorstep(s.p)));
-    s.held('step/step', { her: { wears: wardrobe, closed: true }, tilda: { who: tilda, wears: clothes.oilskin, closed: true } });
+    s.painted('step/step');
     s.sink('#1B2238', 0.6);
   } },
 
@@ -128,7 +106,7 @@ export const mooring = {
   'grasp/grasp': { light: [0.9, 0.93, 0.97], draw(s) {
     s.place('wreck/low_tide.svg', { zoom: 1.25, at: [810, 760], blur: 1 });
     s.shine('breathes', 640, 640, 760, 300, '#FFE2B4', 0.5);
-    s.held('grasp/grasp', { him: { who: people.elias_coat, wears: clothes.elias_coat }, her: { wears: wardrobe } }, () => s.p.group({ transform: 'translate(0 -275) scale(1 1.146)' }, () => boulder(s.p)));
+    s.painted('grasp/grasp', () => s.p.group({ transform: 'translate(0 -275) scale(1 1.146)' }, () => boulder(s.p)));
     s.sink('#1B2238', 0.5);
   } },
 
@@ -144,7 +122,7 @@ export const mooring = {
       }
     });
     sparks(90, 1, 9);
-    s.held('wreck/sparks', { him: { who: elias, wears: clothes.elias, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, kisses: true } });
+    s.painted('wreck/sparks');
     sparks(70, 0, 12);
     s.sink('#0A1230', 0.8);
   } },
@@ -153,7 +131,7 @@ export const mooring = {
   'crowd/hands': { light: [0.76, 0.79, 0.94], draw(s) {
     const { p } = s;
     s.ground(() => fog(p));
-    s.held('crowd/hands', { ansel: { who: ansel, wears: clothes.oilskin }, elias: { who: elias, wears: clothes.elias, isWet: true } }, () => {
+    s.painted('crowd/hands', () => {
       gunwale(p);
       quay(p);
       for (const [x, y, w] of [[968, 1340, 76], [1056, 1204, 74], [1156, 1066, 64], [1226, 946, 60]]) p.ellipse(x, y, w, w * 0.5, '#10163A', { opacity: 0.6, blur: 9 });
@@ -176,24 +154,21 @@ export const mooring = {
     s.place('boathouse/open.svg', { zoom: 1.5, at: [1000, 640], blur: 4 });
     // She sits in it.
     s.group(undefined, () => chair(s.p, [1100, 1326], { isFar: true, size: 1.12 }));
-    s.held('chair/chair', { him: { who: elias, wears: clothes.elias, closed: true, glad: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } }, () => chair(s.p, [1100, 1326], { isFar: false, size: 1.12 }));
+    s.painted('chair/chair', () => chair(s.p, [1100, 1326], { isFar: false, size: 1.12 }));
     s.sink();
   } },
 
   // He's holding it very straight, and he's looking at the sky.
   'gangway/gangway': { light: [1, 0.98, 0.96], draw(s) {
     s.place('chairs/waiting.svg', { zoom: 1.4, at: [1000, 760], blur: 4 });
-    s.held('gangway/gangway', { him: { who: ansel, wears: clothes.ansel, closed: true, kisses: true }, her: { wears: wardrobe, closed: true, glad: true, kisses: true } });
+    s.painted('gangway/gangway');
     s.sink('#1B2238', 0.7);
   } },
 
   // He walks you round the boathouse in time to the music, looking straight ahead.
   'carry/carry': { light: [1, 0.92, 0.86], draw(s) {
     s.place('boathouse/wedding.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
-    s.held('carry/carry', { him: { who: elias, wears: clothes.elias_wedding, glad: true }, her: { wears: wardrobe, glad: true } }, () => {
-      // Where his hand presses into her.
-      s.p.group({ transform: 'translate(770 1018) rotate(-10)' }, () => s.p.ellipse(0, 0, 120, 34, '#2A1230', { opacity: 0.45, blur: 12 }));
-    });
+    s.painted('carry/carry');
     s.sink();
   } },
 
@@ -202,7 +177,8 @@ export const mooring = {
     const { p } = s;
     s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 700], blur: 5, dark: 0.15 });
     s.group(undefined, () => bench(p, [560, 1392]));
-    s.held('pages/pages', { her: { wears: wardrobe, glad: true }, him: { who: ansel, wears: clothes.ansel, closed: true, glad: true } }, () => piano(p, [950, 1070]));
+    s.group(undefined, () => piano(p, [950, 1070]));
+    s.painted('pages/pages');
     // What she turns over isn't there.
     p.fill([[1180, 812, 'c'], [1150, 590, 'c'], [1230, 566], [1330, 584, 'c'], [1362, 806, 'c'], [1270, 792]], '#FFF6E0', { fillOpacity: 0.24, stroke: '#FFFBEF', strokeWidth: 3, strokeOpacity: 0.55 });
     s.sink('#140C28', 0.5);
@@ -213,7 +189,7 @@ export const mooring = {
     s.place('boathouse/wedding.svg', { zoom: 1.7, at: [810, 640], blur: 9 });
     // They turn until the lanterns are one long line.
     for (const [y, tone, width] of [[150, '#FFD08A', 60], [214, '#F59AA0', 26], [262, '#8FD3C4', 40], [330, '#FFE3B0', 18], [452, '#F2C14E', 30], [500, '#7FB0E0', 20]]) s.p.stroke([[-60, y + 70], [500, y + 6], [1000, y], [1700, y + 80]], tone, width, { opacity: 0.5, blur: 10 });
-    s.held('waltz/waltz', { frost: { who: frost, wears: clothes.frost, closed: true, glad: true }, her: { wears: wardrobe, closed: true, glad: true } });
+    s.painted('waltz/waltz');
     s.sink();
   } },
 
@@ -223,7 +199,7 @@ export const mooring = {
     s.place('cliff/ladder.svg', { zoom: 1.55, at: [850, 640], dark: 0.1 });
     s.ground(() => s.group(undefined, () => blackWater(p, 1010)));
     s.shine('breathes', 812, 960, 470, 420, '#FFC966', 0.5);
-    s.held('piece/piece', { her: { wears: wardrobe, sad: true }, him: { who: elias, wears: clothes.elias } }, () => {
+    s.painted('piece/piece', () => {
       greenBoat(p);
       weed(p);
       waterline(p, 1560);
@@ -236,7 +212,7 @@ export const mooring = {
   // She's small, and very strong, and she holds her breath.
   'flour/flour': { light: [1, 0.93, 0.86], draw(s) {
     s.place('cafe/store.svg', { zoom: 1.4, at: [810, 820], blur: 3, dark: 0.1 });
-    s.held('flour/flour', { mira: { who: mira, wears: clothes.mira, closed: true }, her: { wears: wardrobe, closed: true, glad: true } });
+    s.painted('flour/flour');
     s.group(undefined, () => {
       const random = dice(4);
       for (let i = 0; i < 70; i++) s.p.ellipse(300 + random() * 1020, 260 + random() * 900, 2 + random() * 6, 2 + random() * 6, '#FFFFFF', { opacity: +(0.2 + random() * 0.5).toFixed(2) });
@@ -250,12 +226,7 @@ export const mooring = {
     const { p } = s;
     s.place('norrey/room.svg', { zoom: 1.7, at: [470, 560], blur: 2, dark: 0.1 });
     s.group(undefined, () => doorpost(p));
-    s.held('norrey/height', { pencil: { wears: wardrobe }, him: { who: people.elias_coat, wears: clothes.elias_coat, feeling: 'happy', closed: true }, her: { wears: wardrobe } }, () => {
-      // Something runs down into his beard.
-      p.fill([[712, 640, 'c'], [722, 668], [712, 682], [702, 668]], '#DCEBFA', { opacity: 0.9 });
-      p.stroke([[584, 330], [640, 416]], '#E2A53C', 15);
-      p.stroke([[640, 416], [652, 434]], '#3A2A33', 7);
-    });
+    s.painted('norrey/height');
     s.sink();
   } },
 
@@ -264,7 +235,7 @@ export const mooring = {
     // They may have met at any of three places.
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1400, [0, '#7FA3D6'], [0.45, '#BCCBE8'], [0.66, '#FBE3CF'], [0.68, '#8FB2D2'], [1, '#3E6296'])));
     s.shine('breathes', 330, 820, 520, 420, '#FFF0C4', 0.9);
-    s.held('norrey/arden', { son: { who: elias, wears: clothes.elias_coat, closed: true }, father: { who: tomas, wears: clothes.tomas, closed: true } });
+    s.painted('norrey/arden');
     s.sink();
   } },
 };

@@ -1,9 +1,6 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
-import { wardrobes } from '../heroine/side.js';
-import { people } from '../people/index.js';
 import { bicycle, chair, table } from '../things.js';
-import { clothes } from './clothes.js';
 
 /** A barrow full of glass leaves, with the moon in them; they begin at `y`. */
 function barrow(p, y) {
@@ -72,7 +69,7 @@ export const turns = {
   'splinter/splinter': { light: [0.8, 0.8, 0.94], draw(s) {
     s.place('orchard/orchard.svg', { zoom: 1.35, at: [810, 640], blur: 4 });
     s.shine('breathes', 810, 1300, 760, 500, '#A9E4FF', 0.6);
-    s.held('splinter/splinter', { him: { who: people.rowan, wears: clothes.rowan }, her: { wears: wardrobes.orchard } });
+    s.painted('splinter/splinter');
     barrow(s.p, 1270);
     s.sink('#101A3C', 0.7);
   } },
@@ -85,16 +82,14 @@ export const turns = {
       recorder(s.p, [1040, 1110]);
       for (const [x, y, size, angle, tone] of [[860, 740, 0.9, -16], [1070, 712, 1, 10, { base: '#B5384E', dark: '#5A1A3C', light: '#F08A8E' }], [1250, 750, 0.9, 24], [970, 690, 0.8, -4, { base: '#3F8A8E', dark: '#1E4A5C', light: '#8ED0CC' }]]) crown(s.p, [x, y], size, angle, tone);
     });
-    s.held('reel/reel', { her: { wears: wardrobes.velvet, sad: true } });
+    s.painted('reel/reel');
     s.sink('#1A0E24');
   } },
 
   // It hurts more than you'd think, and it makes hardly any noise.
   'slap/slap': { light: [0.96, 0.86, 0.9], draw(s) {
     s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
-    const [him, her] = s.held('slap/slap', { him: { who: people.vane, wears: clothes.vane, closed: true, sad: true }, her: { wears: { of15_fur: wardrobes.velvet.of15_fur }, sad: true } });
-    s.struck('marks', () => s.p.group({ transform: him.place }, () => s.p.glow(446, 410, 70, 60, '#E0404A', 0.4)));
-    s.swinging(her.shoulder, () => her.hand('right'));
+    s.painted('slap/slap');
     s.struck('flashes', () => swing(s.p, [[833, 1324], [937, 1161], [995, 976], [990, 800]], 220));
     s.sink('#1A0E20');
   } },
@@ -104,21 +99,21 @@ export const turns = {
     s.place('club/club.svg', { zoom: 1.7, at: [810, 1000], blur: 9, dark: 0.3 });
     s.group(undefined, () => { table(s.p, 1130, { base: '#8A3A4A', dark: '#3A1428', light: '#C86A6A' }); nightLamp(s.p, [880, 1180]); });
     s.shine('breathes', 880, 600, 800, 700, '#FFCB80', 0.6);
-    s.held('shake/shake', { him: { who: people.vane, wears: clothes.vane }, her: { wears: wardrobes.velvet } });
+    s.painted('shake/shake');
     s.sink('#1A0E24');
   } },
 
   // She hugs you hard, smelling of cinnamon.
   'hug/hug': { light: [0.92, 0.84, 0.94], draw(s) {
     s.place('crowd/backs.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
-    s.held('hug/hug', { mira: { who: people.mira, wears: clothes.mira, closed: true, glad: true }, her: { wears: wardrobes.mooring, closed: true, glad: true } });
+    s.painted('hug/hug');
     s.sink();
   } },
 
   // They just hold on, like people testing a rope.
   'trust/trust': { light: [0.92, 0.92, 0.98], draw(s) {
     s.place('boathouse/open.svg', { zoom: 1.5, at: [900, 780], blur: 5 });
-    s.held('trust/trust', { elias: { who: people.elias, wears: clothes.elias }, ansel: { who: people.ansel, wears: clothes.ansel } });
+    s.painted('trust/trust');
     s.sink();
   } },
 
@@ -126,7 +121,7 @@ export const turns = {
   'downhill/downhill': { light: [1, 0.98, 0.94], draw(s) {
     s.place('chairs/waiting.svg', { zoom: 1.75, at: [470, 960], blur: 4 });
     s.group('rotate(9 810 1300)', () => bicycle(s.p, [730, 1380], 1.06));
-    s.held('downhill/downhill', { mira: { who: people.mira, wears: clothes.mira, glad: true } });
+    s.painted('downhill/downhill');
     // She rings.
     for (const [x, y] of [[-60, -40], [-20, -70], [30, -72], [70, -44]]) s.p.stroke([[1050 + x, 640 + y], [1050 + x * 1.7, 640 + y * 1.7]], '#FFFFFF', 9, { opacity: 0.9 });
     s.sink();
@@ -137,7 +132,7 @@ export const turns = {
     s.place('boathouse/open.svg', { zoom: 1.3, at: [860, 800], blur: 4 });
     s.shine('breathes', 960, 960, 560, 560, '#FFE9BC', 0.5);
     s.group('translate(-150 -70) scale(1.1)', () => { chair(s.p, [1010, 1060], { isFar: true }); chair(s.p, [1010, 1060], {}); sailcloth(s.p); });
-    s.held('unveiled/unveiled', { him: { who: people.elias, wears: clothes.elias } });
+    s.painted('unveiled/unveiled');
     s.sink();
   } },
 };

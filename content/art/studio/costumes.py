@@ -1,0 +1,606 @@
+"""Who wears what: `clothes(human, id)` dresses a posed body as a figure of `content/art/characters`."""
+import numpy as np
+from scipy.interpolate import CubicSpline
+import tailor as t
+import weaves as w
+from paint import METAL, WET, linear
+
+OUTFITS = {}
+GOLD = '#e3b04b'
+
+
+def outfit(*ids):
+    def keep(f):
+        for i in ids: OUTFITS[i] = f
+        return f
+    return keep
+
+
+def clothes(human, id):
+    """All that a figure wears, in the layers 'clothes' and 'overlay'."""
+    o = t.Outfit(human)
+    (OUTFITS.get(id) or OUTFITS[id.split('_')[0]])(o)
+    return o.done()
+
+
+def turtleneck(o, color, weave, **more):
+    rib = w.rib(.12)
+    j = o.wear(t.jumper(neck=.5, color=color, ribs=rib, **{'slack': .03, **weave, **more}))
+    o.add(t.roll(j, color=color, **rib))
+    return j
+
+
+def flower(o, worn, x, y, petal, heart, size=.13):
+    """In a buttonhole."""
+    F = o.on(worn, 'front')
+    q, n = F.on([(x, y), (x + .02, y - .15), (x + .05, y - .34)])
+    o.add(t.tube(q + n * [[.17], [.13], [.1]], [.022, .018, .015], color='#5f8a58'))
+    p, A = t.frames(F, [(x, y)])
+    v, f = t.turned([(.2, 0), (.85, .18), (1, .42), (.8, .5), (.4, .32), (.001, .25)], 12)
+    for ring, (n, r) in enumerate(((7, 1.), (5, .55))):
+        a = np.arange(n) * 2 * np.pi / n + ring
+        at = p + (np.stack([np.cos(a) * r, np.sin(a) * r, np.full(n, 1.3 + ring * .25)], 1) * size) @ A[0].T
+        o.add(t.many(v * size * [.75, .75, .6], f, at, np.repeat(A, n, 0), color=petal))
+    v, f = t.ball()
+    o.add(t.many(v * size * .32, f, p + A[:, :, 2] * size * 2, A, color=heart))
+
+
+def towel(o, worn, color, stripe, x=.95):
+    """Over a shoulder, as in kitchens."""
+    def woven(q):
+        m = sum(t.smooth(.035, .02, np.abs(q[:, 1] - y)) for y in (.2, .3, .4))[:, None]
+        return linear(color) * (1 - m) + linear(stripe) * m
+    o.add(t.over(worn, x, 2.1, end=1.8, color=woven, width=lambda s: .52 + .08 * np.cos(s * 9), lift=.07, step=.025, stiff=3, **w.plain(.035, .04)))
+
+
+# ---- Elias
+
+def fisherman(o, **more):
+    blue, rib, band = '#2b4478', w.rib(.12), w.fisher()
+    j = t.jumper(neck=.5, color=blue, ribs=rib, **{'slack': .06, **w.knit(.075), **more})
+    j.trims.append((lambda q: np.where(q.sleeve < 0, q.py - 2.26, -1), band))
+    j = o.wear(j)
+    o.add(t.roll(j, color=blue, **rib))
+    return j
+
+
+@outfit('elias', 'elias_wet', 'elias_soaked')
+def elias(o):
+    t.trousers(o, '#2f2b45')
+    fisherman(o, low=.5)
+
+
+@outfit('elias_coat')
+def elias_coat(o):
+    t.trousers(o, '#2f2b45')
+    j = fisherman(o)
+    navy, wool = w.wool(), w.rib(.15)
+    c = t.jacket(o, '#2c3f73', 'wide', facing='#344a82', weave=navy, closes=1.55, overlap=.62, rows=[(s, y) for y in (1.15, .2, -.7) for s in (-.42, .5)],
+                 button='#d2a653', size=.13, holes=0, kind=METAL,
+                 collar_=.8, tail=3., wide=.2, arms=.17)
+    t.end_of_scarf(o, c, '#d9903c', x=-.02, top=4.05, long=2.6, lift=.16, layer='overlay', weave=wool)
+    t.wrap(o, j, '#d9903c', thick=.21, loops=2, layer='overlay', weave=wool, low=.06)
+
+
+@outfit('elias_wedding')
+def elias_wedding(o):
+    t.trousers(o, '#2f2b45')
+    linen = w.plain(.02, .02)
+    s = t.shirt(o, '#f1eef6', sleeve=.95, open_=.35, weave=linen, collar_=False, until=2.3)
+    v = t.waistcoat(o, '#3f6b62', weave=w.tweed(('#9cc0a8', '#20403c')), button='#4a3527')
+    t.shirt_collar(o, s, '#f1eef6', .35, weave=linen, lift=(.03, .22))
+    flower(o, v, 1.0, 2.85, '#f6cf98', '#9a5c34', .11)
+
+
+# ---- Ansel
+
+def ansel_coat(o):
+    tweed = w.tweed(('#b9c2a8', '#39463f', '#b08d5f'))
+    t.jacket(o, '#62726b', 'wide', facing='#74857c', weave=tweed, open_=.52, closes=.5, rows=[(s * .82, y) for s in (-1, 1) for y in (.2, -.7)], button='#4a3527',
+             size=.13, wide=.18, arms=.15, tail=4.)
+
+
+@outfit('ansel', 'ansel_piano', 'ansel_hat')
+def ansel(o):
+    t.trousers(o, '#3a3840')
+    turtleneck(o, '#efe2c8', w.cables())
+    ansel_coat(o)
+
+
+@outfit('ansel_oilskin')
+def ansel_oilskin(o):
+    t.trousers(o, '#3a3840')
+    turtleneck(o, '#efe2c8', w.cables())
+    skin = dict(shine=.25, gloss=18, sheen=.2)
+    c = o.wear(t.coat(None, .22, .19, 1.97, 4., color='#edb12e', slack=.03, **skin))
+    F = o.on(c, 'front')
+    o.add(t.patch(F, [(-.3, -4.8, 'c'), (.3, -4.8, 'c'), (.3, 3.9, 'c'), (-.3, 3.9, 'c')], lift=.06, stiff=0, color='#edb12e', **skin))
+    o.add(t.buttons(F, [(0, y) for y in np.arange(3.3, -1.2, -.85)], size=.12, color='#5b4038', lift=.07))
+
+
+def dinner_jacket(o, tail=0.):
+    t.trousers(o, '#2b2a3e')
+    s = t.shirt(o, '#f4f2f8', plain=True, button='#2b2a3e', weave=w.stripes('#ffffff', '#e2dfea', .12, .25))
+    t.bow(o, s, '#2b2a3e', size=.95, shine=.2, gloss=14)
+    t.jacket(o, '#2b2a3e', 'peaked', facing='#37364f', weave=w.twill(.02, dark=.06), face=dict(shine=.25, gloss=12), closes=.75, rows=[(.02, .45)], button='#4a4863',
+             breast=True, tail=tail)
+
+
+@outfit('ansel_jacket')
+def ansel_jacket(o): dinner_jacket(o)
+
+
+@outfit('ansel_concert')
+def ansel_concert(o): dinner_jacket(o, 3.)
+
+
+# ---- Corvin
+
+def frock(o, coat, velvet, vest, weave, vest_weave):
+    t.trousers(o, '#3a3650')
+    s = t.shirt(o, '#f4f0f6', plain=True, until=2.3)
+    t.waistcoat(o, vest, weave=vest_weave)
+    t.bow(o, s, velvet, shine=.12, gloss=10)
+    c = t.jacket(o, coat, 'peaked', facing=velvet, weave=weave, face=dict(sheen=.5), open_=.42, closes=.4, rows=[(.75, -.2), (-.75, -.2)], button=velvet, tail=4.)
+    return c
+
+
+@outfit('corvin')
+def corvin(o): frock(o, '#a9aec2', '#3d3656', '#c98f3a', w.herringbone(), w.brocade(.7))
+
+
+@outfit('corvin_wedding')
+def corvin_wedding(o):
+    c = frock(o, '#5a2f5e', '#35204a', '#c9c3e4', w.wool(), w.brocade(.7, 1.15, .88))
+    flower(o, c, 1.12, 2.75, '#f6eef2', '#ffffff', .12)
+
+
+@outfit('corvin_summer')
+def corvin_summer(o):
+    t.trousers(o, '#cfc3b0')
+    s = t.shirt(o, '#f4f0f6', plain=True)
+    t.tie(o, s, '#7b3a6e', weave=w.twill(.03, dark=.2))
+    c = t.jacket(o, '#cfc3b0', weave=w.plain(.03, .06), closes=.9, rows=[(.02, .55), (.02, -.2)], button='#8a7a68', breast=True,
+                 pockets=[(1.15, -.3, .4), (-1.15, -.3, .4)])
+    t.handkerchief(o, c, '#a65c93')
+
+
+@outfit('corvin_sleeves')
+def corvin_sleeves(o):
+    t.trousers(o, '#35334a')
+    s = t.shirt(o, '#e4dfe8', sleeve=.95, open_=.45, weave=w.plain(.02, .05), collar_=False, until=2.3)
+    t.waistcoat(o, '#35334a', weave=w.brocade(.6, 1.5, .85), button='#8e8aa8')
+    t.shirt_collar(o, s, '#e4dfe8', .45, lift=(.03, .22))
+
+
+@outfit('corvin_apron')
+def corvin_apron(o):
+    t.trousers(o, '#35334a')
+    s = t.shirt(o, '#f1eef6', sleeve=.95, open_=.35, weave=w.plain(.02, .02), collar_=False)
+    cafe_apron(o, s)
+    t.shirt_collar(o, s, '#f1eef6', .35, weave=w.plain(.02, .02), lift=(.02, .15))
+
+
+def cafe_apron(o, s):
+    """Whoever washes up in the café gets one, with a cup that Mira has embroidered."""
+    t.apron(o, s, '#c8525f', dark='#d56a74', weave=w.plain(.035, .04), pocket=(0, 1.72, .5, .74))
+    F = o.on(s, 'front')
+    for path in ([(-.2, 1.52), (-.17, 1.26), (-.09, 1.18), (.09, 1.18), (.17, 1.26), (.2, 1.52), (-.2, 1.52)], [(.19, 1.46), (.31, 1.4), (.17, 1.28)]):
+        p, n = F.on(t.line(path, .03))
+        o.add(t.tube(p + n * .16, .014, color='#fff1dc', around=6))
+
+
+# ---- the railway
+
+@outfit('hana', 'hana_cap')
+def hana(o):
+    s = t.shirt(o, '#fff6ea', plain=True, points=.5, band=False)
+    c = t.jacket(o, '#84283f', 'peaked', facing='#943348', weave=w.wool(), closes=2.15, overlap=.5, rows=[(x, y) for y in (1.75, .95, .15, -.6) for x in (-.34, .4)],
+                 button='#f0c25c', size=.1, holes=0, kind=METAL,
+                 wide=.1, arms=.1, tail=3.)
+    t.bow(o, s, '#2e2a4c', size=.9, tails=.75, shine=.25, gloss=14)
+    for s_ in 'LR':
+        for y in (.35, .52): o.add(t.band_on(o, c, s_, y, .07, lift=.045, color='#f0c25c', shine=.4))
+    for m in (-1, 1):
+        path = [t.rest_at(c, m * x) for x in (.95, 1.25, 1.6, 1.9)]
+        o.add(t.strap(c, path, .42, color='#e8b84e', lift=.07, shine=.3, **w.rib(.06)))
+    winged_wheel(o, o.on(c, 'front'), 1.12, 2.45)
+
+
+def winged_wheel(o, F, x, y, size=1.):
+    p, A = t.frames(F, [(x, y)])
+    p, A = p[0] + A[0][:, 2] * .13, A[0]
+    a = np.linspace(0, 2 * np.pi, 24, endpoint=False)
+    o.add(t.tube(p + (np.stack([np.cos(a), np.sin(a), a * 0], 1) * .085 * size) @ A.T, .018 * size, True, color=GOLD, kind=METAL))
+    for s in (-1, 1):
+        for k in range(3):
+            q = np.array([[.1, .02 - k * .035, 0], [.22, .05 - k * .04, .01], [.36 - k * .07, .1 - k * .05, 0]]) * [s, 1, 1] * size
+            o.add(t.tube(p + q @ A.T, np.array([.016, .022, .006]) * size, color=GOLD, kind=METAL))
+
+
+@outfit('hana_kitchen')
+def hana_kitchen(o):
+    c = o.wear(t.coat(None, .11, .11, 1.97, 0, pad=.03, color='#fbf5ee', slack=.03, thickness=.04, **w.twill(.02, dark=.04)))
+    F = o.on(c, 'front')
+    o.add(t.patch(F, [(-.55, -1., 'c'), (.4, -1., 'c'), (.4, 3.85, 'c'), (-.7, 3.8, 'c'), (-.6, 2.5)], lift=lambda q: .045 * t.smooth(.4, .1, q[:, 0]) - .02, stiff=0,
+                  color='#fbf5ee'))
+    o.add(t.buttons(F, [(x, y) for y in (2.9, 2.1, 1.3) for x in (-.42, .42)], size=.085, color='#2e2a44', lift=.06))
+    o.add(t.collar(c, top=.24, fall=.42, part=168, color='#fbf5ee', lean=lambda s: -.2 * s ** 6, chart=o.whole(c)))
+    skirt = o.wear(t.Cut(lambda q: t.all_of(1.12 - q.height, q.height + .3, np.where(q.arm > -.5, -1, 1)), .13, lambda q: t.smooth(.85, 1., q.height) * .9,
+                         color='#3a3754', tail=5., flare=.2, gravity=.006, stiff=.2, **w.twill(.03)))
+    o.add(t.band(o.on(skirt, 'waist'), .05, .3, lift=.05, color='#24213a'))
+    t.wrap(o, c, '#c8402f', thick=.12, loops=1, low=.22)
+    for s, l in ((-1, .55), (1, .48)): o.add(t.patch(F, [(s * .02, 3.95, 'c'), (s * .16, 3.9, 'c'), (s * .3, 3.95 - l, 'c'), (s * .1, 3.9 - l, 'c')], lift=.12,
+                                                     bulge=.03, stiff=2, color='#c8402f'))
+
+
+@outfit('purser')
+def purser(o):
+    t.trousers(o, '#2f3d66')
+    s = t.shirt(o, '#f2ede6', plain=True, weave=w.plain(.02, .02))
+    t.tie(o, s, '#22263c', weave=w.twill(.03, dark=.15))
+    c = t.jacket(o, '#2f3d66', 'peaked', facing='#374673', weave=w.wool(), closes=1.5, overlap=.56, rows=[(x, y) for y in (1.1, .2, -.7) for x in (-.4, .46)],
+                 button=GOLD, size=.12, holes=0, kind=METAL, wide=.22, tail=2.)
+    for s_ in 'LR':
+        for y in (.4, .56, .72): o.add(t.band_on(o, c, s_, y, .07, lift=.045, color=GOLD, shine=.4))
+    F = o.on(c, 'front')                                           # the list, in case
+    o.add(t.patch(F, [(.82, 2.2, 'c'), (1.28, 2.2, 'c'), (1.3, 2.88, 'c'), (.84, 2.92, 'c')], lift=.05, stiff=1, color='#fbf3df',
+                  **w.stripes('#ffffff', '#b9b2c0', .12, .8, True)))
+    o.add(t.patch(F, [(.72, 1.75, 'c'), (1.38, 1.78, 'c'), (1.38, 2.42, 'c'), (.72, 2.36, 'c')], lift=.07, stiff=2, color='#2f3d66', **w.wool()))
+
+
+# ---- coats
+
+def trench(o, color, shirt, tie):
+    t.trousers(o, '#4a4450')
+    s = t.shirt(o, shirt, plain=True)
+    t.tie(o, s, tie, weave=w.twill(.03, dark=.15))
+    cloth = w.twill(.016, dark=.06)
+    c = t.jacket(o, color, 'wide', facing=color, weave=cloth, closes=1.3, overlap=.55, rows=[(x, y) for y in (.85, -.75) for x in (-.42, .46)], button='#6b4a2c',
+                 size=.11, wide=.19, arms=.16, tail=4., collar_=.6)
+    t.belt(o, c, .05, .34, color, '#6b4a2c', lift=.08, weave=cloth)
+    for m in (-1, 1): o.add(t.strap(c, [t.rest_at(c, m * x) for x in (1.0, 1.3, 1.65, 1.95)], .34, color=color, lift=.06, **cloth))
+    for s_ in 'LR': o.add(t.band_on(o, c, s_, .35, .22, lift=.05, color=color, weave=cloth))
+
+
+@outfit('marlow')
+def marlow(o): trench(o, '#c79e6b', '#e8e6f2', '#4a3a66')
+
+
+@outfit('emil')
+def emil(o): trench(o, '#c7a478', '#ece6dc', '#5a4a62')
+
+
+@outfit('tomas')
+def tomas(o):
+    t.trousers(o, '#3a3840')
+    j = turtleneck(o, '#c9b79a', w.knit(.08))
+    duffel = w.tweed(('#9a9d80', '#2f3429', '#8c7a50'), amount=.16)
+    c = o.wear(t.coat(t.open_to((-9, -1), (3.55, -1), (3.6, 0), (4.6, .7)), .22, .18, 1.97, 4., color='#6b6f58', slack=.03, **duffel))
+    F = o.on(c, 'front')
+    o.add(t.patch(F, [(-.34, -4.8, 'c'), (.8, -4.8, 'c'), (.8, 3.95, 'c'), (-.34, 3.95, 'c')], lift=lambda q: .11 * t.smooth(.7, .3, q[:, 0]) - .03, stiff=0,
+                  color='#6b6f58', **duffel))
+    for i, y in enumerate((2.6, 1.55, .5, -.5)):                  # he has carved them himself; the third is from another tree
+        p, A = t.frames(F, [(-.02, y)])
+        p, A = p[0] + A[0][:, 2] * .17, A[0]
+        s = np.linspace(-1, 1, 11)
+        o.add(t.tube(p + np.stack([s * .26, 0 * s, 0 * s], 1) @ A.T, .065 * np.sqrt(1.02 - s ** 6) * (1 - .35 * s ** 2), color='#e0b47c' if i == 2 else '#a06a38',
+                     shine=.25, gloss=25))
+        for m in (-1, 1):
+            for dy in (-.035, .035):
+                q, n = F.on(t.line([(m * .02 - .02, y + dy * .5), (m * .3, y + dy), (m * .62, y + dy * 1.6)], .05))
+                o.add(t.tube(q + n * np.linspace(.17, .1, len(q))[:, None], .022, color='#2e2a33', around=7))
+            o.add(t.patch(F, [(m * .55, y + .14, 'c'), (m * .85, y + .14, 'c'), (m * .85, y - .14, 'c'), (m * .55, y - .14, 'c')], lift=.11, stiff=1, color='#4a3527',
+                          **w.leather()))
+    o.add(t.collar(c, top=.32, fall=.85, part=155, color='#6b6f58', lift=(.08, .17), chart=o.whole(c), **duffel))
+
+
+@outfit('tilda')
+def tilda(o):
+    t.trousers(o, '#34456f')
+    turtleneck(o, '#34456f', w.knit(.07))
+    skin = dict(shine=.25, gloss=18, sheen=.2)
+    c = o.wear(t.coat(t.open_to((-9, .3), (0, .22), (3., .3), (3.8, .55), (4.6, .7)), .2, .17, 1.97, 4., color='#edb12e', slack=.03, **skin))
+    F = o.on(c, 'front')
+    for y in (2.4, 1.4, .4, -.6):
+        for m in (-1, 1): o.add(t.patch(F, [(m * .34, y + .1, 'c'), (m * .85, y + .1, 'c'), (m * .85, y - .1, 'c'), (m * .34, y - .1, 'c')], lift=.05, stiff=1,
+                                        color='#6b4a2c', **w.leather()))
+        o.add(t.buttons(F, [(-.62, y), (.62, y)], size=.075, color='#d8dce6', lift=.06, holes=0, kind=METAL))
+    o.add(t.collar(c, top=.42, fall=1.15, part=152, stand=.35, color='#f2bb3c', lift=(.12, .3), chart=o.whole(c), **skin))
+
+
+@outfit('tilda_wedding')
+def tilda_wedding(o):
+    t.trousers(o, '#34456f')
+    s = t.shirt(o, '#f7f2f6', plain=True, points=.45, weave=w.stripes('#ffffff', '#dcd4e2', .13, .2))
+    green = w.flowers('#1f6a62', '#5fb0a0', '#e2c878', .62, '#17504c')
+    c = o.wear(t.coat(t.open_to((-9, -1), (2.5, -1), (2.55, .05), (3.8, .5), (4.6, .7)), .2, .18, 1.93, 4., color='#ffffff', slack=.03, **green))
+    F = o.on(c, 'front')
+    o.add(t.patch(F, [(-.16, -4.8, 'c'), (.5, -4.8, 'c'), (.5, 2.3), (.1, 2.6, 'c'), (-.16, 2.45, 'c')], lift=lambda q: .06 * t.smooth(.5, .1, q[:, 0]) - .02, stiff=0,
+                  color='#ffffff', **green))
+    o.add(t.buttons(F, [(0, y) for y in (2.1, 1.2, .3, -.6)], size=.11, color='#e2b04e', lift=.07, holes=0, kind=METAL))
+    fur = dict(color='#cfc2b6', tip='#fffaf0', long=.2, layer='clothes')
+    k = t.collar(c, top=.3, fall=lambda s: .75 + .25 * t.smooth(.5, 1, s), part=150, color='#cfc2b6', lift=(.06, .12), chart=o.whole(c))
+    o.add(k, t.fur(k, count=26000, **fur))
+    for s_ in 'LR':
+        k = t.band_on(o, c, s_, .0, .45, lift=.05, color='#cfc2b6')
+        o.add(k, t.fur(k, count=9000, **fur))
+    t.gem(o, F, (-.95, 2.95), .14, '#c8404e', lift=.3)
+
+
+@outfit('vane', 'vane_cuffs')
+def vane(o):
+    t.trousers(o, '#3c3b50')
+    s = t.shirt(o, '#f4f0f6', plain=True, band=False)
+    t.waistcoat(o, '#2b2940', closes=1.9, weave=w.brocade(.6, 1.3, .9), button='#8e8aa8')
+    c = t.jacket(o, '#3c3b50', 'peaked', facing='#454459', weave=w.pinstripes(), closes=1.25, overlap=.5, rows=[(x, y) for y in (.85, .05, -.75) for x in (-.36, .42)],
+                 button='#8e8aa8', size=.09, breast=True, tail=2.)
+    t.handkerchief(o, c, '#f3e7f0')
+    silk = dict(shine=.3, gloss=14)
+    t.end_of_scarf(o, s, '#7b3a6e', x=0, top=3.9, long=2.6, wide=.25, fringe=0, lift=.045, weave=silk)
+    t.wrap(o, s, '#7b3a6e', thick=.14, loops=2, low=.05, spread=.13, weave=silk)
+    F = o.on(s, 'front')
+    o.add(t.patch(F, [(-.18, 4.02, 'c'), (.18, 4.02, 'c'), (.14, 3.66, 'c'), (-.14, 3.66, 'c')], lift=.16, bulge=.14, stiff=2, cell=.03, color='#8a4680', **silk))
+
+
+# ---- Jonah
+
+def cardigan(o, wool, edge, bow=None):
+    t.trousers(o, '#4a4038')
+    s = t.shirt(o, '#f7ebdd', points=.55, weave=w.plain(.02, .03), steps=30)
+    if bow: t.bow(o, s, bow, weave=w.dots('#e2a93c', '#b0404a', .16))
+    rib = w.rib(.12)
+    e = t.open_to((-9, .2), (0, .22), (1.5, .3), (3., .5), (3.9, .72), (4.6, .85))
+    def keep(q): return t.all_of(2. - q.arm, -.02 - q.neck, np.where(q.arm > 0, 1, q.height - .1), np.where(q.leg > .25, -1, 1),
+                                 np.where(q.front > 0, np.abs(q.px) - e(q.py), 1))
+    c = o.wear(t.Cut(keep, lambda q: np.where(q.arm > 0, .12 - .06 * t.smooth(1.8, 1.9, q.arm), .16 - .06 * t.smooth(-.4, -.1, q.neck)),
+                     lambda q: t.any_of(t.smooth(1.84, 1.9, q.arm), t.smooth(-.25, -.05, q.neck)) * .8, color=wool, slack=.05, stiff=.12, thickness=.07, **w.knit(.085),
+                     trims=[(lambda q: q.arm - 1.84, rib), (lambda q: np.where(q.arm < 0, .34 - q.height, -1), rib),
+                            (lambda q: np.where((q.front > 0) & (q.arm < 0), e(q.py) + .27 - np.abs(q.px), np.where(q.arm < 0, q.neck + .25, -1)),
+                             dict(rib, color=edge))]))
+    F = o.on(c, 'front')
+    o.add(t.buttons(F, [(-e(y) - .13, y) for y in (1.6, .8, 0., -.8)], size=.09, color='#8a5a34', lift=.02))
+    return c
+
+
+def headphones(o, c):
+    """Resting round his neck."""
+    N, F = o.whole(c), o.on(c, 'front')
+    a = np.linspace(-105, 105, 30)
+    p, n = N.on(np.stack([np.radians((a + 360) % 360 - 180) * N.girth, .1 - .3 * np.abs(a / 105) ** 3], 1))
+    ends, out = F.on([(.95, 3.6), (-.95, 3.6)])
+    way = np.concatenate([ends[:1] + out[:1] * .12, p + n * .1, ends[1:] + out[1:] * .12])
+    if np.linalg.norm(way[0] - way[1]) > np.linalg.norm(way[0] - way[-2]): way[[0, -1]] = way[[-1, 0]]
+    s = np.r_[0, np.cumsum(np.linalg.norm(np.diff(way, axis=0), axis=1))]
+    o.add(t.tube(CubicSpline(s, way)(np.linspace(0, s[-1], 90)), .045, color='#2a2438', shine=.3, gloss=25, flat=1.7))
+    for m in (-1, 1):
+        q, A = t.frames(F, [(m * .95, 3.5)])
+        v, f = t.turned([(.8, 0), (1, .12), (1, .5), (.92, .62), (.7, .68), (.62, .6), (.001, .6)], 32)
+        o.add(t.many(v * [.24, .31, .24], f, q + A[:, :, 2] * .06, A, color='#2a2438', shine=.4, gloss=30))
+        v, f = t.turned([(.5, .6), (.5, .7), (.001, .72)], 32)
+        o.add(t.many(v * [.24, .31, .24], f, q + A[:, :, 2] * .06, A, color='#c98f3a', kind=METAL))
+
+
+@outfit('jonah')
+def jonah(o): headphones(o, cardigan(o, '#4c8a62', '#5e9e74'))
+
+
+@outfit('jonah_bare')
+def jonah_bare(o): cardigan(o, '#4c8a62', '#5e9e74')
+
+
+@outfit('jonah_wedding')
+def jonah_wedding(o): headphones(o, cardigan(o, '#a63d4a', '#e2a93c', '#ffffff'))
+
+
+# ---- at work
+
+@outfit('idris')
+def idris(o):
+    t.trousers(o, '#3a3754')
+    twill = w.twill(.02, dark=.04)
+    c = o.wear(t.coat(t.open_to((-9, -1), (3., -1), (3.05, .05), (3.9, .4), (4.6, .6)), .15, .16, .95, 0, neck=.25, color='#fbf5ee', slack=.04, thickness=.05, **twill))
+    F = o.on(c, 'front')
+    o.add(t.patch(F, [(-.62, -1.2, 'c'), (.5, -1.2, 'c'), (.5, 2.4), (-.1, 3.0, 'c'), (-.62, 2.6, 'c')], lift=lambda q: .05 * t.smooth(.5, .1, q[:, 0]) - .02, stiff=0,
+                  color='#fbf5ee', **twill))
+    # The front folds open, lined in saffron.
+    o.add(t.patch(F, [(.62, 3.72, 'c'), (1.25, 3.35, 'c'), (1.1, 2.75), (-.08, 2.55, 'c'), (.12, 3.1)], lift=.09, bulge=.05, stiff=3, color='#eda23a',
+                  **w.plain(.025, .03)))
+    o.add(t.buttons(F, [(x, y) for y in (1.9, 1.1, .3) for x in (-.46, .46)], size=.09, color='#2e2a44', lift=.06))
+    o.add(t.collar(c, top=.36, fall=.36, part=142, color='#fbf5ee', chart=o.whole(c), **twill))
+    for s_ in 'LR': o.add(t.band_on(o, c, s_, None, .4, lift=.05, color='#fbf5ee', weave=twill))
+    towel(o, c, '#dce6ee', '#3e6e9a', -1.05)
+
+
+@outfit('rowan')
+def rowan(o):
+    t.trousers(o, '#5a4a3c')
+    check = w.checks('#ffffff', [(.25, .12, '#e0b48c', .55), (.75, .05, '#b9784a', .6)], .42)
+    s = t.shirt(o, '#f0e3cb', sleeve=.95, open_=.5, weave=check, collar_=False)
+    hide = w.leather()
+    t.apron(o, s, '#95603a', dark='#a87046', weave=hide, bib=(.92, 2.35), pocket=(0, 1.35, .7, 1.0), shine=.12)
+    t.shirt_collar(o, s, '#f0e3cb', .5, weave=check, lift=(.02, .15))
+    F = o.on(s, 'front')
+    o.add(t.buttons(F, [(-.8, 2.2), (.8, 2.2)], size=.08, color='#ffc966', lift=.14, holes=0, kind=METAL))
+    for x, y in ((-.4, 1.9), (-.3, 1.95)):                         # shears, and a twig of glass
+        p, n = F.on([(x, 1.25), (x + (x + .35) * .6, y)])
+        o.add(t.tube(p + n * .15, .03, color='#a8aec0', kind=METAL))
+    p, n = F.on(t.line([(.3, 1.2), (.36, 1.7), (.26, 2.05)], .05))
+    o.add(t.tube(p + n * .16, .018, color='#7bb6be', kind=WET))
+    v, f = t.ball()
+    p, A = t.frames(F, [(.26, 2.05), (.42, 1.86), (.24, 1.75), (.38, 1.62)])
+    o.add(t.many(v * [.05, .09, .03], f, p + A[:, :, 2] * .17, A, color='#bdf1ef', kind=WET))
+
+
+@outfit('theo')
+def theo(o):
+    t.trousers(o, '#33324a')
+    cotton = w.twill(.02, dark=.05)
+    s = t.shirt(o, '#30304a', sleeve=.95, open_=.5, button='#8f8ca8', weave=cotton, collar_=False)
+    for m in (-1, 1): o.add(t.over(s, m * 1.0, -.6, to=m * .3, end=.2, up=m * 1.02, width=.22, lift=.05, color='#a33a52', **w.rib(.055)))
+    F = o.on(s, 'front')
+    for m in (-1, 1):
+        p, A = t.frames(F, [(m * 1.0, 1.2)])
+        ring = t.line([(-1, -1, 'c'), (1, -1, 'c'), (1, 1, 'c'), (-1, 1, 'c')], .3, True) * [.14, .1]
+        o.add(t.tube(np.c_[ring, np.full(len(ring), .1)] @ A[0].T + p[0], .025, True, color=GOLD, kind=METAL))
+    t.shirt_collar(o, s, '#38385a', .5, weave=cotton, lift=(.02, .15))
+
+
+@outfit('mira')
+def mira(o):
+    t.trousers(o, '#3e4a66')
+    stripes = w.stripes('#ffffff', '#3e6e9a', .36, .32, True)
+    s = o.wear(t.jumper(neck=-.28, low=.1, sleeve=.62, wide=.09, arms=.1, color='#fff1dc', slack=.04, stiff=.05, thickness=.035, cuff=.01, **stripes))
+    cafe_apron(o, s)
+    towel(o, s, '#f3e7d2', '#2f7f88', -.95)
+
+
+@outfit('mira_wedding')
+def mira_wedding(o):
+    silk = w.flowers('#2c7f86', '#ffe2a0', '#e0894a', .6, '#62b8b4')
+    d = t.gown(o, '#ffffff', silk, neck=-.2, top=lambda x: 3.35 + .75 * (x / .85) ** 2, sleeve=.6, arms=.11, puff=.06, flare=.35)
+    W = o.on(d, 'waist')
+    o.add(t.band(W, -.05, .42, lift=.05, color='#e8a92f', **w.stripes('#ffffff', '#d8c8b0', .16, .35, True)))
+    o.add(t.beads(*necklace(o, .55), .055, '#f3d3d0'))
+
+
+# ---- ladies
+
+@outfit('frost', 'frost_scarf')
+def frost(o):
+    cloth = w.flowers('#7c6aae', '#d6c6f4', '#f6e3a8', .5, '#5f529a', .1)
+    d = t.gown(o, '#ffffff', cloth, neck=.15, sleeve=1.97, arms=.15, wide=.14, tail=4., flare=.25, waist=False)
+    F = o.on(d, 'front')
+    o.add(t.patch(F, [(-.13, -4.8, 'c'), (.13, -4.8, 'c'), (.13, 3.8, 'c'), (-.13, 3.8, 'c')], lift=.035, stiff=0, color='#ffffff', **cloth))
+    o.add(t.buttons(F, [(0, y) for y in np.arange(2.6, -1, -.7)], size=.1, color='#f0dde8', lift=.05))
+    lace(o, d, .95, scallops=13)
+    t.gem(o, F, (0, 3.72), .15, '#4a7fb0', lift=.12)
+
+
+def lace(o, d, fall=.9, color='#f7f0e6', scallops=15, part=171):
+    """A collar of lace, with a scalloped edge."""
+    o.add(t.collar(d, top=.2, fall=lambda s: fall + .08 * np.abs(np.sin(s * np.pi * scallops / 2)) + .18 * t.smooth(.6, .95, s) - .5 * t.smooth(.93, 1., s), part=part,
+                   color=color, lift=(.04, .06), steps=400,
+                   thickness=.02, chart=o.on(d, 'neck'), **w.dots('#ffffff', '#cdbfc8', .13, .2)))
+
+
+@outfit('lisle')
+def lisle(o):
+    d = t.gown(o, '#3f4a5e', w.twill(.03), neck=.3, sleeve=1.97, arms=.13, wide=.13, waist=False)
+    for s_ in 'LR': o.add(t.band_on(o, d, s_, 0., .3, lift=.035, color='#4a566c'))
+    print_ = w.flowers('#9c4a66', '#f0c4c8', '#f6d88a', .6, '#74304c', .11)
+    armpit = o.human.start('upperarm01.L')[1] - .75
+    s = o.wear(t.Cut(lambda q: t.all_of(-.05 - q.neck, q.y - armpit + .75 * t.smooth(1.6, 0, np.abs(q.x)) * (q.arm < 0), .62 - q.arm), .22,
+                     lambda q: t.smooth(-.3, -.1, q.neck) * .8, color='#ffffff', slack=.06, stiff=.12, **print_))
+    F = o.on(s, 'front')
+    N = o.on(d, 'neck')
+    a = np.linspace(-2.6, 2.6, 90)
+    o.add(t.beads(N, np.stack([a * N.girth, -.05 - .28 * np.cos(a / 1.2) ** 2], 1), .06, '#fbf4ee', lift=.06))
+    t.gem(o, F, (0, 3.05), .15, '#5a2a4a', lift=.08, tall=.8)
+
+
+@outfit('ottoline')
+def ottoline(o):
+    crape = w.brocade(.75, 1.6, .9)
+    d = t.gown(o, '#33304a', crape, neck=.3, sleeve=1.97, arms=.14, wide=.11, tail=4., flare=.4)
+    F = o.on(d, 'front')
+    o.add(t.buttons(F, [(0, y) for y in np.arange(3.2, -1, -.36)], size=.065, color='#8e8ab0', lift=.02, holes=0))
+    for s_ in 'LR': o.add(t.band_on(o, d, s_, 0., .3, lift=.04, color='#f7f1ea', weave=w.dots('#ffffff', '#cdbfd0', .12, .2)))
+    ruff(o, d)
+
+
+def ruff(o, d, inner=.62, outer=1.5, pleats=30, high=.13, at=.2):
+    """Lace, pleat by pleat."""
+    N = o.on(d, 'neck')
+    a = np.linspace(-np.pi, np.pi, 60, endpoint=False)
+    p, n = N.on(np.stack([a * N.girth, np.full(60, at)], 1))
+    mid = p.mean(0)
+    axes = np.linalg.svd(p - mid)[2]
+    up = axes[2] * np.sign(axes[2][1])
+    front = p[30] - mid
+    front -= front @ up * up
+    front /= np.linalg.norm(front)
+    side = np.cross(up, front)
+    k, m = pleats * 16, 16
+    a, r = np.linspace(0, 2 * np.pi, k + 1)[:, None], np.linspace(0, 1, m)[None]
+    wave = a * pleats + .5 * np.sin(a * 3)
+    R = inner + (outer - inner) * r + 0 * a
+    z = high * r ** .6 * np.sin(wave) * (1 + .15 * np.sin(a * 7)) - .14 * r ** 2 + .06
+    turn = .5 * high / R * r * np.sin(2 * wave)
+    A = a + turn
+    v = mid + (R * np.sin(A))[..., None] * side + (R * np.cos(A) * .96)[..., None] * front + z[..., None] * up
+    i, j = np.arange(k)[:, None] * m, np.arange(m - 1)[None]
+    f = np.stack([i + j, i + j + 1, i + m + j + 1, i + m + j], 2).reshape(-1, 4)
+    f = np.concatenate([f[:, [0, 1, 2]], f[:, [0, 2, 3]]])
+    q = np.stack([a * 1.2 + 0 * r, R], 2).reshape(-1, 2)
+    o.add(t.sheet(v.reshape(-1, 3), f, q, '#f7f1ea', .02, **w.dots('#ffffff', '#d9cddb', .14, .17)))
+
+
+@outfit('sable')
+def sable(o):
+    velvet = dict(sheen=.7, shine=.03)
+    d = t.gown(o, '#8b1f35', velvet, neck=-.05, top=lambda x: 2.75 + 2.2 * x, sleeve=.92, arms=.12, puff=.3, wide=.07, flare=.4)
+    F = o.on(d, 'front')
+    t.wing(o, d, height=lambda s: 1.15 - .35 * s ** 2, flare=lambda s: .35 + .45 * s ** 2, part=128, color='#a32b43', edge='#d9b45a', weave=velvet)
+    folds = [(.16, 2.75, 'c'), (.62, 3.2), (1.12, 3.85), (.95, 4.1), (.62, 4.0, 'c'), (.36, 3.4)]
+    for m in (1, -1): o.add(t.patch(o.whole(d, 'front'), folds if m > 0 else t.mirrored(folds), lift=.07, bulge=.05, color='#a32b43', **velvet))
+    o.add(t.buttons(F, [(0, y) for y in np.arange(2.4, .5, -.3)], size=.06, color='#f0d58a', lift=.02, holes=0, kind=METAL))
+    W = o.on(d, 'waist')
+    o.add(t.band(W, lambda a: .1 - .25 * np.exp(-(a / 20) ** 2), lambda a: .24 - .25 * np.exp(-(a / 20) ** 2), lift=.04, color='#d9b45a', kind=METAL))
+    t.gem(o, F, (0, .05), .15, '#c8324c', '#f0d58a', lift=.1)
+    for s_ in 'LR': o.add(t.band_on(o, d, s_, None, .14, lift=.05, color='#d9b45a', kind=METAL))
+
+
+def necklace(o, drop, top=.12):
+    """A way round the neck, on the skin: (chart, places)."""
+    N = t.Chart(t.skin_of(o), 'neck')
+    a = np.linspace(-np.pi, np.pi, 140)
+    return N, np.stack([a * N.girth, top - (drop + top) * np.clip(np.cos(a * .8), 0, 1) ** 1.6], 1)
+
+
+def emeralds(o):
+    N, q = necklace(o, .62)
+    o.add(t.beads(N, q, .02, '#f0c25c', kind=METAL))
+    for a, r in ((0, .12), (-.33, .085), (.33, .085), (-.62, .07), (.62, .07)):
+        x, y = a * N.girth, np.interp(a * N.girth, *q.T)
+        t.gem(o, N, (x, y - r * .8), r, '#1f9a6c', lift=.02)
+
+
+def vivienne_gown(o):
+    heart = lambda x: 2.5 + .4 * t.smooth(-.05, .7, x) - .2 * t.smooth(.95, 1.7, x)
+    d = t.gown(o, '#1f7a5c', dict(w.sequins(), shine=.5, gloss=18), neck=-1.1, top=heart, wide=.045, tail=7.2, flare=.2,
+               hold=lambda q: t.smooth(1.35, 1.6, q.height) * .95)
+    return d
+
+
+@outfit('vivienne_bare')
+def vivienne_bare(o):
+    vivienne_gown(o)
+    emeralds(o)
+
+
+@outfit('vivienne')
+def vivienne(o):
+    vivienne_bare(o)
+    for s in (-1, 1):
+        g = o.wear(t.Cut(lambda q: t.all_of(q.arm - .62, q.x * s), .02, 1., color='#2f9577', base='body', steps=0, iron=0, shine=.35, gloss=14, thickness=.02))
+
+
+@outfit('vivienne_coat')
+def vivienne_coat(o):
+    vivienne_gown(o)
+    emeralds(o)
+    suede = w.leather(.9)
+    c = t.jacket(o, '#a8673a', 'shawl', facing='#7a4a30', weave=suede, closes=1.4, overlap=.3, rows=(), collar_=None, wide=.14, arms=.15, tail=4., sheen=.3)
+    pelt = dict(color='#3a2419', tip='#b58a5c', long=.34)
+    F = o.on(c, 'front')
+    for m in (1, -1):
+        pts = [(.04, 1.5, 'c'), (.5, 2.2), (1.15, 3.0), (1.1, 3.6), (.85, 4.05, 'c'), (.62, 3.8), (.3, 2.6)]
+        k = t.patch(F, pts if m > 0 else t.mirrored(pts), lift=.1, bulge=.06, color='#3a2419')
+        o.add(k, t.fur(k, count=22000, **pelt))
+    k = t.collar(c, top=.4, fall=.85, part=140, color='#3a2419', lift=(.1, .16), chart=o.whole(c))
+    o.add(k, t.fur(k, count=26000, **pelt))
+    for s_ in 'LR':
+        k = t.band_on(o, c, s_, 0., .5, lift=.05, color='#3a2419')
+        o.add(k, t.fur(k, count=10000, **pelt))
+    t.belt(o, c, .05, .3, '#7a4a30', GOLD, lift=.07, weave=suede)

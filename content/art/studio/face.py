@@ -1,0 +1,529 @@
+"""How skin and faces are painted. Every place is given on the body as it was before all morphs (`BASE`): there the mouth is a line
+at y = 6.605, the eyes lie at (-.31, 7.28) and (.31, 7.28); so paint, brows and lashes go along with every shape and feeling."""
+import numpy as np
+import scipy.sparse as sp
+from scipy.interpolate import PchipInterpolator
+from scipy.spatial import cKDTree
+import hairstyles
+from human import BASE, FACES, RIG, SKIN, finer, unit
+from paint import CLOTH, PLAIN, SKIN as FLESH, WET, Mesh, linear, normals
+from people import PEOPLE, feeling_of
+
+BALL = {s: np.unique(FACES[f'helper-{k}-eye']) for s, k in ((-1, 'r'), (1, 'l'))}       # -1: the side of the person's right
+EYE = {s: BASE[i].mean(0) for s, i in BALL.items()}
+
+
+def rgb(c):
+    """A colour as it is seen on a screen, 0 to 1; given so, or as '#rrggbb'."""
+    return np.array([int(c[i:i + 2], 16) / 255 for i in (1, 3, 5)]) if isinstance(c, str) else np.asarray(c, float)
+
+
+def smooth(a, b, x):
+    x = np.clip((x - a) / (b - a), 0, 1)
+    return x * x * (3 - 2 * x)
+
+
+def near(p, at, size):
+    """1 at a place, and softly less around it. `size` may differ by axis."""
+    return np.exp(-(((p - np.array(at)) / np.array(size)) ** 2).sum(1))
+
+
+def sides(p, at, size):
+    """The same on both sides of the face."""
+    return near(p, at, size) + near(p, (-at[0], *at[1:]), size)
+
+
+def _loops(side):
+    """Rings of vertices around an eye's opening, from inside the socket outwards, each in order about the eye."""
+    skin, c = np.unique(SKIN), EYE[side]
+    close = skin[np.linalg.norm(BASE[skin] - c, axis=1) < .35]
+    ring = [close[np.argmin(BASE[close][:, 2] + 2 * np.abs(BASE[close][:, :2] - c[:2]).sum(1))]]
+    seen, out = set(ring), []
+    for _ in range(20):
+        out.append(np.array(ring))
+        ring = sorted(set(SKIN[np.isin(SKIN, ring).any(1)].ravel().tolist()) - seen)
+        seen |= set(ring)
+    return [r[np.argsort(np.arctan2(BASE[r][:, 1] - c[1], BASE[r][:, 0] - c[0]))] for r in out]
+
+
+LIDS = {s: _loops(s) for s in (-1, 1)}
+
+
+class Surface:
+    """The smooth skin of a human; `on` finds places on it."""
+    _plain, _skull = {}, {}
+
+    def __init__(self, human, levels):
+        if levels not in self._plain:
+            c, f = finer(BASE, SKIN, levels)
+            n = normals(c, f)
+            front = np.flatnonzero((n[:, 2] > .05) & (c[:, 2] > .3) & (c[:, 1] > 5.9) & (np.abs(c[:, 0]) < .8))
+            self._plain[levels] = c, f, n, front, cKDTree(c[front][:, :2])
+        self.c, self.f, self.plain_n, self.front, self.tree = self._plain[levels]
+        self.v, _ = finer(human.v, SKIN, levels)
+        self.n = self._calm(normals(self.v, self.f), levels)
+
+    def _calm(self, n, levels):
+        """The skull's normals without the base mesh's edges."""
+        if levels not in self._skull:
+            c, f = self.c, self.f
+            k = smooth(7.42, 7.62, c[:, 1]) * smooth(.95, .75, np.abs(c[:, 0]) + .5 * (np.abs(c[:, 2] - .45) < .25) * (c[:, 1] < 7.6))
+            i = np.flatnonzero(c[:, 1] > 7.35)
+            new = np.full(len(c), -1)
+            new[i] = np.arange(len(i))
+            e = np.concatenate([new[f[:, [a, (a + 1) % 4]]] for a in range(4)])
+            e = e[(e >= 0).all(1)]
+            A = sp.csr_matrix((np.ones(len(e)), (e[:, 0], e[:, 1])), (len(i), len(i)))
+            A = A + A.T
+            A = sp.diags(1 / np.maximum(np.asarray(A.sum(1)).ravel(), 1)) @ A
+            self._skull[levels] = i, A, k[i][:, None]
+        i, A, k = self._skull[levels]
+        m = n[i]
+        for _ in range(10 * 4 ** (levels - 1)): m = A @ m * .9 + m * .1
+        n[i] = n[i] * (1 - k) + m * k
+        return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
+
+    def on(self, xy, lift=0., values=None):
+        """Where points of the face's front lie now, and where the skin looks there; and what `values` of all vertices are there."""
+        d, i = self.tree.query(np.asarray(xy), 4)
+        w = 1 / (d + 1e-4)
+        w = (w / w.sum(1, keepdims=True))[..., None]
+        i = self.front[i]
+        n = (self.n[i] * w).sum(1)
+        n /= np.linalg.norm(n, axis=1, keepdims=True)
+        v = (self.v[i] * w).sum(1) + n * np.reshape(lift, (-1, 1))
+        return (v, n) if values is None else (v, n, (values[i] * w).sum(1))
+
+
+def strands(lines, widths, color, layer='head', kind=PLAIN, view=(0, 0, 1), looks=None):
+    """Fine ribbons that face the viewer. `lines`: strands x points x 3; `widths`: for each point, or for strands and points;
+    `looks`: the normals that catch light."""
+    lines = np.asarray(lines, float)
+    n, k, _ = lines.shape
+    t = np.gradient(lines, axis=1)
+    side = np.cross(t, np.array(view, float))
+    side /= np.maximum(np.linalg.norm(side, axis=2, keepdims=True), .25 * np.linalg.norm(t, axis=2, keepdims=True) + 1e-9)    # thin where it points at the viewer
+    half = side * np.broadcast_to(widths, (n, k))[..., None] / 2
+    v = np.stack([lines - half, lines + half], 2).reshape(-1, 3)
+    i = (np.arange(n)[:, None] * k + np.arange(k - 1)).ravel() * 2
+    f = np.stack([i, i + 1, i + 3, i + 2], 1)
+    if not isinstance(color, str) and np.ndim(color) == 2: color = np.repeat(color, 2 * k, 0)
+    n = np.tile(np.array(view, float), (len(v), 1)) if looks is None else np.repeat(looks.reshape(-1, 3), 2, 0)
+    return Mesh(v, f, color, kind, layer, normals=n, shine=0, sheen=0)
+
+
+def drawn(s, col, lines, color):
+    """Soft lines painted on the skin, as (points, width, strength): each is a ribbon that fades into the colours around it."""
+    across, k = np.linspace(-1, 1, 7), 12
+    fade, t = np.exp(-(across * 1.9) ** 2) - np.exp(-3.61), np.linspace(0, 1, k)
+    taper = np.clip(np.sin(np.pi * np.clip(t, .02, .98)) * 1.6, 0, 1)
+    v, n, c, f = [], [], [], []
+    for points, width, strength in lines:
+        p = _curve(points, t)
+        d = np.gradient(p, axis=0)
+        d /= np.linalg.norm(d, axis=1, keepdims=True)
+        q = p[:, None] + np.stack([-d[:, 1], d[:, 0]], 1)[:, None] * across[None, :, None] * (width * (.35 + .65 * taper))[:, None, None]
+        x, y, z = s.on(q.reshape(-1, 2), .0035, col)
+        m = (fade * taper[:, None] * strength).reshape(-1, 1)
+        i = len(v) * k * 7 + np.arange(k - 1)[:, None] * 7 + np.arange(6)
+        v.append(x), n.append(y), c.append(z * (1 - m) + z * linear(color) * m)
+        f.append(np.stack([i, i + 1, i + 8, i + 7], -1).reshape(-1, 4))
+    return Mesh(np.concatenate(v), np.concatenate(f), np.concatenate(c), FLESH, 'head', normals=np.concatenate(n))
+
+
+def dotted(s, col, places, sizes, strengths, color):
+    """Freckles and moles: soft round spots."""
+    k = 10
+    a = np.arange(k) * 2 * np.pi / k
+    disc = np.vstack([[(0, 0)], *[np.c_[np.cos(a), np.sin(a)] * r for r in (.5, 1)]])
+    m = np.concatenate([[1], np.full(k, .6), np.zeros(k)])
+    v, n, c = s.on((np.asarray(places)[:, None] + disc * np.reshape(sizes, (-1, 1, 1))).reshape(-1, 2), .003, col)
+    m = (m * np.reshape(strengths, (-1, 1))).reshape(-1, 1)
+    i = np.arange(k)
+    j = (i + 1) % k
+    f = np.concatenate([np.stack([0 * i, 1 + i, 1 + j], 1), np.stack([1 + i, 1 + k + i, 1 + k + j], 1), np.stack([1 + i, 1 + k + j, 1 + j], 1)])
+    f = (f + np.arange(len(places))[:, None, None] * (1 + 2 * k)).reshape(-1, 3)
+    return Mesh(v, f, c * (1 - m) + c * linear(color) * m, FLESH, 'head', normals=n)
+
+
+# Where years and smiles are written: points, width, strength, and how much a smile and a frown add.
+LINES = [
+    ([(.485, 7.315), (.53, 7.345), (.575, 7.385)], .008, .55, 1, 0), ([(.49, 7.29), (.54, 7.295), (.60, 7.31)], .008, .6, 1, 0),
+    ([(.485, 7.265), (.53, 7.245), (.58, 7.22)], .008, .55, 1, 0), ([(.47, 7.245), (.50, 7.215), (.535, 7.175)], .007, .35, 1, 0),
+    ([(.17, 7.235), (.22, 7.195), (.31, 7.18), (.40, 7.195)], .011, .45, .5, 0), ([(.20, 7.20), (.27, 7.15), (.37, 7.145)], .010, .3, .4, 0),
+    ([(.15, 6.95), (.215, 6.87), (.28, 6.76), (.305, 6.64)], .017, .6, .6, 0), ([(.275, 6.57), (.30, 6.50), (.305, 6.42)], .012, .4, 0, .3),
+    ([(.045, 7.41), (.04, 7.45), (.05, 7.50)], .009, .4, 0, 1.2),
+]
+RAISED = [([(-.36, 7.64), (-.18, 7.665), (0, 7.65), (.18, 7.668), (.37, 7.645)], .012, .42), ([(-.33, 7.715), (-.15, 7.74), (.02, 7.728), (.2, 7.742), (.34, 7.72)], .012, .4),
+          ([(-.26, 7.785), (-.1, 7.80), (.06, 7.795), (.25, 7.785)], .011, .3)]
+
+
+def years(s, col, look, feeling):
+    """The lines of a face: those of its age, and a little of what it does now."""
+    old, g = look['lines'], np.random.default_rng(9)
+    smile, frown = {'happy': (.35, 0), 'shy': (.15, 0), 'angry': (0, .6), 'sad': (0, .25)}.get(feeling, (0, 0))
+    out = []
+    for points, width, k, a, b in LINES:
+        k = k * (old + a * smile * (.25 + old) + b * frown * (.4 + old))
+        if k > .04: out += [(np.array(points) * (side, 1) + g.normal(0, .004, (len(points), 2)), width, min(k, .9)) for side in (-1, 1)]
+    for points, width, k in RAISED:
+        k *= old + (.3 * old + .1 if feeling in ('surprised', 'sad') else 0)
+        if k > .06: out.append((np.array(points) + g.normal(0, .004, (len(points), 2)), width, k))
+    if old > .5:
+        for x in (-.19, -.13, -.075, .07, .125, .185): out.append(([(x, 6.715 - abs(x) * .12), (x * 1.03, 6.75), (x * 1.05, 6.775)], .006, .35 * old))
+    return [drawn(s, col, out, look['line'])] if out else []
+
+
+def _curve(points, t):
+    """A smooth line through points, at t from 0 to 1."""
+    p = np.asarray(points, float)
+    s = np.linspace(0, 1, len(p))
+    return np.stack([PchipInterpolator(s, p[:, k])(t) for k in range(p.shape[1])], -1)
+
+
+def lips(c):
+    """How much each place is lips, and how near it is to the line between them."""
+    x, y = np.abs(c[:, 0]), c[:, 1]
+    over = np.interp(x, [0, .03, .06, .10, .16, .22, .262], [6.688, 6.696, 6.703, 6.697, 6.670, 6.634, 6.606])
+    under = np.interp(x, [0, .06, .12, .18, .23, .262], [6.518, 6.520, 6.533, 6.556, 6.584, 6.604])
+    m = smooth(.006, -.006, y - over) * smooth(-.010, .010, y - under) * smooth(.268, .250, x) * (c[:, 2] > 1.05)
+    return m, np.exp(-((y - 6.605) / .012) ** 2) * m
+
+
+def fingers():
+    """Where the left hand's back looks on the plain body; and of each finger the tip, where it points, its back, its side, its size, its joints."""
+    at = lambda bone, end: BASE[RIG['joints'][RIG['bones'][bone][end]]].mean(0)
+    across = at('finger2-1.L', 'head') - at('finger5-1.L', 'head')
+    hand = -unit(np.cross(at('finger3-1.L', 'head') - at('wrist.L', 'head'), across))
+    out = []
+    for i, size in zip('12345', (1.22, 1, 1.05, 1, .84)):
+        a, tip = at(f'finger{i}-3.L', 'head'), at(f'finger{i}-3.L', 'tail')
+        along = unit(tip - a)
+        if i == '1':                                            # the thumb's back looks away from the other fingers
+            away = tip - at('finger2-1.L', 'head')
+            back = unit(away - np.dot(away, along) * along)
+        else: back = unit(hand - np.dot(hand, along) * along)
+        out.append((tip, along, back, np.cross(along, back), size, [at(f'finger{i}-{k}.L', 'head') for k in '123']))
+    return hand, out
+
+
+def hands(s, mix, look):
+    """Warm knuckles and tips, nails, and lighter palms. Gives the nails' shine."""
+    i, shine = np.flatnonzero(np.abs(s.c[:, 0]) > 3.2), np.zeros(len(s.c))
+    left = np.c_[np.sign(s.c[i, 0]), np.ones((len(i), 2))]       # both hands as if they were the left one
+    c, n = s.c[i] * left, s.plain_n[i] * left
+    flush, deep, base = rgb(look['flush']), rgb(look['deep']), rgb(look['skin'])
+    def put(mask, color, k=1.):
+        m = np.zeros(len(s.c))
+        m[i] = mask
+        mix(m, color, k)
+    hand, each = fingers()
+    dark = smooth(.75, .45, base.mean())
+    put(smooth(.1, .6, -n @ hand) * smooth(3.75, 4.0, c[:, 0]), base * (1 - .55 * dark) + np.array([.86, .62, .52]) * .55 * dark, .8 * dark + .01)
+    for tip, along, back, side, size, joints in each:
+        put(near(c, tip, .13), flush, .26)
+        for k, j in enumerate(joints[1:] if size > 1.2 else joints):
+            b = smooth(0, .5, n @ back)
+            put(near(c, j + back * .06, (.085, .085, .085)) * b, flush, .30)
+            u = (c - j) @ along
+            put(near(c, j + back * .05, .075) * b * (np.cos(u / .026 * 2 * np.pi) * .5 + .5) ** 2 * (k > 0 or size > 1.2), deep, .15)
+        q = c - tip
+        x, y, z = q @ side / size, q @ along / size, q @ back / size
+        e = np.abs((x - .005) / .043) ** 3 + np.abs((y + .080) / .066) ** 3
+        top = (z > -.005) * (np.abs(x) < .09) * (np.abs(y + .08) < .11)
+        nail = smooth(1.12, .85, e) * top
+        put(smooth(2.4, 1.2, e) * (1 - nail) * top, deep, .30)
+        varnish = look.get('nails')
+        put(nail, varnish or base * .45 + np.array([.98, .80, .76]) * (.55 - .2 * dark) + flush * .2 * dark, 1.)
+        if not varnish: put(nail * smooth(-.042, -.022, y), np.array([1, .93, .89]) * (1 - .2 * dark), .6)
+        shine[i] += nail * (5 if varnish else 2.5)
+    return shine
+
+
+def colors(s, look):
+    """The skin's colours, and how it shines."""
+    c = s.c
+    col = np.tile(rgb(look['skin']), (len(c), 1))
+    def mix(mask, color, k=1.):
+        nonlocal col
+        m = np.clip(mask * k, 0, 1)[:, None]
+        col = col * (1 - m) + rgb(color) * m
+    flush, deep = rgb(look['flush']), rgb(look['deep'])
+    face = c[:, 1] > 6.
+    x, y = np.abs(c[:, 0]), c[:, 1]
+    warm = look.get('warmth', 1.)
+    mix(sides(c, (.43, 6.98, 1.2), (.20, .15, .5)), flush, .42 * warm)
+    mix(near(c, (0, 6.93, 1.72), (.13, .11, .25)), flush, .34 * warm)
+    mix(near(c, (0, 6.28, 1.4), (.16, .12, .3)), flush, .16 * warm)
+    mix((x > .70) * (y > 6.75) * (y < 7.4) * smooth(.70, .78, x), flush, .45 * warm)
+    mix(sides(c, (.31, 7.36, 1.35), (.17, .055, .3)), deep, .14)                        # the fold of the lid
+    mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .14 * look.get('tired', 1.))
+    mix(sides(c, (.15, 7.33, 1.35), (.05, .09, .3)), deep, .10)
+    fold = np.interp(x, [.15, .20, .26, .32, .39, .45, .50], [7.318, 7.348, 7.368, 7.374, 7.364, 7.338, 7.305]) + look.get('fold', 0.)
+    line = np.exp(-((y - fold) / np.where(y > fold, .014, .007)) ** 2) * smooth(.15, .24, x) * smooth(.50, .42, x) * (c[:, 2] > 1.)
+    mix(line * face, deep * .72, look.get('crease', .5))
+    if 'shadow' in look: mix(sides(c, (.33, 7.345, 1.35), (.17, .045, .3)), look['shadow'][0], look['shadow'][1])
+    mix(sides(c, (.10, 6.855, 1.5), (.045, .03, .12)), deep, .45)                       # nostrils
+    if 'beard' in look:                                                             # shaved, or not for some days
+        color, k = look['beard']
+        jaw = smooth(0, .12, 6.86 - y + .9 * np.maximum(x - .36, 0)) * smooth(6.0, 6.18, y) * smooth(.72, .62, x) * smooth(-.3, .2, c[:, 2])
+        mix(jaw * (1 - .65 * near(c, (0, 6.46, 1.45), (.3, .035, .4))) * face, color, k)
+    m, line = lips(c)
+    tone = rgb(look['lips'])
+    mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .82))
+    mix(m * (y > 6.607), tone * .88, .5)
+    mix(line * smooth(.25, .20, x), tone * .45, .75)
+    shine = np.ones(len(c))
+    shine += 4.5 * m * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
+    for side in (-1, 1):                                                            # the lids' moist edge, and the corner at the nose
+        e = c - EYE[side]
+        r = np.linalg.norm(e, axis=1)
+        edge = smooth(.21, .15, r) * smooth(.175, .125, np.abs(e[:, 0])) * smooth(.080, .045, np.abs(e[:, 1])) * smooth(.05, .09, e[:, 2])
+        mix(edge, flush * .55 + rgb(look['skin']) * .45, .6)
+        mix(near(e, (-side * .135, -.01, .08), (.03, .03, .06)), '#c9665e', .7)
+        shine += 3 * edge
+    shine += hands(s, mix, look)
+    col = linear(np.clip(col, 0, 1))
+    hair, k = hairstyles.shade(look['id'], c)
+    return col * (1 - k[:, None]) + hair * k[:, None], shine
+
+
+# ---- eyes
+
+def eye(human, side, look, gaze=(0, 0)):
+    """An eyeball with its painted iris, in the frame of the head; gaze in degrees to the viewer's right and up."""
+    H, ball = human.R['head'], human.v[BALL[side]]
+    c, r = ball.mean(0), np.linalg.norm(ball - ball.mean(0), axis=1).mean()
+    c = c + H[:, 2] * (((ball - c) @ H)[:, 2].max() - r * 1.005)     # its front stays where the lids lie on it
+    a = np.radians(look.get('iris_size', 28.))                 # half the angle of the iris
+    th = np.concatenate([np.linspace(0, a * 1.12, 34), np.linspace(a * 1.12, np.radians(105), 26)[1:]])
+    k = 144
+    ph = np.arange(k) * 2 * np.pi / k
+    T, P = np.meshgrid(th, ph, indexing='ij')
+    d = np.stack([np.sin(T) * np.cos(P), np.sin(T) * np.sin(P), np.cos(T)], -1).reshape(-1, 3)
+    gx, gy = np.radians(gaze[0]), np.radians(gaze[1] + look.get('iris_up', -4.))
+    look_at = np.array([[np.cos(gx), 0, np.sin(gx)], [0, 1, 0], [-np.sin(gx), 0, np.cos(gx)]]) @ np.array([[1, 0, 0], [0, np.cos(gy), np.sin(gy)], [0, -np.sin(gy), np.cos(gy)]])
+    local = d @ look_at.T                                      # in the head's frame
+    n = local @ H.T
+    bulge = 1 + .012 * smooth(1.15, .3, T / a).ravel()
+    v = c + n * r * bulge[:, None]
+    i = np.arange(len(th) - 1)[:, None] * k
+    j = np.arange(k)
+    f = np.stack([i + j, i + k + j, i + k + (j + 1) % k, i + (j + 1) % k], -1).reshape(-1, 4)
+
+    rad, phi = (T / a).ravel(), P.ravel()
+    g = np.random.default_rng(3)
+    fibre = sum(np.cos(phi * m + g.uniform(0, 6.28) + rad * g.uniform(-1, 1)) * w for m, w in ((9, .25), (17, .3), (26, .3), (41, .3), (57, .25)))
+    outer, mid, inner = map(rgb, look['iris'])                 # the ring, the iris, and around the pupil
+    t = rad[:, None]
+    iris = mid * (1 + .16 * fibre[:, None] * smooth(.3, .6, t) * smooth(1.02, .8, t))
+    iris = iris * smooth(.30, .62, t) + inner * (1 - smooth(.30, .62, t))
+    low = .5 - .5 * (np.sin(phi) * .85 - np.cos(phi) * .5)[:, None]     # light enters above on the left and leaves below on the right
+    iris = iris * (.62 + .75 * low * smooth(.25, .7, t))
+    iris = iris * (1 - smooth(.76, 1., t)) + outer * smooth(.76, 1., t)
+    white = np.array([.93, .895, .885]) * np.ones((len(rad), 1))
+    off = .20 * smooth(.25, .95, np.abs(local[:, :1]))         # redder towards the corners
+    white = white * (1 - off) + np.array([.80, .45, .42]) * off
+    col = iris * (1 - smooth(.95, 1.07, t)) + white * smooth(.95, 1.07, t)
+    pupil = look.get('pupil', .36)
+    col = col * smooth(pupil - .05, pupil + .05, t) + np.array([.035, .025, .035]) * (1 - smooth(pupil - .05, pupil + .05, t))
+    # the upper lid's shadow
+    q = (v - c) @ H
+    lid = (human.v[LIDS[side][10]] - c) @ H
+    top = lid[lid[:, 1] >= np.interp(lid[:, 0], [lid[:, 0].min(), lid[:, 0].max()], [lid[np.argmin(lid[:, 0]), 1], lid[np.argmax(lid[:, 0]), 1]]) - 1e-6]
+    top = top[np.argsort(top[:, 0])]
+    below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
+    col = col * (.50 + .50 * smooth(-.01, .062 * r / .15, below))[:, None]
+    light = linear(np.clip(col, 0, 1))
+    # what the window and the sky put on it
+    p = (q - look_at[:, 2] * r) / (r * np.sin(a))
+    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.36, .34)) / (1, 1.15), axis=1) - .17, 0) / .05) ** 2)
+    s2 = np.exp(-(np.linalg.norm((p[:, :2] - (.42, -.42)) / (1.1, .8), axis=1) / .20) ** 2)
+    on = (rad < 1.3)
+    light = light * (1 - (s * on)[:, None]) + np.array([1.9, 1.85, 1.8]) * (s * on)[:, None] + np.array([.10, .09, .16]) * (s2 * on)[:, None]
+    return Mesh(v, f, light, WET, 'head', shine=.12, gloss=90, sheen=.02, normals=n)
+
+
+def corner(human, side, look):
+    """What fills the eye's opening where the ball doesn't: the moist corner at the nose."""
+    H = human.R['head']
+    ring = human.v[LIDS[side][9]]
+    mid, deep = ring.mean(0), H @ np.array([0, 0, 1.])
+    v = np.vstack([ring, mid + (ring - mid) * .72 - deep * .015, mid + (ring - mid) * .4 - deep * .10])
+    n = len(ring)
+    i = np.arange(n)
+    f = np.concatenate([np.stack([i, (i + 1) % n, (i + 1) % n + n, i + n], 1), np.stack([i, (i + 1) % n, (i + 1) % n + n, i + n], 1) + n])
+    return Mesh(v, f, rgb(look['flush']) * .5 + np.array([.42, .30, .28]), WET, 'head', shine=.3, gloss=60, normals=np.tile(deep, (len(v), 1)))
+
+
+def lashes(human, s, side, look):
+    """The dark line of the upper lid, its lashes, and finer ones below."""
+    H = human.R['head']
+    g = np.random.default_rng(11)
+    rim = LIDS[side][12]
+    e = BASE[rim] - EYE[side]
+    out = e[:, 0] * side                                       # -.13 at the nose, .13 at the temple
+    lo, hi = np.argmin(out), np.argmax(out)
+    chord = np.interp(out, [out[lo], out[hi]], [e[lo, 1], e[hi, 1]])
+    upper = np.flatnonzero((e[:, 1] >= chord - 1e-9))
+    lower = np.flatnonzero((e[:, 1] <= chord + 1e-9))
+    upper, lower = [x[np.argsort(out[x])] for x in (upper, lower)]
+    c = human.v[BALL[side]].mean(0)
+    dark = look.get('lash', '#1d1214')
+    long = look.get('lashes', 1.)
+    meshes = []
+    fine = s.v                                                 # vertices keep their numbers when the skin gets finer
+    def line(idx, t):                                          # from the nose to the temple
+        x = (out[idx] - out[lo]) / (out[hi] - out[lo])
+        keep = np.concatenate([[True], np.diff(x) > .02])
+        return PchipInterpolator(x[keep], fine[rim[idx][keep]])(np.clip(t, 0, x[keep][-1]))
+    up = H.T @ (line(upper, .5) - line(lower, .5))
+    shut = smooth(.07, .015, up[1])                            # lashes go down with the lid
+    def outwards(p):                                           # from the ball, in the head's frame
+        n = (p - c) @ H
+        return n / np.linalg.norm(n, axis=1, keepdims=True)
+    lift = lambda p: p + ((1 - shut) * np.array([0, .002, .010]) + shut * (outwards(p) * .016 - (0, .003, 0))) @ H.T
+    # the line, thicker towards the temple
+    t = np.linspace(.06, 1, 40)
+    p = lift(line(upper, t))
+    end = p[-1] + H @ np.array([side * .022, .006 * look.get('wing', 1.), -.012])
+    p = np.vstack([p, end])
+    w = np.append(np.interp(t, [.06, .3, .7, 1], [.002, .013, .022, .018]), .002) * look.get('liner', 1.)
+    meshes.append(strands(p[None], w[None], dark))
+    # lashes
+    k = int(look.get('lash_count', 80))
+    t = np.sort(g.uniform(.14, 1., k))
+    root = lift(line(upper, t))
+    length = np.interp(t, [.14, .3, .85, 1], [.010, .036, .066, .056]) * long * g.uniform(.85, 1.1, k)
+    fan = np.interp(t, [0, .35, 1], [-.35, .15, 1.2]) + g.normal(0, .06, k)
+    d = np.stack([side * np.sin(fan), np.cos(fan) * .62, np.full(k, .55)], 1)
+    d = d * (1 - shut) + shut * (outwards(root) * .9 + np.stack([side * np.sin(fan) * .35, np.full(k, -.95), 0 * fan], 1))
+    u = np.linspace(0, 1, 6)[None, :, None]
+    L = length[:, None, None]
+    lines = root[:, None] + ((d[:, None] * u * np.array([1, .55, 1]) + d[:, None] * np.array([.2, .75 - .6 * shut, -.25]) * u ** 2) * L) @ H.T
+    meshes.append(strands(lines, np.array([1, .95, .8, .6, .35, .1]) * .0045, dark))
+    k = 26
+    t = np.sort(g.uniform(.25, .98, k))
+    root = line(lower, t) + H @ np.array([0, -.002, .006])
+    fan = np.interp(t, [0, .4, 1], [-.5, .1, 1.0]) + g.normal(0, .1, k)
+    d = np.stack([side * np.sin(fan), -np.cos(fan), np.full(k, .35)], 1)
+    lines = root[:, None] + (d[:, None] * u * (g.uniform(.022, .038, k) * long)[:, None, None]) @ H.T
+    meshes.append(strands(lines, np.array([1, .9, .75, .5, .3, .1]) * .0035, look.get('lash_low', '#8a5c50')))
+    return meshes
+
+
+def browline(b):
+    """The middle of a brow, from the nose to the temple."""
+    line = np.array([(.125, 7.437), (.20, 7.457), (.30, 7.476), (.40, 7.483), (.48, 7.460), (.55, 7.415)])
+    if b.get('man'): line[:, 1] = 7.442, 7.455, 7.464, 7.462, 7.442, 7.408
+    line[:, 0] = .125 + (line[:, 0] - .125) * b.get('long', 1.)
+    line[:, 1] += b.get('up', 0) + np.array([0, .2, .7, 1, .7, 0]) * b.get('arch', 0) + (line[:, 0] - .3) * b.get('slant', 0)
+    return line
+
+
+def brow(s, side, look):
+    """Hairs that start upwards at the nose and lie down towards the temple. `brow`: colour, thickness, arch, length, height, slant."""
+    b = dict(color='#4a3024', thick=1., arch=0., long=1., up=0., slant=0., count=620, hair=1., width=1.)
+    b.update(look.get('brow', {}))
+    g = np.random.default_rng(5 + side)
+    k = int(b['count'])
+    line = browline(b)
+    t = g.beta(1.25, 1.05, k)
+    half = np.interp(t, [0, .12, .5, .8, 1], [.016, .030, .029, .019, .005]) * b['thick']
+    a = g.uniform(-1, 1, k)
+    root = _curve(line, t)
+    d = _curve(line, np.minimum(t + .02, 1.02)) - root
+    d /= np.maximum(np.linalg.norm(d, axis=1, keepdims=True), 1e-9)
+    nrm = np.stack([-d[:, 1], d[:, 0]], 1)
+    root = root + nrm * (a * half)[:, None]
+    rise = np.interp(t, [0, .1, .35, 1], [1.05, .75, .4, .1]) - a * .30 + g.normal(0, .10, k)
+    way = d * np.cos(rise)[:, None] + nrm * np.sin(rise)[:, None]
+    length = np.interp(t, [0, .3, 1], [.042, .072, .055]) * b['hair'] * g.uniform(.75, 1.2, k)
+    u = np.linspace(0, 1, 5)
+    lie = d - nrm * a[:, None] * .35
+    pts = root[:, None] + (way[:, None] * u[None, :, None] * (1 - .4 * u[None, :, None]) + lie[:, None] * .4 * u[None, :, None] ** 2) * length[:, None, None]
+    pts[..., 0] *= side
+    p, n = s.on(pts.reshape(-1, 2), np.tile(.004 + .010 * u * (1 - .4 * u), k))
+    soft = (np.interp(t, [0, .3], [.6, 0]))[:, None]
+    c = (rgb(b['color']) * .82 + rgb(look['deep']) * .18) * g.uniform(.8, 1.25, (k, 1)) * (1 - soft) + rgb(look['deep']) * soft
+    return strands(p.reshape(k, 5, 3), np.array([.8, 1, .9, .6, .15]) * .0044 * b['width'], linear(np.clip(c, 0, 1)), kind=CLOTH, looks=n)
+
+
+def browshade(c, look):
+    """The softness under a brow's hairs."""
+    b = look.get('brow', {})
+    line = browline(b)
+    x = np.abs(c[:, 0])
+    y = np.interp(x, line[:, 0], line[:, 1])
+    h = np.interp(x, line[:, 0], [.024, .034, .032, .026, .018, .008]) * b.get('thick', 1.)
+    return np.exp(-((c[:, 1] - y) / h) ** 2) * smooth(.10, .22, x) * smooth(line[-1, 0] + .02, line[-1, 0] - .06, x) * (c[:, 2] > .7)
+
+
+def mouth(human):
+    """Teeth, tongue, and the dark behind them, painted with a light of their own: what falls in between the lips is too little."""
+    H, out = human.R['head'], []
+    for g, color, down, back in (('upper-teeth', '#ece2d8', .082, 0), ('lower-teeth', '#93807b', .02, .02), ('tongue', '#93484a', .07, .12)):
+        v, f = finer(human.v, FACES['helper-' + g], 2)
+        x = np.abs(((v - human.at['head']) @ H)[:, 0])
+        shade = smooth(.36, .06, x) * .6 + .4
+        if g == 'upper-teeth':                                  # a fine line between two teeth
+            shade *= 1 - .16 * np.exp(-(((x + .036) % .072 - .036) / .006) ** 2) * (x > .02) - .12 * np.exp(-(x / .005) ** 2)
+        out.append(Mesh(v - H @ np.array([0, down, back]), f, linear(rgb(color)[None] * shade[:, None]), PLAIN, 'head'))
+    teeth = human.v[np.unique(FACES['helper-upper-teeth'])]
+    c = teeth.mean(0) - H @ np.array([0, .06, .05])
+    v = c + np.array([(-.2, -.2, 0), (.2, -.2, 0), (.26, .1, 0), (-.26, .1, 0)]) @ H.T
+    return out + [Mesh(v, [[0, 1, 2, 3]], '#3a1418', PLAIN, 'head')]
+
+
+# ---- all of it
+
+def regions(c):
+    """Which of 'head', 'neck', 'body', 'hands' a place belongs to, as numbers 0 to 3."""
+    out = np.full(len(c), 2)
+    cut = np.interp(c[:, 2], [-.9, .2, .6, 1.1, 1.5], [6.35, 6.42, 6.30, 6.10, 6.02])
+    out[(c[:, 1] > 5.45) & (np.abs(c[:, 0]) < .75)] = 1
+    out[(c[:, 1] > cut) & (np.abs(c[:, 0]) < 1.1)] = 0
+    wrist = BASE[RIG['joints'][RIG['bones']['wrist.L']['head']]].mean(0)
+    out[np.abs(c[:, 0]) > wrist[0] - .12] = 3
+    return out
+
+
+LAYERS = ('head', 'neck', 'body', 'hands')
+
+
+def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
+    """The whole skin of somebody, eyes, lashes, brows and teeth, in the layers 'head', 'neck', 'body' and 'hands'."""
+    look, way = {'id': id, **PEOPLE[id].look}, feeling_of(id, feeling)
+    look['brow'] = {'man': PEOPLE[id].body['sex'], **look.get('brow', {})}
+    look.setdefault('lines', float(np.clip((PEOPLE[id].body['age'] - 36) / 42, 0, 1)))
+    look.setdefault('line', '#b0705c')
+    look['warmth'] = look.get('warmth', 1.) * (1 - .5 * PEOPLE[id].body['sex']) * way.get('blood', 1.)
+    gaze = np.array(gaze) + way.get('gaze', (0, 0))
+    s = Surface(human, levels)
+    col, shine = colors(s, look)
+    b = look.get('brow', {})
+    m = (browshade(s.c, look) * b.get('shade', .45))[:, None]
+    col = col * (1 - m) + linear(b.get('color', '#4a3024')) * m
+    where = regions(s.c)[s.f].min(1)
+    # the neck goes on under the head, so that there is something when the head turns
+    top = np.interp(s.c[:, 2], [-.9, .2, .6, 1.1, 1.3], [6.95, 6.62, 6.42, 6.20, 6.14])
+    under = (where == 0) & ((s.c[:, 1] < top) & (np.abs(s.c[:, 0]) < .7))[s.f].all(1)
+    out = []
+    for k, name in enumerate(LAYERS):
+        f = s.f[(where == k) | under if name == 'neck' else where == k]
+        i = np.unique(f)
+        new = np.zeros(len(s.v), int)
+        new[i] = np.arange(len(i))
+        out.append(Mesh(s.v[i], new[f], col[i], FLESH, name, extra=shine[i], normals=s.n[i]))
+    out += years(s, col, look, feeling)
+    if 'freckles' in look:
+        g, k = np.random.default_rng(7), look['freckles']
+        p = np.c_[g.normal(0, .27, k), 7.06 + g.normal(0, .075, k)]
+        p = p[(np.hypot(np.abs(p[:, 0]) - .31, (p[:, 1] - 7.285) * 1.3) > .16) & (p[:, 1] > 6.9) & (np.abs(p[:, 0]) < .56)]
+        out.append(dotted(s, col, p, g.uniform(.007, .016, len(p)), g.uniform(.25, .75, len(p)), '#d99a78'))
+    if 'mole' in look: out.append(dotted(s, col, [look['mole']], [.016], [.9], '#80503c'))
+    for side in (-1, 1):
+        out += [eye(human, side, look, gaze), corner(human, side, look)]
+        out += lashes(human, s, side, look)
+        out.append(brow(s, side, look))
+    return out + mouth(human)

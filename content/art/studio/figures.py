@@ -1,0 +1,327 @@
+"""Paints everybody's figure in the layers that the game lays over one another, and writes them beside their `character.json`.
+
+    python3 figures.py                     all that changed... is for you to know: everybody
+    python3 figures.py elias mira_wedding  some of them
+    python3 figures.py face_ivory of2_knit hr1_loose
+    python3 figures.py --see OUT.png elias:happy face_ivory+of2_knit+hr1_loose:sad     whole people, without writing layers"""
+import glob, os, re, sys, traceback
+from concurrent.futures import ProcessPoolExecutor
+if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'     # a figure each, not a thread each
+import numpy as np
+from PIL import Image
+from scipy.ndimage import gaussian_filter, maximum_filter
+from scipy.spatial import cKDTree
+import human as h
+import paint as p
+import people, face, hairstyles, stances
+try: import costumes
+except ImportError: costumes = None
+try: import wardrobe
+except ImportError: wardrobe = None
+try: import props
+except ImportError: props = None
+
+ART = os.environ.get('STUDIO_OUT') or os.path.dirname(os.path.dirname(os.path.abspath(__file__)))
+BOOKS = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'books')
+FEELINGS = ['neutral', 'happy', 'sad', 'angry', 'surprised', 'shy']
+BODY = ['body', 'neck', 'hands', 'clothes', 'props']
+HEAD = ['head', 'beard']
+HAIR = ['hair', 'hat']
+EYES = (450, 376)               # where eyes are on the canvas; stage, covers and calls count on it
+
+
+def person_of(id): return id if id in people.PEOPLE else id.split('_')[0]
+
+
+def camera(human, height=1200, turn=0):
+    """The stage's view of somebody: whose eyes are where all eyes are."""
+    human.bend()
+    eyes = (human.at['eye.L'] + human.at['eye.R']) / 2
+    return p.Camera(900, height, 134, eyes * (1, 1, 0), EYES, turn=turn)
+
+
+def of(human, id, feeling='neutral', gaze=(0, 0), clothed=True):
+    """Everything that is seen of somebody who is posed already."""
+    skin = face.skin(human, person_of(id), 2, feeling, gaze)
+    clothes = (costumes.clothes(human, id) if costumes and clothed else []) + (props.props(human, id, feeling) if props else [])
+    return skin + clothes + hairstyles.hair(human, id, over=clothes)
+
+
+def whole(meshes, cam, **more): return p.paint(meshes, cam, **more)['']
+
+
+def oval(shape, at, size, soft=.35):
+    """1 within an oval, 0 outside."""
+    y, x = np.mgrid[:shape[0], :shape[1]]
+    d = np.hypot((x - at[0]) / size[0], (y - at[1]) / size[1])
+    return np.clip((1 + soft / 2 - d) / soft, 0, 1)
+
+
+def cut(picture, mask):
+    out = picture.copy()
+    out[..., 3] *= mask
+    return out
+
+
+def around(human, cam, points, grow):
+    """An oval round some joints, as the camera sees them."""
+    q = cam.project(np.array([human.at[j] for j in points]))[:, :2]
+    return q.mean(0), np.maximum((q.max(0) - q.min(0)) / 2, 1) + grow
+
+
+def mouth_of(human, cam): return around(human, cam, ['oris03.L', 'oris03.R', 'oris05', 'oris01'], (30, 26))
+
+
+def write(picture, folder, name):
+    """A layer; what is empty is not kept, and an older drawing goes."""
+    os.makedirs(folder, exist_ok=True)
+    for ending in ('.svg', '.webp'):
+        if os.path.exists(old := os.path.join(folder, name + ending)): os.remove(old)
+    a = picture[..., 3]
+    if a.max() < .02 and not name.startswith(('face', 'body', 'head', 'outfit', 'lids', 'hair')): return
+    rgb = picture[..., :3] * (a[..., None] > .002)
+    Image.fromarray((np.clip(np.dstack([rgb, a]), 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, name + '.webp'), quality=88, alpha_quality=90, method=5)
+
+
+def posed(id, feeling='neutral', again=False, **more):
+    human = people.human(person_of(id), 'neutral' if feeling == 'resting' else feeling, **more)
+    return stances.pose(human, 'heroine' if id.startswith('face_') else id, feeling, again)
+
+
+def speaking(human, id, feeling, **more):
+    """Somebody's head alone, in the pose of `human`, with a mouth or lids that do something else."""
+    other = people.human(person_of(id), feeling, **more)
+    other.local, other.world, other.move = human.local, human.world, human.move
+    other.bend()
+    return [m for m in face.skin(other, person_of(id), 2, feeling) if m.layer in ('head', 'neck')] + [m for m in hairstyles.hair(other, id) if m.layer == 'beard']
+
+
+def felt(id):
+    """What somebody feels in the stories, in these clothes."""
+    lines = re.compile(rf'^\s*{id}: .*?(?:# fe_(\w+))?.*$', re.I | re.M)
+    said = [m.group(0) for path in glob.glob(os.path.join(BOOKS, '*', 'book*', 'chapters', '*', 'en.ink')) for m in lines.finditer(open(path).read())]
+    return [f for f in FEELINGS if f == 'neutral' or any('fe_' + f in line for line in said)]
+
+
+def character(id):
+    """One of the people of the stories. Who is there in other clothes as well has the same head in them."""
+    folder = os.path.join(ART, 'characters', id)
+    usual = os.path.join(ART, 'characters', person_of(id))
+    has_head = id != person_of(id) and os.path.exists(os.path.join(usual, 'mouth_shy.webp'))
+    human = posed(id)
+    cam = camera(human)
+    stage = p.Stage(of(human, id), cam)
+    at, size = mouth_of(human, cam)
+    eyes = cam.project(np.array([human.at['eye.L'], human.at['eye.R']]))[:, :2]
+    near = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)           # where the head is
+    mouth = (*(at - size - 8), *(at + size + 8))
+    rest = BODY + ['overlay']
+    hands = ['hands', 'props']
+    one = lambda stage, names, hidden=(), window=None: stage.paint({'': names}, hidden, window=window)['']
+    write(one(stage, ['hair_back'], HEAD + HAIR + rest), folder, 'hair_back')
+    bald = HAIR + ['hair_back'] + hands
+    head = one(stage, HEAD, bald, near)
+    hair = one(stage, HAIR, hands)
+    write(head, folder, 'head')
+    write(hair, folder, 'hair')
+    write(one(stage, ['overlay'], hands), folder, 'overlay')
+    if has_head:
+        for name in ['lids'] + [f'{part}_{feeling}' for part in ('face', 'mouth') for feeling in FEELINGS]:
+            write(np.asarray(Image.open(os.path.join(usual, name + '.webp')).convert('RGBA')) / 255, folder, name)
+    else:
+        shut = one(p.Stage(speaking(human, id, 'neutral', lids=1.), cam), HEAD, (), near)
+        write(cut(shut, np.maximum(*(oval(head.shape, e + [0, -4], (46, 34)) for e in eyes))), folder, 'lids')
+    above = np.maximum(head[..., 3], hair[..., 3]) > .02
+    y, x = np.nonzero(above)
+    over = (x.min(), y.min(), x.max() + 1, y.max() + 1)
+    for feeling in felt(id) if has_head else FEELINGS:
+        if feeling != 'neutral':
+            human = posed(id, feeling)
+            stage = p.Stage(of(human, id, feeling), cam)
+        write(one(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body' if feeling == 'neutral' else 'body_' + feeling)
+        write(cut(one(stage, ['hands', 'clothes', 'props'], (), over), above), folder, 'hand_' + feeling)
+        if has_head: continue
+        covered = one(stage, HEAD, bald, near)[..., 3]                              # by a collar or a scarf
+        calm = one(p.Stage(speaking(human, id, feeling), cam), HEAD, (), near)          # strands throw blotches
+        write(np.dstack([calm[..., :3], np.minimum(calm[..., 3], covered)]), folder, 'face_' + feeling)
+        write(cut(one(p.Stage(speaking(human, id, feeling, mouth=1.), cam), HEAD, (), mouth), oval(head.shape, at, size)), folder, 'mouth_' + feeling)
+
+
+# ---- the heroine: any face, haircut and outfit fit one another, and each brings the shadow that it throws on the others
+
+TALL = 2040
+FACES = ['face_ivory', 'face_honey', 'face_umber']
+POSES = [('', 'resting', False)] + [(f'_{f}', f, False) for f in FEELINGS]
+ARM = (h._SW * np.array([b.startswith(('upperarm', 'lowerarm', 'wrist', 'finger', 'metacarpal')) for b in h._BN])[h._SI]).sum(1)
+TRUNK = ['neck', 'body', 'joint']
+ARMS = ['joint', 'upper', 'hands']
+
+
+def limbs(human, skin):
+    """Her skin, with the arms in layers of their own: 'joint', which trunk and arms share, 'upper', and 'hands' from the elbow on."""
+    tree = cKDTree(h.finer(human.v, h.SKIN, 2)[0])
+    rest = h.finer(human.rest, h.SKIN, 2)[0]
+    arm = h.finer(ARM, h.SKIN, 2)[0]
+    root, elbow = human.start('upperarm01.L'), human.start('lowerarm01.L')
+    out = []
+    for m in skin:
+        if m.layer not in ('body', 'hands'):
+            out.append(m)
+            continue
+        i = tree.query(m.v)[1]
+        x, y = np.abs(rest[i, 0]), rest[i, 1]
+        sleeve = np.where(arm[i] > .02, x - root[0] * 1.02 + (y - root[1]) * .12, -1)
+        part = np.where(sleeve < -.25, 0, np.where(sleeve < .25, 1, np.where(x < elbow[0], 2, 3)))[m.f].max(1)
+        for k, name in enumerate(('body', 'joint', 'upper', 'hands')):
+            if (part == k).any(): out.append(wardrobe.some(m, part == k, name))
+    return out
+
+
+def slip(human, skin):
+    """Her skin with a plain slip from the bust to the thighs, which all her outfits cover: she is never seen without."""
+    tree = cKDTree(h.finer(human.v, h.SKIN, 2)[0])
+    rest = h.finer(human.rest, h.SKIN, 2)[0]
+    bust, thigh = human.start('spine01')[1] - .42, human.start('upperleg02.L')[1] - .2
+    out = []
+    for m in skin:
+        if m.layer.split('/')[-1] not in ('body', 'joint'):
+            out.append(m)
+            continue
+        at = rest[tree.query(m.v)[1]]
+        low = ((at[:, 1] < bust + .1 * np.abs(at[:, 0])) & (at[:, 1] > thigh) & (np.abs(at[:, 0]) < 2.2))[m.f].all(1)
+        if (~low).any(): out.append(wardrobe.some(m, ~low, m.layer))
+        if low.any():
+            cloth = wardrobe.some(m, low, m.layer)
+            n = cloth.normals
+            out.append(p.Mesh(cloth.v + n * .03, cloth.f, '#5b4a78', layer=m.layer, normals=n))
+    return out
+
+
+def shadow(stage, free, thrower, on):
+    """What some layers darken of others: black, more or less. `free` is the same without their shadow, painted."""
+    seen = stage.paint({'': on}, thrower, larger=1, strokes=0)['']
+    a = seen[..., 3] * np.clip(1 - seen[..., :3].mean(2) / np.maximum(free[..., :3].mean(2), .02), 0, .75) * .8
+    a = gaussian_filter(a, 1.5)
+    return np.dstack([np.broadcast_to(np.array([.17, .07, .08]), (*a.shape, 3)), a])
+
+
+def free_of(meshes, thrower, cam, on): return p.Stage(meshes, cam, shadowless=thrower).paint({'': on}, thrower, larger=1, strokes=0)['']
+
+
+def over(top, below):
+    a = top[..., 3:] + below[..., 3:] * (1 - top[..., 3:])
+    return np.dstack([(top[..., :3] * top[..., 3:] + below[..., :3] * below[..., 3:] * (1 - top[..., 3:])) / np.maximum(a, 1e-6), a])
+
+
+def heroine_face(id):
+    folder = os.path.join(ART, 'heroine', 'faces', id)
+    human = posed(id, 'resting')
+    cam = camera(human, TALL)
+    skin = lambda human, feeling='neutral': slip(human, limbs(human, face.skin(human, id, 2, feeling.replace('resting', 'neutral'))))
+    near = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)
+    one = lambda stage, names, hidden=(), window=None: stage.paint({'': names}, hidden, window=window)['']
+    arms = ['upper', 'hands']
+    bare = p.Stage(skin(human), cam, shadowless=arms)
+    write(one(bare, TRUNK, HEAD + arms), folder, 'body')
+    free = bare.paint({'': TRUNK}, arms, larger=1, strokes=0)['']
+    for name, feeling, again in POSES:
+        human = posed(id, feeling, again)
+        stage = p.Stage(skin(human), cam)
+        below = shadow(stage, free, arms, TRUNK)
+        picture = stage.paint({'arm': ARMS, 'hand': ['hands']}, HEAD)
+        write(over(picture['arm'], below), folder, 'arm' + name)
+        if name: write(picture['hand'], folder, 'hand' + name)
+    at, size = mouth_of(human, cam)
+    eyes = cam.project(np.array([human.at['eye.L'], human.at['eye.R']]))[:, :2]
+    human = posed(id, 'resting')
+    head = lambda feeling, window=near, **more: one(p.Stage(speaking(human, id, feeling, **more), cam), HEAD, (), window)
+    write(head('neutral'), folder, 'head')
+    shut = head('neutral', lids=1.)
+    write(cut(shut, np.maximum(*(oval(shut.shape, e + [0, -4], (46, 34)) for e in eyes))), folder, 'lids')
+    for feeling in FEELINGS:
+        write(head(feeling), folder, 'face_' + feeling)
+        write(cut(head(feeling, (*(at - size - 8), *(at + size + 8)), mouth=1.), oval(shut.shape, at, size)), folder, 'mouth_' + feeling)
+
+
+def heroine_hair(id):
+    folder = os.path.join(ART, 'heroine', 'haircuts', id)
+    human = posed(FACES[0], 'resting')
+    cam = camera(human, TALL)
+    skin, clothes = limbs(human, face.skin(human, FACES[0])), wardrobe.clothes(human, 'of3_shirt')
+    hair = hairstyles.hair(human, id, over=clothes)
+    m = skin + clothes + hair
+    worn = sorted({c.layer for c in clothes})
+    others = TRUNK + ['upper', 'hands'] + worn
+    stage = p.Stage(m, cam)
+    front = stage.paint({'': HAIR}, worn)['']
+    all_hair = HAIR + ['hair_back']
+    thrown = shadow(stage, free_of(m, all_hair, cam, HEAD + others), all_hair, HEAD + others)
+    write(over(front, cut(thrown, np.clip(1.6 * gaussian_filter(maximum_filter(front[..., 3], 61), 18), 0, 1))), folder, 'front')
+    write(stage.paint({'': ['hair_back']}, HEAD + HAIR + others)[''], folder, 'back')
+
+
+def heroine_outfit(id):
+    folder = os.path.join(ART, 'heroine', 'outfits', id)
+    arms, sleeves = ['upper', 'hands'], ['seam', 'sleeve', 'cuff']
+    def worn(*pose):
+        human = posed(FACES[0], *pose)
+        return camera(human, TALL), limbs(human, face.skin(human, FACES[0])) + wardrobe.clothes(human, id)
+    cam, m = worn('resting')
+    shoulders = [posed(FACES[0], 'resting').at['upperarm01.' + s] for s in 'LR']
+    m = [outside(x, shoulders, cam) if x.layer == 'outfit' else x for x in m if x.layer not in arms + sleeves]
+    stage = p.Stage(m, cam)
+    def thrown(layer, on): return shadow(stage, free_of(m, layer, cam, on), layer, on)
+    trunk = stage.paint({'': ['outfit']}, HEAD + ['overlay'])['']
+    write(over(trunk, thrown(['outfit'], TRUNK)), folder, 'outfit')
+    if any(x.layer == 'overlay' for x in m): write(over(stage.paint({'': ['overlay']})[''], thrown(['overlay'], TRUNK + HEAD + ['outfit'])), folder, 'overlay')
+    cloth = ['outfit'] + sleeves
+    for name, *pose in POSES:
+        stage = p.Stage(worn(*pose)[1], cam)
+        picture = stage.paint({'all': cloth, 'sleeve': sleeves, 'cuff': ['cuff']}, HEAD + ['overlay'])
+        # The skin of arms and hands is drawn before these pictures: so all cloth that lies on it is in them.
+        bare = stage.paint({'arm': ['joint', 'upper'], 'hand': ['hands']}, HEAD + ['overlay'] + cloth, larger=1, strokes=0)
+        on = lambda skin, own, wide: np.clip(2 * gaussian_filter(maximum_filter((np.maximum(bare[skin], picture[own])[..., 3] > .02) * 1., wide), 2), 0, 1)
+        write(over(picture['sleeve'], cut(over(trunk, picture['all']), on('arm', 'sleeve', 45))), folder, 'sleeve' + name)
+        if name: write(cut(picture['sleeve'], on('hand', 'cuff', 9)), folder, 'cuff' + name)
+
+
+def outside(m, shoulders, cam):
+    """Cloth without its inner side about the armholes, which would be seen where an arm is raised."""
+    at = m.v[m.f].mean(1)
+    n = np.cross(m.v[m.f[:, 1]] - m.v[m.f[:, 0]], m.v[m.f[:, 2]] - m.v[m.f[:, 0]])
+    near = np.minimum(*(np.linalg.norm(at - s, axis=1) for s in shoulders)) < 1.5
+    return wardrobe.some(m, ~near | ((n * (cam.eye - at)).sum(1) > 0), m.layer)
+
+
+def see(path, wishes):
+    """People side by side, as 'elias', 'elias:happy' or 'face_ivory+of2_knit+hr1_loose:sad'."""
+    out = []
+    for wish in wishes:
+        who, feeling = (wish + ':neutral').split(':')[:2]
+        id, *looks = who.split('+')
+        again = feeling.endswith('_again')
+        feeling = feeling.removesuffix('_again')
+        human = posed(id, feeling, again)
+        if looks and wardrobe:
+            clothes = wardrobe.clothes(human, looks[0])
+            m = face.skin(human, id, 2, feeling) + clothes + (hairstyles.hair(human, looks[1], over=clothes) if len(looks) > 1 else [])
+        else: m = of(human, id, feeling)
+        out.append(whole(m, camera(human)))
+    p.save(np.concatenate(out, 1), path, '#584f80')
+
+
+def make(id):
+    try:
+        (heroine_face if id in FACES else heroine_hair if id.startswith('hr') else heroine_outfit if id.startswith('of') else character)(id)
+        return id
+    except Exception:
+        return id + '\n' + traceback.format_exc()
+
+
+if __name__ == '__main__':
+    wishes = sys.argv[1:]
+    if wishes[:1] == ['--see']: see(wishes[1], wishes[2:])
+    else:
+        ids = wishes or [x for part in ('heroine/outfits', 'heroine/faces', 'heroine/haircuts', 'characters') for x in sorted(os.listdir(os.path.join(ART, part)))]
+        with ProcessPoolExecutor(min(os.cpu_count(), len(ids))) as pool:
+            for done in pool.map(make, ids): print(done, flush=True)

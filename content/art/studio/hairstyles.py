@@ -1,0 +1,336 @@
+"""Everybody's hair, beard, and what they wear on the head. Places are those of the base mesh's head; see hair.py."""
+import zlib
+import numpy as np
+from hair import MIDDLE, Head, along, braid, cap, full_beard, grow, hairline, join, moustache, norm, ribbons, rope, smooth, split
+from hats import flower, hat, tube
+from paint import linear
+
+STYLES, SHADES = {}, {}
+WHITE = dict(dark=.88, vary=.07, light=1.08, deep=.3)      # how white hair looks
+
+
+def style(*ids, shade='#2a1a16', beard=None, thin=.95):
+    """Whose hair it is; `shade`: the colour between the strands, `thin`: how much of it; `beard`: that colour and how much."""
+    def keep(f):
+        for i in ids: STYLES[i], SHADES[i] = f, (shade, thin, beard)
+        return f
+    return keep
+
+
+def _of(table, id):
+    return table.get(id) or table.get(id.split('_')[0])
+
+
+def hair(human, id, over=()):
+    """The hair of a person, or one of the heroine's haircuts, on a posed body: meshes in the layers hair, hair_back, beard and hat.
+    `over`: clothes that long hair lies on."""
+    f = _of(STYLES, id)
+    head = Head(human, over)
+    m = f(head, np.random.default_rng(zlib.crc32(id.split('_')[0].encode())), id) if f else []
+    color, thin, _ = _of(SHADES, id) or ('', 0, None)
+    if thin > .9: m.append(cap(head, color))                # partings look dark; and the heroine's head has no haircut's colour
+    return m + hat(head, id, m)
+
+
+def shade(id, b):
+    """Hair that stands too short and too thin to be a strand: its colour, and how much of it is to be mixed into the skin at places
+    of the base mesh."""
+    color, thin, beard = _of(SHADES, id) or ('#000000', 0, None)
+    w, c = smooth(-.04, .16, hairline(b)) * thin, linear(color)
+    if beard:
+        v = full_beard(b) * beard[1]
+        c = np.where((v > w)[:, None], linear(beard[0]), c)
+        w = np.maximum(v, w)
+    return c, w
+
+
+def rows(*a):
+    """Directions, one for each strand."""
+    n = max(np.size(x) for x in a)
+    return np.stack([np.broadcast_to(np.asarray(x, float), n) for x in a], 1)
+
+
+def crown(b): return smooth(7.65, 8.2, b[:, 1] + .45 * smooth(.8, 1.25, b[:, 2]) * smooth(.7, .45, np.abs(b[:, 0])))
+def front(b): return smooth(.4, 1.3, b[:, 2])
+def scalp(b):
+    h = hairline(b)
+    return smooth(-.03, .08, h) * (1 + 2 * np.exp(-(h / .1) ** 2))         # many fine hairs at the edge
+
+
+# ---- ways to cut hair. What they don't know themselves goes to `grow`, and `look` to `ribbons`.
+
+def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part=None, count=9000, look={}, **k):
+    """Short hair. `way`: where it is combed at the forehead: aside (from the parting, if there is one), up, and forward."""
+    def comb(p, b, t):
+        c, f = crown(b), front(b)
+        x = way[0] if part is None else way[0] * np.where(b[:, 0] > part, 1, -1)
+        x = x * (1 - .8 * smooth(.35, .05, t) * f * (way[2] < 0))               # what is combed back rises first
+        return rows(x * c + np.sign(b[:, 0]) * .12 * (1 - c), way[1] * c * f - .8 * (1 - c), way[2] * c - .5 * (1 - c))
+    def volume(b): return .05 + height * crown(b) * (1 if part is None else np.where((b[:, 0] - part) * part > 0, .4, 1))
+    def length(b): return sides + (top - sides) * crown(b) * (.6 + .4 * front(b))
+    usual = dict(steps=12, locks=300, clump=.85, gather=.9, gravity=.3, hold=.4, lift=.45, tousle=.3, cling=.6, curl=.025, waves=1.2, ears=False)
+    s = grow(head, rng, lambda b: scalp(b) * (2 - crown(b)), count, length, comb, volume=volume, part=part, **{**usual, **k})
+    if way[2] < 0:                                          # combed back, none lies on the forehead
+        above = hairline(s.p.reshape(-1, 3)).reshape(s.p.shape[:2])
+        s, _ = split(s, (above.min(1) > np.where(above[:, 0] < .1, above[:, 0] - .02, .06)) | (s.b[:, 2] < .9))
+    return [ribbons(s, color, **look)]
+
+
+def beard(head, rng, color, length=.1, where=full_beard, count=14000, **look):
+    def comb(p, b, t):
+        m = moustache(b) > .1
+        return rows(np.where(m, np.clip(b[:, 0] * 12, -1.2, 1.2), b[:, 0] * .4), np.where(m, -.55, -1), .1)
+    def far(b): return .025 + length * where(b) * np.maximum(smooth(7.0, 6.4, b[:, 1]), moustache(b))
+    s = grow(head, rng, lambda b: where(b) * (1 + 1.5 * moustache(b)), count, far, comb, steps=5, locks=2500, clump=.2,
+             volume=.03, gravity=.3, lift=.18, tousle=.1, ears=False, cloth=0)
+    return ribbons(s, color, 'beard', **{**dict(width=.009, root=.03, shine=.15, vary=.08, deep=.2), **look})
+
+
+def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, forward=.1, inwards=.25, turn=(6.7, 5.9), count=8000, look={}, **k):
+    """Hair that falls from a parting. `wide`: how far it stands out beside the head; `up`: how much it rises at the forehead;
+    `forward`: what grows before there falls in front of the shoulders; `inwards`: how its ends turn to the neck, at the heights of
+    `turn`."""
+    ridge = head.shoulders[:, 2]
+    aside = abs(head.eye[0]) > np.sin(np.radians(40))       # of a face that looks away, hair hides nothing
+    if aside: forward = 9
+    def comb(p, b, t):
+        right, f, out = b[:, 0] > part, smooth(.5, 1.3, b[:, 2]), np.abs(p[:, 0])
+        top, low = smooth(7.4, 8.3, p[:, 1]), smooth(*turn, p[:, 1])
+        rise = up * smooth(.35, .08, t * length) * f * smooth(7.5, 7.8, b[:, 1])
+        x = 1.5 * top * smooth(wide + .1, wide - .6, out) + .08 * smooth(6.3, 7.2, p[:, 1]) - inwards * low
+        x = x * (.35 + .65 * smooth(-.3, .5, b[:, 2])) - 1.4 * smooth(wide, wide + .25, out)
+        if not aside: x += smooth(7.75, 7.4, p[:, 1]) * smooth(6.3, 6.7, p[:, 1]) * smooth(.65, .95, b[:, 2]) * np.clip(4 * (.6 - out), -1.8, 0)
+        z = -.2 - .15 * f * (1 + top) - 1.2 * rise
+        # over the ears
+        z += smooth(7.75, 7.45, p[:, 1]) * smooth(.55, .95, b[:, 2]) * np.clip(3 * ((.25 if aside else .98) - p[:, 2]), -2, 1)
+        goal = ridge[right * 1] + np.where(b[:, 2] > forward, 1.05, -.9)            # before or behind the shoulder
+        z += smooth(7.5, 6.7, p[:, 1]) * np.clip(2 * (goal - p[:, 2]), -1.3, 1.3)
+        return rows(np.where(right, 1, -1) * x * (1 - .85 * rise), top * .4 - 1 + 2.2 * rise, z)
+    usual = dict(steps=22, locks=220, frame=.6, wave=.11, waves=.5, apart=.12)
+    s = grow(head, rng, scalp, count, lambda b: length + .3 * front(b), comb, part=part, sort=lambda b: b[:, 2] > forward,
+             volume=lambda b: volume * (1 - .45 * smooth(7.9, 8.4, b[:, 1])), **{**usual, **k})
+    middle = s.p.shape[1] * 2 // 5
+    back, before = split(s, s.p[:, middle:, 2].mean(1) < .35)
+    look = {**dict(width=.021), **look}
+    return [ribbons(before, color, 'hair', **look), ribbons(back, color, 'hair_back', **look)]
+
+
+def bobbed(head, rng, color, look, **k):
+    """Straight hair that is cut at the jaw and turns to the neck."""
+    jaw = head.on((.55, 6.45, .9))[1]
+    return long(head, rng, color, 2.6, 0, wide=.8, inwards=.9, turn=(7.2, 6.3), wave=0, clump=.33, locks=400, ragged=.04,
+                cut=lambda p: jaw - .12 * smooth(.2, 1, p[..., 2]), look=look, **k)
+
+
+def pulled(head, rng, color, to, part=None, count=7000, length=1.15, look={}, **k):
+    """Hair that is drawn together at a place; when that lies at one side, the other side's comes round the back."""
+    to = np.array(to, float)
+    nape = head.on((0, 7.0, -.3), .1) + [np.sign(to[0]) * .3, 0, 0]
+    aside, line = abs(to[0]) > .3, part or 0
+    def comb(p, b, t):
+        d = norm(to - p)
+        if aside: d = np.where(((p[:, 0] * to[0] < 0) & (b[:, 0] * to[0] < line * to[0]))[:, None], norm(nape - p), d)
+        if part is not None:
+            d[:, 0] += np.where(b[:, 0] > part, .9, -.9) * smooth(.5, .0, t) * smooth(7.7, 8.2, b[:, 1]) * front(b)
+            d += (smooth(.25, 0, t) * front(b))[:, None] * np.array([0, 1.2, -.8])
+        return d
+    def far(b): return length * (np.linalg.norm(b - to, axis=1) + aside * .5 * (b[:, 0] * to[0] < 0))
+    usual = dict(steps=16, locks=200, volume=.1, gravity=.05, hold=.5, lift=.2, cling=.5, clump=.5, ears=False, ragged=.05)
+    return [ribbons(grow(head, rng, scalp, count, far, comb, part=part, **{**usual, **k}), color, **{**dict(tip=.6), **look})]
+
+
+def bun(head, rng, at, size, turns=2.3, count=120, thick=.42):
+    """A tress wound up to a ball."""
+    t = np.linspace(0, 1, 60)
+    a = t * 6.283 * turns + rng.random() * 6
+    r = np.cos(t * 1.45) ** .7 * (1 - thick * .6)
+    p = np.stack([np.cos(a) * r, np.sin(t * 1.5) * .75 - .15, np.sin(a) * r], 1) * size
+    return rope(head, rng, p + at, size * thick * (1 - .25 * t), count, twist=2, up=norm(p))
+
+
+def plaited(head, rng, color, side, tie, part, radius=.2, length=1., flowers=(), look={}):
+    """Hair gathered behind one ear, and a braid that lies on the breast."""
+    knot = np.array([side * .74, 6.55, .45])
+    falls = (.86, 0, .75), (.88, .75, 1.05), (.86, 1.55, 1.3), (.82, 2.35, 1.35), (.8, 2.85, 1.35)
+    path = along([knot] + [(side * x, 6.05 - y * length, z) for x, y, z in falls], 150)
+    for _ in range(3):
+        d, n = head.skin(path)
+        path += n * np.maximum(0, radius * 1.2 + .12 * smooth(6.2, 5.6, path[:, 1]) - d)[:, None]
+        path[1:-1] = path[1:-1] / 2 + (path[:-2] + path[2:]) / 4
+    end = 128
+    t = np.linspace(0, 1, end)
+    b = braid(head, rng, path[:end], radius * (1 - .35 * t) * smooth(-.08, .05, t), turns=5)
+    tail = rope(head, rng, path[end - 4:], radius * .62 * np.sin(np.linspace(.9, 2.9, 154 - end)) ** .8, 160, loose=.2)
+    out = [ribbons(b, color, round=2, **look), ribbons(tail, color, **look), tube(head, path[end - 5:end + 1], radius * .5, tie)]
+    for i, c in enumerate(flowers):
+        way = .1 * (-1) ** i
+        out += flower(head, path[18 + i * 24] + [way, 0, radius], (2 * way, .1, 1), .11, c)
+    return pulled(head, rng, color, knot, part, volume=.18, ears=True, length=1.3, look=look) + out
+
+
+def tendrils(head, rng, color, at=(.62, 7.62, 1.08)):
+    """Some hair that has got loose beside the face."""
+    def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .006)
+    s = grow(head, rng, there, 220, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=6,
+             clump=.9, gather=.4,
+             volume=.06, lift=0, frame=.66, ragged=.4, part=0, curl=.05, waves=1.2)
+    return ribbons(s, color, width=.014)
+
+
+# ---- the heroine
+
+@style('hr1', shade='#4a2418')
+def loose(head, rng, id): return long(head, rng, '#6b3424', wave=.14, steps=30, ragged=.16, look=dict(shine=.6, gloss=45.))
+
+
+@style('hr2', shade='#341f46')
+def bob(head, rng, id): return bobbed(head, rng, '#4a2c62', dict(tip=.7, vary=.1), volume=.26)
+
+
+@style('hr3', shade='#94451f')
+def plait(head, rng, id): return plaited(head, rng, '#c0602c', -1, '#3a9a9c', .12)
+
+
+@style('hr4', shade='#b58a40')
+def updo(head, rng, id, color='#d8a850'):
+    top = head.on((0, 8.49, .25))
+    return pulled(head, rng, color, top + [0, .15, 0], volume=.2, lift=.5, ears=True) + [
+        ribbons(bun(head, rng, top + [0, .3, 0], .5), color, round=2), tendrils(head, rng, color)]
+
+
+@style('hr5', shade='#2c1814')
+def curls(head, rng, id):
+    return long(head, rng, '#4a2a20', 1.9, .15, wide=1.1, up=.5, count=7000, steps=34, locks=330, frame=.66, clump=.93, gather=.3,
+                wave=0, curl=.085, waves=1.5, apart=1.)
+
+
+# ---- the men
+
+@style('elias', shade='#3c241b', beard=('#4a2c20', .65))
+def elias(head, rng, id):
+    if id in ('elias_wet', 'elias_soaked'):
+        return crop(head, rng, '#2e1a14', .55, height=.12, way=(.7, -.1, .6), gravity=.8, tousle=.4, clump=.95,
+                    look=dict(shine=.9, gloss=90.)) + [
+            beard(head, rng, '#38211a', .04)]
+    return crop(head, rng, '#5a3424') + [beard(head, rng, '#5f3826', .04)]
+
+
+@style('ansel', shade='#1d181c')
+def ansel(head, rng, id): return crop(head, rng, '#2a2226', .8, height=.24, way=(1., .8, .1), part=-.3, tousle=.18, curl=.02)
+
+
+@style('corvin', shade='#1d1925')
+def corvin(head, rng, id):
+    grey = lambda b: ('#c9c3d0', np.exp(-((b[:, 0] - .18 - .1 * (1.3 - b[:, 2])) / .07) ** 2) * crown(b))
+    def thin(b):
+        x = np.abs(b[:, 0])
+        return np.exp(-((b[:, 1] - 6.73 + .25 * x) / .014) ** 2) * smooth(.3, .2, x) * smooth(.015, .05, x) * (b[:, 2] > 1.2)
+    return crop(head, rng, '#2b2634', 1.1, .28, .14, way=(.25, .1, -1.2), tousle=.03, curl=.03, waves=.55, gravity=.15, cling=1., clump=.7,
+                locks=130,
+                look=dict(streak=grey, shine=.5)) + [beard(head, rng, '#2b2634', .02, thin, 700)]
+
+
+@style('vane', shade='#7a6550', thin=.6)
+def vane(head, rng, id): return crop(head, rng, '#a88c68', .85, height=.17, way=(1.1, .25, -.3), part=-.35, tousle=.05, curl=0, clump=.6)
+
+
+@style('marlow', shade='#2b2226')
+def marlow(head, rng, id): return crop(head, rng, '#43332f', .8, height=.17, way=(1, .4, -.55), part=.35, tousle=.1, curl=.01, clump=.7)
+
+
+@style('theo', shade='#3b231c')
+def theo(head, rng, id):
+    return crop(head, rng, '#5a3626', .7, .33, .32, way=(.5, .15, .7), tousle=.5, curl=.055, waves=1.5, gravity=.5, locks=240, clump=.92)
+
+
+@style('rowan', shade='#91401f', thin=.6)
+def rowan(head, rng, id): return crop(head, rng, '#c4602c', .9, height=.42, way=(.7, 1., .1), curl=.05, waves=1.1, clump=.9, locks=220)
+
+
+@style('emil', shade='#c8c2c6', thin=.35)
+def emil(head, rng, id):
+    return crop(head, rng, '#e4dfdf', .9, way=(.8, .7, -.4), tousle=.2, curl=.03, waves=.9, count=7000, look=WHITE) + [
+        beard(head, rng, '#e8e4e4', .16, moustache, 2500, **WHITE)]
+
+
+@style('tomas', shade='#817987', thin=.5, beard=('#8a8288', .6))
+def tomas(head, rng, id):
+    return crop(head, rng, '#aaa1a3', .95, .3, .4, way=(.6, .8, -.3), tousle=.4, curl=.05, waves=1.1) + [beard(head, rng, '#a39a9c', .1)]
+
+
+@style('purser', shade='#b8b1b8', thin=.4)
+def purser(head, rng, id):
+    return crop(head, rng, '#dedada', .4, height=.05, way=(.6, .2, -.6), tousle=.15, look=WHITE) + [
+        beard(head, rng, '#eeeae6', .2, moustache, 3000, **WHITE)]
+
+
+@style('jonah', shade='#171012', thin=.95)
+def jonah(head, rng, id):
+    s = grow(head, rng, lambda b: smooth(-.02, .05, hairline(b)), 7000, lambda b: .08 + (.2 + .2 * crown(b)) * smooth(0, .25, hairline(b)),
+             lambda p, b, t: norm(p - MIDDLE) * .5, steps=20, locks=3500, clump=.5, volume=lambda b: .03 + .22 * crown(b), gravity=0, lift=1,
+             tousle=.8, cling=.9, curl=.022, waves=6, ears=False, ragged=.1)
+    return [ribbons(s, '#2a1d1c', width=.02, shine=.12, gloss=20., light=1.5, dark=.4, tip=.8)]
+
+
+@style('idris', shade='#1b1114', beard=('#1b1114', .8))
+def idris(head, rng, id):
+    lead = grow(head, rng, lambda b: smooth(.02, .1, hairline(b)) * smooth(7.3, 7.7, b[:, 1]), 150, lambda b: .45 + .36 * crown(b),
+                lambda p, b, t: rows(b[:, 0] * .75, .5 - 1.6 * t, (b[:, 2] - .4) * 1.1), steps=18, locks=150, clump=0, volume=.3,
+                gravity=.9, lift=1., hold=.4, tousle=.3, ears=False)
+    r = .048 * np.r_[np.linspace(.7, 1, 4), np.ones(12), .9, .75, .4]
+    s = join(*[rope(head, rng, p, r * (1 + .2 * rng.standard_normal()), 14, 3, lock=i, up=n) for i, (p, n) in enumerate(zip(lead.p, lead.n))])
+    return [ribbons(s, '#3a2623', width=.024, round=2, shine=.15, gloss=20., tip=.8), beard(head, rng, '#2a1a1c', .025)]
+
+
+# ---- the women
+
+@style('hana', shade='#2c2234')
+def hana(head, rng, id, color='#2a2030'):
+    look, brow = dict(shine=.55, tip=.7), head.on((.3, 7.52, 1.45))[1]
+    def fringe(b): return smooth(7.83, 7.92, b[:, 1]) * smooth(.75, 1., b[:, 2]) * smooth(.64, .5, np.abs(b[:, 0]))
+    s = grow(head, rng, fringe, 3000, 1.5, lambda p, b, t: rows(b[:, 0] * .25, -.35, .8), steps=24, locks=300, clump=.3, volume=.09,
+             gravity=1.2, hold=.6, lift=.1, cling=.4, ears=False, ragged=.04, cloth=0, cut=lambda p: brow - .12 * p[..., 0] ** 2)
+    return bobbed(head, rng, color, look, volume=.24) + [ribbons(s, color, **look)]
+
+
+@style('sable', shade='#2a2140')
+def sable(head, rng, id): return long(head, rng, '#211a30', 5.2, 0, .2, steps=26, frame=.58, wave=.03, waves=.3, look=dict(shine=.6))
+
+
+@style('vivienne', shade='#61211b')
+def vivienne(head, rng, id):
+    grey = lambda b: ('#d8c8c4', np.exp(-((b[:, 0] - .36) / .06) ** 2) * smooth(.9, 1.1, b[:, 2]))
+    return long(head, rng, '#8e3523', 2.9, .25, .42, wave=.17, waves=.55, look=dict(streak=grey, shine=.45))
+
+
+@style('tilda', shade='#b4aab6', thin=.4)
+def tilda(head, rng, id):
+    flowers = ('#f2a03c', '#e8788a', '#6a93c0', '#f4ead8') if id == 'tilda_wedding' else ()
+    return plaited(head, rng, '#e6e0e0', 1, '#c8525f', 0, .18, .75, flowers, WHITE)
+
+
+@style('mira', shade='#221416')
+def mira(head, rng, id, color='#3a2521'):
+    knot = head.on((0, 8.45, .1))
+    puff = grow(head, rng, lambda b: np.exp(-((b - [0, 8.45, .1]) ** 2).sum(1) / .06), 4000, .75, lambda p, b, t: norm(p - knot + [0, .1, 0]),
+                steps=34, locks=500, clump=.8, gather=.3, volume=.2, gravity=.1, lift=1, tousle=.7, curl=.05, waves=3.5, ears=False)
+    return pulled(head, rng, color, knot, volume=.05, curl=.01, waves=3) + [ribbons(puff, color, tip=.7)]
+
+
+@style('frost', shade='#c8c0cc', thin=.3)
+def frost(head, rng, id, color='#efeaec'):
+    if id == 'frost_scarf':                                 # only some curls look out
+        return crop(head, rng, color, .42, .35, .1, way=(.9, .1, .5), part=.1, gravity=.6, curl=.05, waves=2.5, locks=260, clump=.92, look=WHITE)
+    return long(head, rng, color, 1.15, .1, .14, steps=34, locks=420, frame=.62, clump=.9, gather=.25,
+                wave=0, curl=.075, waves=2.1, apart=1., look=WHITE)
+
+
+@style('lisle', shade='#9f97aa', thin=.4)
+def lisle(head, rng, id): return pulled(head, rng, '#d3ced6', (0, 6.9, -.45), 0, volume=.2, ears=True, length=1.25, look=WHITE)
+
+
+@style('ottoline', shade='#a79fb8', thin=.4)
+def ottoline(head, rng, id, color='#dcd6e2'):
+    top = head.on((0, 8.49, .3))
+    buns = [bun(head, rng, top + d, .45) for d in ((-.38, .2, 0), (.38, .2, 0), (0, .35, .05))]
+    return pulled(head, rng, color, top + [0, .1, 0], volume=.2, look=WHITE) + [ribbons(b, color, round=2, **WHITE) for b in buns]

@@ -1,0 +1,227 @@
+"""Meshes, the light of the studio, and pictures of them. Units are decimetres: x to the viewer's right, y up, z to the viewer."""
+import ctypes as C, os, subprocess, tempfile
+import numpy as np
+from PIL import Image
+import scipy.sparse as sp
+
+
+
+os.environ.setdefault('OMP_WAIT_POLICY', 'passive')
+os.environ.setdefault('OMP_NUM_THREADS', '4')
+
+
+def library(source):
+    """One of the studio's C files, built when it is new."""
+    path = os.path.join(os.path.dirname(os.path.abspath(__file__)), source)
+    built = os.path.join(tempfile.gettempdir(), f'storylamp-{os.getuid()}-studio-{source}.so')
+    if not os.path.exists(built) or os.path.getmtime(built) < os.path.getmtime(path):
+        # Not -ffast-math as a whole: linked with it, a library makes small numbers zero for the whole program, and scipy's trees abort.
+        subprocess.check_call(['gcc', '-O3', '-march=native', '-fno-math-errno', '-ffinite-math-only', '-fassociative-math', '-freciprocal-math', '-fno-signed-zeros', '-fno-trapping-math',
+                               '-fopenmp', '-shared', '-fPIC', path, '-o', f'{built}.{os.getpid()}', '-lm'])
+        os.replace(f'{built}.{os.getpid()}', built)
+    return C.CDLL(built)
+
+
+_c = library('paint.c')
+CLOTH, SKIN, HAIR, WET, METAL, PLAIN = range(6)
+
+
+class _Surface(C.Structure):
+    _fields_ = [('kind', C.c_int), ('layer', C.c_int), ('tw', C.c_int), ('th', C.c_int), ('tex', C.POINTER(C.c_float)),
+                ('bump', C.c_float), ('shine', C.c_float), ('gloss', C.c_float), ('sheen', C.c_float), ('grain', C.c_float)]
+
+
+def _p(a):
+    return None if a is None else a.ctypes.data_as(C.c_void_p)
+
+
+def linear(c):
+    """A colour as '#rrggbb' or numbers of 0 to 1 as seen on a screen, in light."""
+    if isinstance(c, str):
+        c = [int(c[i:i + 2], 16) / 255 for i in (1, 3, 5)]
+    c = np.asarray(c, float)
+    return np.where(c <= .04045, c / 12.92, ((np.maximum(c, 0) + .055) / 1.055) ** 2.4)
+
+
+class Mesh:
+    """One surface. `f` has triangles or quads; `color`, `uv`, `tangent` and `extra` belong to vertices."""
+
+    def __init__(self, v, f, color='#cccccc', kind=CLOTH, layer='', uv=None, tangent=None, extra=None, texture=None, bump=0.,
+                 shine=None, gloss=None, sheen=None, grain=60., normals=None):
+        self.v = np.asarray(v, float)
+        f = np.asarray(f, int)
+        self.f = f if f.shape[1] == 3 else np.concatenate([f[:, [0, 1, 2]], f[:, [0, 2, 3]]])
+        c = linear(color) if isinstance(color, str) or np.ndim(color) == 1 else np.asarray(color, float)     # per vertex: already linear
+        self.color = np.broadcast_to(c, self.v.shape).astype(float)
+        self.kind, self.layer = kind, layer
+        self.uv = np.zeros((len(self.v), 2)) if uv is None else np.asarray(uv, float)
+        self.tangent = np.zeros((len(self.v), 3)) if tangent is None else np.asarray(tangent, float)
+        self.extra = np.ones(len(self.v)) if extra is None else np.asarray(extra, float)
+        self.texture, self.bump, self.grain, self._n = texture, bump, grain, normals
+        d = {CLOTH: (.02, 8, .10), SKIN: (.10, 22, .05), HAIR: (.35, 60, 0), WET: (.9, 120, .1), METAL: (.9, 40, .3), PLAIN: (0, 1, 0)}[kind]
+        self.shine, self.gloss, self.sheen = [a if b is None else b for a, b in zip(d, (shine, gloss, sheen))]
+
+    @property
+    def normals(self):
+        return normals(self.v, self.f) if self._n is None else self._n
+
+
+def normals(v, f):
+    a = np.cross(v[f[:, 1]] - v[f[:, 0]], v[f[:, 2]] - v[f[:, 0]])
+    if f.shape[1] == 4:
+        a = np.cross(v[f[:, 2]] - v[f[:, 0]], v[f[:, 3]] - v[f[:, 1]])
+    n = np.stack([np.bincount(f.ravel(), np.repeat(a[:, k], f.shape[1]), len(v)) for k in range(3)], 1)
+    return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-12)
+
+
+def subdivision(f, n):
+    """Catmull and Clark's rule as a matrix: (matrix, faces). The matrix serves positions, colours and whatever vertices have."""
+    f = np.asarray(f)
+    m, k = f.shape
+    e = np.sort(np.stack([f, np.roll(f, -1, 1)], 2).reshape(-1, 2), 1)
+    ue, inv, cnt = np.unique(e, axis=0, return_inverse=True, return_counts=True)
+    inv = inv.reshape(-1)
+    ne = len(ue)
+    ones = lambda r, c, d, s: sp.csr_matrix((d, (r, c)), s)
+    Fp = ones(np.repeat(np.arange(m), k), f.ravel(), np.full(m * k, 1 / k), (m, n))
+    edge_faces = ones(inv, np.repeat(np.arange(m), k), np.ones(m * k), (ne, m))
+    mid = ones(np.repeat(np.arange(ne), 2), ue.ravel(), np.full(ne * 2, .5), (ne, n))
+    inner = (cnt == 2).astype(float)
+    Ep = sp.diags(inner * .5 + (1 - inner)) @ mid + sp.diags(inner * .25) @ edge_faces @ Fp
+    val = np.bincount(ue.ravel(), minlength=n).astype(float)
+    border = np.zeros(n, bool)
+    border[ue[cnt == 1].ravel()] = True
+    vf = ones(f.ravel(), np.repeat(np.arange(m), k), np.ones(m * k), (n, m))
+    nf = np.maximum(np.asarray(vf.sum(1)).ravel(), 1)
+    ve = ones(ue.ravel(), np.repeat(np.arange(ne), 2), np.ones(ne * 2), (n, ne))
+    q = np.maximum(val, 1)
+    smooth = sp.diags(1 / q / nf) @ vf @ Fp + sp.diags(2 / q / q) @ ve @ mid + sp.diags((q - 3) / q)
+    rim = ue[cnt == 1]
+    rv = ones(rim.ravel(), np.repeat(np.arange(len(rim)), 2), np.ones(len(rim) * 2), (n, len(rim)))
+    rm = ones(np.repeat(np.arange(len(rim)), 2), rim.ravel(), np.full(len(rim) * 2, .5), (len(rim), n))
+    hard = sp.diags(np.full(n, .5)) + sp.diags(np.full(n, .25)) @ rv @ rm if len(rim) else sp.identity(n)
+    Vp = sp.diags((~border).astype(float)) @ smooth + sp.diags(border.astype(float)) @ hard
+    S = sp.vstack([Vp, Ep, Fp]).tocsr()
+    i = np.arange(m)
+    ei = inv.reshape(m, k) + n
+    nf4 = np.concatenate([np.stack([f[:, j], ei[:, j], i + n + ne, ei[:, j - 1]], 1) for j in range(k)])
+    return S, nf4
+
+
+# Where light comes from: warm from the upper left, cool from the right and below.
+_g = np.arange(40) + .5
+_phi, _th = np.arccos(1 - 2 * _g / 40), np.pi * (1 + 5 ** .5) * _g
+_d = np.stack([np.cos(_th) * np.sin(_phi), np.cos(_phi), np.sin(_th) * np.sin(_phi)], 1)
+
+
+class Light:
+    """The studio's light; a picture may have another one."""
+
+    def __init__(self, key=(-.55, .62, .62), key_color=(1.02, .95, .86), rim=(.75, .25, -.6), rim_color=(.55, .42, .95),
+                 sky=(.66, .58, .64), ground=(.42, .29, .35), right=(.36, .32, .56)):
+        self.key, self.key_color, self.rim, self.rim_color = key, key_color, rim, rim_color
+        up = _d[:, 1:2] * .5 + .5
+        c = np.array(sky) * up + np.array(ground) * (1 - up) + np.array(right) * np.clip(_d[:, :1], 0, 1) * .5
+        self.dirs = np.ascontiguousarray(np.c_[_d, c / 40 * 4 * .62], np.float32)
+
+
+class Camera:
+    """Looks along -z. `scale` is in pixels a decimetre at the plane z = 0, `at` the point seen at `place` on the picture."""
+
+    def __init__(self, width=900, height=1200, scale=143, at=(0, 6.9, 0), place=(450, 510), distance=40., turn=0., rise=0.):
+        self.width, self.height, self.scale, self.at, self.place, self.distance = width, height, scale, np.array(at, float), place, distance
+        t, r = np.radians(turn), np.radians(rise)
+        ry = np.array([[np.cos(t), 0, -np.sin(t)], [0, 1, 0], [np.sin(t), 0, np.cos(t)]])
+        rx = np.array([[1, 0, 0], [0, np.cos(r), -np.sin(r)], [0, np.sin(r), np.cos(r)]])
+        self.m = rx @ ry
+
+    @property
+    def eye(self):
+        return self.at + self.m.T @ np.array([0, 0, self.distance])
+
+    def project(self, v):
+        q = (v - self.at) @ self.m.T
+        k = self.distance / (self.distance - q[:, 2])
+        return np.c_[self.place[0] + q[:, 0] * k * self.scale, self.place[1] - q[:, 1] * k * self.scale, self.distance - q[:, 2]]
+
+
+class Stage:
+    """Meshes in their light, of which any number of pictures can be painted."""
+
+    def __init__(self, meshes, camera, light=None, shadowless=()):
+        self.camera, self.light = camera, light or Light()
+        self.meshes = meshes = [m for m in meshes if len(m.f)]
+        self.names = sorted({m.layer for m in meshes})
+        cat = lambda a, t=np.float32: np.ascontiguousarray(np.concatenate(a), t)
+        start = np.cumsum([0] + [len(m.v) for m in meshes])
+        self.pos, nor = cat([m.v for m in meshes]), cat([m.normals for m in meshes])
+        self.tri = cat([m.f + s for m, s in zip(meshes, start)], np.int32)
+        self.obj = cat([np.full(len(m.f), i) for i, m in enumerate(meshes)], np.int32)
+        off = np.array([m.layer in shadowless for m in meshes], np.uint8)[self.obj]
+        nv, nt = len(self.pos), len(self.tri)
+        seen = self.pos[np.unique(self.tri)]
+        mid = (seen.max(0) + seen.min(0)) / 2
+        radius = float(np.linalg.norm(seen - mid, axis=1).max()) + .1
+        amb = np.zeros((nv, 3), np.float32)
+        f, size, dirs = C.c_float, 512, self.light.dirs
+        _c.ambient(_p(self.pos), _p(nor), nv, _p(self.tri), _p(off), nt, _p(dirs), len(dirs), f(mid[0]), f(mid[1]), f(mid[2]), f(radius), size, f(2.6 * radius / size), _p(amb))
+        beam = lambda d, c: np.array([*(np.array(d) / np.linalg.norm(d)), *c], np.float32)
+        self.key, self.rim = beam(self.light.key, self.light.key_color), beam(self.light.rim, self.light.rim_color)
+        self.size, self.mid, self.radius = 2048, np.array(mid, np.float32), radius
+        self.depths = np.empty(self.size ** 2, np.float32)
+        _c.depthmap(_p(self.pos), nv, _p(self.tri), _p(off), nt, _p(self.key), _p(self.mid), f(radius), self.size, _p(self.depths))
+        self.at = np.ascontiguousarray(np.c_[nor, cat([m.color for m in meshes]), amb, cat([m.tangent for m in meshes]), cat([m.uv for m in meshes]),
+                                             cat([m.extra for m in meshes])], np.float32)
+        self.surfaces, self._textures = (_Surface * len(meshes))(), []
+        for s, m in zip(self.surfaces, meshes):
+            s.kind, s.layer, s.bump, s.shine, s.gloss, s.sheen, s.grain = m.kind, self.names.index(m.layer), m.bump, m.shine, m.gloss, m.sheen, m.grain
+            if m.texture is not None:
+                t = np.ascontiguousarray(m.texture, np.float32)
+                self._textures.append(t)
+                s.th, s.tw = t.shape[:2]
+                s.tex = t.ctypes.data_as(C.POINTER(C.c_float))
+
+    def paint(self, layers=None, hidden=(), larger=2, strokes=3, window=None):
+        """Pictures of some layers, as arrays of rgba in 0 to 1: {picture's name: picture}. Each has only what nothing else covers.
+
+        `layers` maps a picture's name to the layers of meshes on it; all together when it is missing. `hidden` layers are not there for
+        the eye, but keep their shadows. `window`: left, top, right, bottom of what is to be painted; the rest stays empty."""
+        cam, f = self.camera, C.c_float
+        x0, y0, x1, y1 = (0, 0, cam.width, cam.height) if window is None else \
+            [int(np.clip(v, 0, m)) for v, m in zip(window, (cam.width, cam.height) * 2)]
+        w, h = (x1 - x0) * larger, (y1 - y0) * larger
+        scr = cam.project(self.pos.astype(float))
+        scr[:, :2] = (scr[:, :2] - (x0, y0)) * larger
+        scr = np.ascontiguousarray(scr, np.float32)
+        eye = np.array(cam.eye, np.float32)
+        gone = np.array([m.layer in hidden for m in self.meshes], np.uint8)[self.obj]
+        rgb, ids, depth = np.zeros((h, w, 3), np.float32), np.empty((h, w), np.int32), np.empty((h, w), np.float32)
+        _c.paint(_p(scr), _p(self.pos), _p(self.at), len(self.pos), _p(self.tri), _p(self.obj), _p(gone), len(self.tri), C.byref(self.surfaces), w, h,
+                 _p(self.key), _p(self.rim), _p(eye), _p(self.depths), self.size, _p(self.mid), f(self.radius), f(1.0), f(3.5 * 2 * self.radius / self.size),
+                 _p(rgb), _p(ids), _p(depth))
+        owner = np.where(ids >= 0, np.array([s.layer for s in self.surfaces])[self.obj[np.maximum(ids, 0)]], -1)
+        out = {}
+        for name, members in (layers or {'': self.names}).items():
+            a = np.isin(owner, [self.names.index(n) for n in members if n in self.names])
+            picture = np.ascontiguousarray(np.dstack([rgb * a[..., None], a]), np.float32)
+            if strokes and a.any():
+                brushed = np.empty_like(picture)
+                _c.brush(_p(picture), _p(brushed), w, h, strokes)
+                picture = brushed
+            small = picture.reshape(h // larger, larger, w // larger, larger, 4).mean((1, 3))
+            whole = np.zeros((cam.height, cam.width, 4), np.float32)
+            whole[y0:y1, x0:x1] = np.dstack([small[..., :3] / np.maximum(small[..., 3:], 1e-6), small[..., 3:]])
+            out[name] = whole
+        return out
+
+
+def paint(meshes, camera, layers=None, light=None, shadowless=(), **more):
+    """One picture, or several layers of it: see `Stage.paint`."""
+    return Stage(meshes, camera, light, shadowless).paint(layers, **more)
+
+
+def save(picture, path, background=None):
+    if background is not None:
+        b = np.array([int(background[i:i + 2], 16) / 255 for i in (1, 3, 5)])
+        picture = np.dstack([picture[..., :3] * picture[..., 3:] + b * (1 - picture[..., 3:]), np.ones(picture.shape[:2])])
+    Image.fromarray((np.clip(picture, 0, 1) * 255 + .5).astype(np.uint8)).save(path)

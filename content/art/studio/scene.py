@@ -1,0 +1,196 @@
+"""People of full pictures: who is there, how they hold each other, and in which light. `scenes/` has one function for each picture.
+
+    python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, with its place if the kit drew it already
+    python3 scene.py hug/hug                                                writes its layers; without names, those of all
+
+The place and the things in it are drawn by the kit (`../kit/pictures`), which puts the layers in with `painted`."""
+import glob, importlib, json, os, sys, traceback
+from concurrent.futures import ProcessPoolExecutor
+if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'
+import numpy as np
+from PIL import Image
+import human as h
+import paint as p
+import people, face, figures, hairstyles
+
+ART = figures.ART
+SCENES = {}
+FACES = ['face_ivory', 'face_honey', 'face_umber']
+HAIRCUTS = ['hr1_loose', 'hr2_bob', 'hr3_braid', 'hr4_updo', 'hr5_curls']
+
+
+def scene(name, **light):
+    """Marks the function that arranges a picture: it gets a `Scene`, whose camera and light it may change."""
+    def keep(f): SCENES[name] = f; return f
+    return keep
+
+
+class Scene:
+    """The picture is 1620 x 1920; the game shows x 270 to 1350, and words lie below 1400 (answers from 1150 on). One decimetre is
+    `scale` pixels at the depth of z = 0; `at` is seen at `place`."""
+
+    def __init__(self, name):
+        self.name, self.light, self.folk, self.things, self.her = name, p.Light(), [], [], None
+        self.hands_lie = False          # on something that the kit draws: they are painted once more, to be laid over it
+        self.is_from_behind = False     # she is seen so, and no front of her clothes from inside
+        self.view(at=(0, 5.5, 0))
+
+    def view(self, at, scale=170, place=(810, 900), turn=0, rise=0, distance=32):
+        """turn: the camera goes round to the right; rise: it looks down from above; degrees in both."""
+        self.camera = p.Camera(1620, 1920, scale, at, place, distance, turn, rise)
+
+    def person(self, id, at=(0, 0, 0), facing=0, feeling='neutral', gaze=(0, 0), **more):
+        """Somebody, with their feet's middle at a place, `facing` degrees to the viewer's right. Pose them afterwards."""
+        who = people.human(figures.person_of(id), feeling, **more)
+        return self._stand(who, id, at, facing, feeling, gaze, more)
+
+    def heroine(self, at=(0, 0, 0), facing=0, feeling='neutral', gaze=(0, 0), **more):
+        """The heroine; she is painted in all her looks."""
+        self.her = self._stand(people.human(FACES[0], feeling, **more), 'her', at, facing, feeling, gaze, more)
+        return self.her
+
+    def _stand(self, who, id, at, facing, feeling, gaze, more):
+        who.id, who.feeling, who.gaze, who.more = id, feeling, gaze, more
+        who.rotate('root', (0, 1, 0), facing).bend()
+        who.move = np.array(at, float) - (who.at['foot.L'] + who.at['foot.R']) / 2 * (1, 0, 1)
+        who.bend()
+        self.folk.append(who)
+        return who
+
+    def add(self, *meshes):
+        """Things that people hold or wear here, in the light that they stand in."""
+        for m in meshes: m.layer = 'things/' + m.layer
+        self.things += meshes
+
+    # ---- painting
+
+    def _named(self, meshes, who):
+        for m in meshes: m.layer = who + '/' + m.layer
+        return meshes
+
+    def others(self):
+        """Everybody but the heroine, in their clothes."""
+        out = list(self.things)
+        for i, who in enumerate(self.folk):
+            if who is not self.her: out += self._named(figures.of(who, who.id, who.feeling, who.gaze), f'{who.id}{i}')
+        return out
+
+    def skin(self, look):
+        """The heroine's skin with one of her faces."""
+        her = self.her
+        if look != FACES[0]:
+            her = people.human(look, her.feeling, **her.more)
+            her.local, her.world, her.move = self.her.local, self.her.world, self.her.move
+            her.bend()
+        return self._named(figures.slip(her, face.skin(her, look, 2, self.her.feeling, self.her.gaze)), 'skin')
+
+    def clothes(self, outfit):
+        worn = figures.wardrobe.clothes(self.her, outfit)
+        if self.is_from_behind:
+            for m in worn:
+                n = np.cross(m.v[m.f[:, 1]] - m.v[m.f[:, 0]], m.v[m.f[:, 2]] - m.v[m.f[:, 0]])
+                m.f = m.f[(n * (self.camera.eye - m.v[m.f].mean(1))).sum(1) > 0]
+        return self._named(worn, 'clothes')
+    def hair(self, haircut, over): return self._named(hairstyles.hair(self.her, haircut, over=over), 'hair')
+
+    def show(self, outfit='of2_knit', haircut='hr1_loose', look='face_ivory', **more):
+        """Everybody at once, with one of her looks."""
+        m = self.others()
+        if self.her:
+            clothes = self.clothes(outfit)
+            m += self.skin(look) + clothes + self.hair(haircut, clothes)
+        return p.paint(m, self.camera, light=self.light, **more)['']
+
+    def layers(self, looks):
+        """(file's name, kind of look, look, picture), from the back to the front. Each of the heroine's looks lacks what somebody else covers,
+        so that any of them fit the others."""
+        others = self.others()
+        names = lambda ms: sorted({m.layer for m in ms})
+        stage = lambda *meshes: p.Stage(sum(meshes, []), self.camera, self.light)
+        if not self.her:
+            there = stage(others)
+            yield 'people', '', '', there.paint()['']
+            if self.hands_lie: yield 'hands', 'before', '', there.paint({'': [n for n in there.names if n.endswith('/hands')]})['']
+            return
+        outfits = [o for o in looks if o.startswith('of')]
+        usual, skin = self.clothes(outfits[0]), self.skin(FACES[0])
+        hair = self.hair(HAIRCUTS[0], usual)
+        q = self.camera.project(np.concatenate([m.v for m in usual + skin + hair]))[:, :2]
+        around = (*(q.min(0) - 60), *(q.max(0) + 60))                      # where she is
+        first = stage(others, usual, skin, hair)
+        if others: yield 'people', '', '', first.paint({'': names(others)}, names(usual) + names(skin) + names(hair))['']
+        for look in FACES:
+            s = skin if look == FACES[0] else self.skin(look)
+            # No clothes keep the light from what other clothes leave bare.
+            yield look, 'phenotype', look, stage(others, s, hair).paint({'': names(s)}, names(hair), window=around)['']
+        over = []
+        for outfit in outfits:
+            c = usual if outfit == outfits[0] else self.clothes(outfit)
+            there = first if c is usual else stage(others, c, skin, hair)
+            lower = [n for n in names(c) if not n.endswith('overlay')]
+            done = there.paint({'': lower, 'over': [n for n in names(c) if n not in lower]}, names(hair), window=around)
+            yield outfit, 'outfit', outfit, done['']
+            over.append((outfit + '_over', 'outfit', outfit, done['over']))
+        for cut in HAIRCUTS:
+            c = hair if cut == HAIRCUTS[0] else self.hair(cut, usual)
+            there = first if c is hair else stage(others, usual, skin, c)
+            yield cut, 'haircut', cut, there.paint({'': names(c)}, names(usual), window=around)['']
+        yield from over
+
+
+def looks_for(name):
+    """The outfits that can be worn where a picture is seen."""
+    out = []
+    for path in sorted(glob.glob(os.path.join(ART, '..', 'books', '*', 'book*', 'chapters', '*', 'chapter.json'))):
+        c = json.load(open(path))
+        if name.split('/')[0] in c.get('backgrounds', []): out += [o for o in c.get('outfits', []) if o not in out]
+    return out
+
+
+def arrange(name):
+    s = Scene(name)
+    SCENES[name](s)
+    return s
+
+
+def keep(picture, folder, file, kind, look):
+    """Writes what is painted of a layer, and says where it is."""
+    a = picture[..., 3] > .004
+    if not a.any(): return None
+    y, x = np.nonzero(a.any(1))[0], np.nonzero(a.any(0))[0]
+    y0, y1, x0, x1 = y[0], y[-1] + 1, x[0], x[-1] + 1
+    part = picture[y0:y1, x0:x1] * np.dstack([a[y0:y1, x0:x1]] * 4)
+    Image.fromarray((np.clip(part, 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, file + '.webp'), quality=86, alpha_quality=90, method=5)
+    return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
+
+
+def make(name):
+    """Writes the layers beside the picture, and a list of them for the kit."""
+    try:
+        folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
+        os.makedirs(folder, exist_ok=True)
+        base, listed = os.path.basename(name), []
+        for old in glob.glob(os.path.join(folder, base + '-*.webp')): os.remove(old)
+        for file, kind, look, picture in arrange(name).layers(looks_for(name)):
+            if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
+        json.dump(listed, open(os.path.join(folder, base + '.json'), 'w'), indent=1)
+        return name
+    except Exception:
+        return name + '\n' + traceback.format_exc()
+
+
+for _f in sorted(glob.glob(os.path.join(os.path.dirname(os.path.abspath(__file__)), 'scenes', '*.py'))):
+    sys.modules.setdefault('scene', sys.modules[__name__])
+    importlib.import_module('scenes.' + os.path.basename(_f)[:-3])
+
+if __name__ == '__main__':
+    wishes = sys.argv[1:]
+    if wishes[:1] == ['--see']:
+        path, name, *looks = wishes[1:]
+        of = lambda begins, usual: next((x for x in looks if x.startswith(begins)), usual)
+        s = arrange(name)
+        quick = {'larger': 1} if 'quick' in looks else {}
+        p.save(s.show(of('of', 'of2_knit'), of('hr', 'hr1_loose'), of('face', 'face_ivory'), **quick), path, '#4a4270')
+    else:
+        with ProcessPoolExecutor(min(os.cpu_count(), len(wishes or SCENES))) as pool:
+            for done in pool.map(make, wishes or sorted(SCENES)): print(done, flush=True)
