@@ -1,9 +1,8 @@
 """Paints everybody's figure in the layers that the game lays over one another, and writes them beside their `character.json`.
 
-    python3 figures.py                     all that changed... is for you to know: everybody
-    python3 figures.py elias mira_wedding  some of them
-    python3 figures.py face_ivory of2_knit hr1_loose
-    python3 figures.py --see OUT.png elias:happy face_ivory+of2_knit+hr1_loose:sad     whole people, without writing layers"""
+    python3 figures.py                                                              everybody
+    python3 figures.py elias mira_wedding face_ivory of2_knit hr1_loose             some of them
+    python3 figures.py --see OUT.png elias:happy face_ivory+of2_knit+hr1_loose:sad  whole people, without writing layers"""
 import glob, os, re, sys, traceback
 from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'     # a figure each, not a thread each
@@ -13,13 +12,7 @@ from scipy.ndimage import gaussian_filter, maximum_filter
 from scipy.spatial import cKDTree
 import human as h
 import paint as p
-import people, face, hairstyles, stances
-try: import costumes
-except ImportError: costumes = None
-try: import wardrobe
-except ImportError: wardrobe = None
-try: import props
-except ImportError: props = None
+import costumes, face, hairstyles, people, props, stances, wardrobe
 
 ART = os.environ.get('STUDIO_OUT') or os.path.dirname(os.path.dirname(os.path.abspath(__file__)))
 BOOKS = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'books')
@@ -40,10 +33,10 @@ def camera(human, height=1200, turn=0):
     return p.Camera(900, height, 134, eyes * (1, 1, 0), EYES, turn=turn)
 
 
-def of(human, id, feeling='neutral', gaze=(0, 0), clothed=True):
+def of(human, id, feeling='neutral', gaze=(0, 0)):
     """Everything that is seen of somebody who is posed already."""
     skin = face.skin(human, person_of(id), 2, feeling, gaze)
-    clothes = (costumes.clothes(human, id) if costumes and clothed else []) + (props.props(human, id, feeling) if props else [])
+    clothes = costumes.clothes(human, id) + props.props(human, id, feeling)
     return skin + clothes + hairstyles.hair(human, id, over=clothes)
 
 
@@ -302,7 +295,7 @@ def see(path, wishes):
         again = feeling.endswith('_again')
         feeling = feeling.removesuffix('_again')
         human = posed(id, feeling, again)
-        if looks and wardrobe:
+        if looks:
             clothes = wardrobe.clothes(human, looks[0])
             m = face.skin(human, id, 2, feeling) + clothes + (hairstyles.hair(human, looks[1], over=clothes) if len(looks) > 1 else [])
         else: m = of(human, id, feeling)
@@ -323,5 +316,8 @@ if __name__ == '__main__':
     if wishes[:1] == ['--see']: see(wishes[1], wishes[2:])
     else:
         ids = wishes or [x for part in ('heroine/outfits', 'heroine/faces', 'heroine/haircuts', 'characters') for x in sorted(os.listdir(os.path.join(ART, part)))]
-        with ProcessPoolExecutor(min(os.cpu_count(), len(ids))) as pool:
-            for done in pool.map(make, ids): print(done, flush=True)
+        # Who wears something else comes after their usual self, whose head they take.
+        others = [id for id in ids if id.startswith(tuple(people.PEOPLE)) and id not in people.PEOPLE]
+        with ProcessPoolExecutor(os.cpu_count()) as pool:
+            for some in ([id for id in ids if id not in others], others):
+                for done in pool.map(make, some): print(done, flush=True)

@@ -11,7 +11,7 @@ import numpy as np
 from PIL import Image
 import human as h
 import paint as p
-import people, face, figures, hairstyles
+import face, figures, hairstyles, people, wardrobe
 
 ART = figures.ART
 SCENES = {}
@@ -85,7 +85,7 @@ class Scene:
         return self._named(figures.slip(her, face.skin(her, look, 2, self.her.feeling, self.her.gaze)), 'skin')
 
     def clothes(self, outfit):
-        worn = figures.wardrobe.clothes(self.her, outfit)
+        worn = wardrobe.clothes(self.her, outfit)
         if self.is_from_behind:
             for m in worn:
                 n = np.cross(m.v[m.f[:, 1]] - m.v[m.f[:, 0]], m.v[m.f[:, 2]] - m.v[m.f[:, 0]])
