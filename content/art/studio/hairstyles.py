@@ -109,7 +109,8 @@ def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, for
     usual = dict(steps=22, locks=220, frame=.6, wave=.11, waves=.5, apart=.12)
     s = grow(head, rng, scalp, count, lambda b: length + .3 * front(b), comb, part=part, sort=lambda b: b[:, 2] > forward,
              volume=lambda b: volume * (1 - .45 * smooth(7.9, 8.4, b[:, 1])), **{**usual, **k})
-    middle = s.p.shape[1] * 2 // 5
+    middle, late = s.p.shape[1] * 2 // 5, s.p.shape[1] * 3 // 5
+    s = split(s, s.p[:, late, 1] - s.p[:, -1, 1] > .72 * (s.run[:, -1] - s.run[:, late]))[0]      # what lies along a shoulder would stand up there
     back, before = split(s, s.p[:, middle:, 2].mean(1) < .35)
     look = {**dict(width=.021), **look}
     return [ribbons(before, color, 'hair', **look), ribbons(back, color, 'hair_back', **look)]
