@@ -21,6 +21,7 @@ BODY = ['body', 'neck', 'hands', 'clothes', 'props']
 HEAD = ['head', 'beard']
 HAIR = ['hair', 'hat']
 EYES = (450, 376)               # where eyes are on the canvas; stage, covers and calls count on it
+NEAR = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)                # where the head is
 
 
 def person_of(id): return id if id in people.PEOPLE else id.split('_')[0]
@@ -43,6 +44,11 @@ def of(human, id, feeling='neutral', gaze=(0, 0)):
 def whole(meshes, cam, **more): return p.paint(meshes, cam, **more)['']
 
 
+def layer(stage, names, hidden=(), window=None):
+    """What is seen of some layers while others are not there for the eye."""
+    return stage.paint({'': names}, hidden, window=window)['']
+
+
 def oval(shape, at, size, soft=.35):
     """1 within an oval, 0 outside."""
     y, x = np.mgrid[:shape[0], :shape[1]]
@@ -60,6 +66,12 @@ def around(human, cam, points, grow):
     """An oval round some joints, as the camera sees them."""
     q = cam.project(np.array([human.at[j] for j in points]))[:, :2]
     return q.mean(0), np.maximum((q.max(0) - q.min(0)) / 2, 1) + grow
+
+
+def eyes_alone(picture, human, cam):
+    """Only the surroundings of both eyes."""
+    eyes = cam.project(np.array([human.at['eye.L'], human.at['eye.R']]))[:, :2]
+    return cut(picture, np.maximum(*(oval(picture.shape, e + [0, -4], (46, 34)) for e in eyes)))
 
 
 def mouth_of(human, cam): return around(human, cam, ['oris03.L', 'oris03.R', 'oris05', 'oris01'], (30, 26))
@@ -105,25 +117,22 @@ def character(id):
     cam = camera(human)
     stage = p.Stage(of(human, id), cam)
     at, size = mouth_of(human, cam)
-    eyes = cam.project(np.array([human.at['eye.L'], human.at['eye.R']]))[:, :2]
-    near = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)           # where the head is
     mouth = (*(at - size - 8), *(at + size + 8))
     rest = BODY + ['overlay']
     hands = ['hands', 'props']
-    one = lambda stage, names, hidden=(), window=None: stage.paint({'': names}, hidden, window=window)['']
-    write(one(stage, ['hair_back'], HEAD + HAIR + rest), folder, 'hair_back')
+    write(layer(stage, ['hair_back'], HEAD + HAIR + rest), folder, 'hair_back')
     bald = HAIR + ['hair_back'] + hands
-    head = one(stage, HEAD, bald, near)
-    hair = one(stage, HAIR, hands)
+    head = layer(stage, HEAD, bald, NEAR)
+    hair = layer(stage, HAIR, hands)
     write(head, folder, 'head')
     write(hair, folder, 'hair')
-    write(one(stage, ['overlay'], hands), folder, 'overlay')
+    write(layer(stage, ['overlay'], hands), folder, 'overlay')
     if has_head:
         for name in ['lids'] + [f'{part}_{feeling}' for part in ('face', 'mouth') for feeling in FEELINGS]:
             write(np.asarray(Image.open(os.path.join(usual, name + '.webp')).convert('RGBA')) / 255, folder, name)
     else:
-        shut = one(p.Stage(speaking(human, id, 'neutral', lids=1.), cam), HEAD, (), near)
-        write(cut(shut, np.maximum(*(oval(head.shape, e + [0, -4], (46, 34)) for e in eyes))), folder, 'lids')
+        shut = layer(p.Stage(speaking(human, id, 'neutral', lids=1.), cam), HEAD, (), NEAR)
+        write(eyes_alone(shut, human, cam), folder, 'lids')
     above = np.maximum(head[..., 3], hair[..., 3]) > .02
     y, x = np.nonzero(above)
     over = (x.min(), y.min(), x.max() + 1, y.max() + 1)
@@ -131,13 +140,13 @@ def character(id):
         if feeling != 'neutral':
             human = posed(id, feeling)
             stage = p.Stage(of(human, id, feeling), cam)
-        write(one(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body' if feeling == 'neutral' else 'body_' + feeling)
-        write(cut(one(stage, ['hands', 'clothes', 'props'], (), over), above), folder, 'hand_' + feeling)
+        write(layer(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body' if feeling == 'neutral' else 'body_' + feeling)
+        write(cut(layer(stage, ['hands', 'clothes', 'props'], (), over), above), folder, 'hand_' + feeling)
         if has_head: continue
-        covered = one(stage, HEAD, bald, near)[..., 3]                              # by a collar or a scarf
-        calm = one(p.Stage(speaking(human, id, feeling), cam), HEAD, (), near)          # strands throw blotches
+        covered = layer(stage, HEAD, bald, NEAR)[..., 3]                              # by a collar or a scarf
+        calm = layer(p.Stage(speaking(human, id, feeling), cam), HEAD, (), NEAR)          # strands throw blotches
         write(np.dstack([calm[..., :3], np.minimum(calm[..., 3], covered)]), folder, 'face_' + feeling)
-        write(cut(one(p.Stage(speaking(human, id, feeling, mouth=1.), cam), HEAD, (), mouth), oval(head.shape, at, size)), folder, 'mouth_' + feeling)
+        write(cut(layer(p.Stage(speaking(human, id, feeling, mouth=1.), cam), HEAD, (), mouth), oval(head.shape, at, size, .5)), folder, 'mouth_' + feeling)
 
 
 # ---- the heroine: any face, haircut and outfit fit one another, and each brings the shadow that it throws on the others
@@ -150,19 +159,26 @@ TRUNK = ['neck', 'body', 'joint']
 ARMS = ['joint', 'upper', 'hands']
 
 
+def where(human):
+    """Finds for the points of any of her meshes which of the skin's they are: (numbers, places on the resting body)."""
+    tree, rest = cKDTree(h.finer(human.v, h.SKIN, 2)[0]), h.finer(human.rest, h.SKIN, 2)[0]
+    def find(m):
+        i = tree.query(m.v)[1]
+        return i, rest[i]
+    return find
+
+
 def limbs(human, skin):
     """Her skin, with the arms in layers of their own: 'joint', which trunk and arms share, 'upper', and 'hands' from the elbow on."""
-    tree = cKDTree(h.finer(human.v, h.SKIN, 2)[0])
-    rest = h.finer(human.rest, h.SKIN, 2)[0]
-    arm = h.finer(ARM, h.SKIN, 2)[0]
+    find, arm = where(human), h.finer(ARM, h.SKIN, 2)[0]
     root, elbow = human.start('upperarm01.L'), human.start('lowerarm01.L')
     out = []
     for m in skin:
         if m.layer not in ('body', 'hands'):
             out.append(m)
             continue
-        i = tree.query(m.v)[1]
-        x, y = np.abs(rest[i, 0]), rest[i, 1]
+        i, at = find(m)
+        x, y = np.abs(at[:, 0]), at[:, 1]
         sleeve = np.where(arm[i] > .02, x - root[0] * 1.02 + (y - root[1]) * .12, -1)
         part = np.where(sleeve < -.25, 0, np.where(sleeve < .25, 1, np.where(x < elbow[0], 2, 3)))[m.f].max(1)
         for k, name in enumerate(('body', 'joint', 'upper', 'hands')):
@@ -172,15 +188,14 @@ def limbs(human, skin):
 
 def slip(human, skin):
     """Her skin with a plain slip from the bust to the thighs, which all her outfits cover: she is never seen without."""
-    tree = cKDTree(h.finer(human.v, h.SKIN, 2)[0])
-    rest = h.finer(human.rest, h.SKIN, 2)[0]
+    find = where(human)
     bust, thigh = human.start('spine01')[1] - .42, human.start('upperleg02.L')[1] - .2
     out = []
     for m in skin:
         if m.layer.split('/')[-1] not in ('body', 'joint'):
             out.append(m)
             continue
-        at = rest[tree.query(m.v)[1]]
+        at = find(m)[1]
         low = ((at[:, 1] < bust + .1 * np.abs(at[:, 0])) & (at[:, 1] > thigh) & (np.abs(at[:, 0]) < 2.2))[m.f].all(1)
         if (~low).any(): out.append(wardrobe.some(m, ~low, m.layer))
         if low.any():
@@ -211,11 +226,9 @@ def heroine_face(id):
     human = posed(id, 'resting')
     cam = camera(human, TALL)
     skin = lambda human, feeling='neutral': slip(human, limbs(human, face.skin(human, id, 2, feeling.replace('resting', 'neutral'))))
-    near = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)
-    one = lambda stage, names, hidden=(), window=None: stage.paint({'': names}, hidden, window=window)['']
     arms = ['upper', 'hands']
     bare = p.Stage(skin(human), cam, shadowless=arms)
-    write(one(bare, TRUNK, HEAD + arms), folder, 'body')
+    write(layer(bare, TRUNK, HEAD + arms), folder, 'body')
     free = bare.paint({'': TRUNK}, arms, larger=1, strokes=0)['']
     for name, feeling, again in POSES:
         human = posed(id, feeling, again)
@@ -225,15 +238,14 @@ def heroine_face(id):
         write(over(picture['arm'], below), folder, 'arm' + name)
         if name: write(picture['hand'], folder, 'hand' + name)
     at, size = mouth_of(human, cam)
-    eyes = cam.project(np.array([human.at['eye.L'], human.at['eye.R']]))[:, :2]
     human = posed(id, 'resting')
-    head = lambda feeling, window=near, **more: one(p.Stage(speaking(human, id, feeling, **more), cam), HEAD, (), window)
+    head = lambda feeling, window=NEAR, **more: layer(p.Stage(speaking(human, id, feeling, **more), cam), HEAD, (), window)
     write(head('neutral'), folder, 'head')
     shut = head('neutral', lids=1.)
-    write(cut(shut, np.maximum(*(oval(shut.shape, e + [0, -4], (46, 34)) for e in eyes))), folder, 'lids')
+    write(eyes_alone(shut, human, cam), folder, 'lids')
     for feeling in FEELINGS:
         write(head(feeling), folder, 'face_' + feeling)
-        write(cut(head(feeling, (*(at - size - 8), *(at + size + 8)), mouth=1.), oval(shut.shape, at, size)), folder, 'mouth_' + feeling)
+        write(cut(head(feeling, (*(at - size - 8), *(at + size + 8)), mouth=1.), oval(shut.shape, at, size, .5)), folder, 'mouth_' + feeling)
 
 
 def heroine_hair(id):
@@ -278,12 +290,17 @@ def heroine_outfit(id):
         if name: write(cut(picture['sleeve'], on('hand', 'cuff', 9)), folder, 'cuff' + name)
 
 
+def faces_us(m, cam):
+    """Which triangles turn their outer side to the camera."""
+    a, b, c = (m.v[m.f[:, k]] for k in range(3))
+    return (np.cross(b - a, c - a) * (cam.eye - (a + b + c) / 3)).sum(1) > 0
+
+
 def outside(m, shoulders, cam):
     """Cloth without its inner side about the armholes, which would be seen where an arm is raised."""
     at = m.v[m.f].mean(1)
-    n = np.cross(m.v[m.f[:, 1]] - m.v[m.f[:, 0]], m.v[m.f[:, 2]] - m.v[m.f[:, 0]])
     near = np.minimum(*(np.linalg.norm(at - s, axis=1) for s in shoulders)) < 1.5
-    return wardrobe.some(m, ~near | ((n * (cam.eye - at)).sum(1) > 0), m.layer)
+    return wardrobe.some(m, ~near | faces_us(m, cam), m.layer)
 
 
 def see(path, wishes):

@@ -87,9 +87,7 @@ class Scene:
     def clothes(self, outfit):
         worn = wardrobe.clothes(self.her, outfit)
         if self.is_from_behind:
-            for m in worn:
-                n = np.cross(m.v[m.f[:, 1]] - m.v[m.f[:, 0]], m.v[m.f[:, 2]] - m.v[m.f[:, 0]])
-                m.f = m.f[(n * (self.camera.eye - m.v[m.f].mean(1))).sum(1) > 0]
+            for m in worn: m.f = m.f[figures.faces_us(m, self.camera)]
         return self._named(worn, 'clothes')
     def hair(self, haircut, over): return self._named(hairstyles.hair(self.her, haircut, over=over), 'hair')
 
