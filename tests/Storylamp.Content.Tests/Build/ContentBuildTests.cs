@@ -44,6 +44,18 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void The_heroine_can_hold_what_is_painted_for_her()
+    {
+        Assert.Equal("", _content.Build());
+        Assert.Empty(Face().things.gestureSprites);
+        _content.Copy("art/heroine/haircuts/hr1_loose", "art/heroine/things");
+        Assert.Equal("", _content.Build());
+        Assert.NotNull(Face().things.FindGesture("front"));
+
+        FullPlayerAsset Face() => _content.Open("tea/phenotypes/face_ivory.hd").Load<FullPlayerAsset>("asset")!;
+    }
+
+    [Fact]
     public void People_and_places_stay_packed_until_they_are_seen()
     {
         Assert.Equal("", _content.Build());
@@ -131,6 +143,7 @@ public sealed class ContentBuildTests : IDisposable
     [InlineData("chapters/1/en.json", "cafe_inside", "attic", "chapters/1/en.ink(11): error CONTENT: no background of chapter.json has a view attic")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^FadeToBG attic", "chapters/1/en.ink(19): error CONTENT: no background of chapter.json has a view attic")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^allone", "chapters/1/en.ink(19): error CONTENT: no line can be marked \"# allone\"")]
+    [InlineData("chapters/1/en.json", "^fe_shy", "^milo holds cup", "chapters/1/en.ink(19): error CONTENT: milo can hold nothing")]
     [InlineData("chapters/1/en.json", "FREE t1_stay Stay for the second cup", "FREE Stay", "chapters/1/en.ink(20): error CONTENT: a choice reads")]
     [InlineData("chapters/1/en.json", "CMD OpenFaceCloset", "Narrator: Hm.", "chapters/1/en.ink(17): error CONTENT: a closet opens before")]
     [InlineData("chapters/1/en.json", "CMD PlayMusic", "CMD PlaySong", "chapters/1/en.ink(12): error CONTENT: this is neither dialogue nor a command")]
@@ -188,6 +201,7 @@ public sealed class ContentBuildTests : IDisposable
 
     [Theory]
     [InlineData("CMD ShowItem brass_key", "CMD PlayMusic warm_evening", "en.ink(23): warning CONTENT: whoever pays for this sees nothing")]
+    [InlineData("^fe_shy", "^holds cup", "en.ink(19): warning CONTENT: mira is not painted with cup yet")]
     [InlineData("\"end\",[", "\"done\",[", "en.ink(27): warning CONTENT: after this the story stops without -> END")]
     public void A_weakness_of_a_story_is_told_with_its_line(string text, string weakness, string expected)
     {

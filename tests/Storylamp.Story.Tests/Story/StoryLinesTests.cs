@@ -70,6 +70,13 @@ public class StoryLinesTests
             line);
     }
 
+    [Fact]
+    public void Who_says_a_line_holds_what_it_is_marked_with_and_others_are_named()
+    {
+        var line = Assert.IsType<DialogueLineCmdData>(StoryLines.Parse("Elias: Read it.", ["fe_sad", "holds letter", "player holds cup"]));
+        Assert.Equal([("elias", "letter"), ("player", "cup")], line.things!.Select(thing => (thing.Key, thing.Value)));
+    }
+
     [Theory]
     [InlineData("Mira:", "...")]
     [InlineData("Mira: ", "...")]

@@ -24,6 +24,16 @@ public sealed class FigureLayerTests
     }
 
     [Theory]
+    [InlineData("sleeve_letter", true)]
+    [InlineData("sleeve_happy", false)]
+    public void She_holds_only_what_her_clothes_are_painted_with(string sleeve, bool expected)
+    {
+        var letter = new ArmPictures { gestureSprites = [Sprite.Named("letter")] };
+        var outfit = new PlayerOutfitAsset { sleeve = new ArmPictures { gestureSprites = [Sprite.Named(sleeve)] } };
+        Assert.Equal(expected, new FullPlayerAsset { arm = letter, things = letter }.CanHold("letter", outfit));
+    }
+
+    [Theory]
     [InlineData("sleeve_surprised_again", "surprised shy surprised_again shy surprised")]
     [InlineData("sleeve_happy", "surprised shy surprised shy surprised")]
     public void Two_gestures_take_turns_if_the_sleeve_knows_both(string sleeve, string expected)

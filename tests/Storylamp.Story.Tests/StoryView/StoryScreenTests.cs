@@ -1,9 +1,13 @@
+using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
 using Avalonia.Headless.XUnit;
 using Avalonia.LogicalTree;
+using Avalonia.Media;
 using Avalonia.VisualTree;
+using SkiaSharp;
+using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
@@ -80,6 +84,43 @@ public class StoryScreenTests
         Assert.False(IsLit());
 
         bool IsLit() => stage.Story.uiStory.GetLogicalDescendants().OfType<ExpressionBackground>().Any(mood => mood.Children.Any(light => light is { IsVisible: true, Opacity: > 0 }));
+    }
+
+    [AvaloniaFact]
+    public void What_somebody_holds_is_seen_until_they_speak_without_it_or_leave()
+    {
+        using var stage = new StoryStage();
+        using var green = new SKBitmap(1, 1);
+        green.SetPixel(0, 0, SKColors.Lime);
+        using var file = green.Encode(SKEncodedImageFormat.Png, 100);
+        var elias = stage.Story.characters[0];
+        (elias.facialExpressionSprites, elias.facePosition) = ([new Sprite("face_neutral", file.ToArray())], new Placement(450, 300, 1, 1));
+        elias.poseSprites = [new Sprite("body_letter", file.ToArray())];
+        elias.posePosition = new Placement(350, 400, 200, 200);
+
+        Assert.False(IsLetterSeenAfter("Elias", null, null));
+        Assert.True(IsLetterSeenAfter("Elias", "elias", "letter"));
+        Assert.True(IsLetterSeenAfter("Mira", null, null));
+        Assert.False(IsLetterSeenAfter("Elias", "mira", "letter"));
+        Assert.False(IsLetterSeenAfter("Elias", "elias", "moon"));
+        Assert.True(IsLetterSeenAfter("Narrator", "elias", "letter"));
+        stage.Story.HideCurrentCharacterIfPresent();
+        stage.Game.RunFor(1);
+        Assert.False(IsLetterSeenAfter("Elias", null, null));
+
+        bool IsLetterSeenAfter(string speaker, string? who, string? thing)
+        {
+            stage.Story.SetDialogueLine(speaker, "neutral", false, "Yes.", speaker, false, false, who == null ? null : new Dictionary<string, string> { [who] = thing! });
+            stage.Game.RunFor(2);
+            // What is drawn for the first time has its pictures made only then.
+            stage.Game.Screen.Picture.Dispose();
+            stage.Game.RunFor(1);
+            using var frame = stage.Game.Screen.Picture;
+            using var pixels = frame.Lock();
+            var all = new int[pixels.Size.Width * pixels.Size.Height];
+            Marshal.Copy(pixels.Address, all, 0, all.Length);
+            return all.Count(pixel => Color.FromUInt32((uint)pixel) is { R: < 60, G: > 120, B: < 60 }) > 1000;
+        }
     }
 
     [AvaloniaFact]

@@ -10,7 +10,10 @@ namespace Storylamp.Content.Bundles;
 /// <summary>Collects the pictures of one figure while its record is filled in.</summary>
 public sealed class FigureLayers(ArtFolder art, string folder, int height)
 {
-    private readonly List<(string Name, byte[] Content)> _pictures = [];
+    private List<(string Name, byte[] Content)> Pictures { get; init; } = [];
+
+    /// <summary>The layers of another folder, for the same record.</summary>
+    public FigureLayers In(string otherFolder) => new(art, otherFolder, height) { Pictures = Pictures };
 
     public bool Has(string drawing) => File.Exists(PathOf(drawing));
 
@@ -43,7 +46,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
     }
 
     /// <summary>The drawings whose names begin so, in order.</summary>
-    public string[] Named(string beginning) =>
+    public string[] Named(string beginning) => !Directory.Exists(folder) ? [] :
         [.. Directory.EnumerateFiles(folder, beginning + "*").Select(file => Path.GetFileNameWithoutExtension(file)!).Distinct().Order(StringComparer.Ordinal)];
 
     /// <summary>Adds a small picture for the place of a large one, of those drawings that are there.</summary>
@@ -52,7 +55,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
 
     public Sprite Keep(string name, Layer layer)
     {
-        _pictures.Add((name + ".png", layer.File));
+        Pictures.Add((name + ".png", layer.File));
         return Sprite.Named(name);
     }
 
@@ -60,7 +63,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
     private Sprite KeepLayer(string drawing, Layer layer) => Keep(drawing + Bundle.ShownLater, layer);
 
     /// <summary>The bundle's assets, the record first.</summary>
-    public IEnumerable<(string, byte[])> Finish(object record) => [AssetJson.Record("asset", record), .. _pictures];
+    public IEnumerable<(string, byte[])> Finish(object record) => [AssetJson.Record("asset", record), .. Pictures];
 
     public string PathOf(string drawing) => Drawings.LayerAt(Path.Combine(folder, drawing));
 

@@ -35,6 +35,9 @@ public static class PeopleBundles
         var face = new FullPlayerAsset { id = id, characterType = CharacterType.Player, storyNameId = "Player" };
         Fill(face, SourceReader.Read<FigureSource>(Path.Combine(folder, "face.json")), layers, art);
         face.arm = layers.AddArm("arm");
+        var things = layers.In(art.PathOf("heroine", "things"));
+        if (things.Named("") is [_, ..] held)
+            (face.things.gestureSprites, face.things.gesturePosition) = things.AddVariants(held);
         face.bodyClosetIconSprite = layers.AddIcon("icon_body", face.bodyPosition, "body", "arm");
         face.headClosetIconSprite = layers.AddIcon("icon_head", face.headPosition, "head");
         face.neutralFaceClosetIconSprite = layers.AddIcon("icon_neutral", face.facePosition, "face_neutral");

@@ -27,7 +27,7 @@ public static class BookCheck
                 {
                     story.ResetState();
                     remembered[walk] = StoryWalk.Play(
-                        dice => new StoryRules(chapter, views, met, paid, story, dice, report), story, remembered[walk], walk, report);
+                        dice => new StoryRules(chapter, art, views, met, paid, story, dice, report), story, remembered[walk], walk, report);
                 }
                 ReportUnused(chapter, met, problems);
             }

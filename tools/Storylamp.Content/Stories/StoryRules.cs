@@ -1,3 +1,4 @@
+using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
 using Storylamp.Game.Story;
 using Storylamp.Ink;
@@ -10,6 +11,7 @@ namespace Storylamp.Content.Stories;
 /// <param name="paid">Learns what there is to see, and what of it is paid for.</param>
 public sealed class StoryRules(
     Chapter chapter,
+    Drawings art,
     IReadOnlyDictionary<string, (string Set, string Picture)> views,
     HashSet<string> met,
     PaidChoices paid,
@@ -151,6 +153,17 @@ public sealed class StoryRules(
             Report($"no line can be marked \"# {tag}\"");
         if (!Expressions.Contains(line.facialExpression))
             Report($"nobody can look {line.facialExpression}");
+        foreach (var (who, thing) in line.things ?? new Dictionary<string, string>())
+            Holds(who, thing);
+    }
+
+    private void Holds(string who, string thing)
+    {
+        var isHeroine = who == "player";
+        if (!isHeroine && !_source.characterStoryIdNames.Contains(who, StringComparer.OrdinalIgnoreCase) || who == "narrator")
+            Report($"{who} can hold nothing: name the heroine \"player\", and others as characterStoryIdNames of chapter.json does, in lower case");
+        else if (!File.Exists(Drawings.LayerAt(isHeroine ? art.PathOf("heroine", "things", thing) : art.PathOf("characters", who, "body_" + thing))))
+            report.Warning(_text, $"{who} is not painted with {thing} yet");
     }
 
     private void Closet(LookSource[] looks, string[] loaded, string list, string set, string preselected)

@@ -10,11 +10,10 @@ public sealed class ArmPictures
     public Sprite? restingSprite;
     public Placement restingPosition;
 
-    /// <summary>Each name contains the expression that the gesture goes with.</summary>
+    /// <summary>Each name contains the expression that the gesture goes with, or the thing that is held.</summary>
     public Sprite[] gestureSprites = [];
     public Placement gesturePosition;
 
     /// <summary>The arm with an expression, or null if it rests then.</summary>
-    public Sprite? FindGesture(string expression) =>
-        Array.Find(gestureSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
+    public Sprite? FindGesture(string expression) => gestureSprites.FindNamed(expression);
 }

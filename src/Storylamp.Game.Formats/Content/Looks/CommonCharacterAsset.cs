@@ -17,7 +17,7 @@ public class CommonCharacterAsset
     public Sprite? bodySprite;
     public Placement bodyPosition;
 
-    /// <summary>Other ways to stand there; each name contains the expressions that it goes with.</summary>
+    /// <summary>Other ways to stand there; each name contains the expressions that it goes with, or the thing that is held.</summary>
     public Sprite[] poseSprites = [];
     public Placement posePosition;
 
@@ -50,16 +50,17 @@ public class CommonCharacterAsset
     public SkeletonData? skeletonData;
 
     /// <summary>How somebody stands while they look like that. Null for the usual way.</summary>
-    public Sprite? FindPoseForFacialExpression(string expression) =>
-        Array.Find(poseSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
+    public Sprite? FindPoseForFacialExpression(string expression) => poseSprites.FindNamed(expression);
 
-    public Sprite? FindMouthForFacialExpression(string expression) =>
-        Array.Find(mouthSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
+    public Sprite? FindMouthForFacialExpression(string expression) => mouthSprites.FindNamed(expression);
+
+    /// <summary>Whether there are pictures of them, in these clothes, with a thing in their hands.</summary>
+    public virtual bool CanHold(string thing, PlayerOutfitAsset? outfit) => poseSprites.FindNamed(thing) != null;
 
     /// <summary>The first face whose name contains the expression.</summary>
     public Sprite? GetSpriteForFacialExpression(string expression)
     {
-        var found = Array.Find(facialExpressionSprites, sprite => sprite.Name.Contains(expression, StringComparison.Ordinal));
+        var found = facialExpressionSprites.FindNamed(expression);
         if (found == null)
             Ovrix.LogError($"No facial expression {expression} found for character {storyNameId}");
         return found;

@@ -26,6 +26,9 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Whoever was there before has gone, or is elsewhere.</summary>
     public bool isAlone { get; init; }
 
+    /// <summary>What people hold from this line on: things by who takes them, in lower case. Null if nobody takes anything.</summary>
+    public IReadOnlyDictionary<string, string>? things { get; init; }
+
     /// <summary>How the place changes before the line.</summary>
     public IPlaceCmdData? placeBefore { get; init; }
 

@@ -24,14 +24,27 @@ public sealed partial class DialogueLineParser : ICmdParser
             showPlayerAsNpc = tags.Contains("show_as_npc"),
             instantEmotion = tags.Contains("instant_emotion"),
             isAlone = tags.Contains("alone"),
+            things = ReadThings(line[..colon], tags),
             placeBefore = tags.Select(ReadPlace).LastOrDefault(place => place != null),
             facialExpression = tags.LastOrDefault(tag => tag.StartsWith(ExpressionTag, StringComparison.Ordinal))
                 ?.Replace(ExpressionTag, "") ?? "neutral",
         };
     }
 
-    [GeneratedRegex(@"^(fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|(FadeTo|PanTo)BG \w+)$")]
+    [GeneratedRegex(@"^(fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|(FadeTo|PanTo)BG \w+|(\w+ )?holds \w+)$")]
     private static partial Regex KnownTag { get; }
+
+    /// <summary>Reads "holds letter", which means the speaker, and "elias holds letter".</summary>
+    private static Dictionary<string, string>? ReadThings(string speaker, IReadOnlyList<string> tags)
+    {
+        Dictionary<string, string>? things = null;
+        foreach (var tag in tags)
+        {
+            if (tag.Split(' ') is [.. var who, "holds", var thing])
+                (things ??= [])[who.FirstOrDefault(speaker).ToLowerInvariant()] = thing;
+        }
+        return things;
+    }
 
     private static IPlaceCmdData? ReadPlace(string tag) => tag.Split(' ', 2) switch
     {

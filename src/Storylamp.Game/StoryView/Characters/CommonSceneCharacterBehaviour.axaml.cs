@@ -54,6 +54,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Where they stand, or go with their next line.</summary>
     public StagePlace Place { get; set; }
 
+    /// <summary>What they hold, as soon as they speak or listen; empty for nothing.</summary>
+    public string Thing { get => Figure.Thing; set => Figure.Thing = value; }
+
     /// <summary>Where the words end on the stage.</summary>
     public double BottomOfSpeech => Speech.Margin.Top + Speech.UnfoldedHeight;
 
@@ -149,7 +152,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <returns>How many seconds it takes.</returns>
     public double Leave(double delay)
     {
-        (IsOnStage, _isListening) = (false, false);
+        (IsOnStage, _isListening, Thing) = (false, false, "");
         return WalkOut(delay).Duration;
     }
 

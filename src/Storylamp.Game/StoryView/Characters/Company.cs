@@ -50,6 +50,16 @@ public sealed class Company : Panel
         _lastSpeakers.Add(view);
     }
 
+    /// <summary>Has people take things into their hands. Who speaks lays down what they held before.</summary>
+    /// <param name="things">What they take, by their names in lower case; null for nothing.</param>
+    /// <param name="speaker">Who is about to speak.</param>
+    public void Give(IReadOnlyDictionary<string, string>? things, CommonSceneCharacterBehaviour speaker)
+    {
+        speaker.Thing = "";
+        foreach (var view in _present.Union([speaker]))
+            view.Thing = things?.GetValueOrDefault(view.character!.storyNameId.ToLowerInvariant()) ?? view.Thing;
+    }
+
     /// <summary>Has everybody else make room for who is about to speak.</summary>
     /// <param name="speaker">Who it is.</param>
     /// <param name="isAlone">Whether the others leave.</param>

@@ -37,6 +37,7 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         Add("overlay", outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);
         AddArm(character.hand);
         AddArm(outfit?.cuff);
+        AddArm((character as FullPlayerAsset)?.things);
         if (character is { skeletonData: not null, mouthSprites: [var mouth, ..] })
             Add(Mouth, mouth, character.mouthPosition);
         return layers;

@@ -32,6 +32,7 @@ public sealed class FigureView : Panel
     private readonly object _changing = new();
     private readonly GestureTurns _turns = new();
     private List<FigureLayer> _layers = [];
+    private PlayerOutfitAsset? _outfit;
     private Skeleton? _skeleton;
     private FigureLook _look;
     private FigureLook _previousLook;
@@ -50,6 +51,9 @@ public sealed class FigureView : Panel
     public CommonCharacterAsset? Character { get; private set; }
 
     public string Expression { get; private set; } = "";
+
+    /// <summary>What they hold from the next expression on, if there are pictures of it; empty for nothing.</summary>
+    public string Thing { get; set; } = "";
 
     /// <summary>Whether they look the other way than they are drawn.</summary>
     public bool IsMirrored
@@ -100,7 +104,8 @@ public sealed class FigureView : Panel
 
     private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();
 
-    private IEnumerable<ArmPictures> Arms => _layers.Select(layer => layer.Arm).OfType<ArmPictures>().Where(arm => arm.gestureSprites.Length > 0);
+    private IEnumerable<ArmPictures> Arms => _layers.Select(layer => layer.Arm).OfType<ArmPictures>()
+        .Where(arm => arm.gestureSprites.Length > 0 && arm != (Character as FullPlayerAsset)?.things);
 
     /// <summary>Shows somebody, with the same face as before when it is the same person.</summary>
     public void Show(CommonCharacterAsset? character, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null)
@@ -108,7 +113,7 @@ public sealed class FigureView : Panel
         var layers = character == null ? [] : FigureLayer.Of(character, outfit, haircut);
         if (character == Character && layers.SequenceEqual(_layers))
             return;
-        _layers = layers;
+        (_layers, _outfit) = (layers, outfit);
         var isSomebodyElse = character != Character;
         if (isSomebodyElse)
         {
@@ -165,7 +170,8 @@ public sealed class FigureView : Panel
             return;
         var isComing = stance != null;
         stance ??= expression;
-        var gesture = isComing || stance != _look.Expression ? _turns.Next(Arms, stance) : _look.Gesture;
+        var thing = Thing.Length > 0 && Character.CanHold(Thing, _outfit) ? Thing : null;
+        var gesture = thing ?? (isComing || !_look.Gesture.StartsWith(stance, StringComparison.Ordinal) ? _turns.Next(Arms, stance) : _look.Gesture);
         if ((expression, stance, gesture) == (Expression, _look.Expression, _look.Gesture))
             return;
         var isFeltAnew = expression != Expression;
@@ -173,7 +179,7 @@ public sealed class FigureView : Panel
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
         var look = new FigureLook(Character, Character.GetSpriteForFacialExpression(expression) ?? _look.Face,
-            Character.FindPoseForFacialExpression(stance), stance, gesture);
+            Character.FindPoseForFacialExpression(thing ?? stance), stance, gesture);
         (_previousLook, _look, _change) = (SeenLook, look, 1);
         if (Motion.GetTweens(this) is { } tweens)
         {

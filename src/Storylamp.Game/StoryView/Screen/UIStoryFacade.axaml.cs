@@ -65,7 +65,8 @@ public sealed partial class UIStoryFacade : UIWindow
 
     /// <summary>Shows a line; false when nobody is known by the name.</summary>
     public bool SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false)
+        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
+        IReadOnlyDictionary<string, string>? things = null)
     {
         var asset = FindCharacter(characterName);
         if (asset == null)
@@ -101,6 +102,7 @@ public sealed partial class UIStoryFacade : UIWindow
             if (view != People.Player)
                 view.SetCharacter(asset);
             view.SetViewInverted(showInverted, places.GetCurrentLight());
+            People.Give(things, view);
             // Their pictures are made while the last speaker steps back.
             if (!view.IsVisible)
                 view.GetReady(expression, instantEmotion);

@@ -41,11 +41,12 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
     public void SetActive(bool isActive) => uiStory.IsVisible = isActive;
 
     public void SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false)
+        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
+        IReadOnlyDictionary<string, string>? things = null)
     {
         // A line that cannot be shown counts as read, so that the story goes on.
         if (!uiStory.SetDialogueLine(
-            characterName, expression, instantEmotion, message, displayName, showInverted, isAlone))
+            characterName, expression, instantEmotion, message, displayName, showInverted, isAlone, things))
         {
             SendNotification(TextWriter.TypingOrMotionEnded);
         }

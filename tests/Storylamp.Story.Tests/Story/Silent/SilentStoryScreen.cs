@@ -16,7 +16,8 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
     }
 
     public void SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false)
+        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
+        IReadOnlyDictionary<string, string>? things = null)
     {
         if (characterName != "Player")
             Assert.Contains(characters, character => character.storyNameId == characterName);
