@@ -39,8 +39,8 @@ internal sealed class StoryStage : IDisposable
 
     private IEnumerable<FigureView> Figures => Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null);
 
-    public void Say(string speaker, string line, bool isInverted = false, bool isAlone = false) =>
-        Story.SetDialogueLine(speaker, "neutral", false, line, speaker, isInverted, isAlone);
+    public void Say(string speaker, string line, bool isInverted = false, bool isAlone = false, params string[] without) =>
+        Story.SetDialogueLine(speaker, "neutral", false, line, speaker, isInverted, isAlone, without: without);
 
     /// <summary>Offers choices called "A", "B" and so on, as the story does.</summary>
     public void Offer(params string[] answers) =>

@@ -49,7 +49,7 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void Who_has_spoken_stays_in_the_picture_until_somebody_is_alone_or_the_story_does_something_else()
+    public void Who_has_spoken_stays_in_the_picture_until_they_leave_or_the_story_does_something_else()
     {
         using var stage = new StoryStage();
         Assert.Equal(["Player"], After("Player"));
@@ -57,6 +57,8 @@ public class StoryScreenTests
         Assert.Equal(["Player", "Elias"], After("Narrator"));
         Assert.Equal(["Player", "Elias", "Mira"], After("Mira"));
         Assert.Equal(["Player", "Elias", "Mira"], After("Elias"));
+        Assert.Equal(["Player", "Elias"], After("Narrator", without: "mira"));
+        Assert.Equal(["Elias", "Mira"], After("Mira", without: "player"));
         Assert.Equal(["Elias"], After("Elias", isAlone: true));
         Assert.Equal([], After("Narrator", isAlone: true));
         Assert.Equal(["Player"], After("Player"));
@@ -64,9 +66,9 @@ public class StoryScreenTests
         stage.Game.RunFor(1);
         Assert.Empty(stage.People);
 
-        IEnumerable<string> After(string speaker, bool isAlone = false)
+        IEnumerable<string> After(string speaker, bool isAlone = false, params string[] without)
         {
-            stage.Say(speaker, "Yes.", isAlone: isAlone);
+            stage.Say(speaker, "Yes.", isAlone: isAlone, without: without);
             stage.Game.RunFor(2);
             return stage.People;
         }

@@ -151,6 +151,8 @@ public sealed class StoryRules(
             NeedsView(place.backgroundName);
         foreach (var tag in story.CurrentTags.Where(tag => !DialogueLineParser.IsKnown(tag)))
             Report($"no line can be marked \"# {tag}\"");
+        foreach (var name in (line.without ?? []).Except([.. _source.characterStoryIdNames.Select(DialogueLineCmdData.PersonOf), "player"]))
+            Report($"nobody is called {name} who could be gone");
         if (!Expressions.Contains(line.facialExpression))
             Report($"nobody can look {line.facialExpression}");
         foreach (var (who, thing) in line.things ?? new Dictionary<string, string>())

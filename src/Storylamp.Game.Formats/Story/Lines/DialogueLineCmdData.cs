@@ -26,6 +26,9 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Whoever was there before has gone, or is elsewhere.</summary>
     public bool isAlone { get; init; }
 
+    /// <summary>Who has gone of those who were there before, as <see cref="PersonOf"/> calls them.</summary>
+    public IReadOnlyList<string>? without { get; init; }
+
     /// <summary>What people hold from this line on: things by who takes them, in lower case. Null if nobody takes anything.</summary>
     public IReadOnlyDictionary<string, string>? things { get; init; }
 
@@ -33,4 +36,7 @@ public sealed record DialogueLineCmdData : ICmdData
     public IPlaceCmdData? placeBefore { get; init; }
 
     public string cmdName => CmdName;
+
+    /// <summary>Who that is, by the name in lower case: "mira" is "Mira" as well as "Mira_wedding".</summary>
+    public static string PersonOf(string name) => name.Split('_')[0].ToLowerInvariant();
 }

@@ -24,6 +24,7 @@ public sealed partial class DialogueLineParser : ICmdParser
             showPlayerAsNpc = tags.Contains("show_as_npc"),
             instantEmotion = tags.Contains("instant_emotion"),
             isAlone = tags.Contains("alone"),
+            without = tags.LastOrDefault(tag => tag.StartsWith("without ", StringComparison.Ordinal))?.Split(' ')[1..],
             things = ReadThings(line[..colon], tags),
             placeBefore = tags.Select(ReadPlace).LastOrDefault(place => place != null),
             facialExpression = tags.LastOrDefault(tag => tag.StartsWith(ExpressionTag, StringComparison.Ordinal))
@@ -31,7 +32,7 @@ public sealed partial class DialogueLineParser : ICmdParser
         };
     }
 
-    [GeneratedRegex(@"^(fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|(FadeTo|PanTo)BG \w+|(\w+ )?holds \w+)$")]
+    [GeneratedRegex(@"^(fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|without( [a-z]+)+|(FadeTo|PanTo)BG \w+|(\w+ )?holds \w+)$")]
     private static partial Regex KnownTag { get; }
 
     /// <summary>Reads "holds letter", which means the speaker, and "elias holds letter".</summary>

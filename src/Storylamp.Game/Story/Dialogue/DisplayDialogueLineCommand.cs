@@ -15,7 +15,7 @@ public sealed class DisplayDialogueLineCommand(IFacade facade)
         facade.GetCurrentChapterCustomStateProxy().SetForceContinue(false);
         facade.GetStoryScreen().SetDialogueLine(
             line.characterName, line.facialExpression, line.instantEmotion, line.dialogueLine, name,
-            isHeroine ? line.showPlayerAsNpc : line.showNpcAsPlayer, line.isAlone, line.things);
+            isHeroine ? line.showPlayerAsNpc : line.showNpcAsPlayer, line.isAlone, line.things, line.without);
         if (line.instantEmotion)
             MoveCamera(line.facialExpression);
     }

@@ -27,9 +27,10 @@ public interface IStoryScreen
     /// <param name="showInverted">The speaker stands on the other side.</param>
     /// <param name="isAlone">Nobody is seen any more who was there before.</param>
     /// <param name="things">What people hold from now on, by their names in lower case. Who speaks and is not among them holds nothing any more.</param>
+    /// <param name="without">Who is not seen any more, as "mira" for Mira in whatever clothes.</param>
     void SetDialogueLine(
         string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
-        IReadOnlyDictionary<string, string>? things = null);
+        IReadOnlyDictionary<string, string>? things = null, IReadOnlyList<string>? without = null);
 
     /// <summary>Shows the choices as soon as the current line is written.</summary>
     void SetPendingChoices(List<InkChoiceVO> choices);

@@ -62,14 +62,15 @@ public sealed class Company : Panel
 
     /// <summary>Has everybody else make room for who is about to speak.</summary>
     /// <param name="speaker">Who it is.</param>
-    /// <param name="isAlone">Whether the others leave.</param>
+    /// <param name="hasGone">Whether one of the others leaves, by the name that the story calls them.</param>
     /// <param name="delay">When they begin to.</param>
     /// <returns>How many seconds the speaker waits for it.</returns>
-    public double MakeRoomFor(CommonSceneCharacterBehaviour speaker, bool isAlone, double delay)
+    public double MakeRoomFor(CommonSceneCharacterBehaviour speaker, Predicate<string> hasGone, double delay)
     {
         _lastSpeakers.Remove(speaker);
         var most = speaker == Narrator ? MostPeople : MostPeople - 1;
-        var seconds = Dismiss([.. _lastSpeakers.Where((view, index) => isAlone || index >= most || view.IsSamePersonAs(speaker))], delay);
+        var others = _lastSpeakers.Where(view => !hasGone(view.character!.storyNameId) && !view.IsSamePersonAs(speaker)).Take(most);
+        var seconds = Dismiss([.. _lastSpeakers.Except(others)], delay);
         if (speaker != Narrator)
         {
             _lastSpeakers.Insert(0, speaker);

@@ -66,7 +66,7 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>Shows a line; false when nobody is known by the name.</summary>
     public bool SetDialogueLine(
         string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
-        IReadOnlyDictionary<string, string>? things = null)
+        IReadOnlyDictionary<string, string>? things = null, IReadOnlyList<string>? without = null)
     {
         var asset = FindCharacter(characterName);
         if (asset == null)
@@ -80,7 +80,7 @@ public sealed partial class UIStoryFacade : UIWindow
         _isCurrentlyInCharacterTransition = _isSpeakerOnTheWay = true;
         var places = GameView.GetFacade(this)!.GetStoryBackgrounds();
         isAlone |= places.HasPeople;
-        foreach (var awaited in (isAlone ? null : _awaited)?.Select(FindCharacter).OfType<CommonCharacterAsset>() ?? [])
+        foreach (var awaited in _awaited?.Where(name => !HasGone(name)).Select(FindCharacter).OfType<CommonCharacterAsset>() ?? [])
             People.Await(awaited, places.GetCurrentLight());
         _awaited = null;
         var view = People.ViewOf(asset);
@@ -97,6 +97,8 @@ public sealed partial class UIStoryFacade : UIWindow
         TakeTurn(ComeForward(silence), Speak);
         return true;
 
+        bool HasGone(string name) => isAlone || without?.Contains(DialogueLineCmdData.PersonOf(name)) == true;
+
         double ComeForward(double delay)
         {
             if (view != People.Player)
@@ -106,7 +108,7 @@ public sealed partial class UIStoryFacade : UIWindow
             // Their pictures are made while the last speaker steps back.
             if (!view.IsVisible)
                 view.GetReady(expression, instantEmotion);
-            var wait = People.MakeRoomFor(view, isAlone, delay);
+            var wait = People.MakeRoomFor(view, HasGone, delay);
             this.Tweens().Kill(Dusk);
             this.Tweens().FadeTo(Dusk, People.Names.Count > 0 ? 1 : 0, FadeDuration);
             return delay + wait;

@@ -42,11 +42,11 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public void SetDialogueLine(
         string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
-        IReadOnlyDictionary<string, string>? things = null)
+        IReadOnlyDictionary<string, string>? things = null, IReadOnlyList<string>? without = null)
     {
         // A line that cannot be shown counts as read, so that the story goes on.
         if (!uiStory.SetDialogueLine(
-            characterName, expression, instantEmotion, message, displayName, showInverted, isAlone, things))
+            characterName, expression, instantEmotion, message, displayName, showInverted, isAlone, things, without))
         {
             SendNotification(TextWriter.TypingOrMotionEnded);
         }

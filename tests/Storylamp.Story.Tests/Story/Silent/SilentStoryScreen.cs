@@ -17,7 +17,7 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
 
     public void SetDialogueLine(
         string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
-        IReadOnlyDictionary<string, string>? things = null)
+        IReadOnlyDictionary<string, string>? things = null, IReadOnlyList<string>? without = null)
     {
         if (characterName != "Player")
             Assert.Contains(characters, character => character.storyNameId == characterName);
