@@ -155,7 +155,7 @@ Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_surprised
 - Narrator: Über den Dächern dreht sich der Lichtstrahl, Runde um Runde, als hätte er nie etwas anderes getan.
 Narrator: Vierhundert Köpfe drehen sich mit.
 CMD PlayMusic harbor_theme
-Mira: Du schuldest mir ein Fahrrad. # fe_angry
+Mira: Du schuldest mir ein Fahrrad. # fe_angry # without elias
 Player: Wie bitte? # fe_surprised
 Mira: Rot. Ein Pedal. Du bist damit vom Kai gefahren, in dem Sommer, als wir sieben waren. # fe_angry
 Player: … Mira? # fe_surprised
@@ -381,8 +381,8 @@ Tilda: Gehst du rauf, oder willst du eine halbe Orange? # fe_neutral
     Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet.
     Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_sad
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Das sag ich nur Leuten, die ich mag. # fe_happy
-- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt.
-Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig.
+- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # without tilda
+Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig. # FadeToBG tower_stairs
 CMD FadeToBG lantern_room
 Narrator: Die Lampe ist größer als du: ein gläserner Bienenkorb aus lauter Ringen. Kein Staubkorn ist darauf. Sie summt.
 Player: Hallo? # fe_surprised

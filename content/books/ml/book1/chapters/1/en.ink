@@ -155,7 +155,7 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised
 - Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else.
 Narrator: Four hundred heads go round with it.
 CMD PlayMusic harbor_theme
-Mira: You owe me a bicycle. # fe_angry
+Mira: You owe me a bicycle. # fe_angry # without elias
 Player: I'm sorry? # fe_surprised
 Mira: Red. One pedal. You rode it off this quay the summer we were seven. # fe_angry
 Player: ...Mira? # fe_surprised
@@ -381,8 +381,8 @@ Tilda: Are you going up, or do you want half an orange? # fe_neutral
     Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks.
     Tilda: She did that. Sat. Most people can't. # fe_sad
     Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy
-- Narrator: The key turns as if somebody had oiled the lock yesterday.
-Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty.
+- Narrator: The key turns as if somebody had oiled the lock yesterday. # without tilda
+Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs
 CMD FadeToBG lantern_room
 Narrator: The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.
 Player: Hello? # fe_surprised

@@ -155,7 +155,7 @@ Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_surprised
 - Narrator: Sobre los tejados, el haz gira y gira, como si no hubiera hecho otra cosa en la vida.
 Narrator: Cuatrocientas cabezas giran con él.
 CMD PlayMusic harbor_theme
-Mira: Me debes una bicicleta. # fe_angry
+Mira: Me debes una bicicleta. # fe_angry # without elias
 Player: ¿Cómo dices? # fe_surprised
 Mira: Roja. Con un pedal. Te tiraste con ella de este muelle el verano de los siete años. # fe_angry
 Player: ¿...Mira? # fe_surprised
@@ -381,8 +381,8 @@ Tilda: ¿Subes, o quieres media naranja? # fe_neutral
     Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla.
     Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_sad
     Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy
-- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura.
-Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta.
+- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # without tilda
+Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs
 CMD FadeToBG lantern_room
 Narrator: La lámpara es más alta que tú: una colmena de cristal hecha de anillos. No tiene ni una mota de polvo. Zumba.
 Player: ¿Hola? # fe_surprised

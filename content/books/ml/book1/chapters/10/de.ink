@@ -51,7 +51,7 @@ Corvin_apron: Darauf hatte ich gehofft. # fe_shy
 { mirrors:
     Narrator: Hinter dem Tresen stehen zwölf Spiegel, hoch wie Türen. Auf dem Fußboden sitzen achthundert Leute. Sie reichen einander alle die Butter.
 }
-Narrator: Alle sehen auf Elias’ Hand und wollen nicht dabei gesehen werden. Er hat sie gewaschen. In den Linien ist noch etwas Weiß.
+Narrator: Alle sehen auf Elias’ Hand und wollen nicht dabei gesehen werden. Er hat sie gewaschen. In den Linien ist noch etwas Weiß. # without corvin mira
 Player: Willst du noch mal raus? # fe_sad
 { first == "elias":
     Narrator: Du hältst seinen Ärmel zwischen zwei Fingern. Daran hast du ihn aus dem Hafen gezogen. Du bist noch nicht ganz fertig damit.
@@ -123,7 +123,7 @@ Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlm
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: Beim Hinausgehen drückt dir Tilda etwas in die Arme. Es ist ein Kissen. Es ist nicht ganz rund, und man sieht, dass sie bei jedem Stich geflucht hat.
+    Narrator: Beim Hinausgehen drückt dir Tilda etwas in die Arme. Es ist ein Kissen. Es ist nicht ganz rund, und man sieht, dass sie bei jedem Stich geflucht hat. # without mira ansel
     Tilda: Für die Stufe. Du hast da im Regen mit mir gesessen und kein Wort gesagt. Das geht auf die Nieren. # fe_neutral
     Narrator: Sie hat zwei gemacht.
 }
@@ -210,7 +210,7 @@ Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswi
 { continental == 0:
     Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie, die sein Vater beim Rasieren gesummt hat. Sie steigt und hört auf.
     Corvin_apron: Sie wissen schon, dass das noch weitergeht? # fe_surprised
-    Ansel: Nein. Da war er immer am Kinn. # fe_neutral
+    Ansel: Nein. Da war er immer am Kinn. # fe_neutral # without elias tilda
     Corvin_apron: Meine Mutter hat dazu getanzt. Im Continental kam es immer als Letztes. Es heißt, man soll jetzt ins Bett gehen. # fe_neutral
     CMD PlayMusic lilacs_answered
     Narrator: Und Corvin singt es, mit einer dünnen, korrekten Stimme, einem Suppenteller vor. Es kommt acht Töne herunter und ist zu Hause.
@@ -317,14 +317,14 @@ Ansel: Das Continental macht seinen Ballsaal zu. # fe_neutral
 Narrator: Es dauert ein wenig, bis es herum ist. Es geht von Gesicht zu Gesicht, den Kai entlang. Das hat er gesehen, an vier Abenden die Woche. Alle diese Lehnen.
 Narrator: Die alte Mrs Frost setzt sich als Erste. Gleich dort, an der Kante, die Stöcke quer über den Knien, wie eine Königin bei der Regatta.
 Frost: Na. Das hätte ihn gefreut, wer da jetzt drinsitzt. # fe_happy
-Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich.
+Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich. # without frost mira
 Purser: Sie haben keine Karte für die Rückfahrt, mein Herr. # fe_neutral
 Ansel: Nein. Ich habe sie weggeworfen, als ich kam. Ich war seekrank. Ich dachte, die brauche ich nie. # fe_shy
 Narrator: Der Zahlmeister blättert in seinen Papieren. Er leckt den Bleistift an.
 Purser: Ich hätte hier eine, die wurde nicht benutzt. Sie ist auf ein Klavier ausgestellt. # fe_shy
 Ansel: Ich muss kündigen. Und dann ist da die Pflanze. Und jemand sollte meiner Mutter sagen, wofür die Hemden waren. # fe_sad
 Narrator: Es bleibt also eine Stunde. Auf einmal haben alle sehr viel mit Stühlen zu tun, und zwar auf der anderen Seite vom Kai. Sie machen es sehr auffällig.
-Elias: Ich hab was für dich. Im Bootshaus. Dauert nicht lang. # fe_neutral
+Elias: Ich hab was für dich. Im Bootshaus. Dauert nicht lang. # fe_neutral # without purser
 Ansel: Ich wollte fragen, ob du mich bis zur Gangway begleitest. Es sind vierzig Schritte. # fe_neutral
 Narrator: Und hoch oben auf dem Kap ist eine Lampe, die heute noch niemand abgestaubt hat.
 * { elias >= 3 } [FREE c10_elias Mit Elias gehen]
@@ -371,7 +371,7 @@ Elias: Ich würd mir Zeit lassen. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: Es sind vierzig Schritte. Er geht sie langsam. In der einen Hand hat er den Koffer, in der anderen eine Rose aus Holz, und für dich ist nichts frei.
+Narrator: Es sind vierzig Schritte. Er geht sie langsam. In der einen Hand hat er den Koffer, in der anderen eine Rose aus Holz, und für dich ist nichts frei. # without elias purser
 Narrator: Bei zwanzig bleibt er stehen und stellt den Koffer ab.
 Ansel: Ich bin drei Wochen weg. Vielleicht vier. Ich habe eine Liste gemacht, mit dem, was ich gern sagen würde. Sie hat Spalten. # fe_shy
 Player: Gibt es eine für Ohren? # fe_happy
@@ -389,7 +389,7 @@ CMD FadeToBG quay_chairs
 Purser: Das Schiff, mein Herr. Man will ja nicht drängen. Da ist nur die Tide. # fe_shy
 Ansel: Um zehn vor zehn rufe ich an. Falls dir das nicht zu spät ist. # fe_happy
 Player: Ich bin wach. Ich bin die Wärterin. # fe_happy
-Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zurück. Du glaubst nicht, dass er vor dem Festland blinzelt.
+Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zurück. Du glaubst nicht, dass er vor dem Festland blinzelt. # without ansel purser
 -> one_ear
 
 === with_light ===
@@ -466,7 +466,7 @@ Narrator: Und dann, nach einem Moment, als hätte er schlucken müssen: kurz.
     Narrator: Elias streckt einen Finger aus, ohne hinzusehen, und spielt es zurück. Zwei lang, eins kurz. Das Klavier hat von hier eine sehr schöne Aussicht.
 }
 Elias: Da ist er. # fe_neutral # instant_emotion
-Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst hat es die Nacht nicht gegeben.
+Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst hat es die Nacht nicht gegeben. # alone
 Narrator: [i]„17. November. Lampe in der Dämmerung angezündet. Wind West, vier. Stühle.“[/i]
 Narrator: Du überlegst. Der Lichtstrahl dreht sich, über die Dächer, über den Stein, bis dorthin, wo er nicht mehr deiner ist.
 Narrator: [i]„Alle da, bis auf einen“[/i], schreibst du. [i]„Kessel aufgesetzt.“[/i]

@@ -51,7 +51,7 @@ Corvin_apron: That's what I was hoping. # fe_shy
 { mirrors:
     Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter.
 }
-Narrator: Everyone's looking at Elias's hand, and nobody wants to be seen doing it. He's washed it. There's still some white in the lines.
+Narrator: Everyone's looking at Elias's hand, and nobody wants to be seen doing it. He's washed it. There's still some white in the lines. # without corvin mira
 Player: Do you want to go out again? # fe_sad
 { first == "elias":
     Narrator: You have his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet.
@@ -123,7 +123,7 @@ Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He w
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and you can see she has cursed over every stitch.
+    Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and you can see she has cursed over every stitch. # without mira ansel
     Tilda: For the step. You sat there in the rain with me, and didn't say a word. It's bad for the kidneys. # fe_neutral
     Narrator: She's made two.
 }
@@ -210,7 +210,7 @@ Narrator: She's sitting on seven cushions, like a princess, and is furious.
 { continental == 0:
     Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops.
     Corvin_apron: You do know there's more of it? # fe_surprised
-    Ansel: No. He'd always got to his chin. # fe_neutral
+    Ansel: No. He'd always got to his chin. # fe_neutral # without elias tilda
     Corvin_apron: My mother danced to it. They played it last, at the Continental. It means they want you to go to bed. # fe_neutral
     CMD PlayMusic lilacs_answered
     Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home.
@@ -317,14 +317,14 @@ Ansel: The Continental's closing its ballroom. # fe_neutral
 Narrator: It takes a while to get round. You can see it go from face to face, along the quay. That's what he looked at, four evenings a week. All those backs.
 Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta.
 Frost: Well. He'd have been pleased to see who's in them. # fe_happy
-Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs.
+Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs. # without frost mira
 Purser: You've got no ticket for the way back, sir. # fe_neutral
 Ansel: No. I threw it away when I came. I was seasick. I thought I'd never need it. # fe_shy
 Narrator: The purser leafs through his papers. He wets his pencil.
 Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy
 Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad
 Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably.
-Elias: I've got something for you. At the boathouse. It won't take long. # fe_neutral
+Elias: I've got something for you. At the boathouse. It won't take long. # fe_neutral # without purser
 Ansel: I'd wanted to ask if you'd walk with me as far as the gangway. It's forty steps. # fe_neutral
 Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
 * { elias >= 3 } [FREE c10_elias Go with Elias]
@@ -371,7 +371,7 @@ Elias: I'd take my time. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you.
+Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you. # without elias purser
 Narrator: At twenty he stops, and puts down the suitcase.
 Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things I'd like to say. It has columns. # fe_shy
 Player: Is there one for ears? # fe_happy
@@ -389,7 +389,7 @@ CMD FadeToBG quay_chairs
 Purser: The boat, sir. One doesn't want to hurry you. There's just the tide. # fe_shy
 Ansel: At ten to ten I'll telephone. If that's not too late for you. # fe_happy
 Player: I'll be up. I'm the keeper. # fe_happy
-Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland.
+Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland. # without ansel purser
 -> one_ear
 
 === with_light ===
@@ -466,7 +466,7 @@ Narrator: And then, after a moment, as if he'd had to swallow: short.
     Narrator: Elias puts out one finger, without looking, and plays it back. Two long, one short. The piano has a very good view from here.
 }
 Elias: There he is. # fe_neutral # instant_emotion
-Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen.
+Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen. # alone
 Narrator: [i]"17 November. Lamp lit at dusk. Wind west, four. Chairs."[/i]
 Narrator: You think it over. The beam goes round, over the roofs, over the stone, out to where it stops being yours.
 Narrator: [i]"All in but one,"[/i] you write. [i]"Kettle on."[/i]

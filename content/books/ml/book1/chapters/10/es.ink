@@ -51,7 +51,7 @@ Corvin_apron: Con eso contaba. # fe_shy
 { mirrors:
     Narrator: Tras el mostrador hay doce espejos, altos como puertas. Hay ochocientas personas en el suelo. Todas se están pasando la mantequilla.
 }
-Narrator: Todos miran la mano de Elias, y no quieren que se les note. Se la ha lavado. Aún queda algo de blanco en las líneas.
+Narrator: Todos miran la mano de Elias, y no quieren que se les note. Se la ha lavado. Aún queda algo de blanco en las líneas. # without corvin mira
 Player: ¿Quieres volver a salir? # fe_sad
 { first == "elias":
     Narrator: Tienes su manga entre dos dedos. De ahí lo sacaste del agua. Todavía no has terminado del todo.
@@ -123,7 +123,7 @@ Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. E
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: Al salir, Tilda te planta algo en los brazos. Es un cojín. No es del todo redondo, y se nota que ha maldecido en cada puntada.
+    Narrator: Al salir, Tilda te planta algo en los brazos. Es un cojín. No es del todo redondo, y se nota que ha maldecido en cada puntada. # without mira ansel
     Tilda: Para el escalón. Te sentaste ahí conmigo, bajo la lluvia, y no dijiste una palabra. Es malo para los riñones. # fe_neutral
     Narrator: Ha hecho dos.
 }
@@ -210,7 +210,7 @@ Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa.
 { continental == 0:
     Narrator: Ansel tararea mientras friega. Es la melodía lenta que su padre tarareaba al afeitarse. Sube, y se para.
     Corvin_apron: ¿Sabe usted que hay más? # fe_surprised
-    Ansel: No. Él siempre había llegado a la barbilla. # fe_neutral
+    Ansel: No. Él siempre había llegado a la barbilla. # fe_neutral # without elias tilda
     Corvin_apron: Mi madre la bailaba. La tocaban al final, en el Continental. Quiere decir que te vayas a la cama. # fe_neutral
     CMD PlayMusic lilacs_answered
     Narrator: Y Corvin se la canta, con una voz fina y correcta, a un plato sopero. Baja ocho notas, y ya está en casa.
@@ -317,14 +317,14 @@ Ansel: El Continental cierra el salón de baile. # fe_neutral
 Narrator: Tarda en correr la voz. La ves ir de cara en cara, por el muelle. Eso es lo que él miraba, cuatro noches por semana. Todos esos respaldos.
 Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata.
 Frost: Vaya. A él le habría gustado ver quién las ocupa. # fe_happy
-Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose.
+Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira
 Purser: No tiene usted billete de vuelta, señor. # fe_neutral
 Ansel: No. Lo tiré al llegar. Venía mareado. Pensé que no lo iba a necesitar nunca. # fe_shy
 Narrator: El sobrecargo hojea sus papeles. Moja el lápiz.
 Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy
 Ansel: Tengo que presentar la renuncia. Y está la planta. Y alguien tiene que decirle a mi madre para qué eran las camisas. # fe_sad
 Narrator: Así que queda una hora. De pronto todos tienen mucho que hacer con las sillas, al otro lado del muelle. Lo hacen de un modo que se nota mucho.
-Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_neutral
+Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_neutral # without purser
 Ansel: Yo quería preguntarte si me acompañas hasta la pasarela. Son cuarenta pasos. # fe_neutral
 Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitado el polvo.
 * { elias >= 3 } [FREE c10_elias Ir con Elias]
@@ -371,7 +371,7 @@ Elias: Me tomaría mi tiempo. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre.
+Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre. # without elias purser
 Narrator: A los veinte se para, y deja la maleta en el suelo.
 Ansel: Voy a estar fuera tres semanas. Quizá cuatro. He hecho una lista de lo que me gustaría decirte. Tiene columnas. # fe_shy
 Player: ¿Hay una para las orejas? # fe_happy
@@ -389,7 +389,7 @@ CMD FadeToBG quay_chairs
 Purser: El barco, señor. No es por meterle prisa. Es solo la marea. # fe_shy
 Ansel: A las diez menos diez te llamo. Si no es muy tarde para ti. # fe_happy
 Player: Estaré despierta. Soy la farera. # fe_happy
-Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente.
+Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente. # without ansel purser
 -> one_ear
 
 === with_light ===
@@ -466,7 +466,7 @@ Narrator: Y luego, tras un momento, como si hubiera tenido que tragar saliva: co
     Narrator: Elias alarga un dedo, sin mirar, y la toca de vuelta. Dos largas, una corta. Desde aquí, el piano tiene muy buenas vistas.
 }
 Elias: Ahí está. # fe_neutral # instant_emotion
-Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado.
+Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado. # alone
 Narrator: [i]«17 de noviembre. Lámpara encendida al anochecer. Viento del oeste, cuatro. Sillas.»[/i]
 Narrator: Lo piensas. El haz gira, sobre los tejados, sobre la piedra, hasta donde deja de ser tuyo.
 Narrator: [i]«Todos en casa menos uno»[/i], escribes. [i]«Tetera puesta.»[/i]

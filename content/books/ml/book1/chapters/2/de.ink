@@ -68,7 +68,7 @@ Player: Das verstehe ich nicht. # fe_neutral
 Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
 Narrator: Er setzt den Hut auf. Am Treppenabsatz dreht er sich noch einmal um.
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral
-Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit.
+Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # without corvin
 CMD FadeToBG lighthouse_step
 Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne.
 Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
@@ -178,7 +178,7 @@ Jonah: Sie rief jeden Sonntag an und gab den Wind durch. Ich habe Instrumente f�
 Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen eins vorspielen. Es ist nur kurz. # fe_neutral
 * [FREE c2_listen „Ja. Bitte.“]
     ~ heard_gran = 1
-    Narrator: Er kommt nicht wieder heraus. Er dreht den Lautsprecher zu dir und dann sich selbst zur Wand.
+    Narrator: Er kommt nicht wieder heraus. Er dreht den Lautsprecher zu dir und dann sich selbst zur Wand. # without jonah
     Narrator: „Leuchtfeuer Saltmere“, sagt deine Großmutter. „West, vier. Schauer. Gegen Abend klart es auf, wenn man die Geduld hat.“
     Narrator: Jemand holt Luft. Es dauert zu lange. Dahinter hört man eine Uhr und den Kessel.
     Narrator: „War die Post schon da?“, sagt sie. „Nein. Na ja. West, vier.“
@@ -194,7 +194,7 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
 -> old_men
 
 === old_men ===
-Narrator: Auf dem Rückweg sitzen die zwei alten Männer noch immer am Hafen. Als sie dich sehen, rückt der eine nach links und der andere nach rechts.
+Narrator: Auf dem Rückweg sitzen die zwei alten Männer noch immer am Hafen. Als sie dich sehen, rückt der eine nach links und der andere nach rechts. # without jonah
 Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie sehen sie an, als wäre sie immer schon da gewesen.
 * [FREE c2_gap Dich in die Lücke setzen]
     ~ seat = 1

@@ -68,7 +68,7 @@ Player: I don't understand. # fe_neutral
 Corvin: No. You're the only one here who can afford that. # fe_sad
 Narrator: He puts his hat on. At the top of the stairs he turns round.
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral
-Narrator: Sixty creaks under him this time. He's stopped counting.
+Narrator: Sixty creaks under him this time. He's stopped counting. # without corvin
 CMD FadeToBG lighthouse_step
 Narrator: When you come out, Tilda is still on the step. She has started on a pear.
 Player: You let him walk right past you! # fe_angry
@@ -178,7 +178,7 @@ Jonah: She rang up every Sunday with the wind. I have instruments for the wind. 
 Jonah: Twelve years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_neutral
 * [FREE c2_listen "Yes. Please."]
     ~ heard_gran = 1
-    Narrator: He doesn't come out again. He turns the loudspeaker towards you, and then turns himself away.
+    Narrator: He doesn't come out again. He turns the loudspeaker towards you, and then turns himself away. # without jonah
     Narrator: "Saltmere Light," says your grandmother. "West, four. Showers. It'll clear by evening, if one has the patience."
     Narrator: There's a breath. It goes on for too long. Behind it you can hear a clock, and the kettle.
     Narrator: "Did the post come?" she says. "No. Well. West, four."
@@ -194,7 +194,7 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
 -> old_men
 
 === old_men ===
-Narrator: On your way back the two old men are still sitting by the harbour. When they see you, one of them moves to the left, and the other to the right.
+Narrator: On your way back the two old men are still sitting by the harbour. When they see you, one of them moves to the left, and the other to the right. # without jonah
 Narrator: Now there's a gap between them, about as wide as you are. They look at it as if it had always been there.
 * [FREE c2_gap Sit down in the gap]
     ~ seat = 1

@@ -68,7 +68,7 @@ Player: No lo entiendo. # fe_neutral
 Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad
 Narrator: Se pone el sombrero. Al llegar a la escalera se vuelve.
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral
-Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar.
+Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # without corvin
 CMD FadeToBG lighthouse_step
 Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera.
 Player: ¡Lo has dejado pasar por tus narices! # fe_angry
@@ -178,7 +178,7 @@ Jonah: Llamaba todos los domingos para decirme el viento. Yo tengo aparatos para
 Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerle una. Es muy corta. # fe_neutral
 * [FREE c2_listen «Sí. Por favor.»]
     ~ heard_gran = 1
-    Narrator: No vuelve a salir. Gira el altavoz hacia ti, y luego se gira él hacia el otro lado.
+    Narrator: No vuelve a salir. Gira el altavoz hacia ti, y luego se gira él hacia el otro lado. # without jonah
     Narrator: «Faro de Saltmere», dice tu abuela. «Oeste, cuatro. Chubascos. Por la tarde despejará, si una tiene paciencia.»
     Narrator: Se oye un aliento. Dura demasiado. Detrás hay un reloj, y la tetera.
     Narrator: «¿Ha llegado el correo?», dice. «No. Ya. Oeste, cuatro.»
@@ -194,7 +194,7 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
 -> old_men
 
 === old_men ===
-Narrator: A la vuelta, los dos viejos siguen sentados en el puerto. Al verte, uno se corre a la izquierda y el otro a la derecha.
+Narrator: A la vuelta, los dos viejos siguen sentados en el puerto. Al verte, uno se corre a la izquierda y el otro a la derecha. # without jonah
 Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran como si hubiera estado ahí toda la vida.
 * [FREE c2_gap Sentarte en el hueco]
     ~ seat = 1

@@ -141,7 +141,7 @@ Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz verges
 Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral
 Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_neutral
 Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand.
-Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird.
+Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day
 -> corvin
 
 === corvin ===
@@ -194,7 +194,7 @@ Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, 
     Corvin: Er ist das Papier nicht wert. # fe_neutral
     Player: Sie haben gesagt, das Papier ist vorzüglich. # fe_happy
     Narrator: Er macht den Mund auf und wieder zu. Du hast noch nie gesehen, wie ihm ein Satz abhandenkommt. Es macht ihn zehn Jahre jünger.
-- Narrator: Er geht am Kai entlang davon, ganz aufrecht, in seinen einzigen Schuhen. Um jede Pfütze macht er einen Bogen.
+- Narrator: Er geht am Kai entlang davon, ganz aufrecht, in seinen einzigen Schuhen. Um jede Pfütze macht er einen Bogen. # without corvin
 -> dressing
 
 === dressing ===
@@ -238,7 +238,7 @@ Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnit
 Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer.
 Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad
 Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_neutral
-Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht.
+Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night
 Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen.
 Player: Er passt. # fe_sad
 Narrator: „Ich bin so alt wie er“, sagt er. „Das hatte ich nicht ausgerechnet.“ # fe_surprised
@@ -321,21 +321,21 @@ Narrator: Er hat keine Kopfhörer auf.
 Tilda: Ich bin auf dem Ohr taub. Auf dem anderen auch. # fe_neutral
 Narrator: Es geht durch die Menge wie ein Teller Brötchen. Welche Seite? Welches Schiff? Schöner Abend. Bisschen windig.
 Narrator: Und dann sagt es ganz hinten jemand, ziemlich leise. „Hester Pell.“ Und noch jemand. Und noch jemand.
-Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy
+Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy # alone
 -> after
 
 === share ===
 ~ ending = "shared"
 Player: Das hier gehört vier Familien. Ich hab es nur getragen. # fe_neutral
 Narrator: Mira kommt. Die alte Mutter der Frosts kommt, an zwei Stöcken. Tilda kommt für ihre Schwester. Elias hält die Laterne.
-Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feuer.
+Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feuer. # without jonah
 Mira: Er hatte Signal gegeben. Er war unterwegs zum [i]Abendbrot[/i]. # fe_sad
 Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad
 Narrator: Die alte Mrs Frost sieht sie lange an. Dann reicht sie ihr einen ihrer Stöcke, um eine Hand frei zu haben.
 Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein.
 Corvin: Das war der einzige Beweis. # fe_surprised
 Mira: Wofür? # fe_neutral
-Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“
+Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“ # without corvin tilda
 Jonah_bare: Hester Pell. # fe_sad
 Jonah_bare: Zwanzig Jahre überfällig. Gefunden. # fe_happy
 -> after
@@ -359,7 +359,7 @@ Narrator: Nach ihm unterschreiben alle. Es dauert bis halb zehn. Manche malen nu
 Corvin: Das sind sehr viele Leute, die mich ruinieren könnten. # fe_neutral
 Mira: Dann seien Sie mal lieber nett zu uns. Fangen Sie mit dem Abwasch an. # fe_happy
 Narrator: Und Corvin Lisle zieht seine einzigen guten Schuhe aus, um sie zu schonen, und trägt Tassen.
-Tilda: Tja, Mädchen. Es ist dein Turm. Da ist der Schalter. # fe_happy
+Tilda: Tja, Mädchen. Es ist dein Turm. Da ist der Schalter. # fe_happy # without corvin
 Narrator: Er klemmt. Vier Hände fassen an: deine, ihre, die von Mira und die von Elias.
 CMD FadeToBG lantern_room
 Narrator: Unten in Saltmere werden alle Fenster auf einmal golden.

@@ -141,7 +141,7 @@ Narrator: He stops at the window sill. You'd forgotten the draughts board.
 Player: Did you really never talk? In nine years? # fe_neutral
 Elias: She said "Hm." I've been trying to work out some of them ever since. # fe_neutral
 Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand.
-Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get.
+Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get. # FadeToBG cottage_day
 -> corvin
 
 === corvin ===
@@ -194,7 +194,7 @@ Corvin: I don't suppose you have our contract with you? I'd like to withdraw it 
     Corvin: It isn't worth the paper. # fe_neutral
     Player: You said the paper was excellent. # fe_happy
     Narrator: He opens his mouth, and closes it. You've never seen him lose a sentence before. It makes him look ten years younger.
-- Narrator: He goes off along the quay, quite upright, in his only shoes. He steps round every puddle.
+- Narrator: He goes off along the quay, quite upright, in his only shoes. He steps round every puddle. # without corvin
 -> dressing
 
 === dressing ===
@@ -238,7 +238,7 @@ Narrator: It's nearly seven. Elias has trimmed his beard, and cut himself, and h
 Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door.
 Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_sad
 Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_neutral
-Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water.
+Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water. # FadeToBG boathouse_night
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin.
 Player: It fits. # fe_sad
 Narrator: "I'm as old as he was," he says. "I hadn't worked that out." # fe_surprised
@@ -321,21 +321,21 @@ Narrator: He hasn't got his headphones on.
 Tilda: I'm deaf in that ear. I'm deaf in both. # fe_neutral
 Narrator: It goes through the crowd like a plate of rolls. What page? What ship? Lovely evening. Bit of wind.
 Narrator: And then, quite quietly, somebody at the back says it. "Hester Pell." And somebody else. And somebody else.
-Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy
+Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy # alone
 -> after
 
 === share ===
 ~ ending = "shared"
 Player: This belongs to four families. I've only carried it. # fe_neutral
 Narrator: Mira comes. The Frosts' old mother comes, on two sticks. Tilda comes for her sister. Elias holds the lantern.
-Narrator: They read it with their heads together, like people round a very small fire.
+Narrator: They read it with their heads together, like people round a very small fire. # without jonah
 Mira: He'd signalled. He was on his way to his [i]tea[/i]. # fe_sad
 Tilda: Now you know what I did. # fe_sad
 Narrator: Old Mrs Frost looks at her for a long time. Then she holds out one of her sticks, so as to have a hand free.
 Narrator: Nobody hears what's said after that. But the page goes into the lantern, and all four of them hold it there.
 Corvin: That was the only proof there was. # fe_surprised
 Mira: Of what? # fe_neutral
-Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell."
+Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell." # without corvin tilda
 Jonah_bare: Hester Pell. # fe_sad
 Jonah_bare: Overdue twenty years. Found. # fe_happy
 -> after
@@ -359,7 +359,7 @@ Narrator: After him they all sign. It takes until half past nine. Some of them o
 Corvin: That's a great many people who could ruin me. # fe_neutral
 Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy
 Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups.
-Tilda: Well, girl. It's your tower. There's the switch. # fe_happy
+Tilda: Well, girl. It's your tower. There's the switch. # fe_happy # without corvin
 Narrator: It's stiff. Four hands take hold of it: yours, hers, Mira's and Elias's.
 CMD FadeToBG lantern_room
 Narrator: Below, in Saltmere, every window turns gold at once.

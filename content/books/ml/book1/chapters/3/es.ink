@@ -141,7 +141,7 @@ Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas.
 Player: ¿De verdad no hablaban nunca? ¿En nueve años? # fe_neutral
 Elias: Ella decía «Hm». Algunos todavía los estoy descifrando. # fe_neutral
 Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano.
-Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber.
+Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber. # FadeToBG cottage_day
 -> corvin
 
 === corvin ===
@@ -194,7 +194,7 @@ Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo ante
     Corvin: No vale ni el papel. # fe_neutral
     Player: Dijo que el papel era excelente. # fe_happy
     Narrator: Abre la boca, y la cierra. Nunca lo habías visto perder una frase. Le quita diez años.
-- Narrator: Se aleja por el muelle, muy erguido, con sus únicos zapatos. Rodea todos los charcos.
+- Narrator: Se aleja por el muelle, muy erguido, con sus únicos zapatos. Rodea todos los charcos. # without corvin
 -> dressing
 
 === dressing ===
@@ -238,7 +238,7 @@ Narrator: Son casi las siete. Elias se ha recortado la barba, y se ha cortado, y
 Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta.
 Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_sad
 Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jersey. # fe_neutral
-Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría.
+Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría. # FadeToBG boathouse_night
 Narrator: Se lo cierra por delante. Se mira. Las mangas acaban justo donde empiezan las manos.
 Player: Te queda bien. # fe_sad
 Narrator: «Tengo la edad que tenía él», dice. «No había echado la cuenta.» # fe_surprised
@@ -321,21 +321,21 @@ Narrator: No lleva puestos los auriculares.
 Tilda: Yo soy sorda de ese oído. Soy sorda de los dos. # fe_neutral
 Narrator: Corre entre la gente como una bandeja de panecillos. ¿Qué página? ¿Qué barco? Bonita noche. Algo de viento.
 Narrator: Y entonces, muy bajito, alguien lo dice, al fondo. «Hester Pell.» Y alguien más. Y alguien más.
-Elias_coat: Cuatrocientos testigos. Y no sirve ni uno. # fe_happy
+Elias_coat: Cuatrocientos testigos. Y no sirve ni uno. # fe_happy # alone
 -> after
 
 === share ===
 ~ ending = "shared"
 Player: Esto es de cuatro familias. Yo solo lo he traído. # fe_neutral
 Narrator: Viene Mira. Viene la anciana madre de los Frost, con sus dos bastones. Viene Tilda, por su hermana. Elias sostiene el farol.
-Narrator: La leen con las cabezas juntas, como gente alrededor de un fuego muy pequeño.
+Narrator: La leen con las cabezas juntas, como gente alrededor de un fuego muy pequeño. # without jonah
 Mira: Hizo la señal. Venía a [i]cenar[/i]. # fe_sad
 Tilda: Ahora ya saben lo que hice. # fe_sad
 Narrator: La anciana señora Frost la mira largo rato. Luego le tiende uno de los bastones, para tener una mano libre.
 Narrator: Lo que se dicen después no lo oye nadie. Pero la página acaba en el farol, y la sostienen ahí los cuatro.
 Corvin: Era la única prueba que había. # fe_surprised
 Mira: ¿De qué? # fe_neutral
-Narrator: Luego pasa de largo junto a él, se planta delante de Jonah y dice: «Se te ha olvidado una. Hester Pell.»
+Narrator: Luego pasa de largo junto a él, se planta delante de Jonah y dice: «Se te ha olvidado una. Hester Pell.» # without corvin tilda
 Jonah_bare: Hester Pell. # fe_sad
 Jonah_bare: Veinte años de retraso. Localizada. # fe_happy
 -> after
@@ -359,7 +359,7 @@ Narrator: Después de él firman todos. Dura hasta las nueve y media. Algunos so
 Corvin: Es muchísima gente capaz de arruinarme. # fe_neutral
 Mira: Pues más le vale ser amable con nosotros. Empiece por los platos. # fe_happy
 Narrator: Y Corvin Lisle se quita sus únicos zapatos buenos, para no estropearlos, y se pone a llevar tazas.
-Tilda: Bueno, niña. La torre es tuya. Ahí tienes el interruptor. # fe_happy
+Tilda: Bueno, niña. La torre es tuya. Ahí tienes el interruptor. # fe_happy # without corvin
 Narrator: Está duro. Lo agarran cuatro manos: la tuya, la de ella, la de Mira y la de Elias.
 CMD FadeToBG lantern_room
 Narrator: Abajo, en Saltmere, todas las ventanas se vuelven de oro a la vez.

@@ -51,7 +51,7 @@ Tilda_wedding: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s
 === way_down ===
 Narrator: Zum Hafen führen zwei Wege. Tilda und Elias nehmen die Treppe. Sie ist kürzer, und man kann auf ihr nicht reden. Die Straße geht am Stein vorbei.
 * [FREE c4_steps Mit ihnen gehen]
-    Narrator: Auf halber Strecke schneidet Tilda die Quitte auf. Jeder bekommt ein Drittel.
+    Narrator: Auf halber Strecke schneidet Tilda die Quitte auf. Jeder bekommt ein Drittel. # FadeToBG lighthouse_day
     Narrator: Es ist, als würde man in einen Torpfosten beißen. Zehn Minuten lang muss keiner etwas sagen.
     Tilda_wedding: Dafür ist die da. # fe_neutral
 * [FREE c4_road Allein die Straße nehmen]
@@ -161,14 +161,14 @@ CMD PlayMusic warm_evening
 Narrator: Und dann ist er nicht mehr falsch. Hinter dir stellt jemand ein Tablett ab.
 Elias_wedding: Das ist nicht das Klavier, das ich getragen hab. # fe_surprised
 Narrator: Doch, das ist es. Es hat zwei tote Tasten und einen Fuß aus Treibholz. Die Tasten hat er schon gefunden. Er spielt um sie herum.
-Narrator: Die alte Mrs Frost kommt herein, an beiden Stöcken. Der Zahlmeister wartet unter einer Girlande aus Signalflaggen. Sie bedeuten: „Benötige Schlepper“.
+Narrator: Die alte Mrs Frost kommt herein, an beiden Stöcken. Der Zahlmeister wartet unter einer Girlande aus Signalflaggen. Sie bedeuten: „Benötige Schlepper“. # alone
 Narrator: „In guten wie in schlechten Tagen“, sagt der Pfarrer. Er steht auf einer trockenen Planke, mit etwas Abstand zu allem.
 Purser: Für den Fall. # fe_neutral
 Frost: Für welchen Fall? # fe_neutral
 Purser: Für jeden Fall. # fe_shy
 Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite.
 Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft.
-Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad
+Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad # alone
 Tilda_wedding: Die hat ihrs hinter sich. # fe_neutral
 Narrator: Dann werden die Tische weggeschoben. Der Mann am Klavier sieht sich um, ob vielleicht ein anderer aufhört. Niemand hört auf.
 Mira_wedding: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab Soße auf den Schuhen! # fe_happy
@@ -185,7 +185,7 @@ Mira_wedding: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab S
     -> with_frost
 
 === with_elias ===
-Player: Tanz mit mir. # fe_shy
+Player: Tanz mit mir. # fe_shy # alone
 Elias_wedding: Ich tanze nicht. # fe_neutral
 Player: Was machst du dann auf Hochzeiten? # fe_neutral
 Elias_wedding: Ich trage. # fe_neutral
@@ -202,7 +202,7 @@ Narrator: Er dreht zwei Runden und eine langsame. Er stellt dich ab wie Glas und
 -> cake
 
 === with_ansel ===
-Narrator: Du setzt dich ans Ende der Bank. Er rutscht, um dir mehr Platz zu machen, als da ist.
+Narrator: Du setzt dich ans Ende der Bank. Er rutscht, um dir mehr Platz zu machen, als da ist. # alone
 Ansel_piano: Wollen Sie umblättern? # fe_surprised
 Player: Es gibt doch gar keine Noten. # fe_neutral
 Ansel_piano: Nein. Aber ich hatte immer jemanden, der umblättert. Ich merke, dass ich eine Lücke dafür lasse. # fe_shy
@@ -218,7 +218,7 @@ Player: Es ist ein schweres Stück. # fe_happy
 -> cake
 
 === with_frost ===
-Player: Mrs Frost. Darf ich bitten? # fe_shy
+Player: Mrs Frost. Darf ich bitten? # fe_shy # alone
 Frost: Na endlich. Die sind alle so vorsichtig mit mir, dass ich schreien könnte. # fe_happy
 Narrator: Sie drückt dem Pfarrer ihre Stöcke in die Hand, und er fällt beinahe darüber.
 Narrator: Sie wiegt nichts. Sie riecht nach Kampfer und Gin. Sie stellt dir beide Füße auf die Schuhe, wie Kinder es tun, und sagt: „Los.“
@@ -233,14 +233,14 @@ Narrator: „Wenn du mal was brauchst, Mädchen“, sagt sie. „Einen Stuhl ode
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor.
+Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor. # alone
 Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral
 Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral
 Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy
 Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst.
 Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an.
-Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy
+Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy # alone
 Player: Was ist drin? # fe_surprised
 Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war’s eine Plombe, aber die hat er zurückgekriegt. # fe_happy
 * [FREE c4_corner Die Ecke mit dem Zuckeranker]
@@ -249,7 +249,7 @@ Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war�
 * [FREE c4_middle Die Mitte, die keiner will]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Sie ist ein wenig verbrannt, wie Mitten eben sind. Darin steckt eine Münze in Butterbrotpapier, und auf dem Papier steht: „Ich wusste, dass du’s bist. M.“
-- Narrator: Du bringst dem Mann am Klavier einen Teller. Er hat nichts gegessen. Er sieht durch den Raum, von Gesicht zu Gesicht, als wollte er ihn zählen.
+- Narrator: Du bringst dem Mann am Klavier einen Teller. Er hat nichts gegessen. Er sieht durch den Raum, von Gesicht zu Gesicht, als wollte er ihn zählen. # without mira
 Player: Sie waren wunderbar. Hier. Pflaume. # fe_happy
 Ansel: Danke. Darf ich Sie etwas fragen? Die Dame mit dem gelben Kopftuch. Wie alt wird sie sein? # fe_neutral
 Player: Mira? Achtundzwanzig. Wieso? # fe_surprised
@@ -268,7 +268,7 @@ Narrator: Ein Teller zerbricht. In einem Bootshaus ist es weit bis zum Boden.
 Corvin_wedding: Versicherung. # fe_surprised
 Ansel: Ja. Ich hätte ein paar Fragen zu einem Schiff. Es ist alles sehr lange her. # fe_neutral
 Narrator: Und da fällt ganz Saltmere auf einmal ein, dass es noch etwas auf dem Herd hat.
-Narrator: Sie gehen höflich. Sie nehmen ihre Mäntel und ihre Kinder mit. Der Pfarrer nimmt die Suppe. Nach zwei Minuten sind nur noch sechzig Stühle da.
+Narrator: Sie gehen höflich. Sie nehmen ihre Mäntel und ihre Kinder mit. Der Pfarrer nimmt die Suppe. Nach zwei Minuten sind nur noch sechzig Stühle da. # without corvin mira
 Narrator: Als Letzte geht die Braut. Sie bleibt vor ihm stehen. „Sie spielen wunderschön, junger Mann“, sagt sie. „Es ist jammerschade.“
 -> everyone_left
 
@@ -300,7 +300,7 @@ Tilda_wedding: Jemand muss mit ihm reden. # fe_neutral
 Narrator: Du merkst, dass um dich herum mehr Platz ist. Vierhundert Leute sind einen Schritt zurückgetreten.
 Player: Ich? Ich bin seit drei Tagen hier! # fe_surprised
 Tilda_wedding: Eben. Du weißt nichts. Bleib so. # fe_neutral
-Narrator: Elias legt dir seinen Mantel um. Für den Kragen braucht er etwas länger, als ein Kragen braucht.
+Narrator: Elias legt dir seinen Mantel um. Für den Kragen braucht er etwas länger, als ein Kragen braucht. # without mira tilda
 Elias_wedding: Ich bin am Fenster. Zehn vor zehn. # fe_neutral
 -> uphill
 

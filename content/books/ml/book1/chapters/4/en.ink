@@ -51,7 +51,7 @@ Tilda_wedding: There's a piano to be moved. I was told that somebody here carrie
 === way_down ===
 Narrator: There are two ways down to the harbour. Tilda and Elias take the steps. They're shorter, and you can't talk on them. The road goes round by the stone.
 * [FREE c4_steps Go with them]
-    Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third.
+    Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third. # FadeToBG lighthouse_day
     Narrator: It's like biting into a gatepost. Nobody has to say anything for ten minutes.
     Tilda_wedding: That's what it's for. # fe_neutral
 * [FREE c4_road Take the road, by yourself]
@@ -161,14 +161,14 @@ CMD PlayMusic warm_evening
 Narrator: And then it isn't wrong any more. Behind you somebody puts down a tray.
 Elias_wedding: That's not the piano I carried. # fe_surprised
 Narrator: It is, though. It has two dead keys and a foot made of driftwood. He has found out about the keys already. He's playing round them.
-Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if you can read them, "I require a tug".
+Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if you can read them, "I require a tug". # alone
 Narrator: "In sickness and in health," says the vicar, who's standing on a dry plank, at some distance from everything.
 Purser: In case. # fe_neutral
 Frost: In case of what? # fe_neutral
 Purser: In case of anything. # fe_shy
 Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page.
 Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too.
-Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad
+Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad # alone
 Tilda_wedding: She's done hers. # fe_neutral
 Narrator: Then they push the tables back. The man at the piano looks round, in case someone else is going to stop. Nobody does.
 Mira_wedding: Don't stand there! Someone's going to have to dance first, and I've got gravy on my shoes! # fe_happy
@@ -185,7 +185,7 @@ Mira_wedding: Don't stand there! Someone's going to have to dance first, and I'v
     -> with_frost
 
 === with_elias ===
-Player: Dance with me. # fe_shy
+Player: Dance with me. # fe_shy # alone
 Elias_wedding: I don't dance. # fe_neutral
 Player: What do you do at weddings? # fe_neutral
 Elias_wedding: I carry. # fe_neutral
@@ -202,7 +202,7 @@ Narrator: He does two rounds, and a slow one. When he puts you down, he does it 
 -> cake
 
 === with_ansel ===
-Narrator: You sit down on the end of the bench. He moves over, to make more room than there is.
+Narrator: You sit down on the end of the bench. He moves over, to make more room than there is. # alone
 Ansel_piano: Are you going to turn the pages? # fe_surprised
 Player: There aren't any. # fe_neutral
 Ansel_piano: No. But I always had someone who did. I find I'm leaving a gap for it. # fe_shy
@@ -218,7 +218,7 @@ Player: It's a difficult piece. # fe_happy
 -> cake
 
 === with_frost ===
-Player: Mrs Frost. May I? # fe_shy
+Player: Mrs Frost. May I? # fe_shy # alone
 Frost: At last. They've all been so careful with me that I could scream. # fe_happy
 Narrator: She gives her sticks to the vicar, who nearly falls over them.
 Narrator: She weighs nothing. She smells of camphor and gin. She puts both her feet on yours, as children do, and says: "Go."
@@ -233,14 +233,14 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date.
+Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date. # alone
 Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral
 Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy
 Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve.
 Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake.
-Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy
+Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy # alone
 Player: What's in it? # fe_surprised
 Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
 * [FREE c4_corner The corner, with the sugar anchor]
@@ -249,7 +249,7 @@ Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a f
 * [FREE c4_middle The middle, that nobody wants]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: It's a little burnt, as middles are. There's a coin in it, in greaseproof paper, and on the paper, in pencil: "I knew it'd be you. M."
-- Narrator: You take a plate to the man at the piano. He hasn't eaten. He's looking at the whole room, from face to face, as if he were counting it.
+- Narrator: You take a plate to the man at the piano. He hasn't eaten. He's looking at the whole room, from face to face, as if he were counting it. # without mira
 Player: You were wonderful. Here. It's plum. # fe_happy
 Ansel: Thank you. May I ask you something? The lady with the yellow headscarf. How old would she be? # fe_neutral
 Player: Mira? Twenty-eight. Why? # fe_surprised
@@ -268,7 +268,7 @@ Narrator: A plate breaks. It's a long way to the floor, in a boathouse.
 Corvin_wedding: Insurance. # fe_surprised
 Ansel: Yes. I've some questions about a ship. It's all a very long time ago. # fe_neutral
 Narrator: And then, all at once, Saltmere remembers that it has left something on the stove.
-Narrator: They go politely. They take their coats and their children. The vicar takes the soup. In two minutes there's nobody there but sixty chairs.
+Narrator: They go politely. They take their coats and their children. The vicar takes the soup. In two minutes there's nobody there but sixty chairs. # without corvin mira
 Narrator: The bride goes last. She stops in front of him. "You play beautifully, young man," she says. "It's a great pity."
 -> everyone_left
 
@@ -300,7 +300,7 @@ Tilda_wedding: Somebody'll have to talk to him. # fe_neutral
 Narrator: You notice that there's more room around you than there was. Four hundred people have taken one step back.
 Player: Me? I've been here for three days! # fe_surprised
 Tilda_wedding: That's right. You don't know anything. Stay like that. # fe_neutral
-Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs.
+Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs. # without mira tilda
 Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral
 -> uphill
 

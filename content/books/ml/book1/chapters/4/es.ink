@@ -51,7 +51,7 @@ Tilda_wedding: Hay que mover un piano. Me han dicho que aquí hay alguien que ca
 === way_down ===
 Narrator: Al puerto se baja por dos sitios. Tilda y Elias van por las escaleras. Son más cortas, y en ellas no se puede hablar. El camino da la vuelta por la piedra.
 * [FREE c4_steps Ir con ellos]
-    Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno.
+    Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno. # FadeToBG lighthouse_day
     Narrator: Es como morder el poste de una verja. Durante diez minutos nadie tiene que decir nada.
     Tilda_wedding: Para eso sirve. # fe_neutral
 * [FREE c4_road Ir por el camino, sola]
@@ -161,14 +161,14 @@ CMD PlayMusic warm_evening
 Narrator: Y de pronto ya no está mal. Detrás de ti, alguien deja una bandeja.
 Elias_wedding: Ese no es el piano que yo cargué. # fe_surprised
 Narrator: Pero lo es. Tiene dos teclas muertas y una pata de madera de deriva. Él ya ha encontrado las teclas. Toca rodeándolas.
-Narrator: Entra la anciana señora Frost con sus dos bastones. El sobrecargo aguarda bajo unas banderas de señales que dicen «Necesito remolcador».
+Narrator: Entra la anciana señora Frost con sus dos bastones. El sobrecargo aguarda bajo unas banderas de señales que dicen «Necesito remolcador». # alone
 Narrator: «En la salud y en la enfermedad», dice el párroco, de pie en un tablón seco, a cierta distancia de todo.
 Purser: Por si acaso. # fe_neutral
 Frost: ¿Por si acaso qué? # fe_neutral
 Purser: Por si acaso cualquier cosa. # fe_shy
 Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja.
 Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido.
-Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad
+Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad # alone
 Tilda_wedding: Lo suyo ya lo ha llorado. # fe_neutral
 Narrator: Luego apartan las mesas. El hombre del piano mira alrededor, por si alguien más va a parar. No para nadie.
 Mira_wedding: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa en los zapatos! # fe_happy
@@ -185,7 +185,7 @@ Mira_wedding: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llev
     -> with_frost
 
 === with_elias ===
-Player: Baila conmigo. # fe_shy
+Player: Baila conmigo. # fe_shy # alone
 Elias_wedding: Yo no bailo. # fe_neutral
 Player: ¿Y qué haces en las bodas? # fe_neutral
 Elias_wedding: Yo cargo. # fe_neutral
@@ -202,7 +202,7 @@ Narrator: Da dos vueltas, y una lenta. Te baja como si fueras de cristal, y no t
 -> cake
 
 === with_ansel ===
-Narrator: Te sientas en la punta de la banqueta. Él se corre, para hacerte más sitio del que hay.
+Narrator: Te sientas en la punta de la banqueta. Él se corre, para hacerte más sitio del que hay. # alone
 Ansel_piano: ¿Va usted a pasarme las páginas? # fe_surprised
 Player: No hay páginas. # fe_neutral
 Ansel_piano: No. Pero siempre tuve quien me las pasara. Veo que le sigo dejando el hueco. # fe_shy
@@ -218,7 +218,7 @@ Player: Es una pieza difícil. # fe_happy
 -> cake
 
 === with_frost ===
-Player: Señora Frost. ¿Me permite? # fe_shy
+Player: Señora Frost. ¿Me permite? # fe_shy # alone
 Frost: Por fin. Me han tratado todos con tanto cuidado que me dan ganas de gritar. # fe_happy
 Narrator: Le da los bastones al párroco, que casi se cae encima de ellos.
 Narrator: No pesa nada. Huele a alcanfor y a ginebra. Pone los dos pies sobre los tuyos, como los niños, y dice: «Arranca.»
@@ -233,14 +233,14 @@ Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo q
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha.
+Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha. # alone
 Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral
 Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral
 Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy
 Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga.
 Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel.
-Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy
+Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy # alone
 Player: ¿Qué lleva? # fe_surprised
 Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una vez fue un empaste, pero se lo devolvimos. # fe_happy
 * [FREE c4_corner La esquina, con el ancla de azúcar]
@@ -249,7 +249,7 @@ Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una ve
 * [FREE c4_middle El centro, que no quiere nadie]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Está un poco quemado, como todos los centros. Hay una moneda envuelta en papel, y en el papel pone: «Sabía que serías tú. M.»
-- Narrator: Le llevas un plato al del piano. No ha comido. Está mirando toda la sala, cara por cara, como si la estuviera contando.
+- Narrator: Le llevas un plato al del piano. No ha comido. Está mirando toda la sala, cara por cara, como si la estuviera contando. # without mira
 Player: Ha estado usted maravilloso. Tenga. Es de ciruela. # fe_happy
 Ansel: Gracias. ¿Puedo preguntarle una cosa? La señorita del pañuelo amarillo. ¿Qué edad tendrá? # fe_neutral
 Player: ¿Mira? Veintiocho. ¿Por qué? # fe_surprised
@@ -268,7 +268,7 @@ Narrator: Se rompe un plato. En un astillero, el suelo queda muy lejos.
 Corvin_wedding: El seguro. # fe_surprised
 Ansel: Sí. Tengo algunas preguntas sobre un barco. Hace ya muchísimo tiempo. # fe_neutral
 Narrator: Y entonces, de golpe, Saltmere recuerda que se ha dejado algo en el fuego.
-Narrator: Se van con educación. Se llevan abrigos y niños. El párroco se lleva la sopa. En dos minutos no quedan más que sesenta sillas.
+Narrator: Se van con educación. Se llevan abrigos y niños. El párroco se lleva la sopa. En dos minutos no quedan más que sesenta sillas. # without corvin mira
 Narrator: La novia sale la última. Se detiene ante él. «Toca usted precioso, joven», dice. «Es una verdadera lástima.»
 -> everyone_left
 
@@ -300,7 +300,7 @@ Tilda_wedding: Alguien tendrá que hablar con él. # fe_neutral
 Narrator: Notas que a tu alrededor hay más sitio. Cuatrocientas personas han dado un paso atrás.
 Player: ¿Yo? ¡Si llevo aquí tres días! # fe_surprised
 Tilda_wedding: Por eso. No sabes nada. Sigue así. # fe_neutral
-Narrator: Elias te pone su abrigo sobre los hombros. Con el cuello se entretiene un poco más de lo que hace falta.
+Narrator: Elias te pone su abrigo sobre los hombros. Con el cuello se entretiene un poco más de lo que hace falta. # without mira tilda
 Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral
 -> uphill
 

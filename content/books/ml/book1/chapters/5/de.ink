@@ -33,7 +33,7 @@ CMD OpenCloset gale of5_oilskin gale_outfit
     Narrator: Helfen wird es nicht. Aber du wirst aussehen wie jemand, der etwas anderes vorhatte.
 }
 Narrator: Du bist fast aus der Tür, da macht etwas unter deinem Fuß „knack“. Es ist eine Krabbenschere. Sie war lieb gemeint.
-Ansel: Guten Morgen. Kann ich irgendetwas tun? # fe_neutral
+Ansel: Guten Morgen. Kann ich irgendetwas tun? # fe_neutral # FadeToBG cottage_gale
 Player: Nein! Ich gehe spazieren. # fe_happy
 Narrator: Am Fenster fliegt ein Dachziegel vorbei.
 Ansel: Ich verstehe. # fe_neutral
@@ -74,8 +74,8 @@ Corvin: Für alle Übrigen ein einziger Satz. „Es war eine schlimme Nacht, und
 Player: Das stimmt doch aber. # fe_sad
 Corvin: Ja. Deshalb werden Sie es sagen können. # fe_sad
 Narrator: Sie sprechen es ihm nach, leise, alle zusammen. Es klingt wie Leute in der Kirche. Und dann klopft ganz in der Nähe jemand an die Läden.
-Ansel: Guten Morgen. Verzeihung. Ich habe Licht gesehen. Ist das die Schlange für Brot? # fe_neutral
-Narrator: Mira bläst die Kerze aus.
+Ansel: Guten Morgen. Verzeihung. Ich habe Licht gesehen. Ist das die Schlange für Brot? # fe_neutral # alone
+Narrator: Mira bläst die Kerze aus. # alone
 Mira: Wir haben zu! Hick. # fe_surprised
 -> coal
 
@@ -132,13 +132,13 @@ Ansel: Ans Abendessen erinnern sich die Leute. Und dann erinnern sie sich, wer n
 -> visits
 
 === visits ===
-Narrator: Jonah sieht dich kommen und setzt die Kopfhörer auf. Jedes Mal, wenn Ansel den Mund aufmacht, hebt Jonah einen Finger, als wäre da ein Schiff.
+Narrator: Jonah sieht dich kommen und setzt die Kopfhörer auf. Jedes Mal, wenn Ansel den Mund aufmacht, hebt Jonah einen Finger, als wäre da ein Schiff. # FadeToBG harbor_rain
 Ansel: Dürfte ich Sie nur kurz… # fe_neutral
 Jonah: Einen Moment. # fe_shy
 Narrator: Ihr steht zehn Minuten auf der Leiter seiner Hütte. Die Kopfhörer sind nicht eingesteckt. Du siehst das Ende vom Kabel, und Ansel sieht es auch.
 Ansel: Ich komme wieder, wenn es ruhiger ist. # fe_neutral
 Jonah: Danke. Es ist nie ruhiger. # fe_sad
-Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er besitzt eine Hängematte, einen Sextanten und sieben Bleistifte.
+Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er besitzt eine Hängematte, einen Sextanten und sieben Bleistifte. # without jonah
 Frost_scarf: Wer sind Sie? # fe_neutral
 Ansel: Ansel Moon, Mrs Frost. Ich habe auf Ihrer Hochzeit gespielt. # fe_neutral
 Frost_scarf: Hab ich geheiratet? # fe_surprised
@@ -178,7 +178,7 @@ Ansel: Vielleicht braucht ihn jemand. # fe_neutral
 -> pockets
 
 === pockets ===
-Narrator: Dann gehst du noch einmal zurück. Du bist mit leeren Händen gekommen. Da liegt ein Kohlkopf, der hält davon nicht viel.
+Narrator: Dann gehst du noch einmal zurück. Du bist mit leeren Händen gekommen. Da liegt ein Kohlkopf, der hält davon nicht viel. # without ansel
 Narrator: In deinem Mantel sind das Ende vom Brot von heute früh und der Rest einer Krabbenschere.
 * [FREE c5_bread Ihr das Brot geben]
     ~ gift = 1
@@ -211,7 +211,7 @@ Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände
 
 === tea ===
 Player: Die Vettern sind bei den Netzen! Die sind zu sechst! Ich bring ihn rein! # fe_neutral
-Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch.
+Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch. # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen.
@@ -241,7 +241,7 @@ Elias: Seil! Erst um dich! Dann um den Poller! # fe_surprised
 }
 Narrator: Die Türen sind weg. Im dunklen Bootshaus klopft etwas an Holz, geduldig wie ein Gast. Es ist das grüne Boot. Es ist von den Böcken aufgeschwommen.
 Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wie er es dir beigebracht hat. Du ziehst nicht. Du hörst nur nicht auf.
-Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht.
+Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht. # alone
 Player: Elias! # fe_surprised
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht.
 Elias_wet: Das wollte ohne mich los! # fe_happy
@@ -306,7 +306,7 @@ Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht.
 - Narrator: Fünfzig. Einundfünfzig. Du solltest ihn bald warnen. Man vergisst es leicht, wenn man nachdenkt. Man muss es rechtzeitig sagen.
 Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus.
 Player: Warten Sie. Bleiben Sie kurz stehen, da ist eine… # fe_surprised
-Narrator: Achtundfünfzig, sagen seine Schuhe im Dunkeln. Neunundfünfzig.
+Narrator: Achtundfünfzig, sagen seine Schuhe im Dunkeln. Neunundfünfzig. # FadeToBG tower_matches
 Narrator: Sie steigen über die sechzig.
 Narrator: Ihr steht beide auf der einundsechzig. Du hörst ihn atmen, ganz nah, und das Meer, und tief unten eine Kastanie, die auf Stein fällt.
 Player: Woher wussten Sie das? # fe_surprised

@@ -33,7 +33,7 @@ CMD OpenCloset gale of5_oilskin gale_outfit
     Narrator: It won't help. But you'll look like somebody who had other plans.
 }
 Narrator: You're nearly through the door when something under your foot goes "crunch". It's a crab's claw. It was meant kindly.
-Ansel: Good morning. Is there anything I can do? # fe_neutral
+Ansel: Good morning. Is there anything I can do? # fe_neutral # FadeToBG cottage_gale
 Player: No! I'm going for a walk. # fe_happy
 Narrator: A roof tile goes past the window.
 Ansel: I see. # fe_neutral
@@ -74,8 +74,8 @@ Corvin: For all the others, one sentence. "It was a bad night, and we don't like
 Player: That's true, though. # fe_sad
 Corvin: Yes. That's why you'll be able to say it. # fe_sad
 Narrator: They say it after him, softly, all together. It sounds like people in church. And then, quite near, somebody knocks on the shutters.
-Ansel: Good morning. I'm sorry. I saw a light. Is this the queue for bread? # fe_neutral
-Narrator: Mira blows out the candle.
+Ansel: Good morning. I'm sorry. I saw a light. Is this the queue for bread? # fe_neutral # alone
+Narrator: Mira blows out the candle. # alone
 Mira: We're shut! Hic. # fe_surprised
 -> coal
 
@@ -132,13 +132,13 @@ Ansel: They remember supper. And then they remember who wasn't there. # fe_sad
 -> visits
 
 === visits ===
-Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship.
+Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship. # FadeToBG harbor_rain
 Ansel: Could I ask you just... # fe_neutral
 Jonah: One moment. # fe_shy
 Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel.
 Ansel: I'll come back when it's quieter. # fe_neutral
 Jonah: Thank you. It never is. # fe_sad
-Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils.
+Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils. # without jonah
 Frost_scarf: Who are you? # fe_neutral
 Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
 Frost_scarf: Did I get married? # fe_surprised
@@ -178,7 +178,7 @@ Ansel: Someone may want it. # fe_neutral
 -> pockets
 
 === pockets ===
-Narrator: Then it's you who goes back. You've come with empty hands. There's a cabbage over there that doesn't think much of that.
+Narrator: Then it's you who goes back. You've come with empty hands. There's a cabbage over there that doesn't think much of that. # without ansel
 Narrator: In your coat there's the end of this morning's loaf, and what's left of a crab's claw.
 * [FREE c5_bread Give her the bread]
     ~ gift = 1
@@ -211,7 +211,7 @@ Narrator: It's out before he has looked at it. Ansel puts his hands back into hi
 
 === tea ===
 Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_neutral
-Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does.
+Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together.
@@ -241,7 +241,7 @@ Elias: Rope! Round you first! Then the post! # fe_surprised
 }
 Narrator: The doors are gone. In the dark of the boathouse something knocks on wood, patiently, like a guest. It's the green boat. She has floated off her blocks.
 Narrator: He goes in up to the chest. You lean back on the rope, and count the way he has taught you. You don't pull. You just don't let it stop.
-Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right.
+Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right. # alone
 Player: Elias! # fe_surprised
 Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing.
 Elias_wet: She wanted to go without me! # fe_happy
@@ -306,7 +306,7 @@ Narrator: There's one sentence you've all learned for this. You learned it by ca
 - Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time.
 Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out.
 Player: Wait. Stop there a moment, there's a... # fe_surprised
-Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine.
+Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine. # FadeToBG tower_matches
 Narrator: They step over sixty.
 Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone.
 Player: How did you know that? # fe_surprised

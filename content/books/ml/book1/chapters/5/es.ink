@@ -33,7 +33,7 @@ CMD OpenCloset gale of5_oilskin gale_outfit
     Narrator: No servirá de nada. Pero parecerás alguien que tenía otros planes.
 }
 Narrator: Ya casi has cruzado la puerta cuando algo hace «crac» bajo tu pie. Es una pinza de cangrejo. Iba con buena intención.
-Ansel: Buenos días. ¿Puedo ayudar en algo? # fe_neutral
+Ansel: Buenos días. ¿Puedo ayudar en algo? # fe_neutral # FadeToBG cottage_gale
 Player: ¡No! Salgo a dar un paseo. # fe_happy
 Narrator: Por delante de la ventana pasa una teja.
 Ansel: Comprendo. # fe_neutral
@@ -74,8 +74,8 @@ Corvin: Para todos los demás, una frase. «Fue una mala noche, y no nos gusta h
 Player: Pero si eso es verdad. # fe_sad
 Corvin: Sí. Por eso van a ser capaces de decirlo. # fe_sad
 Narrator: La repiten, en voz baja, todos a la vez. Suena como gente en misa. Y entonces, muy cerca, alguien llama a los postigos.
-Ansel: Buenos días. Perdonen. He visto luz. ¿Es esta la cola del pan? # fe_neutral
-Narrator: Mira apaga la vela de un soplido.
+Ansel: Buenos días. Perdonen. He visto luz. ¿Es esta la cola del pan? # fe_neutral # alone
+Narrator: Mira apaga la vela de un soplido. # alone
 Mira: ¡Está cerrado! Hip. # fe_surprised
 -> coal
 
@@ -132,13 +132,13 @@ Ansel: De la cena se acuerdan. Y entonces se acuerdan de quién faltaba. # fe_sa
 -> visits
 
 === visits ===
-Narrator: Jonah los ve venir y se pone los auriculares. Cada vez que Ansel abre la boca, Jonah levanta un dedo, como si hubiera un barco.
+Narrator: Jonah los ve venir y se pone los auriculares. Cada vez que Ansel abre la boca, Jonah levanta un dedo, como si hubiera un barco. # FadeToBG harbor_rain
 Ansel: ¿Podría preguntarle solo...? # fe_neutral
 Jonah: Un momento. # fe_shy
 Narrator: Pasan diez minutos en la escalerilla de su caseta. Los auriculares no están enchufados. Tú ves la punta del cable, y Ansel también.
 Ansel: Volveré cuando haya menos jaleo. # fe_neutral
 Jonah: Gracias. Nunca lo hay. # fe_sad
-Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices.
+Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices. # without jonah
 Frost_scarf: ¿Quién es usted? # fe_neutral
 Ansel: Ansel Moon, señora Frost. Toqué en su boda. # fe_neutral
 Frost_scarf: ¿Me he casado? # fe_surprised
@@ -178,7 +178,7 @@ Ansel: Puede que a alguien le venga bien. # fe_neutral
 -> pockets
 
 === pockets ===
-Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien.
+Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien. # without ansel
 Narrator: En el abrigo llevas la punta del pan de esta mañana, y lo que queda de una pinza de cangrejo.
 * [FREE c5_bread Darle el pan]
     ~ gift = 1
@@ -211,7 +211,7 @@ Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en l
 
 === tea ===
 Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # fe_neutral
-Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí.
+Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados.
@@ -241,7 +241,7 @@ Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised
 }
 Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia, como una visita. Es la barca verde. Flota sobre sus calzos.
 Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare.
-Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien.
+Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # alone
 Player: ¡Elias! # fe_surprised
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo.
 Elias_wet: ¡Quería irse sin mí! # fe_happy
@@ -306,7 +306,7 @@ Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la 
 - Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo.
 Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga.
 Player: Espere. Quédese ahí un momento, hay un... # fe_surprised
-Narrator: Cincuenta y ocho, dicen sus zapatos en la oscuridad. Cincuenta y nueve.
+Narrator: Cincuenta y ocho, dicen sus zapatos en la oscuridad. Cincuenta y nueve. # FadeToBG tower_matches
 Narrator: Se saltan el sesenta.
 Narrator: Están los dos en el sesenta y uno. Lo oyes respirar, muy cerca, y el mar, y, muy abajo, una castaña que cae en la piedra.
 Player: ¿Cómo sabía eso? # fe_surprised

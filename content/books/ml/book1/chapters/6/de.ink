@@ -211,12 +211,12 @@ CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: Um vier kommt Corvin den Berg herauf und hält sich am Zaun fest. Er hat das Kohlenbuch dabei. Er zeigt dir die letzte Seite, unter seinem Mantel.
 Corvin: Freitagnacht, wie ich sagte. Es sei denn, die Lampe schläft jede zweite Stunde. Dann reicht es bis Samstag, und wir kommen womöglich gerade so nach Hause. # fe_neutral
-Elias: Die Lampe bleibt an. # fe_angry
+Elias: Die Lampe bleibt an. # fe_angry # alone
 Narrator: Er ist oben auf dem Dach vom Wärterhaus, im Sturm, und macht die Dachrinnen. Dabei ist nicht einmal Donnerstag.
-Corvin: Da draußen ist nichts, Elias. Alle Boote sind im Hafen. Wir leuchten den Heringen. # fe_neutral
-Elias: Um zehn vor zehn ist da jemand. # fe_sad
+Corvin: Da draußen ist nichts, Elias. Alle Boote sind im Hafen. Wir leuchten den Heringen. # fe_neutral # alone
+Elias: Um zehn vor zehn ist da jemand. # fe_sad # alone
 Narrator: Jetzt ist es also gesagt, und das vor einem Lisle. Der Wind nimmt es mit, über die Mauer und fort.
-Corvin: Ich weiß. Ich habe auch ein Fenster. # fe_sad
+Corvin: Ich weiß. Ich habe auch ein Fenster. # fe_sad # alone
 Tilda: Sie hat die Lampe zwanzig Jahre dunkel gehalten und jeden Tag abgestaubt. Also erzählt [i]mir[/i] keiner was von an und aus. # fe_neutral
 Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder, und immer ist da jemand, der dich mit den Augenbrauen daran erinnert.
 * [FREE c6_burn „Sie bleibt an. Die ganze Nacht.“]
@@ -228,9 +228,9 @@ Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder,
     ~ saved_coal = 1
     Player: Jede zweite Stunde. Aber um zehn vor zehn ist sie an. # fe_neutral
     Corvin: Das ist vernünftig. Es tut mir so leid. # fe_neutral
-    Elias: Um zehn vor zehn. # fe_neutral
+    Elias: Um zehn vor zehn. # fe_neutral # alone
     Narrator: Er nickt, da oben. Er ist ein Mann, der Boote baut. Er weiß, wie man an Holz spart, und wo man es nicht tut.
-- Tilda: Gut. Es hat wer entschieden. Ich geh rein, ich hab einen Apfel im Ofen. # fe_neutral
+- Tilda: Gut. Es hat wer entschieden. Ich geh rein, ich hab einen Apfel im Ofen. # fe_neutral # without elias
 -> baked_apple
 
 === baked_apple ===
@@ -238,11 +238,11 @@ Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertass
 Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt keine Reden. # fe_neutral
 * [FREE c6_roof Ihn Elias hinaufreichen]
     ~ apple = 1
-    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer.
+    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone
 * [FREE c6_fence Ihn Corvin an den Zaun bringen]
     ~ apple = 2
     Narrator: Er dreht sich um und sieht nach, für wen der ist. Da ist nur der Zaun.
-    Corvin: Das kann ich unmöglich annehmen. Ist da Nelke dran? # fe_shy
+    Corvin: Das kann ich unmöglich annehmen. Ist da Nelke dran? # fe_shy # without tilda
 - Tilda: Die Untertasse will ich wiederhaben. # fe_neutral
 -> evening
 
@@ -264,7 +264,7 @@ Narrator: Sie sehen beide den Kessel an.
 
 === draughts ===
 Narrator: Ansel nimmt die Laterne und seinen Hut. Er mache einen Spaziergang, sagt er. Die Tür braucht zwei Anläufe, um ihn hinauszulassen.
-Narrator: Elias stellt die Steine auf. Er gibt dir Weiß. Er überlegt und dreht das Brett um. Weiß gehört ihr.
+Narrator: Elias stellt die Steine auf. Er gibt dir Weiß. Er überlegt und dreht das Brett um. Weiß gehört ihr. # without ansel
 { moved_piece:
     Elias: Du bist die, die zwei schlägt und fünf verliert. # fe_happy
     Player: Ich wollte nett sein. # fe_happy
@@ -299,11 +299,11 @@ Player: Das ist Miras Vater! # fe_surprised
 Ansel: Hat er sich beklagt? # fe_neutral
 Player: Es ist sehr tief geschnitzt. # fe_happy
 CMD PlayMusic midnight_organ
-Narrator: Der erste Ton kommt durch deine Stiefel herauf. Aus den Pfeifen fällt Staub, zwanzig Jahre Staub, wie Schnee im Haus.
+Narrator: Der erste Ton kommt durch deine Stiefel herauf. Aus den Pfeifen fällt Staub, zwanzig Jahre Staub, wie Schnee im Haus. # without ansel
 Narrator: Du siehst ihn nicht. Du spürst nur am Hebel, wenn er mehr will. Er will mehr. Du drückst, lässt los, drückst. Er fängt an, nach deinem Atem zu spielen.
 Narrator: Oder du atmest inzwischen nach seinem Spiel. Wann das gewechselt hat, könntest du nicht sagen. Die kleinen Schiffe drehen sich alle in dieselbe Richtung.
 Player: Ich spür meine Arme nicht mehr! # fe_happy
-Ansel: Noch sechzehn Takte! # fe_happy
+Ansel: Noch sechzehn Takte! # fe_happy # alone
 Narrator: Du wusstest nicht, dass er rufen kann. Beim letzten Akkord hängst du mit dem ganzen Gewicht am Hebel, und er hält ihn, bis nur noch Luft da ist.
 Narrator: Es klingt noch eine Weile weiter, nachdem es aufgehört hat. Dann kommt er um die Ecke, die Haare zu Berge, Staub auf den Wimpern.
 CMD PlayMusic warm_evening
@@ -325,7 +325,7 @@ Narrator: Er packt ein Mikrofon aus, groß wie ein Brot. Er pustet den Staub her
 Player: Was sag ich denn? # fe_shy
 Jonah: Was man so sagt. Sie hat immer den Wind gemacht. # fe_neutral
 Elias: Ich bin auf der Treppe. # fe_neutral
-Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein kleines rotes Lämpchen geht an.
+Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein kleines rotes Lämpchen geht an. # without elias
 * [FREE c6_wind Ihm das Wetter durchgeben]
     Player: Leuchtfeuer Saltmere. West, acht. Regen. Bis Donnerstag klart es auf, wenn man die Geduld hat. # fe_shy
     Narrator: Es ist heraus, bevor du merkst, wessen Satz das ist. Jonah sieht sehr genau auf eine Skala.

@@ -211,12 +211,12 @@ CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: At four Corvin comes up the hill, holding on to the fence. He's brought the coal book. He shows you the last page, under his coat.
 Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_neutral
-Elias: The lamp stays on. # fe_angry
+Elias: The lamp stays on. # fe_angry # alone
 Narrator: He's up on the cottage roof, in a gale, doing the gutters. It isn't even Thursday.
-Corvin: There's nothing out there, Elias. All the boats are in. We'd be lighting up the herring. # fe_neutral
-Elias: There's somebody at ten to ten. # fe_sad
+Corvin: There's nothing out there, Elias. All the boats are in. We'd be lighting up the herring. # fe_neutral # alone
+Elias: There's somebody at ten to ten. # fe_sad # alone
 Narrator: So now it's been said, in front of a Lisle. The wind takes it over the wall and away.
-Corvin: I know. I've got a window, too. # fe_sad
+Corvin: I know. I've got a window, too. # fe_sad # alone
 Tilda: She kept it dark for twenty years and dusted it every day. So don't any of you tell [i]me[/i] about on and off. # fe_neutral
 Narrator: They all look at you. It's your tower. You keep forgetting it, and there's always somebody who reminds you with their eyebrows.
 * [FREE c6_burn "It stays on. All night."]
@@ -228,9 +228,9 @@ Narrator: They all look at you. It's your tower. You keep forgetting it, and the
     ~ saved_coal = 1
     Player: Every other hour. But it's on at ten to ten. # fe_neutral
     Corvin: That's sensible. I'm so sorry. # fe_neutral
-    Elias: At ten to ten. # fe_neutral
+    Elias: At ten to ten. # fe_neutral # alone
     Narrator: He nods, up there. He's a man who builds boats. He knows what it is to save on wood, and where you don't.
-- Tilda: Good. Somebody decided. I'm going in, I've got an apple on. # fe_neutral
+- Tilda: Good. Somebody decided. I'm going in, I've got an apple on. # fe_neutral # without elias
 -> baked_apple
 
 === baked_apple ===
@@ -238,11 +238,11 @@ Narrator: A little later Tilda comes out again, with the apple on a saucer. It's
 Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. # fe_neutral
 * [FREE c6_roof Hand it up to Elias]
     ~ apple = 1
-    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it.
+    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone
 * [FREE c6_fence Take it to Corvin, by the fence]
     ~ apple = 2
     Narrator: He looks round, to see who it's for. There's only the fence.
-    Corvin: I couldn't possibly. Is that a clove? # fe_shy
+    Corvin: I couldn't possibly. Is that a clove? # fe_shy # without tilda
 - Tilda: I'll want that saucer back. # fe_neutral
 -> evening
 
@@ -264,7 +264,7 @@ Narrator: They both look at the kettle.
 
 === draughts ===
 Narrator: Ansel takes the lantern and his hat. He's going for a walk, he says. The door takes him in two goes.
-Narrator: Elias sets out the men. He gives you white. He thinks about it, and turns the board round. White is hers.
+Narrator: Elias sets out the men. He gives you white. He thinks about it, and turns the board round. White is hers. # without ansel
 { moved_piece:
     Elias: You're the one who took two and lost five. # fe_happy
     Player: I was being kind. # fe_happy
@@ -299,11 +299,11 @@ Player: That's Mira's father! # fe_surprised
 Ansel: Did he complain? # fe_neutral
 Player: It's carved very deep. # fe_happy
 CMD PlayMusic midnight_organ
-Narrator: The first note comes up through your boots. Dust falls out of the pipes, twenty years of it, like snow indoors.
+Narrator: The first note comes up through your boots. Dust falls out of the pipes, twenty years of it, like snow indoors. # without ansel
 Narrator: You can't see him. You only feel, in the lever, when he wants more. He wants more. You lean, and let go, and lean. He begins to play to your breathing.
 Narrator: Or you've begun to breathe to his playing. You couldn't say when it changed. The little ships are all turning the same way.
 Player: I can't feel my arms! # fe_happy
-Ansel: Sixteen more bars! # fe_happy
+Ansel: Sixteen more bars! # fe_happy # alone
 Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air.
 Narrator: It goes on sounding for a while after it has stopped. Then he comes round the corner, with his hair on end, and dust on his eyelashes.
 CMD PlayMusic warm_evening
@@ -325,7 +325,7 @@ Narrator: He unpacks a microphone. It's as big as a loaf. He blows the dust off 
 Player: What do I say? # fe_shy
 Jonah: What one says. She always did the wind. # fe_neutral
 Elias: I'll be on the stairs. # fe_neutral
-Narrator: He goes down four steps. You can see the top of his head. A small red lamp comes on.
+Narrator: He goes down four steps. You can see the top of his head. A small red lamp comes on. # without elias
 * [FREE c6_wind Give him the weather]
     Player: Saltmere Light. West, eight. Rain. It'll clear by Thursday, if one has the patience. # fe_shy
     Narrator: It's out before you've noticed whose sentence that is. Jonah is looking hard at a dial.

@@ -211,12 +211,12 @@ CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: A las cuatro sube Corvin, agarrándose a la cerca. Ha traído el libro del carbón. Te enseña la última página, debajo del abrigo.
 Corvin: Hasta el viernes por la noche, como dije. Salvo que la lámpara duerma una hora sí y otra no. Entonces llegamos al sábado, por los pelos. # fe_neutral
-Elias: La lámpara se queda encendida. # fe_angry
+Elias: La lámpara se queda encendida. # fe_angry # alone
 Narrator: Está en el tejado de la casa, en pleno temporal, arreglando los canalones. Ni siquiera es jueves.
-Corvin: Ahí fuera no hay nada, Elias. Todos los barcos están en puerto. Estaríamos alumbrando a los arenques. # fe_neutral
-Elias: Hay alguien a las diez menos diez. # fe_sad
+Corvin: Ahí fuera no hay nada, Elias. Todos los barcos están en puerto. Estaríamos alumbrando a los arenques. # fe_neutral # alone
+Elias: Hay alguien a las diez menos diez. # fe_sad # alone
 Narrator: Pues ya está dicho, y delante de un Lisle. El viento se lo lleva por encima del muro.
-Corvin: Lo sé. Yo también tengo ventana. # fe_sad
+Corvin: Lo sé. Yo también tengo ventana. # fe_sad # alone
 Tilda: Ella la tuvo apagada veinte años y le quitaba el polvo a diario. Así que a [i]mí[/i] que nadie me venga con encender y apagar. # fe_neutral
 Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay alguien que te lo recuerda con las cejas.
 * [FREE c6_burn «Encendida. Toda la noche.»]
@@ -228,9 +228,9 @@ Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay 
     ~ saved_coal = 1
     Player: Una hora sí y otra no. Pero a las diez menos diez está encendida. # fe_neutral
     Corvin: Es sensato. Cuánto lo siento. # fe_neutral
-    Elias: A las diez menos diez. # fe_neutral
+    Elias: A las diez menos diez. # fe_neutral # alone
     Narrator: Asiente, allá arriba. Es un hombre que construye barcas. Sabe lo que es ahorrar madera, y dónde no se ahorra.
-- Tilda: Bien. Alguien ha decidido. Me voy adentro, que tengo una manzana en el horno. # fe_neutral
+- Tilda: Bien. Alguien ha decidido. Me voy adentro, que tengo una manzana en el horno. # fe_neutral # without elias
 -> baked_apple
 
 === baked_apple ===
@@ -238,11 +238,11 @@ Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Hum
 Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral
 * [FREE c6_roof Subírsela a Elias]
     ~ apple = 1
-    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez.
+    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone
 * [FREE c6_fence Llevársela a Corvin, a la cerca]
     ~ apple = 2
     Narrator: Se vuelve a ver para quién es. Solo está la cerca.
-    Corvin: No podría aceptarla de ningún modo. ¿Eso es un clavo de olor? # fe_shy
+    Corvin: No podría aceptarla de ningún modo. ¿Eso es un clavo de olor? # fe_shy # without tilda
 - Tilda: El platillo me lo devuelven. # fe_neutral
 -> evening
 
@@ -264,7 +264,7 @@ Narrator: Los dos miran la tetera.
 
 === draughts ===
 Narrator: Ansel toma el farol y el sombrero. Va a dar un paseo, dice. La puerta se lo lleva al segundo intento.
-Narrator: Elias coloca las fichas. Te da las blancas. Se lo piensa, y gira el tablero. Las blancas son las de ella.
+Narrator: Elias coloca las fichas. Te da las blancas. Se lo piensa, y gira el tablero. Las blancas son las de ella. # without ansel
 { moved_piece:
     Elias: Tú eres la que se comió dos y perdió cinco. # fe_happy
     Player: Lo hice por amabilidad. # fe_happy
@@ -299,11 +299,11 @@ Player: ¡Es el padre de Mira! # fe_surprised
 Ansel: ¿Y se quejó? # fe_neutral
 Player: Está grabado muy hondo. # fe_happy
 CMD PlayMusic midnight_organ
-Narrator: La primera nota te sube por las botas. De los tubos cae polvo, veinte años de polvo, como nieve bajo techo.
+Narrator: La primera nota te sube por las botas. De los tubos cae polvo, veinte años de polvo, como nieve bajo techo. # without ansel
 Narrator: No puedes verlo. Solo notas, en la palanca, cuándo quiere más. Quiere más. Empujas, sueltas, empujas. Él empieza a tocar a tu respiración.
 Narrator: O tú has empezado a respirar a su música. No sabrías decir cuándo cambió. Los barquitos giran todos hacia el mismo lado.
 Player: ¡No me siento los brazos! # fe_happy
-Ansel: ¡Dieciséis compases más! # fe_happy
+Ansel: ¡Dieciséis compases más! # fe_happy # alone
 Narrator: No sabías que supiera gritar. En el último acorde te cuelgas de la palanca con todo tu peso, y él lo sostiene hasta que solo queda aire.
 Narrator: Sigue sonando un rato después de parar. Luego él asoma por la esquina, con el pelo de punta y polvo en las pestañas.
 CMD PlayMusic warm_evening
@@ -325,7 +325,7 @@ Narrator: Desembala un micrófono. Es como una hogaza. Le sopla el polvo, y se d
 Player: ¿Qué digo? # fe_shy
 Jonah: Lo que se dice. Ella siempre daba el viento. # fe_neutral
 Elias: Estaré en la escalera. # fe_neutral
-Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita roja.
+Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita roja. # without elias
 * [FREE c6_wind Darle el parte del tiempo]
     Player: Faro de Saltmere. Oeste, ocho. Lluvia. El jueves despejará, si una tiene paciencia. # fe_shy
     Narrator: Ya lo has dicho cuando te das cuenta de quién es esa frase. Jonah mira con mucho interés un indicador.

@@ -149,7 +149,7 @@ Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den B
 -> driftwood
 
 === driftwood ===
-Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus Treibholz.
+Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus Treibholz. # FadeToBG boathouse_open
 Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und keiner hat Danke gesagt.
 * [FREE c7_foot Ihn in den Mantel stecken]
     ~ foot = 1
@@ -229,7 +229,7 @@ Mira: Garçon! In meiner Suppe zieht es! # fe_happy
 Corvin: Das ist à la carte, Gräfin. # fe_happy
 Narrator: Es gibt keine Suppe. Es gibt heißes Wasser, dem man eine Zwiebel gezeigt hat. Er serviert es von links.
 Narrator: Und niemand hört dem Pianisten zu. So gehört sich das. Sie reden und lachen und klappern mit den Löffeln, und er spielt darunter her wie ein Teppich.
-Narrator: Nur du siehst ihm zu. Um sieben hat er die Schultern seines Vaters. Um acht sieht er nicht mehr auf die Tasten.
+Narrator: Nur du siehst ihm zu. Um sieben hat er die Schultern seines Vaters. Um acht sieht er nicht mehr auf die Tasten. # alone
 Ansel_concert: Er konnte sie sehen. Von hier aus sieht man alle Tische. Alle Familien. Sie denken, man ist ein Möbelstück. # fe_sad
 Player: Traurig? # fe_sad
 Ansel_concert: Ich dachte, er ist da draußen ohne uns glücklich. War er auch. Ein bisschen. Ich bin so froh. # fe_happy
@@ -239,10 +239,10 @@ Ansel_concert: Da hört es auf. Da war er immer am Kinn. # fe_neutral
 CMD PlayMusic lilacs_answered
 Narrator: Es ist still. Und oben an der Treppe, im Dunkeln, summt jemand den Rest.
 Narrator: Es ist eine alte Stimme und keine sehr sichere. Sie kommt acht Töne herunter, wie man in einem langen Kleid eine Treppe herunterkommt, und ist zu Hause.
-Corvin: Mutter? # fe_surprised
+Corvin: Mutter? # fe_surprised # alone
 Lisle: Das kam immer als Letztes. Im Continental. Es heißt, man soll jetzt ins Bett gehen. # fe_neutral
 Narrator: Ansel spielt die acht Töne. Er spielt sie noch einmal. Beim dritten Mal weint Mira, samt Katze, und die beiden Herren aus der Schweiz halten sich an den Händen.
-Narrator: Als die Kerzen aus sind, sitzt er immer noch da. Du setzt dich zu ihm, auf die Seite, wo er eine Lücke lässt.
+Narrator: Als die Kerzen aus sind, sitzt er immer noch da. Du setzt dich zu ihm, auf die Seite, wo er eine Lücke lässt. # FadeToBG ballroom_piano
 Ansel_concert: Er hat es jeden Morgen gesummt. Er hat uns gesagt, dass er Feierabend hat. # fe_sad
 Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigaretten anderer Leute, ganz schwach, und nach Wäschestärke.
 -> watch

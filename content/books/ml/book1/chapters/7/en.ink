@@ -149,7 +149,7 @@ Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, ve
 -> driftwood
 
 === driftwood ===
-Narrator: You're the last one out. On the floor lies the old foot, the one made of driftwood.
+Narrator: You're the last one out. On the floor lies the old foot, the one made of driftwood. # FadeToBG boathouse_open
 Narrator: It's held up a piano for a wedding and a gale, and nobody has said thank you.
 * [FREE c7_foot Put it in your coat]
     ~ foot = 1
@@ -229,7 +229,7 @@ Mira: Garçon! There's a draught in my soup! # fe_happy
 Corvin: It's à la carte, Countess. # fe_happy
 Narrator: There isn't any soup. There's hot water, with an onion that has been shown round. He serves it from the left.
 Narrator: And nobody listens to the pianist. That's how it's done. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet.
-Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys.
+Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys. # alone
 Ansel_concert: He could see them. From here you can see all the tables. Every family. They think you're furniture. # fe_sad
 Player: Are you sad? # fe_sad
 Ansel_concert: I thought he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy
@@ -239,10 +239,10 @@ Ansel_concert: It stops there. He'd always got to his chin. # fe_neutral
 CMD PlayMusic lilacs_answered
 Narrator: It's quiet. And from the top of the stairs, in the dark, somebody hums the rest.
 Narrator: It's an old voice, and not a very steady one. It comes down eight notes, like someone coming down in a long dress, and it's home.
-Corvin: Mother? # fe_surprised
+Corvin: Mother? # fe_surprised # alone
 Lisle: They always played it last. At the Continental. It means they want you to go to bed. # fe_neutral
 Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands.
-Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap.
+Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap. # FadeToBG ballroom_piano
 Ansel_concert: He hummed it every single morning. He was telling us he'd finished work. # fe_sad
 Narrator: He puts his head on your shoulder. The jacket smells of other people's cigarettes, very faintly, and of starch.
 -> watch

@@ -149,7 +149,7 @@ Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo l
 -> driftwood
 
 === driftwood ===
-Narrator: Eres la última en salir. En el suelo está la pata vieja, la de madera de deriva.
+Narrator: Eres la última en salir. En el suelo está la pata vieja, la de madera de deriva. # FadeToBG boathouse_open
 Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha dado las gracias.
 * [FREE c7_foot Guardártela en el abrigo]
     ~ foot = 1
@@ -229,7 +229,7 @@ Mira: ¡Garçon! ¡Hay una corriente de aire en mi sopa! # fe_happy
 Corvin: Es à la carte, condesa. # fe_happy
 Narrator: No hay sopa. Hay agua caliente, a la que han enseñado una cebolla. Él la sirve por la izquierda.
 Narrator: Y nadie escucha al pianista. Es como se hace. Hablan, y ríen, y tintinean las cucharas, y él toca por debajo de todo, como una alfombra.
-Narrator: Eres la única que lo mira. A las siete tiene los hombros de su padre. A las ocho ha dejado de mirar las teclas.
+Narrator: Eres la única que lo mira. A las siete tiene los hombros de su padre. A las ocho ha dejado de mirar las teclas. # alone
 Ansel_concert: Podía verlas. Desde aquí se ven todas las mesas. Todas las familias. Ellos creen que uno es un mueble. # fe_sad
 Player: ¿Está triste? # fe_sad
 Ansel_concert: Yo creía que él estaba por ahí, siendo feliz sin nosotros. Y lo era. Un poco. Cuánto me alegro. # fe_happy
@@ -239,10 +239,10 @@ Ansel_concert: Es ella la que se para. Él siempre había llegado a la barbilla.
 CMD PlayMusic lilacs_answered
 Narrator: Hay silencio. Y en lo alto de la escalera, a oscuras, alguien tararea el resto.
 Narrator: Es una voz vieja, y no muy firme. Baja ocho notas, como quien baja con un vestido largo, y ya está en casa.
-Corvin: ¿Madre? # fe_surprised
+Corvin: ¿Madre? # fe_surprised # alone
 Lisle: Siempre la tocaban al final. En el Continental. Quiere decir que te vayas a la cama. # fe_neutral
 Narrator: Ansel toca las ocho notas. Las toca otra vez. A la tercera, Mira se echa a llorar, con gato y todo, y los dos caballeros suizos se toman de la mano.
-Narrator: Cuando se apagan las velas, él sigue ahí. Te sientas a su lado, por donde deja el hueco.
+Narrator: Cuando se apagan las velas, él sigue ahí. Te sientas a su lado, por donde deja el hueco. # FadeToBG ballroom_piano
 Ansel_concert: La tarareaba todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad
 Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros, muy débilmente, y a almidón.
 -> watch

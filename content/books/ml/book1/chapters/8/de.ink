@@ -67,10 +67,10 @@ Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder 
 Elias: Und dann hat er für uns Klavier gespielt. # fe_sad
 Player: Vierzehn Jahre lang. # fe_sad
 Elias: Damit war ich fast fertig. Mit dem Dankbarsein. Gestern Nacht hab ich das letzte Stück gemacht. # fe_sad
-Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb.
+Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb. # FadeToBG cottage_packed
 Elias: So. Sonst raucht er. # fe_neutral
 Ansel: Danke. # fe_sad
-Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter.
+Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter. # alone
 -> plane
 
 === damper ===
@@ -85,7 +85,7 @@ Ansel: Ja. # fe_sad
 Elias: Gut. # fe_neutral
 Narrator: Er steht auf und klopft sich die Knie ab. Er stellt die Klappe auf halb, wo sie hingehört, und wartet, ob es zieht.
 Elias: Dann hat wenigstens einer was davon gehabt. # fe_sad
-Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht.
+Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht. # without elias
 -> plane
 
 === breakfast ===
@@ -101,7 +101,7 @@ Elias: Du hast das gewusst, als ich reinkam. # fe_neutral
 Player: Ja. # fe_sad
 Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad
 Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein.
-Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen.
+Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen. # without elias
 -> plane
 
 === plane ===
@@ -144,13 +144,13 @@ Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will u
 Frost_scarf: Wer sind Sie? # fe_neutral
 Ansel_hat: Ich bin der Sohn von dem Mann, der… # fe_sad
 Frost_scarf: Das weiß ich. Ich hab gefragt, wer [i]du[/i] bist. # fe_neutral
-Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu.
+Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu. # alone
 Mira: Bei mir war er schon. Als Erstes. Ich hab ihm einen Besen gegeben, und er hat gefegt, und dann haben wir beide im Mehl gesessen. # fe_sad
 Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen geklatscht. # fe_sad
 -> pencil
 
 === pencil ===
-Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte.
+Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # alone
 Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust.
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“
 Ansel: Und, hat es? # fe_neutral
@@ -164,7 +164,7 @@ Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen.
 
 === put_back ===
 { gift:
-    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust.
+    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust. # alone
     { gift == 1:
         Narrator: „Die Frau hat dein Brot gegessen“, sagt sie. „Die Rinde wollte sie nicht.“
     - else:
@@ -288,9 +288,9 @@ Ansel_oilskin: Nein. Verz… Nein. # fe_neutral
 Player: Wartet! Alle beide! # fe_surprised
 Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie.
 Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad
-Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft.
-Elias: Jemand muss da sein. # fe_neutral
-Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da.
+Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias
+Elias: Jemand muss da sein. # fe_neutral # alone
+Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da. # alone
 -> being_in
 
 === being_in ===
@@ -328,7 +328,7 @@ Player: Sie sind noch da draußen, Corvin. # fe_surprised
 Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann nicht mehr…“
 Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße.
 Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht.
-Narrator: Er kommt nicht wieder vorbei. # instant_emotion
+Narrator: Er kommt nicht wieder vorbei. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
 Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen.
 Narrator: [i]„14. November. Lampe angezündet. Sie brennt, während ich schreibe.“[/i]

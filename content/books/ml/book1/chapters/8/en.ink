@@ -67,10 +67,10 @@ Narrator: He's looking at the roses. One of them has blown over. He doesn't set 
 Elias: And then he played the piano for us. # fe_sad
 Player: For fourteen years. # fe_sad
 Elias: I'd got that nearly finished. Being grateful. I did the last bit on it last night. # fe_sad
-Narrator: Then he picks up the ladder. He goes into your kitchen, past Ansel, kneels down at the stove, and shows him the damper. Open. Shut. Half.
+Narrator: Then he picks up the ladder. He goes into your kitchen, past Ansel, kneels down at the stove, and shows him the damper. Open. Shut. Half. # FadeToBG cottage_packed
 Elias: Like that. Or it smokes. # fe_neutral
 Ansel: Thank you. # fe_sad
-Narrator: He does all the gutters. He does them very well. Then he goes home, without his ladder.
+Narrator: He does all the gutters. He does them very well. Then he goes home, without his ladder. # alone
 -> plane
 
 === damper ===
@@ -85,7 +85,7 @@ Ansel: Yes. # fe_sad
 Elias: Good. # fe_neutral
 Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and waits to see that it draws.
 Elias: Then somebody got something out of it. # fe_sad
-Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape.
+Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape. # without elias
 -> plane
 
 === breakfast ===
@@ -101,7 +101,7 @@ Elias: You knew this when I came in. # fe_neutral
 Player: Yes. # fe_sad
 Elias: Both of you. You let me do the seal. # fe_sad
 Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg.
-Narrator: The table stands. He goes out bareheaded. You hear the gate scrape.
+Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # without elias
 -> plane
 
 === plane ===
@@ -144,13 +144,13 @@ Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are l
 Frost_scarf: Who are you? # fe_neutral
 Ansel_hat: I'm the son of the man who... # fe_sad
 Frost_scarf: I know that. I asked who [i]you[/i] are. # fe_neutral
-Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes.
+Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes. # alone
 Mira: He's done me already. I was first. I gave him a broom, and he swept, and then we both sat in the flour. # fe_sad
 Mira: My dad would have liked that concert. He'd have clapped in the wrong places. # fe_sad
 -> pencil
 
 === pencil ===
-Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell.
+Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # alone
 Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest.
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps."
 Ansel: And did it? # fe_neutral
@@ -164,7 +164,7 @@ Narrator: "You can copy mine," says the girl.
 
 === put_back ===
 { gift:
-    Narrator: At the corner the small girl catches up with you. She's got something in her fist.
+    Narrator: At the corner the small girl catches up with you. She's got something in her fist. # alone
     { gift == 1:
         Narrator: "The lady's eaten your bread," she says. "She didn't want the crust."
     - else:
@@ -288,9 +288,9 @@ Ansel_oilskin: No. I'm s... No. # fe_neutral
 Player: Wait! Both of you! # fe_surprised
 Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them.
 Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad
-Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already.
-Elias: Somebody has to be in. # fe_neutral
-Narrator: It comes over the water, quite softly. You can't see him any more. So you go up and be in.
+Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already. # without ansel elias
+Elias: Somebody has to be in. # fe_neutral # alone
+Narrator: It comes over the water, quite softly. You can't see him any more. So you go up and be in. # alone
 -> being_in
 
 === being_in ===
@@ -328,7 +328,7 @@ Player: They're still out there, Corvin. # fe_surprised
 Narrator: "I know," he says. And then: "I'm so sorry. I can't make it..."
 Narrator: Below you the hill goes dark. It doesn't happen all at once. It starts at the quay, and comes up towards you, street by street.
 Narrator: The beam comes round. It touches the fog. It turns yellow, then brown, like a wire.
-Narrator: It doesn't come round again. # instant_emotion
+Narrator: It doesn't come round again. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
 Narrator: On the stool lies the log. You'd already written it, at dusk, as she used to do. You can still just read it.
 Narrator: [i]"14 November. Lamp lit, and burning as I write."[/i]

@@ -67,10 +67,10 @@ Narrator: Está mirando las rosas. El viento ha tumbado una. No la endereza.
 Elias: Y luego tocó el piano por nosotros. # fe_sad
 Player: Catorce años. # fe_sad
 Elias: Eso ya lo tenía casi acabado. Lo de estar agradecido. Anoche le di los últimos retoques. # fe_sad
-Narrator: Luego recoge la escalera. Entra en tu cocina, pasa junto a Ansel, se arrodilla ante la estufa y le enseña el tiro. Abierto. Cerrado. A medias.
+Narrator: Luego recoge la escalera. Entra en tu cocina, pasa junto a Ansel, se arrodilla ante la estufa y le enseña el tiro. Abierto. Cerrado. A medias. # FadeToBG cottage_packed
 Elias: Así. Si no, echa humo. # fe_neutral
 Ansel: Gracias. # fe_sad
-Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa, sin la escalera.
+Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa, sin la escalera. # alone
 -> plane
 
 === damper ===
@@ -85,7 +85,7 @@ Ansel: Sí. # fe_sad
 Elias: Bien. # fe_neutral
 Narrator: Se levanta y se sacude las rodillas. Deja el tiro a medias, como tiene que estar, y espera a ver si tira.
 Elias: Entonces a alguien le sirvió de algo. # fe_sad
-Narrator: Toma la gorra y se va. Levanta la verja. No chirría.
+Narrator: Toma la gorra y se va. Levanta la verja. No chirría. # without elias
 -> plane
 
 === breakfast ===
@@ -101,7 +101,7 @@ Elias: Ya lo sabías cuando entré. # fe_neutral
 Player: Sí. # fe_sad
 Elias: Los dos. Me dejaron contar lo de la foca. # fe_sad
 Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta.
-Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirriar la verja.
+Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirriar la verja. # without elias
 -> plane
 
 === plane ===
@@ -144,13 +144,13 @@ Narrator: En casa de los Frost tiene que empezar tres veces. Will y Peter Frost 
 Frost_scarf: ¿Quién es usted? # fe_neutral
 Ansel_hat: Soy el hijo del hombre que... # fe_sad
 Frost_scarf: Eso ya lo sé. He preguntado quién eres [i]tú[/i]. # fe_neutral
-Narrator: Abre la boca. Se le han acabado las respuestas. Ella lo agarra de la manga y lo mete en casa, y la puerta se cierra.
+Narrator: Abre la boca. Se le han acabado las respuestas. Ella lo agarra de la manga y lo mete en casa, y la puerta se cierra. # alone
 Mira: A mí ya me lo hizo. Fui la primera. Le di una escoba, y barrió, y luego nos sentamos los dos en la harina. # fe_sad
 Mira: A mi padre le habría gustado ese concierto. Habría aplaudido donde no toca. # fe_sad
 -> pencil
 
 === pencil ===
-Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo.
+Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # alone
 Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela.
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.»
 Ansel: ¿Y ayudó? # fe_neutral
@@ -164,7 +164,7 @@ Narrator: «Puedes copiarte», dice la niña.
 
 === put_back ===
 { gift:
-    Narrator: En la esquina te alcanza la niña pequeña. Lleva algo en el puño.
+    Narrator: En la esquina te alcanza la niña pequeña. Lleva algo en el puño. # alone
     { gift == 1:
         Narrator: «La señora se ha comido tu pan», dice. «La corteza no la quería.»
     - else:
@@ -288,9 +288,9 @@ Ansel_oilskin: No. Lo sien... No. # fe_neutral
 Player: ¡Esperen! ¡Los dos! # fe_surprised
 Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta.
 Player: Es solo un préstamo. Lo quiero aquí antes de medianoche. Lo quiero todo de vuelta. # fe_sad
-Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire.
-Elias: Alguien tiene que estar en casa. # fe_neutral
-Narrator: Llega por encima del agua, muy bajito. Ya no lo ves. Así que subes, y estás en casa.
+Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire. # without ansel elias
+Elias: Alguien tiene que estar en casa. # fe_neutral # alone
+Narrator: Llega por encima del agua, muy bajito. Ya no lo ves. Así que subes, y estás en casa. # alone
 -> being_in
 
 === being_in ===
@@ -328,7 +328,7 @@ Player: Siguen ahí fuera, Corvin. # fe_surprised
 Narrator: «Lo sé», dice. Y luego: «Lo siento muchísimo. No consigo que...»
 Narrator: Abajo, la colina se apaga. No pasa de golpe. Empieza en el muelle y sube hacia ti, calle por calle.
 Narrator: Llega el haz. Toca la niebla. Se vuelve amarillo, y luego marrón, como un alambre.
-Narrator: No vuelve a pasar. # instant_emotion
+Narrator: No vuelve a pasar. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
 Narrator: En el taburete está el diario. Ya lo habías escrito al anochecer, como hacía ella. Todavía se alcanza a leer.
 Narrator: [i]«14 de noviembre. Lámpara encendida, y sigue ardiendo mientras escribo.»[/i]

@@ -37,9 +37,9 @@ Tilda: Die rudern nach dem Lichtstrahl. Den hatte er über der linken Schulter. 
 CMD TimerStart 8 1
 Player: Wir brauchen was, das brennt. # fe_surprised
 * [FREE c9_down Hinunter, und zwar schnell]
-    Narrator: Du gehst hinunter, eine Hand an der Wand. Du zählst. So schnell hat noch nie jemand gezählt.
+    Narrator: Du gehst hinunter, eine Hand an der Wand. Du zählst. So schnell hat noch nie jemand gezählt. # FadeToBG tower_matches
 * [FREE c9_with Tilda unterhaken, zusammen hinunter]
-    Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken.
+    Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken. # FadeToBG tower_matches
 - Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein.
 Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf.
 CMD ShowItem matchbox
@@ -101,7 +101,7 @@ Player: Ich bin in fünf Minuten wieder da! # fe_surprised
 
 === good_bench ===
 { seat:
-    Narrator: In der Tür musst du warten. Die zwei alten Männer kommen herein, die Bank zwischen sich.
+    Narrator: In der Tür musst du warten. Die zwei alten Männer kommen herein, die Bank zwischen sich. # without corvin mira
     Narrator: „War eine gute Bank“, sagt der eine. „Hat sich gut gehalten“, sagt der andere.
     { seat == 1:
         Narrator: Sie stellen sie vors Feuer und setzen sich noch einmal darauf, der eine links, der andere rechts.
@@ -176,7 +176,7 @@ Corvin_sleeves: Jeden Tag. # fe_shy
 Narrator: „Und du machst ein sehr gutes Pferd, wenn du mich dran vorbeischiebst“, sagt sie. „Aber ich weiß es seit Ostern. Ein Pferd entschuldigt sich nicht in Kurven.“
 Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher.
 Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball.
-Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen.
+Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen. # FadeToBG cape_road_fog
 Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu.
 CMD FadeToBG oven_mirrors
 Narrator: Sie stellen sie hinter dem Ofen auf, im Halbkreis. „Weiter nach links“, sagt die alte Mrs Lisle, die nichts sieht. Mit erhobener Hand fühlt sie, wo es warm ist.
@@ -184,7 +184,7 @@ Narrator: „Da“, sagt sie. Und das ganze Feuer springt zum Fenster hinaus, ü
 -> large_hat
 
 === large_hat ===
-Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mit beiden Händen ihren großen Hut vor sich.
+Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mit beiden Händen ihren großen Hut vor sich. # alone
 Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“
 * [FREE c9_hat Sie damit zum Feuer hochheben]
     ~ hat = 1
@@ -209,7 +209,7 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin.
 }
-Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt.
+Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone
 Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad
 Player: Ja. # fe_sad
 Mira: Also los, Papa. Schön laut. # fe_sad
@@ -244,7 +244,7 @@ Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kess
     Narrator: Lang. Lang. Kurz. Man sieht, dass er ihr schwer wird. Bei jedem Zeichen sinkt er tiefer und geht wieder hoch.
 }
 Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben.
-Jonah: Seid still. Bitte. # fe_neutral
+Jonah: Seid still. Bitte. # fe_neutral # FadeToBG quay_fog
 CMD PlayMusic hush
 Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief.
 Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nichts, und Jonah hört ihm zu.
@@ -300,7 +300,7 @@ Player: Kommt her. # fe_sad
 
 === looking ===
 { teeth:
-    Narrator: Dann steht Elias vor dir, in jeder Hand einen Kessel, mit dem Rücken zum Meer. Er hat sich kein einziges Mal umgedreht. Du merkst es früher als er.
+    Narrator: Dann steht Elias vor dir, in jeder Hand einen Kessel, mit dem Rücken zum Meer. Er hat sich kein einziges Mal umgedreht. Du merkst es früher als er. # without ansel
     Player: Du guckst in die falsche Richtung. # fe_shy
     Elias_soaked: Nein. # fe_shy
 }

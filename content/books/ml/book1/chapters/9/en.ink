@@ -37,9 +37,9 @@ Tilda: They'll be rowing by the beam. He'll have had it over his left shoulder. 
 CMD TimerStart 8 1
 Player: We need something that burns. # fe_surprised
 * [FREE c9_down Go down, and fast]
-    Narrator: You go down with one hand on the wall. You count. Nobody has ever counted so fast.
+    Narrator: You go down with one hand on the wall. You count. Nobody has ever counted so fast. # FadeToBG tower_matches
 * [FREE c9_with Take Tilda's arm, and go down together]
-    Narrator: She goes in front. She's got this tower in her feet. You hold on to her oilskin, and hear her knee click on every other step.
+    Narrator: She goes in front. She's got this tower in her feet. You hold on to her oilskin, and hear her knee click on every other step. # FadeToBG tower_matches
 - Narrator: Sixty-three. Your boot hits something that rattles. You feel for it, on the cold stone.
 Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five.
 CMD ShowItem matchbox
@@ -101,7 +101,7 @@ Player: I'll be back in five minutes! # fe_surprised
 
 === good_bench ===
 { seat:
-    Narrator: In the door you have to wait. The two old men are coming in, with the bench between them.
+    Narrator: In the door you have to wait. The two old men are coming in, with the bench between them. # without corvin mira
     Narrator: "It was a good bench," says one. "It held up," says the other.
     { seat == 1:
         Narrator: They set it down before the fire, and sit on it once more, one on the left and one on the right.
@@ -176,7 +176,7 @@ Corvin_sleeves: Every day. # fe_shy
 Narrator: "And you do a very good horse, when you wheel me past them," says his mother. "But I've known since Easter. A horse doesn't apologise on the corners."
 Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver.
 Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball.
-Narrator: And then they go down the hill: twelve mirrors, in the fog, at midnight, each with four legs.
+Narrator: And then they go down the hill: twelve mirrors, in the fog, at midnight, each with four legs. # FadeToBG cape_road_fog
 Narrator: You're carrying one with Jonah. There's a candle in it, and a road, and a woman coming towards you, with soot on her nose. You nod to her.
 CMD FadeToBG oven_mirrors
 Narrator: They stand them up behind the oven in a half-circle. "More to the left," says old Mrs Lisle, who can't see. She has her hand up, to feel where it's warm.
@@ -184,7 +184,7 @@ Narrator: "There," she says. And the whole of the fire jumps out through the win
 -> large_hat
 
 === large_hat ===
-Narrator: Somebody's pulling at your sleeve. The small girl is standing there, holding her large hat in front of her with both hands.
+Narrator: Somebody's pulling at your sleeve. The small girl is standing there, holding her large hat in front of her with both hands. # alone
 Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a chair."
 * [FREE c9_hat Lift her up to the fire with it]
     ~ hat = 1
@@ -209,7 +209,7 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin.
 }
-Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels.
+Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels. # alone
 Mira: I used to think he lived in there. Did I tell you? # fe_sad
 Player: Yes. # fe_sad
 Mira: All right, Dad. Nice and loud. # fe_sad
@@ -244,7 +244,7 @@ Narrator: She puts her arm through yours. She's trembling all over, like a kettl
     Narrator: Long. Long. Short. You can see it's heavy for her. It gets lower with every letter, and goes up again.
 }
 Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter.
-Jonah: Be quiet. Please. # fe_neutral
+Jonah: Be quiet. Please. # fe_neutral # FadeToBG quay_fog
 CMD PlayMusic hush
 Narrator: He hasn't said it loudly. That's why everyone hears it. He's standing right at the edge, with his eyes closed, and his head to one side.
 Narrator: There's the drip from the gutters. There's the fire. Behind that there's nothing, and Jonah's listening to it.
@@ -300,7 +300,7 @@ Player: Come here. # fe_sad
 
 === looking ===
 { teeth:
-    Narrator: Then Elias is standing in front of you, with a kettle in each hand, and his back to the sea. He hasn't turned round once. You notice it before he does.
+    Narrator: Then Elias is standing in front of you, with a kettle in each hand, and his back to the sea. He hasn't turned round once. You notice it before he does. # without ansel
     Player: You're looking the wrong way. # fe_shy
     Elias_soaked: No. # fe_shy
 }

@@ -37,9 +37,9 @@ Tilda: Se estarán guiando por el haz. Elias lo llevaría sobre el hombro izquie
 CMD TimerStart 8 1
 Player: Necesitamos algo que arda. # fe_surprised
 * [FREE c9_down Bajar, y deprisa]
-    Narrator: Bajas con una mano en la pared. Cuentas. Nadie ha contado nunca tan deprisa.
+    Narrator: Bajas con una mano en la pared. Cuentas. Nadie ha contado nunca tan deprisa. # FadeToBG tower_matches
 * [FREE c9_with Tomar del brazo a Tilda y bajar juntas]
-    Narrator: Va delante. Tiene esta torre en los pies. Te agarras a su impermeable, y oyes crujir su rodilla cada dos escalones.
+    Narrator: Va delante. Tiene esta torre en los pies. Te agarras a su impermeable, y oyes crujir su rodilla cada dos escalones. # FadeToBG tower_matches
 - Narrator: Sesenta y tres. Tu bota da con algo que suena. Lo buscas a tientas, en la piedra fría.
 Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la noche, alineada con el borde. No hace falta contarlas. Hay cinco.
 CMD ShowItem matchbox
@@ -101,7 +101,7 @@ Player: ¡Vuelvo en cinco minutos! # fe_surprised
 
 === good_bench ===
 { seat:
-    Narrator: En la puerta tienes que esperar. Entran los dos viejos, con el banco entre los dos.
+    Narrator: En la puerta tienes que esperar. Entran los dos viejos, con el banco entre los dos. # without corvin mira
     Narrator: «Era un buen banco», dice uno. «Ha aguantado bien», dice el otro.
     { seat == 1:
         Narrator: Lo dejan delante del fuego y se sientan en él una vez más, uno a la izquierda y otro a la derecha.
@@ -176,7 +176,7 @@ Corvin_sleeves: Todos los días. # fe_shy
 Narrator: «Y cuando me paseas por delante, el caballo te sale muy bien», dice su madre. «Pero lo sé desde Pascua. Un caballo no pide perdón en las curvas.»
 Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador.
 Narrator: Van saliendo de la pared, uno tras otro, altos como puertas. Detrás, el papel sigue rojo, como en el último baile.
-Narrator: Y luego bajan la cuesta: doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas.
+Narrator: Y luego bajan la cuesta: doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas. # FadeToBG cape_road_fog
 Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer que viene hacia ti con hollín en la nariz. La saludas con la cabeza.
 CMD FadeToBG oven_mirrors
 Narrator: Los ponen tras el horno, en semicírculo. «Más a la izquierda», dice la anciana señora Lisle, que no ve. Alza la mano para notar dónde calienta.
@@ -184,7 +184,7 @@ Narrator: «Ahí», dice. Y el fuego entero salta por la ventana y cruza el muel
 -> large_hat
 
 === large_hat ===
-Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, con las dos manos, su sombrero grande.
+Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, con las dos manos, su sombrero grande. # alone
 Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una silla.»
 * [FREE c9_hat Subirla con él hasta el fuego]
     ~ hat = 1
@@ -209,7 +209,7 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin.
 }
-Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos.
+Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos. # alone
 Mira: Yo creía que él vivía ahí dentro. ¿Te lo he contado? # fe_sad
 Player: Sí. # fe_sad
 Mira: Venga, papá. Bien fuerte. # fe_sad
@@ -244,7 +244,7 @@ Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. L
     Narrator: Larga. Larga. Corta. Se ve que le pesa. Con cada letra baja un poco, y vuelve a subir.
 }
 Narrator: La una. La mesa del carnicero se hunde en sí misma. La cola se ha terminado. Alguien se ha puesto a desatornillar el mostrador.
-Jonah: Silencio. Por favor. # fe_neutral
+Jonah: Silencio. Por favor. # fe_neutral # FadeToBG quay_fog
 CMD PlayMusic hush
 Narrator: No lo ha dicho alto. Por eso lo oyen todos. Está en el mismo borde, con los ojos cerrados y la cabeza ladeada.
 Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y Jonah lo escucha.
@@ -300,7 +300,7 @@ Player: Ven aquí. # fe_sad
 
 === looking ===
 { teeth:
-    Narrator: Luego Elias está delante de ti, con una tetera en cada mano y de espaldas al mar. No se ha vuelto ni una vez. Te das cuenta antes que él.
+    Narrator: Luego Elias está delante de ti, con una tetera en cada mano y de espaldas al mar. No se ha vuelto ni una vez. Te das cuenta antes que él. # without ansel
     Player: Estás mirando para el otro lado. # fe_shy
     Elias_soaked: No. # fe_shy
 }

@@ -143,7 +143,7 @@ Mira: That's me! That's my sign! Two long, one short. Nobody calls it that. Nobo
 Corvin_apron: There's no sender. Loaded at Norrey, the captain says. A woman brought it on a sledge. # fe_neutral
 Player: What's at Norrey? # fe_neutral
 Corvin_apron: Sheep. A light that looks the other way. Forty people who don't care for visitors. It's fourteen miles off. # fe_neutral
-Narrator: Elias has crouched down. He isn't reading the label. He's looking at the corners.
+Narrator: Elias has crouched down. He isn't reading the label. He's looking at the corners. # without corvin mira
 Elias: Dovetails. Cut by hand. # fe_neutral
 Narrator: He puts his own thumb into the joint. You know that joint. You sleep under a shelf that has it.
 Elias: My father cut them with one narrow pin. At the end. Everyone told him it was wrong. # fe_surprised
@@ -188,7 +188,7 @@ Narrator: You stand like that until, up in the tower, the soup has surely gone c
 
 === crate ===
 CMD PlayMusic lantern_mystery
-Narrator: The lid comes up without a sound. Whoever made it waxed the nails.
+Narrator: The lid comes up without a sound. Whoever made it waxed the nails. # without mira
 Narrator: Inside there are parcels. Small, long, heavy for their size. Each one's tied with a bow by someone who couldn't tie bows.
 Player: They've got dates on them. Twenty-fifth of December. All of them. # fe_surprised
 Narrator: The paper of the lowest is brown and soft as cloth. The year on it is the year you left.
@@ -225,7 +225,7 @@ CMD PlayMusic boathouse_plane
 -> last_parcel
 
 === last_parcel ===
-Narrator: It's the only one that's still shut, and it's the wrong shape. It isn't long, it's flat, and something in it slides.
+Narrator: It's the only one that's still shut, and it's the wrong shape. It isn't long, it's flat, and something in it slides. # without corvin tilda
 Narrator: He holds it by the string. He's opened twenty presents tonight. He looks like a boy who has eaten too much and can see the cake.
 Elias: If I undo that, there aren't any more. # fe_sad
 * [FREE w1_open "Then you'd better know what it is."]

@@ -63,7 +63,7 @@ Corvin: I've brought my father's letter book. If there's an explanation, it'll b
 - -> watch_over
 
 === watch_over ===
-Player: And who minds the lamp? # fe_neutral
+Player: And who minds the lamp? # fe_neutral # without corvin tilda
 Mira: Me! I've watched you do it. You turn the thing and then it's bright. # fe_happy
 Jonah: I'll be with her. I'll bring the manual. # fe_neutral
 Mira: There's a manual? For a [i]lamp?[/i] # fe_surprised
@@ -207,7 +207,7 @@ Narrator: "So he stayed. Every December they sat here, and had tea, and felt dre
 -> post
 
 === post ===
-Narrator: Elias has stopped at the door post.
+Narrator: Elias has stopped at the door post. # without corvin tilda
 Narrator: There are pencil marks on it, one above the other. Each one has a number. Eleven. Twelve. Thirteen. They go up past your head, and stop at twenty.
 Elias_coat: That's me. Every birthday. He guessed. # fe_sad
 Narrator: "He'd ask round," says Ragna. "'Is that tall, for fifteen?' We hadn't got one that age. We used to say yes."

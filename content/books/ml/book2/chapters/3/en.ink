@@ -95,7 +95,7 @@ Elias: Not yet. # fe_neutral
 
 === anna ===
 CMD PlayMusic hush
-Narrator: Towards four the lamp stands still for a long time. Then it says: A-N-N-A. There's no question mark in a lamp. You can see it all the same.
+Narrator: Towards four the lamp stands still for a long time. Then it says: A-N-N-A. There's no question mark in a lamp. You can see it all the same. # without tilda corvin
 Elias: My mother. # fe_sad
 Narrator: She's in the churchyard, behind the wall. It'll be six years in March. He puts his hand on the shutter, and takes it away, and puts it back.
 Narrator: S-H-E-D-I-E-D, he sends. And then, quickly: I-W-A-S-I-N.
@@ -299,7 +299,7 @@ Narrator: The mason's come up the hill with his chisel. He asks, in a businessli
 - -> gate
 
 === gate ===
-Narrator: Then he asks for Anna. Elias takes him as far as the churchyard gate, and waits there, with both their caps.
+Narrator: Then he asks for Anna. Elias takes him as far as the churchyard gate, and waits there, with both their caps. # without tomas
 Narrator: It takes about as long as a supper. You can hear that he's talking. Now and then he stops, as you do for somebody who's got a word in.
 Elias_coat: What does she say? # fe_sad
 Tomas: That it's in the oven. # fe_sad
@@ -331,7 +331,7 @@ Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here f
 { noise:
     Narrator: In March the captain sends you a parcel. {noise == 1:It's a new rope for the fog bell|It's four new saucepans}, and a metronome.
 }
-Narrator: The first ferry of the year brings a man with a suitcase and a plant. He has a single ticket. On the quay stands Tomas Arden, and turns his hat round.
+Narrator: The first ferry of the year brings a man with a suitcase and a plant. He has a single ticket. On the quay stands Tomas Arden, and turns his hat round. # FadeToBG harbor_day
 Narrator: "You'll be the boy who played," he says. "I had it from your father every December. The slow part. He did it on the table, with both hands."
 Narrator: Ansel Moon gives him the plant to hold. It's some time before he can take it back.
 { chosen:

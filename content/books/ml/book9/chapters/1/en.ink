@@ -31,7 +31,7 @@ Mira: Does it know? What do I put on your cup? # fe_happy
 CMD EnterName player_name What does she put on your cup?
 Mira: {player_name}. Lovely. I've drawn you a fish. # fe_happy
 Corvin_summer: You'll be my watercolourist. # fe_neutral
-Narrator: He has the best manners you've ever seen, and a suit that has been pressed by somebody in love with it.
+Narrator: He has the best manners you've ever seen, and a suit that has been pressed by somebody in love with it. # without mira
 Narrator: It takes a painter to see that the lining has been mended. By hand. By a man.
 Corvin_summer: The company would like a view of the tower for its brochure. # fe_neutral
 Player: That's what the letter said. The fee said something else. # fe_neutral
