@@ -38,13 +38,13 @@ Idris: I wondered about that. I thought it was a starter. # fe_happy
 CMD FadeToBG restaurant_border
 Narrator: Hana takes the red tape and runs a line over the floor, up the stove and across the middle of the pass.
 Hana_kitchen: Four burners each. The fridge is Switzerland. Whoever bleeds on the tape cleans it up. # fe_neutral
-Narrator: By eight you know these things about Idris. He hums. He sharpens his knives as if he were telling them a secret.
+Narrator: By eight you know these things about Idris. He hums. He sharpens his knives as if he were telling them a secret. # alone
 Narrator: He rolls up his sleeves in two turns, and there's a burn on his left wrist in the shape of a smile.
 Idris: You're staring over the border. # fe_neutral
 Player: Your sauce is splitting. # fe_neutral
 Idris: My sauce has never... # fe_surprised
 Narrator: It's splitting. He saves it with one ice cube and six seconds of wrist. It's indecent.
-Idris: Taste. # fe_neutral
+Idris: Taste. # fe_neutral # holds spoon
 Narrator: He holds the spoon out over the tape. It stays there, and so does he.
 * [FREE f1_own Take the spoon out of his hand]
     Narrator: You take the spoon. You taste it like a judge.
@@ -72,7 +72,7 @@ Idris: I've got a sauce. # fe_neutral
 Player: I've got a sea bass. # fe_neutral
 Narrator: You look at the tape. He looks at the tape.
 CMD TimerStart 8 1
-Hana_kitchen: She's unfolding her napkin. # fe_angry
+Hana_kitchen: She's unfolding her napkin. # fe_surprised
 * [FREE f1_bridge Hand him the fish]
     Player: Skin side down. If you turn it early, I'll know. # fe_neutral
     Idris: If you talk to me while I'm turning it, [i]it'll[/i] know. # fe_neutral
@@ -80,31 +80,31 @@ Hana_kitchen: She's unfolding her napkin. # fe_angry
     ~ swapped = 1
     Player: I'm taking your pan. # fe_neutral
     Idris: I'm taking your fish, then. # fe_happy
-- Narrator: Nobody says another word for nine minutes. You reach, and it's there. He turns, and you've already moved.
+- Narrator: Nobody says another word for nine minutes. You reach, and it's there. He turns, and you've already moved. # without hana
 Narrator: Four hands, one plate. When it's finished, his chest is against your shoulder, and neither of you seems to be able to put down the parsley.
 Idris: Service. # fe_shy
 Narrator: Hana carries it out. You both stand at the little round window with your heads together and your breath on the glass.
 Narrator: She eats. She writes. She eats [i]everything[/i]. She tears a page out, puts it under the glass and goes.
-Hana_kitchen: "Two cooks who can't stand each other, or haven't noticed yet. I'll be back on the thirtieth. With a star, or a match." # fe_surprised
+Hana_kitchen: "Two cooks who can't stand each other, or haven't noticed yet. I'll be back on the thirtieth. With a star, or a match." # fe_surprised # holds letter
 Player: The thirtieth. That's three weeks. # fe_surprised
-Hana_kitchen: There's something on the back, too. # fe_neutral
+Hana_kitchen: There's something on the back, too. # fe_neutral # holds letter
 Narrator: She reads it. She reads it again. Then she starts, very calmly, to pull the red tape up off the floor.
 CMD FadeToBG restaurant_kitchen
-Hana_kitchen: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_neutral
+Hana_kitchen: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_neutral # holds letter
 Idris: Well, Chef. # fe_neutral
 Narrator: He's never called you that before. He says it as if it had honey in it.
 -> three_weeks
 
 === three_weeks ===
 CMD PlayMusic cafe_oven
-Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, with its face to the wall.
+Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, with its face to the wall. # without hana
 Narrator: You cook one dish. You fight about it every night, from the shallots to the parsley.
 Narrator: "Salt," you say. He says it doesn't need salt. He waits until you've turned round. You can hear it.
 Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune.
 Narrator: The tape's gone. Both of you still walk round the place where it was.
 Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_neutral
 CMD PlayMusic after_hours
-Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm.
+Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # without hana
 { tasted:
     Narrator: He's got a jar on his knees. You've had what's in it, once, off a spoon. It's nearly black, and you can see the bottom.
     Idris: My mother forgot it on the stove. It was honey, for a cake. She was so cross. It's the best thing she ever made. # fe_happy
@@ -120,7 +120,7 @@ Narrator: They're in the drawer with the string. It'd take you four seconds.
 * [FREE f1_burn Give him the drawer, and a match]
     ~ lease = "burnt"
     Player: There's the drawer. There's a match. I'm a cook, I don't read contracts. # fe_neutral
-    Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt.
+    Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt. # idris holds spoon
     Idris: One of those was good. Yours. Mine's the one he never signed. I looked, on the first day. # fe_sad
     Player: And you stayed? # fe_surprised
     Idris: I thought, one more service. I thought it every night. # fe_shy
@@ -130,7 +130,7 @@ Narrator: They're in the drawer with the string. It'd take you four seconds.
 * [FREE f1_salt "You stay. Your sauce is better than mine."]
     ~ lease = "shared"
     Player: I don't want to know. You stay. Your sauce is better than mine. I've never said that to anybody. # fe_shy
-    Idris: It's got salt in it. I put it in when you turn round. # fe_shy
+    Idris: It's got salt in it. I put it in when you turn round. # fe_shy # holds spoon
     Player: I know. I can [i]hear[/i] it. # fe_happy
     Narrator: He laughs so much that he has to put down the spoon. When he's finished, his head's on your shoulder. Neither of you mentions it.
     Idris: It's mine that isn't signed. I looked, on the first day. I thought, one more service. I thought it every night. # fe_sad
@@ -153,9 +153,9 @@ Hana_kitchen: She's brought the notebook. And a box of matches. # fe_surprised
 Idris: Same dish. # fe_neutral
 Player: Same hands. # fe_neutral
 { swapped:
-    Narrator: You've got his pan. He's got your fish. Neither of you ever gave them back.
+    Narrator: You've got his pan. He's got your fish. Neither of you ever gave them back. # without hana
 - else:
-    Narrator: You hand him the fish. He turns it a breath before you'd have told him to. He's right. You let him be right.
+    Narrator: You hand him the fish. He turns it a breath before you'd have told him to. He's right. You let him be right. # without hana
 }
 Narrator: You reach, and it's there. He turns, and you've already moved. Only at the pass, with the plate between you, he stops.
 CMD PlayMusic empty_room
@@ -170,7 +170,7 @@ Narrator: It does. It's perfect, and it wants something. You look at each other 
     Player: That's the last of it. # fe_surprised
     Idris: Yes. # fe_shy
 }
-Narrator: He puts the spoon into your hand. It isn't quite steady. You let it fall, burnt and slow, exactly in the middle, where the tape used to run.
+Narrator: He puts the spoon into your hand. It isn't quite steady. You let it fall, burnt and slow, exactly in the middle, where the tape used to run. # player holds spoon
 Idris: Service. # fe_shy
 Narrator: She eats. She doesn't write. She eats everything, and then she wipes the plate with bread. Hana has to hold on to the door.
 CMD PlayMusic warm_evening
@@ -178,11 +178,11 @@ Narrator: Then she puts two things on the tablecloth: a star, cut out of the not
 Hana_kitchen: She says the star's for the fish. # fe_surprised
 Player: And the match? # fe_surprised
 Hana_kitchen: For the candle. She says she can't be the only one in this place who's noticed. # fe_happy
-Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it.
+Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it. # without hana
 * [FREE f1_kiss Kiss him]
     Narrator: Saffron first. Then smoke, from a long way down. Then something sweet{tasted:, and you know its name|. So that's what nobody gets}.
     Player: You licked the spoon. # fe_surprised
-    Idris: Somebody had to. # fe_shy
+    Idris: Somebody had to. # fe_shy # holds spoon
 * [FREE f1_sit "Sit down, Chef. I'm cooking."]
     Player: Sit down, Chef. I'm cooking. # fe_happy
     Narrator: Nobody's cooked for him since his mother. He doesn't know what to do with his hands. So you give him the parsley.
@@ -227,18 +227,18 @@ Narrator: On Friday they put up the sign. It's the wrong way round in the van, a
 
 === one_pan ===
 CMD PlayMusic after_hours
-Narrator: And at one in the morning there are two of you left, and one pan.
+Narrator: And at one in the morning there are two of you left, and one pan. # alone
 { tasted:
     Narrator: It's honey, for a cake. He's telling you about his mother. You've turned round to listen, both of you, and nobody's looking at the stove.
     Player: Something's burning. # fe_surprised
     Idris: Don't touch it. # fe_surprised
     Narrator: It's nearly black. Only two people know what that has to taste of, and a woman with a notebook.
-    Narrator: So you dip in a spoon. You hold it out, over the place where the tape was. It stays there, and so do you.
-    Player: Taste. # fe_shy
+    Narrator: So you dip in a spoon. You hold it out, over the place where the tape was. It stays there, and so do you. # player holds spoon
+    Player: Taste. # fe_shy # holds spoon
 - else:
     Narrator: The jar's on the shelf. He's washed it, and there's parsley in it. He holds out the spoon to you, and you taste it like a judge.
     Player: Salt. # fe_neutral
-    Idris: It doesn't need salt. # fe_neutral
+    Idris: It doesn't need salt. # fe_neutral # holds spoon
     Narrator: You turn round, so that he can.
 }
 -> END
