@@ -30,7 +30,7 @@ CMD UnlockCloset
 Rowan: The orchard's shut. Unless you're the new Listener. Are you the new Listener? # fe_neutral
 Narrator: You've got a letter that says so. You wrote it yourself on Tuesday. You open your mouth.
 Narrator: [i]Ting[/i], says the small pear tree by the wall.
-Player: ...I've got a letter. # fe_shy
+Player: ...I've got a letter. # fe_shy # holds letter
 Narrator: Silence. Well done. It's true. You've got a letter.
 Rowan: What's your name, then? # fe_neutral
 CMD EnterName player_name A name that won't make them ring
@@ -52,7 +52,7 @@ Rowan: You should know that. It's in your letter. # fe_surprised
     Narrator: It's so quiet that you can hear the moss.
     Rowan: That's the first whole sentence anyone has said to me in this garden since spring. # fe_surprised
     Rowan: I'd better show you the apples, so that you know what you're not to steal. # fe_happy
-- Narrator: First he shows you where you can talk. There's a map of it, on the shed door, in chalk.
+- Narrator: First he shows you where you can talk. There's a map of it, on the shed door, in chalk. # FadeToBG orchard_shed
 Rowan: Plums are for small things. Weather, whether you've washed. You can get away with a good deal by the plums, if you're quick. # fe_neutral
 Rowan: The pears are strict. Don't thank anybody near the pears unless you mean it. And over there it's the old ones. I only whisper there. # fe_neutral
 Player: What if you just want to be polite? # fe_neutral
@@ -94,32 +94,32 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
     Player: Mrs Pottle. Did you wear it? # fe_neutral
     Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss.
     Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf.
-    Rowan: You're not supposed to ask them anything. # fe_surprised
+    Rowan: You're not supposed to ask them anything. # fe_surprised # FadeToBG orchard_shed
     Player: Is that a rule? # fe_neutral
     Rowan: No. It's just that nobody ever did. # fe_neutral
 * [FREE o1_which Say which of them it was]
     Player: It was her. # fe_sad # instant_emotion
     Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green."
     Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it.
-    Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad
+    Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # FadeToBG orchard_shed
     Player: Is that why he left? # fe_sad
     Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it.
 - CMD FadeToBG orchard_shed
 Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday.
 Narrator: Next to the bench there are nine hollows in the grass, in a row. You ask him if that's where he keeps the geese.
-Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_sad
-Player: What do they come for? # fe_neutral
-Rowan: I go and do the hedge on those days. The far side. # fe_neutral
+Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_sad # holds mug
+Player: What do they come for? # fe_neutral # holds mug
+Rowan: I go and do the hedge on those days. The far side. # fe_neutral # holds mug
 Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long.
 Player: What's in the sock? # fe_neutral
 Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy
 Narrator: We do not startle.
 Narrator: Well. The young ones do.
 Player: Have you always been here? # fe_neutral
-Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. {shawl:He'd have liked that, with the shawl.|He'd have known what to say to Mr Pottle.} # fe_happy
+Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. {shawl:He'd have liked that, with the shawl.|He'd have known what to say to Mr Pottle.} # fe_happy # holds mug
 Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are.
 Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral
-Rowan: People think so. Then they ask their wife something. # fe_neutral
+Rowan: People think so. Then they ask their wife something. # fe_neutral # holds mug
 Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up.
 Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall.
 Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall.
@@ -132,7 +132,7 @@ Rowan: Yes. But you'd come such a long way to be it. # fe_happy
 
 === flat_stone ===
 CMD PlayMusic deaf_tree
-Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says it's no trouble. You've gone along, to see how it's done.
+Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says it's no trouble. You've gone along, to see how it's done. # FadeToBG orchard_gate
 Narrator: We can't hear what's said out there. We only see the mouths. He gets down, and bows, and points at the stone. It seems to be your turn.
 * [FREE o1_untrue Say something that isn't so]
     ~ stone = 1
@@ -141,7 +141,7 @@ Narrator: We can't hear what's said out there. We only see the mouths. He gets d
     ~ stone = 2
     Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on.
 - CMD PlayMusic glass_trees
-Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road.
+Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG orchard_shed
 -> carriage
 
 === carriage ===
@@ -169,20 +169,20 @@ Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i]
 Player: I'd stop there. # fe_happy
 Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions.
-Sable: Is this the new Listener? # fe_neutral
+Sable: Is this the new Listener? # fe_neutral # FadeToBG orchard_day
 Rowan: She's got a letter. # fe_neutral
 Sable: Has she? May I? # fe_neutral
-Narrator: She takes off one glove for it. She doesn't read it. She looks at it.
+Narrator: She takes off one glove for it. She doesn't read it. She looks at it. # sable holds letter
 Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge.
 Narrator: You've only ever seen one person do that. You do it yourself, before you buy.
-Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_neutral
+Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_neutral # holds letter
 Player: People say he's getting better all the time. # fe_neutral
 Narrator: They do say so. You know three who do, and you've paid them all.
-Sable: And wasn't he buried on Monday? # fe_happy
+Sable: And wasn't he buried on Monday? # fe_happy # holds letter
 Narrator: We lean in. You can feel your ears getting warm. There's a great deal that you could say now, and it would all have bells on it.
 Player: Then it's good that I've got it in writing. # fe_shy
 Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back.
-Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_neutral
+Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_neutral # holds letter
 Narrator: You did. He sold you his coat. You're wearing his coat.
 Player: I met a man who was glad to be leaving. # fe_neutral
 Sable: Was he? And did he tell you why he left? # fe_happy

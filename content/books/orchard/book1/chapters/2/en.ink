@@ -42,23 +42,23 @@ Narrator: She takes the leaf out of her hair, looks at it, and puts it in her gl
 -> broom
 
 === broom ===
-Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort of thing one does.
+Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort of thing one does. # without sable # player holds broom
 Narrator: You sweep from the wall, and he sweeps from the pond. Nobody talks. We'd help, if we could. It's our hair, after all.
-Player: What does she do with the name? # fe_neutral
-Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad
-Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised
-Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_neutral
+Player: What does she do with the name? # fe_neutral # holds broom
+Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad # holds broom
+Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom
+Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_neutral # holds broom
 Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up.
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors.
-Player: How many? # fe_sad
-Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad
+Player: How many? # fe_sad # holds broom
+Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad # holds broom
 Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean.
 { shawl:
-    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust.
+    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # rowan holds bread
 - else:
     Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is.
 }
-Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped.
+Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # FadeToBG orchard_shed
 Rowan: I can't throw it away. It's mostly people's birthdays. # fe_neutral
 CMD FadeToBG orchard_shed_night
 CMD PlayMusic warm_evening
@@ -88,11 +88,11 @@ Narrator: You get the Listener's bed. It's behind the shed, with a wall of plank
 Player: Sleep well. # fe_neutral
 Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here.
 Rowan: I shan't. # fe_shy
-Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one.
+Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # without rowan
 Narrator: There's the window. There's the road, with the moon on it.
 Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral
-Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_neutral
-Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed.
+Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_neutral # alone
+Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # alone
 Narrator: Towards four you untie the sheets, and put one of them back on.
 -> pedlar
 
@@ -116,7 +116,7 @@ Player: He wanted to invest it in my late husband. I did warn him. I said there 
 Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake.
 Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy
 Narrator: No one's ever praised you for that before. You look for somewhere to put it.
-Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first.
+Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first. # without rowan
 Player: I only came for the apple. # fe_neutral
 Narrator: She's silent. It's true, you did.
 { has_apple:
@@ -128,7 +128,7 @@ Narrator: [i]Ting.[/i]
 Player: Oh, be quiet. # fe_angry # instant_emotion
 Narrator: You try it again, a little differently. You try it with Thursday.
 Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe.
-Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand.
+Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # alone
 Narrator: He's whispering. You can't hear it from where you are. We can.
 Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow.
 Narrator: When he comes round the corner you're both red, and both very interested in the ladder.

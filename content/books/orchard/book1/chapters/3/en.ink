@@ -54,7 +54,7 @@ CMD PlayMusic warm_evening
 Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow.
 Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to.
 Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i]
-Player: He asks a great many questions. # fe_neutral
+Player: He asks a great many questions. # fe_neutral # holds letter
 Rowan: He only ever asks. He never says how he is. I think he doesn't want me to worry. # fe_happy
 Narrator: [i]"Is there somebody? Is she kind? Would you tell me, if there were?"[/i]
 Narrator: You'd stopped reading. You were only looking. You held the sheet up against the light, and tilted it, and ran your thumb along the bottom edge.
@@ -63,7 +63,7 @@ Narrator: This one was very good. It was better than yours. The hand was an old 
 Narrator: And somebody who writes with a cold chest stops for breath. Whoever had done this had only stopped to find the next question.
 Rowan: What is it? # fe_neutral
 Narrator: We held our breath. You may laugh, but we do. All the way round the pond there wasn't a leaf that hung straight.
-Player: They're beautiful letters. # fe_sad
+Player: They're beautiful letters. # fe_sad # holds letter
 Narrator: It was true. Oh, you're good.
 Rowan: When I was twenty he had to go in the night. They wouldn't let me see him, because of the cough. He'd told somebody to tell me. # fe_sad
 Player: Who told you? And where? # fe_neutral
@@ -72,7 +72,7 @@ Narrator: He stopped. He looked round at the deaf tree, with its clean trunk.
 Narrator: You could see it come towards him from a long way off, and you could see him turn aside and let it pass.
 Rowan: It was raining. # fe_neutral
 Narrator: You didn't help it along. You've pushed old women through windows, for their own good, but you couldn't do that. You asked if he had another pen.
-Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma.
+Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter
 Player: No. Leave it like that. # fe_sad
 Narrator: So the two of you sat on the barrow and wrote to a dead man. He told him about the tree. You drew the bell in its sock, in the margin.
 Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is. She is."[/i]
@@ -82,7 +82,7 @@ Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is.
 CMD PlayMusic glass_trees
 Narrator: He blotted it on his sleeve. He wrote the address from memory.
 Narrator: It was a house in a street in a town by the sea, and you'd have bet your boots that there was no such number.
-Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window.
+Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window. # FadeToBG orchard_gate
 { has_apple:
     Narrator: You had the apple in your pocket. There was nothing to keep you. It was so cold that it burned you through your shirt.
 - else:
@@ -98,12 +98,12 @@ Narrator: That's a good question. We'd been wondering when you would come to it.
     -> mid_river
 
 === book ===
-Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them.
+Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them. # FadeToBG orchard_shed
 Narrator: There was a loose board under the cot, and the book was under that.
 Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. There's a date, and a question, and then a name.
 Narrator: "Did you water the milk? Jonas Hale." "Were you at home? Annie Crewe." "Do you love him? Lady Orrin." You turned the pages faster, and then more slowly.
 Narrator: There were two thousand, one hundred and six. We hadn't known that. Nobody had ever added us up.
-Player: They hadn't even said it. # fe_sad
+Player: They hadn't even said it. # fe_sad # holds notebook
 Narrator: Near the end there was a page that he'd read so often that it fell open by itself. There was a ring on it from a cup, and then another ring, and another.
 Narrator: It was a Thursday, seven years ago, in October. [i]"Who took the apple?"[/i]
 Narrator: After that there was only a name. He'd pressed so hard that it had gone through. [i]"Alder. Gardener."[/i]
@@ -155,7 +155,7 @@ Narrator: There. That's the second thing we've left out. You may have begun to c
 
 === lamp ===
 CMD PlayMusic deaf_tree
-Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some soup, with a plate on it, and a stone on the plate, because of the hedgehog.
+Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some soup, with a plate on it, and a stone on the plate, because of the hedgehog. # FadeToBG orchard_shed_night
 { kissed_rowan:
     Narrator: He'd washed his hair. He'd put on a shirt that had been ironed with something that wasn't an iron.
 }
@@ -186,10 +186,10 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_neutr
     Rowan: I used to read them out to him. To the old one here. He never made a sound. I thought he liked them. # fe_sad
 * [FREE o3_keep Eat the soup. Say nothing]
     Narrator: You ate the soup. It was lukewarm, and had too much pepper in it, and you ate it down to the bottom. There's no lie in a spoon.
-    Player: It's the best soup I've ever had. # fe_sad
+    Player: It's the best soup I've ever had. # fe_sad # holds spoon
     Narrator: And it was. Not a leaf moved, in the whole garden.
     Narrator: He put his jacket round you, over the coat. He was so happy that day. We've got it by heart, that evening, with the lamp. We knew we'd be wanting it.
-- Narrator: Later on, when he was asleep, you lay on your back and looked up through us.
+- Narrator: Later on, when he was asleep, you lay on your back and looked up through us. # alone
 Narrator: There were a great many stars. They always look as if they were about to say something.
 Player: I had it in my pocket for three days. I took it to a fair. I told them it was a lamp. # fe_sad
 Narrator: You said that to us. It was the first time anybody had talked to us without wanting to know something.

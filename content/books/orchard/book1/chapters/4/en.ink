@@ -41,7 +41,7 @@ Narrator: You stood there with a rake in your hand. You had that look that you h
 Player: She only asks questions. # fe_neutral
 Player: He only asks questions. # fe_surprised
 Rowan: What? # fe_neutral
-Narrator: You didn't explain. You went up the hill first, to have a look at the axes.
+Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # alone
 Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us.
 Narrator: He'd taken off his boots, he said, as it felt like standing outside a church.
 Player: Have you ever cut down glass? # fe_neutral
@@ -58,14 +58,14 @@ CMD FadeToBG orchard_gate_night
 CMD PlayMusic glass_trees
 Narrator: When you came down again, Rowan was standing at the gate with the lamp already in his hand.
 Player: I've got to go out tonight. Will you leave the lamp on? # fe_neutral
-Rowan: Are you coming back? # fe_sad
+Rowan: Are you coming back? # fe_neutral # holds lantern
 Narrator: He'd asked it lightly. We leaned in, all of us, like old ladies at a christening.
 Player: I'm coming back. # fe_neutral
 Narrator: We didn't ring. He let out his breath. You did too, we noticed. You hadn't been sure.
 { has_key:
-    Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door.
+    Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door. # alone
 - else:
-    Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended.
+    Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended. # alone
 }
 -> two_ways
 
@@ -98,7 +98,7 @@ CMD ShowItem old_letter
 Narrator: [i]"Dear colleague. I've told them the cow is quite in order. I shall be away from Monday. Would you mind going on without me?"[/i]
 Narrator: And under that, where there'd been hardly any room: [i]"Do eat something."[/i]
 Narrator: You held it up against the candle. You tilted it, and ran your thumb along the edge. It was the first real one that you'd ever had in your hand.
-Player: His "g" is much worse than mine. # fe_sad
+Player: His "g" is much worse than mine. # fe_sad # holds letter
 Narrator: "It was his eyes," said Martha. "He was ever so proud of yours." She took up her bucket. She was going to say that one gets used to the quiet.
 Narrator: [i]Ting[/i], we said, in your collar. We hadn't meant to. She closed her mouth, and looked round for the cat.
 Narrator: You carried the bucket out for her. You've left a great many houses by night, and you'd never before been told to mind the step.
@@ -118,13 +118,13 @@ Narrator: And there was Rowan's letter, with the bell in the margin.
 CMD ShowItem bell_letter
 Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining.
 Narrator: Next to it lay a sheet that she'd just begun. [i]"Is she the one with the"[/i]
-Sable: Would you like some tea? # fe_neutral
+Sable: Would you like some tea? # fe_neutral # holds cup
 Narrator: She was standing in the door, in her red. From close by you could see it had been darned at every seam. It was the only dress she had.
-Player: You press too lightly. On the long strokes. He'd have leaned on it. # fe_neutral
+Player: You press too lightly. On the long strokes. He'd have leaned on it. # fe_neutral # holds letter
 Sable: Do you think so? # fe_surprised
 Player: Otherwise it's the best that I've ever seen. I'd never have thought of the plums. # fe_neutral
 Narrator: She'd had no praise for that in seven years. Who could have given it? She turned away, and was busy with the cups.
-Sable: Does he know? # fe_neutral
+Sable: Does he know? # fe_neutral # holds cup
 { told_letters:
     Player: He knows they're not from his father. He doesn't know who. He thinks it must be somebody who cares about his foot. # fe_sad
     Narrator: She put one spoon of sugar into her cup. She put in another. She went on doing it.
@@ -183,11 +183,11 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
 * [FREE o4_fire Stay by the fire, and read her the letters]
     ~ rowan += 1
     Player: Have you kept his? The ones that Rowan wrote? # fe_neutral
-    Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low.
+    Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low. # player holds letter
     Narrator: He'd told his father about each tree by name. He'd told him when we were ill. In the third year there was a whole page on whether glass can be lonely.
     Narrator: We hadn't known about that page.
     Sable: Do you know that he writes as he talks? And that I've never once answered him properly? # fe_sad
-    Player: You asked him every month if he was eating. I'd call that an answer. # fe_shy
+    Player: You asked him every month if he was eating. I'd call that an answer. # fe_shy # holds letter
 * [PRICE_TIER 1 ID o4_throne "Who gives the orders? Show me."]
     ~ saw_throne = 1
     Player: It's the Crown's law. So who's wearing it? I'd like to see his face. # fe_angry

@@ -33,7 +33,7 @@ Narrator: It's Thursday. We've caught up with ourselves. From here on we don't k
 Narrator: The lamp's still on. Rowan is asleep against the shed with his mouth open and a lapful of bread. You stand in front of him, and your boots are wet.
 Narrator: You could let him sleep. There's half an hour till it's light.
 Player: Rowan. I've come back. I said I would. Now I have to say the rest, and I want to do it where they can hear me. # fe_sad
-Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the middle of the grass, and doesn't ask.
+Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the middle of the grass, and doesn't ask. # FadeToBG glass_orchard
 { told_letters == 0:
     Player: Your father didn't write those letters. He's dead. He's been dead since that October. # fe_sad
     Narrator: We listen as we've never listened. We'd take anything. A pip. A splinter. There's nothing there but the truth, and a blackbird.
@@ -50,10 +50,10 @@ Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the m
 }
 Player: They took him because an apple was gone. He said he'd had it. He was going to. # fe_sad
 Player: It was me. I sold it for eleven pence. You'd gone to get me some bread. # fe_sad # instant_emotion
-Narrator: It's so quiet that you can hear the dew. He looks down. He's still got the bread in his hand. It's a different piece, of course. It's been seven years.
-Rowan: I always thought you'd gone because I took too long. # fe_sad
+Narrator: It's so quiet that you can hear the dew. He looks down. He's still got the bread in his hand. It's a different piece, of course. It's been seven years. # rowan holds bread
+Rowan: I always thought you'd gone because I took too long. # fe_sad # holds bread
 Narrator: You were ready for all sorts of things. You'd stood so that he could hit you, if he wanted to. You hadn't been ready for that.
-Narrator: He turns away, and walks to the wall, and lays his forehead against it. You don't go after him.
+Narrator: He turns away, and walks to the wall, and lays his forehead against it. You don't go after him. # without rowan
 Narrator: You don't leave, either. You've no idea what one does, if one doesn't leave.
 Narrator: We'd like to tell him something. We've got two hundred years of what people say to each other at such moments.
 Narrator: It's mostly lies. They're mostly meant well. We rang at every one.
@@ -64,9 +64,9 @@ Narrator: He's got a plum tree on one shoulder. He doesn't know it.
 CMD FadeToBG moment_bread
 Narrator: After a time he comes back. He breaks the bread in two. {rowan > 2:His half is bigger. He looks at that, and changes them round.|Your half is smaller. He looks at that for quite some time. Then he breaks a corner off his own.}
 CMD FadeToBG orchard_day
-Rowan: I'm very angry with you. # fe_angry
-Player: I know. # fe_sad
-Rowan: Eat something. # fe_sad
+Rowan: I'm very angry with you. # fe_angry # holds bread
+Player: I know. # fe_sad # holds bread
+Rowan: Eat something. # fe_sad # holds bread
 -> gate_opens
 
 === gate_opens ===
@@ -162,7 +162,7 @@ Narrator: He'd heard a young woman say: [i]"I was at home all day, love."[/i] He
 Narrator: Now it's very quiet, and they're looking at us. It isn't like other times.
 Narrator: They're looking at us as you'd look at someone who's opened your letters for two hundred years.
 Narrator: We only rang. We said that, didn't we? We've said it quite often. We said it in the very first minute.
-Narrator: You come up to us. You lay your hand on the old one, the big one, who's known better than we did since before you had shoes.
+Narrator: You come up to us. You lay your hand on the old one, the big one, who's known better than we did since before you had shoes. # without rowan
 Player: What would you like? # fe_neutral
 Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like... Would you tell us? You've had more practice at being sorry.
 * [FREE o5_quiet "Do what he did. Hear it, and keep quiet."]
@@ -181,7 +181,7 @@ Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like.
     Player: There are too many of you in one place. It's gone to your heads. I'd go home with them. A twig for each house. # fe_neutral
     Narrator: The men with the axes have very good hands, it turns out. They take their time. It does hurt. They say so first.
     Narrator: So now we're on two hundred window sills, in jam jars. We've learned what lies are mostly about. They're about soup.
-- Narrator: Lady Sable is the last to go. She has one hand on the gatepost, and a sentence ready. She's been turning it over since the apple.
+- Narrator: Lady Sable is the last to go. She has one hand on the gatepost, and a sentence ready. She's been turning it over since the apple. # FadeToBG orchard_gate
 Sable: I'd like to come on Thursdays. # fe_shy
 Rowan: I'll put a chair out. # fe_neutral
 -> bread
@@ -190,16 +190,16 @@ Rowan: I'll put a chair out. # fe_neutral
 CMD FadeToBG orchard_shed
 CMD PlayMusic warm_evening
 Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does.
-Rowan: I'm still angry. # fe_neutral
-Player: Shall I wait outside till it's over? # fe_sad
-Rowan: No. I'm no good at it by myself. I only start pruning. # fe_shy
-Player: I could stay for that. I've got nothing on till Tuesday. # fe_shy
+Rowan: I'm still angry. # fe_neutral # holds broom
+Player: Shall I wait outside till it's over? # fe_sad # holds broom
+Rowan: No. I'm no good at it by myself. I only start pruning. # fe_shy # holds broom
+Player: I could stay for that. I've got nothing on till Tuesday. # fe_shy # holds broom
 { fate == "quiet":
     Narrator: It costs us a good deal to keep still for that one. A plum falls off.
 - else:
     Narrator: [i]Ting[/i], says the small pear tree. It's a reflex. She's sorry at once.
 }
-Player: I've got nothing on at all. # fe_shy
+Player: I've got nothing on at all. # fe_shy # holds broom
 Narrator: You sweep from the wall, and he sweeps from the pond. About half-way there's something lying in the grass.
 Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep round it.
 * [FREE o5_stay Unpack it]
@@ -218,7 +218,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     Narrator: You find a bench. Lady Sable has lent him the hatbox. He reads out his letters, all eighty-three.
     Narrator: He reads slowly, as one does for someone who has a cough. A gull listens to most of it.
     Narrator: At the last one he stops. [i]"Yes. There is. She is."[/i] He folds it up very small.
-    Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said there wasn't any girl. # fe_sad
+    Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said there wasn't any girl. # fe_sad # holds letter
     CMD FadeToBG moment_shore
     Narrator: You can't say anything. You take off that coat, which has been two men's already, and you put it round both of you. It's big enough.
     Narrator: { kissed_rowan: He kisses you. It tastes of salt, and it isn't the first time, and it's quite different. | He kisses you. He's asked first. He's asked so quietly that only you and a twig could hear it. }
@@ -229,7 +229,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
 CMD PlayMusic deaf_tree
 { colleague:
     Narrator: There's one more thing in your bag. It's a letter to a good right hand. Rowan reads it to the end, and puts his thumb under the last line.
-    Rowan: He's right, you know. There's soup. # fe_neutral
+    Rowan: He's right, you know. There's soup. # fe_neutral # holds letter
 }
 { stone == 1:
     Rowan: Out on the stone, that first day, you said you'd have forgotten me by Sunday. I've wanted to hear you say it in here ever since. # fe_happy
@@ -249,7 +249,7 @@ CMD PlayMusic deaf_tree
 
 === last ===
 CMD PlayMusic glass_trees
-Narrator: It's spring now. There was something in the lining of that coat, small and hard, like a bean.
+Narrator: It's spring now. There was something in the lining of that coat, small and hard, like a bean. # FadeToBG orchard_gate
 Narrator: You've planted it by the gate. We've got no idea what it'll be. It's green.
 {
 - fate == "asked":
@@ -270,7 +270,7 @@ Narrator: You've planted it by the gate. We've got no idea what it'll be. It's g
 CMD FadeToBG deaf_tree
 Narrator: In the evening you sit with your back against the old one. Lady Sable's gone home.
 Narrator: She'd told a long story about a judge and a goose, and most of it wasn't true.
-Rowan: You've been here for six months. I've counted the spoons. There's one too many. # fe_happy
+Rowan: You've been here for six months. I've counted the spoons. There's one too many. # fe_happy # holds mug
 Player: I know. I bought it. # fe_shy
 Narrator: He puts down his cup. He looks at you with his whole face, as he did on that first Friday, when we were so frightened for him.
 Rowan: Will you stay? # fe_shy
