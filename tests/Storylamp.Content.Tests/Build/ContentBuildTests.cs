@@ -143,7 +143,7 @@ public sealed class ContentBuildTests : IDisposable
     [InlineData("chapters/1/en.json", "cafe_inside", "attic", "chapters/1/en.ink(11): error CONTENT: no background of chapter.json has a view attic")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^FadeToBG attic", "chapters/1/en.ink(19): error CONTENT: no background of chapter.json has a view attic")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^allone", "chapters/1/en.ink(19): error CONTENT: no line can be marked \"# allone\"")]
-    [InlineData("chapters/1/en.json", "^fe_shy", "^milo holds cup", "chapters/1/en.ink(19): error CONTENT: milo can hold nothing")]
+    [InlineData("chapters/1/en.json", "^fe_shy", "^milo holds cup", "chapters/1/en.ink(19): error CONTENT: nobody is called milo who could hold something")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^without mira mora", "chapters/1/en.ink(19): error CONTENT: nobody is called mora who could be gone")]
     [InlineData("chapters/1/en.json", "FREE t1_stay Stay for the second cup", "FREE Stay", "chapters/1/en.ink(20): error CONTENT: a choice reads")]
     [InlineData("chapters/1/en.json", "CMD OpenFaceCloset", "Narrator: Hm.", "chapters/1/en.ink(17): error CONTENT: a closet opens before")]

@@ -73,7 +73,7 @@ public class StoryLinesTests
     [Fact]
     public void Who_says_a_line_holds_what_it_is_marked_with_and_others_are_named()
     {
-        var line = Assert.IsType<DialogueLineCmdData>(StoryLines.Parse("Elias: Read it.", ["fe_sad", "holds letter", "player holds cup"]));
+        var line = Assert.IsType<DialogueLineCmdData>(StoryLines.Parse("Elias_jacket: Read it.", ["fe_sad", "holds letter", "player holds cup"]));
         Assert.Equal([("elias", "letter"), ("player", "cup")], line.things!.Select(thing => (thing.Key, thing.Value)));
     }
 

@@ -161,10 +161,13 @@ public sealed class StoryRules(
 
     private void Holds(string who, string thing)
     {
-        var isHeroine = who == "player";
-        if (!isHeroine && !_source.characterStoryIdNames.Contains(who, StringComparer.OrdinalIgnoreCase) || who == "narrator")
-            Report($"{who} can hold nothing: name the heroine \"player\", and others as characterStoryIdNames of chapter.json does, in lower case");
-        else if (!File.Exists(Drawings.LayerAt(isHeroine ? art.PathOf("heroine", "things", thing) : art.PathOf("characters", who, "body_" + thing))))
+        string[] painted = who == "player"
+            ? [art.PathOf("heroine", "things", thing)]
+            : [.. _source.characterStoryIdNames.Where(name => DialogueLineCmdData.PersonOf(name) == who)
+                .Select(name => art.PathOf("characters", name.ToLowerInvariant(), "body_" + thing))];
+        if (painted.Length == 0 || who == "narrator")
+            Report($"nobody is called {who} who could hold something");
+        else if (thing != "nothing" && !Array.Exists(painted, layer => File.Exists(Drawings.LayerAt(layer))))
             report.Warning(_text, $"{who} is not painted with {thing} yet");
     }
 

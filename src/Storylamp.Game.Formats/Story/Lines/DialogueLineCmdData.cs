@@ -29,7 +29,7 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Who has gone of those who were there before, as <see cref="PersonOf"/> calls them.</summary>
     public IReadOnlyList<string>? without { get; init; }
 
-    /// <summary>What people hold from this line on: things by who takes them, in lower case. Null if nobody takes anything.</summary>
+    /// <summary>What people hold from this line on: things by who takes them, as <see cref="PersonOf"/> calls them. Null if nobody takes anything.</summary>
     public IReadOnlyDictionary<string, string>? things { get; init; }
 
     /// <summary>How the place changes before the line.</summary>

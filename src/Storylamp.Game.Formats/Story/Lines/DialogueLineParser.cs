@@ -42,7 +42,7 @@ public sealed partial class DialogueLineParser : ICmdParser
         foreach (var tag in tags)
         {
             if (tag.Split(' ') is [.. var who, "holds", var thing])
-                (things ??= [])[who.FirstOrDefault(speaker).ToLowerInvariant()] = thing;
+                (things ??= [])[DialogueLineCmdData.PersonOf(who.FirstOrDefault(speaker))] = thing;
         }
         return things;
     }

@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Storylamp.Game.Content;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Game.StoryView;
 
@@ -57,7 +58,7 @@ public sealed class Company : Panel
     {
         speaker.Thing = "";
         foreach (var view in _present.Union([speaker]))
-            view.Thing = things?.GetValueOrDefault(view.character!.storyNameId.ToLowerInvariant()) ?? view.Thing;
+            view.Thing = things?.GetValueOrDefault(DialogueLineCmdData.PersonOf(view.character!.storyNameId)) ?? view.Thing;
     }
 
     /// <summary>Has everybody else make room for who is about to speak.</summary>
