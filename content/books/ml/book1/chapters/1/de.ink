@@ -97,13 +97,13 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: Es bleibt noch eine Meile Wasser. Niemand an Bord verbringt sie unter Deck.
 Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Die Gischt macht sich an die Namen.
-Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_neutral
+Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_neutral # holds list
 Player: Der Hase war drin. Auf den Deckel hab ich ihn nur gemalt, damit er weiß, welcher seiner ist. # fe_neutral
-Purser: Sie standen die ganze Überfahrt am Heck. Ich hab Ihnen gesagt, es gibt Suppe. # fe_sad
+Purser: Sie standen die ganze Überfahrt am Heck. Ich hab Ihnen gesagt, es gibt Suppe. # fe_sad # holds list
 Player: Ich hab gewartet, dass Oma das Licht anmacht. # fe_sad
 Narrator: Du hattest gedacht, wenn du blinzelst, verpasst du es. Du warst acht. Du hast erst auf dem Festland wieder geblinzelt.
 Narrator: Der Zahlmeister sieht auf den Lichtstrahl und dann auf seine Schuhe.
-Purser: Tja. Da ist es. # fe_shy
+Purser: Tja. Da ist es. # fe_shy # holds list
 Narrator: Er leckt den Bleistift an. Er findet dich auf der Liste, zwischen dem Klavier und den Schafen, und schreibt deinen Namen noch einmal nach. Größer.
 Elias: Das hat er noch nie gemacht. # fe_surprised
 Player: Was, geschrieben? # fe_neutral
@@ -118,7 +118,7 @@ Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine 
 
 === ditto ===
 Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer.
-Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral
+Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral # holds list
 Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden.
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
@@ -175,12 +175,12 @@ Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe
 Corvin: Der Florist war gründlich. # fe_neutral
 Corvin: Wir haben Ihnen ein Angebot für den Turm gemacht. Ich war so frei, es zu verbessern. # fe_happy
 Narrator: Er reicht dir einen Umschlag. Das Papier ist so dick, dass es sich nicht falten lässt.
-Player: Das ist viel Geld für eine Lampe, die seit zwanzig Jahren nicht geht. # fe_surprised
+Player: Das ist viel Geld für eine Lampe, die seit zwanzig Jahren nicht geht. # fe_surprised # holds envelope
 Narrator: Die fragliche Lampe streicht über seinen Hut.
 Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral
 Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich höre. # fe_neutral
 * [FREE c1_show Den Schlüssel hochhalten]
-    Player: Hier. Er kam im Marmeladenglas. # fe_neutral
+    Player: Hier. Er kam im Marmeladenglas. # fe_neutral # holds key
     Narrator: Er betrachtet den Schlüssel etwas länger, als man einen Schlüssel betrachtet.
     Corvin: Das sieht ihr ähnlich. Passen Sie gut darauf auf. Besonders heute Nacht. # fe_happy
 * [FREE c1_hide „Der liegt beim Notar.“]
@@ -254,7 +254,7 @@ Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Ni
 Elias: So was macht man nicht, wenn man geschlafen hat. Oder nur dann. Ich hatte zwanzig Jahre, mir eins davon auszusuchen. # fe_sad
 Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute.
 Narrator: Er hebt seine Laterne.
-Elias: Guck da. Nicht hinzeigen. # fe_neutral
+Elias: Guck da. Nicht hinzeigen. # fe_neutral # holds lantern
 Narrator: Eine Eisenleiter führt den Fels hinauf, geradewegs zum Turm. Sie hat hier nichts verloren.
 Narrator: Sie ist rot von zwanzig Jahren Rost. Bis auf die Sprossen. Die [b]glänzen[/b].
 Player: Jemand benutzt sie. # fe_surprised
@@ -271,9 +271,9 @@ Player: Von wem? # fe_neutral
 Elias: Vom gesunden Menschenverstand. # fe_neutral
 * [FREE c1_climb Die Leiter ausprobieren]
     ~ climbed = 1
-    Player: Halt mal die Laterne. # fe_happy
+    Player: Halt mal die Laterne. # fe_happy # elias holds lantern
     Narrator: Die Sprossen sind kalt und glatt wie Löffel. Jemand hat die Bolzen gefettet. Du steigst sechs hinauf, dann neun, und unter deinen Fersen redet das Meer.
-    Elias: Reicht. Ich hab’s verstanden. # fe_surprised
+    Elias: Reicht. Ich hab’s verstanden. # fe_surprised # holds lantern
     Player: Hier oben hängt was. # fe_neutral
     Narrator: An einem Bolzen hängt ein Stofffetzen, groß wie eine Briefmarke. Er ist gelb und steif vom Wachs. Du steckst ihn in die Tasche, zum Schlüssel.
     Narrator: Hinunter ist es schwerer. Die letzte Sprosse ist nicht da, wo du sie gelassen hast, und dann ist da ein Arm um deine Taille und Fels unter den Stiefeln.
@@ -286,13 +286,13 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral
     CMD FadeToBG lighthouse_hill
     Narrator: Er geht voran und hält die Laterne hinter sich, damit das Licht auf deine Füße fällt und er gegen alles rennt.
     Player: Das war ein Busch. # fe_neutral
-    Elias: Der war schon immer da. # fe_neutral
+    Elias: Der war schon immer da. # fe_neutral # holds lantern
     Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut.
     Player: Wovor haben die Angst? # fe_neutral
-    Elias: Dass sie es ist. # fe_neutral
-    Elias: Und dass sie’s nicht ist. # fe_sad
+    Elias: Dass sie es ist. # fe_neutral # holds lantern
+    Elias: Und dass sie’s nicht ist. # fe_sad # holds lantern
 - Narrator: Oben bleibt er stehen, an einer Linie, die du nicht siehst. Dahinter ist Omas Gartentor.
-Elias: Ich sag dann mal Gute Nacht. # fe_neutral
+Elias: Ich sag dann mal Gute Nacht. # fe_neutral # holds lantern
 Narrator: Du bedankst dich. Er nickt, auch dem Tor, und geht.
 -> cottage
 
@@ -317,8 +317,8 @@ Player: Erst die Kekse oder erst die Taschen, Oma? # fe_neutral
 * [FREE c1_coat Die Manteltaschen]
     CMD RandomReward ml1_cottage Diamonds 3
     Narrator: Schnur, ein Pfefferminz und ein paar Münzen, in einen Zettel gewickelt: „Für die Fähre zurück. Wenn es sein muss.“
-- Player: Du hast gewusst, dass ich komme. # fe_sad
-Player: Und du hast gewusst, dass ich da nachsehe. # fe_happy
+- Player: Du hast gewusst, dass ich komme. # fe_sad # holds letter
+Player: Und du hast gewusst, dass ich da nachsehe. # fe_happy # holds letter
 -> game
 
 === game ===
@@ -350,7 +350,7 @@ Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, 
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange.
-Tilda: Du kommst zu spät. # fe_neutral
+Tilda: Du kommst zu spät. # fe_neutral # holds orange
 Player: Wozu? # fe_surprised
 Tilda: Zur Beerdigung. # fe_neutral # instant_emotion
 Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad
@@ -373,13 +373,13 @@ Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ung
     }
 }
 Narrator: Sie rutscht ein Stück, um dir Platz zu machen. Ihr linkes Knie knackt.
-Tilda: Gehst du rauf, oder willst du eine halbe Orange? # fe_neutral
+Tilda: Gehst du rauf, oder willst du eine halbe Orange? # fe_neutral # holds orange
 * [FREE c1_up Hinaufgehen]
     Player: Ich geh rauf. # fe_neutral
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Bedank dich nicht. # fe_neutral
 * [FREE c1_orange Erst die Orange]
     Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet.
-    Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_sad
+    Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_sad # holds orange
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Das sag ich nur Leuten, die ich mag. # fe_happy
 - Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # without tilda
 Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig. # FadeToBG tower_stairs
@@ -393,8 +393,8 @@ Narrator: Er dampft noch.
 Narrator: Daneben liegt das Logbuch, ein Bleistift steckt als Lesezeichen darin.
 Narrator: Du schlägst es auf. Du kennst diese Schrift. Sie steht auf jeder Geburtstagskarte, die du je bekommen hast.
 Narrator: [i]„7. November. Lampe angezündet, zwanzig vor elf. {player_name} auf der Abendfähre.“[/i]
-Player: Das ist heute. # fe_surprised
-Player: Oma. Du bist seit sechs Wochen tot. # fe_sad
+Player: Das ist heute. # fe_surprised # holds ledger
+Player: Oma. Du bist seit sechs Wochen tot. # fe_sad # holds ledger
 Narrator: Darunter steht noch eine Zeile.
 Narrator: [i]„Verkauf, an wen du willst, mein Herz. Aber lies vorher den neunten November in dem Jahr, als ihr gegangen seid.“[/i]
 Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: Wind, Regen, Schiffe. Der siebte. Der achte.

@@ -97,13 +97,13 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: There's a mile of water left. Nobody on board spends it indoors.
 Narrator: The purser has come out with his list still in his hand. The spray is getting at the names.
-Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral
+Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral # holds list
 Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
-Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad
+Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad # holds list
 Player: I was waiting for Gran to light it. # fe_sad
 Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
 Narrator: The purser looks at the beam, and then at his shoes.
-Purser: Well. There it is. # fe_shy
+Purser: Well. There it is. # fe_shy # holds list
 Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger.
 Elias: He's never done that. # fe_surprised
 Player: What, written? # fe_neutral
@@ -118,7 +118,7 @@ Narrator: It takes you a moment to see he's offering to help you lie to your mot
 
 === ditto ===
 Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase.
-Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral
+Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral # holds list
 Narrator: The sheep looks at you as if you'd been recommended to her.
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
@@ -175,12 +175,12 @@ Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral
 Corvin: The florist was thorough. # fe_neutral
 Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy
 Narrator: He gives you an envelope. The paper is so thick that it won't fold.
-Player: That's a lot of money for a lamp that hasn't worked in twenty years. # fe_surprised
+Player: That's a lot of money for a lamp that hasn't worked in twenty years. # fe_surprised # holds envelope
 Narrator: The lamp in question passes over his hat.
 Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
 Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral
 * [FREE c1_show Hold up the key]
-    Player: Here. It came in a jam jar. # fe_neutral
+    Player: Here. It came in a jam jar. # fe_neutral # holds key
     Narrator: He looks at the key a little longer than one looks at a key.
     Corvin: How like her. Do keep it safe. Tonight especially. # fe_happy
 * [FREE c1_hide "It's with my solicitor."]
@@ -254,7 +254,7 @@ Elias: She paid for my first set of chisels. Left them on the step. Never said a
 Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_sad
 Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people.
 Narrator: He lifts his lantern.
-Elias: Look there. Don't point. # fe_neutral
+Elias: Look there. Don't point. # fe_neutral # holds lantern
 Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there.
 Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b].
 Player: Somebody uses it. # fe_surprised
@@ -271,9 +271,9 @@ Player: Who by? # fe_neutral
 Elias: Common sense. # fe_neutral
 * [FREE c1_climb Try the ladder]
     ~ climbed = 1
-    Player: Hold the lantern. # fe_happy
+    Player: Hold the lantern. # fe_happy # elias holds lantern
     Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels.
-    Elias: That's high enough to make a point. # fe_surprised
+    Elias: That's high enough to make a point. # fe_surprised # holds lantern
     Player: There's something caught up here. # fe_neutral
     Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key.
     Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots.
@@ -286,13 +286,13 @@ Elias: Common sense. # fe_neutral
     CMD FadeToBG lighthouse_hill
     Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things.
     Player: You've just hit a bush. # fe_neutral
-    Elias: It's always been there. # fe_neutral
+    Elias: It's always been there. # fe_neutral # holds lantern
     Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up.
     Player: What are they afraid of? # fe_neutral
-    Elias: That it's her. # fe_neutral
-    Elias: And that it isn't. # fe_sad
+    Elias: That it's her. # fe_neutral # holds lantern
+    Elias: And that it isn't. # fe_sad # holds lantern
 - Narrator: At the top he stops, at a line you can't see. On the other side of it is Gran's garden gate.
-Elias: I'll say good night here. # fe_neutral
+Elias: I'll say good night here. # fe_neutral # holds lantern
 Narrator: You thank him. He nods to the gate, too, before he goes.
 -> cottage
 
@@ -317,8 +317,8 @@ Player: First the biscuits or first the pockets, Gran? # fe_neutral
 * [FREE c1_coat The coat pockets]
     CMD RandomReward ml1_cottage Diamonds 3
     Narrator: String, a peppermint, and some coins wrapped in a note: "For the ferry back. If you must."
-- Player: You knew I'd come. # fe_sad
-Player: And you knew I'd look there. # fe_happy
+- Player: You knew I'd come. # fe_sad # holds letter
+Player: And you knew I'd look there. # fe_happy # holds letter
 -> game
 
 === game ===
@@ -350,7 +350,7 @@ Narrator: Outside the window the beam goes round. You take the key, and your coa
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange.
-Tilda: You're late. # fe_neutral
+Tilda: You're late. # fe_neutral # holds orange
 Player: For what? # fe_surprised
 Tilda: The funeral. # fe_neutral # instant_emotion
 Player: Nobody told me until it was over. # fe_sad
@@ -373,13 +373,13 @@ Narrator: There are three oranges' worth of peel by her boots. That's about two 
     }
 }
 Narrator: She shifts along to make room for you. Her left knee clicks.
-Tilda: Are you going up, or do you want half an orange? # fe_neutral
+Tilda: Are you going up, or do you want half an orange? # fe_neutral # holds orange
 * [FREE c1_up Go up]
     Player: I'm going up. # fe_neutral
     Tilda: A hundred and twelve steps. The sixtieth is loose. Don't thank me. # fe_neutral
 * [FREE c1_orange Take the orange first]
     Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks.
-    Tilda: She did that. Sat. Most people can't. # fe_sad
+    Tilda: She did that. Sat. Most people can't. # fe_sad # holds orange
     Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy
 - Narrator: The key turns as if somebody had oiled the lock yesterday. # without tilda
 Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs
@@ -393,8 +393,8 @@ Narrator: It's still steaming.
 Narrator: Next to it lies the keeper's log, with a pencil in it to mark the page.
 Narrator: You open it. You know that handwriting. It's on every birthday card you ever had.
 Narrator: [i]"7 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
-Player: That's today. # fe_surprised
-Player: Gran. You've been dead for six weeks. # fe_sad
+Player: That's today. # fe_surprised # holds ledger
+Player: Gran. You've been dead for six weeks. # fe_sad # holds ledger
 Narrator: There's another line under it.
 Narrator: [i]"Sell to whom you like, my love. But first read the ninth of November, the year you left."[/i]
 Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth.

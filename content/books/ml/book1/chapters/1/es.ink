@@ -97,13 +97,13 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo.
 Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres.
-Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral
+Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral # holds list
 Player: El conejo iba dentro. Lo dibujé en la tapa para que supiera cuál era la suya. # fe_neutral
-Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad
+Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad # holds list
 Player: Estaba esperando a que la abuela lo encendiera. # fe_sad
 Narrator: Creías que, si parpadeabas, te lo perderías. Tenías ocho años. No parpadeaste hasta llegar al continente.
 Narrator: El sobrecargo mira el haz de luz, y luego se mira los zapatos.
-Purser: Bueno. Pues ahí lo tiene. # fe_shy
+Purser: Bueno. Pues ahí lo tiene. # fe_shy # holds list
 Narrator: Chupa el lápiz. Te busca en la lista, entre el piano y las ovejas, y repasa tu nombre. Más grande.
 Elias: Eso no lo había hecho nunca. # fe_surprised
 Player: ¿El qué? ¿Escribir? # fe_neutral
@@ -118,7 +118,7 @@ Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle
 
 === ditto ===
 Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta.
-Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral
+Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral # holds list
 Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
@@ -175,12 +175,12 @@ Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral
 Corvin: La florista fue muy concienzuda. # fe_neutral
 Corvin: Le hicimos una oferta por la torre. Me he tomado la libertad de mejorarla. # fe_happy
 Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar.
-Player: Es mucho dinero por una lámpara que lleva veinte años sin funcionar. # fe_surprised
+Player: Es mucho dinero por una lámpara que lleva veinte años sin funcionar. # fe_surprised # holds envelope
 Narrator: La lámpara en cuestión le pasa por encima del sombrero.
 Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. # fe_neutral
 Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay más que una. # fe_neutral
 * [FREE c1_show Enseñarle la llave]
-    Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral
+    Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral # holds key
     Narrator: La mira un poco más de lo que se mira una llave.
     Corvin: Muy propio de ella. Guárdela bien. Esta noche, sobre todo. # fe_happy
 * [FREE c1_hide «La tiene mi abogado.»]
@@ -254,7 +254,7 @@ Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo
 Elias: Eso no lo haces si te dormiste. O solo lo haces si te dormiste. Llevo veinte años sin decidirme. # fe_sad
 Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente.
 Narrator: Levanta el farol.
-Elias: Mira allí. No señales. # fe_neutral
+Elias: Mira allí. No señales. # fe_neutral # holds lantern
 Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí.
 Narrator: Está roja, con veinte años de óxido. Menos los peldaños, que están [b]relucientes[/b].
 Player: Alguien la usa. # fe_surprised
@@ -271,9 +271,9 @@ Player: ¿Por quién? # fe_neutral
 Elias: Por el sentido común. # fe_neutral
 * [FREE c1_climb Probar la escalera]
     ~ climbed = 1
-    Player: Sujétame el farol. # fe_happy
+    Player: Sujétame el farol. # fe_happy # elias holds lantern
     Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones.
-    Elias: Con esa altura ya has dejado clara tu postura. # fe_surprised
+    Elias: Con esa altura ya has dejado clara tu postura. # fe_surprised # holds lantern
     Player: Aquí arriba hay algo enganchado. # fe_neutral
     Narrator: De un perno cuelga un trocito de tela, como un sello de correos. Es amarillo y está tieso de cera. Te lo guardas, junto a la llave.
     Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas.
@@ -286,13 +286,13 @@ Elias: Por el sentido común. # fe_neutral
     CMD FadeToBG lighthouse_hill
     Narrator: Va delante y lleva el farol hacia atrás, para que la luz caiga donde pisas tú. Él va tropezando con todo.
     Player: Acabas de chocar con un arbusto. # fe_neutral
-    Elias: Siempre ha estado ahí. # fe_neutral
+    Elias: Siempre ha estado ahí. # fe_neutral # holds lantern
     Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba.
     Player: ¿De qué tienen miedo? # fe_neutral
-    Elias: De que sea ella. # fe_neutral
-    Elias: Y de que no lo sea. # fe_sad
+    Elias: De que sea ella. # fe_neutral # holds lantern
+    Elias: Y de que no lo sea. # fe_sad # holds lantern
 - Narrator: Arriba se detiene, ante una línea que tú no ves. Al otro lado está la verja del jardín de la abuela.
-Elias: Yo me despido aquí. # fe_neutral
+Elias: Yo me despido aquí. # fe_neutral # holds lantern
 Narrator: Le das las gracias. Antes de irse, también saluda a la verja con la cabeza.
 -> cottage
 
@@ -317,8 +317,8 @@ Player: ¿Primero las galletas o primero los bolsillos, abuela? # fe_neutral
 * [FREE c1_coat Los bolsillos del abrigo]
     CMD RandomReward ml1_cottage Diamonds 3
     Narrator: Cordel, un caramelo de menta y unas monedas envueltas en una nota: «Para el ferri de vuelta. Si no hay más remedio.»
-- Player: Sabías que vendría. # fe_sad
-Player: Y sabías que miraría ahí. # fe_happy
+- Player: Sabías que vendría. # fe_sad # holds letter
+Player: Y sabías que miraría ahí. # fe_happy # holds letter
 -> game
 
 === game ===
@@ -350,7 +350,7 @@ Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y,
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja.
-Tilda: Llegas tarde. # fe_neutral
+Tilda: Llegas tarde. # fe_neutral # holds orange
 Player: ¿A qué? # fe_surprised
 Tilda: Al entierro. # fe_neutral # instant_emotion
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad
@@ -373,13 +373,13 @@ Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son una
     }
 }
 Narrator: Se corre para hacerte sitio. Le cruje la rodilla izquierda.
-Tilda: ¿Subes, o quieres media naranja? # fe_neutral
+Tilda: ¿Subes, o quieres media naranja? # fe_neutral # holds orange
 * [FREE c1_up Subir]
     Player: Subo. # fe_neutral
     Tilda: Ciento doce escalones. El sesenta está suelto. No me des las gracias. # fe_neutral
 * [FREE c1_orange Primero, la naranja]
     Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla.
-    Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_sad
+    Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_sad # holds orange
     Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy
 - Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # without tilda
 Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs
@@ -393,8 +393,8 @@ Narrator: Todavía humea.
 Narrator: Al lado está el diario del faro, con un lápiz entre las hojas para marcar la página.
 Narrator: Lo abres. Conoces esa letra. Está en todas las tarjetas de cumpleaños que has recibido.
 Narrator: [i]«7 de noviembre. Lámpara encendida a las once menos veinte. {player_name}, en el barco de la noche.»[/i]
-Player: Eso es hoy. # fe_surprised
-Player: Abuela. Llevas seis semanas muerta. # fe_sad
+Player: Eso es hoy. # fe_surprised # holds ledger
+Player: Abuela. Llevas seis semanas muerta. # fe_sad # holds ledger
 Narrator: Debajo hay otra línea.
 Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de noviembre del año en que te fuiste.»[/i]
 Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho.

@@ -40,12 +40,12 @@ CMD ForceWearOutfit of2_knit
 CMD FadeToBG cafe_floor
 CMD PlayMusic cafe_oven
 Narrator: Am Freitag frühstückt ganz Saltmere auf dem Fußboden. Der Lehrer sagt, das ist gut für den Rücken. Er kommt nicht wieder hoch.
-Mira: Es gibt Brötchen! Die sind links verbrannt, und ich will kein Wort darüber hören! # fe_happy
+Mira: Es gibt Brötchen! Die sind links verbrannt, und ich will kein Wort darüber hören! # fe_happy # holds bread
 Narrator: Wo das Fenster war, hängt ein Segel. Jemand hat in großen Buchstaben „KUCHEN“ darauf gemalt. Für „UND SO WEITER“ war kein Platz.
 Narrator: Corvin steht in der Küche, bis zu den Ellbogen in heißem Wasser. Es sind vierhundert Tassen. Er ist bei der neunzigsten und hält sie ans Licht.
-Corvin_apron: Ich habe die Hafengesellschaft aufgelöst. Es hat zehn Minuten gedauert. Ich war allein auf der Versammlung. # fe_neutral
+Corvin_apron: Ich habe die Hafengesellschaft aufgelöst. Es hat zehn Minuten gedauert. Ich war allein auf der Versammlung. # fe_neutral # holds cup
 Player: Und der Kai? # fe_surprised
-Corvin_apron: Den habe ich den Leuten überlassen, die darauf stehen. Das schien mir das Einfachste. Sie haben mich zum Abwasch eingeteilt. # fe_happy
+Corvin_apron: Den habe ich den Leuten überlassen, die darauf stehen. Das schien mir das Einfachste. Sie haben mich zum Abwasch eingeteilt. # fe_happy # holds cup
 Mira: Er hat gefragt! Kommt rein und fragt, ob er bleiben darf, bis alles sauber ist. Corvin, hab ich gesagt, das ist eine Bäckerei. Hier wird’s nie sauber. # fe_happy
 Corvin_apron: Darauf hatte ich gehofft. # fe_shy
 { mirrors:
@@ -74,13 +74,13 @@ Narrator: Als die anderen fort sind, bleibt ihr zu fünft um die Ofentür sitzen
 Narrator: Da ist Elias, dessen Vater der Steuermann war. Da ist Mira, deren Vater nicht flüstern konnte.
 Narrator: Da ist Corvin, dessen Vater seine Post nicht aufmachte, und Ansel, dessen Vater es eilig hatte. Und du.
 Ansel: Ich muss einen Bericht schicken. Ich habe ihn neunmal geschrieben. Immer kommt mein Vater darin vor. # fe_sad
-Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i]
+Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i] # ansel holds page
 CMD ShowItem paper_two
 Mira: Verbrenn es! Wir haben den Ofen! # fe_angry
-Ansel: Wenn ich es verbrenne, gibt es gar kein Papier. Dann gibt es nur noch, was die Leute sagen. Die Leute sagen, sie hat geschlafen. # fe_neutral
+Ansel: Wenn ich es verbrenne, gibt es gar kein Papier. Dann gibt es nur noch, was die Leute sagen. Die Leute sagen, sie hat geschlafen. # fe_neutral # holds page
 Elias: Also brauchen wir ein neues. # fe_neutral
 Narrator: Es gibt kein Papier. Das ist alles verbrannt. Am Ende dreht Ansel das Blatt um. Die Rückseite ist seit zwanzig Jahren leer.
-Ansel: Papier eins: „Das Schiff war morsch.“ Papier zwei: „Die Wärterin hat geschlafen.“ # fe_neutral
+Ansel: Papier eins: „Das Schiff war morsch.“ Papier zwei: „Die Wärterin hat geschlafen.“ # fe_neutral # holds page
 Player: Papier drei. # fe_neutral
 Narrator: Er gibt dir den Bleistift. „Nordische Gegenseitige“ steht darauf, in Gold. Er ist nass von seiner Hand.
 Corvin_apron: Bevor Sie anfangen. Der Name meines Vaters kann hinein. Er hatte ein sehr bequemes Leben. # fe_neutral
@@ -102,7 +102,7 @@ Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liege
     Mira: Das ist alles? # fe_surprised
     Player: Das ist das Einzige, was nicht gestimmt hat. Der Rest geht die Gegenseitige nichts an. # fe_neutral
     Narrator: Corvin sieht zum Segel hinaus. Ansel liest die Zeile mehrmals. Er scheint seinen Vater darin zu suchen. Er findet die Stelle, wo er nicht ist.
-    Ansel: Danke. Ich werde es wissen. Das sind genug Leute. # fe_sad
+    Ansel: Danke. Ich werde es wissen. Das sind genug Leute. # fe_sad # holds page
 * [FREE c10_log Nicht für die. Ins Logbuch damit.]
     ~ paper = "log"
     Player: Die haben nie einen Penny gezahlt. Warum sollen die es kriegen? # fe_neutral
@@ -318,10 +318,10 @@ Narrator: Es dauert ein wenig, bis es herum ist. Es geht von Gesicht zu Gesicht,
 Narrator: Die alte Mrs Frost setzt sich als Erste. Gleich dort, an der Kante, die Stöcke quer über den Knien, wie eine Königin bei der Regatta.
 Frost: Na. Das hätte ihn gefreut, wer da jetzt drinsitzt. # fe_happy
 Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich. # without frost mira
-Purser: Sie haben keine Karte für die Rückfahrt, mein Herr. # fe_neutral
+Purser: Sie haben keine Karte für die Rückfahrt, mein Herr. # fe_neutral # holds list
 Ansel: Nein. Ich habe sie weggeworfen, als ich kam. Ich war seekrank. Ich dachte, die brauche ich nie. # fe_shy
 Narrator: Der Zahlmeister blättert in seinen Papieren. Er leckt den Bleistift an.
-Purser: Ich hätte hier eine, die wurde nicht benutzt. Sie ist auf ein Klavier ausgestellt. # fe_shy
+Purser: Ich hätte hier eine, die wurde nicht benutzt. Sie ist auf ein Klavier ausgestellt. # fe_shy # holds ticket
 Ansel: Ich muss kündigen. Und dann ist da die Pflanze. Und jemand sollte meiner Mutter sagen, wofür die Hemden waren. # fe_sad
 Narrator: Es bleibt also eine Stunde. Auf einmal haben alle sehr viel mit Stühlen zu tun, und zwar auf der anderen Seite vom Kai. Sie machen es sehr auffällig.
 Elias: Ich hab was für dich. Im Bootshaus. Dauert nicht lang. # fe_neutral # without purser
@@ -386,7 +386,7 @@ Ansel: Ich habe auf der Bank immer eine Lücke gelassen. Ich dachte, das ist ein
 CMD FadeToBG moment_gangway
 Narrator: Du küsst ihn auf der Gangway. Elias Arden hält sie. Er hält sie sehr gerade und sieht dabei in den Himmel.
 CMD FadeToBG quay_chairs
-Purser: Das Schiff, mein Herr. Man will ja nicht drängen. Da ist nur die Tide. # fe_shy
+Purser: Das Schiff, mein Herr. Man will ja nicht drängen. Da ist nur die Tide. # fe_shy # holds list
 Ansel: Um zehn vor zehn rufe ich an. Falls dir das nicht zu spät ist. # fe_happy
 Player: Ich bin wach. Ich bin die Wärterin. # fe_happy
 Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zurück. Du glaubst nicht, dass er vor dem Festland blinzelt. # without ansel purser
@@ -402,10 +402,10 @@ Narrator: In der Turmstufe sind zwei Mulden. Du setzt dich in deine.
 Narrator: Von hier aus siehst du die Fähre ablegen. Am Heck steht ein Mann mit etwas Kleinem, Blassem. Ein anderer lässt die Gangway los und hebt die Hand.
 Tilda: Du hättest jeden von den beiden haben können. # fe_neutral
 Player: Kann ich immer noch. Die werden ja nicht schlecht. # fe_happy
-Narrator: Sie schnaubt. Sie setzt sich neben dich. Sie hat eine Orange. Sie schält sie in einem Stück, wie sie alles macht, und gibt dir die größere Hälfte.
-Tilda: Die war genauso. Drei Anträge hatte sie. „Komm wieder, wenn’s hell ist“, hat sie gesagt. # fe_happy
+Narrator: Sie schnaubt. Sie setzt sich neben dich. Sie hat eine Orange. Sie schält sie in einem Stück, wie sie alles macht, und gibt dir die größere Hälfte. # tilda holds orange
+Tilda: Die war genauso. Drei Anträge hatte sie. „Komm wieder, wenn’s hell ist“, hat sie gesagt. # fe_happy # holds orange
 Player: Und, sind sie gekommen? # fe_happy
-Tilda: Das ist ein Leuchtturm, Mädchen. Hier war’s immer hell. # fe_happy
+Tilda: Das ist ein Leuchtturm, Mädchen. Hier war’s immer hell. # fe_happy # holds orange
 Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten können das nicht.
 -> one_ear
 
@@ -427,9 +427,9 @@ CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
 Narrator: In der Dämmerung hast du den Schalter umgelegt. Unten wurden die Fenster golden, eins nach dem anderen, und in jedem stand eine Lehne mit verschnörkeltem C.
 Narrator: Das Telefon klingelt. „Hafenfunk“, sagt Jonah. „Sie müssen in die Seekarten. Es ist ein Formular. ‚Leuchtfeuer Saltmere, fest und brennend. Name der Wärterin.‘“
-Player: Wofür brauchen die denn einen Namen? # fe_neutral
+Player: Wofür brauchen die denn einen Namen? # fe_neutral # holds receiver
 Narrator: „Für den Fall“, sagt Jonah.
-Player: {player_name} Pell. # fe_happy
+Player: {player_name} Pell. # fe_happy # holds receiver
 Narrator: Du hörst den Bleistift. Er schreibt es ziemlich groß.
 { stays:
     { kissed:
@@ -441,9 +441,9 @@ Narrator: Du hörst den Bleistift. Er schreibt es ziemlich groß.
     Narrator: Am Montag wolltest du zurück sein. In deinem Portemonnaie steckt noch ein Zettel, mit Bleistift. „Für die Fähre zurück. Wenn es sein muss.“
 }
 Narrator: Es klingelt wieder. Es ist die Sonntagsstimme, und diesmal ist sogar Sonntag. „Ich ruf nur wegen dem Wetter an“, sagt deine Mutter.
-Player: Es ist trocken, Mama. Es ist die vierte Sorte. # fe_happy
+Player: Es ist trocken, Mama. Es ist die vierte Sorte. # fe_happy # holds receiver
 Narrator: „Ich komme nicht“, sagt deine Mutter.
-Player: Nein. # fe_neutral
+Player: Nein. # fe_neutral # holds receiver
 Narrator: „Ich frag nur, was man da anziehen würde.“
 Narrator: Du sagst es ihr. Du erzählst ihr von Erbsensuppe. Als sie aufgelegt hat, hältst du den Hörer noch eine Weile fest. Da, wo das Ohr war, ist er warm.
 { chosen:

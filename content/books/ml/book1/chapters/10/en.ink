@@ -40,12 +40,12 @@ CMD ForceWearOutfit of2_knit
 CMD FadeToBG cafe_floor
 CMD PlayMusic cafe_oven
 Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmaster says it's good for the back. He can't get up again.
-Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy
+Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy # holds bread
 Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room.
 Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light.
-Corvin_apron: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_neutral
+Corvin_apron: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_neutral # holds cup
 Player: And the quay? # fe_surprised
-Corvin_apron: I've left it to the people who stand on it. It seemed the simplest way. They've made me wash up. # fe_happy
+Corvin_apron: I've left it to the people who stand on it. It seemed the simplest way. They've made me wash up. # fe_happy # holds cup
 Mira: He asked! He came in and asked if he could stay till everything's clean. I said, Corvin, this is a bakery. It's never going to be clean. # fe_happy
 Corvin_apron: That's what I was hoping. # fe_shy
 { mirrors:
@@ -74,13 +74,13 @@ Narrator: When the others have gone, five of you are left, round the oven door. 
 Narrator: There's Elias, whose father was the mate. There's Mira, whose father couldn't whisper.
 Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you.
 Ansel: I have to send a report. I've written it nine times. My father's in it every time. # fe_sad
-Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i]
+Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page
 CMD ShowItem paper_two
 Mira: Burn it! We've got the oven! # fe_angry
-Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say she slept. # fe_neutral
+Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say she slept. # fe_neutral # holds page
 Elias: So we need another one. # fe_neutral
 Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years.
-Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral
+Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral # holds page
 Player: Paper three. # fe_neutral
 Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
 Corvin_apron: Before you start. My father's name can go in. It's had a very comfortable life. # fe_neutral
@@ -102,7 +102,7 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
     Mira: That's all? # fe_surprised
     Player: That's the only thing that wasn't true. The rest is none of the Mutual's business. # fe_neutral
     Narrator: Corvin is looking out at the sail. Ansel reads the line several times. He seems to be looking for his father in it. He finds the place where he isn't.
-    Ansel: Thank you. I'll know. That's enough people. # fe_sad
+    Ansel: Thank you. I'll know. That's enough people. # fe_sad # holds page
 * [FREE c10_log Don't write it for them. Write it in the log.]
     ~ paper = "log"
     Player: They never paid a penny. Why should they get to have it? # fe_neutral
@@ -318,10 +318,10 @@ Narrator: It takes a while to get round. You can see it go from face to face, al
 Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta.
 Frost: Well. He'd have been pleased to see who's in them. # fe_happy
 Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs. # without frost mira
-Purser: You've got no ticket for the way back, sir. # fe_neutral
+Purser: You've got no ticket for the way back, sir. # fe_neutral # holds list
 Ansel: No. I threw it away when I came. I was seasick. I thought I'd never need it. # fe_shy
 Narrator: The purser leafs through his papers. He wets his pencil.
-Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy
+Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy # holds ticket
 Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad
 Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably.
 Elias: I've got something for you. At the boathouse. It won't take long. # fe_neutral # without purser
@@ -386,7 +386,7 @@ Ansel: I've always left a gap on the bench. I thought it was a habit. I'd like i
 CMD FadeToBG moment_gangway
 Narrator: You kiss him on the gangway. Elias Arden's holding it. He's holding it very straight, and he's looking at the sky.
 CMD FadeToBG quay_chairs
-Purser: The boat, sir. One doesn't want to hurry you. There's just the tide. # fe_shy
+Purser: The boat, sir. One doesn't want to hurry you. There's just the tide. # fe_shy # holds list
 Ansel: At ten to ten I'll telephone. If that's not too late for you. # fe_happy
 Player: I'll be up. I'm the keeper. # fe_happy
 Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland. # without ansel purser
@@ -402,10 +402,10 @@ Narrator: On the tower step there are two hollows. You sit down in yours.
 Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand.
 Tilda: You could have had either of them. # fe_neutral
 Player: I still can. They're not going to go off. # fe_happy
-Narrator: She snorts. She sits down next to you. She has an orange. She peels it all in one piece, as she does everything, and gives you the bigger half.
-Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it's light." # fe_happy
+Narrator: She snorts. She sits down next to you. She has an orange. She peels it all in one piece, as she does everything, and gives you the bigger half. # tilda holds orange
+Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it's light." # fe_happy # holds orange
 Player: And did they? # fe_happy
-Tilda: It's a lighthouse, girl. It was always light. # fe_happy
+Tilda: It's a lighthouse, girl. It was always light. # fe_happy # holds orange
 Narrator: The orange is cold and very sweet. Neither of you talks. Most people can't.
 -> one_ear
 
@@ -427,9 +427,9 @@ CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
 Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C.
 Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'"
-Player: What do they need a name for? # fe_neutral
+Player: What do they need a name for? # fe_neutral # holds receiver
 Narrator: "In case," says Jonah.
-Player: {player_name} Pell. # fe_happy
+Player: {player_name} Pell. # fe_happy # holds receiver
 Narrator: You hear the pencil. He's writing it rather large.
 { stays:
     { kissed:
@@ -441,9 +441,9 @@ Narrator: You hear the pencil. He's writing it rather large.
     Narrator: You'd wanted to be back by Monday. There's still a note in your purse, in pencil. "For the ferry back. If you must."
 }
 Narrator: It rings again. It's the Sunday voice, and this time it's even Sunday. "I'm only ringing about the weather," says your mother.
-Player: It's dry, Mum. It's the fourth kind. # fe_happy
+Player: It's dry, Mum. It's the fourth kind. # fe_happy # holds receiver
 Narrator: "I'm not coming," says your mother.
-Player: No. # fe_neutral
+Player: No. # fe_neutral # holds receiver
 Narrator: "I'm only asking what one would wear."
 Narrator: You tell her. You tell her about pea soup. When she's hung up, you hold on to the receiver for a while. It's warm on the side where the ear was.
 { chosen:

@@ -40,12 +40,12 @@ CMD ForceWearOutfit of2_knit
 CMD FadeToBG cafe_floor
 CMD PlayMusic cafe_oven
 Narrator: El viernes, todo Saltmere desayuna en el suelo. El maestro dice que es bueno para la espalda. No consigue levantarse.
-Mira: ¡Hay panecillos! ¡Están quemados por la izquierda, y no quiero oír ni una palabra! # fe_happy
+Mira: ¡Hay panecillos! ¡Están quemados por la izquierda, y no quiero oír ni una palabra! # fe_happy # holds bread
 Narrator: Donde estaba la ventana hay una vela de barco. Alguien ha pintado en ella, en letras grandes: «DULCES». «Y DEMÁS» no cupo.
 Narrator: Corvin está en la cocina, con agua caliente hasta los codos. Hay cuatrocientas tazas. Va por la noventa, y la mira al trasluz.
-Corvin_apron: He disuelto la Compañía del Puerto. Han sido diez minutos. En la junta estaba yo solo. # fe_neutral
+Corvin_apron: He disuelto la Compañía del Puerto. Han sido diez minutos. En la junta estaba yo solo. # fe_neutral # holds cup
 Player: ¿Y el muelle? # fe_surprised
-Corvin_apron: Se lo he dejado a los que están encima. Me pareció lo más sencillo. Me han puesto a fregar. # fe_happy
+Corvin_apron: Se lo he dejado a los que están encima. Me pareció lo más sencillo. Me han puesto a fregar. # fe_happy # holds cup
 Mira: ¡Lo pidió él! Que si podía quedarse hasta que esté todo limpio. Le dije: Corvin, esto es una panadería. No va a estar limpio nunca. # fe_happy
 Corvin_apron: Con eso contaba. # fe_shy
 { mirrors:
@@ -74,13 +74,13 @@ Narrator: Cuando los demás se van, quedan cinco alrededor de la puerta del horn
 Narrator: Está Elias, cuyo padre era el segundo de a bordo. Está Mira, cuyo padre no sabía hablar bajo.
 Narrator: Está Corvin, cuyo padre no abría las cartas, y Ansel, cuyo padre tenía prisa. Y tú.
 Ansel: Tengo que mandar un informe. Lo he escrito nueve veces. Siempre sale mi padre. # fe_sad
-Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i]
+Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page
 CMD ShowItem paper_two
 Mira: ¡Quémalo! ¡Si tenemos el horno! # fe_angry
-Ansel: Si lo quemo, no hay ningún papel. Entonces solo queda lo que dice la gente. Y la gente dice que se durmió. # fe_neutral
+Ansel: Si lo quemo, no hay ningún papel. Entonces solo queda lo que dice la gente. Y la gente dice que se durmió. # fe_neutral # holds page
 Elias: Entonces hace falta otro. # fe_neutral
 Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja. El reverso lleva veinte años vacío.
-Ansel: Papel uno: «El barco estaba podrido.» Papel dos: «La farera se durmió.» # fe_neutral
+Ansel: Papel uno: «El barco estaba podrido.» Papel dos: «La farera se durmió.» # fe_neutral # holds page
 Player: Papel tres. # fe_neutral
 Narrator: Te da el lápiz. Pone «Mutua del Norte», en oro. Está húmedo de su mano.
 Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llevado una vida muy cómoda. # fe_neutral
@@ -102,7 +102,7 @@ Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. 
     Mira: ¿Y ya está? # fe_surprised
     Player: Es lo único que no era cierto. Lo demás no es asunto de la Mutua. # fe_neutral
     Narrator: Corvin mira la lona de la ventana. Ansel lee la línea varias veces. Parece que busca en ella a su padre. Encuentra el sitio donde no está.
-    Ansel: Gracias. Yo lo sabré. Con eso somos bastantes. # fe_sad
+    Ansel: Gracias. Yo lo sabré. Con eso somos bastantes. # fe_sad # holds page
 * [FREE c10_log No escribirlo para ellos, sino en el diario]
     ~ paper = "log"
     Player: No pagaron un céntimo. ¿Por qué tendrían que quedárselo? # fe_neutral
@@ -318,10 +318,10 @@ Narrator: Tarda en correr la voz. La ves ir de cara en cara, por el muelle. Eso 
 Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata.
 Frost: Vaya. A él le habría gustado ver quién las ocupa. # fe_happy
 Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira
-Purser: No tiene usted billete de vuelta, señor. # fe_neutral
+Purser: No tiene usted billete de vuelta, señor. # fe_neutral # holds list
 Ansel: No. Lo tiré al llegar. Venía mareado. Pensé que no lo iba a necesitar nunca. # fe_shy
 Narrator: El sobrecargo hojea sus papeles. Moja el lápiz.
-Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy
+Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy # holds ticket
 Ansel: Tengo que presentar la renuncia. Y está la planta. Y alguien tiene que decirle a mi madre para qué eran las camisas. # fe_sad
 Narrator: Así que queda una hora. De pronto todos tienen mucho que hacer con las sillas, al otro lado del muelle. Lo hacen de un modo que se nota mucho.
 Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_neutral # without purser
@@ -386,7 +386,7 @@ Ansel: Siempre he dejado un hueco en la banqueta. Creía que era una costumbre. 
 CMD FadeToBG moment_gangway
 Narrator: Lo besas en la pasarela. La sujeta Elias Arden. La sujeta muy derecha, y mira al cielo.
 CMD FadeToBG quay_chairs
-Purser: El barco, señor. No es por meterle prisa. Es solo la marea. # fe_shy
+Purser: El barco, señor. No es por meterle prisa. Es solo la marea. # fe_shy # holds list
 Ansel: A las diez menos diez te llamo. Si no es muy tarde para ti. # fe_happy
 Player: Estaré despierta. Soy la farera. # fe_happy
 Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente. # without ansel purser
@@ -402,10 +402,10 @@ Narrator: En el escalón de la torre hay dos huecos gastados. Te sientas en el t
 Narrator: Desde aquí ves irse el ferri. En la popa hay un hombre con algo pequeño y pálido. Otro suelta la pasarela, y levanta la mano.
 Tilda: Podrías haber tenido a cualquiera de los dos. # fe_neutral
 Player: Todavía puedo. No caducan. # fe_happy
-Narrator: Ella resopla. Se sienta a tu lado. Tiene una naranja. La pela de una sola tira, como lo hace todo, y te da la mitad más grande.
-Tilda: Ella era igual. Tres se le declararon. Les decía: «Vuelve cuando haya luz.» # fe_happy
+Narrator: Ella resopla. Se sienta a tu lado. Tiene una naranja. La pela de una sola tira, como lo hace todo, y te da la mitad más grande. # tilda holds orange
+Tilda: Ella era igual. Tres se le declararon. Les decía: «Vuelve cuando haya luz.» # fe_happy # holds orange
 Player: ¿Y volvieron? # fe_happy
-Tilda: Es un faro, niña. Siempre había luz. # fe_happy
+Tilda: Es un faro, niña. Siempre había luz. # fe_happy # holds orange
 Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi nadie sabe.
 -> one_ear
 
@@ -427,9 +427,9 @@ CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
 Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos.
 Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.»
-Player: ¿Para qué quieren un nombre? # fe_neutral
+Player: ¿Para qué quieren un nombre? # fe_neutral # holds receiver
 Narrator: «Por si acaso», dice Jonah.
-Player: {player_name} Pell. # fe_happy
+Player: {player_name} Pell. # fe_happy # holds receiver
 Narrator: Oyes el lápiz. Lo escribe bastante grande.
 { stays:
     { kissed:
@@ -441,9 +441,9 @@ Narrator: Oyes el lápiz. Lo escribe bastante grande.
     Narrator: Querías estar de vuelta el lunes. En el monedero sigue la nota, a lápiz. «Para el ferri de vuelta. Si no hay más remedio.»
 }
 Narrator: Suena otra vez. Es la voz de los domingos, y esta vez hasta es domingo. «Solo llamo por el tiempo», dice tu madre.
-Player: Está seco, mamá. Es la cuarta clase. # fe_happy
+Player: Está seco, mamá. Es la cuarta clase. # fe_happy # holds receiver
 Narrator: «No voy a ir», dice tu madre.
-Player: No. # fe_neutral
+Player: No. # fe_neutral # holds receiver
 Narrator: «Solo pregunto qué se pondría una.»
 Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te quedas un rato con el auricular. Está caliente por donde estaba la oreja.
 { chosen:

@@ -48,7 +48,7 @@ Player: Den hab ich nicht gemacht. # fe_neutral
 Narrator: Einen Moment lang seht ihr beide den Becher an.
 { showed_log:
     Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen.
-    Corvin: „Verkauf, an wen du willst.“ Sie war immer großzügig mit dem Ruin anderer Leute. # fe_angry
+    Corvin: „Verkauf, an wen du willst.“ Sie war immer großzügig mit dem Ruin anderer Leute. # fe_angry # holds ledger
     Narrator: Er blättert die Jahre zurück. Er weiß, wo er suchen muss. Er findet den Stumpf aus Papier und wird weiß.
     Corvin: Wo ist sie? # fe_surprised
     Player: Ich dachte, [i]Sie[/i] haben sie. # fe_surprised
@@ -146,7 +146,7 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Mira: Er war auf der Constance. Danach gab es Geld. Mama hat nie darüber geredet, sie hat einfach den größten Ofen gekauft, den es gab. # fe_sad
     Mira: Ich dachte früher, er wohnt da drin. Ich war acht. Er war warm, und er hat gesummt. # fe_sad
     Player: Das tut mir leid. # fe_sad
-    Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy
+    Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy # holds bread
 * [FREE c2_jam „Ja. Marmelade wäre schön.“]
     Player: Ja. Marmelade wäre schön. # fe_happy
     Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto.
@@ -347,20 +347,20 @@ CMD StartChooseItem Nimm eins heraus
     CMD ShowItem old_letter
     Narrator: Ein Brief an deine Mutter. Er ist zugeklebt, frankiert und nie abgeschickt worden.
     Narrator: [i]„Ruth. Du hast mich gefragt, ob es stimmt, dass ich geschlafen habe. Ich habe Ja gesagt. Es ist das einzige Mal, dass ich dich belogen habe.“[/i]
-    Player: Damit hat sie Mama gehen lassen. Sie hat uns [i]beide[/i] gehen lassen. # fe_sad
+    Player: Damit hat sie Mama gehen lassen. Sie hat uns [i]beide[/i] gehen lassen. # fe_sad # holds letter
     Narrator: Elias steht auf und kümmert sich um das Feuer, dem nichts fehlt.
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
     Narrator: Eine Schiffslaterne für die Hand. Jemand hat sie jahrelang poliert. In den Boden sind zwei Buchstaben geritzt: T. A.
-    Elias: Tomas Arden. # fe_surprised
-    Elias: Die war auf dem Schiff. Die war in seiner [i]Hand[/i]. Wie kommt sie an die? # fe_sad
+    Elias: Tomas Arden. # fe_surprised # holds lantern
+    Elias: Die war auf dem Schiff. Die war in seiner [i]Hand[/i]. Wie kommt sie an die? # fe_sad # holds lantern
     Narrator: Er bewegt die Blende mit dem Daumen. Sie geht noch. Lang, lang, kurz.
 - Narrator: Und dann klingelt an der Wand das Telefon. Es ist fünf nach neun.
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
 Narrator: Es klingelt sofort wieder. „Das war ich, beim Auflegen“, sagt Jonah. „Ich war nervös. Ich halte Sie jetzt ans Gerät. Ist jemand bei Ihnen?“ # fe_neutral
-Player: Elias. # fe_neutral
+Player: Elias. # fe_neutral # holds receiver
 Narrator: In der Leitung ist eine Pause, in die ein ganzer Mann passt.
 Narrator: „Dann sagen Sie ihm, er soll sich setzen“, sagt er. Jetzt spricht er nicht zu laut. „Sagen Sie ihm, es tut mir leid. Man hört es ganz deutlich, wissen Sie.“ # fe_sad
 * [FREE c2_hear Den Hörer so halten, dass ihr beide hört]

@@ -48,7 +48,7 @@ Player: I didn't make it. # fe_neutral
 Narrator: For a moment you both look at the mug.
 { showed_log:
     Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips.
-    Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry
+    Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry # holds ledger
     Narrator: He turns back the years. He knows where to look. He finds the stump of paper, and goes white.
     Corvin: Where is it? # fe_surprised
     Player: I thought [i]you[/i] had it. # fe_surprised
@@ -146,7 +146,7 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_ha
     Mira: He was on the Constance. There was money afterwards. Mum never spoke about it, she just bought the biggest oven she could find. # fe_sad
     Mira: I used to think he lived in there. I was eight. It was warm and it hummed. # fe_sad
     Player: I'm sorry. # fe_sad
-    Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy
+    Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy # holds bread
 * [FREE c2_jam "Yes. I'd love some jam."]
     Player: Yes. I'd love some jam. # fe_happy
     Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph.
@@ -347,20 +347,20 @@ CMD StartChooseItem Take one out
     CMD ShowItem old_letter
     Narrator: A letter to your mother. It's been sealed, stamped and never posted.
     Narrator: [i]"Ruth. You asked me if it's true that I slept. I said yes. It's the only lie I ever told you."[/i]
-    Player: She let Mum go, with that. She let us [i]both[/i] go. # fe_sad
+    Player: She let Mum go, with that. She let us [i]both[/i] go. # fe_sad # holds letter
     Narrator: Elias gets up and sees to the fire, which doesn't need it.
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
     Narrator: A ship's hand lamp. Somebody has polished it for years. In the base two letters are scratched: T. A.
-    Elias: Tomas Arden. # fe_surprised
-    Elias: That was on the boat. That was in his [i]hand[/i]. How does she come by it? # fe_sad
+    Elias: Tomas Arden. # fe_surprised # holds lantern
+    Elias: That was on the boat. That was in his [i]hand[/i]. How does she come by it? # fe_sad # holds lantern
     Narrator: He works the shutter with his thumb. It still moves. Long, long, short.
 - Narrator: And then, on the wall, the telephone rings. It's five past nine.
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
 Narrator: It rings again at once. "That was me hanging up," says Jonah. "I was nervous. I'll hold you to the machine. Is anyone with you?" # fe_neutral
-Player: Elias is. # fe_neutral
+Player: Elias is. # fe_neutral # holds receiver
 Narrator: There's a pause on the line that has a whole man in it.
 Narrator: "Then tell him to sit down," he says. He isn't speaking too loudly now. "Tell him I'm sorry. It's quite clear, you see." # fe_sad
 * [FREE c2_hear Hold the receiver so that you can both hear]

@@ -48,7 +48,7 @@ Player: No lo he hecho yo. # fe_neutral
 Narrator: Por un momento, los dos miran la taza.
 { showed_log:
     Narrator: Entonces ve el diario al lado. Lee las dos últimas líneas moviendo los labios.
-    Corvin: «Véndeselo a quien quieras.» Siempre fue generosa con la ruina ajena. # fe_angry
+    Corvin: «Véndeselo a quien quieras.» Siempre fue generosa con la ruina ajena. # fe_angry # holds ledger
     Narrator: Pasa los años hacia atrás. Sabe dónde buscar. Encuentra el filo de papel y se pone blanco.
     Corvin: ¿Dónde está? # fe_surprised
     Player: Creía que la tenía [i]usted[/i]. # fe_surprised
@@ -146,7 +146,7 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
     Mira: Iba en el Constance. Después hubo dinero. Mamá no habló nunca de eso. Compró el horno más grande que encontró y ya está. # fe_sad
     Mira: Yo creía que él vivía ahí dentro. Tenía ocho años. Estaba calentito y zumbaba. # fe_sad
     Player: Lo siento. # fe_sad
-    Mira: No lo sientas, hace unos panecillos estupendos. Toma uno, por favor. # fe_happy
+    Mira: No lo sientas, hace unos panecillos estupendos. Toma uno, por favor. # fe_happy # holds bread
 * [FREE c2_jam «Sí. Mermelada, por favor.»]
     Player: Sí. Mermelada, por favor. # fe_happy
     Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía.
@@ -347,20 +347,20 @@ CMD StartChooseItem Saca una
     CMD ShowItem old_letter
     Narrator: Una carta para tu madre. Cerrada, con sello, y nunca enviada.
     Narrator: [i]«Ruth. Me preguntaste si es verdad que me dormí. Te dije que sí. Es la única mentira que te he contado.»[/i]
-    Player: Con eso dejó que mamá se fuera. Dejó que nos fuéramos [i]las dos[/i]. # fe_sad
+    Player: Con eso dejó que mamá se fuera. Dejó que nos fuéramos [i]las dos[/i]. # fe_sad # holds letter
     Narrator: Elias se levanta a atender el fuego, que no lo necesita.
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
     Narrator: Un farol de mano, de barco. Alguien lo ha pulido durante años. En la base hay dos letras grabadas: T. A.
-    Elias: Tomas Arden. # fe_surprised
-    Elias: Esto iba en el barco. Lo llevaba él [i]en la mano[/i]. ¿Cómo es que lo tiene ella? # fe_sad
+    Elias: Tomas Arden. # fe_surprised # holds lantern
+    Elias: Esto iba en el barco. Lo llevaba él [i]en la mano[/i]. ¿Cómo es que lo tiene ella? # fe_sad # holds lantern
     Narrator: Mueve la tapa con el pulgar. Todavía funciona. Larga, larga, corta.
 - Narrator: Y entonces, en la pared, suena el teléfono. Son las nueve y cinco.
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
 Narrator: Vuelve a sonar enseguida. «Ese era yo, colgando», dice Jonah. «Me puse nervioso. Voy a acercarla a la grabadora. ¿Hay alguien con usted?» # fe_neutral
-Player: Está Elias. # fe_neutral
+Player: Está Elias. # fe_neutral # holds receiver
 Narrator: En la línea se hace un silencio en el que cabe un hombre entero.
 Narrator: «Pues dígale que se siente», dice. Ahora no habla demasiado alto. «Dígale que lo siento. Se oye muy claro, ¿sabe?» # fe_sad
 * [FREE c2_hear Sostener el auricular para que oigan los dos]

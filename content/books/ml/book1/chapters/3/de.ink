@@ -49,15 +49,15 @@ Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lan
     Player: Du hättest es jemandem sagen müssen. Du hattest zwanzig Jahre. # fe_angry
     Tilda: Hatte ich. Jeden Morgen bin ich dafür aufgestanden. Und dann hab ich den Rauch aus Miras Ofen gesehen. # fe_sad
 * [FREE c3_cup Ihr die Tasse geben]
-    Narrator: Du gibst ihr die Tasse und schließt ihr die Hände darum. Es sind sehr kleine Hände.
-    Tilda: Sei nicht nett. Dafür hab ich nichts anzuziehen. # fe_sad
+    Narrator: Du gibst ihr die Tasse und schließt ihr die Hände darum. Es sind sehr kleine Hände. # tilda holds cup
+    Tilda: Sei nicht nett. Dafür hab ich nichts anzuziehen. # fe_sad # holds cup
 - Player: Und die Lampe, in der Nacht, als ich kam? Das warst du. # fe_neutral
 { saw_ladder:
     Tilda: Die Leiter rauf. Du hattest ja die Sprossen gesehen. Ich dachte, wenn die noch einmal auf meine Stiefel guckt, beiß ich sie. # fe_happy
 - else:
     Tilda: An der Klippe ist eine Eisenleiter. Mit siebzig, und mit dem Knie. # fe_neutral
 }
-Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Damit sie sieht, dass jemand da ist.“ # fe_sad
+Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Damit sie sieht, dass jemand da ist.“ # fe_sad # holds cup
 Player: Und der Tee? Da stand Tee. Ich hab seit gestern Angst vor diesem Tee. # fe_surprised
 Tilda: Du hattest doch so eine weite Reise. # fe_neutral
 Narrator: Du musst eine Weile ins Feuer sehen.
@@ -148,13 +148,13 @@ Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so h
 CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
 Narrator: Corvin Lisle wartet am Kai, ein Kassenbuch unter dem Arm und keinen Schirm darüber.
-Corvin: Sie haben sie gefunden. Sie gehen wie jemand, der eine Seite in der Tasche hat. # fe_neutral
+Corvin: Sie haben sie gefunden. Sie gehen wie jemand, der eine Seite in der Tasche hat. # fe_neutral # holds ledger
 Player: Ihr Vater hat vier Männer in zwei halben Schiffen aufs Meer geschickt. # fe_angry
 Corvin: Ja. # fe_sad
 Narrator: Du hattest noch drei Sätze bereit. Jetzt sind sie zu nichts nütze.
-Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möchten. # fe_neutral
+Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möchten. # fe_neutral # holds ledger
 Narrator: Vier Namen im Monat, zwanzig Jahre lang. Die ersten vierzehn hat die Versicherung unterschrieben. Dann wechselt die Schrift.
-Player: „C. L.“ Das sind Sie. # fe_surprised
+Player: „C. L.“ Das sind Sie. # fe_surprised # holds ledger
 Corvin: Der Fonds war vor sechs Jahren leer. Ich mochte es nicht erwähnen. Die Leute hatten sich an Öfen gewöhnt. # fe_neutral
 Player: Sie zahlen das [i]selbst[/i]? # fe_surprised
 Corvin: Zuerst ging das Haus. Dann die Bilder. Ihnen wird aufgefallen sein, wie sehr ich auf diese Schuhe achte. # fe_happy
@@ -184,13 +184,13 @@ Narrator: Er faltet die Socke so, dass die Stopfstelle innen liegt. Er braucht z
 Corvin: Ihre Großmutter hat mir die Socke immer wieder auf den Torpfosten gehängt, mit einer Kartoffel darin. Wir haben nie darüber gesprochen. Sechs Jahre lang. # fe_sad
 Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, ehe er uns beide in Verlegenheit bringt. # fe_neutral
 * [FREE c3_giveback Ihm den Umschlag zurückgeben]
-    Player: Hier. Unterschrieben hab ich nie. # fe_neutral
-    Corvin: Nein. Sie haben ein Schaf darauf gezeichnet. # fe_surprised
+    Player: Hier. Unterschrieben hab ich nie. # fe_neutral # holds envelope
+    Corvin: Nein. Sie haben ein Schaf darauf gezeichnet. # fe_surprised # holds envelope
     Player: Das war in der ersten Nacht. Ich konnte nicht schlafen. # fe_shy
     Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf.
 * [FREE c3_keep „Ich würde ihn gern behalten.“]
     ~ kept_offer = 1
-    Player: Ich würde ihn gern behalten. So viel bietet mir nie wieder jemand. # fe_happy
+    Player: Ich würde ihn gern behalten. So viel bietet mir nie wieder jemand. # fe_happy # holds envelope
     Corvin: Er ist das Papier nicht wert. # fe_neutral
     Player: Sie haben gesagt, das Papier ist vorzüglich. # fe_happy
     Narrator: Er macht den Mund auf und wieder zu. Du hast noch nie gesehen, wie ihm ein Satz abhandenkommt. Es macht ihn zehn Jahre jünger.
@@ -228,7 +228,7 @@ Narrator: Ausnahmsweise kommt kein Witz. Du siehst ihr zu, wie sie einen sucht.
 Mira: Ist es was Gutes? Das Etwas? # fe_sad
 Player: Er war fast zu Hause. Und er hatte keine Angst. # fe_sad
 Narrator: Sie nimmt ein Brötchen, bricht es durch und gibt dir die größere Hälfte.
-Mira: Es ist bloß ein Ofen. # fe_sad
+Mira: Es ist bloß ein Ofen. # fe_sad # holds bread
 -> coat
 
 === coat ===
@@ -295,13 +295,13 @@ Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin dam
 CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: Acht Uhr. Sie stehen am Kai, wie sie jedes Jahr dort stehen, mit dem Rücken zum Berg.
-Jonah_bare: Tomas Arden. # fe_sad
-Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad
+Jonah_bare: Tomas Arden. # fe_sad # holds list
+Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Beim zweiten bewegen sich Miras Lippen. Ein Stück abseits steht Tilda, mit einer Orange, die sie nicht schält.
 Jonah_bare: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad
 Narrator: Und dann kommt die Stille, in der seit zwanzig Jahren niemand Hester Pell sagt.
 Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt.
-Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_neutral
+Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_neutral # holds page
 * [FREE c3_read Die Seite vorlesen]
     -> read
 * [FREE c3_share Sie den vier Familien geben]
@@ -326,10 +326,10 @@ Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy # alone
 
 === share ===
 ~ ending = "shared"
-Player: Das hier gehört vier Familien. Ich hab es nur getragen. # fe_neutral
+Player: Das hier gehört vier Familien. Ich hab es nur getragen. # fe_neutral # holds page
 Narrator: Mira kommt. Die alte Mutter der Frosts kommt, an zwei Stöcken. Tilda kommt für ihre Schwester. Elias hält die Laterne.
 Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feuer. # without jonah
-Mira: Er hatte Signal gegeben. Er war unterwegs zum [i]Abendbrot[/i]. # fe_sad
+Mira: Er hatte Signal gegeben. Er war unterwegs zum [i]Abendbrot[/i]. # fe_sad # holds page
 Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad
 Narrator: Die alte Mrs Frost sieht sie lange an. Dann reicht sie ihr einen ihrer Stöcke, um eine Hand frei zu haben.
 Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein.
@@ -343,7 +343,7 @@ Jonah_bare: Zwanzig Jahre überfällig. Gefunden. # fe_happy
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
-Player: Ich sag es nicht hier. Kommt rauf und seht selbst. Ihr alle. # fe_neutral
+Player: Ich sag es nicht hier. Kommt rauf und seht selbst. Ihr alle. # fe_neutral # holds page
 Narrator: Seit zwanzig Jahren hat keiner den Turm betreten. Keiner will der Erste sein.
 Mira: Bis zum Tor bin ich mutig. Den Rest sehen wir dann. # fe_surprised
 CMD FadeToBG lantern_dark
@@ -374,7 +374,7 @@ CMD PlayMusic warm_evening
 Narrator: Später seid ihr nur noch zu zweit, und die Lampe dreht sich über euren Köpfen.
 { keepsake:
 - "letter":
-    Player: Ich schick Omas Brief ab. Eine Marke klebt ja schon drauf. # fe_sad
+    Player: Ich schick Omas Brief ab. Eine Marke klebt ja schon drauf. # fe_sad # holds letter
     Elias_coat: Das reicht heute nicht mehr. # fe_neutral
     Player: Dann muss Mama Strafporto zahlen. Das wird ihr gefallen. Da kann sie sich über was ärgern. # fe_happy
 - "lantern":

@@ -49,15 +49,15 @@ Tilda: I've sat next to that for twenty years. I thought if I sat there long eno
     Player: You should have told somebody. You had twenty years. # fe_angry
     Tilda: I had. Every morning I got up to do it. Then I saw the smoke from Mira's oven. # fe_sad
 * [FREE c3_cup Give her the cup]
-    Narrator: You put the cup into her hands and close them round it. They're very small hands.
-    Tilda: Don't be nice. I've got nothing to wear for that. # fe_sad
+    Narrator: You put the cup into her hands and close them round it. They're very small hands. # tilda holds cup
+    Tilda: Don't be nice. I've got nothing to wear for that. # fe_sad # holds cup
 - Player: And the lamp, the night I came? That was you. # fe_neutral
 { saw_ladder:
     Tilda: Up that ladder. You'd seen the rungs. I thought, if she looks at my boots once more I'll bite her. # fe_happy
 - else:
     Tilda: There's an iron ladder up the cliff. Seventy years old, and this knee. # fe_neutral
 }
-Tilda: Hester's orders. "Light it the night she comes. So she can see there's somebody home." # fe_sad
+Tilda: Hester's orders. "Light it the night she comes. So she can see there's somebody home." # fe_sad # holds cup
 Player: And the tea? There was tea. I've been frightened of that tea since yesterday. # fe_surprised
 Tilda: You'd had a long journey. # fe_neutral
 Narrator: You have to look at the fire for a while.
@@ -148,13 +148,13 @@ Narrator: When you wake up there's a coat over you, and outside it's as light as
 CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
 Narrator: Corvin Lisle is waiting on the quay with a ledger under his arm and no umbrella.
-Corvin: You've found it. You're walking like somebody with a page in her pocket. # fe_neutral
+Corvin: You've found it. You're walking like somebody with a page in her pocket. # fe_neutral # holds ledger
 Player: Your father sent four men to sea in two halves of a ship. # fe_angry
 Corvin: Yes. # fe_sad
 Narrator: You had three more sentences ready. They're no use now.
-Corvin: Read this one, then read that one. And then do as you like. # fe_neutral
+Corvin: Read this one, then read that one. And then do as you like. # fe_neutral # holds ledger
 Narrator: Four names a month, for twenty years. For the first fourteen the insurance has signed. Then the writing changes.
-Player: "C. L." That's you. # fe_surprised
+Player: "C. L." That's you. # fe_surprised # holds ledger
 Corvin: The fund ran dry six years ago. I didn't like to mention it. People had got used to ovens. # fe_neutral
 Player: You've been paying them [i]yourself[/i]? # fe_surprised
 Corvin: The house went first. Then the pictures. You'll have noticed how careful I am with these shoes. # fe_happy
@@ -184,13 +184,13 @@ Narrator: He folds the sock so that the darn is on the inside. It takes him two 
 Corvin: Your grandmother used to put the sock back on my gatepost with a potato in it. We never discussed it. It went on for six years. # fe_sad
 Corvin: I don't suppose you have our contract with you? I'd like to withdraw it before it embarrasses us both. # fe_neutral
 * [FREE c3_giveback Give him back the envelope]
-    Player: Here. I never signed it. # fe_neutral
-    Corvin: No. You've drawn a sheep on it. # fe_surprised
+    Player: Here. I never signed it. # fe_neutral # holds envelope
+    Corvin: No. You've drawn a sheep on it. # fe_surprised # holds envelope
     Player: That was on the first night. I couldn't sleep. # fe_shy
     Narrator: He puts it away in his breast pocket, where other people keep a handkerchief, and pats it once.
 * [FREE c3_keep "I'd like to keep it."]
     ~ kept_offer = 1
-    Player: I'd like to keep it. Nobody's ever going to offer me that much again. # fe_happy
+    Player: I'd like to keep it. Nobody's ever going to offer me that much again. # fe_happy # holds envelope
     Corvin: It isn't worth the paper. # fe_neutral
     Player: You said the paper was excellent. # fe_happy
     Narrator: He opens his mouth, and closes it. You've never seen him lose a sentence before. It makes him look ten years younger.
@@ -228,7 +228,7 @@ Narrator: For once there's no joke. You watch her look for one.
 Mira: Is it a good thing? The thing? # fe_sad
 Player: He was nearly home. And he wasn't frightened. # fe_sad
 Narrator: She takes a roll, breaks it in two and gives you the bigger half.
-Mira: It's only an oven. # fe_sad
+Mira: It's only an oven. # fe_sad # holds bread
 -> coat
 
 === coat ===
@@ -295,13 +295,13 @@ Narrator: He's holding them in front of him like somebody's hat. He doesn't know
 CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: Eight o'clock. They stand on the quay as they stand there every year, with their backs to the hill.
-Jonah_bare: Tomas Arden. # fe_sad
-Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad
+Jonah_bare: Tomas Arden. # fe_sad # holds list
+Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Mira's lips move with the second one. A little apart stands Tilda, with an orange she isn't peeling.
 Jonah_bare: This is harbour radio. We have four men overdue. We're still listening. # fe_sad
 Narrator: And then comes the silence in which, for twenty years, nobody has said Hester Pell.
 Narrator: The page is in your hand. It weighs nothing. Elias is next to you, and he nods. Whatever it is, he nods.
-Player: I'd like to say something. I'm Hester's. # fe_neutral
+Player: I'd like to say something. I'm Hester's. # fe_neutral # holds page
 * [FREE c3_read Read the page aloud]
     -> read
 * [FREE c3_share Give it to the four families]
@@ -326,10 +326,10 @@ Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy # alone
 
 === share ===
 ~ ending = "shared"
-Player: This belongs to four families. I've only carried it. # fe_neutral
+Player: This belongs to four families. I've only carried it. # fe_neutral # holds page
 Narrator: Mira comes. The Frosts' old mother comes, on two sticks. Tilda comes for her sister. Elias holds the lantern.
 Narrator: They read it with their heads together, like people round a very small fire. # without jonah
-Mira: He'd signalled. He was on his way to his [i]tea[/i]. # fe_sad
+Mira: He'd signalled. He was on his way to his [i]tea[/i]. # fe_sad # holds page
 Tilda: Now you know what I did. # fe_sad
 Narrator: Old Mrs Frost looks at her for a long time. Then she holds out one of her sticks, so as to have a hand free.
 Narrator: Nobody hears what's said after that. But the page goes into the lantern, and all four of them hold it there.
@@ -343,7 +343,7 @@ Jonah_bare: Overdue twenty years. Found. # fe_happy
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
-Player: I'm not going to say it here. Come up and see. All of you. # fe_neutral
+Player: I'm not going to say it here. Come up and see. All of you. # fe_neutral # holds page
 Narrator: Nobody has set foot in that tower for twenty years. Nobody wants to be the first.
 Mira: I'm brave up to the gate. We'll see about the rest. # fe_surprised
 CMD FadeToBG lantern_dark
@@ -374,7 +374,7 @@ CMD PlayMusic warm_evening
 Narrator: Later it's only the two of you, and the lamp going round over your heads.
 { keepsake:
 - "letter":
-    Player: I'm going to post Gran's letter. It's already got a stamp on it. # fe_sad
+    Player: I'm going to post Gran's letter. It's already got a stamp on it. # fe_sad # holds letter
     Elias_coat: It'll be the old price. # fe_neutral
     Player: Then Mum will have to pay the rest. She'll like that. She'll have something to be cross about. # fe_happy
 - "lantern":

@@ -49,15 +49,15 @@ Tilda: Llevo veinte años sentada al lado de eso. Pensé que, si me quedaba el t
     Player: Tendrías que habérselo dicho a alguien. Tuviste veinte años. # fe_angry
     Tilda: Los tuve. Cada mañana me levantaba para decirlo. Y entonces veía el humo del horno de Mira. # fe_sad
 * [FREE c3_cup Darle la taza]
-    Narrator: Le pones la taza en las manos y se las cierras alrededor. Son unas manos muy pequeñas.
-    Tilda: No seas buena conmigo. No tengo nada que ponerme para eso. # fe_sad
+    Narrator: Le pones la taza en las manos y se las cierras alrededor. Son unas manos muy pequeñas. # tilda holds cup
+    Tilda: No seas buena conmigo. No tengo nada que ponerme para eso. # fe_sad # holds cup
 - Player: ¿Y la lámpara, la noche que llegué? Fuiste tú. # fe_neutral
 { saw_ladder:
     Tilda: Por esa escalera. Tú habías visto los peldaños. Pensé: como me mire otra vez las botas, la muerdo. # fe_happy
 - else:
     Tilda: Hay una escalera de hierro en el acantilado. Setenta años, y con esta rodilla. # fe_neutral
 }
-Tilda: Órdenes de Hester. «Enciéndela la noche que llegue. Para que vea que hay alguien en casa.» # fe_sad
+Tilda: Órdenes de Hester. «Enciéndela la noche que llegue. Para que vea que hay alguien en casa.» # fe_sad # holds cup
 Player: ¿Y el té? Había té. Llevo desde entonces muerta de miedo por ese té. # fe_surprised
 Tilda: Venías de un viaje largo. # fe_neutral
 Narrator: Tienes que mirar el fuego un rato.
@@ -148,13 +148,13 @@ Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que
 CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
 Narrator: Corvin Lisle espera en el muelle, con un libro de cuentas bajo el brazo y sin paraguas.
-Corvin: La ha encontrado. Anda usted como quien lleva una página en el bolsillo. # fe_neutral
+Corvin: La ha encontrado. Anda usted como quien lleva una página en el bolsillo. # fe_neutral # holds ledger
 Player: Su padre mandó a cuatro hombres al mar en dos mitades de barco. # fe_angry
 Corvin: Sí. # fe_sad
 Narrator: Tenías otras tres frases preparadas. Ya no sirven de nada.
-Corvin: Lea esto, y luego lea lo otro. Y después haga lo que quiera. # fe_neutral
+Corvin: Lea esto, y luego lea lo otro. Y después haga lo que quiera. # fe_neutral # holds ledger
 Narrator: Cuatro nombres al mes, durante veinte años. Los primeros catorce los firma el seguro. Después cambia la letra.
-Player: «C. L.» Es usted. # fe_surprised
+Player: «C. L.» Es usted. # fe_surprised # holds ledger
 Corvin: El fondo se secó hace seis años. No quise mencionarlo. La gente se había acostumbrado a los hornos. # fe_neutral
 Player: ¿Les ha estado pagando [i]usted mismo[/i]? # fe_surprised
 Corvin: Primero fue la casa. Luego, los cuadros. Habrá notado lo mucho que cuido estos zapatos. # fe_happy
@@ -184,13 +184,13 @@ Narrator: Dobla el calcetín con el zurcido hacia dentro. Necesita dos intentos.
 Corvin: Su abuela devolvía el calcetín al poste de mi verja, con una patata dentro. Nunca lo hablamos. Seis años estuvimos así. # fe_sad
 Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo antes de que nos avergüence a los dos. # fe_neutral
 * [FREE c3_giveback Devolverle el sobre]
-    Player: Tenga. No llegué a firmarlo. # fe_neutral
-    Corvin: No. Le ha dibujado una oveja. # fe_surprised
+    Player: Tenga. No llegué a firmarlo. # fe_neutral # holds envelope
+    Corvin: No. Le ha dibujado una oveja. # fe_surprised # holds envelope
     Player: Fue la primera noche. No podía dormir. # fe_shy
     Narrator: Se lo guarda en el bolsillo del pecho, donde otros llevan el pañuelo, y le da una palmadita.
 * [FREE c3_keep «Me gustaría quedármelo.»]
     ~ kept_offer = 1
-    Player: Me gustaría quedármelo. Nadie va a volver a ofrecerme tanto en la vida. # fe_happy
+    Player: Me gustaría quedármelo. Nadie va a volver a ofrecerme tanto en la vida. # fe_happy # holds envelope
     Corvin: No vale ni el papel. # fe_neutral
     Player: Dijo que el papel era excelente. # fe_happy
     Narrator: Abre la boca, y la cierra. Nunca lo habías visto perder una frase. Le quita diez años.
@@ -228,7 +228,7 @@ Narrator: Por una vez no hay chiste. Ves cómo lo busca.
 Mira: ¿Es algo bueno? ¿Eso que sabes? # fe_sad
 Player: Estaba casi en casa. Y no tenía miedo. # fe_sad
 Narrator: Agarra un panecillo, lo parte en dos y te da la mitad más grande.
-Mira: No es más que un horno. # fe_sad
+Mira: No es más que un horno. # fe_sad # holds bread
 -> coat
 
 === coat ===
@@ -295,13 +295,13 @@ Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos
 CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: Las ocho. Están en el muelle como todos los años, de espaldas a la colina.
-Jonah_bare: Tomas Arden. # fe_sad
-Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad
+Jonah_bare: Tomas Arden. # fe_sad # holds list
+Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Con el segundo, se mueven los labios de Mira. Un poco apartada está Tilda, con una naranja que no pela.
 Jonah_bare: Aquí radio del puerto. Faltan por llegar cuatro hombres. Seguimos a la escucha. # fe_sad
 Narrator: Y entonces viene el silencio en el que, durante veinte años, nadie ha dicho Hester Pell.
 Narrator: Tienes la página en la mano. No pesa nada. Elias está a tu lado, y asiente. Sea lo que sea, asiente.
-Player: Quisiera decir algo. Soy de Hester. # fe_neutral
+Player: Quisiera decir algo. Soy de Hester. # fe_neutral # holds page
 * [FREE c3_read Leer la página en voz alta]
     -> read
 * [FREE c3_share Dársela a las cuatro familias]
@@ -326,10 +326,10 @@ Elias_coat: Cuatrocientos testigos. Y no sirve ni uno. # fe_happy # alone
 
 === share ===
 ~ ending = "shared"
-Player: Esto es de cuatro familias. Yo solo lo he traído. # fe_neutral
+Player: Esto es de cuatro familias. Yo solo lo he traído. # fe_neutral # holds page
 Narrator: Viene Mira. Viene la anciana madre de los Frost, con sus dos bastones. Viene Tilda, por su hermana. Elias sostiene el farol.
 Narrator: La leen con las cabezas juntas, como gente alrededor de un fuego muy pequeño. # without jonah
-Mira: Hizo la señal. Venía a [i]cenar[/i]. # fe_sad
+Mira: Hizo la señal. Venía a [i]cenar[/i]. # fe_sad # holds page
 Tilda: Ahora ya saben lo que hice. # fe_sad
 Narrator: La anciana señora Frost la mira largo rato. Luego le tiende uno de los bastones, para tener una mano libre.
 Narrator: Lo que se dicen después no lo oye nadie. Pero la página acaba en el farol, y la sostienen ahí los cuatro.
@@ -343,7 +343,7 @@ Jonah_bare: Veinte años de retraso. Localizada. # fe_happy
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
-Player: No voy a decirlo aquí. Suban y véanlo. Todos. # fe_neutral
+Player: No voy a decirlo aquí. Suban y véanlo. Todos. # fe_neutral # holds page
 Narrator: Hace veinte años que nadie pisa esa torre. Nadie quiere ser el primero.
 Mira: Yo soy valiente hasta la verja. Del resto ya hablaremos. # fe_surprised
 CMD FadeToBG lantern_dark
@@ -374,7 +374,7 @@ CMD PlayMusic warm_evening
 Narrator: Más tarde solo quedan ustedes dos, y la lámpara, que les da vueltas sobre la cabeza.
 { keepsake:
 - "letter":
-    Player: Voy a mandar la carta de la abuela. Total, ya lleva el sello puesto. # fe_sad
+    Player: Voy a mandar la carta de la abuela. Total, ya lleva el sello puesto. # fe_sad # holds letter
     Elias_coat: Será del precio de antes. # fe_neutral
     Player: Pues mamá tendrá que pagar el resto. Le va a gustar. Así tendrá algo por lo que enfadarse. # fe_happy
 - "lantern":

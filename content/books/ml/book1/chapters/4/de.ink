@@ -67,7 +67,7 @@ CMD FadeToBG cape_road_dusk
 ~ rabbit = 1
 Narrator: Jemand ist schon vor dir da. Am Stein steht ein Mann in Uniform, neben sich einen Seesack.
 Narrator: Es ist noch nicht ganz hell. Er liest laut vor, aus einer Liste.
-Purser: Frost, William, einmal einfach. Frost, Peter, einmal einfach. Für den Samstag. # fe_sad
+Purser: Frost, William, einmal einfach. Frost, Peter, einmal einfach. Für den Samstag. # fe_sad # holds list
 Narrator: Es ist der Zahlmeister. In ein paar Stunden heiratet er. Er legt den Finger unter die Zeile, bevor er sich umdreht.
 Purser: Ich halte um die Hand ihrer Mutter an. Man fragt doch die Familie. Mehr Familie ist nicht. # fe_shy
 Player: Und was sagen sie? # fe_sad
@@ -87,7 +87,7 @@ Player: Zwanzig Jahre lang? # fe_sad
 Purser: Für den Fall. # fe_shy
 Narrator: Du drückst ihn ans Gesicht. Er riecht nach Maschinenöl und Suppe. Er war früher viel größer.
 Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer.
-Purser: Sie müssten mir den Empfang bestätigen. # fe_neutral
+Purser: Sie müssten mir den Empfang bestätigen. # fe_neutral # holds list
 Narrator: Also unterschreibst du für einen Hasen. Dann rückst du dem Zahlmeister die Krawatte gerade, und er hält ganz still, wie ein Mann, der gewogen wird.
 -> boathouse
 
@@ -118,11 +118,11 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: Dreh dich um. So bleibst du jetzt, und iss nichts, wo Rote Bete drin ist. # fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral
+Corvin_wedding: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral # holds list
 Narrator: Corvin Lisle hat eine Liste. Er hat sie selbst gemacht, mit dem Lineal, und er genießt es mehr, als irgendwer merken soll.
 Player: Man lässt Sie die Sitzordnung machen? # fe_surprised
-Corvin_wedding: Mrs Frost hat mich gebeten. Ich gab zu bedenken, dass die Leute sich von mir vielleicht nicht gern sagen lassen, wo sie sitzen. # fe_neutral
-Corvin_wedding: Sie meinte, das sagt ihnen seit achtzig Jahren ein Lisle, und diesmal gibt es wenigstens Suppe. # fe_shy
+Corvin_wedding: Mrs Frost hat mich gebeten. Ich gab zu bedenken, dass die Leute sich von mir vielleicht nicht gern sagen lassen, wo sie sitzen. # fe_neutral # holds list
+Corvin_wedding: Sie meinte, das sagt ihnen seit achtzig Jahren ein Lisle, und diesmal gibt es wenigstens Suppe. # fe_shy # holds list
 Player: Und wo sitzen Sie? # fe_neutral
 Narrator: Er geht seine Liste durch, vorn und hinten. Sich selbst hat er vergessen.
 Mira: Der sitzt bei mir. Er kann die Soße halten. # fe_neutral
@@ -234,10 +234,10 @@ Narrator: „Wenn du mal was brauchst, Mädchen“, sagt sie. „Einen Stuhl ode
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor. # alone
-Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral
-Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral
+Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral # holds list
+Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral # holds list
 Narrator: Er sucht mit dem Finger die Stelle.
-Purser: Am Donnerstag hab ich eine gezogen. # fe_shy
+Purser: Am Donnerstag hab ich eine gezogen. # fe_shy # holds list
 Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst.
 Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an.
 Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy # alone
@@ -356,7 +356,7 @@ Player: Das da? # fe_surprised
     Player: Ich sehe nichts. # fe_neutral
     Narrator: Er sieht vom Meer zu dir. Du stehst mit dem Rücken dazu.
     Ansel: Nein. # fe_neutral
-- Narrator: Er holt ein Notizbuch aus dem Mantel und schreibt die Uhrzeit auf. Der Wind blättert für ihn um.
+- Narrator: Er holt ein Notizbuch aus dem Mantel und schreibt die Uhrzeit auf. Der Wind blättert für ihn um. # ansel holds notebook
 -> letter
 
 === letter ===
@@ -370,12 +370,12 @@ Narrator: Der Wind setzt eine Sekunde aus, wie immer, wenn er etwas hören will.
 Player: Meine Großmutter ist im September gestorben. # fe_sad
 Narrator: Er sagt nicht, dass es ihm leidtut. Er steht vom Stuhl auf. Er steht da, die Arme an den Seiten, bis es lange genug war.
 Ansel: Dann muss sie das hier kurz davor geschrieben haben. # fe_sad
-Narrator: Aus der Brusttasche nimmt er einen Umschlag. Er ist mit dem Messer geöffnet und weich gelesen.
+Narrator: Aus der Brusttasche nimmt er einen Umschlag. Er ist mit dem Messer geöffnet und weich gelesen. # ansel holds envelope
 CMD ShowItem old_letter
 Narrator: Diesen Bleistift würdest du überall erkennen.
 Narrator: [i]„Lieber Mr Moon. Ich war gespannt, wann einer von Ihnen fragt. Kommen Sie im November, da ist das Schiff halb leer und die Speisekammer auch.“[/i]
 Narrator: [i]„Meine Enkelin macht Ihnen Tee. Sagen Sie ihr, was Sie suchen. Sie weiß noch nicht, wie viel sie weiß.“[/i]
-Player: Sie wusste, dass Sie kommen. Und dass ich hier bin. # fe_surprised
+Player: Sie wusste, dass Sie kommen. Und dass ich hier bin. # fe_surprised # holds letter
 Ansel: Es gibt ein Postskriptum. Darüber habe ich viel nachgedacht. # fe_neutral
 Narrator: Du drehst das Blatt um.
 Narrator: [i]„P. S. Zuerst wird sie Sie anlügen. Lassen Sie sie. Das liegt in der Familie.“[/i] # instant_emotion

@@ -67,7 +67,7 @@ CMD FadeToBG cape_road_dusk
 ~ rabbit = 1
 Narrator: Somebody's got there before you. By the stone stands a man in uniform, with a kitbag next to him.
 Narrator: It isn't quite light yet. He's reading aloud, from a list.
-Purser: Frost, William, one, single. Frost, Peter, one, single. For the Saturday. # fe_sad
+Purser: Frost, William, one, single. Frost, Peter, one, single. For the Saturday. # fe_sad # holds list
 Narrator: It's the purser. In a few hours he's getting married. He puts his finger under the line before he turns round.
 Purser: I'm asking for their mother's hand. One asks the family. They're all there is. # fe_shy
 Player: And what do they say? # fe_sad
@@ -87,7 +87,7 @@ Player: For twenty years? # fe_sad
 Purser: In case. # fe_shy
 Narrator: You hold him against your face. He smells of engine oil and soup. He used to be much bigger.
 Narrator: When you can see again, the purser is holding out his list to you, and the wet pencil. He looks past you, at the sea.
-Purser: You'd have to sign for him. # fe_neutral
+Purser: You'd have to sign for him. # fe_neutral # holds list
 Narrator: So you sign for one rabbit. Then you put his tie straight, and he stands quite still for it, like a man who's being weighed.
 -> boathouse
 
@@ -118,11 +118,11 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: Turn round. Now stay like that, and don't eat anything with a beetroot in it. # fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral
+Corvin_wedding: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral # holds list
 Narrator: Corvin Lisle has a list. He made it himself, with a ruler, and he's enjoying it more than he'd like anyone to see.
 Player: They've let you do the seating? # fe_surprised
-Corvin_wedding: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral
-Corvin_wedding: She said they'd been told by a Lisle where to sit for eighty years, and at least this time there'd be soup. # fe_shy
+Corvin_wedding: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral # holds list
+Corvin_wedding: She said they'd been told by a Lisle where to sit for eighty years, and at least this time there'd be soup. # fe_shy # holds list
 Player: Where are you sitting? # fe_neutral
 Narrator: He looks through his list, front and back. He has forgotten to put himself on it.
 Mira: He's by me. He can hold the gravy. # fe_neutral
@@ -234,10 +234,10 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date. # alone
-Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral
-Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral
+Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral # holds list
+Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral # holds list
 Narrator: He looks for the place with his finger.
-Purser: On Thursday I ruled one in. # fe_shy
+Purser: On Thursday I ruled one in. # fe_shy # holds list
 Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve.
 Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake.
 Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy # alone
@@ -356,7 +356,7 @@ Player: That? # fe_surprised
     Player: I don't see anything. # fe_neutral
     Narrator: He looks from the sea to you. You have your back to it.
     Ansel: No. # fe_neutral
-- Narrator: He takes a notebook out of his coat and writes down the time. The wind turns the page for him.
+- Narrator: He takes a notebook out of his coat and writes down the time. The wind turns the page for him. # ansel holds notebook
 -> letter
 
 === letter ===
@@ -370,12 +370,12 @@ Narrator: The wind drops for a second, as it does when it wants to hear somethin
 Player: My grandmother died in September. # fe_sad
 Narrator: He doesn't say he's sorry. He gets up from the chair. He stands there with his arms at his sides until it's been long enough.
 Ansel: Then she must have written this just before. # fe_sad
-Narrator: From his breast pocket he takes an envelope that has been opened with a knife, and read until it's soft.
+Narrator: From his breast pocket he takes an envelope that has been opened with a knife, and read until it's soft. # ansel holds envelope
 CMD ShowItem old_letter
 Narrator: You'd know that pencil anywhere.
 Narrator: [i]"Dear Mr Moon. I wondered when one of you would ask. Come in November, the boat's half empty and so's the larder."[/i]
 Narrator: [i]"My granddaughter will give you tea. Tell her what you're looking for. She doesn't know yet how much she knows."[/i]
-Player: She knew you'd come. And that I'd be here. # fe_surprised
+Player: She knew you'd come. And that I'd be here. # fe_surprised # holds letter
 Ansel: There's a postscript. I've thought about it a good deal. # fe_neutral
 Narrator: You turn the page over.
 Narrator: [i]"P.S. At first she'll lie to you. Let her. It's in the family."[/i] # instant_emotion

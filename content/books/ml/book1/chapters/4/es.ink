@@ -67,7 +67,7 @@ CMD FadeToBG cape_road_dusk
 ~ rabbit = 1
 Narrator: Alguien ha llegado antes. Junto a la piedra hay un hombre de uniforme, con un petate al lado.
 Narrator: Aún no ha clareado del todo. Lee en voz alta, de una lista.
-Purser: Frost, William, uno, de ida. Frost, Peter, uno, de ida. Para el sábado. # fe_sad
+Purser: Frost, William, uno, de ida. Frost, Peter, uno, de ida. Para el sábado. # fe_sad # holds list
 Narrator: Es el sobrecargo. Se casa dentro de unas horas. Pone el dedo debajo de la línea antes de volverse.
 Purser: Les estoy pidiendo la mano de su madre. Hay que pedírsela a la familia. No hay más familia. # fe_shy
 Player: ¿Y qué dicen? # fe_sad
@@ -87,7 +87,7 @@ Player: ¿Veinte años? # fe_sad
 Purser: Por si acaso. # fe_shy
 Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande.
 Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro.
-Purser: Tiene que firmarme el recibí. # fe_neutral
+Purser: Tiene que firmarme el recibí. # fe_neutral # holds list
 Narrator: Así que firmas por un conejo. Luego le enderezas la corbata al sobrecargo, y él se queda muy quieto, como alguien a quien están pesando.
 -> boathouse
 
@@ -118,11 +118,11 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: Date la vuelta. Ahora quédate así, y no comas nada que lleve remolacha. # fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral
+Corvin_wedding: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral # holds list
 Narrator: Corvin Lisle tiene una lista. La ha hecho él mismo, con regla, y la disfruta más de lo que querría que se le notara.
 Player: ¿Le han dejado repartir los asientos? # fe_surprised
-Corvin_wedding: Me lo pidió la señora Frost. Le dije que quizá a la gente no le gustara que yo le dijera dónde sentarse. # fe_neutral
-Corvin_wedding: Dijo que un Lisle lleva ochenta años diciéndoselo, y que esta vez al menos habría sopa. # fe_shy
+Corvin_wedding: Me lo pidió la señora Frost. Le dije que quizá a la gente no le gustara que yo le dijera dónde sentarse. # fe_neutral # holds list
+Corvin_wedding: Dijo que un Lisle lleva ochenta años diciéndoselo, y que esta vez al menos habría sopa. # fe_shy # holds list
 Player: ¿Dónde se sienta usted? # fe_neutral
 Narrator: Repasa la lista, por delante y por detrás. Se le ha olvidado ponerse.
 Mira: Va a mi lado. Que sujete la salsa. # fe_neutral
@@ -234,10 +234,10 @@ Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo q
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha. # alone
-Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral
-Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral
+Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral # holds list
+Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral # holds list
 Narrator: Busca el sitio con el dedo.
-Purser: El jueves tracé una. # fe_shy
+Purser: El jueves tracé una. # fe_shy # holds list
 Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga.
 Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel.
 Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy # alone
@@ -356,7 +356,7 @@ Player: ¿Eso? # fe_surprised
     Player: Yo no veo nada. # fe_neutral
     Narrator: Él mira el mar, y luego a ti. Estás de espaldas al mar.
     Ansel: No. # fe_neutral
-- Narrator: Saca una libreta del abrigo y anota la hora. El viento le pasa la página.
+- Narrator: Saca una libreta del abrigo y anota la hora. El viento le pasa la página. # ansel holds notebook
 -> letter
 
 === letter ===
@@ -370,12 +370,12 @@ Narrator: El viento amaina un segundo, como siempre que quiere oír algo.
 Player: Mi abuela murió en septiembre. # fe_sad
 Narrator: No dice que lo siente. Se levanta de la silla. Se queda de pie, con los brazos a los lados, hasta que ha sido bastante.
 Ansel: Entonces debió de escribir esto justo antes. # fe_sad
-Narrator: Del bolsillo del pecho saca un sobre abierto con cuchillo, y leído hasta quedar blando.
+Narrator: Del bolsillo del pecho saca un sobre abierto con cuchillo, y leído hasta quedar blando. # ansel holds envelope
 CMD ShowItem old_letter
 Narrator: Ese lápiz lo reconocerías en cualquier parte.
 Narrator: [i]«Estimado señor Moon: Ya me extrañaba que ninguno preguntara. Venga en noviembre, que el barco va medio vacío y la despensa también.»[/i]
 Narrator: [i]«Mi nieta le dará té. Dígale lo que busca. Ella todavía no sabe lo mucho que sabe.»[/i]
-Player: Sabía que vendría usted. Y que yo estaría aquí. # fe_surprised
+Player: Sabía que vendría usted. Y que yo estaría aquí. # fe_surprised # holds letter
 Ansel: Hay una posdata. Le he dado muchas vueltas. # fe_neutral
 Narrator: Le das la vuelta a la hoja.
 Narrator: [i]«P. D.: Al principio le mentirá. Déjela. Es cosa de familia.»[/i] # instant_emotion

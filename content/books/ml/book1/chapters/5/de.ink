@@ -109,9 +109,9 @@ Narrator: An jeder Tür putzt er sich die Schuhe ab. Er fragt nach den Dächern.
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger, „und wir reden nicht gern darüber.“
 Narrator: „Es war eine schlimme Nacht“, sagt die Frau vom Metzger, „und wir reden nicht gern darüber.“
 Narrator: „Es war eine schlimme Nacht, und wir reden nicht gern darüber“, sagt der Lehrer. Hinter ihm bewegt die ganze zweite Klasse die Lippen.
-Ansel: Bemerkenswert. Das waren einunddreißig. # fe_neutral
+Ansel: Bemerkenswert. Das waren einunddreißig. # fe_neutral # holds notebook
 Player: Es muss eine schlimme Nacht gewesen sein. # fe_neutral
-Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral
+Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral # holds notebook
 Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm.
 Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden.
 Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm.
@@ -168,7 +168,7 @@ Narrator: Er stellt ihn ins Gras. Er prüft mit der Hand, ob er fest steht. Dann
     Narrator: Also setzt du dich zu deiner Großmutter. Es dauert eine Weile, bis du weißt, wohin mit den Händen.
     Player: Ich hatte die Windpocken, als sie… Nein. Ich war nicht krank. Mir hat’s nur keiner gesagt. Ich weiß nicht, warum ich sie anlüge. # fe_sad
     Ansel: Ich habe meiner erzählt, ich sei befördert worden. # fe_sad
-    Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt.
+    Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt. # ansel holds hat
 * [FREE c5_you „Setzen Sie sich. Sie sind eingeladen.“]
     Player: Setzen Sie sich. Eingeladen hat sie ja Sie. # fe_neutral
     Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“
@@ -285,27 +285,27 @@ CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Drinnen ist es dunkel und still wie in einer Flasche. Du gehst voran. Die Laterne wirft deinen Schatten vor dir her, immer im Kreis.
 Ansel: Darf ich Sie etwas auf der Treppe fragen? Da ist es den Leuten lieber. Sie müssen mich nicht ansehen. # fe_neutral
-Player: Nur zu. # fe_neutral
+Player: Nur zu. # fe_neutral # holds lantern
 Ansel: Mrs Pell hatte in der Nacht Dienst. Auf der Fähre sagte man mir, sie habe geschlafen. # fe_neutral
 Narrator: Achtunddreißig. Neununddreißig. Hinter dir hörst du seine Hand an der Wand.
 Ansel: Sie haben ihre Briefe gelesen. Sie haben unter ihrem Dach geschlafen. Ich war erst eine Nacht da, und da lag ein Handtuch mit meinem Anfangsbuchstaben. # fe_neutral
 Ansel: Bestickt jemand für einen Fremden ein Handtuch und schläft dann, während ein Schiff einläuft? # fe_sad
 Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht. Es ist ein guter Satz.
 * [FREE c5_sentence „Es war eine schlimme Nacht. Wir reden nicht gern darüber.“]
-    Player: Es war eine schlimme Nacht. Und wir reden nicht gern darüber. # fe_sad
+    Player: Es war eine schlimme Nacht. Und wir reden nicht gern darüber. # fe_sad # holds lantern
     Narrator: Fünf Stufen lang sagt er nichts.
     Ansel: Das war heute das erste Mal, dass es klang, als täte es weh. # fe_sad
 * [FREE c5_honest „Nein. Sie hat nicht geschlafen.“]
     ~ honest = 1
     ~ ansel += 1
-    Player: Nein. Sie hat nicht geschlafen. # fe_sad
+    Player: Nein. Sie hat nicht geschlafen. # fe_sad # holds lantern
     Narrator: In einem Turm ist das sehr laut. Es steigt bis ganz nach oben, sieht sich um und kommt wieder herunter.
     Ansel: Danke. # fe_neutral
-    Player: Wollen Sie das nicht aufschreiben? # fe_neutral
+    Player: Wollen Sie das nicht aufschreiben? # fe_neutral # holds lantern
     Ansel: Ich habe die Hand an der Wand. # fe_neutral
 - Narrator: Fünfzig. Einundfünfzig. Du solltest ihn bald warnen. Man vergisst es leicht, wenn man nachdenkt. Man muss es rechtzeitig sagen.
 Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus.
-Player: Warten Sie. Bleiben Sie kurz stehen, da ist eine… # fe_surprised
+Player: Warten Sie. Bleiben Sie kurz stehen, da ist eine… # fe_surprised # holds lantern
 Narrator: Achtundfünfzig, sagen seine Schuhe im Dunkeln. Neunundfünfzig. # FadeToBG tower_matches
 Narrator: Sie steigen über die sechzig.
 Narrator: Ihr steht beide auf der einundsechzig. Du hörst ihn atmen, ganz nah, und das Meer, und tief unten eine Kastanie, die auf Stein fällt.
@@ -317,6 +317,6 @@ Narrator: Auf der ersten Seite steht ein Datum. Es ist der zehnte November in de
 Narrator: [i]„Leuchtfeuer Saltmere. 112 Stufen. Die 60. ist locker. Sie gab mir Tee. Dann unterschrieb sie.“[/i]
 Narrator: [i]„Ich habe heute etwas Schreckliches getan, und alle haben sich bei mir bedankt.“[/i]
 CMD FadeToBG tower_stairs
-Ansel: Das ist die Schrift meines Vaters. # fe_sad # instant_emotion
+Ansel: Das ist die Schrift meines Vaters. # fe_sad # instant_emotion # holds notebook
 Narrator: Das Streichholz brennt herunter bis an seine Finger.
 -> END

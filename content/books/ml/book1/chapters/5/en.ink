@@ -109,9 +109,9 @@ Narrator: He wipes his feet at each door. He asks after people's roofs. Then he 
 Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it."
 Narrator: "It was a bad night," says the butcher's wife, "and we don't like to talk about it."
 Narrator: "It was a bad night, and we don't like to talk about it," says the schoolmaster. Behind him the whole second form moves its lips.
-Ansel: It's remarkable. That's thirty-one. # fe_neutral
+Ansel: It's remarkable. That's thirty-one. # fe_neutral # holds notebook
 Player: It must have been a bad night. # fe_neutral
-Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral
+Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook
 Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him.
 Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string.
 Narrator: "I'm not allowed to tell you anything," she says to him.
@@ -168,7 +168,7 @@ Narrator: He sets it up on the grass. He tries it with his hand, to see if it's 
     Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands.
     Player: I had the chicken pox when they... No. I wasn't ill. I just wasn't told. I don't know why I'm lying to her. # fe_sad
     Ansel: I told mine that I'd been promoted. # fe_sad
-    Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck.
+    Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck. # ansel holds hat
 * [FREE c5_you "You sit. She asked you."]
     Player: You sit. It's you she asked. # fe_neutral
     Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful."
@@ -285,27 +285,27 @@ CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round.
 Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_neutral
-Player: Go on. # fe_neutral
+Player: Go on. # fe_neutral # holds lantern
 Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_neutral
 Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you.
 Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and there was a towel with my initial on it. # fe_neutral
 Ansel: Does one embroider a towel for a stranger, and then sleep while a ship comes in? # fe_sad
 Narrator: There's one sentence you've all learned for this. You learned it by candlelight. It's a good one.
 * [FREE c5_sentence "It was a bad night. We don't like to talk about it."]
-    Player: It was a bad night. And we don't like to talk about it. # fe_sad
+    Player: It was a bad night. And we don't like to talk about it. # fe_sad # holds lantern
     Narrator: For five steps he says nothing.
     Ansel: That's the first time today that it sounded as if it hurt. # fe_sad
 * [FREE c5_honest "No. She didn't sleep."]
     ~ honest = 1
     ~ ansel += 1
-    Player: No. She didn't sleep. # fe_sad
+    Player: No. She didn't sleep. # fe_sad # holds lantern
     Narrator: It's very loud, in a tower. It goes up to the top, looks round, and comes down again.
     Ansel: Thank you. # fe_neutral
-    Player: Aren't you going to write that down? # fe_neutral
+    Player: Aren't you going to write that down? # fe_neutral # holds lantern
     Ansel: I've got my hand on the wall. # fe_neutral
 - Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time.
 Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out.
-Player: Wait. Stop there a moment, there's a... # fe_surprised
+Player: Wait. Stop there a moment, there's a... # fe_surprised # holds lantern
 Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine. # FadeToBG tower_matches
 Narrator: They step over sixty.
 Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone.
@@ -317,6 +317,6 @@ Narrator: The first page has a date. It's the tenth of November, the year you le
 Narrator: [i]"Saltmere Light. 112 steps. The 60th is loose. She gave me tea. Then she signed."[/i]
 Narrator: [i]"I have done a terrible thing today, and everyone thanked me."[/i]
 CMD FadeToBG tower_stairs
-Ansel: That's my father's hand. # fe_sad # instant_emotion
+Ansel: That's my father's hand. # fe_sad # instant_emotion # holds notebook
 Narrator: The match burns down to his fingers.
 -> END

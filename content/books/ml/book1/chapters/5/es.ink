@@ -109,9 +109,9 @@ Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Lue
 Narrator: «Fue una mala noche», dice el carnicero, «y no nos gusta hablar de eso.»
 Narrator: «Fue una mala noche», dice la mujer del carnicero, «y no nos gusta hablar de eso.»
 Narrator: «Fue una mala noche, y no nos gusta hablar de eso», dice el maestro. Detrás de él, la clase entera de segundo mueve los labios.
-Ansel: Es extraordinario. Van treinta y uno. # fe_neutral
+Ansel: Es extraordinario. Van treinta y uno. # fe_neutral # holds notebook
 Player: Tuvo que ser una mala noche. # fe_neutral
-Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral
+Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook
 Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas.
 Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel.
 Narrator: «No me dejan decirte nada», le dice a él.
@@ -168,7 +168,7 @@ Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te
     Narrator: Así que te sientas con tu abuela. Tardas un rato en saber qué hacer con las manos.
     Player: Yo tenía la varicela cuando te... No. No estaba enferma. Es que no me avisaron. No sé por qué le miento. # fe_sad
     Ansel: Yo al mío le dije que me habían ascendido. # fe_sad
-    Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca.
+    Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca. # ansel holds hat
 * [FREE c5_you «Siéntese usted. Se lo pidió a usted.»]
     Player: Siéntese usted. Se lo pidió a usted. # fe_neutral
     Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.»
@@ -285,27 +285,27 @@ CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Dentro está oscuro y en silencio, como en una botella. Vas delante. El farol lanza tu sombra por la escalera, vuelta tras vuelta.
 Ansel: ¿Puedo preguntarle algo en la escalera? A la gente le molesta menos. No tienen que mirarme. # fe_neutral
-Player: Pregunte. # fe_neutral
+Player: Pregunte. # fe_neutral # holds lantern
 Ansel: La farera aquella noche era la señora Pell. En el ferri me dijeron que se durmió. # fe_neutral
 Narrator: Treinta y ocho. Treinta y nueve. Oyes su mano en la pared, detrás de ti.
 Ansel: Usted ha leído sus cartas y dormido bajo su techo. Yo solo llevo una noche, y había una toalla con mi inicial. # fe_neutral
 Ansel: ¿Borda alguien una toalla para un desconocido, y luego se duerme mientras entra un barco? # fe_sad
 Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la luz de una vela. Es buena.
 * [FREE c5_sentence «Fue una mala noche. No nos gusta hablar de eso.»]
-    Player: Fue una mala noche. Y no nos gusta hablar de eso. # fe_sad
+    Player: Fue una mala noche. Y no nos gusta hablar de eso. # fe_sad # holds lantern
     Narrator: Durante cinco escalones no dice nada.
     Ansel: Es la primera vez en todo el día que ha sonado a que duele. # fe_sad
 * [FREE c5_honest «No. No se durmió.»]
     ~ honest = 1
     ~ ansel += 1
-    Player: No. No se durmió. # fe_sad
+    Player: No. No se durmió. # fe_sad # holds lantern
     Narrator: En una torre suena muy fuerte. Sube hasta arriba, echa un vistazo y vuelve a bajar.
     Ansel: Gracias. # fe_neutral
-    Player: ¿No va a apuntarlo? # fe_neutral
+    Player: ¿No va a apuntarlo? # fe_neutral # holds lantern
     Ansel: Tengo la mano en la pared. # fe_neutral
 - Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo.
 Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga.
-Player: Espere. Quédese ahí un momento, hay un... # fe_surprised
+Player: Espere. Quédese ahí un momento, hay un... # fe_surprised # holds lantern
 Narrator: Cincuenta y ocho, dicen sus zapatos en la oscuridad. Cincuenta y nueve. # FadeToBG tower_matches
 Narrator: Se saltan el sesenta.
 Narrator: Están los dos en el sesenta y uno. Lo oyes respirar, muy cerca, y el mar, y, muy abajo, una castaña que cae en la piedra.
@@ -317,6 +317,6 @@ Narrator: En la primera página hay una fecha. Es el diez de noviembre del año 
 Narrator: [i]«Faro de Saltmere. 112 escalones. El 60 está suelto. Me dio té. Luego firmó.»[/i]
 Narrator: [i]«Hoy he hecho algo terrible, y todos me han dado las gracias.»[/i]
 CMD FadeToBG tower_stairs
-Ansel: Es la letra de mi padre. # fe_sad # instant_emotion
+Ansel: Es la letra de mi padre. # fe_sad # instant_emotion # holds notebook
 Narrator: La cerilla se consume hasta llegarle a los dedos.
 -> END

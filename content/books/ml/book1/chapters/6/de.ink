@@ -30,9 +30,9 @@ Ansel: Mein Vater hieß Henry. Er war der Mann, der mit den Papieren kam. Ich ne
 Player: Den Namen haben sie nie gesagt. Sie sagen immer nur „der Mann von der Versicherung“. # fe_neutral
 Ansel: Das hätte ihm gefallen. Er war sehr schüchtern. # fe_sad
 Narrator: Ihr habt euch auf die Treppe gesetzt, er auf die einundsechzig, du auf die dreiundsechzig. Auf der zweiundsechzig liegen Streichhölzer, Quittungen und sein Hut.
-Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral
+Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral # holds ticket
 Narrator: Es ist eine Quittung von der Post, für eine Geldanweisung. Nach Saltmere. Für jeden Monat sind es vier, mit einer Nadel zusammengesteckt.
-Ansel: Vier Frauen. Jeden Monat dieselben vier, vierzehn Jahre lang. Er hat es von seinem eigenen Sparbuch bezahlt. # fe_sad
+Ansel: Vier Frauen. Jeden Monat dieselben vier, vierzehn Jahre lang. Er hat es von seinem eigenen Sparbuch bezahlt. # fe_sad # holds ticket
 Narrator: Du kennst dieses Geld. Du hast das Kassenbuch gesehen, in dem es angekommen ist. Du hältst dir die Hand vor den Mund, als müsstest du husten.
 Player: Was glauben Sie, wofür es war? # fe_neutral
 Ansel: An vier Abenden die Woche ging er aus. Er zog einen guten Anzug an. Um zwei Uhr morgens kam er heim und roch nach den Zigaretten anderer Leute. # fe_sad
@@ -41,9 +41,9 @@ Narrator: Das Streichholz geht aus. Im Dunkeln bringt er den nächsten Satz ziem
 Ansel: Ich glaube, dass ich möglicherweise eine Schwester habe. # fe_shy
 Player: … In Saltmere? # fe_surprised
 Ansel: Oder vier. # fe_shy
-Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat eine Liste in der Hand, mit Spalten. „Haddad, M. Alter passt. Ohren: unklar.“
+Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat eine Liste in der Hand, mit Spalten. „Haddad, M. Alter passt. Ohren: unklar.“ # ansel holds list
 Player: Deshalb haben Sie nach Miras Ohren gefragt! # fe_surprised
-Ansel: Ich habe die von meinem Vater. Oben stehen sie ab. Ich mochte niemanden bitten, die Mütze abzunehmen. # fe_shy
+Ansel: Ich habe die von meinem Vater. Oben stehen sie ab. Ich mochte niemanden bitten, die Mütze abzunehmen. # fe_shy # holds list
 Narrator: Du darfst nicht lachen. Du hältst dich an der Wand fest. Seit sechs Jahren sucht er sie, und für ihre Ohren hat er eine Spalte gezogen.
 Ansel: Darf ich fragen, ob Ihre Mutter je eine Postanweisung bekommen hat? # fe_neutral
 Player: Meine Mutter hat nie von irgendwem einen Penny genommen. Sie hätte ihn zurückgeschickt. # fe_neutral
@@ -89,9 +89,9 @@ Ansel: Sie sind sehr still geworden. # fe_neutral
 === bad_nights ===
 { honest:
     Narrator: Das Streichholz brennt noch. Er schlägt sein eigenes Notizbuch auf. „Es war eine schlimme Nacht“, die ganze Seite hinunter, immer mit Uhrzeit.
-    Ansel: Für einen Bericht bräuchte ich diese Seite. # fe_neutral
+    Ansel: Für einen Bericht bräuchte ich diese Seite. # fe_neutral # holds notebook
     Player: Und schreiben Sie einen? # fe_neutral
-    Ansel: Heute hat mir jemand etwas Wahres gesagt. Das kann ich nicht dazu abheften. # fe_shy
+    Ansel: Heute hat mir jemand etwas Wahres gesagt. Das kann ich nicht dazu abheften. # fe_shy # holds notebook
     Narrator: Er hält die Seite ans Streichholz. So steigt ihr die letzten fünfzig Stufen hinauf, beim Licht all dieser schlimmen Nächte.
 }
 -> top
@@ -107,11 +107,11 @@ Ansel: Wie viele sind es? # fe_neutral
 Player: Ich weiß nicht. Das steht da nicht. # fe_neutral
 Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr.
 Ansel: Einunddreißig. # fe_sad
-Narrator: Er schlägt das schwarze Notizbuch auf. Er sucht die Seite und hält sie ins Licht, damit du sie siehst. Es steht nur eine Zahl darauf. Einunddreißig.
-Ansel: Ich dachte, es wäre ein Geldbetrag. # fe_sad
+Narrator: Er schlägt das schwarze Notizbuch auf. Er sucht die Seite und hält sie ins Licht, damit du sie siehst. Es steht nur eine Zahl darauf. Einunddreißig. # ansel holds notebook
+Ansel: Ich dachte, es wäre ein Geldbetrag. # fe_sad # holds notebook
 Player: Und was steht sonst noch drin? # fe_neutral
-Ansel: Ich kann nicht alles lesen. Es ist nass geworden. Vorne kleben ein paar Seiten zusammen. # fe_neutral
-Narrator: Als ihr hinuntergeht, nimmt er den Becher mit. Er trägt ihn aufrecht am Henkel, obwohl nichts darin ist.
+Ansel: Ich kann nicht alles lesen. Es ist nass geworden. Vorne kleben ein paar Seiten zusammen. # fe_neutral # holds notebook
+Narrator: Als ihr hinuntergeht, nimmt er den Becher mit. Er trägt ihn aufrecht am Henkel, obwohl nichts darin ist. # ansel holds mug
 -> dry_clothes
 
 === dry_clothes ===
@@ -210,7 +210,7 @@ Mira: Ich frag nur wegen der Portionen. # fe_happy
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: Um vier kommt Corvin den Berg herauf und hält sich am Zaun fest. Er hat das Kohlenbuch dabei. Er zeigt dir die letzte Seite, unter seinem Mantel.
-Corvin: Freitagnacht, wie ich sagte. Es sei denn, die Lampe schläft jede zweite Stunde. Dann reicht es bis Samstag, und wir kommen womöglich gerade so nach Hause. # fe_neutral
+Corvin: Freitagnacht, wie ich sagte. Es sei denn, die Lampe schläft jede zweite Stunde. Dann reicht es bis Samstag, und wir kommen womöglich gerade so nach Hause. # fe_neutral # holds ledger
 Elias: Die Lampe bleibt an. # fe_angry # alone
 Narrator: Er ist oben auf dem Dach vom Wärterhaus, im Sturm, und macht die Dachrinnen. Dabei ist nicht einmal Donnerstag.
 Corvin: Da draußen ist nichts, Elias. Alle Boote sind im Hafen. Wir leuchten den Heringen. # fe_neutral # alone
@@ -263,7 +263,7 @@ Narrator: Sie sehen beide den Kessel an.
     -> church
 
 === draughts ===
-Narrator: Ansel nimmt die Laterne und seinen Hut. Er mache einen Spaziergang, sagt er. Die Tür braucht zwei Anläufe, um ihn hinauszulassen.
+Narrator: Ansel nimmt die Laterne und seinen Hut. Er mache einen Spaziergang, sagt er. Die Tür braucht zwei Anläufe, um ihn hinauszulassen. # ansel holds lantern
 Narrator: Elias stellt die Steine auf. Er gibt dir Weiß. Er überlegt und dreht das Brett um. Weiß gehört ihr. # without ansel
 { moved_piece:
     Elias: Du bist die, die zwei schlägt und fünf verliert. # fe_happy
@@ -356,11 +356,11 @@ Narrator: Ansel sortiert am Küchentisch seine Quittungen, nach Jahren. Danach s
 Corvin: Verzeihen Sie. Ich sah noch Licht. Ich habe Ihnen zwei Eier auf die… Gütiger Gott. # fe_surprised # instant_emotion
 Narrator: Er sieht nicht dich an. Er sieht den Tisch an.
 Corvin: Woher haben Sie diese Unterschrift? # fe_surprised
-Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_neutral
-Narrator: Corvin Lisle knöpft den Mantel auf. Darunter hat er das Kassenbuch. Er scheint es bei sich zu tragen wie andere Leute ein Foto.
+Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_neutral # holds ticket
+Narrator: Corvin Lisle knöpft den Mantel auf. Darunter hat er das Kassenbuch. Er scheint es bei sich zu tragen wie andere Leute ein Foto. # corvin holds ledger
 Narrator: Er schlägt es vorn auf. Er legt es neben die Quittungen. Januar und Januar. März und März. Derselbe Tag, dieselbe Summe, viermal.
 Narrator: Und am Ende jeder Zeile dieselben zwei Buchstaben, mit demselben schüchternen Häkchen. H. M.
-Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es heißt… ich weiß nicht. „Hilfe, monatlich.“ # fe_surprised
+Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es heißt… ich weiß nicht. „Hilfe, monatlich.“ # fe_surprised # holds ledger
 Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten immer einen Stempel. Mit einem Schwan. # fe_neutral
 Player: Aber er hat doch das Geld der Firma weitergeschickt. Oder nicht? Er hat es nur abgeschickt. # fe_surprised
 Narrator: Ansel hebt die Hand, um die Brille abzunehmen. Er trägt keine Brille. Es muss eine Geste von seinem Vater sein.

@@ -30,9 +30,9 @@ Ansel: My father's name was Henry. He was the man who came here with the papers.
 Player: They never said his name. They only say "the man from the insurance". # fe_neutral
 Ansel: He'd have liked that. He was very shy. # fe_sad
 Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Sixty-two is full of matches, receipts, and his hat.
-Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral
+Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral # holds ticket
 Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin.
-Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad
+Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad # holds ticket
 Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough.
 Player: What do you think it was for? # fe_neutral
 Ansel: He went out four evenings a week. He put on a good suit. He came home at two in the morning, and he smelled of other people's cigarettes. # fe_sad
@@ -41,9 +41,9 @@ Narrator: The match goes out. In the dark he gets out the next sentence quite qu
 Ansel: I believe that I may have a sister. # fe_shy
 Player: ...In Saltmere? # fe_surprised
 Ansel: Or four. # fe_shy
-Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive."
+Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive." # ansel holds list
 Player: That's why you asked about Mira's ears! # fe_surprised
-Ansel: I've got my father's. They stick out at the top. I didn't like to ask anyone to take off their hat. # fe_shy
+Ansel: I've got my father's. They stick out at the top. I didn't like to ask anyone to take off their hat. # fe_shy # holds list
 Narrator: You mustn't laugh. You hold on to the wall. He's been looking for her for six years, and he has ruled a column for her ears.
 Ansel: May I ask whether your mother ever had a money order? # fe_neutral
 Player: My mother never took a penny from anyone. She'd have sent it back. # fe_neutral
@@ -89,9 +89,9 @@ Ansel: You've gone very quiet. # fe_neutral
 === bad_nights ===
 { honest:
     Narrator: The match is still burning. He opens his own notebook. "It was a bad night," all the way down the page, each with the time beside it.
-    Ansel: I'd need this page, for a report. # fe_neutral
+    Ansel: I'd need this page, for a report. # fe_neutral # holds notebook
     Player: And will you write one? # fe_neutral
-    Ansel: Somebody told me something true today. I can't file it with these. # fe_shy
+    Ansel: Somebody told me something true today. I can't file it with these. # fe_shy # holds notebook
     Narrator: He holds the page to the match. So you climb the last fifty steps by the light of all those bad nights.
 }
 -> top
@@ -107,11 +107,11 @@ Ansel: How many are there? # fe_neutral
 Player: I don't know. She doesn't say. # fe_neutral
 Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more.
 Ansel: Thirty-one. # fe_sad
-Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one.
-Ansel: I'd thought it was a sum of money. # fe_sad
+Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one. # ansel holds notebook
+Ansel: I'd thought it was a sum of money. # fe_sad # holds notebook
 Player: And what else is in it? # fe_neutral
-Ansel: I can't read it all. It got wet. Some of the pages are stuck together at the front. # fe_neutral
-Narrator: He takes the mug with him when you go down. He carries it by the handle, upright, though there's nothing in it.
+Ansel: I can't read it all. It got wet. Some of the pages are stuck together at the front. # fe_neutral # holds notebook
+Narrator: He takes the mug with him when you go down. He carries it by the handle, upright, though there's nothing in it. # ansel holds mug
 -> dry_clothes
 
 === dry_clothes ===
@@ -210,7 +210,7 @@ Mira: I'm only asking because of the portions. # fe_happy
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: At four Corvin comes up the hill, holding on to the fence. He's brought the coal book. He shows you the last page, under his coat.
-Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_neutral
+Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_neutral # holds ledger
 Elias: The lamp stays on. # fe_angry # alone
 Narrator: He's up on the cottage roof, in a gale, doing the gutters. It isn't even Thursday.
 Corvin: There's nothing out there, Elias. All the boats are in. We'd be lighting up the herring. # fe_neutral # alone
@@ -263,7 +263,7 @@ Narrator: They both look at the kettle.
     -> church
 
 === draughts ===
-Narrator: Ansel takes the lantern and his hat. He's going for a walk, he says. The door takes him in two goes.
+Narrator: Ansel takes the lantern and his hat. He's going for a walk, he says. The door takes him in two goes. # ansel holds lantern
 Narrator: Elias sets out the men. He gives you white. He thinks about it, and turns the board round. White is hers. # without ansel
 { moved_piece:
     Elias: You're the one who took two and lost five. # fe_happy
@@ -356,11 +356,11 @@ Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says 
 Corvin: Forgive me. I saw you had a light. I've put two eggs on the... Good God. # fe_surprised # instant_emotion
 Narrator: He isn't looking at you. He's looking at the table.
 Corvin: Where did you get that signature? # fe_surprised
-Ansel: It's my father's. He signed the counterfoils. # fe_neutral
-Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph.
+Ansel: It's my father's. He signed the counterfoils. # fe_neutral # holds ticket
+Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph. # corvin holds ledger
 Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times.
 Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M.
-Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised
+Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised # holds ledger
 Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_neutral
 Player: But he was sending the company's money on. Wasn't he? He only posted it. # fe_surprised
 Narrator: Ansel puts up his hand, to take off his glasses. He doesn't wear glasses. It must be his father's gesture.

@@ -30,9 +30,9 @@ Ansel: Mi padre se llamaba Henry. Fue el hombre que vino aquí con los papeles. 
 Player: Nunca han dicho cómo se llamaba. Solo dicen «el hombre del seguro». # fe_neutral
 Ansel: Le habría gustado. Era muy tímido. # fe_sad
 Narrator: Se han sentado en la escalera, él en el sesenta y uno, tú en el sesenta y tres. El sesenta y dos está lleno de cerillas, recibos y su sombrero.
-Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral
+Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral # holds ticket
 Narrator: Es un resguardo de Correos, de un giro postal. A Saltmere. Hay cuatro por cada mes, sujetos con un alfiler.
-Ansel: Cuatro mujeres. Las mismas cuatro, cada mes, durante catorce años. Lo pagaba de su propia cartilla de ahorros. # fe_sad
+Ansel: Cuatro mujeres. Las mismas cuatro, cada mes, durante catorce años. Lo pagaba de su propia cartilla de ahorros. # fe_sad # holds ticket
 Narrator: Ese dinero lo conoces. Has visto el libro de cuentas al que fue a parar. Te tapas la boca, como si tuvieras que toser.
 Player: ¿Y para qué cree que era? # fe_neutral
 Ansel: Salía cuatro noches por semana. Se ponía un buen traje. Volvía a las dos de la mañana, y olía a cigarrillos de otros. # fe_sad
@@ -41,9 +41,9 @@ Narrator: Se apaga la cerilla. En la oscuridad, la frase siguiente le sale basta
 Ansel: Creo que puedo tener una hermana. # fe_shy
 Player: ¿...En Saltmere? # fe_surprised
 Ansel: O cuatro. # fe_shy
-Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con columnas. «Haddad, M. Edad: encaja. Orejas: no concluyentes.»
+Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con columnas. «Haddad, M. Edad: encaja. Orejas: no concluyentes.» # ansel holds list
 Player: ¡Por eso preguntó por las orejas de Mira! # fe_surprised
-Ansel: Yo tengo las de mi padre. Se despegan por arriba. No me atrevía a pedirle a nadie que se quitara el sombrero. # fe_shy
+Ansel: Yo tengo las de mi padre. Se despegan por arriba. No me atrevía a pedirle a nadie que se quitara el sombrero. # fe_shy # holds list
 Narrator: No puedes reírte. Te agarras a la pared. Lleva seis años buscándola, y ha trazado con regla una columna para sus orejas.
 Ansel: ¿Puedo preguntarle si su madre recibió alguna vez un giro postal? # fe_neutral
 Player: Mi madre nunca aceptó un céntimo de nadie. Lo habría devuelto. # fe_neutral
@@ -89,9 +89,9 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral
 === bad_nights ===
 { honest:
     Narrator: La cerilla sigue encendida. Abre su propia libreta. «Fue una mala noche», de arriba abajo, cada una con su hora.
-    Ansel: Para un informe necesitaría esta página. # fe_neutral
+    Ansel: Para un informe necesitaría esta página. # fe_neutral # holds notebook
     Player: ¿Y va a escribirlo? # fe_neutral
-    Ansel: Hoy alguien me ha dicho algo cierto. No puedo archivarlo con estas. # fe_shy
+    Ansel: Hoy alguien me ha dicho algo cierto. No puedo archivarlo con estas. # fe_shy # holds notebook
     Narrator: Acerca la página a la cerilla. Y así suben los últimos cincuenta escalones, a la luz de todas esas malas noches.
 }
 -> top
@@ -107,11 +107,11 @@ Ansel: ¿Cuántos hay? # fe_neutral
 Player: No lo sé. No lo dice. # fe_neutral
 Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta.
 Ansel: Treinta y uno. # fe_sad
-Narrator: Abre la libreta negra. Busca la página y la acerca a la luz, para que veas. Solo hay un número. Es el treinta y uno.
-Ansel: Yo pensaba que era una suma de dinero. # fe_sad
+Narrator: Abre la libreta negra. Busca la página y la acerca a la luz, para que veas. Solo hay un número. Es el treinta y uno. # ansel holds notebook
+Ansel: Yo pensaba que era una suma de dinero. # fe_sad # holds notebook
 Player: ¿Y qué más dice? # fe_neutral
-Ansel: No lo puedo leer todo. Se mojó. Al principio hay páginas pegadas. # fe_neutral
-Narrator: Al bajar se lleva la taza. La lleva del asa, derecha, aunque no tiene nada dentro.
+Ansel: No lo puedo leer todo. Se mojó. Al principio hay páginas pegadas. # fe_neutral # holds notebook
+Narrator: Al bajar se lleva la taza. La lleva del asa, derecha, aunque no tiene nada dentro. # ansel holds mug
 -> dry_clothes
 
 === dry_clothes ===
@@ -210,7 +210,7 @@ Mira: Solo lo pregunto por las raciones. # fe_happy
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: A las cuatro sube Corvin, agarrándose a la cerca. Ha traído el libro del carbón. Te enseña la última página, debajo del abrigo.
-Corvin: Hasta el viernes por la noche, como dije. Salvo que la lámpara duerma una hora sí y otra no. Entonces llegamos al sábado, por los pelos. # fe_neutral
+Corvin: Hasta el viernes por la noche, como dije. Salvo que la lámpara duerma una hora sí y otra no. Entonces llegamos al sábado, por los pelos. # fe_neutral # holds ledger
 Elias: La lámpara se queda encendida. # fe_angry # alone
 Narrator: Está en el tejado de la casa, en pleno temporal, arreglando los canalones. Ni siquiera es jueves.
 Corvin: Ahí fuera no hay nada, Elias. Todos los barcos están en puerto. Estaríamos alumbrando a los arenques. # fe_neutral # alone
@@ -263,7 +263,7 @@ Narrator: Los dos miran la tetera.
     -> church
 
 === draughts ===
-Narrator: Ansel toma el farol y el sombrero. Va a dar un paseo, dice. La puerta se lo lleva al segundo intento.
+Narrator: Ansel toma el farol y el sombrero. Va a dar un paseo, dice. La puerta se lo lleva al segundo intento. # ansel holds lantern
 Narrator: Elias coloca las fichas. Te da las blancas. Se lo piensa, y gira el tablero. Las blancas son las de ella. # without ansel
 { moved_piece:
     Elias: Tú eres la que se comió dos y perdió cinco. # fe_happy
@@ -356,11 +356,11 @@ Narrator: Ansel ordena sus recibos en la mesa de tu cocina, por años. Dice que 
 Corvin: Discúlpenme. He visto que tenían luz. Le he dejado dos huevos en el... Santo Dios. # fe_surprised # instant_emotion
 Narrator: No te mira a ti. Mira la mesa.
 Corvin: ¿De dónde ha sacado esa firma? # fe_surprised
-Ansel: Es la de mi padre. Firmaba los resguardos. # fe_neutral
-Narrator: Corvin Lisle se desabrocha el abrigo. Debajo lleva el libro de cuentas. Parece que lo lleva siempre encima, como otros una fotografía.
+Ansel: Es la de mi padre. Firmaba los resguardos. # fe_neutral # holds ticket
+Narrator: Corvin Lisle se desabrocha el abrigo. Debajo lleva el libro de cuentas. Parece que lo lleva siempre encima, como otros una fotografía. # corvin holds ledger
 Narrator: Lo abre por el principio. Lo pone junto a los recibos. Enero y enero. Marzo y marzo. El mismo día, la misma suma, cuatro veces.
 Narrator: Y al final de cada línea, las mismas dos letras, con el mismo ganchito tímido. H. M.
-Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. «Haberes Mensuales.» # fe_surprised
+Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. «Haberes Mensuales.» # fe_surprised # holds ledger
 Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con un cisne. # fe_neutral
 Player: Pero él enviaba el dinero de la Mutua. ¿No? Solo lo mandaba. # fe_surprised
 Narrator: Ansel levanta la mano para quitarse las gafas. No lleva gafas. Debe de ser un gesto de su padre.

@@ -60,14 +60,14 @@ Narrator: Von diesem Blatt Papier hörst du, seit du hier bist. Es ist dünner, 
 CMD ShowItem paper_two
 Narrator: [i]„Ich, Hester Pell, Wärterin, bin in der Nacht des 9. eingeschlafen, und das Licht ging aus.“[/i]
 Narrator: Hinter ihre Unterschrift hat sie einen Punkt gesetzt. Auf Geburtstagskarten hat sie das nie getan.
-Player: Das ist das Original. Warum liegt das nicht bei der Versicherung? # fe_surprised
+Player: Das ist das Original. Warum liegt das nicht bei der Versicherung? # fe_surprised # holds page
 Ansel: Da müsste es liegen. Er hätte es abgeben müssen. Ist noch etwas dahinter? # fe_surprised
 Narrator: Ja. Ein Durchschlag, mit Schwan. [i]„Dampfer Constance. Wir bedauern: Nach der Besichtigung kam keine Prämie. Der Versicherungsschutz hat nie begonnen.“[/i]
 Corvin: Mein Vater. # fe_sad
 Narrator: Er sagt es ganz leichthin. Seine Hand liegt um die Tischkante.
 Corvin: Er hat an allem gespart. An den Bolzen. Am Rettungsboot. Ich hatte gedacht, wenigstens vor dem Porto hätte er haltgemacht. # fe_sad
 Player: Dann war sie überhaupt nicht versichert. Und das kam erst heraus… # fe_surprised
-Ansel: Nachdem sie unterschrieben hatte. Sehen Sie aufs Datum. Er kam zurück, das Papier in der Tasche, um ihnen ihr Geld zu besorgen. Und es gab keins. # fe_sad
+Ansel: Nachdem sie unterschrieben hatte. Sehen Sie aufs Datum. Er kam zurück, das Papier in der Tasche, um ihnen ihr Geld zu besorgen. Und es gab keins. # fe_sad # holds page
 Narrator: Du siehst ihn vor dir. Er sitzt auf der Fähre, im Regen, ein schüchterner Mann mit Hut. Er hat vier Witwen gesagt, dass für sie gesorgt ist.
 Narrator: Er hat eine Frau dafür ihren Namen hergeben lassen, und ihre Tochter, und eine Achtjährige mit einem Hasen.
 Ansel: Er hätte ihnen schreiben können. Ein Brief. „Wir bedauern.“ Dafür haben wir ein Formular. # fe_neutral
@@ -278,7 +278,7 @@ CMD PlayMusic cottage_clock
 Narrator: Es ist nach elf, als du heimkommst. { saved_coal: Die Lampe hat gerade ihre dunkle Stunde. Du findest die Tür nach dem Rauchgeruch. Er hat die Klappe vergessen. | Über dem Dach brennt die Lampe und frisst ihre vierzig Häuser. }
 Narrator: Ihr seid beide über die Müdigkeit hinaus. Du setzt den Kessel auf. Er legt das schwarze Notizbuch auf den Tisch und sieht es an, beinahe zärtlich.
 CMD ShowItem black_notebook
-Ansel_jacket: Ich möchte es von vorn lesen, jetzt. Ich hatte immer ein wenig Angst vor ihm darin. # fe_neutral
+Ansel_jacket: Ich möchte es von vorn lesen, jetzt. Ich hatte immer ein wenig Angst vor ihm darin. # fe_neutral # holds notebook
 Player: Die ersten Seiten kleben doch zusammen. # fe_neutral
 Ansel_jacket: Ja. Es ist nur eine gewöhnliche Woche. Bevor er hierherkam. Aber die gewöhnliche Woche hätte ich gern. # fe_shy
 * [FREE c7_steam Es über den Dampf halten]
@@ -287,23 +287,23 @@ Ansel_jacket: Ja. Es ist nur eine gewöhnliche Woche. Bevor er hierherkam. Aber 
     Narrator: Er schiebt die Klinge zwischen die Seiten, als läge da drin jemand und schliefe. Er hält die Luft an. Er macht das gut.
 - Narrator: Eine Ecke hebt sich. Dann löst sich eine ganze Seite, mit einem Geräusch wie ein Kuss.
 Narrator: Die Tinte ist ein bisschen verlaufen. Aber er hatte eine klare Schrift, Henry Moon. Bei den Zahlen hat er fest aufgedrückt.
-Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wie er leibt und lebt. # fe_happy
-Ansel_jacket: „Dienstag. A. hat bis neun geübt. Den langsamen Teil kann er.“ Das bin ich! Ich war neun. Ich hatte den Schumann. # fe_happy
+Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wie er leibt und lebt. # fe_happy # holds notebook
+Ansel_jacket: „Dienstag. A. hat bis neun geübt. Den langsamen Teil kann er.“ Das bin ich! Ich war neun. Ich hatte den Schumann. # fe_happy # holds notebook
 Narrator: So hast du ihn noch nie gesehen. Er liest mit dem Finger, und sein ganzes Gesicht ist neun Jahre alt.
-Ansel_jacket: An dem Freitag hatte ich mein erstes richtiges Konzert. Im Rathaus. Ich war sicher, er kommt zu spät. Immer musste er noch los, irgendein Schiff ansehen. # fe_happy
+Ansel_jacket: An dem Freitag hatte ich mein erstes richtiges Konzert. Im Rathaus. Ich war sicher, er kommt zu spät. Immer musste er noch los, irgendein Schiff ansehen. # fe_happy # holds notebook
 Narrator: Etwas im Zimmer wird kälter. Du weißt noch nicht, was. Du siehst zum Ofen.
 Player: Schiffe ansehen? Ich dachte, er hat die Papiere gemacht. # fe_neutral
 Ansel_jacket: Später. Zuerst war er Gutachter. Er kroch mit einem Hammer darin herum. Und dann kamen sie durch oder nicht. # fe_neutral
 Narrator: Er blättert um. Die nächste Seite ist ganz sauber. Sie könnte von heute sein.
 Narrator: Du liest sie verkehrt herum, über den Tisch. Du bist ein bisschen schneller als er.
 Player: Ansel. Das hat Zeit bis morgen. # fe_surprised
-Ansel_jacket: Es ist nur noch der Freitag. Es sind nur noch drei Zeilen. # fe_happy
+Ansel_jacket: Es ist nur noch der Freitag. Es sind nur noch drei Zeilen. # fe_happy # holds notebook
 CMD PlayMusic lantern_mystery
-Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_neutral
+Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_neutral # holds notebook
 Narrator: Sein Finger geht weiter. Er ist schon auf der nächsten Zeile. Du siehst ihn dort ankommen, bevor Ansel so weit ist.
-Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad # instant_emotion
+Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad # instant_emotion # holds notebook
 Narrator: Der Kessel ist leer gekocht. Er tickt. Keiner von euch steht auf.
-Ansel_jacket: „Vier-Uhr-Schiff noch erreicht. A.s Konzert um sieben.“ # fe_sad
+Ansel_jacket: „Vier-Uhr-Schiff noch erreicht. A.s Konzert um sieben.“ # fe_sad # holds notebook
 Narrator: Er klappt das Notizbuch zu. Er legt es gerade hin, an der Tischkante entlang. Er legt beide Hände darauf, wie man einen Deckel zuhält.
 Ansel_jacket: Er war da. Ich habe ihn hereinkommen sehen, im langsamen Teil. Er war außer Atem. Ich war so glücklich. # fe_sad
 Narrator: Draußen kommt der Lichtstrahl vorbei, oder er kommt nicht. Du hättest es nicht gemerkt.

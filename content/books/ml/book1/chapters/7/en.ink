@@ -60,14 +60,14 @@ Narrator: You've been hearing about this sheet of paper since the day you arrive
 CMD ShowItem paper_two
 Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i]
 Narrator: She has signed it with a full stop. She never did that on birthday cards.
-Player: That's the original. Why isn't it with the insurance? # fe_surprised
+Player: That's the original. Why isn't it with the insurance? # fe_surprised # holds page
 Ansel: It ought to be. He'd have had to hand it in. Is there anything behind it? # fe_surprised
 Narrator: There is. It's a carbon copy, with a swan on top. [i]"S.S. Constance. We regret that after our survey no premium was received. The cover has never begun."[/i]
 Corvin: My father. # fe_sad
 Narrator: He says it quite lightly. He has taken hold of the edge of the table.
 Corvin: He saved on everything. On the bolts. On the lifeboat. I used to think he'd at least drawn a line at the stamp. # fe_sad
 Player: So she wasn't insured at all. And your father found that out... # fe_surprised
-Ansel: After she had signed. Look at the date. He'd gone back with the paper in his pocket, to get them their money. And there wasn't any. # fe_sad
+Ansel: After she had signed. Look at the date. He'd gone back with the paper in his pocket, to get them their money. And there wasn't any. # fe_sad # holds page
 Narrator: You can see him. He's sitting on the ferry, in the rain, a shy man with a hat. He's told four widows that they'll be all right.
 Narrator: He's let a woman give away her name for it, and her daughter, and an eight-year-old with a rabbit.
 Ansel: He could have written to them. One letter. "We regret." We've got a form for it. # fe_neutral
@@ -278,7 +278,7 @@ CMD PlayMusic cottage_clock
 Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. }
 Narrator: You're both past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection.
 CMD ShowItem black_notebook
-Ansel_jacket: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_neutral
+Ansel_jacket: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_neutral # holds notebook
 Player: You said the first pages are stuck together. # fe_neutral
 Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came here. But I'd like to have the ordinary week. # fe_shy
 * [FREE c7_steam Hold it over the steam]
@@ -287,23 +287,23 @@ Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came h
     Narrator: He slides the blade between the pages as if there were someone asleep in there. He holds his breath. He's good at it.
 - Narrator: One corner lifts. Then a whole page comes away, with a sound like a kiss.
 Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed hard on the figures.
-Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy
-Ansel_jacket: "Tuesday. A. practised till nine. He's got the slow part." That's me! I was nine. I was doing the Schumann. # fe_happy
+Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy # holds notebook
+Ansel_jacket: "Tuesday. A. practised till nine. He's got the slow part." That's me! I was nine. I was doing the Schumann. # fe_happy # holds notebook
 Narrator: You've never seen him like this. He's reading with his finger, and his whole face is nine years old.
-Ansel_jacket: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy
+Ansel_jacket: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy # holds notebook
 Narrator: Something in the room gets colder. You don't know yet what it is. You look at the stove.
 Player: To look at ships? I thought he did the papers. # fe_neutral
 Ansel_jacket: Later on. First he was a surveyor. He crawled about in them with a hammer. He passed them, or he didn't. # fe_neutral
 Narrator: He turns the page. The next one is quite clean. It might have been written today.
 Narrator: You read it upside down, across the table. You're a little faster than he is.
 Player: Ansel. Leave it for tomorrow. # fe_surprised
-Ansel_jacket: It's only Friday. It's only three more lines. # fe_happy
+Ansel_jacket: It's only Friday. It's only three more lines. # fe_happy # holds notebook
 CMD PlayMusic lantern_mystery
-Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral
+Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral # holds notebook
 Narrator: His finger goes on. It's already on the next line. You see it arrive there before he does.
-Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion
+Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion # holds notebook
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up.
-Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad
+Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad # holds notebook
 Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as you do to keep a lid on.
 Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad
 Narrator: Outside the beam comes round, or it doesn't. You wouldn't have noticed.

@@ -60,14 +60,14 @@ Narrator: Llevas oyendo hablar de esta hoja desde el día en que llegaste. Es m�
 CMD ShowItem paper_two
 Narrator: [i]«Yo, Hester Pell, farera, me quedé dormida la noche del 9, y la luz se apagó.»[/i]
 Narrator: Ha puesto un punto después de la firma. En las tarjetas de cumpleaños nunca lo ponía.
-Player: Es el original. ¿Por qué no lo tiene el seguro? # fe_surprised
+Player: Es el original. ¿Por qué no lo tiene el seguro? # fe_surprised # holds page
 Ansel: Debería tenerlo. Él tendría que haberlo entregado. ¿Hay algo detrás? # fe_surprised
 Narrator: Una copia en papel carbón, con un cisne. [i]«Vapor Constance. Lamentamos comunicarle que la prima no se abonó. La póliza nunca entró en vigor.»[/i]
 Corvin: Mi padre. # fe_sad
 Narrator: Lo dice casi con ligereza. Se ha agarrado al borde de la mesa.
 Corvin: Ahorraba en todo. En los pernos. En el bote salvavidas. Yo creía que al menos en la póliza habría puesto el límite. # fe_sad
 Player: O sea que el barco no estaba asegurado. Y su padre lo descubrió... # fe_surprised
-Ansel: Cuando ella ya había firmado. Mire la fecha. Volvió con el papel en el bolsillo, para traerles su dinero. Y no había dinero. # fe_sad
+Ansel: Cuando ella ya había firmado. Mire la fecha. Volvió con el papel en el bolsillo, para traerles su dinero. Y no había dinero. # fe_sad # holds page
 Narrator: Puedes verlo. Está sentado en el ferri, bajo la lluvia, un hombre tímido con sombrero. Les ha dicho a cuatro viudas que no pasarán apuros.
 Narrator: A cambio ha dejado que una mujer entregue su nombre, y a su hija, y a una niña de ocho años con un conejo.
 Ansel: Podría haberles escrito. Una carta. «Lamentamos comunicarle.» Tenemos un impreso. # fe_neutral
@@ -278,7 +278,7 @@ CMD PlayMusic cottage_clock
 Narrator: Entras pasadas las once. { saved_coal: La lámpara está en su hora oscura. Encuentras la puerta por el olor a humo. Se le olvidó abrir el tiro. | La lámpara arde sobre el tejado y se come sus cuarenta casas. }
 Narrator: A los dos se les ha pasado el cansancio. Pones la tetera. Él deja la libreta negra en la mesa, y la mira con algo parecido al cariño.
 CMD ShowItem black_notebook
-Ansel_jacket: Ahora quisiera leerla desde el principio. Siempre me daba un poco de miedo encontrármelo ahí. # fe_neutral
+Ansel_jacket: Ahora quisiera leerla desde el principio. Siempre me daba un poco de miedo encontrármelo ahí. # fe_neutral # holds notebook
 Player: Las primeras páginas estaban pegadas, ¿no? # fe_neutral
 Ansel_jacket: Sí. Solo hay una semana cualquiera. De antes de venir aquí. Pero me gustaría tener esa semana cualquiera. # fe_shy
 * [FREE c7_steam Ponerla al vapor]
@@ -287,23 +287,23 @@ Ansel_jacket: Sí. Solo hay una semana cualquiera. De antes de venir aquí. Pero
     Narrator: Desliza la hoja entre las páginas como si ahí dentro durmiera alguien. Contiene el aliento. Se le da bien.
 - Narrator: Se levanta una esquina. Luego se suelta una página entera, con un sonido de beso.
 Narrator: La tinta se ha corrido un poco. Pero Henry Moon tenía la letra clara. Apretaba mucho en los números.
-Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a cabeza. # fe_happy
-Ansel_jacket: «Martes. A. practica hasta las nueve. Ya le sale la parte lenta.» ¡Ese soy yo! Tenía nueve años. Era el Schumann. # fe_happy
+Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a cabeza. # fe_happy # holds notebook
+Ansel_jacket: «Martes. A. practica hasta las nueve. Ya le sale la parte lenta.» ¡Ese soy yo! Tenía nueve años. Era el Schumann. # fe_happy # holds notebook
 Narrator: Nunca lo habías visto así. Lee con el dedo, y toda su cara tiene nueve años.
-Ansel_jacket: Ese viernes di mi primer concierto de verdad. En el ayuntamiento. Estaba seguro de que llegaría tarde. Siempre lo mandaban a ver algún barco. # fe_happy
+Ansel_jacket: Ese viernes di mi primer concierto de verdad. En el ayuntamiento. Estaba seguro de que llegaría tarde. Siempre lo mandaban a ver algún barco. # fe_happy # holds notebook
 Narrator: Algo se enfría en la habitación. Todavía no sabes qué es. Miras la estufa.
 Player: ¿A ver barcos? Creía que él llevaba los papeles. # fe_neutral
 Ansel_jacket: Eso fue después. Antes era inspector. Se metía por dentro con un martillo. Les daba el visto bueno, o no. # fe_neutral
 Narrator: Pasa la página. La siguiente está muy limpia. Parece escrita hoy.
 Narrator: La lees del revés, desde el otro lado de la mesa. Eres un poco más rápida que él.
 Player: Ansel. Mejor mañana. # fe_surprised
-Ansel_jacket: Solo es el viernes. Son solo tres líneas más. # fe_happy
+Ansel_jacket: Solo es el viernes. Son solo tres líneas más. # fe_happy # holds notebook
 CMD PlayMusic lantern_mystery
-Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_neutral
+Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_neutral # holds notebook
 Narrator: Su dedo sigue. Ya está en la línea siguiente. Lo ves llegar antes que él.
-Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emotion
+Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emotion # holds notebook
 Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta.
-Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad
+Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad # holds notebook
 Narrator: Cierra la libreta. La deja derecha, al borde de la mesa. Pone encima las dos manos, como se sujeta una tapa.
 Ansel_jacket: Estaba allí. Lo vi entrar, en la parte lenta. Venía sin aliento. Me puse tan contento. # fe_sad
 Narrator: Fuera pasa el haz, o no pasa. No te habrías dado cuenta.

@@ -36,13 +36,13 @@ Narrator: Auf dem Tisch liegen drei Eier in einer Reihe. Keins ist angerührt.
 Ansel: In der Zeit könnte man zwei Bretter anheben. Ich habe es gestoppt, hier am Fußboden. Sie sind wieder drin. # fe_sad
 Player: Ansel. Du warst neun. # fe_sad
 Ansel: Ich hatte ihn angefleht zu kommen. Ich hatte gesagt, ich spiele nie wieder, wenn er den langsamen Teil verpasst. # fe_sad
-Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist.
+Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist. # ansel holds cup
 Narrator: Dann hebt ihr beide den Kopf. Jemand kommt den Weg herauf. Er pfeift, und es ist Flieder darin.
 Player: Es ist Donnerstag. Er macht die Dachrinnen. # fe_surprised
-Ansel: Er hat mir die Hand gegeben. Er hat mir einen Fuß gemacht. # fe_sad
+Ansel: Er hat mir die Hand gegeben. Er hat mir einen Fuß gemacht. # fe_sad # holds cup
 Narrator: Das Tor. Er hebt es immer ein wenig an, damit es nicht schleift.
 CMD TimerStart 12 3
-Ansel: Er muss es wissen. Nicht wahr? # fe_sad
+Ansel: Er muss es wissen. Nicht wahr? # fe_sad # holds cup
 * [FREE c8_you Hinausgehen und es ihm selbst sagen]
     ~ teller = "you"
     -> path
@@ -59,7 +59,7 @@ Narrator: Du machst die Tür hinter dir zu. Es ist so still, dass du die Schafe 
 Elias: Morgen. Hat er die Klappe gefunden? # fe_happy
 Player: Geh ein Stück mit mir. Nur bis zum Stein. # fe_sad
 Narrator: Er hört auf zu pfeifen. Er stellt die Leiter ab. Er legt sie ins Gras, der Länge nach, damit keiner stolpert.
-Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst du es in der Reihenfolge, in der es passiert ist, wie Jonah es tun würde.
+Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst du es in der Reihenfolge, in der es passiert ist, wie Jonah es tun würde. # FadeToBG cape_road_still
 Elias: Elf. # fe_neutral
 Player: Ja. # fe_sad
 Elias: Für so einen Rumpf braucht man einen Tag. Man muss die Bretter hochnehmen. Dann sieht man die Kiefer sofort. Die ist gelb. # fe_neutral
@@ -76,7 +76,7 @@ Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hau
 === damper ===
 Narrator: Du bleibst. Du stehst mit dem Rücken an der Spüle. Sie ist das Einzige im Raum, was an der Wand festgeschraubt ist.
 Elias: Du hast die Klappe vergessen. Das riecht man bis zum Tor. Komm her, ich zeig’s dir. # fe_happy
-Ansel: Mr Arden. Ich muss Ihnen etwas vorlesen. Es sind drei Zeilen. # fe_sad
+Ansel: Mr Arden. Ich muss Ihnen etwas vorlesen. Es sind drei Zeilen. # fe_sad # holds notebook
 Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis für die Überfahrt vor, weil er dasteht.
 Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht.
 Elias: War’s ein gutes Konzert? # fe_neutral
@@ -95,11 +95,11 @@ Elias: Du hast die Hände dafür. Du grapschst nicht. # fe_happy
 Ansel: Danke. # fe_sad
 Narrator: Jetzt, denkst du. Da erzählt er von einem Seehund. Eine richtige Geschichte, mit Anfang. Es ist die einzige, die er hat. Da kann man nicht dazwischenreden.
 Elias: Euer Tisch wackelt. Moment. Da muss bloß ein bisschen… # fe_neutral
-Narrator: Er greift hinter sich nach etwas Dünnem und schlägt den Deckel zurück, um zu sehen, ob es wichtig ist. Mit Papier ist er vorsichtig.
+Narrator: Er greift hinter sich nach etwas Dünnem und schlägt den Deckel zurück, um zu sehen, ob es wichtig ist. Mit Papier ist er vorsichtig. # elias holds notebook
 Narrator: Du siehst ihn lesen. Lang ist es nicht.
-Elias: Du hast das gewusst, als ich reinkam. # fe_neutral
+Elias: Du hast das gewusst, als ich reinkam. # fe_neutral # holds notebook
 Player: Ja. # fe_sad
-Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad
+Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad # holds notebook
 Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein.
 Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen. # without elias
 -> plane
@@ -155,10 +155,10 @@ Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt e
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“
 Ansel: Und, hat es? # fe_neutral
 Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“
-Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt.
+Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt. # ansel holds notebook
 Narrator: [i]„Das Schiff war schlecht. Die Frau war gut. Der Mann hatte es eilig. Dann hat es allen leidgetan, jedem für sich.“[/i]
 Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe.
-Ansel: Daran schreibe ich seit sechs Jahren. Ich habe zweihundert Seiten. # fe_sad
+Ansel: Daran schreibe ich seit sechs Jahren. Ich habe zweihundert Seiten. # fe_sad # holds notebook
 Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen.
 -> put_back
 
@@ -181,20 +181,20 @@ CMD PlayMusic cottage_clock
 Narrator: Um drei klingelt das Telefon. „Das Kabel geht wieder“, sagt Jonah. „Ich habe das Festland. Ich könnte Sie mit jemandem verbinden. Wenn es jemanden gäbe.“
 Narrator: Er macht eine seiner Pausen. An diesem Telefon gehst du seit einer Woche vorbei.
 Narrator: Es klingelt viermal. Dann ist da deine Mutter, mit ihrer Sonntagsstimme, obwohl Donnerstag ist.
-Player: Mama. Ich bin’s. Ich bin nicht in den Alpen. # fe_shy
+Player: Mama. Ich bin’s. Ich bin nicht in den Alpen. # fe_shy # holds receiver
 Narrator: „Nein“, sagt deine Mutter. „Ich hab im Hotel angerufen. Die waren sehr nett. Sie haben noch nie von dir gehört.“
 Narrator: Du hörst, wie sie sich setzt. Du kennst den Stuhl.
 Narrator: „Du bist dort“, sagt sie.
 * [FREE c8_lit „Die Lampe hat gebrannt, Mama.“]
-    Player: Die Lampe hat gebrannt, Mama. In der Nacht. Sie hat die ganze Zeit gebrannt. # fe_sad
+    Player: Die Lampe hat gebrannt, Mama. In der Nacht. Sie hat die ganze Zeit gebrannt. # fe_sad # holds receiver
     Narrator: Nichts. Dann ein kleiner, trockener Laut, wie eine Schublade, die geklemmt hat.
     Narrator: „Sie hat gesagt, sie hat geschlafen. Ich hab sie gefragt. Ich stand auf der Fußmatte und hatte deinen Mantel in der Hand.“
-    Player: Sie musste. Ich erklär dir, warum. Es ist lang. # fe_sad
+    Player: Sie musste. Ich erklär dir, warum. Es ist lang. # fe_sad # holds receiver
 * [FREE c8_soup „Was gab es am letzten Abend?“]
-    Player: Was hat sie gekocht? Am letzten Abend. Du hast mir nie erzählt, was es gab. # fe_neutral
+    Player: Was hat sie gekocht? Am letzten Abend. Du hast mir nie erzählt, was es gab. # fe_neutral # holds receiver
     Narrator: „Erbsensuppe“, sagt deine Mutter sofort. Jemand hat dir erzählt, dass die Leute sich ans Abendessen erinnern.
     Narrator: „Sie hatte für drei gedeckt. Ich hab dich nicht hinsetzen lassen. Ich hab sie gefragt, ob es stimmt, und sie hat Ja gesagt und weitergerührt.“
-    Player: Es hat nicht gestimmt, Mama. Die Lampe hat gebrannt. # fe_sad
+    Player: Es hat nicht gestimmt, Mama. Die Lampe hat gebrannt. # fe_sad # holds receiver
     Narrator: „Erbsensuppe rührt sie nie um“, sagt deine Mutter langsam. „Das darf man nicht. Dann wird sie Kleister. Ich hab sie rühren [i]sehen[/i].“
 - { keepsake == "letter":
     Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang.
@@ -205,7 +205,7 @@ Narrator: „Du bist dort“, sagt sie.
 Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“
 Narrator: Darauf gibt es nichts zu sagen. Du hältst den Hörer mit beiden Händen. Am anderen Ende der Leitung ist ein Kessel.
 Narrator: „Wer macht ihr die Dachrinnen?“, fragt deine Mutter schließlich. Ihre Stimme ist ganz dünn.
-Player: Elias Arden. Donnerstags. # fe_sad
+Player: Elias Arden. Donnerstags. # fe_sad # holds receiver
 Narrator: „Der Kleine mit der Gangway“, sagt sie. „Du hast dich auf seine Stiefel übergeben.“ Dann ist sie weg. Sie sagt nie Auf Wiederhören. Das liegt in der Familie.
 -> supper
 
@@ -286,8 +286,8 @@ Narrator: Elias sieht zu den Sternen. Er sieht auf Ansels Schuhe. Es sind Stadts
 Elias: Du sitzt, wo ich es sage. Du stehst nicht auf. Du entschuldigst dich nicht beim Boot. # fe_neutral
 Ansel_oilskin: Nein. Verz… Nein. # fe_neutral
 Player: Wartet! Alle beide! # fe_surprised
-Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie.
-Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad
+Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # player holds mug
+Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad # holds mug
 Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias
 Elias: Jemand muss da sein. # fe_neutral # alone
 Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da. # alone
@@ -324,7 +324,7 @@ Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nic
 - else:
     Narrator: „Ich verheize gerade die Schaufel“, sagt er. Das ist kein Scherz. Man hört es.
 }
-Player: Sie sind noch da draußen, Corvin. # fe_surprised
+Player: Sie sind noch da draußen, Corvin. # fe_surprised # holds receiver
 Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann nicht mehr…“
 Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße.
 Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht.

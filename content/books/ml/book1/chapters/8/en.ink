@@ -36,13 +36,13 @@ Narrator: There are three eggs on the table, in a row. None of them has been tou
 Ansel: One could lift two boards in that time. I timed it, with your floor. I've put them back. # fe_sad
 Player: Ansel. You were nine. # fe_sad
 Ansel: I'd begged him to come. I'd said I'd never play again if he missed the slow part. # fe_sad
-Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for.
+Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for. # ansel holds cup
 Narrator: Then you both lift your heads. Someone's coming up the path. He's whistling, with lilacs in it.
 Player: It's Thursday. He does the gutters. # fe_surprised
-Ansel: He gave me his hand. He made me a foot. # fe_sad
+Ansel: He gave me his hand. He made me a foot. # fe_sad # holds cup
 Narrator: The gate. He always lifts it a little, so that it doesn't scrape.
 CMD TimerStart 12 3
-Ansel: He has to know. Doesn't he? # fe_sad
+Ansel: He has to know. Doesn't he? # fe_sad # holds cup
 * [FREE c8_you Go out, and tell him yourself]
     ~ teller = "you"
     -> path
@@ -59,7 +59,7 @@ Narrator: You close the door behind you. It's so still that you can hear the she
 Elias: Morning. Has he found the damper? # fe_happy
 Player: Walk with me. Just to the stone. # fe_sad
 Narrator: He stops whistling. He puts down the ladder. He lays it in the grass, lengthwise, so that no one will trip.
-Narrator: You tell him by the stone. You'd thought about how to say it. In the end you say it in the order it happened, as Jonah would.
+Narrator: You tell him by the stone. You'd thought about how to say it. In the end you say it in the order it happened, as Jonah would. # FadeToBG cape_road_still
 Elias: Eleven. # fe_neutral
 Player: Yes. # fe_sad
 Elias: You need a day, for a hull like that. You have to lift the boards. You'd see the pine at once. It's yellow. # fe_neutral
@@ -76,7 +76,7 @@ Narrator: He does all the gutters. He does them very well. Then he goes home, wi
 === damper ===
 Narrator: You stay. You stand with your back against the sink. It's the only thing in the room that's screwed to the wall.
 Elias: You've forgotten the damper. I could smell it from the gate. Come here, I'll show you. # fe_happy
-Ansel: Mr Arden. I've got to read you something. It's three lines. # fe_sad
+Ansel: Mr Arden. I've got to read you something. It's three lines. # fe_sad # holds notebook
 Narrator: He reads it standing up. He doesn't leave anything out. He reads the price of the ferry ticket, too, because it's there.
 Narrator: Elias is kneeling at the stove, with the damper in his hand. It's quiet for so long that a sheep looks in at the door.
 Elias: Was it a good concert? # fe_neutral
@@ -95,11 +95,11 @@ Elias: You've got the hands for it. You don't grab. # fe_happy
 Ansel: Thank you. # fe_sad
 Narrator: Now, you think. Then he tells a story about a seal. You've never heard him tell a story. It has a beginning. You can't interrupt the only one he's got.
 Elias: Your table's rocking. Hang on. It only wants a bit of... # fe_neutral
-Narrator: He reaches behind him for something thin, and folds back the cover, to see whether it matters. He's careful with paper.
+Narrator: He reaches behind him for something thin, and folds back the cover, to see whether it matters. He's careful with paper. # elias holds notebook
 Narrator: You see him read it. It isn't long.
-Elias: You knew this when I came in. # fe_neutral
+Elias: You knew this when I came in. # fe_neutral # holds notebook
 Player: Yes. # fe_sad
-Elias: Both of you. You let me do the seal. # fe_sad
+Elias: Both of you. You let me do the seal. # fe_sad # holds notebook
 Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg.
 Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # without elias
 -> plane
@@ -155,10 +155,10 @@ Narrator: Next to him sits the small girl in the large hat. She's holding a scho
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps."
 Ansel: And did it? # fe_neutral
 Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart."
-Narrator: He opens it on his knee. You're reading over his shoulder. It's a single page, and she has used a ruler.
+Narrator: He opens it on his knee. You're reading over his shoulder. It's a single page, and she has used a ruler. # ansel holds notebook
 Narrator: [i]"The ship was bad. The lady was good. The man was in a hurry. Then everybody was sorry on their own."[/i]
 Narrator: He reads it as he reads everything, to the end, and then the back. On the back there's a crab.
-Ansel: I've been writing this for six years. I've got two hundred pages. # fe_sad
+Ansel: I've been writing this for six years. I've got two hundred pages. # fe_sad # holds notebook
 Narrator: "You can copy mine," says the girl.
 -> put_back
 
@@ -181,20 +181,20 @@ CMD PlayMusic cottage_clock
 Narrator: At three the telephone rings. "The cable's working again," says Jonah. "I've got the mainland. I could put you through to someone. If there were someone."
 Narrator: He leaves one of his pauses. You've been walking past this telephone for a week.
 Narrator: It rings four times. Then it's your mother, in her Sunday voice, although it's Thursday.
-Player: Mum. It's me. I'm not in the Alps. # fe_shy
+Player: Mum. It's me. I'm not in the Alps. # fe_shy # holds receiver
 Narrator: "No," says your mother. "I rang the hotel. They were very nice. They've never heard of you."
 Narrator: You hear her sit down. You know the chair.
 Narrator: "You're there," she says.
 * [FREE c8_lit "The lamp was lit, Mum."]
-    Player: The lamp was lit, Mum. That night. It was lit the whole time. # fe_sad
+    Player: The lamp was lit, Mum. That night. It was lit the whole time. # fe_sad # holds receiver
     Narrator: Nothing. Then a small, dry sound, like a drawer that's been stuck.
     Narrator: "She told me she'd slept. I asked her. I was standing on that doormat with your coat in my hand."
-    Player: She had to. I'll tell you why. It's long. # fe_sad
+    Player: She had to. I'll tell you why. It's long. # fe_sad # holds receiver
 * [FREE c8_soup "What did she cook, that last night?"]
-    Player: What did she cook? The last evening. You never told me what we had. # fe_neutral
+    Player: What did she cook? The last evening. You never told me what we had. # fe_neutral # holds receiver
     Narrator: "Pea soup," says your mother at once. Someone has told you that people remember supper.
     Narrator: "She'd laid for three. I didn't let you sit down. I asked her if it was true, and she said yes, and went on stirring."
-    Player: It wasn't true, Mum. The lamp was lit. # fe_sad
+    Player: It wasn't true, Mum. The lamp was lit. # fe_sad # holds receiver
     Narrator: "She never stirs pea soup," says your mother, slowly. "You mustn't. It catches. I [i]saw[/i] her stirring."
 - { keepsake == "letter":
     Narrator: You get Gran's letter from behind the clock. It has its stamp, and no boat. You read it to her. It's only one line long, where it matters.
@@ -205,7 +205,7 @@ Narrator: "You're there," she says.
 Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back."
 Narrator: There's nothing to say to that. You hold the receiver with both hands. At the other end of the line there's a kettle.
 Narrator: "Who does her gutters?" asks your mother in the end. Her voice is quite thin.
-Player: Elias Arden. Thursdays. # fe_sad
+Player: Elias Arden. Thursdays. # fe_sad # holds receiver
 Narrator: "The little one with the gangway," says your mother. "You were sick on his boots." Then she's hung up. She never says goodbye. It's in the family.
 -> supper
 
@@ -286,8 +286,8 @@ Narrator: Elias looks at the stars. He looks at the man's shoes. They're town sh
 Elias: You sit where I tell you. You don't stand up. You don't say sorry to the boat. # fe_neutral
 Ansel_oilskin: No. I'm s... No. # fe_neutral
 Player: Wait! Both of you! # fe_surprised
-Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them.
-Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad
+Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them. # player holds mug
+Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad # holds mug
 Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already. # without ansel elias
 Elias: Somebody has to be in. # fe_neutral # alone
 Narrator: It comes over the water, quite softly. You can't see him any more. So you go up and be in. # alone
@@ -324,7 +324,7 @@ Narrator: "They've all had their lights on," he says. "Every house. I hadn't the
 - else:
     Narrator: "I'm burning the shovel," he says. He isn't joking. You can hear it.
 }
-Player: They're still out there, Corvin. # fe_surprised
+Player: They're still out there, Corvin. # fe_surprised # holds receiver
 Narrator: "I know," he says. And then: "I'm so sorry. I can't make it..."
 Narrator: Below you the hill goes dark. It doesn't happen all at once. It starts at the quay, and comes up towards you, street by street.
 Narrator: The beam comes round. It touches the fog. It turns yellow, then brown, like a wire.

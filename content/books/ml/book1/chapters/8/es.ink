@@ -36,13 +36,13 @@ Narrator: En la mesa hay tres huevos en fila. Nadie los ha tocado.
 Ansel: En ese tiempo se pueden levantar dos tablas. Lo he cronometrado con su suelo. Las he vuelto a poner. # fe_sad
 Player: Ansel. Tenías nueve años. # fe_sad
 Ansel: Le supliqué que viniera. Le dije que no volvería a tocar si se perdía la parte lenta. # fe_sad
-Narrator: Le sirves té. Te da las gracias. Ya has dejado la tetera y sigue con la taza en alto, como quien espera que le digan para qué es.
+Narrator: Le sirves té. Te da las gracias. Ya has dejado la tetera y sigue con la taza en alto, como quien espera que le digan para qué es. # ansel holds cup
 Narrator: Entonces los dos levantan la cabeza. Alguien sube por el camino. Silba, y lo que silba tiene lilas.
 Player: Es jueves. Viene por los canalones. # fe_surprised
-Ansel: Me dio la mano. Me hizo una pata. # fe_sad
+Ansel: Me dio la mano. Me hizo una pata. # fe_sad # holds cup
 Narrator: La verja. Siempre la levanta un poco, para que no chirríe.
 CMD TimerStart 12 3
-Ansel: Tiene que saberlo. ¿Verdad? # fe_sad
+Ansel: Tiene que saberlo. ¿Verdad? # fe_sad # holds cup
 * [FREE c8_you Salir y decírselo tú]
     ~ teller = "you"
     -> path
@@ -59,7 +59,7 @@ Narrator: Cierras la puerta a tu espalda. Hay tanta calma que se oye masticar a 
 Elias: Buenas. ¿Ya dio Ansel con el tiro? # fe_happy
 Player: Ven conmigo. Solo hasta la piedra. # fe_sad
 Narrator: Deja de silbar. Baja la escalera. La tiende en la hierba, a lo largo, para que no tropiece nadie.
-Narrator: Se lo dices junto a la piedra. Habías pensado cómo. Al final lo cuentas en el orden en que pasó, como haría Jonah.
+Narrator: Se lo dices junto a la piedra. Habías pensado cómo. Al final lo cuentas en el orden en que pasó, como haría Jonah. # FadeToBG cape_road_still
 Elias: Once. # fe_neutral
 Player: Sí. # fe_sad
 Elias: Para un casco así hace falta un día. Hay que levantar las tablas. El pino se ve enseguida. Es amarillo. # fe_neutral
@@ -76,7 +76,7 @@ Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa,
 === damper ===
 Narrator: Te quedas. De pie, con la espalda contra el fregadero. Es lo único en toda la cocina que está atornillado a la pared.
 Elias: Se te olvidó el tiro. Lo he olido desde la verja. Ven, que te lo enseño. # fe_happy
-Ansel: Señor Arden. Tengo que leerle una cosa. Son tres líneas. # fe_sad
+Ansel: Señor Arden. Tengo que leerle una cosa. Son tres líneas. # fe_sad # holds notebook
 Narrator: Lo lee de pie. No se salta nada. Lee también el precio del billete del ferri, porque está ahí.
 Narrator: Elias está de rodillas ante la estufa, con la mano en el tiro. El silencio dura tanto que una oveja se asoma a la puerta.
 Elias: ¿Fue un buen concierto? # fe_neutral
@@ -95,11 +95,11 @@ Elias: Tienes buenas manos para esto. No das tirones. # fe_happy
 Ansel: Gracias. # fe_sad
 Narrator: Ahora, piensas. Y él cuenta una historia de una foca. Nunca le has oído contar una. Tiene principio. No puedes interrumpir la única que tiene.
 Elias: Te baila la mesa. Espera. Solo hace falta un poquito de... # fe_neutral
-Narrator: Alarga la mano hacia atrás, encuentra algo delgado y abre la tapa, por si fuera importante. Es cuidadoso con los papeles.
+Narrator: Alarga la mano hacia atrás, encuentra algo delgado y abre la tapa, por si fuera importante. Es cuidadoso con los papeles. # elias holds notebook
 Narrator: Lo ves leerlo. No es largo.
-Elias: Ya lo sabías cuando entré. # fe_neutral
+Elias: Ya lo sabías cuando entré. # fe_neutral # holds notebook
 Player: Sí. # fe_sad
-Elias: Los dos. Me dejaron contar lo de la foca. # fe_sad
+Elias: Los dos. Me dejaron contar lo de la foca. # fe_sad # holds notebook
 Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta.
 Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirriar la verja. # without elias
 -> plane
@@ -155,10 +155,10 @@ Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra 
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.»
 Ansel: ¿Y ayudó? # fe_neutral
 Narrator: «No. Ahora lo sé [i]y además[/i] lo puedo leer.» Se lo da. «Quédatelo. Me lo sé de memoria.»
-Narrator: Él lo abre sobre las rodillas. Lees por encima de su hombro. Es una sola página, y ha usado la regla.
+Narrator: Él lo abre sobre las rodillas. Lees por encima de su hombro. Es una sola página, y ha usado la regla. # ansel holds notebook
 Narrator: [i]«El barco era malo. La señora era buena. El hombre tenía prisa. Después todos lo sintieron, cada uno por su lado.»[/i]
 Narrator: Lo lee como lo lee todo, hasta el final, y luego por detrás. Por detrás hay un cangrejo.
-Ansel: Llevo seis años escribiendo esto. Tengo doscientas páginas. # fe_sad
+Ansel: Llevo seis años escribiendo esto. Tengo doscientas páginas. # fe_sad # holds notebook
 Narrator: «Puedes copiarte», dice la niña.
 -> put_back
 
@@ -181,20 +181,20 @@ CMD PlayMusic cottage_clock
 Narrator: A las tres suena el teléfono. «El cable ya funciona», dice Jonah. «Tengo el continente. Podría ponerla con alguien. Si hubiera alguien.»
 Narrator: Deja una de sus pausas. Llevas una semana pasando de largo ante este teléfono.
 Narrator: Suena cuatro veces. Luego contesta tu madre, con la voz de los domingos, aunque es jueves.
-Player: Mamá. Soy yo. No estoy en los Alpes. # fe_shy
+Player: Mamá. Soy yo. No estoy en los Alpes. # fe_shy # holds receiver
 Narrator: «No», dice tu madre. «Llamé al hotel. Fueron muy amables. Nunca han oído hablar de ti.»
 Narrator: La oyes sentarse. Conoces la silla.
 Narrator: «Estás allí», dice.
 * [FREE c8_lit «La lámpara estaba encendida, mamá.»]
-    Player: La lámpara estaba encendida, mamá. Aquella noche. Estuvo encendida todo el tiempo. # fe_sad
+    Player: La lámpara estaba encendida, mamá. Aquella noche. Estuvo encendida todo el tiempo. # fe_sad # holds receiver
     Narrator: Nada. Luego un ruido pequeño y seco, como un cajón que estaba atascado.
     Narrator: «Me dijo que se había dormido. Se lo pregunté. Yo estaba de pie en ese felpudo, con tu abrigo en la mano.»
-    Player: No tuvo más remedio. Te contaré por qué. Es largo. # fe_sad
+    Player: No tuvo más remedio. Te contaré por qué. Es largo. # fe_sad # holds receiver
 * [FREE c8_soup «¿Qué cocinó, la última noche?»]
-    Player: ¿Qué cocinó? La última noche. Nunca me dijiste qué había. # fe_neutral
+    Player: ¿Qué cocinó? La última noche. Nunca me dijiste qué había. # fe_neutral # holds receiver
     Narrator: «Sopa de guisantes», dice tu madre al instante. Alguien te dijo que de la cena la gente se acuerda.
     Narrator: «Había puesto tres platos. No te dejé sentarte. Le pregunté si era verdad, y dijo que sí, y siguió removiendo.»
-    Player: No era verdad, mamá. La lámpara estaba encendida. # fe_sad
+    Player: No era verdad, mamá. La lámpara estaba encendida. # fe_sad # holds receiver
     Narrator: «La sopa de guisantes no la remueve nunca», dice tu madre, despacio. «Dice que la estropea. Y yo la [i]vi[/i] removiendo.»
 - { keepsake == "letter":
     Narrator: Sacas de detrás del reloj la carta de la abuela. Tiene sello, y no tiene barco. Se la lees. La parte que importa es una sola línea.
@@ -205,7 +205,7 @@ Narrator: «Estás allí», dice.
 Narrator: «Yo le devolvía los paquetes de Navidad», dice tu madre. «Todos los años. Palpaba por el papel qué era. Y luego se los devolvía.»
 Narrator: A eso no hay nada que decir. Sostienes el auricular con las dos manos. Al otro lado de la línea hay una tetera.
 Narrator: «¿Quién le arregla los canalones?», pregunta al fin tu madre. Tiene la voz muy fina.
-Player: Elias Arden. Los jueves. # fe_sad
+Player: Elias Arden. Los jueves. # fe_sad # holds receiver
 Narrator: «El pequeño de la pasarela», dice. «Le vomitaste en las botas.» Y ya ha colgado. Nunca se despide. Es cosa de familia.
 -> supper
 
@@ -286,8 +286,8 @@ Narrator: Elias mira las estrellas. Mira los zapatos del otro. Son de ciudad. Su
 Elias: Te sientas donde yo diga. No te levantas. No le pides perdón a la barca. # fe_neutral
 Ansel_oilskin: No. Lo sien... No. # fe_neutral
 Player: ¡Esperen! ¡Los dos! # fe_surprised
-Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta.
-Player: Es solo un préstamo. Lo quiero aquí antes de medianoche. Lo quiero todo de vuelta. # fe_sad
+Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta. # player holds mug
+Player: Es solo un préstamo. Lo quiero aquí antes de medianoche. Lo quiero todo de vuelta. # fe_sad # holds mug
 Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire. # without ansel elias
 Elias: Alguien tiene que estar en casa. # fe_neutral # alone
 Narrator: Llega por encima del agua, muy bajito. Ya no lo ves. Así que subes, y estás en casa. # alone
@@ -324,7 +324,7 @@ Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valo
 - else:
     Narrator: «Estoy quemando la pala», dice. No es una broma. Se le oye.
 }
-Player: Siguen ahí fuera, Corvin. # fe_surprised
+Player: Siguen ahí fuera, Corvin. # fe_surprised # holds receiver
 Narrator: «Lo sé», dice. Y luego: «Lo siento muchísimo. No consigo que...»
 Narrator: Abajo, la colina se apaga. No pasa de golpe. Empieza en el muelle y sube hacia ti, calle por calle.
 Narrator: Llega el haz. Toca la niebla. Se vuelve amarillo, y luego marrón, como un alambre.

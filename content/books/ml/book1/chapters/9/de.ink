@@ -56,7 +56,7 @@ CMD FadeToBG quay_fog
 Narrator: Du siehst den Kai nicht. Du siehst nur, dass er voll ist. Im Nebel stehen vierhundert Kerzen, und über jeder hängt ein Stück Gesicht.
 Jonah: Grünes Boot, grünes Boot, hier ist der Hafenfunk. # fe_sad
 Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat keinen Funk. Das weiß er. Er hat die Liste gemacht.
-Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised
+Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised # holds candle
 Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen.
 Purser: Nein. Auf fünfzig Meter seid ihr eine Geburtstagstorte. Auf hundert seid ihr ein Gerücht. # fe_sad
 Tilda: Und wenn er ein Licht sieht, weiß er nicht, welches. Er hält drauf zu, und da sind die Zähne. Es muss eins sein. Und es muss was sagen. # fe_neutral
@@ -134,9 +134,9 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel.
-Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad
+Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle
 Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
-Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral
+Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral # holds candle
 Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss.
 * [FREE c9_trays „Scheuern wir die Bleche. Ich helfe.“]
     -> trays
@@ -276,7 +276,7 @@ Elias_soaked: Fang! # fe_happy
 * [FREE c9_dive Hinterher, die Stufen hinunter]
     Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück.
 - Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen.
-Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy
+Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Ihre Hände liegen auf der Kaikante. Vier Stück, nebeneinander. Du hast zwei.
 CMD FadeToBG quay_moored
@@ -292,7 +292,7 @@ Player: Kommt her. # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: Er wiegt weniger, als du gedacht hast. Er fällt dir entgegen, mitsamt den Bechern. Seine Hände sind offen und wund. Sie sehen aus wie die eines anderen Mannes.
-    Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy
+    Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy # holds mug
     Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste.
     Narrator: Elias steigt allein heraus. Oben steht die alte Mrs Frost. Sie lässt beide Stöcke fallen, zieht ihm die Ohren lang und lässt sie dann nicht mehr los.
 - Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen.
@@ -333,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
 Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden.
 Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral
-Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral
+Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral # holds cup
 Ansel: Es ist wie mit der Rente. # fe_neutral
 Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen.
 Elias: So Sachen sagt der seit den Zähnen. # fe_happy

@@ -56,7 +56,7 @@ CMD FadeToBG quay_fog
 Narrator: You can't see the quay. You can only see that it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
 Jonah: Green boat, green boat, this is harbour radio. # fe_sad
 Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
-Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised
+Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised # holds candle
 Narrator: The purser has been to the end of the mole to look.
 Purser: No. At fifty yards you're a birthday cake. At a hundred you're a rumour. # fe_sad
 Tilda: And if he sees a light, he won't know which. He'll row at it, and there's the Teeth. It's got to be one. And it's got to say something. # fe_neutral
@@ -134,9 +134,9 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He has a black face, and no coat.
-Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad
+Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad # holds candle
 Player: Then we need something behind it. Something that shines. # fe_neutral
-Corvin_sleeves: Mira has nine baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral
+Corvin_sleeves: Mira has nine baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral # holds candle
 Narrator: He hesitates. He looks up the hill, to where his own house must be.
 * [FREE c9_trays "Scrub the trays. I'll help you."]
     -> trays
@@ -276,7 +276,7 @@ Elias_soaked: Catch! # fe_happy
 * [FREE c9_dive Go after it, off the steps]
     Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream.
 - Narrator: The boat turns in. There are two men in it, grey as bread dough. One has both oars. The other has both mugs, and is holding them up for you.
-Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy
+Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Their hands are on the edge of the quay. Four of them, side by side. You have two.
 CMD FadeToBG quay_moored
@@ -292,7 +292,7 @@ Player: Come here. # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: He weighs less than you'd thought. He falls against you, mugs and all. His hands are open and raw. They look like the hands of another man.
-    Ansel_oilskin: I rowed. I really rowed. He said I was getting worse more slowly. # fe_happy
+    Ansel_oilskin: I rowed. I really rowed. He said I was getting worse more slowly. # fe_happy # holds mug
     Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list.
     Narrator: Elias climbs out by himself. On the top step stands old Mrs Frost. She lets both her sticks fall, boxes his ears, and then doesn't let go of them.
 - Narrator: And then the kettles come. There are dozens of them. You'd never have thought a town had so many, and all of them on the boil.
@@ -333,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
 Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there.
 Corvin_sleeves: And the light? Did you get to it? # fe_neutral
-Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_neutral
+Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_neutral # holds cup
 Ansel: It's like a pension. # fe_neutral
 Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that.
 Elias: He's been saying things like that since the Teeth. # fe_happy

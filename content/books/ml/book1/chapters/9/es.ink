@@ -56,7 +56,7 @@ CMD FadeToBG quay_fog
 Narrator: El muelle no se ve. Solo se ve que está lleno. Hay cuatrocientas velas de pie en la niebla, y sobre cada una flota un trozo de cara.
 Jonah: Barca verde, barca verde, aquí radio del puerto. # fe_sad
 Narrator: Lo grita hacia lo oscuro, con las manos en torno a la boca. La barca verde no tiene radio. Lo sabe. La lista la hizo él.
-Mira: Hemos bajado todos. Con todas las velas de la tienda. ¿Nos ve? ¡Tiene que vernos! # fe_surprised
+Mira: Hemos bajado todos. Con todas las velas de la tienda. ¿Nos ve? ¡Tiene que vernos! # fe_surprised # holds candle
 Narrator: El sobrecargo ha ido hasta la punta del espigón a mirar.
 Purser: No. A cincuenta metros son un pastel de cumpleaños. A cien son un rumor. # fe_sad
 Tilda: Y si ve una luz, no sabrá cuál es. Remará hacia ella, y ahí están los Dientes. Tiene que ser una sola. Y tiene que decir algo. # fe_neutral
@@ -134,9 +134,9 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo.
-Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad
+Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad # holds candle
 Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
-Corvin_sleeves: Mira tiene nueve bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral
+Corvin_sleeves: Mira tiene nueve bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral # holds candle
 Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa.
 * [FREE c9_trays «Friegue las bandejas. Yo lo ayudo.»]
     -> trays
@@ -276,7 +276,7 @@ Elias_soaked: ¡Agárrala! # fe_happy
 * [FREE c9_dive Ir tras ella, escalera abajo]
     Narrator: Se queda corta. Bajas tras ella por los escalones, con el agua a la cintura, y la atrapas. El frío te quita el aliento y te lo devuelve en grito.
 - Narrator: La barca vira. Dentro hay dos hombres, grises como masa de pan. Uno tiene los dos remos. El otro, las dos tazas, y las levanta para que las veas.
-Ansel_oilskin: No hemos perdido nada. He ido contando todo el camino. # fe_shy
+Ansel_oilskin: No hemos perdido nada. He ido contando todo el camino. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Sus manos están en el borde del muelle. Cuatro, una al lado de otra. Tú tienes dos.
 CMD FadeToBG quay_moored
@@ -292,7 +292,7 @@ Player: Ven aquí. # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: Pesa menos de lo que creías. Cae contra ti, con tazas y todo. Tiene las manos en carne viva. Parecen las manos de otro hombre.
-    Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy
+    Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy # holds mug
     Narrator: Se ríe, y le castañetean los dientes, y se agarra a ti como si fueras lo último de una lista.
     Narrator: Elias sale solo. En el último escalón está la anciana señora Frost. Deja caer los bastones, le tira de las orejas, y luego ya no se las suelta.
 - Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo.
@@ -333,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: No queda nada donde sentarse. Todo Saltmere está en el suelo, alrededor de un horno, en un café sin ventana. Nadie quiere irse a casa.
 Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera.
 Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral
-Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_neutral
+Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_neutral # holds cup
 Ansel: Es como la jubilación. # fe_neutral
 Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas.
 Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy

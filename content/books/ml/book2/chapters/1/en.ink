@@ -118,7 +118,7 @@ Narrator: At one in the morning all Saltmere stands on the quay, with candles an
 CMD OpenCloset winter of5_oilskin winter_outfit
 CMD UnlockCloset
 Mira: Coffee! It's coffee! I've been serving roast acorns since Tuesday and lying to people's faces! # fe_happy
-Corvin_apron: Thirty sacks of coal, signed for. Mind the apron, it's clean. # fe_neutral
+Corvin_apron: Thirty sacks of coal, signed for. Mind the apron, it's clean. # fe_neutral # holds list
 Narrator: Corvin Lisle does the washing-up at Mira's now. He does it as if he were being painted.
 Player: It suits you. # fe_happy
 Corvin_apron: I've been told I have a gift for glasses. I try not to let it change me. # fe_happy
@@ -135,7 +135,7 @@ Elias: She's got a lighthouse to run. # fe_neutral
 Player: He's got a boat to finish. # fe_neutral
 Narrator: The captain nods, like somebody who has been turned down by better people.
 Narrator: Then come the post sacks. There's a letter for you, in your mother's capitals. It has been opened and shut again three times.
-Player: She says she's thinking about thinking about a visit. # fe_happy
+Player: She says she's thinking about thinking about a visit. # fe_happy # holds letter
 Elias: That's further than the ferry goes. # fe_happy
 Narrator: Last of all they lower a crate. It's as long as a child's bed, and it's so light that it swings.
 Mira: Who's it for? It says... "The Kettle, Saltmere." # fe_surprised
@@ -163,7 +163,7 @@ Mira: What was the bet? # fe_neutral
 Tilda: That he wouldn't. # fe_neutral
 Elias: You never told me that. # fe_surprised
 Tilda: You never asked me about the ones he won. # fe_sad
-Narrator: Tilda holds the lantern. Corvin hands Elias a coal chisel, handle first, and then steps back out of the light.
+Narrator: Tilda holds the lantern. Corvin hands Elias a coal chisel, handle first, and then steps back out of the light. # tilda holds lantern
 -> crate
 
 === alone ===
@@ -251,11 +251,11 @@ CMD PlayMusic lantern_mystery
 === bottom ===
 Narrator: The crate's empty now. You tilt it to the light, to make sure. In the bottom, under a slat, lies a sheet of paper.
 Narrator: It's a printed form. You'd know that letterhead anywhere. Northern Mutual, Marine Losses. The date is the second of December, the year you left.
-Player: That's three weeks after the Constance went down. # fe_surprised
+Player: That's three weeks after the Constance went down. # fe_surprised # holds letter
 Elias: Read it. # fe_neutral
-Player: "The undersigned agrees..." # fe_neutral
+Player: "The undersigned agrees..." # fe_neutral # holds letter
 Narrator: You stop, and read it to yourself first. It doesn't get any better.
-Player: "The undersigned agrees to have drowned." # fe_surprised
+Player: "The undersigned agrees to have drowned." # fe_surprised # holds letter
 Narrator: There's a stamp. There's a witness, H. M., in small, tired letters. And beside it there's a signature, as square as if it had been cut with something.
 Elias: That's his hand. # fe_surprised
 Narrator: There's a stone on the cape road with his name on it. You've stood in front of it in the rain. So has Elias, every year, with a rose.

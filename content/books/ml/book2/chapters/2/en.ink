@@ -37,7 +37,7 @@ Jonah: It's a seventeen B. There's no such form. His father must have typed it h
 Elias_coat: He sat on an island with a cup of tea and signed that he was dead. I learned to shave off a jam label. # fe_angry
 Player: You don't know why he did it. # fe_neutral
 Elias_coat: No. I'm going to row fourteen miles and ask. # fe_angry
-Mira: I've packed you rolls. I've packed rolls for him too. They're the plain ones. He can have the ones with raisins when he's explained himself. # fe_angry
+Mira: I've packed you rolls. I've packed rolls for him too. They're the plain ones. He can have the ones with raisins when he's explained himself. # fe_angry # holds bread
 CMD OpenCloset winter of5_oilskin crossing_outfit
 { crossing_outfit == "of6_lantern":
     Mira: In that? It's the North Sea, love, not a reception. # fe_surprised
@@ -49,12 +49,12 @@ CMD OpenCloset winter of5_oilskin crossing_outfit
 Elias_coat: There's room for one more. Somebody has to bail. # fe_neutral
 Narrator: Two people have stepped forward. They look at each other as if they'd both ordered the last cake.
 Tilda: I taught that man to drink. I've got a right to shout at him. # fe_angry
-Corvin: I've brought my father's letter book. If there's an explanation, it'll be in there. He never threw away a thing he was ashamed of. # fe_sad
+Corvin: I've brought my father's letter book. If there's an explanation, it'll be in there. He never threw away a thing he was ashamed of. # fe_sad # holds ledger
 * [FREE w2_tilda Take Tilda]
     ~ third = "tilda"
     Player: Tilda. Can you bail with that knee? # fe_neutral
     Tilda: I don't bail with my knee. # fe_neutral
-    Narrator: Corvin helps her aboard. At the last moment he puts the letter book into her lap, under the oranges, and looks the other way.
+    Narrator: Corvin helps her aboard. At the last moment he puts the letter book into her lap, under the oranges, and looks the other way. # tilda holds ledger
 * [FREE w2_corvin Take Corvin]
     ~ third = "corvin"
     Player: Corvin. You've got the papers. And you've got a gift for wet things. # fe_happy
@@ -123,7 +123,7 @@ Player: Who'd be out in this? Apart from idiots. # fe_surprised
 
 === stern ===
 CMD PlayMusic night_water
-Narrator: And there's the bank. It's a paler kind of grey, with a yard of timber sticking out of it, and on the timber there are letters.
+Narrator: And there's the bank. It's a paler kind of grey, with a yard of timber sticking out of it, and on the timber there are letters. # FadeToBG stern_fog
 Narrator: CONSTANCE, it says. SALTMERE.
 Elias_coat: November's coat was thin. He's given her another one. # fe_sad
 { third == "tilda":
@@ -137,7 +137,7 @@ Narrator: Elias goes over the letters with his eyes, as other people read. They'
 Elias_coat: He ran out of daylight. # fe_neutral
 * [FREE w2_paint "There's still paint in the jar."]
     ~ painted = 1
-    Player: There's still paint in the jar. And I've got a lantern. # fe_neutral
+    Player: There's still paint in the jar. And I've got a lantern. # fe_neutral # holds lantern
     Narrator: He does it in five strokes, leaning out so far that you have to hold him by the belt. His tongue's between his teeth.
     Elias_coat: He'll see it's another hand. # fe_shy
 * [FREE w2_letter "Leave him something to finish."]
@@ -193,11 +193,11 @@ Narrator: "So he'd have cost them every penny, just by sitting up in bed." Ragna
 Narrator: "He asked how long. The gentleman said, a year or two. He was crying into the hat."
 { third == "tilda":
     Narrator: Tilda has opened the letter book on her knees. She finds the place. She reads it with one finger, and then she puts the finger to her lips.
-    Tilda: "2 December. No person is to sail to Norrey. No letters. Lisle." My sister bought coal with that money. I [i]warmed[/i] myself at it. # fe_sad
+    Tilda: "2 December. No person is to sail to Norrey. No letters. Lisle." My sister bought coal with that money. I [i]warmed[/i] myself at it. # fe_sad # holds ledger
 - else:
     Narrator: Corvin has opened the letter book. He doesn't need to look for the place. It opens there by itself.
-    Corvin: "2 December. No person is to sail to Norrey. No letters." And when he died, I left it in force. I thought it was about sheep. # fe_sad
-    Corvin: One postcard. In six years. I could have brought him home for the price of a stamp. # fe_sad
+    Corvin: "2 December. No person is to sail to Norrey. No letters." And when he died, I left it in force. I thought it was about sheep. # fe_sad # holds ledger
+    Corvin: One postcard. In six years. I could have brought him home for the price of a stamp. # fe_sad # holds ledger
 }
 Player: But the insurance never paid a penny. It was Mr Moon. Did nobody tell him he could stop? # fe_sad
 Narrator: "Mr Moon did," says Ragna. "The second winter, with the same hat. 'There's only me paying,' he says. 'You can go home, Mr Arden.'"

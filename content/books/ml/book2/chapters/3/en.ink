@@ -179,8 +179,8 @@ Player: Yes. But who? # fe_neutral
 - else:
     Corvin: In business one would propose a third place. Then both parties are equally cold. # fe_neutral
 }
-Narrator: Elias has lit the lantern. He gives you the shutter.
-Elias_coat: You say it. I'd only ask him what he thinks. # fe_shy
+Narrator: Elias has lit the lantern. He gives you the shutter. # elias_coat holds lantern
+Elias_coat: You say it. I'd only ask him what he thinks. # fe_shy # holds lantern
 * [FREE w3_stay S-T-A-Y. We're coming home]
     ~ meeting = "saltmere"
     -> to_saltmere
@@ -309,7 +309,7 @@ Tomas: That it's in the oven. # fe_sad
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: He won't stay. He tells you over the rolls. He's allowed the ones with raisins now.
-Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here for twenty-one years. I can't just walk in and want my chair. # fe_sad
+Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here for twenty-one years. I can't just walk in and want my chair. # fe_sad # holds bread
 { told_off:
     Elias: I'm still angry. It's going to take a while. I'd like you to be there for it. # fe_neutral
     Tomas: How long do you think? # fe_neutral

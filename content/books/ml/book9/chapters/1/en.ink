@@ -27,14 +27,14 @@ CMD OpenFaceCloset
 CMD OpenHairCloset summer hr2_bob
 Mira: If you're buying, it's a café. If you're looking at yourself, it's also a café. # fe_happy
 Player: I'm a painter. I'm here for the lighthouse. # fe_shy
-Mira: Does it know? What do I put on your cup? # fe_happy
+Mira: Does it know? What do I put on your cup? # fe_happy # holds cup
 CMD EnterName player_name What does she put on your cup?
-Mira: {player_name}. Lovely. I've drawn you a fish. # fe_happy
+Mira: {player_name}. Lovely. I've drawn you a fish. # fe_happy # holds cup
 Corvin_summer: You'll be my watercolourist. # fe_neutral
 Narrator: He has the best manners you've ever seen, and a suit that has been pressed by somebody in love with it. # without mira
 Narrator: It takes a painter to see that the lining has been mended. By hand. By a man.
 Corvin_summer: The company would like a view of the tower for its brochure. # fe_neutral
-Player: That's what the letter said. The fee said something else. # fe_neutral
+Player: That's what the letter said. The fee said something else. # fe_neutral # holds letter
 Corvin_summer: You read fees. Good. Come up to the house after dark. The front door, please. I've nothing to hide. # fe_happy
 -> house
 
