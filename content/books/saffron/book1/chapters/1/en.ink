@@ -47,8 +47,8 @@ Narrator: It's splitting. He saves it with one ice cube and six seconds of wrist
 Idris: Taste. # fe_neutral # holds spoon
 Narrator: He holds the spoon out over the tape. It stays there, and so does he.
 * [FREE f1_own Take the spoon out of his hand]
-    Narrator: You take the spoon. You taste it like a judge.
-    Player: Salt. # fe_neutral
+    Narrator: You take the spoon. You taste it like a judge. # player holds spoon # idris holds nothing
+    Player: Salt. # fe_neutral # holds spoon
     Idris: It doesn't need salt. # fe_neutral
     Narrator: He waits until you've turned away. Then you hear the salt.
 * [PRICE_TIER 103 ID f1_taste Taste it from his hand]
