@@ -29,9 +29,9 @@ Player: I think I'm on the wrong train. # fe_shy
 Hana_cap: That's what it says on the ticket. # fe_neutral
 Narrator: You put your hand into your coat pocket, for your travel card. It's not a travel card.
 CMD ShowItem train_ticket
-Hana_cap: May I? One adult, one way, window seat. It only needs the name. # fe_neutral
+Hana_cap: May I? One adult, one way, window seat. It only needs the name. # fe_neutral # holds ticket
 CMD EnterName player_name The name on the ticket
-Hana_cap: {player_name}. Thank you. The dining car is always open. The doors aren't. # fe_neutral
+Hana_cap: {player_name}. Thank you. The dining car is always open. The doors aren't. # fe_neutral # holds ticket
 Hana_cap: There's a dress code. It's from 1911. There's also a trunk. # fe_neutral
 CMD OpenCloset train of13_midnight train_outfit
 CMD UnlockCloset
@@ -53,7 +53,7 @@ Hana_cap: 00.40. Next stop: a rehearsal room on the second floor, smelling of ro
 Theo: Oh no. # fe_surprised
 Narrator: Behind you a young man stands up, then sits down on his own cello case. The case says something in G.
 Narrator: The train stops. There's no platform. There's a parquet floor, a window with snow in it, and a chair.
-Narrator: On the chair there's a bow.
+Narrator: On the chair there's a bow. # without marlow
 Theo: It's my teacher's. She said, "Play me the slow one before you go." I had a taxi waiting. # fe_sad
 Theo: I said: next time. # fe_sad
 Hana_cap: You've got four minutes, sir. # fe_neutral
@@ -94,8 +94,8 @@ Hana_cap: Then I write "left of her own accord". I've got a very nice pen for it
     Hana_cap: It was a pleasure. # fe_happy
 }
 Player: What have you left behind, Hana? # fe_neutral
-Narrator: She punches a hole in your ticket. It's shaped like a little house.
-Hana_cap: I'm staff. # fe_neutral
+Narrator: She punches a hole in your ticket. It's shaped like a little house. # hana holds ticket
+Hana_cap: I'm staff. # fe_neutral # holds ticket
 Marlow: That's what I wrote down, too. Then I underlined it. # fe_neutral
 -> dining_car
 
@@ -116,7 +116,7 @@ Hana_cap: He went to get something. # fe_neutral
 Player: When? # fe_neutral
 Narrator: Hana straightens a spoon that's straight.
 Hana_cap: He'll be back directly. He only needed four minutes. # fe_neutral
-Marlow: You don't look like somebody who's on the wrong train. They're angry, as a rule. You sat down as if it were about time. # fe_neutral
+Marlow: You don't look like somebody who's on the wrong train. They're angry, as a rule. You sat down as if it were about time. # fe_neutral # without hana theo
 * [FREE e1_tired "I'd had a long day."]
     Player: I'd had a long day. # fe_neutral
     Marlow: What did you do? # fe_neutral
@@ -155,7 +155,7 @@ Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit
     Player: The inspector's got a free lap. # fe_happy
     Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After a while he tells her where he was on the night of the fourth.
     Theo: She's very good. # fe_surprised
-- Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready.
+- Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready. # alone
 Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket.
 Player: My key's gone. # fe_surprised
 Theo: Perhaps it's in your case? # fe_neutral

@@ -54,9 +54,9 @@ Narrator: And every night you run after him, and bring him home.
     Player: No, Grandpa. You've got plenty of time. # fe_sad
     Narrator: "That's good," says the voice. "I'll just look for my other shoe." You've said it seven hundred times.
 * [FREE e2_door Go to the door]
-    Narrator: You push the door open. There isn't a room behind it. There's the corridor of a train, with a red carpet, and Hana, who's looking at the ceiling.
+    Narrator: You push the door open. There isn't a room behind it. There's the corridor of a train, with a red carpet, and Hana, who's looking at the ceiling. # FadeToBG train_car
     Hana_cap: They're never in there. I'm sorry. It's only what you left. It isn't whom. # fe_sad
-- Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar.
+- Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar. # FadeToBG linden_kitchen
 CMD ShowItem house_key
 Player: That's my key. # fe_surprised
 Narrator: It's lying on a letter.
@@ -75,7 +75,7 @@ CMD StartChooseItem What do you take?
 * [FREE e2_mug steward_mug]
     ~ took = "mug"
     Narrator: You take his mug. He'll be looking for it. There's a chip in the rim, just where one drinks, and he's always said it was the mug that had the manners.
-- Narrator: Then there's velvet under your hand. The doors close. Behind the glass somebody's still looking for his other shoe.
+- Narrator: Then there's velvet under your hand. The doors close. Behind the glass somebody's still looking for his other shoe. # FadeToBG train_car
 -> told
 
 === told ===
@@ -109,7 +109,7 @@ Marlow: I've got twelve nights. I'd rather not. What if it's my second wife? # f
 CMD TimerStart 10 1
 Narrator: It rings. It rings as telephones do when somebody's standing at the other end with the cord wound round their finger.
 * [FREE e2_go Go with him]
-    Narrator: You take him by the sleeve.
+    Narrator: You take him by the sleeve. # without hana
     CMD FadeToBG carver_street
     Narrator: There's rain, and one lamp. He lifts the receiver with two fingers, and holds it so that you can both hear.
 * [FREE e2_pick Run, and pick it up yourself]
@@ -118,15 +118,15 @@ Narrator: It rings. It rings as telephones do when somebody's standing at the ot
 - CMD PlayMusic carver_street
 Narrator: "Hello?" says a woman's voice. "Is that the police? It's about my grandfather. It isn't urgent. It's only that he walks."
 Narrator: You know that voice. You've never heard it from the outside.
-Player: That's me. # fe_surprised
+Player: That's me. # fe_surprised # holds receiver
 Narrator: "He's in a raincoat and slippers," you say, twelve nights ago. "Tartan. He goes to the station. He says he's meeting somebody."
 Narrator: "If anyone sees him..." You hear yourself breathe. "I can't always run that fast."
 Narrator: There's a pause on the line. "It doesn't matter," says your voice. "I expect you're busy. I'll manage." It clicks.
 Marlow: I'd put it down as a suspect. # fe_sad
 Marlow: I saw him that night. I followed him on to the platform, and the train came in, and I got on. I thought he had. # fe_sad
 Player: He never gets on. He's only meeting it. # fe_sad
-Narrator: Marlow takes out his notebook. He crosses something out. It's the first line, and after that there isn't much left.
-Marlow: "He got on, he never got off." Twelve nights. I've been looking for the only man in the city who stayed where he was. # fe_surprised
+Narrator: Marlow takes out his notebook. He crosses something out. It's the first line, and after that there isn't much left. # marlow holds notebook
+Marlow: "He got on, he never got off." Twelve nights. I've been looking for the only man in the city who stayed where he was. # fe_surprised # holds notebook
 -> staff
 
 === staff ===
@@ -174,7 +174,7 @@ Marlow: So? # fe_neutral
 Hana_cap: They don't open on the right. They never have. I didn't know they [i]could.[/i] # fe_surprised
 Theo: On the left there's what one has left behind. So what's on the right? # fe_neutral
 Narrator: The clock over the door jumps. It isn't ten past three any more. It's 23.58.
-Narrator: Outside there's snow, and a lamp, and a long empty platform with one person on it. He's wearing a good raincoat, and a tie. He's wearing tartan slippers.
+Narrator: Outside there's snow, and a lamp, and a long empty platform with one person on it. He's wearing a good raincoat, and a tie. He's wearing tartan slippers. # alone
 Narrator: He's looking along the windows, one after another, with a hand over his eyes.
 Player: Grandpa. # fe_surprised
 Narrator: And beside you, in the same breath, and in quite another voice:

@@ -58,7 +58,7 @@ Narrator: You've brought him home from this platform seven hundred times. He's n
     Emil: I had something for you. I'd got it in my hand when I left. It was important. # fe_sad
     Narrator: He turns his pockets out. There's a watch, and a crust. There's a length of red wool, and nothing on it.
     Player: Was it this? # fe_sad
-    Narrator: You hold up the key. He shuts his eyes for a moment.
+    Narrator: You hold up the key. He shuts his eyes for a moment. # player holds key
     Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_neutral
 - else:
     Narrator: He puts his hand in his raincoat, and takes out something on a bit of red wool. He's been holding it so tightly that it's left its teeth in his palm.
@@ -76,7 +76,7 @@ Narrator: He's gone over it at every corner, you find out later. Out loud.
     Narrator: The letter's in your coat. You can feel the corner of it. It says "sorry" nine times, and he's never read one of them.
 - "mug":
     Emil: There was a letter, too. I hadn't got my glasses. And I couldn't find my mug. I was quite put out. # fe_neutral
-    Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip.
+    Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip. # emil holds mug
 - else:
     Emil: There was a letter, too. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral
     Narrator: So it's still lying there.
@@ -113,7 +113,7 @@ Emil: Were you going far? # fe_neutral
 
 === hana ===
 CMD PlayMusic two_chairs
-Narrator: There's somebody behind you. She's taken off her cap, and she's holding it in front of her, with both hands.
+Narrator: There's somebody behind you. She's taken off her cap, and she's holding it in front of her, with both hands. # without marlow
 { saw_hana:
     Narrator: She'd meant to be cross. She'd been looking forward to it since this evening. You can see her look for it, in all her pockets.
 - else:
@@ -124,7 +124,7 @@ Narrator: He hasn't recognised her. You hold your breath. Hana doesn't breathe a
 Emil: You'll excuse me. You look just like somebody that I'm late for. # fe_surprised
 Hana: By how much? # fe_sad
 Emil: Oh... four minutes. # fe_neutral
-Narrator: He puts his hand in his raincoat again, in the inside pocket.
+Narrator: He puts his hand in his raincoat again, in the inside pocket. # without player
 Narrator: It's tissue paper. It's gone brown. There's something in it that you could blow away.
 Emil: Violets. That was it. They hadn't got any. I had to go right round to the other side. # fe_happy
 Hana: I held the doors. # fe_sad
@@ -174,7 +174,7 @@ Theo: I'm very good at saying I'm sorry. I think that's most of it. # fe_shy
 Narrator: Hana looks at him, and at the train, and at the violets. Then she opens the passenger list, and takes out her very nice pen.
 Narrator: [i]"Staff, one,"[/i] she writes. [i]"Left of her own accord."[/i]
 Narrator: She steps down on to platform three. Nothing happens to her. She's only cold, and twenty-four, and it's snowing.
-Emil: Have you eaten? # fe_neutral
+Emil: Have you eaten? # fe_neutral # without theo
 Hana: Not since sixty-one. # fe_happy
 -> tail_light
 
@@ -217,7 +217,7 @@ CMD PlayMusic platform_three
 Player: And the suitcase? # fe_neutral
 Narrator: It's standing on the platform. Nobody's carried it out. {saw_label:The label's turned to the front. It's still your green ink.|You turn the label round. It's green ink. It's your name. You'd known.}
 * [FREE e3_keep Take it home]
-    Narrator: You take it home. It goes on top of the wardrobe, with everything in it. You never open it.
+    Narrator: You take it home. It goes on top of the wardrobe, with everything in it. You never open it. # alone
 * [FREE e3_net Put it back in the net]
     Narrator: You put it back in the net over the velvet seat. Somewhere, some night, they'll stop for it. Somebody'll need a cardigan.
 - CMD FadeToBG platform_left
@@ -233,7 +233,7 @@ Player: It does. # fe_sad
 { told_him:
     Emil: You needn't look like that. You told me yourself. I'm a lot of work. One doesn't do that with a staff of one. # fe_neutral
 - else:
-    Emil: {took == "letter":I was looking for a peppermint, in your coat. And there was a letter.|I found my glasses. They were on top of a letter.} You write a very nice hand. # fe_neutral
+    Emil: {took == "letter":I was looking for a peppermint, in your coat. And there was a letter.|I found my glasses. They were on top of a letter.} You write a very nice hand. # fe_neutral # holds letter
     Narrator: He's read it. All nine. He pushes the jam over to you.
 }
 * [FREE e3_monday "Let's look at it. Only by day."]
@@ -245,7 +245,7 @@ Player: It does. # fe_sad
     Player: I rang somebody up on Saturday. I said it [i]was[/i] urgent. # fe_shy
     Narrator: So now there's a list on the fridge. Tuesdays, a large man in a raincoat comes, and they look for the watch together. It's his speciality.
     Narrator: {ending == "home":Wednesdays it's Hana. She lives on the second floor now, and can't get over the washing machine.|Wednesdays it's the lady from the second floor. She'd been listening to him on the stairs for two years, and had never dared to ask.}
-    Narrator: You sleep for ten hours. When you wake up, there's a plate on the table, with another plate on top.
+    Narrator: You sleep for ten hours. When you wake up, there's a plate on the table, with another plate on top. # alone
 - -> last
 
 === last ===
@@ -278,5 +278,5 @@ Emil: Has it gone? # fe_neutral
     Player: It has. But we haven't. # fe_happy
 }
 Narrator: And you feel in your pocket, so as to have it ready. Ticket. Tissue. Peppermint.
-Narrator: Key.
+Narrator: Key. # player holds key
 -> END
