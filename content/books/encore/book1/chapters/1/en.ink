@@ -26,7 +26,7 @@ CMD OpenFaceCloset
 CMD OpenHairCloset stage hr1_loose
 CMD PlayMusic pumpkin_waltz
 Vivienne: There she is! My darling! My insomnia! # fe_happy
-Player: Vivienne. I only came to give you back the advance. # fe_shy
+Player: Vivienne. I only came to give you back the advance. # fe_shy # holds envelope
 Vivienne: I spent it on posters. Look, they're enormous. # fe_happy
 CMD EnterName player_name The name on the poster
 Narrator: {player_name}, it says, a metre high. Underneath, much smaller: "She's back." Underneath that, smaller still: "Saturday."
@@ -43,7 +43,7 @@ Player: Who says so? # fe_surprised
 Theo: It's, um. It's a famously treacherous page. People write to each other about it. # fe_shy
 Vivienne: I'll leave you two to it. The hall's heated until six. After that you'll have to be passionate. # fe_happy
 CMD PlayMusic warm_evening
-Narrator: Four hundred empty seats. He opens the music and smooths it down, as one does with a cat that one doesn't know yet.
+Narrator: Four hundred empty seats. He opens the music and smooths it down, as one does with a cat that one doesn't know yet. # without vivienne
 Theo: You needn't play. We could just turn the pages. I like to practise. # fe_neutral
 * [FREE n1_pages Just turn the pages]
     ~ theo += 1
@@ -87,9 +87,9 @@ Vivienne: I've sold three hundred and ninety seats. I kept ten for people who lo
 Player: And if I stop again? # fe_sad
 Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_neutral
 CMD PlayMusic empty_room
-Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it.
+Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it. # without vivienne
 Narrator: It's an old one, with a coffee ring. And on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand.
-Player: This is my copy. From that night. I left it on the piano. # fe_surprised
+Player: This is my copy. From that night. I left it on the piano. # fe_surprised # holds page
 Theo: Yes. # fe_sad
 Player: How did you get it? # fe_neutral
 Narrator: He looks at the four hundred seats, one after another, as if one of them might like to go first.
@@ -125,7 +125,7 @@ CMD FadeToBG concert_stage
 CMD PlayMusic lilacs_at_nine
 Narrator: Saturday. It isn't Tuesday any more. Behind the curtain there are four hundred people, being quiet in four hundred ways.
 Vivienne: Sold out! There are nine dentists in the third row. They've brought flowers. They're all holding them by the root. # fe_happy
-Narrator: You go out. You sit down. On your left there's a chair, and this time he hits it.
+Narrator: You go out. You sit down. On your left there's a chair, and this time he hits it. # alone
 Narrator: Page four. Page seven. Your fingers have gone ahead. You don't run after them any more, you go along.
 Narrator: Page ten, at the bottom. You can hear him breathe in.
 CMD TimerStart 10 1
@@ -150,7 +150,7 @@ Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: So they hear it as you did. There's no hall, and no page. There's only somebody who holds the banister.
 - else:
-    Narrator: You look at Theo. You look at the music. And you play C major, up and down, with everything you've got. Nine dentists sing along.
+    Narrator: You look at Theo. You look at the music. And you play C major, up and down, with everything you've got. Nine dentists sing along. # alone
 }
 { theo > 1:
     Theo: I've got the dentist on Tuesday. The fifth one. You could come along, and turn the magazines. # fe_shy
@@ -159,7 +159,7 @@ Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised
     Theo: If you should need somebody again, to sit down next to you... # fe_shy
     Player: On Tuesday. It's only scales. # fe_happy
 }
-Narrator: Afterwards there's a score on the piano, with a coffee ring. You take the pencil, and under "page eleven" you write down what one has to do there.
+Narrator: Afterwards there's a score on the piano, with a coffee ring. You take the pencil, and under "page eleven" you write down what one has to do there. # FadeToBG concert_stage
 { stopped:
     Narrator: [i]"Wait for him."[/i]
 - else:
