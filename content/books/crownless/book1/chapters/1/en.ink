@@ -48,11 +48,11 @@ Narrator: You've let out the Duke's breeches twice since then. At the bakery, th
     Player: I only hear seams, my lady. # fe_neutral
     Sable: Good. If you had told me, I'd never have let you near my hem again. # fe_happy
 - Narrator: She steps down from the stool, and the room gets colder by one lady. Behind the throne somebody coughs. It's the gardener, with a fern.
-Rowan: She'll win, you know. She's got something on everyone. She's got something on the [i]fern[/i]. # fe_neutral
+Rowan: She'll win, you know. She's got something on everyone. She's got something on the [i]fern[/i]. # fe_neutral # without sable
 Player: What have you put in the urn, Rowan? # fe_happy
-Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever been rude enough to try. # fe_neutral
+Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever been rude enough to try. # fe_neutral # holds can
 Narrator: He waters the fern. He waters a bit of throne.
-Rowan: What's that you've got there? # fe_surprised
+Rowan: What's that you've got there? # fe_surprised # holds can
 CMD PlayMusic lantern_mystery
 Narrator: It's the old queen's mourning gown. She's been dead since Candlemas. They want it taken in for a niece.
 Narrator: But you made this gown. You know each stitch in it. And somebody has let it [i]out[/i]. By an inch. Last week.
@@ -100,10 +100,10 @@ Narrator: "Well?" says the Duke. "What does it say?"
     Narrator: You put it in your pocket, with the chalk.
 - Narrator: Then it's Rowan. He's carrying a watering can with a lid on it. It steams.
 Player: Rowan. That smells of leeks. # fe_surprised
-Rowan: The fern likes leeks. # fe_neutral
+Rowan: The fern likes leeks. # fe_neutral # holds can
 Player: Does it like a napkin? # fe_neutral
 Narrator: He looks at the napkin over his arm. He's the only person in this palace who can't lie, and he does it every day at one and at seven.
-Rowan: It's a very clean fern. # fe_shy
+Rowan: It's a very clean fern. # fe_shy # holds can
 -> portraits
 
 === portraits ===
@@ -128,7 +128,7 @@ Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_neutral
 === urn ===
 Narrator: The urn's standing on a table by the throne, between two pikemen.
 Narrator: A bishop drops in a slip, and crosses himself. A general walks round it three times. Then he eats his.
-Narrator: The Countess of Wick takes you by the elbow. There are tears in her eyes.
+Narrator: The Countess of Wick takes you by the elbow. There are tears in her eyes. # without rowan
 Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never done anything. Could you lend me something?"
 * [FREE k1_lend Lend her a small one]
     ~ wick = 1

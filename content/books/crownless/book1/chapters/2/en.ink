@@ -84,11 +84,11 @@ Player: He doesn't want it. He wants what's behind it. # fe_neutral
 
 === sable_comes ===
 CMD PlayMusic two_chairs
-Narrator: The last one comes at eleven. She shuts the door behind her, leans on it, and takes off her shoes.
+Narrator: The last one comes at eleven. She shuts the door behind her, leans on it, and takes off her shoes. # alone
 Sable: I'd have been very good, you know. # fe_sad
 Player: I know, my lady. I've seen you count the silver with your eyes shut. # fe_neutral
-Narrator: She puts a little book on your table. It's black. Ministers have fainted at the sight of it. Everyone's in it, they say, by the alphabet.
-Sable: You'll be needing that. # fe_neutral
+Narrator: She puts a little book on your table. It's black. Ministers have fainted at the sight of it. Everyone's in it, they say, by the alphabet. # sable holds notebook
+Sable: You'll be needing that. # fe_neutral # holds notebook
 * [FREE k2_open Open it]
     ~ kept_book = 1
     Narrator: You open it at M, for Marl. It's white. You look up yourself. It's all white. It's never been written in.
@@ -128,16 +128,16 @@ Narrator: She gets up, and puts on her shoes, and with them all the rest of her.
 
 === can ===
 CMD PlayMusic warm_evening
-Narrator: At midnight there's a knock, low down. It's a watering can. Rowan's behind it.
-Rowan: She'd like to see you. The fern. # fe_shy
+Narrator: At midnight there's a knock, low down. It's a watering can. Rowan's behind it. # alone
+Rowan: She'd like to see you. The fern. # fe_shy # holds can
 Player: You knew. All spring. You've been bringing her soup in a [i]can.[/i] # fe_surprised
-Rowan: She said it was a matter of state. And she does like it hot. # fe_shy
+Rowan: She said it was a matter of state. And she does like it hot. # fe_shy # holds can
 * [FREE k2_cross "You might have told me."]
     Player: You might have told me. I mourned for her. I did forty yards of crape. # fe_angry
-    Rowan: I nearly did. Every time. I'd got as far as "{player_name}". Then you'd look at me, and I'd forget what came next. # fe_shy
+    Rowan: I nearly did. Every time. I'd got as far as "{player_name}". Then you'd look at me, and I'd forget what came next. # fe_shy # holds can
 * [FREE k2_laugh Laugh]
     Narrator: You laugh so much that you have to hold on to the can. He looks at your hand on it. He doesn't move, so that it needn't.
-    Rowan: I'm a terrible liar. I kept on saying "fern". # fe_happy
+    Rowan: I'm a terrible liar. I kept on saying "fern". # fe_happy # holds can
 - Narrator: He goes ahead with the candle. On the second step he turns round. "{player_name}," he says. Nothing comes after it. He walks backwards into the horse.
 -> curtain_room
 

@@ -34,7 +34,7 @@ Narrator: You both think of the Duke of Marl.
 Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral
 Narrator: She's sitting on your coal box, with her feet in a copper bowl.
 Sable: It's what I'd have done. But I'd have had better breeches. # fe_neutral
-Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it.
+Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it. # player holds letter
 { kept_bun:
     Narrator: You put your hand in your pocket. Chalk, thread. A bun. You put it on the receipt, and count.
 - else:
@@ -166,10 +166,10 @@ Narrator: "You said the crown," calls somebody from the doors. "I thought you me
     Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit.
 }
 Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!"
-Sable: There is. # fe_happy
+Sable: There is. # fe_happy # holds letter
 Narrator: She's holding it up, between two fingers. She must have had it out of your pocket.
-Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_neutral
-Narrator: You unfold it. It's Maud the Short's own writing, small and very straight.
+Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_neutral # holds letter
+Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # alone
 Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i]
 -> eaten
 
@@ -238,8 +238,8 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
 === afterwards ===
 CMD PlayMusic warm_evening
 Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially.
-Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up.
-Rowan: Sit down. I've got a broom. # fe_neutral
+Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty
+Rowan: Sit down. I've got a broom. # fe_neutral # holds broom
 Sable: He's got a broom. # fe_neutral
 Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step.
 * [FREE k3_rowan "Rowan? What comes after my name?"]
@@ -247,12 +247,12 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
     Player: Rowan? You always get as far as my name. What comes next? # fe_shy
     Narrator: He opens his mouth. He looks at the fern.
     Rowan: Would you like some soup? I mean, always. # fe_shy
-    Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep.
+    Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep. # without sable
 * [FREE k3_her "My lady? What shall I call you?"]
     ~ heart = "sable"
     Player: What do I call you, now? I can't very well go on being a sleeve. # fe_shy
     Sable: It was the only part of me that ever answered. # fe_shy
-    Narrator: She takes off her glove. It takes some time, there are twenty buttons.
+    Narrator: She takes off her glove. It takes some time, there are twenty buttons. # without rowan
     Narrator: You sewed them on. Then she puts her hand next to yours, on the step, and leaves it there.
     Sable: Isolde. If you laugh, I'll have you exiled. # fe_happy
     Narrator: Rowan suddenly has a lot to do with the fern. He's smiling into it.
