@@ -30,13 +30,13 @@ CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
 Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over.
-Vivienne: You were late last night. # fe_neutral
+Vivienne: You were late last night. # fe_neutral # holds glass
 Player: Five minutes. I fell asleep. You should've knocked on the wall. # fe_shy
-Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral
+Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral # holds glass
 Player: What would I have heard? # fe_neutral
-Vivienne: The boiler, darling. It's been making a noise. # fe_neutral
+Vivienne: The boiler, darling. It's been making a noise. # fe_neutral # holds glass
 Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that.
-Narrator: She was away for quite some time. When she came back she'd put on lipstick.
+Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne
 Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_neutral
 CMD PlayMusic carver_street
 Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral
@@ -52,7 +52,7 @@ Marlow: Anybody with you? # fe_neutral
 Player: You've seen the size of the sofa. # fe_neutral
 Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_neutral
 Player: [i]Who[/i] did? # fe_surprised
-Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice.
+Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # marlow holds photograph
 Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral
 Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral
 Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow.
@@ -64,9 +64,9 @@ Narrator: I looked at that face for a good long while. I'm good at faces. I'd ne
 Player: I'd have remembered the coat. # fe_neutral
 CMD PlayMusic eleven_to_one
 Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral
-Narrator: He took out his notebook. He turned a page that didn't need turning.
-Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral
-Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_neutral
+Narrator: He took out his notebook. He turned a page that didn't need turning. # marlow holds notebook
+Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral # holds notebook
+Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_neutral # holds notebook
 Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised # instant_emotion
 Narrator: It's a warm booth. Nineteen bulbs. My arms had gone cold up to the elbow.
 Narrator: There is a second verse. Nobody knows. I wrote it for somebody who's dead.
@@ -181,7 +181,7 @@ Player: Shall I stay out here with you? # fe_neutral
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy
 Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail.
-Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key.
+Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key. # vivienne holds key
 Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral
 Player: No. Why? # fe_surprised
 CMD FadeToBG dressing_booth_hole

@@ -63,7 +63,7 @@ Narrator: I left out one name. I didn't notice it. You don't count yourself eith
 -> wet
 
 === wet ===
-Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone.
+Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone. # alone
 * [FREE v2_letter Scratch a letter into it]
     ~ mark = 1
     Narrator: I did it with a hairpin. It was an A. It's only three strokes, and anybody might have meant anything by it.
@@ -156,10 +156,10 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     CMD FadeToBG velvet_club_apart
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
     Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long.
-- Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral
+- Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane
 Narrator: He'd finished what was in the paper first. He was only just coming in at the door, and I had my back to him, luckily.
 Player: He used to play the piano here. # fe_neutral
-Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion
+Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion # holds hat
 Narrator: He looked down at his hat, and turned it in his hands until he was back where he'd started.
 -> tram
 

@@ -26,7 +26,7 @@ Player: Your office is talking. # fe_neutral
 Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_neutral
 Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found I didn't want to hear the rest.
 Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped.
-Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one.
+Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one. # alone
 CMD FadeToBG restaurant_kitchen
 CMD ForceWearOutfit of2_knit
 CMD PlayMusic two_chairs
@@ -60,11 +60,11 @@ Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad
 Narrator: Something was boiling over. Neither of us went to look.
 * [FREE v3_wed "Was she there on Wednesday?"]
     Player: Was she there this Wednesday? # fe_neutral
-    Idris: I made her the tea. I poured it away at one. # fe_neutral
+    Idris: I made her the tea. I poured it away at one. # fe_neutral # holds mug
 * [FREE v3_say "Has she ever said anything?"]
     Player: Has she ever said anything to you? # fe_neutral
     Idris: "Damn." When it's time for her tram. # fe_neutral
-    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_neutral
+    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_neutral # holds mug
 - Narrator: I paid for the sandwich. He gave me back too much change, and I let him.
 CMD FadeToBG carver_lamp
 CMD PlayMusic carver_street
@@ -109,7 +109,7 @@ Player: Who by? # fe_surprised
 Narrator: "I asked him that. He said somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
 Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring.
 Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over."
-Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops.
+Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops. # player holds spoon
 Player: So that's why it lasted so long. # fe_sad
 Narrator: "He could have had one of mine," said Mrs Petrie. "He never asked for a bigger one."
 Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for a minute, on the left, and left room.
@@ -120,9 +120,9 @@ CMD FadeToBG velvet_club_vane
 CMD ForceWearFormerOutfit
 CMD PlayMusic after_hours
 Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
-Vane: I sold the grey one. # fe_neutral
+Vane: I sold the grey one. # fe_neutral # holds hat
 Narrator: He was sitting inside, at the table by the pillar, with his hat on his knee. Nobody had said anything about a grey one.
-Vane: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad
+Vane: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad # holds hat
 Player: Tell me here. # fe_angry
 Vane: I'd rather you had it in your hand. I've found that people don't believe me without paper. # fe_neutral
 Player: I'm free from eleven to one. You know that. # fe_neutral
@@ -162,7 +162,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
 Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin.
 Narrator: She poured an empty glass over them, quite slowly, and said they were looking better.
 Player: You should go to bed early tonight. # fe_neutral
-Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_neutral
+Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_neutral # holds glass
 CMD FadeToBG velvet_club_thursday
 Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, took the coat that hung nearest, and went out.
 Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack. She'd got to the gin.
@@ -185,10 +185,10 @@ Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten y
 Player: Did you like him? # fe_neutral
 Vane: He made me laugh. I don't know many who try. # fe_sad
 CMD PlayMusic carver_street
-Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet.
-Vane: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_neutral
-Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_neutral
-Vane: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_sad
+Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet. # vane holds letter
+Vane: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_neutral # holds letter
+Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_neutral # holds letter
+Vane: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_sad # holds letter
 Narrator: There was.
 Player: When did you know? # fe_neutral
 Vane: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_sad
@@ -226,7 +226,7 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
     CMD FadeToBG rudd_office
     Player: I'm not carrying that for you as well. You take it to Marlow. By yourself, and on foot. # fe_angry
     Narrator: He looked at the paper, and then at his shoes. They were thin shoes. I don't think they'd ever been asked to go anywhere.
-    Vane: How does one say it? # fe_sad
+    Vane: How does one say it? # fe_sad # holds letter
     Player: You say his name first. # fe_sad
 - CMD PlayMusic eleven_to_one
 Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder.

@@ -63,7 +63,7 @@ Vane: She took your coat, you know. Whoever it was. I've been wondering if she t
 
 === ginger ===
 { lost_cat:
-    Narrator: When he'd gone I saw I had company. On the piano sat a cat. She was ginger, with one white sock, and she'd come in by the lavatory window.
+    Narrator: When he'd gone I saw I had company. On the piano sat a cat. She was ginger, with one white sock, and she'd come in by the lavatory window. # alone
     { lost_cat == 1:
         Narrator: I still had the number. It was a man with a very small voice. He came in his slippers, on the number nine, and had brought a hat box with holes in it.
         Narrator: She looked at him as if he were late. I never saw anybody so happy to be looked at like that.
@@ -75,14 +75,14 @@ Vane: She took your coat, you know. Whoever it was. I've been wondering if she t
 
 === crown ===
 CMD PlayMusic eleven_to_one
-Narrator: Vivienne came down at noon. She lives over the club.
+Narrator: Vivienne came down at noon. She lives over the club. # alone
 Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms.
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing.
 Narrator: I put the gold crown on the bar.
 Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers.
-Vivienne: I looked for that everywhere. # fe_neutral
+Vivienne: I looked for that everywhere. # fe_neutral # holds can
 Player: At ten to one you say "damn". # fe_sad
-Vivienne: I do. I always miss the tram back. # fe_neutral
+Vivienne: I do. I always miss the tram back. # fe_neutral # holds can
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad
 Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her.
@@ -214,15 +214,15 @@ Vivienne_bare: {player_name}. What will you say to him? # fe_sad
     Narrator: She picked up the crown, and smoothed out the place where it was torn.
 - Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse.
 Narrator: I let him in. Marlow had combed his hair. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad.
-Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_neutral
-Marlow: The lift girl saw a woman go up. Fur collar. Velvet powder. I had a look at that coat on its hook. It's got your name in it. # fe_sad
+Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_neutral # holds hat
+Marlow: The lift girl saw a woman go up. Fur collar. Velvet powder. I had a look at that coat on its hook. It's got your name in it. # fe_sad # holds hat
 Player: It hangs on a hook. # fe_surprised
-Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three years ago. I had it right here in this book. # fe_sad
+Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three years ago. I had it right here in this book. # fe_sad # holds notebook
 { paper == "his":
     Marlow: There's an envelope on my desk. They rang me up at home about it. They said a guy in wet shoes had asked how you say it. # fe_neutral
 }
-Narrator: He stopped. He turned over a page that didn't need turning.
-Marlow: So that's a reason. And it's a coat. All I need now is somebody who can tell me you were here. Between eleven and one. # fe_neutral
+Narrator: He stopped. He turned over a page that didn't need turning. # marlow holds notebook
+Marlow: So that's a reason. And it's a coat. All I need now is somebody who can tell me you were here. Between eleven and one. # fe_neutral # holds notebook
 Narrator: I began to laugh. I couldn't help it. Two hours, a sofa, a cheese sandwich.
 { gave_alibi:
     Marlow: And not Vane. You told me he was here, and he told me he was here. But I've sat on that sofa. # fe_neutral

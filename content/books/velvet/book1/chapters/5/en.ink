@@ -67,9 +67,9 @@ CMD FadeToBG vivienne_room
 Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six.
 Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top.
 Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near.
-Vivienne_bare: "She's slow." # fe_sad
+Vivienne_bare: "She's slow." # fe_sad # holds photograph
 Narrator: That was all for a while. Down in the club Denny was playing scales, right up to the top, for the pleasure of it.
-Vivienne_bare: I used to straighten his collar. I thought, one may do that, as an employer. # fe_sad
+Vivienne_bare: I used to straighten his collar. I thought, one may do that, as an employer. # fe_sad # holds photograph
 Player: He had that collar crooked on purpose. He'd do it on the stairs. I never knew why. # fe_sad
 Narrator: Then she cried. I'd expected it to be big, with Vivienne. It was as small as a cough. I sat next to her, and the suitcase was between us.
 { heard_bach:
@@ -104,7 +104,7 @@ Narrator: Idris had shut the counter, for the first time since the flood. He had
 Idris: I've never heard it. He used to hum it at me, while he waited. He said it wasn't finished. # fe_shy
 Player: He knew there'd be more? # fe_surprised
 Idris: He said you'd stopped too early. He said you do that. # fe_happy
-Narrator: The lift girl was there, without her cap. She'd been asked to point at somebody. She was looking at her knees, so as not to.
+Narrator: The lift girl was there, without her cap. She'd been asked to point at somebody. She was looking at her knees, so as not to. # without idris
 Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'd ordered milk.
 {
 - reel == "marlow":
@@ -127,12 +127,12 @@ Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyo
     Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow.
     Vane: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad
 - else:
-    Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_neutral
+    Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_neutral # holds letter
     Vane: I looked it up. I should have done it sooner. # fe_sad
 }
 CMD PlayMusic carver_street
-Narrator: Marlow read it, egg and all. It took him far longer than there were words on it.
-Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad
+Narrator: Marlow read it, egg and all. It took him far longer than there were words on it. # marlow holds letter
+Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad # holds letter
 Marlow: He thought, that's that, then. I've had to shave him every day since. # fe_sad
 Player: Were you going to tell me that, Inspector? # fe_angry
 Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad
@@ -162,10 +162,10 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
 * [FREE v5_damn "At ten to one she says 'damn'."]
     ~ verdict = "damn"
     Player: There's a wall behind my sofa, Inspector. Vivienne does her takings there. At ten to one she says "damn". You can set your shoes by it. # fe_neutral
-    Marlow: Every night? # fe_neutral
+    Marlow: Every night? # fe_neutral # holds notebook
     Player: For three years. Ask anyone who's ever been on time for the second set. # fe_neutral
-    Narrator: Each word of that was true. He waited to see if there'd be a Wednesday in it. Then he wrote it down, and read it through, and moved his lips.
-    Marlow: So you heard her. And if you heard her, she'd have heard you. That's one alibi for two people. I've seen marriages with less. # fe_neutral
+    Narrator: Each word of that was true. He waited to see if there'd be a Wednesday in it. Then he wrote it down, and read it through, and moved his lips. # marlow holds notebook
+    Marlow: So you heard her. And if you heard her, she'd have heard you. That's one alibi for two people. I've seen marriages with less. # fe_neutral # holds notebook
     Narrator: He put the reel into his glass of milk. He pushed it down with one finger until it was under.
     Marlow: He stood there to smoke, with a foot on the sill. They'd told him for ten years. # fe_neutral
     Narrator: Vivienne didn't thank me. She knew what I'd given her. She'd have to go on living behind that wall, with her hand.
@@ -183,7 +183,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     Narrator: It fitted. It went down where you'd think it would go up. Denny put a seventh under it. No one had taught him that.
     Vivienne_bare: And on Wednesday I had a man by the sleeve, Inspector, and I opened my hand. She was asleep. She doesn't know a thing about it. # fe_sad
     Narrator: Marlow got up. He took off the hat he wasn't wearing. They gave her two years. The judge had heard the song.
-- Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back.
+- Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back. # alone
 -> rice
 
 === rice ===
@@ -248,13 +248,13 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     CMD FadeToBG harbor_dark
     Player: That isn't a promise. # fe_shy
     Vane: No. I shan't write it down. # fe_happy
-    Narrator: At half past seven it got light, from below, as it does over water. He buttoned up his coat. I watched him till he was grey, and then till he was gone.
+    Narrator: At half past seven it got light, from below, as it does over water. He buttoned up his coat. I watched him till he was grey, and then till he was gone. # without vane
     CMD FadeToBG velvet_club
 - -> pillar
 
 === pillar ===
 { lost_cat == 2:
-    Narrator: The cat got up from the chair by the pillar, and had a look at the door. Then she came with me. She'd heard there was cheese.
+    Narrator: The cat got up from the chair by the pillar, and had a look at the door. Then she came with me. She'd heard there was cheese. # alone
 }
 -> sandwich
 
