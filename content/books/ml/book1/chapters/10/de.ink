@@ -147,7 +147,7 @@ Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus 
 Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben.
 Narrator: Es ist ziemlich peinlich. Dann fängt jemand an zu lachen. Mittags gibt es Suppe.
 Narrator: Elias hat eine Rose in der Tasche. Es ist die zweiundzwanzigste. Er sieht auf den Stein und dann auf Ansel, der mit seinem Hut ein Stück abseits steht.
-Elias: Wo liegt er? Dein Vater? # fe_neutral
+Elias: Wo liegt er? Dein Vater? # fe_neutral # holds rose
 Ansel_hat: Hinter dem Gaswerk. Ganz schlicht. Meine Mutter fand, er hätte genug gehabt. # fe_sad
 Narrator: Elias gibt ihm die Rose. Er gibt sie ihm, wie man jemandem einen Stechbeitel reicht, mit dem Griff voran.
 CMD ShowItem wooden_rose
@@ -371,14 +371,14 @@ Elias: Ich würd mir Zeit lassen. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: Es sind vierzig Schritte. Er geht sie langsam. In der einen Hand hat er den Koffer, in der anderen eine Rose aus Holz, und für dich ist nichts frei. # without elias purser
+Narrator: Es sind vierzig Schritte. Er geht sie langsam. In der einen Hand hat er den Koffer, in der anderen eine Rose aus Holz, und für dich ist nichts frei. # without elias purser # ansel holds rose
 Narrator: Bei zwanzig bleibt er stehen und stellt den Koffer ab.
-Ansel: Ich bin drei Wochen weg. Vielleicht vier. Ich habe eine Liste gemacht, mit dem, was ich gern sagen würde. Sie hat Spalten. # fe_shy
+Ansel: Ich bin drei Wochen weg. Vielleicht vier. Ich habe eine Liste gemacht, mit dem, was ich gern sagen würde. Sie hat Spalten. # fe_shy # holds rose
 Player: Gibt es eine für Ohren? # fe_happy
-Ansel: Es gibt eine für deine. # fe_shy
+Ansel: Es gibt eine für deine. # fe_shy # holds rose
 Narrator: Er sucht die Liste. Er geht alle Taschen durch. Sie steckt im Smoking, und der Smoking hängt am Haken in deiner Küche.
 Player: Du hast die Jacke von deinem Vater vergessen. # fe_surprised
-Ansel: Ja. Ich hielt es für sicherer. Wegen einer Jacke muss man wiederkommen. # fe_shy
+Ansel: Ja. Ich hielt es für sicherer. Wegen einer Jacke muss man wiederkommen. # fe_shy # holds rose
 Narrator: Der Zahlmeister hat angefangen, die Passagiere zu zählen. Es ist einer. Er zählt ihn sehr langsam.
 Player: Sag es ohne Liste. # fe_shy
 Narrator: Du siehst ihm zu, wie er Angst hat. Er faltet die Hände. Er faltet sie wieder auseinander. In jeder ist eine neue Schwiele, auf die er stolz zu sein scheint.
@@ -418,7 +418,7 @@ Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten 
     }
     Narrator: Bevor es dunkel wird, trägst du jemanden die Treppe hinauf, unter dem Mantel. Er ist grau und hat ein Ohr. Du setzt ihn ans Glas.
     Narrator: Du hast ihn schon einmal herausgeholt, damit er das Licht sieht. Es hat zwanzig Jahre gedauert. Er hat nicht geblinzelt.
-    Player: Jetzt guck. # fe_sad
+    Player: Jetzt guck. # fe_sad # holds rabbit
 }
 -> night
 
@@ -455,7 +455,7 @@ Narrator: Du sagst es ihr. Du erzählst ihr von Erbsensuppe. Als sie aufgelegt h
 - else:
     Narrator: Jemand kommt die Treppe herauf. Es ist Elias, mit Suppe, er war gerade in der Nähe. Hinter ihm kommt Tilda, wegen der Suppe. Du rutschst ein Stück.
 }
-Narrator: Elias stellt die Schüsseln auf den Boden, neben die Lampe. Du zählst sie. Es ist eine zu viel.
+Narrator: Elias stellt die Schüsseln auf den Boden, neben die Lampe. Du zählst sie. Es ist eine zu viel. # player holds nothing
 Narrator: Niemand sagt etwas dazu.
 CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
 Narrator: Zehn vor zehn.

@@ -147,7 +147,7 @@ Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a
 Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too.
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup.
 Narrator: Elias has a rose in his pocket. It's number twenty-two. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat.
-Elias: Where's he buried? Your father? # fe_neutral
+Elias: Where's he buried? Your father? # fe_neutral # holds rose
 Ansel_hat: Behind the gasworks. It's quite a plain one. My mother thought he'd had enough. # fe_sad
 Narrator: Elias gives him the rose. He does it the way you hand over a chisel, handle first.
 CMD ShowItem wooden_rose
@@ -371,14 +371,14 @@ Elias: I'd take my time. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you. # without elias purser
+Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you. # without elias purser # ansel holds rose
 Narrator: At twenty he stops, and puts down the suitcase.
-Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things I'd like to say. It has columns. # fe_shy
+Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things I'd like to say. It has columns. # fe_shy # holds rose
 Player: Is there one for ears? # fe_happy
-Ansel: There's one for yours. # fe_shy
+Ansel: There's one for yours. # fe_shy # holds rose
 Narrator: He looks for the list. He goes through all his pockets. It's in the dinner jacket, and the dinner jacket's hanging on the hook in your kitchen.
 Player: You've left your father's jacket behind. # fe_surprised
-Ansel: Yes. I thought it would be safer. One has to come back for a jacket. # fe_shy
+Ansel: Yes. I thought it would be safer. One has to come back for a jacket. # fe_shy # holds rose
 Narrator: The purser has begun to count the passengers. There's one. He counts him very slowly.
 Player: Say it without the list. # fe_shy
 Narrator: You can see him being afraid. He folds his hands. He unfolds them again. There's a new callus in the middle of each, and he seems proud of it.
@@ -418,7 +418,7 @@ Narrator: The orange is cold and very sweet. Neither of you talks. Most people c
     }
     Narrator: Before it gets dark you carry somebody up the stairs, inside your coat. He's grey, and has one ear. You set him down by the glass.
     Narrator: He was taken out once to see it lit. It's taken twenty years. He hasn't blinked.
-    Player: Now watch. # fe_sad
+    Player: Now watch. # fe_sad # holds rabbit
 }
 -> night
 
@@ -455,7 +455,7 @@ Narrator: You tell her. You tell her about pea soup. When she's hung up, you hol
 - else:
     Narrator: Someone's coming up the stairs. It's Elias, with soup, since he was passing. Behind him comes Tilda, because of the soup. You move over.
 }
-Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many.
+Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many. # player holds nothing
 Narrator: Nobody says anything about it.
 CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
 Narrator: Ten to ten.

@@ -147,7 +147,7 @@ Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un can
 Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también.
 Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa.
 Narrator: Elias lleva una rosa en el bolsillo. Es la número veintidós. Mira la piedra, y luego a Ansel, que está un poco aparte, con su sombrero.
-Elias: ¿Dónde está enterrado tu padre? # fe_neutral
+Elias: ¿Dónde está enterrado tu padre? # fe_neutral # holds rose
 Ansel_hat: Detrás de la fábrica de gas. Es una tumba sencilla. Mi madre pensó que él ya había tenido bastante. # fe_sad
 Narrator: Elias le da la rosa. Se la da como se pasa un formón, con el mango por delante.
 CMD ShowItem wooden_rose
@@ -371,14 +371,14 @@ Elias: Me tomaría mi tiempo. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre. # without elias purser
+Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre. # without elias purser # ansel holds rose
 Narrator: A los veinte se para, y deja la maleta en el suelo.
-Ansel: Voy a estar fuera tres semanas. Quizá cuatro. He hecho una lista de lo que me gustaría decirte. Tiene columnas. # fe_shy
+Ansel: Voy a estar fuera tres semanas. Quizá cuatro. He hecho una lista de lo que me gustaría decirte. Tiene columnas. # fe_shy # holds rose
 Player: ¿Hay una para las orejas? # fe_happy
-Ansel: Hay una para las tuyas. # fe_shy
+Ansel: Hay una para las tuyas. # fe_shy # holds rose
 Narrator: Busca la lista. Se mira en todos los bolsillos. Está en el esmoquin, y el esmoquin cuelga del gancho de tu cocina.
 Player: Te has dejado el esmoquin de tu padre. # fe_surprised
-Ansel: Sí. Me pareció más seguro. Por un esmoquin hay que volver. # fe_shy
+Ansel: Sí. Me pareció más seguro. Por un esmoquin hay que volver. # fe_shy # holds rose
 Narrator: El sobrecargo ha empezado a contar a los pasajeros. Hay uno. Lo cuenta muy despacio.
 Player: Dilo sin la lista. # fe_shy
 Narrator: Ves que tiene miedo. Junta las manos. Las vuelve a separar. En cada una hay un callo nuevo, y parece orgulloso de ellos.
@@ -418,7 +418,7 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
     }
     Narrator: Antes de que anochezca subes a alguien por la escalera, dentro del abrigo. Es gris y tiene una oreja. Lo sientas junto al cristal.
     Narrator: Ya lo sacaste una vez para que viera la luz. Ha tardado veinte años. No ha parpadeado.
-    Player: Ahora mira. # fe_sad
+    Player: Ahora mira. # fe_sad # holds rabbit
 }
 -> night
 
@@ -455,7 +455,7 @@ Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te qued
 - else:
     Narrator: Alguien sube por la escalera. Es Elias, con sopa, porque pasaba por aquí. Detrás viene Tilda, por la sopa. Les haces sitio.
 }
-Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno.
+Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno. # player holds nothing
 Narrator: Nadie dice nada al respecto.
 CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
 Narrator: Las diez menos diez.

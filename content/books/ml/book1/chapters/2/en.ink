@@ -294,9 +294,9 @@ Narrator: By four it's dark. By five you're both on the road to the cape, with t
 }
 Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor.
 CMD ShowItem wooden_rose
-Elias: The first one's not good. # fe_neutral
+Elias: The first one's not good. # fe_neutral # holds rose
 Player: How old were you? # fe_sad
-Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_sad
+Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_sad # holds rose
 { saw_wreck:
     Narrator: His coat is still green from her ribs. He looks at his hands, and wipes them on the grass before he touches the next one.
     Elias: Every year I asked him why he hadn't just stayed out till morning. A mate would know. You wait for light. # fe_sad

@@ -294,9 +294,9 @@ Narrator: A las cuatro es de noche. A las cinco van los dos camino del cabo, con
 }
 Narrator: Se arrodilla y endereza una rosa. Es una sola viruta, enroscada sobre sí misma. En el suelo de su taller viste una igual.
 CMD ShowItem wooden_rose
-Elias: La primera no es buena. # fe_neutral
+Elias: La primera no es buena. # fe_neutral # holds rose
 Player: ¿Cuántos años tenías? # fe_sad
-Elias: Once. Acababan de llegarme los formones. Quería hacerle un barco y salió mal. Así que fue una flor. # fe_sad
+Elias: Once. Acababan de llegarme los formones. Quería hacerle un barco y salió mal. Así que fue una flor. # fe_sad # holds rose
 { saw_wreck:
     Narrator: Todavía lleva en el abrigo el verde de las costillas. Se mira las manos, y se las limpia en la hierba antes de tocar la siguiente.
     Elias: Cada año le preguntaba por qué no se quedó fuera hasta la mañana. Un marino lo sabe. Se espera a la luz. # fe_sad

@@ -187,7 +187,7 @@ Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, 
     Player: Hier. Unterschrieben hab ich nie. # fe_neutral # holds envelope
     Corvin: Nein. Sie haben ein Schaf darauf gezeichnet. # fe_surprised # holds envelope
     Player: Das war in der ersten Nacht. Ich konnte nicht schlafen. # fe_shy
-    Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf.
+    Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf. # corvin holds nothing
 * [FREE c3_keep „Ich würde ihn gern behalten.“]
     ~ kept_offer = 1
     Player: Ich würde ihn gern behalten. So viel bietet mir nie wieder jemand. # fe_happy # holds envelope
@@ -241,7 +241,7 @@ Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pul
 Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night
 Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen.
 Player: Er passt. # fe_sad
-Narrator: „Ich bin so alt wie er“, sagt er. „Das hatte ich nicht ausgerechnet.“ # fe_surprised
+Elias_coat: Ich bin so alt wie er. Das hatte ich nicht ausgerechnet. # fe_surprised
 Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz.
 * [FREE c3_scarf Ihm deinen Schal umlegen]
     Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat.
@@ -332,7 +332,7 @@ Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feu
 Mira: Er hatte Signal gegeben. Er war unterwegs zum [i]Abendbrot[/i]. # fe_sad # holds page
 Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad
 Narrator: Die alte Mrs Frost sieht sie lange an. Dann reicht sie ihr einen ihrer Stöcke, um eine Hand frei zu haben.
-Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein.
+Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein. # mira holds nothing
 Corvin: Das war der einzige Beweis. # fe_surprised
 Mira: Wofür? # fe_neutral
 Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“ # without corvin tilda

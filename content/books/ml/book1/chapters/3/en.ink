@@ -187,7 +187,7 @@ Corvin: I don't suppose you have our contract with you? I'd like to withdraw it 
     Player: Here. I never signed it. # fe_neutral # holds envelope
     Corvin: No. You've drawn a sheep on it. # fe_surprised # holds envelope
     Player: That was on the first night. I couldn't sleep. # fe_shy
-    Narrator: He puts it away in his breast pocket, where other people keep a handkerchief, and pats it once.
+    Narrator: He puts it away in his breast pocket, where other people keep a handkerchief, and pats it once. # corvin holds nothing
 * [FREE c3_keep "I'd like to keep it."]
     ~ kept_offer = 1
     Player: I'd like to keep it. Nobody's ever going to offer me that much again. # fe_happy # holds envelope
@@ -241,7 +241,7 @@ Elias: I try it on every year. It's always been too big. Then I go in the jersey
 Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water. # FadeToBG boathouse_night
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin.
 Player: It fits. # fe_sad
-Narrator: "I'm as old as he was," he says. "I hadn't worked that out." # fe_surprised
+Elias_coat: I'm as old as he was. I hadn't worked that out. # fe_surprised
 Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint.
 * [FREE c3_scarf Put your scarf round his neck]
     Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself.
@@ -332,7 +332,7 @@ Narrator: They read it with their heads together, like people round a very small
 Mira: He'd signalled. He was on his way to his [i]tea[/i]. # fe_sad # holds page
 Tilda: Now you know what I did. # fe_sad
 Narrator: Old Mrs Frost looks at her for a long time. Then she holds out one of her sticks, so as to have a hand free.
-Narrator: Nobody hears what's said after that. But the page goes into the lantern, and all four of them hold it there.
+Narrator: Nobody hears what's said after that. But the page goes into the lantern, and all four of them hold it there. # mira holds nothing
 Corvin: That was the only proof there was. # fe_surprised
 Mira: Of what? # fe_neutral
 Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell." # without corvin tilda

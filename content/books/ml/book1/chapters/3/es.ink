@@ -187,7 +187,7 @@ Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo ante
     Player: Tenga. No llegué a firmarlo. # fe_neutral # holds envelope
     Corvin: No. Le ha dibujado una oveja. # fe_surprised # holds envelope
     Player: Fue la primera noche. No podía dormir. # fe_shy
-    Narrator: Se lo guarda en el bolsillo del pecho, donde otros llevan el pañuelo, y le da una palmadita.
+    Narrator: Se lo guarda en el bolsillo del pecho, donde otros llevan el pañuelo, y le da una palmadita. # corvin holds nothing
 * [FREE c3_keep «Me gustaría quedármelo.»]
     ~ kept_offer = 1
     Player: Me gustaría quedármelo. Nadie va a volver a ofrecerme tanto en la vida. # fe_happy # holds envelope
@@ -241,7 +241,7 @@ Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jerse
 Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría. # FadeToBG boathouse_night
 Narrator: Se lo cierra por delante. Se mira. Las mangas acaban justo donde empiezan las manos.
 Player: Te queda bien. # fe_sad
-Narrator: «Tengo la edad que tenía él», dice. «No había echado la cuenta.» # fe_surprised
+Elias_coat: Tengo la edad que tenía él. No había echado la cuenta. # fe_surprised
 Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del ferri, un trozo de cordel y medio caramelo de menta.
 * [FREE c3_scarf Ponerle tu bufanda al cuello]
     Narrator: Te quitas la bufanda. Tienes que ponerte de puntillas, y él se agacha un poco, y ves el sitio donde se ha cortado.
@@ -332,7 +332,7 @@ Narrator: La leen con las cabezas juntas, como gente alrededor de un fuego muy p
 Mira: Hizo la señal. Venía a [i]cenar[/i]. # fe_sad # holds page
 Tilda: Ahora ya saben lo que hice. # fe_sad
 Narrator: La anciana señora Frost la mira largo rato. Luego le tiende uno de los bastones, para tener una mano libre.
-Narrator: Lo que se dicen después no lo oye nadie. Pero la página acaba en el farol, y la sostienen ahí los cuatro.
+Narrator: Lo que se dicen después no lo oye nadie. Pero la página acaba en el farol, y la sostienen ahí los cuatro. # mira holds nothing
 Corvin: Era la única prueba que había. # fe_surprised
 Mira: ¿De qué? # fe_neutral
 Narrator: Luego pasa de largo junto a él, se planta delante de Jonah y dice: «Se te ha olvidado una. Hester Pell.» # without corvin tilda

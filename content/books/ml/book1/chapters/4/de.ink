@@ -81,11 +81,11 @@ Purser: Ich zieh heute bei ihr ein. Ich hab meine Kabine ausgeräumt. Da war was
 Narrator: Zwischen einer Hängematte und einem Sextanten schaut jemand heraus. Er ist grau und hat ein Ohr.
 Narrator: Um den Hals trägt er einen Kofferanhänger: [i]„Hase. Wird abgeholt.“[/i]
 Player: Aber der war doch im Koffer. Ich hab ihn eingepackt. # fe_surprised
-Purser: Sie hatten ihn rausgeholt, damit er das Licht sieht. Als wir festgemacht hatten, saß er immer noch am Heck. # fe_sad
-Purser: Ich hab Ihrer Mutter geschrieben. Der Brief kam ungeöffnet zurück. Da hab ich ihn eben freitags abgestaubt. # fe_sad
+Purser: Sie hatten ihn rausgeholt, damit er das Licht sieht. Als wir festgemacht hatten, saß er immer noch am Heck. # fe_sad # holds rabbit
+Purser: Ich hab Ihrer Mutter geschrieben. Der Brief kam ungeöffnet zurück. Da hab ich ihn eben freitags abgestaubt. # fe_sad # holds rabbit
 Player: Zwanzig Jahre lang? # fe_sad
-Purser: Für den Fall. # fe_shy
-Narrator: Du drückst ihn ans Gesicht. Er riecht nach Maschinenöl und Suppe. Er war früher viel größer.
+Purser: Für den Fall. # fe_shy # holds rabbit
+Narrator: Du drückst ihn ans Gesicht. Er riecht nach Maschinenöl und Suppe. Er war früher viel größer. # player holds rabbit # purser holds nothing
 Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer.
 Purser: Sie müssten mir den Empfang bestätigen. # fe_neutral # holds list
 Narrator: Also unterschreibst du für einen Hasen. Dann rückst du dem Zahlmeister die Krawatte gerade, und er hält ganz still, wie ein Mann, der gewogen wird.

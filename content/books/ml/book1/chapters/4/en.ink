@@ -81,11 +81,11 @@ Purser: I'm moving in with her today. I've cleared out my cabin. There was one t
 Narrator: Between a hammock and a sextant somebody's looking out. He's grey, and has one ear.
 Narrator: Round his neck there's a luggage label: [i]"Rabbit. Will be called for."[/i]
 Player: But he was in the case. I'd packed him. # fe_surprised
-Purser: You'd taken him out, so that he could see the light. He was still sitting at the stern when we'd tied up. # fe_sad
-Purser: I wrote to your mother. It came back unopened. So I've dusted him on Fridays. # fe_sad
+Purser: You'd taken him out, so that he could see the light. He was still sitting at the stern when we'd tied up. # fe_sad # holds rabbit
+Purser: I wrote to your mother. It came back unopened. So I've dusted him on Fridays. # fe_sad # holds rabbit
 Player: For twenty years? # fe_sad
-Purser: In case. # fe_shy
-Narrator: You hold him against your face. He smells of engine oil and soup. He used to be much bigger.
+Purser: In case. # fe_shy # holds rabbit
+Narrator: You hold him against your face. He smells of engine oil and soup. He used to be much bigger. # player holds rabbit # purser holds nothing
 Narrator: When you can see again, the purser is holding out his list to you, and the wet pencil. He looks past you, at the sea.
 Purser: You'd have to sign for him. # fe_neutral # holds list
 Narrator: So you sign for one rabbit. Then you put his tie straight, and he stands quite still for it, like a man who's being weighed.

@@ -81,11 +81,11 @@ Purser: Hoy me mudo a su casa. He vaciado el camarote. Había una cosa que no es
 Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una oreja.
 Narrator: Lleva al cuello una etiqueta de equipaje: [i]«Conejo. Pasarán a recogerlo.»[/i]
 Player: Pero si iba en la maleta. Lo metí yo. # fe_surprised
-Purser: Lo sacó usted para que viera la luz. Cuando amarramos, seguía sentado en la popa. # fe_sad
-Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quitado el polvo todos los viernes. # fe_sad
+Purser: Lo sacó usted para que viera la luz. Cuando amarramos, seguía sentado en la popa. # fe_sad # holds rabbit
+Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quitado el polvo todos los viernes. # fe_sad # holds rabbit
 Player: ¿Veinte años? # fe_sad
-Purser: Por si acaso. # fe_shy
-Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande.
+Purser: Por si acaso. # fe_shy # holds rabbit
+Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande. # player holds rabbit # purser holds nothing
 Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro.
 Purser: Tiene que firmarme el recibí. # fe_neutral # holds list
 Narrator: Así que firmas por un conejo. Luego le enderezas la corbata al sobrecargo, y él se queda muy quieto, como alguien a quien están pesando.

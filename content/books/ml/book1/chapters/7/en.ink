@@ -304,7 +304,7 @@ Narrator: His finger goes on. It's already on the next line. You see it arrive t
 Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion # holds notebook
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up.
 Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad # holds notebook
-Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as you do to keep a lid on.
+Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as you do to keep a lid on. # ansel holds nothing
 Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad
 Narrator: Outside the beam comes round, or it doesn't. You wouldn't have noticed.
 Ansel_jacket: I played very well that night. # fe_sad

@@ -304,7 +304,7 @@ Narrator: Su dedo sigue. Ya está en la línea siguiente. Lo ves llegar antes qu
 Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emotion # holds notebook
 Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta.
 Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad # holds notebook
-Narrator: Cierra la libreta. La deja derecha, al borde de la mesa. Pone encima las dos manos, como se sujeta una tapa.
+Narrator: Cierra la libreta. La deja derecha, al borde de la mesa. Pone encima las dos manos, como se sujeta una tapa. # ansel holds nothing
 Ansel_jacket: Estaba allí. Lo vi entrar, en la parte lenta. Venía sin aliento. Me puse tan contento. # fe_sad
 Narrator: Fuera pasa el haz, o no pasa. No te habrías dado cuenta.
 Ansel_jacket: Aquella noche toqué muy bien. # fe_sad

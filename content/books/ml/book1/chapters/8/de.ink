@@ -100,7 +100,7 @@ Narrator: Du siehst ihn lesen. Lang ist es nicht.
 Elias: Du hast das gewusst, als ich reinkam. # fe_neutral # holds notebook
 Player: Ja. # fe_sad
 Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad # holds notebook
-Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein.
+Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein. # elias holds nothing
 Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen. # without elias
 -> plane
 

@@ -100,7 +100,7 @@ Narrator: You see him read it. It isn't long.
 Elias: You knew this when I came in. # fe_neutral # holds notebook
 Player: Yes. # fe_sad
 Elias: Both of you. You let me do the seal. # fe_sad # holds notebook
-Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg.
+Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg. # elias holds nothing
 Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # without elias
 -> plane
 

@@ -100,7 +100,7 @@ Narrator: Lo ves leerlo. No es largo.
 Elias: Ya lo sabías cuando entré. # fe_neutral # holds notebook
 Player: Sí. # fe_sad
 Elias: Los dos. Me dejaron contar lo de la foca. # fe_sad # holds notebook
-Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta.
+Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta. # elias holds nothing
 Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirriar la verja. # without elias
 -> plane
 

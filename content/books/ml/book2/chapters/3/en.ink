@@ -179,7 +179,7 @@ Player: Yes. But who? # fe_neutral
 - else:
     Corvin: In business one would propose a third place. Then both parties are equally cold. # fe_neutral
 }
-Narrator: Elias has lit the lantern. He gives you the shutter. # elias_coat holds lantern
+Narrator: Elias has lit the lantern. He gives you the shutter. # elias holds lantern
 Elias_coat: You say it. I'd only ask him what he thinks. # fe_shy # holds lantern
 * [FREE w3_stay S-T-A-Y. We're coming home]
     ~ meeting = "saltmere"
@@ -283,7 +283,7 @@ Narrator: So that evening you all go up the cape road. The beam comes round. He 
 Tomas: It's good lettering. # fe_neutral
 Elias_coat: I brought you a rose every year. The first one isn't good. # fe_shy
 Narrator: They're lying there, all of them, in a row. He takes up the first. He turns it to the light.
-Tomas: You went against the grain. # fe_neutral
+Tomas: You went against the grain. # fe_neutral # holds rose
 Elias_coat: I was eleven. # fe_neutral
 Narrator: He doesn't put it back. He puts it in his buttonhole. It hasn't much of a shape, and it's grey, and he wears it for the rest of his life.
 Narrator: The mason's come up the hill with his chisel. He asks, in a businesslike way, if it's to come off.
