@@ -210,7 +210,7 @@ Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل ي�
     -> quay
 
 === tea ===
-Player: أبناء حدّاد عند الشباك! إنهم ستة! سآخذه أنا إلى الداخل! # fe_neutral
+Player: أبناء حدّاد عند الشباك! إنهم ستة! سآخذه أنا إلى الداخل! # fe_surprised
 Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت. # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven

@@ -210,7 +210,7 @@ Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände
     -> quay
 
 === tea ===
-Player: Die Vettern sind bei den Netzen! Die sind zu sechst! Ich bring ihn rein! # fe_neutral
+Player: Die Vettern sind bei den Netzen! Die sind zu sechst! Ich bring ihn rein! # fe_surprised
 Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch. # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven

@@ -210,7 +210,7 @@ Narrator: It's out before he has looked at it. Ansel puts his hands back into hi
     -> quay
 
 === tea ===
-Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_neutral
+Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_surprised
 Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven

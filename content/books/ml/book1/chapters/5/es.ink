@@ -210,7 +210,7 @@ Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en l
     -> quay
 
 === tea ===
-Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # fe_neutral
+Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # fe_surprised
 Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven

@@ -210,7 +210,7 @@ Narrator: มันหลุดออกไปก่อนที่เขาจ�
     -> quay
 
 === tea ===
-Player: พวกฮัดดัดอยู่ที่อวน! มีตั้งหกคน! ฉันพาเขาเข้าข้างในก่อน! # fe_neutral
+Player: พวกฮัดดัดอยู่ที่อวน! มีตั้งหกคน! ฉันพาเขาเข้าข้างในก่อน! # fe_surprised
 Narrator: เอเลียสพยักหน้า เขาวิ่งไปแล้ว เขาไม่หันกลับมามอง แล้วตรงหัวมุม เขาก็หัน # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven

@@ -225,12 +225,12 @@ Player: بماذا أصيح؟ # fe_sad
 Mira: بما في داخلكِ. لن يكفي نَفَسكِ إلا لكلمةٍ واحدة. # fe_sad
 * [FREE c9_shout_elias «إلياس!»]
     ~ called = "elias"
-    Player: إلياس! # fe_sad
+    Player: إلياس! # fe_surprised
 * [FREE c9_shout_ansel «أنسل!»]
     ~ called = "ansel"
-    Player: أنسل! # fe_sad
+    Player: أنسل! # fe_surprised
 * [FREE c9_shout_both «حساء!»]
-    Player: حساء! عندنا حساااء! # fe_sad
+    Player: حساء! عندنا حساااء! # fe_surprised
 - Narrator: تخرج الكلمة إلى البياض، ولا تعود. لم تكوني تعرفين أن صوتكِ بهذا العلوّ. وعلى الرصيف التفت الناس.
 Mira: حسنًا. ها قد عرفنا. # fe_happy
 Narrator: تتأبّط ذراعكِ. إنها ترتجف كلها، كإبريقٍ قبل الغليان بلحظة. ثم يأتي دوركما عند الباب من جديد.

@@ -225,12 +225,12 @@ Player: Was soll ich denn rufen? # fe_sad
 Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad
 * [FREE c9_shout_elias „Elias!“]
     ~ called = "elias"
-    Player: Elias! # fe_sad
+    Player: Elias! # fe_surprised
 * [FREE c9_shout_ansel „Ansel!“]
     ~ called = "ansel"
-    Player: Ansel! # fe_sad
+    Player: Ansel! # fe_surprised
 * [FREE c9_shout_both „Suppe!“]
-    Player: Suppe! Es gibt SUPPE! # fe_sad
+    Player: Suppe! Es gibt SUPPE! # fe_surprised
 - Narrator: Es geht hinaus ins Weiße und kommt nicht zurück. Du hast nicht gewusst, dass du so laut sein kannst. Am Kai haben sich Leute umgedreht.
 Mira: So. Dann wissen wir das jetzt. # fe_happy
 Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kessel kurz davor. Dann bist du wieder dran mit der Tür.

@@ -225,12 +225,12 @@ Player: What shall I shout? # fe_sad
 Mira: Whatever's in there. You'd only have breath for one. # fe_sad
 * [FREE c9_shout_elias "Elias!"]
     ~ called = "elias"
-    Player: Elias! # fe_sad
+    Player: Elias! # fe_surprised
 * [FREE c9_shout_ansel "Ansel!"]
     ~ called = "ansel"
-    Player: Ansel! # fe_sad
+    Player: Ansel! # fe_surprised
 * [FREE c9_shout_both "Soup!"]
-    Player: Soup! There's SOUP! # fe_sad
+    Player: Soup! There's SOUP! # fe_surprised
 - Narrator: It goes out into the white, and doesn't come back. You hadn't known you could be so loud. On the quay people have turned round.
 Mira: Right. So now we know. # fe_happy
 Narrator: She puts her arm through yours. She's trembling all over, like a kettle just before. Then it's your turn at the door again.

@@ -225,12 +225,12 @@ Player: ¿Qué grito? # fe_sad
 Mira: Lo que tengas dentro. Solo te daría el aliento para uno. # fe_sad
 * [FREE c9_shout_elias «¡Elias!»]
     ~ called = "elias"
-    Player: ¡Elias! # fe_sad
+    Player: ¡Elias! # fe_surprised
 * [FREE c9_shout_ansel «¡Ansel!»]
     ~ called = "ansel"
-    Player: ¡Ansel! # fe_sad
+    Player: ¡Ansel! # fe_surprised
 * [FREE c9_shout_both «¡Sopa!»]
-    Player: ¡Sopa! ¡Hay SOPA! # fe_sad
+    Player: ¡Sopa! ¡Hay SOPA! # fe_surprised
 - Narrator: Se va hacia lo blanco, y no vuelve. No sabías que pudieras gritar tanto. En el muelle, la gente se ha vuelto a mirar.
 Mira: Muy bien. Ya lo sabemos. # fe_happy
 Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. Luego les toca otra vez la puerta.

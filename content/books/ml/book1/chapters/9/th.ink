@@ -225,12 +225,12 @@ Player: ให้ตะโกนว่าอะไร # fe_sad
 Mira: อะไรก็ได้ที่อยู่ในนั้น เธอมีลมพอแค่คำเดียวหรอก # fe_sad
 * [FREE c9_shout_elias “เอเลียส!”]
     ~ called = "elias"
-    Player: เอเลียส! # fe_sad
+    Player: เอเลียส! # fe_surprised
 * [FREE c9_shout_ansel “แอนเซล!”]
     ~ called = "ansel"
-    Player: แอนเซล! # fe_sad
+    Player: แอนเซล! # fe_surprised
 * [FREE c9_shout_both “ซุป!”]
-    Player: ซุป! มีซุปนะ! ซู้ป! # fe_sad
+    Player: ซุป! มีซุปนะ! ซู้ป! # fe_surprised
 - Narrator: มันออกไปในความขาว แล้วไม่กลับมา คุณไม่รู้เลยว่าตัวเองเสียงดังได้ขนาดนี้ บนท่าเรือ คนหันมามองกัน
 Mira: โอเค ทีนี้ก็รู้กันแล้ว # fe_happy
 Narrator: เธอคล้องแขนคุณ ตัวเธอสั่นไปทั้งตัว เหมือนกาน้ำก่อนเดือดนิดเดียว แล้วก็ถึงตาคุณที่ประตูอีกครั้ง
