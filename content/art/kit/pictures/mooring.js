@@ -23,15 +23,16 @@ export const mooring = {
     s.ground(() => {
       s.p.path('M0 0H1620V330H0Z', '#110F39');
       s.p.group({ transform: 'translate(0 300)' }, () => s.p.body.push('<use href="../crowd/backs.svg"/>'));
+      s.group(undefined, () => umbrella(s.p));
     });
-    s.group(undefined, () => umbrella(s.p));
   } },
 
   // It still has one pedal.
   'boathouse/bicycle': { light: [0.9, 0.8, 0.92], draw(s) {
-    s.place('boathouse/night.svg');
-    s.p.ellipse(770, 1232, 360, 28, '#1A0E24', { opacity: 0.5, blur: 12 });
-    s.group(undefined, () => bicycle(s.p, [770, 1230], 0.78));
+    s.place('boathouse/night.svg', {}, () => {
+      s.p.ellipse(770, 1232, 360, 28, '#1A0E24', { opacity: 0.5, blur: 12 });
+      s.group(undefined, () => bicycle(s.p, [770, 1230], 0.78));
+    });
   } },
 
   // It hits you like a wet dog.

@@ -36,8 +36,7 @@ export const velvet = {
 
   // A hundred and sixteen tapes, and he has numbered them.
   'club/boxes': { light: [0.86, 0.78, 0.86], draw(s) {
-    s.place('club/closed.svg');
-    s.group(undefined, () => boxes(s.p, [800, 1300], 0.95));
+    s.place('club/closed.svg', {}, () => s.group(undefined, () => boxes(s.p, [800, 1300], 0.95)));
   } },
 
   // At the bar, on the wrong side of it.
