@@ -241,7 +241,7 @@ Narrator: At two the coach goes. The late queen leans out of the window, and wav
 Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty
 Rowan: Sit down. I've got a broom. # fe_neutral # holds broom
 Sable: He's got a broom. # fe_neutral
-Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step.
+Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step. # rowan holds nothing
 * [FREE k3_rowan "Rowan? What comes after my name?"]
     ~ heart = "rowan"
     Player: Rowan? You always get as far as my name. What comes next? # fe_shy
