@@ -9,13 +9,15 @@ public sealed class FigureLayerTests
     [Theory]
     [InlineData("neutral", "body coat arm hair scarf")]
     [InlineData("happy", "body coat arm_happy hair scarf hand_happy")]
-    public void Arms_lie_over_the_clothes_and_hands_over_the_hair(string expression, string expected)
+    [InlineData("letter", "body coat arm_letter hair scarf hand_letter letter")]
+    public void Arms_lie_over_the_clothes_hands_over_the_hair_and_what_they_hold_over_the_hands(string expression, string expected)
     {
         var heroine = new FullPlayerAsset
         {
             bodySprite = Sprite.Named("body"),
-            arm = new ArmPictures { restingSprite = Sprite.Named("arm"), gestureSprites = [Sprite.Named("arm_happy")] },
-            hand = new ArmPictures { gestureSprites = [Sprite.Named("hand_happy")] },
+            arm = new ArmPictures { restingSprite = Sprite.Named("arm"), gestureSprites = [Sprite.Named("arm_happy"), Sprite.Named("arm_letter")] },
+            hand = new ArmPictures { gestureSprites = [Sprite.Named("hand_happy"), Sprite.Named("hand_letter")] },
+            things = new ArmPictures { gestureSprites = [Sprite.Named("letter")] },
         };
         var outfit = new PlayerOutfitAsset { fullbodySprite = Sprite.Named("coat"), specialOverlaySprite = Sprite.Named("scarf") };
         var layers = FigureLayer.Of(heroine, outfit, new PlayerHaircutAsset { fullbodySprite = Sprite.Named("hair") })
