@@ -212,6 +212,16 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_thing_that_somebody_is_not_painted_with_is_told_once_in_a_book()
+    {
+        _content.Change("books/tea/book1/chapters/1/en.json", "^fe_happy", "^mira holds cup");
+        _content.Translate("de");
+        _content.Build();
+        var told = Assert.Single(_content.Warnings.Split('\n'), warning => warning.Contains("mira is not painted with cup"));
+        Assert.Contains("en.ink(16)", told);
+    }
+
+    [Fact]
     public void Layers_that_would_not_fit_one_another_are_told()
     {
         _content.Change("art/characters/mira/hair.svg", "0 0 900 1200", "0 0 900 1100");

@@ -13,10 +13,12 @@ public static class BookCheck
     {
         var remembered = Enumerable.Repeat(new Dictionary<string, InkValue>(), walks).ToArray();
         var seen = new HashSet<string>();
+        var told = new HashSet<string>();
         foreach (var chapter in book.Chapters.Where(chapter => chapter.StoryLanguages.Contains(language)))
         {
             TranslationCheck.Run(chapter, language, problems);
-            var report = new StoryReport(new WrittenStory(chapter.WrittenStory(language)), problems);
+            var isOriginal = language == chapter.OriginalLanguage;
+            var report = new StoryReport(new WrittenStory(chapter.WrittenStory(language)), problems, isOriginal ? told : null);
             var views = chapter.ReadViews(art).ToDictionary(view => view.View.name, view => (view.Set, $"{view.Set}/{view.View.picture}"));
             var paid = new PaidChoices(seen);
             try
@@ -36,7 +38,7 @@ public static class BookCheck
                 report.Error("", exception.Message);
             }
             seen.UnionWith(paid.Seen);
-            if (language == chapter.OriginalLanguage)
+            if (isOriginal)
                 ReportWithoutPicture(paid, report);
         }
     }

@@ -168,7 +168,7 @@ public sealed class StoryRules(
         if (painted.Length == 0 || who == "narrator")
             Report($"nobody is called {who} who could hold something");
         else if (thing != "nothing" && !Array.Exists(painted, layer => File.Exists(Drawings.LayerAt(layer))))
-            report.Warning(_text, $"{who} is not painted with {thing} yet");
+            report.WarnOnce(_text, $"{who} is not painted with {thing} yet");
     }
 
     private void Closet(LookSource[] looks, string[] loaded, string list, string set, string preselected)
