@@ -29,6 +29,7 @@ public static class CoverSheet
             using var cover = SKImage.FromBitmap(covers[i]);
             canvas.DrawImage(cover, place, new SKSamplingOptions(SKCubicResampler.Mitchell));
         }
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var file = File.Create(path);
         sheet.Encode(file, SKEncodedImageFormat.Png, 100);
     }
