@@ -124,6 +124,15 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void Bundles_that_were_deleted_are_made_again()
+    {
+        Assert.Equal("", _content.Build());
+        _content.DeleteBundles();
+        Assert.Equal("", _content.Build());
+        Assert.NotNull(_content.Open("localization/en"));
+    }
+
+    [Fact]
     public void A_second_program_gets_what_the_first_has_until_the_content_changes()
     {
         Assert.Equal("", _content.Build());

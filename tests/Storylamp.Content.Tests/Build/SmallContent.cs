@@ -91,6 +91,8 @@ public sealed class SmallContent : IDisposable
 
     public void Delete(string file) => File.Delete(PathOf(file));
 
+    public void DeleteBundles() => Directory.Delete(Output, recursive: true);
+
     public void Dispose() => Directory.Delete(_root, recursive: true);
 
     private string Tell(IEnumerable<ContentProblem> problems, string kind) =>

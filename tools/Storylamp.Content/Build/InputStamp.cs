@@ -50,5 +50,6 @@ public sealed class InputStamp
 
     private static string PathFor(string output) => output + ".stamp";
 
-    private bool IsOf(string output) => File.Exists(PathFor(output)) && File.ReadAllText(PathFor(output)) == _now;
+    private bool IsOf(string output) =>
+        Directory.Exists(output) && File.Exists(PathFor(output)) && File.ReadAllText(PathFor(output)) == _now;
 }
