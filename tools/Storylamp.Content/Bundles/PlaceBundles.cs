@@ -29,7 +29,7 @@ public static class PlaceBundles
             var parts = source.moving.ToDictionary(part => part, part => art.Exists(PathOf(part.picture), path, part.picture)
                 ? art.Part(PathOf(part.picture), part.part, Width, Height)
                 : null);
-            var painted = pictures.ToDictionary(picture => picture.Key, picture => art.Picture(picture.Value, Width, Height, path, picture.Key,
+            var painted = pictures.ToDictionary(picture => picture.Key, picture => art.Scenery(picture.Value, Width, Height, path, picture.Key,
                 [.. source.moving.Where(part => part.picture == picture.Key).Select(part => part.part)]));
             var layers = pictures.ToDictionary(picture => picture.Key, picture => Layers(picture.Key, picture.Value, art));
             return

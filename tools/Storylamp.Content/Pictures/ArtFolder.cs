@@ -31,17 +31,25 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     }
 
     /// <summary>A whole drawing in the given size.</summary>
+    /// <inheritdoc cref="Exists"/>
+    public byte[] Picture(string path, int width, int height, string user, string id) => Picture("picture 1", path, width, height, user, id, [], drawn => drawn);
+
+    /// <summary>A place in the given size, painted over.</summary>
     /// <param name="without">The ids of elements that are left out.</param>
     /// <inheritdoc cref="Exists"/>
-    public byte[] Picture(string path, int width, int height, string user, string id, params string[] without)
+    public byte[] Scenery(string path, int width, int height, string user, string id, string[] without) =>
+        Picture("scenery 1", path, width, height, user, id, without, drawn => Brush.PaintOver(drawn, isWhole: true));
+
+    private byte[] Picture(string kind, string path, int width, int height, string user, string id, string[] without, Func<SKBitmap, SKBitmap> finish)
     {
         if (!Exists(path, user, id))
             return cache.Get($"missing 1 {width}x{height}", [], () => WebP.Encode(MissingPicture.Paint(width, height)));
         var drawing = SvgParts.Without(path, without);
-        return cache.Get($"picture 1 {width}x{height}", [drawing], () =>
+        return cache.Get($"{kind} {width}x{height}", [drawing], () =>
         {
             using var bitmap = Paint(drawing, path, width, height);
-            return WebP.Encode(bitmap);
+            using var finished = finish(bitmap);
+            return WebP.Encode(finished);
         });
     }
 
@@ -49,16 +57,17 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     public PlaceLight Light(byte[] place, SKRectI seen) => RecordJson.Read<PlaceLight>(Encoding.UTF8.GetString(cache.Get(
         $"light 1 {seen}", [place], () => Encoding.UTF8.GetBytes(RecordJson.Write(LightFinder.Find(place, seen))))))!;
 
-    /// <summary>One element of a drawing in the given size, cut to what is painted.</summary>
+    /// <summary>One element of a place in the given size, painted over and cut to what is painted.</summary>
     public Layer Part(string path, string part, int width, int height) => Part(path, SvgParts.Only(path, part), width, height);
 
-    /// <summary>A part of a drawing in the given size, cut to what is painted.</summary>
+    /// <summary>A part of a place in the given size, painted over and cut to what is painted.</summary>
     public Layer Part(string path, byte[] drawing, int width, int height)
     {
-        return Pictures.Layer.FromBytes(cache.Get($"part 1 {width}x{height}", [drawing], () =>
+        return Pictures.Layer.FromBytes(cache.Get($"part 2 {width}x{height}", [drawing], () =>
         {
             using var bitmap = Paint(drawing, path, width, height);
-            return LayerPainter.Cut(bitmap).ToBytes();
+            using var painted = Brush.PaintOver(bitmap, isWhole: false);
+            return LayerPainter.Cut(painted).ToBytes();
         }));
     }
 

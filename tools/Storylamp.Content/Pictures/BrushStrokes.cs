@@ -1,0 +1,50 @@
+namespace Storylamp.Content.Pictures;
+
+/// <summary>What a brush does at each point of a tile.</summary>
+public sealed class BrushStrokes
+{
+    /// <summary>The strokes repeat after so many pixels.</summary>
+    private const int Size = 1024;
+
+    private readonly Random _random = new(7);
+
+    public BrushStrokes()
+    {
+        ShiftX = Sum((0.6f, Noise(14, 14)), (0.25f, Noise(3, 3)));
+        ShiftY = Sum((0.6f, Noise(14, 14)), (0.25f, Noise(3, 3)));
+        Tone = Sum((0.03f, Noise(9, 1)), (0.06f, Noise(60, 60)));
+        // Strokes lie here and rise there.
+        var (lying, rising, which) = (Noise(26, 5), Noise(14, 7), Noise(70, 50));
+        for (var y = 0; y < Size; y++)
+        {
+            for (var x = 0; x < Size; x++)
+            {
+                var share = Math.Clamp(0.5f + which[At(x, y)], 0, 1);
+                Tone[At(x, y)] += 0.045f * ((lying[At(x, y)] * share) + (rising[At(x, y + x)] * (1 - share)));
+            }
+        }
+    }
+
+    public float[] ShiftX { get; }
+
+    public float[] ShiftY { get; }
+
+    public float[] Tone { get; }
+
+    /// <summary>Where to look for a point of a picture.</summary>
+    public static int At(int x, int y) => (y % Size * Size) + (x % Size);
+
+    private static float[] Sum(params (float Share, float[] Noise)[] parts) =>
+        [.. Enumerable.Range(0, Size * Size).Select(i => parts.Sum(part => part.Share * part.Noise[i]))];
+
+    /// <summary>Spots of some size, mostly between -1 and 1.</summary>
+    private float[] Noise(int wide, int high)
+    {
+        var noise = new float[Size * Size];
+        for (var i = 0; i < noise.Length; i++)
+            noise[i] = _random.NextSingle() - 0.5f;
+        Blur.Apply(noise, Size, Size, wide, high, isEndless: true);
+        var usual = MathF.Sqrt(noise.Sum(value => value * value) / noise.Length);
+        return [.. noise.Select(value => value / usual)];
+    }
+}
