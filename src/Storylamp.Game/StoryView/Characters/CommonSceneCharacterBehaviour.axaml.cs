@@ -159,13 +159,14 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Steps back, if need be, and listens.</summary>
     /// <param name="place">Where to.</param>
     /// <param name="delay">When.</param>
+    /// <param name="isTold">Whether the narrator speaks.</param>
     /// <returns>How many seconds others wait for it.</returns>
-    public double Listen(StagePlace place, double delay)
+    public double Listen(StagePlace place, double delay, bool isTold)
     {
         var hasSpoken = IsOnStage && !_isListening;
         _isListening = true;
-        // The face of what they have said stays for an answer, but not their hands; and a surprise is over.
-        if (hasSpoken && Figure.Expression != "surprised")
+        // The face of what they have said stays for an answer, and as long as nobody but the narrator speaks; not their hands. A surprise is over.
+        if ((hasSpoken || isTold) && IsOnStage && Figure.Expression != "surprised")
             Figure.SetExpression(Figure.Expression, isTweened: true, "neutral");
         else
             Figure.SetExpression("neutral", isTweened: true);
@@ -234,7 +235,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         else if (expression == Figure.Expression)
             Figure.Gesture(gesture);
         SetExpression(expression, !instantEmotion);
-        var scale = instantEmotion ? _settings.closerSpeaker : 1;
+        var scale = Place.Scale * (instantEmotion ? _settings.closerSpeaker : 1);
         if (Pose.Of(MainMovingPart).Scale != scale)
             tweens.ScaleTo(MainMovingPart, scale, _settings.closerDuration).Ease(Ease.InOutSine);
         Speech.Unfold(onWritten).OnComplete(() => Figure.Say(Speech.Words));

@@ -84,7 +84,7 @@ public sealed class Company : Panel
             if (view == speaker)
                 view.Place = place;
             else
-                seconds = Math.Max(seconds, view.Listen(place, delay));
+                seconds = Math.Max(seconds, view.Listen(place, delay, speaker == Narrator));
         }
         return seconds;
     }

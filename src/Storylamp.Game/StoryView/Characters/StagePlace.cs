@@ -26,15 +26,15 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
         {
             (< 0, _) => OfListeners(sides),
             (0, 0) => [Speaking(sides[0] ? -Aside : Aside, sides[0])],
-            (0, 1) => [Speaking(sides[0] ? -Aside : -20, true), Listening(320, 0.8)],
-            (1, 0) => [Listening(-320, 0.8), Speaking(sides[1] ? 20 : Aside, false)],
-            (0, _) => [Speaking(-190, true), Listening(130, 0.66), Listening(385, 0.77)],
-            (_, 0) => [Listening(-385, 0.77), Listening(-130, 0.66), Speaking(180, false)],
-            _ => [Listening(-350, 0.78), Speaking(0, sides[1]), Listening(350, 0.78)],
+            (0, 1) => [Speaking(sides[0] ? -150 : -70, true), Listening(335, 0.75)],
+            (1, 0) => [Listening(-335, 0.75), Speaking(sides[1] ? 70 : 150, false)],
+            (0, _) => [Speaking(-235, true), Listening(165, 0.62), Listening(400, 0.7)],
+            (_, 0) => [Listening(-400, 0.7), Listening(-165, 0.62), Speaking(235, false)],
+            _ => [Listening(-375, 0.7), Speaking(0, sides[1]), Listening(375, 0.7)],
         };
     }
 
-    private static StagePlace Speaking(double x, bool looksRight) => new(x, 1, looksRight);
+    private static StagePlace Speaking(double x, bool looksRight) => new(x, 0.92, looksRight);
 
     private static StagePlace Listening(double x, double scale, double brightness = 0.55) => new(x, scale, x < 0, brightness);
 
@@ -42,8 +42,8 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     private static StagePlace[] OfListeners(IReadOnlyList<bool> sides) => sides.Count switch
     {
         0 => [],
-        1 => [Listening(sides[0] ? -240 : 240, 0.84, 0.85)],
-        2 => [Listening(-280, 0.84, 0.85), Listening(280, 0.84, 0.85)],
-        _ => [Listening(-350, 0.8, 0.85), Listening(0, 0.7, 0.7) with { LooksRight = sides[1] }, Listening(350, 0.8, 0.85)],
+        1 => [Listening(sides[0] ? -240 : 240, 0.79, 0.85)],
+        2 => [Listening(-280, 0.79, 0.85), Listening(280, 0.79, 0.85)],
+        _ => [Listening(-350, 0.75, 0.85), Listening(0, 0.66, 0.7) with { LooksRight = sides[1] }, Listening(350, 0.75, 0.85)],
     };
 }
